@@ -1,0 +1,9 @@
+#pragma once
+
+#include "engine/Engine.h"
+
+namespace samples {
+
+using namespace engine;
+
+}

@@ -1,0 +1,104 @@
+#include "engine/core/Component.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Scene.h"
+#include "engine/core/SceneObject.h"
+#include "engine/core/Wait.h"
+
+#include <utility>
+
+namespace engine {
+
+COMPONENT(Component)
+
+Component::Component() = default;
+Component::~Component() = default;
+
+SceneObject& Component::GetOwner() const {
+    return *_owner;
+}
+
+Transform& Component::GetTransform() const {
+    return _owner->transform;
+}
+
+Scene& Component::GetScene() const {
+    return _owner->GetScene();
+}
+
+std::string Component::GetDescription() const {
+    return std::string(_type->GetName()) + " of " + (_owner ? _owner->name : "a destroyed object");
+}
+
+void Component::SetEnabled(bool enabled) {
+    _enabled = enabled;
+    if (_isCreated)
+        RefreshActive();
+}
+
+// These are coroutines of the component, and so they keep its memory.
+Task<> Component::Until(std::function<bool()> condition) {
+    co_await engine::Until(std::move(condition));
+}
+
+Task<> Component::After(double seconds, std::function<void()> action) {
+    co_await Seconds(seconds);
+    action();
+}
+
+Task<> Component::Every(double seconds, std::function<void()> action) {
+    for (co_await Seconds(seconds); !IsDestroyed(); co_await Seconds(seconds))
+        action();
+}
+
+void Component::Destroy() {
+    if (!IsDestroyed())
+        GetScene().DestroyLater(*this);
+}
+
+void Component::EnsureCreated() {
+    if (IsDestroyed() || _owner->IsTemplate() || std::exchange(_isCreated, true))
+        return;
+    GetScene().Add(*this);
+    Call(&Component::OnCreate, "OnCreate");
+}
+
+void Component::RefreshActive() {
+    const bool isObjectActive = !IsDestroyed() && _owner->IsActiveInHierarchy();
+    const bool isActive = isObjectActive && _enabled;
+    if (std::exchange(_isActive, isActive) != isActive) {
+        if (isActive && !_isStarted)
+            GetScene().StartLater(*this);
+        isActive ? Call(&Component::OnEnable, "OnEnable") : Call(&Component::OnDisable, "OnDisable");
+    }
+    if (!isObjectActive)
+        StopTasks();
+}
+
+void Component::DestroyNow() {
+    SetEnabled(false);
+    Finish();
+    EndLife();
+    _owner->Remove(*this);
+}
+
+void Component::Finish() {
+    if (_isCreated)
+        Call(&Component::OnDestroy, "OnDestroy");
+    StopTasks();
+}
+
+void Component::StopTasks() {
+    if (const auto tasks = std::move(_tasks))
+        tasks->Cancel();
+}
+
+void Component::Call(Callback callback, const char* name) {
+    try {
+        (this->*callback)();
+    } catch (...) {
+        Log::CurrentException(GetDescription() + ", " + name);
+    }
+}
+
+}

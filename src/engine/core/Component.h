@@ -1,0 +1,125 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/core/Object.h"
+#include "engine/core/Ref.h"
+#include "engine/core/Task.h"
+#include "engine/core/Type.h"
+
+#include <functional>
+#include <memory>
+#include <stdexcept>
+
+namespace engine {
+
+class Scene;
+class SceneObject;
+class Transform;
+
+/// A piece of behaviour on a scene object. Derive from it, list the designer fields in FIELDS, write
+/// COMPONENT(YourClass) into the .cpp and override the callbacks you need. An exception in a callback is
+/// logged and the game goes on.
+class Component : public Object {
+    FIELDS(Component, void, _enabled)
+
+public:
+    Component();
+    ~Component() override;
+
+    // The life of a component, in this order.
+    virtual void OnCreate() {}      ///< Once, when its object is active for the first time; all fields are set.
+    virtual void OnEnable() {}      ///< Whenever it becomes active, first after OnCreate of its whole tree.
+    virtual void OnStart() {}       ///< Once, before its first step or frame.
+    virtual void OnStep() {}        ///< Every 0.02 seconds of game time: for physics.
+    virtual void OnFrame() {}       ///< Every frame.
+    virtual void OnAnimate() {}     ///< Every frame, after OnFrame, tasks and tweens: skeletons take their pose.
+    virtual void OnAfterFrame() {}  ///< Every frame, when everything has moved: for what follows others.
+    virtual void OnDisable() {}     ///< Whenever it stops being active.
+    virtual void OnDestroy() {}     ///< Once, at the end of the frame in which it was destroyed, if it was created.
+
+    /// Whenever SetParent has moved a child to its object, away from it or within it.
+    virtual void OnChildrenChange() {}
+
+    /// The scene object that carries this component, its place and its scene.
+    SceneObject& GetOwner() const;
+    Transform& GetTransform() const;
+    Scene& GetScene() const;
+
+    const Type& GetType() const { return *_type; }
+    std::string GetDescription() const override;
+
+    bool IsEnabled() const { return _enabled; }
+    void SetEnabled(bool enabled);
+
+    /// Whether it is enabled and its object is active: only then it gets steps and frames.
+    bool IsActive() const { return _isActive; }
+
+    /// Calls OnCreate now, if its object was never active so far and somebody needs the component before.
+    void EnsureCreated();
+
+    /// Lets a task end when the object of this component is switched off, or the component is destroyed.
+    /// The component itself may be disabled meanwhile.
+    template<typename T>
+    void Run(const Task<T>& task);
+
+    /// The functions of Wait.h for actions that use this component: it stays in memory as long as one may
+    /// come. After calls its action even if the component is destroyed meanwhile; Every ends with it.
+    Task<> Until(std::function<bool()> condition);
+    Task<> After(double seconds, std::function<void()> action);
+    Task<> Every(double seconds, std::function<void()> action);
+
+    /// Removes this component from its object at the end of the frame.
+    void Destroy();
+
+private:
+    friend class Scene;
+    friend class SceneObject;
+    template<typename T>
+    friend std::shared_ptr<Component> NewComponent();
+
+    using Callback = void (Component::*)();
+
+    void RefreshActive();
+    void Finish();
+    void StopTasks();
+    void DestroyNow() override;
+    void Call(Callback callback, const char* name);
+
+    Ref<SceneObject> _owner;
+    const Type* _type = nullptr;
+    std::unique_ptr<CancelToken> _tasks;  // From the first Run on.
+    bool _enabled = true;
+    bool _isActive = false;
+    bool _isCreated = false;
+    bool _isStarted = false;
+    bool _hasStep = false;
+    bool _hasFrame = false;
+    bool _hasAnimate = false;
+    bool _hasAfterFrame = false;
+};
+
+template<typename T>
+void Component::Run(const Task<T>& task) {
+    if (IsDestroyed())
+        return task.Stop();
+    if (!_tasks)
+        _tasks = std::make_unique<CancelToken>();
+    _tasks->Add(task);
+}
+
+/// Makes a component and notes which of the frequent callbacks its class overrides.
+template<typename T>
+std::shared_ptr<Component> NewComponent() {
+    const auto component = std::make_shared<T>();
+    if (static_cast<void*>(component.get()) != static_cast<Component*>(component.get()))
+        throw std::logic_error("Component must be the first base of a component class");
+    using Inherited = Component::Callback;
+    component->_type = &Type::Of<T>();
+    component->_hasStep = !requires { requires std::same_as<decltype(&T::OnStep), Inherited>; };
+    component->_hasFrame = !requires { requires std::same_as<decltype(&T::OnFrame), Inherited>; };
+    component->_hasAnimate = !requires { requires std::same_as<decltype(&T::OnAnimate), Inherited>; };
+    component->_hasAfterFrame = !requires { requires std::same_as<decltype(&T::OnAfterFrame), Inherited>; };
+    return component;
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+namespace engine {
+
+/// Where the engine reports what went wrong while the game goes on.
+class Log {
+public:
+    static void Error(const std::string& text) { onError(text); }
+
+    /// Says on the console what happened, without calling it a mistake.
+    static void Info(const std::string& text);
+
+    /// Reports the exception that is being handled; call it inside a catch block.
+    static void CurrentException(const std::string& where);
+
+    /// Receives each error. Prints to the console unless replaced.
+    static std::function<void(const std::string& text)> onError;
+};
+
+}

@@ -1,0 +1,158 @@
+#include "engine/core/SceneObject.h"
+
+#include "engine/core/Scene.h"
+
+#include <algorithm>
+#include <stdexcept>
+#include <utility>
+
+namespace engine {
+
+Scene& SceneObject::GetScene() const {
+    if (!_scene)
+        throw std::logic_error(name + " is in no scene");
+    return *_scene;
+}
+
+void SceneObject::SetActive(bool active) {
+    _isActive = active;
+    Refresh();
+}
+
+// Destroyed children leave the list together: one by one would be slow for thousands of them.
+const std::vector<std::shared_ptr<SceneObject>>& SceneObject::GetChildren() const {
+    if (std::exchange(_hasDestroyedChildren, false))
+        std::erase_if(_children, [](const auto& child) { return child->IsDestroyed(); });
+    return _children;
+}
+
+SceneObject& SceneObject::AddChild(std::string name) {
+    const auto child = std::make_shared<SceneObject>(std::move(name));
+    Attach(child, AsLast);
+    child->Refresh();
+    return *child;
+}
+
+SceneObject* SceneObject::FindChild(std::string_view path) const {
+    const std::string_view first = path.substr(0, path.find('/'));
+    for (const auto& child : GetChildren())
+        if (child->name == first)
+            return first == path ? child.get() : child->FindChild(path.substr(first.size() + 1));
+    return nullptr;
+}
+
+void SceneObject::SetParent(SceneObject& parent, std::size_t index) {
+    if (IsDestroyed() || parent.IsDestroyed())
+        throw std::logic_error(name + " or its new parent is destroyed");
+    for (const SceneObject* above = &parent; above; above = above->_parent)
+        if (above == this)
+            throw std::invalid_argument(name + " cannot be moved below itself");
+    const SceneObject* before = _parent;
+    parent.Attach(Detach(), index);
+    Refresh();
+    if (before && before != &parent)
+        before->TellChildrenChange();
+    parent.TellChildrenChange();
+}
+
+void SceneObject::SetParentInPlace(SceneObject& parent, std::size_t index) {
+    const Vec3 position = transform.GetWorldPosition();
+    const Vec3 scale = transform.GetWorldScale();
+    const float rotation = transform.GetWorldRotation();
+    SetParent(parent, index);
+    transform.SetWorldPosition(position);
+    transform.SetWorldScale(scale);
+    transform.SetWorldRotation(rotation);
+}
+
+void SceneObject::TellChildrenChange() const {
+    if (!IsTemplate())
+        for (const auto& component : std::vector(_components))
+            component->Call(&Component::OnChildrenChange, "OnChildrenChange");
+}
+
+void SceneObject::Destroy() {
+    if (!IsDestroyed())
+        GetScene().DestroyLater(*this);
+}
+
+Component& SceneObject::Add(std::shared_ptr<Component> component) {
+    Component& added = *component;
+    added._owner = this;
+    _components.push_back(std::move(component));
+    if (_isActiveInHierarchy) {
+        added.EnsureCreated();
+        added.RefreshActive();
+    }
+    return added;
+}
+
+void SceneObject::Remove(const Component& component) {
+    std::erase_if(_components, [&](const auto& other) { return other.get() == &component; });
+}
+
+void SceneObject::Attach(std::shared_ptr<SceneObject> child, std::size_t index) {
+    child->_parent = this;
+    child->transform.SetParent(&transform);
+    index = std::min(index, GetChildren().size());
+    _children.insert(_children.begin() + index, std::move(child));
+}
+
+std::shared_ptr<SceneObject> SceneObject::Detach() {
+    const auto self = std::static_pointer_cast<SceneObject>(shared_from_this());
+    if (_parent)
+        std::erase(_parent->_children, self);
+    _parent = nullptr;
+    transform._parent = nullptr;
+    return self;
+}
+
+// Callbacks may change the tree, so the whole tree is brought up to date before the first of them.
+void SceneObject::Refresh() {
+    std::vector<Component*> components;
+    RefreshTree(components);
+    for (Component* component : components)
+        if (!component->IsDestroyed() && component->GetOwner().IsActiveInHierarchy())
+            component->EnsureCreated();
+    for (Component* component : components)
+        component->RefreshActive();
+}
+
+void SceneObject::RefreshTree(std::vector<Component*>& components) {
+    if (_parent)
+        _scene = _parent->_scene;
+    const bool isActive = _scene && _isActive && (!_parent || _parent->_isActiveInHierarchy);
+    if (!std::exchange(_isActiveInHierarchy, isActive))
+        transform.Jump();  // Whoever appears has not come from anywhere.
+    if (_scene)
+        for (const auto& component : _components)
+            components.push_back(component.get());
+    for (const auto& child : GetChildren())
+        child->RefreshTree(components);
+}
+
+void SceneObject::DestroyNow() {
+    SetActive(false);
+    for (Component* component : FindAllInChildren<Component>(Inactive::Include))
+        component->Finish();
+    if (_parent) {
+        _parent->_hasDestroyedChildren = true;
+        _scene->_parentsOfDestroyed.push_back(_parent);
+    }
+    EndTree();
+}
+
+// Who still holds a dead object finds it outside of the scene and on its own, where nothing becomes active.
+void SceneObject::EndTree() {
+    for (const auto& component : _components)
+        component->EndLife();
+    for (const auto& child : GetChildren())
+        child->EndTree();
+    EndLife();
+    _scene = nullptr;
+    _isActiveInHierarchy = false;
+    _parent = nullptr;
+    transform._parent = nullptr;
+}
+
+}
