@@ -5,8 +5,7 @@
 namespace GameFlow {
 
 /// How an advertisement ended for whoever asked for it.
-NAMED_ENUM(AdActionResultType, int,
-           Error = 0, Watched = 1, Canceled = 2, NoInternet = 3, Not_Available = 4, OnCooldown = 5,
-           Clicked = 6)
+NAMED_ENUM(AdActionResultType, int, Error = 0, Watched = 1, Canceled = 2, NoInternet = 3, Not_Available = 4,
+           OnCooldown = 5, Clicked = 6)
 
 }

@@ -5,9 +5,8 @@
 namespace GameFlow {
 
 /// What a match is doing.
-NAMED_ENUM(LevelState, int,
-           None = 0, Prepare = 1, ShowingDamage = 2, FirstTeamTargeting = 3, FirstTeamShoot = 4,
-           SecondTeamTargeting = 5, SecondTeamShoot = 6, EffectDelay = 7, BonusTime = 8, WaitSync = 9,
-           MasterWaitAllCancelRound = 10, WaitMasterApprove = 11, PreFinish = 12, Finish = 13)
+NAMED_ENUM(LevelState, int, None = 0, Prepare = 1, ShowingDamage = 2, FirstTeamTargeting = 3,
+           FirstTeamShoot = 4, SecondTeamTargeting = 5, SecondTeamShoot = 6, EffectDelay = 7, BonusTime = 8,
+           WaitSync = 9, MasterWaitAllCancelRound = 10, WaitMasterApprove = 11, PreFinish = 12, Finish = 13)
 
 }

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// What developers want to know about a running game. Says nothing unless the game was built with DEBUG_TARGET.
-/// What players or testers must hear of goes to engine::Log.
+/// What developers want to know about a running game. Says nothing unless the game was built with
+/// DEBUG_TARGET. What players or testers must hear of goes to engine::Log.
 class CustomDebug {
 public:
     static constexpr const char* DEFINE_DEBUG = "DEBUG_TARGET";

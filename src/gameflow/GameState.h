@@ -5,8 +5,7 @@
 namespace GameFlow {
 
 /// What the game as a whole is doing.
-NAMED_ENUM(GameState, int,
-           None = 0, Menu = 1, Game = 2, Versus = 3, Result = 4, Room = 5, Shop = 6, Gift = 7, ChestShop
-           = 8)
+NAMED_ENUM(GameState, int, None = 0, Menu = 1, Game = 2, Versus = 3, Result = 4, Room = 5, Shop = 6, Gift = 7,
+           ChestShop = 8)
 
 }

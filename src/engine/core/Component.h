@@ -27,15 +27,16 @@ public:
     ~Component() override;
 
     // The life of a component, in this order.
-    virtual void OnCreate() {}      ///< Once, when its object is active for the first time; all fields are set.
-    virtual void OnEnable() {}      ///< Whenever it becomes active, first after OnCreate of its whole tree.
-    virtual void OnStart() {}       ///< Once, before its first step or frame.
-    virtual void OnStep() {}        ///< Every 0.02 seconds of game time: for physics.
-    virtual void OnFrame() {}       ///< Every frame.
-    virtual void OnAnimate() {}     ///< Every frame, after OnFrame, tasks and tweens: skeletons take their pose.
+    virtual void OnCreate() {}   ///< Once, when its object is active for the first time; all fields are set.
+    virtual void OnEnable() {}   ///< Whenever it becomes active, first after OnCreate of its whole tree.
+    virtual void OnStart() {}    ///< Once, before its first step or frame.
+    virtual void OnStep() {}     ///< Every 0.02 seconds of game time: for physics.
+    virtual void OnFrame() {}    ///< Every frame.
+    virtual void OnAnimate() {}  ///< Every frame, after OnFrame, tasks and tweens: skeletons take their pose.
     virtual void OnAfterFrame() {}  ///< Every frame, when everything has moved: for what follows others.
     virtual void OnDisable() {}     ///< Whenever it stops being active.
-    virtual void OnDestroy() {}     ///< Once, at the end of the frame in which it was destroyed, if it was created.
+    virtual void OnDestroy() {
+    }  ///< Once, at the end of the frame in which it was destroyed, if it was created.
 
     /// Whenever SetParent has moved a child to its object, away from it or within it.
     virtual void OnChildrenChange() {}
@@ -115,10 +116,18 @@ std::shared_ptr<Component> NewComponent() {
         throw std::logic_error("Component must be the first base of a component class");
     using Inherited = Component::Callback;
     component->_type = &Type::Of<T>();
-    component->_hasStep = !requires { requires std::same_as<decltype(&T::OnStep), Inherited>; };
-    component->_hasFrame = !requires { requires std::same_as<decltype(&T::OnFrame), Inherited>; };
-    component->_hasAnimate = !requires { requires std::same_as<decltype(&T::OnAnimate), Inherited>; };
-    component->_hasAfterFrame = !requires { requires std::same_as<decltype(&T::OnAfterFrame), Inherited>; };
+    component->_hasStep = !requires {
+        requires std::same_as<decltype(&T::OnStep), Inherited>;
+    };
+    component->_hasFrame = !requires {
+        requires std::same_as<decltype(&T::OnFrame), Inherited>;
+    };
+    component->_hasAnimate = !requires {
+        requires std::same_as<decltype(&T::OnAnimate), Inherited>;
+    };
+    component->_hasAfterFrame = !requires {
+        requires std::same_as<decltype(&T::OnAfterFrame), Inherited>;
+    };
     return component;
 }
 

@@ -88,7 +88,8 @@ Component& SceneObject::Add(std::shared_ptr<Component> component) {
 }
 
 void SceneObject::Remove(const Component& component) {
-    std::erase_if(_components, [&](const auto& other) { return other.get() == &component; });
+    std::erase_if(
+        _components, [&](const auto& other) { return other.get() == &component; });
 }
 
 void SceneObject::Attach(std::shared_ptr<SceneObject> child, std::size_t index) {

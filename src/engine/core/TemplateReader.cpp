@@ -17,32 +17,36 @@ using Property = void (*)(SceneObject& object, const Data& value);
 const std::map<std::string, Property> Properties = {
     {"tag", [](SceneObject& object, const Data& value) { Read(object.tag, value); }},
     {"layer", [](SceneObject& object, const Data& value) { Read(object.layer, value); }},
-    {"active", [](SceneObject& object, const Data& value) {
-        object.SetActive(value.AsBool().value_or(object.IsActiveSelf()));
-    }},
-    {"position", [](SceneObject& object, const Data& value) {
-        Vec3 position = object.transform.GetPosition();
-        Read(position, value);
-        object.transform.SetPosition(position);
-    }},
-    {"scale", [](SceneObject& object, const Data& value) {
-        Vec3 scale = object.transform.GetScale();
-        Read(scale, value);
-        object.transform.SetScale(scale);
-    }},
-    {"rotation", [](SceneObject& object, const Data& value) {
-        float rotation = object.transform.GetRotation();
-        Read(rotation, value);
-        object.transform.SetRotation(rotation);
-    }},
-    {"flipX", [](SceneObject& object, const Data& value) {
-        const Transform& transform = object.transform;
-        object.transform.SetFlip(value.AsBool().value_or(transform.IsFlippedX()), transform.IsFlippedY());
-    }},
-    {"flipY", [](SceneObject& object, const Data& value) {
-        const Transform& transform = object.transform;
-        object.transform.SetFlip(transform.IsFlippedX(), value.AsBool().value_or(transform.IsFlippedY()));
-    }},
+    {"active", [](SceneObject& object,
+                  const Data& value) { object.SetActive(value.AsBool().value_or(object.IsActiveSelf())); }},
+    {"position",
+     [](SceneObject& object, const Data& value) {
+         Vec3 position = object.transform.GetPosition();
+         Read(position, value);
+         object.transform.SetPosition(position);
+     }},
+    {"scale",
+     [](SceneObject& object, const Data& value) {
+         Vec3 scale = object.transform.GetScale();
+         Read(scale, value);
+         object.transform.SetScale(scale);
+     }},
+    {"rotation",
+     [](SceneObject& object, const Data& value) {
+         float rotation = object.transform.GetRotation();
+         Read(rotation, value);
+         object.transform.SetRotation(rotation);
+     }},
+    {"flipX",
+     [](SceneObject& object, const Data& value) {
+         const Transform& transform = object.transform;
+         object.transform.SetFlip(value.AsBool().value_or(transform.IsFlippedX()), transform.IsFlippedY());
+     }},
+    {"flipY",
+     [](SceneObject& object, const Data& value) {
+         const Transform& transform = object.transform;
+         object.transform.SetFlip(transform.IsFlippedX(), value.AsBool().value_or(transform.IsFlippedY()));
+     }},
 };
 
 // The components of an object as files call them: the second Sound is "Sound 2".

@@ -33,7 +33,9 @@ public:
     template<typename T>
     T& In(void* object) const;
     template<typename T>
-    const T& In(const void* object) const { return In<T>(const_cast<void*>(object)); }
+    const T& In(const void* object) const {
+        return In<T>(const_cast<void*>(object));
+    }
 
     constexpr Field(std::string_view name, const Type& (*getType)(), std::size_t offset)
         : _name(name.substr(name.starts_with('_') ? 1 : 0)), _getType(getType), _offset(offset) {}

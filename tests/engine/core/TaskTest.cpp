@@ -40,8 +40,10 @@ public:
 
     /// Calls that nobody cancels.
     void CallLater(Lines& calls) {
-        After(0.2, [this, &calls] { calls.push_back("after " + place); });
-        Every(0.2, [this, &calls] { calls.push_back("every " + place); });
+        After(
+            0.2, [this, &calls] { calls.push_back("after " + place); });
+        Every(
+            0.2, [this, &calls] { calls.push_back("every " + place); });
         Until([this] { return isDoorOpen; });
     }
 
@@ -210,7 +212,8 @@ TEST_F(TaskTest, StoppingATaskLeavesTheTasksOfOthersAlone) {
 
 TEST_F(TaskTest, ActionsCanBeScheduled) {
     int count = 0;
-    After(0.5, [&] { count += 100; });
+    After(
+        0.5, [&] { count += 100; });
     const Task<> counting = Every(0.2, [&] { ++count; });
     Advance(10);
     EXPECT_EQ(count, 105);
