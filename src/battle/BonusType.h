@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// What a crate gives: a new weapon, or the weapons that its tank has used up. No crate brings health.
+NAMED_ENUM(BonusType, int, Weapon = 0, Health = 1, WeaponRegular = 2)
+
+}

@@ -1,0 +1,176 @@
+#pragma once
+
+#include "battle/bots/AIRoundParameters.h"
+#include "battle/HitCause.h"
+#include "battle/LevelState.h"
+#include "battle/LevelTeams.h"
+#include "battle/ResultScreenType.h"
+#include "battle/ReviveType.h"
+#include "battle/tanks/FreezeType.h"
+#include "battle/tanks/TankType.h"
+#include "battle/TurnEventData.h"
+#include "battle/weapons/base/WeaponType.h"
+
+namespace GameFlow {
+
+class AI;
+class CameraController;
+class DamageInfo;
+class EffectOnTerrain;
+class Grave;
+class GUIDamageInfoOverTankController;
+class MatchEnd;
+class MatchHits;
+class MatchOverlays;
+class MatchPreparation;
+class MatchReports;
+class MatchShot;
+class MatchTurn;
+class PositiveFeedback;
+class WeaponBarInfo;
+struct AchivementInfo;
+
+/// A match, from the first look at the ground to the result. It holds the ground, the tanks and all that
+/// flies or lies there, decides what comes next, and tells everybody about it.
+///
+/// What happens in each state is written in battle/match/. A kind of match overrides what it does otherwise.
+class Level : public LevelTeams {
+    FIELDS(Level, LevelTeams, isTimerEnable, timerDuration, terrainLocalPosition, windLeftBorder,
+           windRightBorder, startTankReviewSlideDuration, showFinishDelay, effectViewDelay, saveMeViewDelay,
+           tankDeathViewDelay, firstTeamTanksTypeTemplate, secondTeamTanksTypeTemplate,
+           placeholderTankNicknames, gasTankVolumeIncreasePercent, disabledForAIWeapons,
+           damageInfoOverTankControllerTemplate, positiveFeedbackTemplate, isNeedChangeTimeScale,
+           weaponTimeScale, defaultTimeScale, accelerationTimeScale, aiPositionError, aiATLPositionError,
+           aiAngleError, aiATLAngleError, minPlayerHPBeforeAINotMiss, minAICurrencyWhenMustMiss, aiParameters,
+           tankReanimateGemsCount, numberOfFuelUpdate, fuelInreaseTime)
+
+public:
+    Level();
+    ~Level() override;
+
+    // What others hear of.
+    inline static Event<LevelState, LevelState> OnLevelStateChanged;  ///< New, old; see SetCurrentLevelState.
+    inline static Event<int> OnRoundChanged;
+    inline static Event<float> OnTimerChanged;
+    inline static Event<> OnPlayerFire;
+    inline static Event<const AchivementInfo&> OnApplyHit;
+    inline static Event<const DamageInfo&> OnExplode;
+    inline static Event<Tank&> OnTankCreate;
+    inline static Event<Tank&> OnTankIsFlyAfterExplode;  ///< A blast throws it.
+    inline static Event<Tank&> OnTankDeathEvent;
+    inline static Event<> OnApplyHitBeforeTargeting;
+    inline static Event<> OnReanimateTank;
+    inline static Event<> OnRightTeamShow;  ///< The camera looks at a team before the first turn.
+    inline static Event<> OnLeftTeamShow;
+
+    // The turn.
+    bool isTimerEnable = true;
+    float timerDuration = 30;  ///< Seconds to aim.
+    float windLeftBorder = 0;
+    float windRightBorder = 0;
+    int numberOfFuelUpdate = 30;  ///< In so many steps the player's fuel comes back,
+    float fuelInreaseTime = 0.5;  ///< and in so many seconds.
+    float gasTankVolumeIncreasePercent = 30;
+
+    // The ground and the teams. Of the two lists only the lengths count: the menus choose the tanks.
+    Vec3 terrainLocalPosition = {-47, -19, 250};
+    std::vector<TankType> firstTeamTanksTypeTemplate;
+    std::vector<TankType> secondTeamTanksTypeTemplate;
+    std::vector<std::string> placeholderTankNicknames;
+
+    // Seconds to look at something before the match goes on.
+    float startTankReviewSlideDuration = 1;
+    float tankDeathViewDelay = 1;
+    float saveMeViewDelay = 1;  ///< Then comes the offer to go on.
+    float effectViewDelay = 0.5;
+    float showFinishDelay = 7;
+
+    Template<GUIDamageInfoOverTankController> damageInfoOverTankControllerTemplate;
+    Template<PositiveFeedback> positiveFeedbackTemplate;
+
+    // How fast time passes. Projectiles have their own pace.
+    float weaponTimeScale = 1.3;
+    bool isNeedChangeTimeScale = false;
+    float defaultTimeScale = 1;
+    float accelerationTimeScale = 2;  ///< During a shot.
+
+    // How well bots aim; the ATL values hold for a tank in rage.
+    std::vector<AIRoundParameters> aiParameters;
+    std::vector<WeaponType> disabledForAIWeapons;
+    float aiPositionError = 2500;
+    float aiATLPositionError = 1500;
+    float aiAngleError = 5;
+    float aiATLAngleError = 5;
+    float minPlayerHPBeforeAINotMiss = 0.3;
+    float minAICurrencyWhenMustMiss = 0.4;
+    float GetAiPositionError() const;
+    float GetAiAngleError() const;
+
+    int tankReanimateGemsCount = 10;
+
+    // What is there at the moment.
+    std::vector<Ref<WeaponGeneral>> weapons;          ///< In flight.
+    std::vector<Ref<WeaponGeneral>> weaponsAddQueue;  ///< They fly from the next step on.
+    std::vector<Ref<Grave>> graves;
+    std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
+    float windVelocity = 0;
+    int CounterID = 0;  ///< The number of the next thing that lies on the ground.
+    bool cameraFollow = false;
+    ResultScreenType resultType = ResultScreenType::None;
+    TurnEventData turnEventData;
+
+    // The state. During OnLevelStateChanged and all that a new state sets off, the old one can still be read,
+    // and whoever writes another one then is overruled: do that a frame later.
+    virtual LevelState GetCurrentLevelState() const { return _state; }
+    virtual void SetCurrentLevelState(LevelState state);
+    virtual int GetRoundNumber() const { return _roundNumber; }
+    virtual void SetRoundNumber(int number);
+    bool IsTargeting() const;
+    bool IsMyShoot() const;  ///< The player's shot flies.
+    LevelState GetPlayerTargetingState() const;
+    LevelState GetEnemyTargetingState() const;
+
+    // Aiming and firing.
+    virtual bool IsTimerActive() const { return _isTimerActive; }
+    virtual void SetTimerActive(bool isActive);
+    float GetCurrentTimerTime() const { return _timerTime; }  ///< Seconds of the present turn.
+    void SetCurrentTimerTime(float seconds);
+    void OnDragWeapon(float dragRatio, float angle);
+    void AIShoot(Tank& tank, float speed, float angle);
+    virtual void Fire();
+    virtual void MultiplayerFire(Tank&) {}
+    void OnDownTap();  ///< The player touches the screen while something flies.
+
+    // Hits. Weapons and what lies on the ground describe them; the match deals them.
+    void ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause = {});
+    void ApplyHitBeforeTargeting(Tank& tank, const DamageInfo& hit, const HitCause& cause);
+    virtual void Explode(const DamageInfo& explosion, const HitCause& cause = {});
+    virtual void ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause);
+    virtual void Freeze(const DamageInfo& explosion, FreezeType type);
+    void RepairHealth(Tank& tank, const DamageInfo& repair);
+    void PlayBell();  ///< Rings higher with every number that a shot of the player brings.
+
+    // Deaths.
+    void ForceTankDeath(Tank& tank);
+    virtual void TankDeathFinish(Tank& tank);
+
+    CameraController* GetCameraController() const;
+    PositiveFeedback* GetCurrentPositiveFeedback();  ///< Null while there is no battle window.
+    void ShowBanner();
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnStart() override;
+    void OnStep() override;
+    void OnFrame() override;
+    void OnAfterFrame() override;
+    void OnDisable() override;
+
+private:
+    LevelState _state = LevelState::None;
+    int _roundNumber = 0;
+    bool _isTimerActive = false;
+    float _timerTime = 0;
+};
+
+}

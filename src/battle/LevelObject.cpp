@@ -1,0 +1,7 @@
+#include "battle/LevelObject.h"
+
+namespace GameFlow {
+
+COMPONENT(LevelObject)
+
+}

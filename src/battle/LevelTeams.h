@@ -1,0 +1,81 @@
+#pragma once
+
+#include "battle/LevelType.h"
+#include "foundation/GameFlow.h"
+
+#include <string>
+#include <vector>
+
+namespace GameFlow {
+
+class MatchRandom;
+class Tank;
+
+/// The tanks of one side, with those that are out of the match.
+using Team = std::vector<Ref<Tank>>;
+
+/// Who fights in a match, on which side, and whose turn it is.
+class LevelTeams : public Component {
+    FIELDS(LevelTeams, Component, levelType)
+
+public:
+    LevelTeams();
+    ~LevelTeams() override;
+
+    LevelType levelType = LevelType::None;
+
+    Team firstTeamTanks;   ///< On the left.
+    Team secondTeamTanks;  ///< On the right.
+    Team tanks;            ///< All, in the order in which they came.
+
+    /// Two players on one device.
+    bool IsHotSeat() const { return levelType == LevelType::OneVsOneLevel; }
+
+    // Null as long as there is none.
+    virtual Tank* GetPlayerTank() const;
+    virtual void SetPlayerTank(Tank* tank) { _playerTank = tank; }
+
+    /// With two players on one device the tank whose turn it is, in all other matches the player's.
+    virtual Tank* GetCurrentTank() const;
+    virtual void SetCurrentTank(Tank* tank);
+
+    /// The side whose turn it is. Null before the match has begun.
+    const Team* GetCurrentTeam() const { return _currentTeam; }
+    void SetCurrentTeam(const Team& team) { _currentTeam = &team; }
+    const Team& GetEnemyTeam() const;  ///< The other one.
+
+    const Team& GetPlayerTeam() const;
+    bool IsPlayerStartLeftSide() const;
+
+    static bool IsTeamAlive(const Team& team) { return AliveInTeamCount(team) > 0; }
+    static int AliveInTeamCount(const Team& team);
+    bool IsFirstTeamAlive() const { return IsTeamAlive(firstTeamTanks); }
+    bool IsSecondTeamAlive() const { return IsTeamAlive(secondTeamTanks); }
+
+    /// Whether all living tanks of a team have said that they are done aiming.
+    static bool IsTeamReady(const Team& team);
+
+    Tank* GetTankByID(const std::string& driverId) const;
+    Tank* GetNearestAliveTank(const Vec3& position) const;
+
+    /// A tank of the side that is not acting; one that lived when the turn began. They throw if there is
+    /// none.
+    Tank& GetAliveEnemy();
+    Tank& GetNearestAliveEnemy(const Vec3& position) const;
+
+    /// What decides the match is drawn here. Online both devices set the same source before each shot.
+    MatchRandom& GetRandom();
+    void SetRandom(const MatchRandom& random);
+    float RandomFloat(float min, float max);
+
+protected:
+    int tankNumbrer = 0;  ///< Which tank of the first team is the player's.
+
+private:
+    Ref<Tank> _playerTank;
+    Ref<Tank> _currentTank;
+    const Team* _currentTeam = nullptr;
+    std::unique_ptr<MatchRandom> _random;
+};
+
+}

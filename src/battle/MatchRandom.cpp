@@ -1,0 +1,44 @@
+#include "battle/MatchRandom.h"
+
+#include <cstdint>
+#include <limits>
+
+namespace GameFlow {
+
+namespace {
+
+constexpr int Modulus = std::numeric_limits<int>::max();
+
+}
+
+MatchRandom::MatchRandom(int seed) {
+    auto state = std::uint32_t(seed);
+    for (int& number : _numbers) {
+        state = state * 1664525 + 1013904223;
+        number = int(state % Modulus);
+    }
+    // Neighbouring seeds begin alike: only later numbers have nothing in common.
+    for (int i = 0; i < 10 * Size; ++i)
+        Draw();
+}
+
+// Knuth's subtractive method: a number is the one of 55 draws ago minus the one of 24 draws ago.
+int MatchRandom::Draw() {
+    int& number = _numbers[std::size_t(_next)];
+    number -= _numbers[std::size_t((_next + Size - 24) % Size)];
+    if (number < 0)
+        number += Modulus;
+    _next = (_next + 1) % Size;
+    return number;
+}
+
+int MatchRandom::Next(int min, int max) {
+    const double share = NextDouble();
+    return max > min ? int(min + share * (double(max) - min)) : min;
+}
+
+double MatchRandom::NextDouble() {
+    return Draw() * (1.0 / Modulus);
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+
+namespace GameFlow {
+
+/// What is reported of the present turn.
+struct TurnEventData {
+    std::string Bullet;  ///< The weapon that was fired.
+    int Dmg = 0;         ///< Health taken from all tanks.
+    int Drop = 0;        ///< Crates picked up.
+    int Fuel = 0;        ///< Percent of the tank used.
+    bool PerfectShoot = false;
+    std::string BattleID;
+    float Time = 0;
+    std::string LevelNumber;
+    std::string FromDrop;  ///< "1" if the weapon came out of a crate.
+    int TurnNumberFirstPlayer = 0;
+    int TurnNumberSecondPlayer = 0;
+    int PlayerType = 0;  ///< Whose turn it is: 0 on the left, 1 on the right.
+};
+
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// How a tank drives.
+NAMED_ENUM(MovingState, int, None = 0, MoveLeft = 1, MoveRight = 2, Braking = 3)
+
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "battle/camera/CameraShakeType.h"
+#include "battle/PositiveFeedbackType.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class Tank;
+
+/// One hit or one blast. A weapon's template says how strong it is; where it strikes, whose it is and what
+/// kind is added on impact.
+class DamageInfo {
+    FIELDS(DamageInfo, void, terrainDestroyRadius, force, maxForce, radius, explosionDamage, cameraShakeType,
+           disableFlyingForTank, tankFlyForce, tankFlyRadius, hitDamage, generalDamageTime, damageInfoCount,
+           positiveFeedbackType)
+
+public:
+    Vec3 position;
+    WeaponType weaponType = WeaponType::None;
+    Ref<Tank> ownerTank;
+
+    float terrainDestroyRadius = 0;  ///< Of the crater; stones fly farther from a larger one.
+    float force = 0;                 ///< Pushes stones.
+    float maxForce = 1;  ///< Up to this share of the radius, from the edge on, a blast grows stronger.
+    float radius = 0;
+    float explosionDamage = 0;  ///< At the centre of the blast.
+    CameraShakeType cameraShakeType = CameraShakeType::Default;
+    bool disableFlyingForTank = false;
+    float tankFlyForce = 0;  ///< Throws tanks; 0 counts as 1.
+    float tankFlyRadius = 0;
+    float hitDamage = 0;  ///< Of a direct hit.
+    float generalDamageTime = 0;
+    int damageInfoCount = 0;
+    PositiveFeedbackType positiveFeedbackType = PositiveFeedbackType::None;
+};
+
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// The path of a projectile: only an arc feels gravity.
+NAMED_ENUM(WeaponFlyType, int, PhysicalArc = 0, Direct = 1, Curve = 2)
+
+}
