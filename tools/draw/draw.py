@@ -1,0 +1,52 @@
+#!/usr/bin/env python3
+"""Draws content/sprites: each script there makes the drawings that lie beside it.
+
+    tools/draw/draw.py                all of them
+    tools/draw/draw.py dumpling       those of all scripts with this word in their path
+    tools/draw/draw.py --check        lists the drawings that differ from what their scripts draw
+"""
+import sys
+from pathlib import Path
+
+sys.dont_write_bytecode = True
+sys.path.insert(0, str(Path(__file__).parent))
+import kit
+
+
+def find_changes(scripts):
+    """File and new text for all that the scripts draw; None instead of a text if they draw it no more."""
+    changes = {}
+    for script in scripts:
+        mark = f'<!-- Drawn by {script.name} -->'
+        for file in script.parent.glob('*.svg'):
+            if file.stem not in kit.drawings and mark in file.read_text():
+                changes[file] = None
+    for name, drawing in kit.drawings.items():
+        file = drawing.script.with_name(f'{name}.svg')
+        if not file.exists() or file.read_text() != drawing.svg:
+            changes[file] = drawing.svg
+    return changes
+
+
+def main(words):
+    only_check = '--check' in words
+    words = [word for word in words if word != '--check']
+    scripts = [script for script in sorted(kit.SPRITES.rglob('*.py'))
+               if all(word in str(script.relative_to(kit.SPRITES)) for word in words)]
+    for script in scripts:
+        kit.run(script)
+    changes = find_changes(scripts)
+    for file, svg in changes.items():
+        if only_check:
+            print(f'{file.relative_to(kit.SPRITES)} differs from what its script draws: run tools/draw/draw.py')
+        elif svg is None:
+            file.unlink()
+        else:
+            file.write_text(svg)
+    if not only_check:
+        print(f'{len(kit.drawings)} drawings, {len(changes)} new or changed')
+    return 1 if only_check and changes else 0
+
+
+if __name__ == '__main__':
+    sys.exit(main(sys.argv[1:]))

@@ -1,0 +1,56 @@
+#!/usr/bin/env python3
+"""Puts drawings side by side in a picture, to see whether they belong together and can be told apart.
+
+    tools/draw/sheet.py interface            all drawings of a folder of content/sprites with their names
+    tools/draw/sheet.py interface coin gem   only those with one of these words in their name
+"""
+import subprocess
+import sys
+from pathlib import Path
+
+sys.dont_write_bytecode = True
+sys.path.insert(0, str(Path(__file__).parent))
+import kit
+
+WIDTH, GAP = 1800, 16
+
+
+def label(x, y, text):
+    return (f'<text x="{x:g}" y="{y:g}" font-family="League Spartan" font-weight="700" font-size="15"'
+            f' fill="{kit.INK}" text-anchor="middle">{text}</text>')
+
+
+def lay_out(names, highest=230):
+    """Rows of drawings, each with its name below."""
+    body, x, y, row = [], GAP, GAP, 0
+    for name in names:
+        left, top, width, height = kit.area_of(name)
+        scale = min(1, highest / height, 560 / width)
+        cell = max(width * scale, len(name) * 7.6)
+        if x + cell > WIDTH:
+            x, y, row = GAP, y + row + 36, 0
+        body.append(kit.at(x + (cell - width * scale) / 2 - left * scale, y - top * scale, kit.inside(name), scale=scale))
+        body.append(label(x + cell / 2, y + height * scale + 18, name))
+        x, row = x + cell + GAP, max(row, height * scale)
+    return body, y + row + 36
+
+
+def save(name, body, width, height, paper='#FFE7C4'):
+    svg = (f'<svg xmlns="http://www.w3.org/2000/svg" width="{width:g}" height="{height:g}">'
+           f'<rect width="100%" height="100%" fill="{paper}"/>{"".join(body)}</svg>')
+    subprocess.run(['rsvg-convert', '--unlimited', '-o', name], input=svg.encode(), check=True)
+    print(name)
+
+
+def main(folder, *words):
+    for script in kit.SPRITES.rglob('*.py'):
+        if folder in script.parts:
+            kit.run(script)
+    names = sorted(file.stem for file in kit.SPRITES.rglob('*.svg') 
+                   if folder in file.parts and any(word in file.stem for word in words or ['']))
+    body, height = lay_out(names)
+    save(f'/tmp/sheet-{folder}.png', body, WIDTH, height)
+
+
+if __name__ == '__main__':
+    main(*sys.argv[1:])
