@@ -1,0 +1,95 @@
+#include "foundation/DateTime.h"
+
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <ctime>
+
+namespace GameFlow {
+
+namespace {
+
+using namespace std::chrono;
+
+constexpr long long TicksPerSecond = DateTime::TicksPerSecond;
+constexpr long long TicksPerDay = TicksPerSecond * 86400;
+constexpr sys_days FirstDay = year(1) / 1 / 1;
+constexpr long long UnixEpoch = -(FirstDay.time_since_epoch().count() * TicksPerDay);
+constexpr unsigned long long UtcBit = 1ull << 62;
+constexpr unsigned long long LocalBit = 1ull << 63;
+
+long long clockShift = 0;
+
+/// How far the clock of the player is ahead of UTC at that moment.
+long long GetZoneShift(long long utcTicks) {
+    const std::time_t seconds = (utcTicks - UnixEpoch) / TicksPerSecond;
+    std::tm local = {};
+    return localtime_r(&seconds, &local) ? local.tm_gmtoff * TicksPerSecond : 0;
+}
+
+}
+
+DateTime::DateTime(int year, int month, int day, int hour, int minute, int second, Kind kind) : _kind(kind) {
+    const sys_days date = std::chrono::year(year) / month / day;
+    _ticks =
+        (date - FirstDay).count() * TicksPerDay + (hour * 3600ll + minute * 60 + second) * TicksPerSecond;
+}
+
+DateTime DateTime::Now() {
+    return UtcNow().ToLocal();
+}
+
+DateTime DateTime::UtcNow() {
+    using Ticks = duration<long long, std::ratio<1, TicksPerSecond>>;
+    const auto now = duration_cast<Ticks>(system_clock::now().time_since_epoch());
+    return {UnixEpoch + now.count() + clockShift, Kind::Utc};
+}
+
+void DateTime::SetNow(const DateTime& now) {
+    clockShift += now.ToUtc()._ticks - UtcNow()._ticks;
+}
+
+DateTime DateTime::ToLocal() const {
+    return _kind == Kind::Local ? *this : DateTime(_ticks + GetZoneShift(_ticks), Kind::Local);
+}
+
+// The shift is that of the right moment, not of the one that we begin with, except around a change of the
+// clocks.
+DateTime DateTime::ToUtc() const {
+    if (_kind == Kind::Utc)
+        return *this;
+    return {_ticks - GetZoneShift(_ticks - GetZoneShift(_ticks)), Kind::Utc};
+}
+
+DateTime DateTime::GetDate() const {
+    return {_ticks - _ticks % TicksPerDay, _kind};
+}
+
+DateTime DateTime::AddSeconds(double seconds) const {
+    return {std::max(0ll, _ticks + std::llround(seconds * TicksPerSecond)), _kind};
+}
+
+long long DateTime::ToBinary() const {
+    switch (_kind) {
+        case Kind::Utc:
+            return _ticks | UtcBit;
+        case Kind::Local:
+            return ToUtc()._ticks | LocalBit;
+        default:
+            return _ticks;
+    }
+}
+
+DateTime DateTime::FromBinary(long long binary) {
+    const long long ticks = binary & ~(UtcBit | LocalBit);
+    if (binary & LocalBit)
+        return DateTime(ticks, Kind::Utc).ToLocal();
+    return {ticks, binary & UtcBit ? Kind::Utc : Kind::Unspecified};
+}
+
+DateTime::Calendar DateTime::GetCalendar() const {
+    const year_month_day date = FirstDay + days(_ticks / TicksPerDay);
+    return {int(date.year()), int(unsigned(date.month())), int(unsigned(date.day()))};
+}
+
+}

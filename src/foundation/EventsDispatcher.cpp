@@ -1,0 +1,7 @@
+#include "foundation/EventsDispatcher.h"
+
+namespace GameFlow {
+
+COMPONENT(EventsDispatcher)
+
+}

@@ -1,0 +1,11 @@
+#include "foundation/GameRun.h"
+
+#include "engine/core/Loop.h"
+
+namespace GameFlow {
+
+int GetGameRun() {
+    return engine::Loop::Exists() ? engine::Loop::Get().GetScene().GetRoot().GetId() : 0;
+}
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/core/SceneObject.h"
+
+namespace GameFlow {
+
+/// Keeps the copies of one template that nobody needs at the moment. PoolManager makes the pools.
+class ObjectPool : public engine::Component {
+    FIELDS(ObjectPool, engine::Component)
+
+public:
+    engine::Ref<const engine::SceneObject> templateObject;
+
+    /// Switches a copy on and hands it out. Whoever gets it puts it where it belongs. When all copies that
+    /// there may be are in use, the oldest one is taken away from its user.
+    engine::SceneObject& Pop();
+
+    /// Takes a copy back. ObjectPoolHelper::ReturnToPool finds the pool by itself.
+    void Push(engine::SceneObject& instance);
+
+private:
+    static constexpr std::size_t MaxInstances = 25;
+
+    engine::SceneObject& CreateNewObject();
+
+    using Instances = std::vector<engine::Ref<engine::SceneObject>>;
+    Instances _instantiatedObjects;  // Also those in use.
+    Instances _stack;
+};
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "foundation/ObjectPool.h"
+
+namespace GameFlow {
+
+/// Marks an object that came from a pool.
+class PoolableObjectInfo : public engine::Component {
+    FIELDS(PoolableObjectInfo, engine::Component)
+
+public:
+    engine::Ref<ObjectPool> poolReference;
+    bool inPool = false;
+
+    /// Does nothing if the object is in its pool already, or the pool is gone.
+    void ReturnToPool();
+};
+
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "foundation/SingletonRegistry.h"
+
+namespace GameFlow {
+
+/// A manager of which there is one for the whole game, reachable from everywhere:
+///
+///     class GiftManager : public SingletonComponent<GiftManager> {
+///         FIELDS(GiftManager, SingletonComponent<GiftManager>, everydayGifts)
+///
+///     GiftManager::Instance().Claim();
+///
+/// Whoever asks first makes it: from the template GiftManager.yaml with its designer data, or without one if
+/// there is no such template. When it was destroyed it does not come back by itself.
+template<typename T>
+class SingletonComponent : public engine::Component {
+    friend const engine::Type& TypeOf(const SingletonComponent*) {
+        return engine::Type::Of<engine::Component>();
+    }
+
+public:
+    /// Throws if it was destroyed. In OnDisable and OnDestroy use InstanceIfExist.
+    static T& Instance() { return static_cast<T&>(GetRegistry().Get()); }
+
+    /// Null if there is none; never makes one.
+    static T* InstanceIfExist() { return static_cast<T*>(GetRegistry().GetSingleton(false)); }
+    static bool HasFoundInstance() { return InstanceIfExist(); }
+
+    /// Who overrides this calls it first.
+    void OnCreate() override { GetRegistry().InternalRegister(*this); }
+
+private:
+    static SingletonRegistry& GetRegistry() {
+        static SingletonRegistry registry(engine::Type::Of<T>());
+        return registry;
+    }
+};
+
+}

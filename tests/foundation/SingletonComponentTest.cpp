@@ -1,0 +1,71 @@
+#include "tests/GameTest.h"
+
+#include "foundation/AssetSingleton.h"
+#include "foundation/SingletonComponent.h"
+#include "tests/TestFolder.h"
+
+namespace GameFlow {
+
+class Butler : public SingletonComponent<Butler> {
+    FIELDS(Butler, SingletonComponent<Butler>, cups)
+
+public:
+    int cups = 1;
+};
+COMPONENT(Butler)
+
+class Gardener : public SingletonComponent<Gardener> {
+    FIELDS(Gardener, SingletonComponent<Gardener>)
+};
+COMPONENT(Gardener)
+
+using SingletonComponentTest = engine::EngineTest;
+
+TEST_F(SingletonComponentTest, IsMadeWhenSomebodyNeedsIt) {
+    EXPECT_EQ(Butler::InstanceIfExist(), nullptr);
+    EXPECT_EQ(&Butler::Instance(), &Butler::Instance());
+    Gardener::Instance();
+    const engine::SceneObject* home = root.FindChild("AutoSingletons");
+    ASSERT_TRUE(home && home->FindChild("Butler") && home->FindChild("Gardener"));
+}
+
+TEST_F(SingletonComponentTest, ComesBackOnlyWhenSomebodyPutsANewOneThere) {
+    Butler& first = root.AddChild("First").Add<Butler>();
+    Butler& second = root.AddChild("Second").Add<Butler>();
+    EXPECT_EQ(&Butler::Instance(), &first);
+    first.GetOwner().Destroy();
+    Advance(1);
+    EXPECT_EQ(&Butler::Instance(), &second);
+    second.Destroy();
+    Advance(1);
+    EXPECT_THROW(Butler::Instance(), std::logic_error);
+    EXPECT_FALSE(root.FindChild("AutoSingletons"));
+
+    Butler& third = root.AddChild("Third").Add<Butler>();
+    EXPECT_EQ(&Butler::Instance(), &third);
+}
+
+TEST(Restart, BringsSingletonsBack) {
+    for (int run = 0; run < 2; ++run) {
+        const engine::Loop loop;
+        EXPECT_EQ(Butler::Instance().cups++, 1);
+    }
+}
+
+struct KettleSettings : AssetSingleton<KettleSettings> {
+    FIELDS(KettleSettings, void, degrees)
+    int degrees = 100;
+};
+
+TEST(AssetSingleton, ReadsTheFileOfItsNameOrKeepsDefaults) {
+    EXPECT_EQ(KettleSettings::Instance().degrees, 100);
+
+    const engine::Loop loop;
+    const std::map<std::string, std::string> files = {{"KettleSettings", "degrees: 85"}};
+    const engine::TestFolder folder(files);
+    engine::Templates templates(folder.path);
+    engine::Settings settings(folder.path, templates);
+    EXPECT_EQ(KettleSettings::Instance().degrees, 85);
+}
+
+}
