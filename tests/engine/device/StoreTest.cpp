@@ -1,0 +1,161 @@
+#include "tests/EngineTest.h"
+
+#include "engine/device/Store.h"
+
+#include <csignal>
+#include <filesystem>
+#include <fstream>
+#include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace engine {
+
+class StoreTest : public testing::Test, protected LogCapture {
+protected:
+    ~StoreTest() override { std::filesystem::remove_all(folder); }
+
+    std::vector<std::string> GetFiles() const {
+        std::vector<std::string> names;
+        for (const auto& entry : std::filesystem::directory_iterator(folder))
+            names.push_back(entry.path().filename());
+        std::sort(names.begin(), names.end());
+        return names;
+    }
+
+    void Damage(const char* file) const {
+        std::fstream stream(folder + "/" + file);
+        stream << "This is no store";
+    }
+
+    const std::string folder = std::filesystem::temp_directory_path() / ("store" + std::to_string(getpid()));
+};
+
+TEST_F(StoreTest, KeepsAllKindsOfValuesForTheNextStart) {
+    {
+        Store store(folder);
+        store.SetInt("coins", -2'000'000'000);
+        store.SetFloat("volume", 0.1f);
+        store.SetText("name", std::string("Zoë's \0 tank", 13));
+        store.SetInt("old", 1);
+        store.Commit();
+        store.Delete("old");
+    }
+    const Store store(folder);
+    EXPECT_EQ(store.GetInt("coins"), -2'000'000'000);
+    EXPECT_EQ(store.GetFloat("volume"), 0.1f);
+    EXPECT_EQ(store.GetText("name"), std::string("Zoë's \0 tank", 13));
+    EXPECT_FALSE(store.Has("old"));
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(StoreTest, WhatIsMissingOrOfAnotherKindReadsAsTheDefault) {
+    Store store;
+    store.SetText("name", "7");
+    EXPECT_EQ(store.GetInt("name", 3), 3);
+    EXPECT_EQ(store.GetFloat("name"), 0);
+    EXPECT_EQ(store.GetText("nickname", "nobody"), "nobody");
+    store.DeleteAll();
+    EXPECT_FALSE(store.Has("name"));
+}
+
+TEST_F(StoreTest, AKilledGameLosesNothingThatWasCommitted) {
+    for (int round = 1; round <= 20; ++round) {
+        const pid_t child = fork();
+        if (child == 0) {
+            Store store(folder);
+            store.SetInt("round", round);
+            store.SetInt("key" + std::to_string(round), round);
+            store.Commit();
+            store.SetInt("round", -1);
+            std::raise(SIGKILL);
+        }
+        waitpid(child, nullptr, 0);
+        const StoreFile::Values values = StoreFile(folder).Open();
+        ASSERT_EQ(values.at("round"), StoreFile::Value(round));
+        ASSERT_TRUE(values.contains("key1"));
+    }
+}
+
+TEST_F(StoreTest, AGameKilledInTheMiddleOfAFrameKeepsAllOfAFrameOrNothing) {
+    for (int round = 0; round < 10; ++round) {
+        const pid_t child = fork();
+        if (child == 0) {
+            Store store(folder);
+            for (int number = 1;; ++number) {
+                store.SetInt("coins", number);
+                store.SetInt("gems", number);
+                store.Commit();
+            }
+        }
+        usleep(useconds_t(3000 + 1700 * round));
+        kill(child, SIGKILL);
+        waitpid(child, nullptr, 0);
+        const Store store(folder);
+        ASSERT_EQ(store.GetInt("coins"), store.GetInt("gems"));
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(StoreTest, ADamagedFileIsKeptAndTheLastGoodCopyStarts) {
+    {
+        Store store(folder);
+        store.SetInt("coins", 100);
+    }
+    Damage("store.sqlite");
+    {
+        const Store store(folder);
+        EXPECT_EQ(store.GetInt("coins"), 100);
+        ASSERT_EQ(errors.size(), 1u);
+        EXPECT_NE(errors[0].find("last good copy"), std::string::npos) << errors[0];
+    }
+    Damage("store.sqlite");
+    Damage("store-copy.sqlite");
+    const Store store(folder);
+    EXPECT_FALSE(store.Has("coins"));
+    EXPECT_EQ(errors.size(), 3u);
+    EXPECT_EQ(GetFiles(), (Lines{"store.sqlite", "store.sqlite-wal", "store.sqlite.damaged1",
+                                 "store.sqlite.damaged2", "store.sqlite.damaged3"}));
+}
+
+TEST_F(StoreTest, ASecondGameInTheSameFolderIsRefusedAndHarmsNothing) {
+    Store store(folder);
+    store.SetInt("coins", 100);
+    store.Commit();
+    EXPECT_THROW(StoreFile(folder).Open(), std::exception);
+    store.SetInt("coins", 200);
+    store.Commit();
+    EXPECT_EQ(errors, Lines{});
+    EXPECT_EQ(GetFiles(), (Lines{"store.sqlite", "store.sqlite-wal"}));
+}
+
+TEST_F(StoreTest, WhatAFullDiskRefusedIsWrittenWithTheNextChange) {
+    std::signal(SIGXFSZ, SIG_IGN);
+    {
+        Store store(folder);
+        rlimit limit{};
+        getrlimit(RLIMIT_FSIZE, &limit);
+        const rlimit full{0, limit.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &full);
+        store.SetInt("coins", 100);
+        store.Commit();
+        store.Commit();
+        EXPECT_EQ(errors.size(), 1u);
+        setrlimit(RLIMIT_FSIZE, &limit);
+        store.SetInt("gems", 5);
+    }
+    const Store store(folder);
+    EXPECT_EQ(store.GetInt("coins"), 100);
+    EXPECT_EQ(store.GetInt("gems"), 5);
+}
+
+TEST_F(StoreTest, AFolderThatCannotBeUsedCostsOneLineAndNoMore) {
+    Store store("/dev/null/folder");
+    store.SetInt("coins", 100);
+    store.Commit();
+    store.Save();
+    EXPECT_EQ(store.GetInt("coins"), 100);
+    EXPECT_EQ(errors.size(), 1u);
+}
+
+}
