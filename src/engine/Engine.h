@@ -8,6 +8,7 @@
 #include "engine/core/Component.h"
 #include "engine/core/Enum.h"
 #include "engine/core/Instantiate.h"
+#include "engine/core/Next.h"
 #include "engine/core/Scene.h"
 #include "engine/core/SceneObject.h"
 #include "engine/core/Template.h"

@@ -1,5 +1,6 @@
 #include "engine/core/Component.h"
 
+#include "engine/container/Installer.h"
 #include "engine/core/Log.h"
 #include "engine/core/Scene.h"
 #include "engine/core/SceneObject.h"
@@ -60,7 +61,15 @@ void Component::EnsureCreated() {
     if (IsDestroyed() || _owner->IsTemplate() || std::exchange(_isCreated, true))
         return;
     GetScene().Add(*this);
+    if (!_type->GetConstructs().empty())
+        Call(&Component::Inject, "Construct");
     Call(&Component::OnCreate, "OnCreate");
+}
+
+void Component::Inject() {
+    const Container& container = Installer::GetContainerFor(*_owner);
+    for (const ConstructFunction construct : _type->GetConstructs())
+        construct(this, container);
 }
 
 void Component::RefreshActive() {

@@ -18,7 +18,7 @@ class Transform;
 
 /// A piece of behaviour on a scene object. Derive from it, list the designer fields in FIELDS, write
 /// COMPONENT(YourClass) into the .cpp and override the callbacks you need. An exception in a callback is
-/// logged and the game goes on.
+/// logged and the game goes on. Services come through a function Construct, see container/Container.h.
 class Component : public Object {
     FIELDS(Component, void, _enabled)
 
@@ -80,6 +80,7 @@ private:
 
     using Callback = void (Component::*)();
 
+    void Inject();
     void RefreshActive();
     void Finish();
     void StopTasks();

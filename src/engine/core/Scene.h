@@ -15,6 +15,9 @@ public:
     /// The object above all others. Put new objects under it or under one of its children.
     SceneObject& GetRoot() const { return *_root; }
 
+    /// The services that all components can ask for.
+    Container& GetContainer() { return _container; }
+
 private:
     friend class Component;
     friend class Loop;
@@ -37,6 +40,7 @@ private:
     using Components = std::vector<Component*>;
     void CallAll(const Components& components, Component::Callback callback, const char* name);
 
+    Container _container;
     std::shared_ptr<SceneObject> _root;
     Components _starting;
     Components _withStep;

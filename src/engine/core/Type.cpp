@@ -20,8 +20,13 @@ Type::Type(std::string_view fullName, const ClassDescription& description, const
       _base(description.base),
       _fields(description.fields),
       _functions(functions) {
-    if (_base)
+    if (_base) {
         _fields.insert(_fields.end(), _base->_fields.begin(), _base->_fields.end());
+        _constructs = _base->_constructs;
+    }
+    const bool isInherited = !_constructs.empty() && _constructs.back() == description.construct;
+    if (description.construct && !isInherited)
+        _constructs.push_back(description.construct);
     if (_functions.create)
         ComponentClasses().emplace(_name, this);
 }

@@ -73,6 +73,9 @@ public:
 
     const ValueFunctions& GetFunctions() const { return _functions; }
 
+    /// The functions Construct of the class and its bases, from the first base on.
+    const std::vector<ConstructFunction>& GetConstructs() const { return _constructs; }
+
     /// Describes a component class, for COMPONENT.
     template<typename T>
     static Type OfComponent();
@@ -85,6 +88,7 @@ private:
     const Type* _base;
     std::vector<Field> _fields;
     ValueFunctions _functions;
+    std::vector<ConstructFunction> _constructs;
 };
 
 }

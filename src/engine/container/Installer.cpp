@@ -1,0 +1,31 @@
+#include "engine/container/Installer.h"
+
+#include "engine/core/Scene.h"
+
+namespace engine {
+
+COMPONENT(Installer)
+COMPONENT(LocalInstaller)
+
+// Components that are created before their installer need its bindings too.
+Container& Installer::GetContainerFor(const SceneObject& object) {
+    if (const auto installer = object.FindInParents<LocalInstaller>()) {
+        installer->EnsureCreated();
+        return installer->GetContainer();
+    }
+    return object.GetScene().GetContainer();
+}
+
+Container& Installer::GetContainer() {
+    return GetScene().GetContainer();
+}
+
+Container& LocalInstaller::GetContainer() {
+    if (!_container) {
+        const SceneObject* parent = GetOwner().GetParent();
+        _container = std::make_unique<Container>(parent ? &GetContainerFor(*parent) : nullptr);
+    }
+    return *_container;
+}
+
+}

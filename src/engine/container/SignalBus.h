@@ -1,0 +1,53 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/core/TypeName.h"
+
+#include <map>
+
+namespace engine {
+
+/// Whether it is a mistake if nobody listens to a signal.
+enum class Subscribers { Expected, Optional };
+
+/// Tells the whole game about things that have no owner which everybody knows. A signal is a small struct:
+///
+///     signalBus.Declare<WeaponChangedSignal>(Subscribers::Optional);
+///     signalBus.Of<WeaponChangedSignal>().Add(this, &WeaponSlot::OnWeaponChanged);
+///     signalBus.Fire(WeaponChangedSignal{WeaponType::Bullet});
+///
+/// To wait for one: co_await Next(signalBus.Of<WeaponChangedSignal>()).
+class SignalBus {
+public:
+    template<typename Signal>
+    void Declare(Subscribers subscribers = Subscribers::Expected) {
+        Add(FullNameOf<Signal>(), {std::make_shared<Event<const Signal&>>(), subscribers});
+    }
+
+    /// Using a signal that was not declared throws.
+    template<typename Signal>
+    Event<const Signal&>& Of() const {
+        return static_cast<Event<const Signal&>&>(*Get(FullNameOf<Signal>()).event);
+    }
+
+    template<typename Signal>
+    void Fire(const Signal& signal) const {
+        const Event<const Signal&>& event = Of<Signal>();
+        if (event.IsEmpty())
+            ReportSilence(FullNameOf<Signal>());
+        event(signal);
+    }
+
+private:
+    struct Declaration {
+        std::shared_ptr<AnyEvent> event;
+        Subscribers subscribers;
+    };
+    void Add(std::string_view name, Declaration declaration);
+    const Declaration& Get(std::string_view name) const;
+    void ReportSilence(std::string_view name) const;
+
+    std::map<std::string_view, Declaration> _declarations;
+};
+
+}

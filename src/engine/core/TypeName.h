@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string_view>
+
+namespace engine {
+
+/// The compiler leaves out the namespace of the function, so this one holds nothing else.
+namespace naming {
+template<typename T>
+constexpr std::string_view Describe() {
+    return __PRETTY_FUNCTION__;
+}
+}
+
+/// The C++ name of a type with its namespaces. The type may be incomplete.
+template<typename T>
+constexpr std::string_view FullNameOf() {
+    std::string_view text = naming::Describe<T>();
+    text.remove_prefix(text.find("T = ") + 4);
+    return text.substr(0, text.find_first_of(";]"));
+}
+
+/// The last part of such a name: "engine::SceneObject" is a SceneObject.
+constexpr std::string_view ShortName(std::string_view fullName) {
+    return fullName.substr(fullName.rfind(':') + 1);
+}
+
+}
