@@ -1,0 +1,173 @@
+#include "engine/physics/Body.h"
+
+#include "engine/core/SceneObject.h"
+#include "engine/core/Time.h"
+#include "engine/physics/RigidBody.h"
+
+namespace engine {
+
+namespace {
+
+constexpr float StepTime = float(Time::Step);
+
+// Farther in one step an object hasn't moved but was put somewhere else.
+constexpr float LongestWay = 1;           // In metres.
+constexpr float LongestTurn = b2_pi / 4;  // In radians.
+
+// Rounding makes no new shape.
+bool IsAlike(const Matrix& a, const Matrix& b) {
+    constexpr float Share = 0.001f;
+    constexpr float Way = 0.05f;
+    const auto isNear = [](Vec2 a, Vec2 b, float distance) {
+        return std::abs(a.x - b.x) < distance && std::abs(a.y - b.y) < distance;
+    };
+    return isNear(a.right, b.right, Share) && isNear(a.up, b.up, Share) && isNear(a.origin, b.origin, Way);
+}
+
+}
+
+Body::Body(b2World& world, SceneObject& owner) : _world(world), _owner(owner) {
+    b2BodyDef definition;
+    _position = owner.transform.GetWorldPosition().GetFlat();
+    _rotation = owner.transform.GetWorldRotation();
+    definition.position = ToMetres(_position);
+    definition.angle = _rotation / DegreesPerRadian;
+    _body = world.CreateBody(&definition);
+    ApplySettings();
+}
+
+Body::~Body() {
+    _world.DestroyBody(_body);
+}
+
+void Body::SetRigidBody(RigidBody* rigidBody) {
+    _rigidBody = rigidBody;
+    ApplySettings();
+}
+
+bool Body::IsFree() const {
+    return _rigidBody && _rigidBody->IsFree();
+}
+
+void Body::Add(Collider& collider) {
+    _colliders.push_back(&collider);
+    collider._body = this;
+    RefreshShape(collider);
+    ApplySettings();
+}
+
+void Body::Remove(Collider& collider) {
+    std::erase(_colliders, &collider);
+    if (collider._fixture)
+        _body->DestroyFixture(collider._fixture);
+    collider._fixture = nullptr;
+    collider._body = nullptr;
+    ApplySettings();
+}
+
+Matrix Body::GetPathFrom(const SceneObject& object) const {
+    Matrix path;
+    for (const SceneObject* part = &object; part && part != &_owner; part = part->GetParent())
+        path = part->transform.GetMatrix() * path;
+    Matrix stretch = _owner.transform.GetWorldMatrix();
+    stretch.origin = {};
+    return Matrix({}, -_owner.transform.GetWorldRotation()) * stretch * path;
+}
+
+void Body::RefreshShape(Collider& collider) {
+    if (collider._fixture)
+        _body->DestroyFixture(collider._fixture);
+    collider._fixture = nullptr;
+    collider._isChanged = false;
+    collider._toBody = GetPathFrom(collider.GetOwner());
+    collider._layer = collider.GetOwner().layer;
+    const std::unique_ptr<b2Shape> shape = collider.MakeShape(collider._toBody);
+    if (!shape)
+        return;
+    b2FixtureDef definition;
+    definition.shape = shape.get();
+    definition.isSensor = collider._isTrigger;
+    definition.density = collider._isTrigger ? 0 : 1;
+    definition.friction = collider._friction;
+    definition.restitution = collider._bounciness;
+    definition.userData.pointer = reinterpret_cast<uintptr_t>(&collider);
+    collider._fixture = _body->CreateFixture(&definition);
+}
+
+void Body::ApplySettings() {
+    const bool isGround = std::ranges::any_of(_colliders, [](const Collider* collider) {
+        return collider->_fixture && collider->_fixture->GetType() == b2Shape::e_chain;
+    });
+    _body->SetType(IsFree() ? b2_dynamicBody : isGround ? b2_staticBody : b2_kinematicBody);
+    if (!IsFree())
+        return;
+    _body->SetFixedRotation(_rigidBody->GetFreeze() == Freeze::Rotation);
+    _body->SetLinearDamping(_rigidBody->_drag);
+    _body->SetAngularDamping(_rigidBody->_spinDrag);
+    _body->SetGravityScale(_rigidBody->_gravity);
+
+    // The shapes say how the mass is spread.
+    _body->ResetMassData();
+    b2MassData mass;
+    _body->GetMassData(&mass);
+    mass.I *= _rigidBody->_mass / mass.mass;
+    mass.mass = _rigidBody->_mass;
+    _body->SetMassData(&mass);
+}
+
+void Body::Follow() {
+    bool isChanged = false;
+    for (Collider* collider : _colliders) {
+        if (collider->_isChanged || !IsAlike(collider->_toBody, GetPathFrom(collider->GetOwner()))) {
+            RefreshShape(*collider);
+            isChanged = true;
+        } else if (collider->_fixture && collider->_layer != collider->GetOwner().layer) {
+            collider->_layer = collider->GetOwner().layer;
+            collider->_fixture->Refilter();
+            _body->SetAwake(true);
+        }
+    }
+    if (isChanged)
+        ApplySettings();
+    if (HasObjectMoved())
+        _body->GetType() == b2_kinematicBody ? FollowSlowly() : FollowAtOnce();
+    _velocityBefore = _body->GetLinearVelocity();
+}
+
+bool Body::HasObjectMoved() const {
+    return _owner.transform.GetWorldPosition().GetFlat() != _position ||
+           _owner.transform.GetWorldRotation() != _rotation;
+}
+
+// With a speed it pushes others as hard as it should.
+void Body::FollowSlowly() {
+    const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();
+    const float turn =
+        std::remainder(_owner.transform.GetWorldRotation() / DegreesPerRadian - _body->GetAngle(), 2 * b2_pi);
+    if (way.Length() > LongestWay || std::abs(turn) > LongestTurn)
+        return FollowAtOnce();
+    _body->SetLinearVelocity((1 / StepTime) * way);
+    _body->SetAngularVelocity(turn / StepTime);
+}
+
+void Body::FollowAtOnce() {
+    _body->SetTransform(ToMetres(_owner.transform.GetWorldPosition().GetFlat()),
+                        _owner.transform.GetWorldRotation() / DegreesPerRadian);
+    _body->SetAwake(true);
+}
+
+void Body::Lead() {
+    Transform& transform = _owner.transform;
+    if (_body->GetType() == b2_kinematicBody) {
+        _body->SetLinearVelocity({0, 0});
+        _body->SetAngularVelocity(0);
+    } else if (_body->GetType() == b2_dynamicBody && _body->IsAwake()) {
+        transform.SetWorldPosition(Vec3::From(ToUnits(_body->GetPosition()), transform.GetWorldPosition().z));
+        if (!_body->IsFixedRotation())
+            transform.SetWorldRotation(_body->GetAngle() * DegreesPerRadian);
+    }
+    _position = transform.GetWorldPosition().GetFlat();
+    _rotation = transform.GetWorldRotation();
+}
+
+}

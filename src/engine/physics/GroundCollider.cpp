@@ -1,0 +1,243 @@
+#include "engine/physics/GroundCollider.h"
+
+#include "engine/physics/Body.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+namespace engine {
+
+COMPONENT(GroundCollider)
+
+namespace {
+
+float Cross(Vec2 a, Vec2 b) {
+    return a.x * b.y - a.y * b.x;
+}
+
+// Box2D keeps this distance between things. The line it knows lies so much deeper that they touch the
+// surface.
+b2Vec2 ToLine(Vec2 point) {
+    constexpr float Distance = 2 * b2_polygonRadius - b2_linearSlop;
+    return ToMetres(point) - b2Vec2{0, Distance};
+}
+
+Vec2 GetNormalOf(Vec2 left, Vec2 right) {
+    return (right - left).GetNormalized().GetPerpendicular();
+}
+
+// The nearest crossing of a ray with parts of an outline, whose outside is on their left.
+class Crossing {
+public:
+    Crossing(Vec2 from, Vec2 way) : _from(from), _way(way) {}
+
+    /// Whether the ray crosses this part.
+    bool Try(Vec2 start, Vec2 end) {
+        const float startSide = Cross(_way, start - _from);
+        const float endSide = Cross(_way, end - _from);
+        if ((startSide > 0) == (endSide > 0))
+            return false;
+        const Vec2 part = end - start;
+        const float share = Cross(start - _from, part) / Cross(_way, part);
+        if (!(share >= 0 && share <= std::min(_share, 1.0f)))
+            return false;
+        _share = share;
+        _normal = part.GetNormalized().GetPerpendicular();
+        return true;
+    }
+
+    std::optional<RayHit> GetHit(Vec2 origin) const {
+        if (_share > 1)
+            return {};
+        return RayHit{{}, origin + _from + _way * _share, _normal, _way.GetLength() * _share};
+    }
+
+private:
+    Vec2 _from;
+    Vec2 _way;
+    float _share = 2;
+    Vec2 _normal;
+};
+
+}
+
+void GroundCollider::OnCreate() {
+    if (!_path.empty())
+        return;
+    _path.push_back({0, _bottom});
+    for (int i = 0; i < _surfacePoints; ++i)
+        _path.push_back({float(i) * _spacing, 0});
+    for (int i = _surfacePoints - 1; i > 0; --i)
+        _path.push_back({float(i) * _spacing, _bottom});
+}
+
+void GroundCollider::OnEnable() {
+    _origin = GetTransform().GetWorldPosition().GetFlat();
+    Collider::OnEnable();
+}
+
+std::span<const Vec2> GroundCollider::GetSurface() const {
+    return std::span(_path).subspan(1, _path.size() / 2);
+}
+
+void GroundCollider::SetPath(std::span<const Vec2> path) {
+    if (path.size() < 4 || path.size() % 2 != 0)
+        throw std::invalid_argument("A ground needs an even number of at least 4 points");
+    _origin = GetTransform().GetWorldPosition().GetFlat();
+    const std::size_t surfaceEnd = path.size() / 2 + 1;
+    const bool hasSameColumns =
+        path.size() == _path.size() && std::ranges::equal(path, _path, {}, &Vec2::x, &Vec2::x);
+    if (!hasSameColumns) {
+        _path.assign(path.begin(), path.end());
+        return ChangeShape();
+    }
+    std::size_t first = 1;
+    while (first < surfaceEnd && path[first] == _path[first])
+        ++first;
+    std::size_t last = surfaceEnd - 1;
+    while (last > first && path[last] == _path[last])
+        --last;
+    std::ranges::copy(path, _path.begin());
+    if (first == surfaceEnd)
+        return;
+    const float start = _path[std::max<std::size_t>(first - 1, 1)].x;
+    const float end = _path[std::min(last + 1, surfaceEnd - 1)].x;
+    _changeStart = _changeEnd > _changeStart ? std::min(_changeStart, start) : start;
+    _changeEnd = std::max(_changeEnd, end);
+}
+
+std::size_t GroundCollider::FindSegment(float x) const {
+    const std::span<const Vec2> surface = GetSurface();
+    const std::size_t last = surface.size() - 2;
+    const float share = (x - surface.front().x) / (surface.back().x - surface.front().x);
+    std::size_t i = std::size_t(std::clamp(share, 0.0f, 1.0f) * float(surface.size() - 1));
+    i = std::min(i, last);
+    while (i > 0 && x < surface[i].x)
+        --i;
+    while (i < last && x > surface[i + 1].x)
+        ++i;
+    return i;
+}
+
+float GroundCollider::GetHeight(float x) const {
+    const std::span<const Vec2> surface = GetSurface();
+    const std::size_t i = FindSegment(x - _origin.x);
+    const float share = (x - _origin.x - surface[i].x) / (surface[i + 1].x - surface[i].x);
+    return _origin.y + std::lerp(surface[i].y, surface[i + 1].y, std::clamp(share, 0.0f, 1.0f));
+}
+
+Vec2 GroundCollider::GetNormal(float x) const {
+    const std::size_t i = FindSegment(x - _origin.x);
+    return GetNormalOf(GetSurface()[i], GetSurface()[i + 1]);
+}
+
+bool GroundCollider::Contains(Vec2 point) const {
+    const Rect bounds = GetBounds();
+    return point.x >= bounds.x && point.x <= bounds.GetEndX() && point.y >= bounds.y &&
+           point.y < GetHeight(point.x);
+}
+
+Rect GroundCollider::GetBounds() const {
+    const std::span<const Vec2> surface = GetSurface();
+    const float top = std::ranges::max(surface, {}, &Vec2::y).y;
+    return Rect::Between(_origin + _path.front(), _origin + Vec2{surface.back().x, top});
+}
+
+// The surface is met before its sides and its bottom, unless the ray comes from there.
+std::optional<RayHit> GroundCollider::MeetRay(Vec2 from, Vec2 to) const {
+    const Vec2 start = from - _origin;
+    const Vec2 end = to - _origin;
+    const std::span<const Vec2> surface = GetSurface();
+    Crossing crossing(start, end - start);
+    const std::size_t first = FindSegment(start.x);
+    const std::size_t last = FindSegment(end.x);
+    for (std::size_t i = first; first <= last ? i <= last : i >= last && i <= first;
+         first <= last ? ++i : --i)
+        if (crossing.Try(surface[i], surface[i + 1]))
+            break;
+    const Vec2 lowerLeft = _path.front();
+    const Vec2 lowerRight{surface.back().x, lowerLeft.y};
+    crossing.Try(lowerLeft, surface.front());
+    crossing.Try(surface.back(), lowerRight);
+    crossing.Try(lowerRight, lowerLeft);
+    return crossing.GetHit(_origin);
+}
+
+bool GroundCollider::ReachesInto(Vec2 center, float radius) const {
+    if (Contains(center))
+        return true;
+    const Vec2 point = center - _origin;
+    const std::span<const Vec2> surface = GetSurface();
+    const std::size_t last = FindSegment(point.x + radius);
+    for (std::size_t i = FindSegment(point.x - radius); i <= last; ++i) {
+        const Vec2 part = surface[i + 1] - surface[i];
+        const Vec2 way = point - surface[i];
+        const float share = (way.x * part.x + way.y * part.y) / (part.x * part.x + part.y * part.y);
+        if ((surface[i] + part * std::clamp(share, 0.0f, 1.0f) - point).GetLength() <= radius)
+            return true;
+    }
+    return false;
+}
+
+// Bodies bump into the side on the right of each part, so the outline runs around the solid
+// counter-clockwise.
+std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
+    constexpr float Nearest = 0.01f;  // In metres; Box2D can't use points that lie closer together.
+    const std::span<const Vec2> surface = GetSurface();
+    if (ToMetres(surface[1] - surface[0]).Length() < Nearest)
+        return nullptr;
+    std::vector<b2Vec2> outline = {ToMetres(_path.front()), ToMetres({surface.back().x, _path.front().y})};
+    for (std::size_t i = surface.size(); i-- > 0;)
+        outline.push_back(ToLine(surface[i]));
+    auto chain = std::make_unique<b2ChainShape>();
+    chain->CreateLoop(outline.data(), int(outline.size()));
+    return chain;
+}
+
+// Making a new shape would take far longer than writing into the old one.
+Rect GroundCollider::TakeChange() {
+    if (!_fixture || _changeEnd <= _changeStart)
+        return {};
+    auto& chain = static_cast<b2ChainShape&>(*_fixture->GetShape());
+    const std::span<const Vec2> surface = GetSurface();
+    for (std::size_t i = 0; i < surface.size(); ++i)
+        chain.m_vertices[1 + surface.size() - i] = ToLine(surface[i]);
+    chain.m_prevVertex = chain.m_vertices[chain.m_count - 2];
+    b2Body& body = *_fixture->GetBody();
+    body.SetTransform(body.GetPosition(), 0);  // Box2D looks at the shape again.
+    const Rect bounds = GetBounds();
+    const Rect change{_origin.x + _changeStart, bounds.y, _changeEnd - _changeStart, bounds.height};
+    _changeStart = _changeEnd = 0;
+    return change;
+}
+
+float GroundCollider::GetDepth(const Collider& collider) const {
+    float depth = -std::numeric_limits<float>::infinity();
+    if (!collider._fixture || collider._fixture->GetType() != b2Shape::e_polygon)
+        return depth;
+    const auto& polygon = static_cast<const b2PolygonShape&>(*collider._fixture->GetShape());
+    const b2Transform& place = collider._fixture->GetBody()->GetTransform();
+    for (int i = 0; i < polygon.m_count; ++i) {
+        const Vec2 start = ToUnits(b2Mul(place, polygon.m_vertices[i]));
+        const Vec2 end = ToUnits(b2Mul(place, polygon.m_vertices[(i + 1) % polygon.m_count]));
+        depth = std::max(depth, GetHeight(start.x) - start.y);
+        if (start.x < end.x)  // A lower edge: peaks may reach through it.
+            depth = std::max(depth, GetDepthBetween(start, end));
+    }
+    return depth;
+}
+
+float GroundCollider::GetDepthBetween(Vec2 left, Vec2 right) const {
+    float depth = -std::numeric_limits<float>::infinity();
+    const std::span<const Vec2> surface = GetSurface();
+    for (std::size_t i = FindSegment(left.x - _origin.x) + 1; i < surface.size(); ++i) {
+        const Vec2 peak = _origin + surface[i];
+        if (peak.x >= right.x)
+            break;
+        const float share = (peak.x - left.x) / (right.x - left.x);
+        depth = std::max(depth, peak.y - std::lerp(left.y, right.y, share));
+    }
+    return depth;
+}
+
+}

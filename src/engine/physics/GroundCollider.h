@@ -1,0 +1,65 @@
+#pragma once
+
+#include "engine/physics/Collider.h"
+
+#include <span>
+#include <vector>
+
+namespace engine {
+
+/// Ground that can be dug and heaped up at any time. It is solid below its surface, whatever its shape; rays
+/// and other questions see a change at once. The ground can be moved, but not turned or scaled.
+///
+/// Its path is closed and has an even number of points: the lower left corner, then the surface from left to
+/// right, then the bottom from right to left. Below each point of the surface lies one of the bottom.
+class GroundCollider : public Collider {
+    FIELDS(GroundCollider, Collider, _surfacePoints, _spacing, _bottom)
+
+public:
+    const std::vector<Vec2>& GetPath() const { return _path; }
+
+    /// At the next step bodies that are buried now are lifted, and those that lost their footing fall.
+    void SetPath(std::span<const Vec2> path);
+
+    /// How high the surface lies at a place of the world.
+    float GetHeight(float x) const;
+
+    /// Points out of the surface.
+    Vec2 GetNormal(float x) const;
+
+    void OnCreate() override;
+    void OnEnable() override;
+    bool Contains(Vec2 point) const override;
+    Rect GetBounds() const override;
+
+private:
+    friend class World;
+
+    std::span<const Vec2> GetSurface() const;
+
+    /// The part of the surface between two of its points that lies at a place of the ground.
+    std::size_t FindSegment(float x) const;
+
+    std::unique_ptr<b2Shape> MakeShape(const Matrix& toBody) const override;
+    std::optional<RayHit> MeetRay(Vec2 from, Vec2 to) const override;
+    bool ReachesInto(Vec2 center, float radius) const override;
+
+    /// Hands the new surface on. Returns where it has changed in the world, or nothing.
+    Rect TakeChange();
+
+    /// How far something would have to be lifted to lie on the surface; less than 0 above it.
+    float GetDepth(const Collider& collider) const;
+    float GetDepthBetween(Vec2 left, Vec2 right) const;
+
+    // The path to begin with: flat at height 0.
+    int _surfacePoints = 2;
+    float _spacing = 1;
+    float _bottom = -1;
+
+    std::vector<Vec2> _path;
+    Vec2 _origin;
+    float _changeStart = 0;  // The part of the surface that has changed since the last step.
+    float _changeEnd = 0;
+};
+
+}

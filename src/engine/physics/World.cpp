@@ -1,0 +1,273 @@
+#include "engine/physics/World.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/SceneObject.h"
+#include "engine/core/Time.h"
+#include "engine/physics/GroundCollider.h"
+#include "engine/physics/RigidBody.h"
+
+#include <algorithm>
+
+namespace engine {
+
+namespace {
+
+Collider& ColliderOf(b2Fixture& fixture) {
+    return *reinterpret_cast<Collider*>(fixture.GetUserData().pointer);
+}
+
+// Box2D calls the ground awake for ever.
+bool IsAwake(const b2Body& body) {
+    return body.GetType() != b2_staticBody && body.IsAwake();
+}
+
+}
+
+World::World() : _world({0, -Physics::Gravity / Physics::UnitsPerMetre}) {
+    _collisions.fill(~std::uint64_t(0));
+    _world.SetContactFilter(this);
+    _world.SetContactListener(this);
+}
+
+void World::SetCollisions(const std::map<Layer, std::vector<Layer>>& collisions) {
+    _collisions.fill(0);
+    for (const auto& [layer, others] : collisions) {
+        for (const Layer other : others) {
+            _collisions[layer.GetIndex()] |= std::uint64_t(1) << other.GetIndex();
+            _collisions[other.GetIndex()] |= std::uint64_t(1) << layer.GetIndex();
+        }
+    }
+}
+
+Body& World::GetBodyOf(SceneObject& owner) {
+    for (const auto& body : _bodies)
+        if (&body->GetOwner() == &owner)
+            return *body;
+    return *_bodies.emplace_back(std::make_unique<Body>(_world, owner));
+}
+
+void World::RemoveIfUnused(Body& body) {
+    if (!body.GetRigidBody() && body.GetColliders().empty())
+        std::erase_if(
+            _bodies, [&](const auto& other) { return other.get() == &body; });
+}
+
+void World::Add(Collider& collider) {
+    const RigidBody* rigidBody = collider.GetOwner().FindInParents<RigidBody>();
+    GetBodyOf(rigidBody ? rigidBody->GetOwner() : collider.GetOwner()).Add(collider);
+    if (const auto ground = dynamic_cast<GroundCollider*>(&collider))
+        _grounds.push_back(ground);
+    RefreshBox(collider);
+}
+
+void World::Remove(Collider& collider) {
+    std::erase(_grounds, &collider);
+    if (collider._box >= 0)
+        _tree.DestroyProxy(std::exchange(collider._box, -1));
+    Body& body = *collider._body;
+    body.Remove(collider);
+    RemoveIfUnused(body);
+}
+
+void World::Add(RigidBody& rigidBody) {
+    rigidBody._body = &GetBodyOf(rigidBody.GetOwner());
+    rigidBody._body->SetRigidBody(&rigidBody);
+}
+
+void World::Remove(RigidBody& rigidBody) {
+    Body& body = *std::exchange(rigidBody._body, nullptr);
+    body.SetRigidBody(nullptr);
+    RemoveIfUnused(body);
+}
+
+// A collider without a shape has no box.
+void World::RefreshBox(Collider& collider) {
+    const bool isFound = collider._fixture && collider._fixture->GetType() == b2Shape::e_polygon;
+    if (!isFound) {
+        if (collider._box >= 0)
+            _tree.DestroyProxy(std::exchange(collider._box, -1));
+        return;
+    }
+    b2AABB box;
+    collider._fixture->GetShape()->ComputeAABB(&box, collider._fixture->GetBody()->GetTransform(), 0);
+    if (collider._box < 0)
+        collider._box = _tree.CreateProxy(box, &collider);
+    else
+        _tree.MoveProxy(collider._box, box, {0, 0});
+}
+
+void World::Step() {
+    for (const auto& body : _bodies)
+        body->Follow();
+    SettleOnGround();
+    std::vector<Vec2> centersBefore;
+    for (const auto& body : _bodies)
+        centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
+
+    _touches.clear();
+    _world.Step(float(Time::Step), 8, 3);
+
+    for (std::size_t i = 0; i < _bodies.size(); ++i) {
+        if (_bodies[i]->IsFree() && _bodies[i]->GetBody().IsAwake())
+            KeepOutOfGround(*_bodies[i], centersBefore[i]);
+        _bodies[i]->Lead();
+        for (Collider* collider : _bodies[i]->GetColliders())
+            RefreshBox(*collider);
+    }
+    FindTouches();
+    TellTouches();
+}
+
+// What stood on changed ground falls, or is lifted out of it.
+void World::SettleOnGround() {
+    for (GroundCollider* ground : _grounds) {
+        const Rect change = ground->TakeChange();
+        if (change.IsEmpty())
+            continue;
+        for (const auto& body : _bodies) {
+            for (const Collider* collider : body->GetColliders()) {
+                const Rect bounds = collider->GetBounds();
+                if (!body->IsFree() || bounds.GetEndX() < change.x || bounds.x > change.GetEndX() ||
+                    !CanTouch(*ground, *collider))
+                    continue;
+                b2Body& moved = body->GetBody();
+                moved.SetAwake(true);
+                if (const float depth = ground->GetDepth(*collider); depth > 0)
+                    moved.SetTransform(moved.GetPosition() + ToMetres({0, depth}), moved.GetAngle());
+            }
+        }
+    }
+}
+
+// Where two parts of the surface meet, Box2D lets a fast body slip through now and then.
+void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
+    b2Body& moved = body.GetBody();
+    for (const GroundCollider* ground : _grounds) {
+        const Vec2 center = ToUnits(moved.GetWorldCenter());
+        const bool isStopped = std::ranges::any_of(body.GetColliders(), [&](const Collider* collider) {
+            return collider->_fixture && CanTouch(*ground, *collider);
+        });
+        if (!isStopped || !ground->Contains(center))
+            continue;
+        Vec2 clear{centerBefore.x, ground->GetHeight(centerBefore.x)};
+        if (const auto hit = ground->MeetRay(centerBefore, center); hit && !ground->Contains(centerBefore))
+            clear = centerBefore + (hit->point - centerBefore) * 0.9f;
+        moved.SetTransform(moved.GetPosition() + ToMetres(clear - center), moved.GetAngle());
+        const Vec2 normal = ground->GetNormal(clear.x);
+        const b2Vec2 out{normal.x, normal.y};
+        const float speed = std::min(b2Dot(moved.GetLinearVelocity(), out), 0.0f);
+        moved.SetLinearVelocity(moved.GetLinearVelocity() - speed * out);
+    }
+}
+
+bool World::ShouldCollide(b2Fixture* first, b2Fixture* second) {
+    return CanTouch(ColliderOf(*first), ColliderOf(*second));
+}
+
+// Triggers notice all layers, but no ground: in Box2D that is a line without an inside.
+bool World::CanTouch(const Collider& first, const Collider& second) const {
+    if (first.IsTrigger() || second.IsTrigger())
+        return !std::ranges::count(_grounds, &first) && !std::ranges::count(_grounds, &second);
+    return _collisions[first.GetOwner().layer.GetIndex()] >> second.GetOwner().layer.GetIndex() & 1;
+}
+
+// Besides those that touch now there are those that have met and parted within the step.
+void World::FindTouches() {
+    for (b2Contact* contact = _world.GetContactList(); contact; contact = contact->GetNext()) {
+        if (!contact->IsTouching())
+            continue;
+        AddTouch(*contact);
+        _touches.back().isAwake =
+            IsAwake(*contact->GetFixtureA()->GetBody()) || IsAwake(*contact->GetFixtureB()->GetBody());
+    }
+    for (const auto& body : _bodies)
+        if (body->GetRigidBody() && !body->IsFree())
+            for (Collider* collider : body->GetColliders())
+                FindTouchesOfFrozen(*collider);
+    std::ranges::stable_sort(_touches, std::less());
+    const auto same = [](const Touch& a, const Touch& b) {
+        return a.first == b.first && a.second == b.second;
+    };
+    _touches.erase(std::unique(_touches.begin(), _touches.end(), same), _touches.end());
+}
+
+// Box2D looks only at pairs of which one can be pushed.
+void World::FindTouchesOfFrozen(Collider& collider) {
+    if (!collider._fixture)
+        return;
+    for (GroundCollider* ground : _grounds)
+        if (CanTouch(*ground, collider) && ground->GetDepth(collider) >= 0)
+            AddTouch(*ground, collider);
+    b2AABB box;
+    const b2Shape& shape = *collider._fixture->GetShape();
+    const b2Transform& place = collider._fixture->GetBody()->GetTransform();
+    shape.ComputeAABB(&box, place, 0);
+    ForEachNear(box, [&](Collider& other) {
+        if (other._body != collider._body && !other._body->IsFree() && CanTouch(collider, other) &&
+            b2TestOverlap(&shape, 0, other._fixture->GetShape(), 0, place,
+                          other._fixture->GetBody()->GetTransform()))
+            AddTouch(collider, other);
+    });
+}
+
+void World::AddTouch(b2Contact& contact) {
+    Collider& first = ColliderOf(*contact.GetFixtureA());
+    Collider& second = ColliderOf(*contact.GetFixtureB());
+    if (contact.GetManifold()->pointCount == 0)
+        return AddTouch(first, second);
+    b2WorldManifold manifold;
+    contact.GetWorldManifold(&manifold);
+    AddTouch(first, second, ToUnits(manifold.points[0]), {-manifold.normal.x, -manifold.normal.y});
+}
+
+void World::AddTouch(Collider& first, Collider& second) {
+    const Rect common = first.GetBounds().GetCommon(second.GetBounds());
+    const Vec2 way = first.GetBounds().GetCenter() - second.GetBounds().GetCenter();
+    AddTouch(first, second, common.GetCenter(), way.GetNormalized());
+}
+
+void World::AddTouch(Collider& first, Collider& second, Vec2 point, Vec2 normal) {
+    if (first.GetId() < second.GetId())
+        _touches.push_back({first, second, point, normal});
+    else
+        _touches.push_back({second, first, point, normal * -1});
+}
+
+// Whoever hears of a touch may change everything, so the others of this step are looked at again.
+void World::TellTouches() {
+    const std::vector<Touch> touches = _touches;
+    for (const Touch& touch : touches) {
+        const bool isNew = !std::ranges::binary_search(_touchesBefore, touch, std::less());
+        if (!touch.isAwake && !isNew)
+            continue;
+        for (const bool isFirst : {true, false}) {
+            const Ref<Collider> own = isFirst ? touch.first : touch.second;
+            const Ref<Collider> other = isFirst ? touch.second : touch.first;
+            if (own && other && own->IsActive() && other->IsActive())
+                Tell(*own, *other, touch, touch.normal * (isFirst ? 1.0f : -1.0f), isNew);
+        }
+    }
+    _touchesBefore = std::move(_touches);
+}
+
+void World::Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal, bool isNew) {
+    const b2Vec2 velocity = other._body->GetVelocityBefore() - own._body->GetVelocityBefore();
+    const Contact contact{own,         other,  own.IsTrigger() || other.IsTrigger(),
+                          touch.point, normal, ToUnits(velocity)};
+    const auto& components = own._body->GetOwner().GetComponents();
+    for (std::size_t i = 0; i < components.size(); ++i) {  // Listeners may add further components.
+        const auto component = components[i];
+        const auto listener = dynamic_cast<ContactListener*>(component.get());
+        if (!listener || !component->IsActive())
+            continue;
+        try {
+            if (isNew)
+                listener->OnContactBegin(contact);
+            listener->OnContactStay(contact);
+        } catch (...) {
+            Log::CurrentException(component->GetDescription() + ", contact");
+        }
+    }
+}
+
+}

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "engine/physics/BoxCollider.h"
+#include "engine/physics/GroundCollider.h"
+#include "engine/physics/Physics.h"
+#include "engine/physics/RigidBody.h"
+#include "tests/EngineTest.h"
+
+namespace engine {
+
+/// Notes what the objects it is on have touched.
+class TouchLog : public Component, public ContactListener {
+    FIELDS(TouchLog, Component)
+
+public:
+    void OnContactBegin(const Contact& contact) override {
+        begun.push_back(contact.other.GetOwner().name);
+        last = std::make_unique<Contact>(contact);
+    }
+    void OnContactStay(const Contact&) override { ++steps; }
+
+    Lines begun;
+    int steps = 0;
+    std::unique_ptr<Contact> last;
+};
+
+struct WithPhysics {
+    Physics physics;
+};
+
+/// A scene with physics.
+class PhysicsTest : protected WithPhysics, public EngineTest {
+protected:
+    PhysicsTest() { loop.OnStepEnd.Add(&physics, &Physics::Step); }
+
+    void Steps(int count) {
+        for (int i = 0; i < count; ++i)
+            loop.Advance(Time::Step);
+    }
+
+    /// Ground whose surface has a point every 40 units, from x = 0 on.
+    GroundCollider& AddGround(int points, const std::function<float(float x)>& height) {
+        auto& ground = root.AddChild("Ground").Add<GroundCollider>();
+        std::vector<Vec2> path = {{0, -1000}};
+        for (int i = 0; i < points; ++i)
+            path.push_back({float(i) * 40, height(float(i) * 40)});
+        for (int i = points - 1; i > 0; --i)
+            path.push_back({float(i) * 40, -1000});
+        ground.SetPath(path);
+        return ground;
+    }
+
+    BoxCollider& AddBox(const std::string& name, Vec2 position, Vec2 size) {
+        SceneObject& object = root.AddChild(name);
+        object.transform.SetPosition(Vec3::From(position));
+        auto& box = object.Add<BoxCollider>();
+        box.SetSize(size);
+        return box;
+    }
+
+    RigidBody& AddBody(const std::string& name, Vec2 position, Vec2 size) {
+        return AddBox(name, position, size).GetOwner().Add<RigidBody>();
+    }
+
+    static Vec2 PositionOf(const Component& component) {
+        return component.GetTransform().GetWorldPosition().GetFlat();
+    }
+};
+
+}
