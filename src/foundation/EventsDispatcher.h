@@ -21,36 +21,36 @@ class EventsDispatcher : public SingletonComponent<EventsDispatcher> {
 
 public:
     // On the way into a match.
-    engine::Event<> OnStartLoadGame;
-    engine::Event<> OnCancelLoadGame;
+    Event<> OnStartLoadGame;
+    Event<> OnCancelLoadGame;
 
     // In the menu.
-    engine::Event<bool> OnProposalReload;  ///< Whether it can be clicked.
-    engine::Event<> OnProposalOpen;
-    engine::Event<> OnDailyMissionClaim;
-    engine::Event<> OnDailyMissionCellClaim;
-    engine::Event<> TankColliderClick;
-    engine::Event<const GiftInfo&> GiftClaimed;
-    engine::Event<engine::Vec2> OnChangeGarageTankPosition;
-    engine::Event<> VideoFinished;
+    Event<bool> OnProposalReload;  ///< Whether it can be clicked.
+    Event<> OnProposalOpen;
+    Event<> OnDailyMissionClaim;
+    Event<> OnDailyMissionCellClaim;
+    Event<> TankColliderClick;
+    Event<const GiftInfo&> GiftClaimed;
+    Event<Vec2> OnChangeGarageTankPosition;
+    Event<> VideoFinished;
 
     // In the shop.
-    engine::Event<bool> OnOpenChest;
-    engine::Event<> OnOpenFreeChest;
-    engine::Event<> OnWeaponMultipleChestsOpened;
-    engine::Event<> OnMultipleChestsOpened;
-    engine::Event<int> OnPlayGemEffect;
-    engine::Event<bool> OnChestShopShowing;
-    engine::Event<> OnCardClaimed;
-    engine::Event<> OnUpdateShopNotification;
+    Event<bool> OnOpenChest;
+    Event<> OnOpenFreeChest;
+    Event<> OnWeaponMultipleChestsOpened;
+    Event<> OnMultipleChestsOpened;
+    Event<int> OnPlayGemEffect;
+    Event<bool> OnChestShopShowing;
+    Event<> OnCardClaimed;
+    Event<> OnUpdateShopNotification;
 
     // In a match.
-    engine::Event<Tank*> OnTankNavigationArrowPressed;
-    engine::Event<WeaponType> OnWeaponSlotClick;
-    engine::Event<> OnMenuButtonPressed;
-    engine::Event<> OnTankControl;
-    engine::Event<EmojiAnimationType, const std::string&> OnEmojiButtonPressed;
-    engine::Event<> OnTutorialPopupClose;
+    Event<Tank*> OnTankNavigationArrowPressed;
+    Event<WeaponType> OnWeaponSlotClick;
+    Event<> OnMenuButtonPressed;
+    Event<> OnTankControl;
+    Event<EmojiAnimationType, const std::string&> OnEmojiButtonPressed;
+    Event<> OnTutorialPopupClose;
 
     void StartLoadGame() const { OnStartLoadGame(); }
     void CancelLoadGame() const { OnCancelLoadGame(); }
@@ -61,9 +61,7 @@ public:
     void CallDailyMissionCellClaimEvent() const { OnDailyMissionCellClaim(); }
     void CallTankColliderClickEvent() const { TankColliderClick(); }
     void CallGiftClaimed(const GiftInfo& giftInfo) const { GiftClaimed(giftInfo); }
-    void ChangeGarageTankPosition(engine::Vec2 positionTank) const {
-        OnChangeGarageTankPosition(positionTank);
-    }
+    void ChangeGarageTankPosition(Vec2 positionTank) const { OnChangeGarageTankPosition(positionTank); }
     void CallVideoFinishedEvent() const { VideoFinished(); }
 
     void CallOpenChestEvent(bool value) const { OnOpenChest(value); }

@@ -1,12 +1,8 @@
 #include "foundation/ObjectPool.h"
 
-#include "engine/core/Instantiate.h"
-#include "engine/core/Scene.h"
 #include "foundation/PoolableObjectInfo.h"
 
 namespace GameFlow {
-
-using namespace engine;
 
 COMPONENT(ObjectPool)
 

@@ -1,29 +1,29 @@
 #pragma once
 
-#include "engine/core/SceneObject.h"
+#include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
 /// Keeps the copies of one template that nobody needs at the moment. PoolManager makes the pools.
-class ObjectPool : public engine::Component {
-    FIELDS(ObjectPool, engine::Component)
+class ObjectPool : public Component {
+    FIELDS(ObjectPool, Component)
 
 public:
-    engine::Ref<const engine::SceneObject> templateObject;
+    Ref<const SceneObject> templateObject;
 
     /// Switches a copy on and hands it out. Whoever gets it puts it where it belongs. When all copies that
     /// there may be are in use, the oldest one is taken away from its user.
-    engine::SceneObject& Pop();
+    SceneObject& Pop();
 
     /// Takes a copy back. ObjectPoolHelper::ReturnToPool finds the pool by itself.
-    void Push(engine::SceneObject& instance);
+    void Push(SceneObject& instance);
 
 private:
     static constexpr std::size_t MaxInstances = 25;
 
-    engine::SceneObject& CreateNewObject();
+    SceneObject& CreateNewObject();
 
-    using Instances = std::vector<engine::Ref<engine::SceneObject>>;
+    using Instances = std::vector<Ref<SceneObject>>;
     Instances _instantiatedObjects;  // Also those in use.
     Instances _stack;
 };

@@ -2,8 +2,6 @@
 
 namespace GameFlow {
 
-using namespace engine;
-
 COMPONENT(PoolManager)
 
 ObjectPool& PoolManager::PoolForObject(const SceneObject& templateObject) {

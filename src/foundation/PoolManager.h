@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/core/Template.h"
 #include "foundation/ObjectPool.h"
 #include "foundation/SingletonComponent.h"
 
@@ -20,13 +19,13 @@ class PoolManager : public SingletonComponent<PoolManager> {
     FIELDS(PoolManager, SingletonComponent<PoolManager>)
 
 public:
-    ObjectPool& PoolForObject(const engine::SceneObject& templateObject);
+    ObjectPool& PoolForObject(const SceneObject& templateObject);
 
     /// After a match: destroys all pools and what is in them. Objects in use stay, and no longer have a pool.
     void CleanObjectPools();
 
 private:
-    std::map<int, engine::Ref<ObjectPool>> _poolMap;  // By the id of the template.
+    std::map<int, Ref<ObjectPool>> _poolMap;  // By the id of the template.
 };
 
 }

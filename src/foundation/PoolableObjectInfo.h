@@ -5,11 +5,11 @@
 namespace GameFlow {
 
 /// Marks an object that came from a pool.
-class PoolableObjectInfo : public engine::Component {
-    FIELDS(PoolableObjectInfo, engine::Component)
+class PoolableObjectInfo : public Component {
+    FIELDS(PoolableObjectInfo, Component)
 
 public:
-    engine::Ref<ObjectPool> poolReference;
+    Ref<ObjectPool> poolReference;
     bool inPool = false;
 
     /// Does nothing if the object is in its pool already, or the pool is gone.

@@ -6,8 +6,6 @@
 
 namespace GameFlow {
 
-using namespace engine;
-
 COMPONENT(Scheduler)
 
 Scheduler::TaskPointer Scheduler::CallMethodWithDelay(const Object* target, std::function<void()> selector,

@@ -11,7 +11,7 @@ namespace GameFlow {
 
 /// A call that the Scheduler will make.
 struct SchedulerTask {
-    std::shared_ptr<const engine::Object> Target;  ///< Who asked for it and may cancel it; stays in memory.
+    std::shared_ptr<const Object> Target;  ///< Who asked for it and may cancel it; stays in memory.
     std::function<void()> Method;
     float Interval = 0;  ///< Seconds.
     bool IsNeedUnscaledDeltaTime = false;
@@ -31,12 +31,12 @@ public:
     using TaskPointer = std::shared_ptr<SchedulerTask>;
 
     /// Other threads may call this too, once there is a scheduler.
-    TaskPointer CallMethodWithDelay(const engine::Object* target, std::function<void()> selector, float delay,
+    TaskPointer CallMethodWithDelay(const Object* target, std::function<void()> selector, float delay,
                                     bool isNeedUnscaledDeltaTime = false);
 
     // Whatever is due in the very frame in which it is cancelled may still come.
     void UnscheduleTask(const TaskPointer& task);
-    void UnscheduleAllMethodForTarget(const engine::Object* target);
+    void UnscheduleAllMethodForTarget(const Object* target);
 
     void OnFrame() override;
 

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "engine/core/Instantiate.h"
-#include "engine/core/Template.h"
+#include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
@@ -12,24 +11,22 @@ namespace GameFlow {
 ///
 /// Who gets a copy switches its object on, and gives it back by switching it off.
 template<typename T>
-class SingleTemplatePool : public engine::Component {
-    friend const engine::Type& TypeOf(const SingleTemplatePool*) {
-        return engine::Type::Of<engine::Component>();
-    }
+class SingleTemplatePool : public Component {
+    friend const Type& TypeOf(const SingleTemplatePool*) { return Type::Of<Component>(); }
 
 public:
-    engine::Ref<engine::SceneObject> parent;
-    engine::Template<T> templateObject;
+    Ref<SceneObject> parent;
+    Template<T> templateObject;
 
     T& Get() {
         for (const auto& object : _cachedObjects)
             if (object && !object->GetOwner().IsActiveSelf())
                 return *object;
-        return *_cachedObjects.emplace_back(engine::Instantiate(*templateObject, *parent));
+        return *_cachedObjects.emplace_back(Instantiate(*templateObject, *parent));
     }
 
 private:
-    std::vector<engine::Ref<T>> _cachedObjects;
+    std::vector<Ref<T>> _cachedObjects;
 };
 
 }

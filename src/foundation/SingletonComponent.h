@@ -14,10 +14,8 @@ namespace GameFlow {
 /// Whoever asks first makes it: from the template GiftManager.yaml with its designer data, or without one if
 /// there is no such template. When it was destroyed it does not come back by itself.
 template<typename T>
-class SingletonComponent : public engine::Component {
-    friend const engine::Type& TypeOf(const SingletonComponent*) {
-        return engine::Type::Of<engine::Component>();
-    }
+class SingletonComponent : public Component {
+    friend const Type& TypeOf(const SingletonComponent*) { return Type::Of<Component>(); }
 
 public:
     /// Throws if it was destroyed. In OnDisable and OnDestroy use InstanceIfExist.
@@ -32,7 +30,7 @@ public:
 
 private:
     static SingletonRegistry& GetRegistry() {
-        static SingletonRegistry registry(engine::Type::Of<T>());
+        static SingletonRegistry registry(Type::Of<T>());
         return registry;
     }
 };

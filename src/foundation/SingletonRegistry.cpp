@@ -7,8 +7,6 @@
 
 namespace GameFlow {
 
-using namespace engine;
-
 namespace {
 
 SceneObject& GetAutoCreateRoot() {

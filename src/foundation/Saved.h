@@ -1,0 +1,53 @@
+#pragma once
+
+#include "foundation/CustomPlayerPrefs.h"
+
+#include <concepts>
+
+namespace GameFlow {
+
+/// A value that the player keeps, under its key in the store. It is used like a plain one:
+///
+///     Saved<int> MapLevel{"Map_level", 1};
+///
+///     progress.MapLevel += 1;
+template<typename T>
+class Saved {
+public:
+    constexpr explicit Saved(const char* key, T missing = T()) : _key(key), _missing(missing) {}
+    Saved(const Saved&) = delete;
+
+    T Get() const {
+        if constexpr (std::same_as<T, bool>)
+            return CustomPlayerPrefs::GetBool(_key, _missing);
+        else if constexpr (std::same_as<T, int>)
+            return CustomPlayerPrefs::GetInt(_key, _missing);
+        else if constexpr (std::same_as<T, float>)
+            return CustomPlayerPrefs::GetFloat(_key, _missing);
+        else if constexpr (std::same_as<T, DateTime>)
+            return CustomPlayerPrefs::GetDateTime(_key, _missing);
+        else
+            return CustomPlayerPrefs::GetEnumValue<T>(_key, _missing);
+    }
+    operator T() const { return Get(); }
+
+    void operator=(T value) {
+        if constexpr (std::same_as<T, bool>)
+            CustomPlayerPrefs::SetBool(_key, value);
+        else if constexpr (std::same_as<T, int>)
+            CustomPlayerPrefs::SetInt(_key, value);
+        else if constexpr (std::same_as<T, float>)
+            CustomPlayerPrefs::SetFloat(_key, value);
+        else if constexpr (std::same_as<T, DateTime>)
+            CustomPlayerPrefs::SetDateTime(_key, value);
+        else
+            CustomPlayerPrefs::SetEnumValue(_key, value);
+    }
+    void operator+=(T value) { *this = Get() + value; }
+
+private:
+    const char* _key;
+    T _missing;
+};
+
+}

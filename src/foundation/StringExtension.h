@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace GameFlow {
+
+class StringExtension {
+public:
+    /// "OneVsOneLevel" becomes "one_vs_one_level"; every capital begins a word, so "VsAILevel" is
+    /// "vs_a_i_level".
+    static std::string PascalToSnakeCase(std::string_view text);
+
+    /// Only changes the letters A to Z.
+    static std::string ToLower(std::string_view text);
+};
+
+}

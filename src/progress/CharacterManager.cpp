@@ -1,0 +1,43 @@
+#include "progress/CharacterManager.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Log.h"
+#include "engine/Game.h"
+
+namespace GameFlow {
+
+COMPONENT(CharacterManager)
+
+namespace {
+
+template<typename T, typename Type>
+const T* Find(Type type, const char* kind) {
+    const SceneObject* found = Game::Get().templates.Find(std::string(NameOf(type)) + kind).GetObject();
+    for (const auto& component : found ? found->GetComponents() : std::vector<std::shared_ptr<Component>>())
+        if (component->GetType().IsA(FullNameOf<T>()))
+            return static_cast<const T*>(component.get());
+    return nullptr;
+}
+
+}
+
+const Tank* CharacterManager::TankByType(TankType type) const {
+    if (const Tank* tank = Find<Tank>(type, "Tank"))
+        return tank;
+    Log::Error("Missing tank with characterType: " + std::string(NameOf(type)));
+    return Find<Tank>(TankType::Abrams, "Tank");
+}
+
+const WeaponGeneral* CharacterManager::WeaponByType(WeaponType type) const {
+    if (const WeaponGeneral* weapon = Find<WeaponGeneral>(type, "Weapon"))
+        return weapon;
+    Log::Error("Missing weapon with weaponType: " + std::string(NameOf(type)));
+    return Find<WeaponGeneral>(WeaponType::BigShot, "Weapon");
+}
+
+bool CharacterManager::HasWeapon(WeaponType type) {
+    return bool(Game::Get().templates.Find(std::string(NameOf(type)) + "Weapon"));
+}
+
+}

@@ -1,0 +1,41 @@
+#include "progress/ChestInfo.h"
+
+#include "foundation/LocalizationManager.h"
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+std::string ChestInfo::GetName() const {
+    return LocalizationManager::LocalizedStringOrSource("chest." + std::string(NameOf(type)) + ".name");
+}
+
+int ChestInfo::GetCountAvailable() const {
+    return ProgressManager::Instance().GetChestsCountByType(type);
+}
+
+ChestScrollItemType ChestInfo::GetChestAvailibility() const {
+    if (isFree)
+        return ChestScrollItemType::GetNow;
+    return GetCountAvailable() > 0 ? ChestScrollItemType::AvailableToOpen : ChestScrollItemType::ForGems;
+}
+
+void ChestInfo::AddChests(int count, const std::string& activityType, const std::string& source) const {
+    ProgressManager::Instance().AddChestsCountByType(type, count, activityType, "chest", source);
+}
+
+std::string ChestInfo::AnalyticsName(ChestsType type) {
+    switch (type) {
+        case ChestsType::Free:
+            return "免费";
+        case ChestsType::Simple:
+            return "heroic";
+        case ChestsType::Gold:
+            return "epic";
+        case ChestsType::Crystal:
+            return "legendary";
+        default:
+            return {};
+    }
+}
+
+}

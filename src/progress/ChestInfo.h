@@ -1,0 +1,34 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "progress/ChestsType.h"
+
+namespace GameFlow {
+
+/// Whether a chest can be opened, and how.
+NAMED_ENUM(ChestScrollItemType, int, None = 0, ForGems = 1, AvailableToOpen = 2, GetNow = 3)
+
+/// A kind of chest as the shop knows it. ContentManager.yaml lists them all.
+class ChestInfo {
+    FIELDS(ChestInfo, void, type, drawing, isFree, marketable, gemPriceForOne, gemPriceForMany, countInPack)
+
+public:
+    ChestsType type = ChestsType::None;
+    std::string drawing;  ///< Its skeleton, and the end of the name of its picture.
+    bool isFree = false;
+    bool marketable = false;  ///< The shop sells it.
+    int gemPriceForOne = 0;
+    int gemPriceForMany = 0;
+    int countInPack = 0;
+
+    std::string GetName() const;
+    std::string GetIconName() const { return "chest-" + drawing; }
+
+    int GetCountAvailable() const;  ///< How many the player has.
+    ChestScrollItemType GetChestAvailibility() const;
+    void AddChests(int count, const std::string& activityType, const std::string& source) const;
+
+    static std::string AnalyticsName(ChestsType type);
+};
+
+}

@@ -1,0 +1,204 @@
+#include "progress/ContentManager.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "engine/core/Random.h"
+#include "engine/Game.h"
+#include "progress/CharacterManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(ContentManager)
+
+namespace {
+
+constexpr int TournamentCount = 3;
+constexpr int LevelOfNonRegularWeapons = 6;
+
+/// What reports call tanks whose type is called otherwise.
+const std::map<TankType, std::string> AnalyticsNames = {
+    {TankType::Koalitsia, "frost"}, {TankType::Flame, "helios"},  {TankType::Seige, "spectre"},
+    {TankType::Arta, "coalition"},  {TankType::Rocket, "blazer"}, {TankType::T34, "t-34"},
+    {TankType::Mark1, "mark_1"},
+};
+
+template<typename Items, typename Key, typename Projection>
+auto FindItem(const Items& items, const Key& key, Projection projection) {
+    const auto found = std::ranges::find(items, key, projection);
+    return found == items.end() ? nullptr : &*found;
+}
+
+const std::string& GetIcon(const std::vector<std::string>& icons, int index) {
+    return icons.at(index >= 0 && index < int(icons.size()) ? index : 0);
+}
+
+}
+
+// Weapons that cannot be fired yet wait for their template.
+void ContentManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    if (!Game::Exists())
+        return;
+    const auto isMissing = [](WeaponType type) { return !CharacterManager::HasWeapon(type); };
+    std::erase_if(typeOnlyInGame, isMissing);
+    for (TankWeaponsInfo& set : tankWeaponsInfos)
+        std::erase_if(set.weaponInfos, [&](const WeaponInfo& info) { return isMissing(info.weaponType); });
+}
+
+void ContentManager::OnEnable() {
+    Level::OnLevelStateChanged.Add(this, &ContentManager::Level_OnLevelStateChanged);
+}
+
+void ContentManager::OnDisable() {
+    Level::OnLevelStateChanged.Remove(this, &ContentManager::Level_OnLevelStateChanged);
+}
+
+const GUITank* ContentManager::GetTankByType(TankType type) const {
+    for (const Template<GUITank>& tank : allTanks)
+        if (tank->type == type)
+            return tank.Get();
+    return nullptr;
+}
+
+const GUIWeapon* ContentManager::GetWeaponByType(WeaponType type) const {
+    return FindItem(allWeapons, type, &GUIWeapon::type);
+}
+
+const ChestInfo* ContentManager::GetChestByType(ChestsType type) const {
+    return FindItem(allChestsInfo, type, &ChestInfo::type);
+}
+
+TankType ContentManager::GetTankTypeByWeaponType(WeaponType type) const {
+    for (const TankWeaponsInfo& set : tankWeaponsInfos)
+        if (FindItem(set.weaponInfos, type, &WeaponInfo::weaponType))
+            return set.tankType;
+    return TankType::None;
+}
+
+const std::vector<WeaponInfo>& ContentManager::WeaponInfosForTankType(TankType type) const {
+    static const std::vector<WeaponInfo> none;
+    const TankWeaponsInfo* set = FindItem(tankWeaponsInfos, type, &TankWeaponsInfo::tankType);
+    return set ? set->weaponInfos : none;
+}
+
+std::vector<WeaponType> ContentManager::WeaponTypesForTankType(TankType type) const {
+    std::vector<WeaponType> types;
+    for (const WeaponInfo& info : WeaponInfosForTankType(type))
+        types.push_back(info.weaponType);
+    return types;
+}
+
+const std::string& ContentManager::GetRankIconByLevel(int tankLevel) const {
+    return GetIcon(rankIcons, tankLevel);
+}
+
+const std::string& ContentManager::GetTournamentIconByNumber(int number) const {
+    return GetIcon(tournamentIcons, number);
+}
+
+std::vector<WeaponBarInfo> ContentManager::GetStartWeaponForTank(TankType type) const {
+    return WeaponTypesFromWeaponBarInfos(WeaponTypesForTankType(type), true);
+}
+
+std::vector<WeaponBarInfo> ContentManager::WeaponTypesFromWeaponBarInfos(const std::vector<WeaponType>& types,
+                                                                         bool isRare) {
+    const ProgressManager& progress = ProgressManager::Instance();
+    std::vector<WeaponBarInfo> weapons;
+    for (const WeaponType type : types) {
+        WeaponBarInfo& weapon = weapons.emplace_back();
+        weapon.type = type;
+        weapon.isRare = isRare;
+        weapon.level = progress.GetWeaponLevel(type);
+        weapon.cards = progress.GetWeaponCardsCount(type);
+    }
+    return weapons;
+}
+
+// Halves go to the even level.
+int ContentManager::AverageWeaponLevelForTank(TankType type) const {
+    const std::vector<WeaponType> types = WeaponTypesForTankType(type);
+    float sum = 0;
+    for (const WeaponType weapon : types)
+        sum += ProgressManager::Instance().GetWeaponLevel(weapon);
+    return types.empty() ? 0 : int(std::nearbyint(sum / types.size()));
+}
+
+std::vector<WeaponBarInfo> ContentManager::GetRegularWeaponForTank(const Tank& tank) const {
+    std::vector<WeaponType> types = WeaponTypesForTankType(tank.tankType);
+    std::erase_if(types, [&](WeaponType type) {
+        return FindItem(tank.availableWeapons, type, &WeaponBarInfo::type) != nullptr;
+    });
+    return WeaponTypesFromWeaponBarInfos(types, true);
+}
+
+std::vector<WeaponBarInfo> ContentManager::GetNonRegularWeaponForTank() const {
+    if (_typeOnlyInGameForThisGame.empty())
+        return {};
+    const int index = Random::Range(0, int(_typeOnlyInGameForThisGame.size()));
+    return {WeaponBarInfo(_typeOnlyInGameForThisGame[index], LevelOfNonRegularWeapons)};
+}
+
+// Each match has two of them.
+void ContentManager::Level_OnLevelStateChanged(LevelState newState, LevelState) {
+    if (newState != LevelState::Prepare)
+        return;
+    _typeOnlyInGameForThisGame.clear();
+    std::vector<WeaponType> types = typeOnlyInGame;
+    while (!types.empty() && _typeOnlyInGameForThisGame.size() < 2) {
+        const auto drawn = types.begin() + Random::Range(0, int(types.size()));
+        _typeOnlyInGameForThisGame.push_back(*drawn);
+        types.erase(drawn);
+    }
+}
+
+const UpgradeTable& ContentManager::GetWeaponUpgrades(WeaponPriority priority) const {
+    return weaponUpgrades.at(priority);
+}
+
+WeaponUpgradeInfo ContentManager::GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
+                                                     bool withoutCoins) {
+    const auto row = std::find_if(table.rbegin(), table.rend(), [&](const WeaponUpgradeInfo& upgrade) {
+        return upgrade.EnoughCardCount <= cards && (withoutCoins || upgrade.EnoughMoney <= coins);
+    });
+    return row == table.rend() ? WeaponUpgradeInfo() : *row;
+}
+
+bool ContentManager::IsEnoughCoinsForTank(int coins) const {
+    return std::ranges::any_of(
+        allTanks,
+        [&](const Template<GUITank>& tank) {
+            const TankStoreItem* item = tank->GetTankStoreItem();
+            return item && item->priceCoins <= coins && !item->IsBought() && item->CanBuyForCoins();
+        });
+}
+
+bool ContentManager::IsAvailableTankForPlay(TankType type) const {
+    const GUITank* tank = GetTankByType(type);
+    return tank && tank->IsOpenTank();
+}
+
+bool ContentManager::IsUsedInTournamentTank(TankType type) const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    for (int number = 1; number <= TournamentCount; ++number) {
+        const std::vector<TankType> used = progress.GetUsedTank(number);
+        if (std::ranges::find(used, type) != used.end() && !progress.IsAvailableTournament(number))
+            return true;
+    }
+    return false;
+}
+
+std::string ContentManager::GetNameTankForAnalytics(TankType type) {
+    if (const auto name = AnalyticsNames.find(type); name != AnalyticsNames.end())
+        return "tank_" + name->second;
+    std::string name(NameOf(type));
+    std::ranges::transform(name, name.begin(), [](char letter) { return std::tolower(letter); });
+    return "tank_" + name;
+}
+
+}

@@ -1,0 +1,98 @@
+#pragma once
+
+#include "battle/LevelState.h"
+#include "battle/tanks/TankType.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "foundation/SingletonComponent.h"
+#include "progress/ChestInfo.h"
+#include "progress/GUIWeapon.h"
+#include "progress/WeaponBarInfo.h"
+
+#include <map>
+
+namespace GameFlow {
+
+class GUITank;
+class Tank;
+
+/// A weapon in the set of a tank, and the tank level from which on the player may upgrade it.
+struct WeaponInfo {
+    FIELDS(WeaponInfo, void, weaponType, minTankLevel)
+
+    WeaponType weaponType = WeaponType::None;
+    int minTankLevel = 0;
+};
+
+/// The weapons that a tank brings into a match, the first one loaded.
+struct TankWeaponsInfo {
+    FIELDS(TankWeaponsInfo, void, tankType, weaponInfos)
+
+    TankType tankType = TankType::None;
+    std::vector<WeaponInfo> weaponInfos;
+};
+
+/// The catalogue of all tanks, weapons and chests: templates/managers/ContentManager.yaml.
+class ContentManager : public SingletonComponent<ContentManager> {
+    FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, allWeapons, weaponUpgrades,
+           allChestsInfo, tankWeaponsInfos, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons,
+           tournamentIcons)
+
+public:
+    std::vector<Template<GUITank>> allTanks;  ///< As the garage shows them.
+    std::vector<GUIWeapon> allWeapons;
+    std::map<WeaponPriority, UpgradeTable> weaponUpgrades;
+    std::vector<ChestInfo> allChestsInfo;
+    std::vector<TankWeaponsInfo> tankWeaponsInfos;
+    std::vector<WeaponType> typeOnlyInGame;  ///< Only crates give them.
+    int weaponCountWhenBoxFall = 0;          ///< Who has so few weapons left gets a crate that refills them.
+    std::vector<std::string> rankIcons;      ///< By tank level.
+    std::vector<std::string> tournamentIcons;
+
+    // Null if there is none.
+    const GUITank* GetTankByType(TankType type) const;
+    const GUIWeapon* GetWeaponByType(WeaponType type) const;
+    const ChestInfo* GetChestByType(ChestsType type) const;
+
+    /// The first tank that has the weapon in its set.
+    TankType GetTankTypeByWeaponType(WeaponType type) const;
+    const std::vector<WeaponInfo>& WeaponInfosForTankType(TankType type) const;
+    std::vector<WeaponType> WeaponTypesForTankType(TankType type) const;
+
+    const std::string& GetRankIconByLevel(int tankLevel) const;
+    const std::string& GetTournamentIconByNumber(int number) const;
+
+    // Weapons as a match wants them, with the levels and cards of the player.
+    std::vector<WeaponBarInfo> GetStartWeaponForTank(TankType type) const;
+    static std::vector<WeaponBarInfo> WeaponTypesFromWeaponBarInfos(const std::vector<WeaponType>& types,
+                                                                    bool isRare);
+    int AverageWeaponLevelForTank(TankType type) const;
+
+    // What comes out of crates: all of its set that a tank has fired, or something special.
+    std::vector<WeaponBarInfo> GetRegularWeaponForTank(const Tank& tank) const;
+    std::vector<WeaponBarInfo> GetNonRegularWeaponForTank() const;
+
+    const UpgradeTable& GetWeaponUpgrades(WeaponPriority priority) const;
+
+    /// The highest row that so many cards and coins would pay.
+    static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
+                                                bool withoutCoins);
+
+    bool IsEnoughCoinsForTank(int coins) const;  ///< For any that is still missing.
+    bool IsAvailableTankForPlay(TankType type) const;
+
+    /// Whether the tank rests after a tournament.
+    bool IsUsedInTournamentTank(TankType type) const;
+
+    static std::string GetNameTankForAnalytics(TankType type);
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Level_OnLevelStateChanged(LevelState newState, LevelState oldState);
+
+    std::vector<WeaponType> _typeOnlyInGameForThisGame;
+};
+
+}

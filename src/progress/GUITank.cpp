@@ -1,0 +1,51 @@
+#include "progress/GUITank.h"
+
+#include "foundation/LocalizationManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
+
+namespace GameFlow {
+
+COMPONENT(GUITank)
+
+std::string GUITank::GetTankNameLocalization() const {
+    return LocalizationManager::LocalizedStringOrSource("tank." + std::string(NameOf(type)) + ".name");
+}
+
+std::string GUITank::GetTankDescriptionLocalization() const {
+    return LocalizationManager::LocalizedStringOrSource("tank." + std::string(NameOf(type)) + ".description");
+}
+
+std::string GUITank::GetNameTankForAnalytics() const {
+    return ContentManager::GetNameTankForAnalytics(type);
+}
+
+const TankStoreItem* GUITank::GetTankStoreItem() const {
+    return GetOwner().Find<TankStoreItem>();
+}
+
+int GUITank::GetPriceInCoins() const {
+    const TankStoreItem* item = GetTankStoreItem();
+    return item ? item->priceCoins : 0;
+}
+
+bool GUITank::IsBought() const {
+    const TankStoreItem* item = GetTankStoreItem();
+    return !item || buyType == TankShopType::Premium || buyType == TankShopType::Special || item->IsBought();
+}
+
+bool GUITank::IsOpenTank() const {
+    return buyType != TankShopType::None && buyType != TankShopType::Unique && IsBought();
+}
+
+bool GUITank::IsMaxLevel() const {
+    return IsOpenTank() && ProgressManager::Instance().GetTankLevel(type) >= GetMaxAvailableLevel();
+}
+
+int GUITank::GetEnoughCardsForRemainingUpgrade() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return CountCards(enoughCardsForLevel, progress.GetTankLevel(type)) - progress.GetTankCardsCount(type);
+}
+
+}

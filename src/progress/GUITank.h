@@ -1,0 +1,47 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "foundation/GameFlow.h"
+#include "progress/WeaponUpgradeInfo.h"
+
+namespace GameFlow {
+
+class TankStoreItem;
+
+/// How a tank is obtained.
+NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
+
+/// A tank as the garage and the shop know it. catalogue/Tanks.yaml lists them all.
+class GUITank : public Component {
+    FIELDS(GUITank, Component, type, drawing, buyType, enoughCardsForLevel)
+
+public:
+    TankType type = TankType::None;
+    std::string drawing;  ///< Its skeleton, and the end of the names of its pictures.
+    TankShopType buyType = TankShopType::Usual;
+    UpgradeTable enoughCardsForLevel;
+
+    std::string GetTankNameLocalization() const;
+    std::string GetTankDescriptionLocalization() const;
+    std::string GetTankSpriteName() const { return "tank-" + drawing; }
+    std::string GetTankSmallIconSpriteName() const { return "tank-" + drawing + "-small"; }
+    std::string GetNameTankForAnalytics() const;
+
+    /// What the player pays for it in the garage, or null.
+    const TankStoreItem* GetTankStoreItem() const;
+    int GetPriceInCoins() const;
+    bool IsBought() const;
+    bool IsOpenTank() const;  ///< The player may drive it.
+
+    int GetMaxAvailableLevel() const { return int(enoughCardsForLevel.size()); }
+    bool IsMaxLevel() const;
+    int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
+
+    /// How many cards the player still needs for all levels; below zero if there are more than that.
+    int GetEnoughCardsForRemainingUpgrade() const;
+    WeaponUpgradeInfo GetUpgradeInfoByLevel(int level) const {
+        return FindUpgrade(enoughCardsForLevel, level);
+    }
+};
+
+}

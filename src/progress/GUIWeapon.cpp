@@ -1,0 +1,45 @@
+#include "progress/GUIWeapon.h"
+
+#include "foundation/LocalizationManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+std::string GUIWeapon::GetWeaponNameLocalization() const {
+    return LocalizationManager::LocalizedStringOrSource("weapon." + std::string(NameOf(type)) + ".name");
+}
+
+std::string GUIWeapon::GetWeaponDescriptionLocalization() const {
+    return LocalizationManager::LocalizedStringOrSource("weapon." + std::string(NameOf(type)) +
+                                                        ".description");
+}
+
+std::string GUIWeapon::GetWeaponIconName() const {
+    return "weapon-" + std::string(NameOf(type));
+}
+
+std::string GUIWeapon::GetWeaponNameForAnalytics() const {
+    std::string name(NameOf(type));
+    std::ranges::transform(name, name.begin(), [](char letter) { return std::tolower(letter); });
+    return name;
+}
+
+const UpgradeTable& GUIWeapon::GetEnoughCardsForLevel() const {
+    return ContentManager::Instance().GetWeaponUpgrades(priority);
+}
+
+bool GUIWeapon::IsMaxLevel() const {
+    return ProgressManager::Instance().GetWeaponLevel(type) >= GetMaxAvailableLevel();
+}
+
+// The row of the present level counts too.
+int GUIWeapon::GetEnoughCardsForRemainingUpgrade() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return CountCards(GetEnoughCardsForLevel(), progress.GetWeaponLevel(type) - 1) -
+           progress.GetWeaponCardsCount(type);
+}
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponType.h"
+#include "foundation/GameFlow.h"
+#include "progress/WeaponUpgradeInfo.h"
+
+namespace GameFlow {
+
+/// How rare a weapon is. Rarer ones are stronger, and cost more to upgrade.
+NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
+
+/// A weapon as the garage and the shop know it. ContentManager.yaml lists them all.
+class GUIWeapon {
+    FIELDS(GUIWeapon, void, type, priority)
+
+public:
+    WeaponType type = WeaponType::None;
+    WeaponPriority priority = WeaponPriority::None;
+
+    std::string GetWeaponNameLocalization() const;
+    std::string GetWeaponDescriptionLocalization() const;
+    std::string GetWeaponIconName() const;
+    std::string GetWeaponNameForAnalytics() const;
+
+    const UpgradeTable& GetEnoughCardsForLevel() const;
+    int GetMaxAvailableLevel() const { return int(GetEnoughCardsForLevel().size()); }
+    bool IsMaxLevel() const;
+    int GetAllCardCount() const { return CountCards(GetEnoughCardsForLevel()); }
+
+    /// How many cards the player still needs for all levels; below zero if there are more than that.
+    int GetEnoughCardsForRemainingUpgrade() const;
+    WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {
+        return FindUpgrade(GetEnoughCardsForLevel(), level);
+    }
+};
+
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "foundation/Saved.h"
+
+namespace GameFlow {
+
+/// All that the player keeps between two starts under a key of its own. ProgressManager has the rest: what is
+/// kept for each tank, weapon, chest and tournament.
+struct SavedProgress {
+    // Money.
+    Saved<int> Coins{"coins"};  ///< Change it with AddCoins.
+    Saved<int> Gems{"gems"};    ///< Change it with AddGems.
+    Saved<float> TotalEarnedCoins{"total_earned_coins"};
+    Saved<float> TotalSpendCoins{"total_spend_coins"};
+    Saved<float> TotalEarnedGems{"total_earned_gems"};
+    Saved<float> TotalSpendGems{"total_spend_gems"};
+
+    // Tanks.
+    Saved<int> LastSelectTank{"played_tanks", 1};
+    Saved<int> StoryModeTank{"story_mode_tank", 1};
+    Saved<int> TotalUnlockedTanksCount{"opened_tanks_count"};
+
+    // Matches.
+    Saved<int> BattleWinCount{"BattlesWin"};
+    Saved<int> BattlesCountBetweenOffset{"battles_count_between_offset"};  ///< Until popups may come again.
+    Saved<int> BattleCountWithSubscribtion{"Battles_with_suscribtion"};    ///< Towards the next result chest.
+    Saved<int> TournamentBattleCountTries{"tournament_count"};
+    Saved<int> HotseatBattleCountTries{"hotseat_count"};
+    Saved<int> SingleBattleCountTries{"single_count"};
+
+    // Story.
+    Saved<int> MapLevel{"Map_level", 1};
+    Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< The index of the next level.
+    Saved<int> IndexLastLevel{"index_last_level"};
+
+    // Chests and gifts.
+    Saved<bool> IsFreeChestAdded{"free_chest_added"};
+    Saved<int> LastTimerChestNumber{"last_free_chest_number"};
+    Saved<DateTime> LastTimerChestDate{"last_free_chest_date"};
+    Saved<int> VideoChestAvailabilityByAds{"is_timer_available_by_ads"};
+    Saved<bool> IsNeedShowVideoChest{"is_need_show_video_chest"};
+    Saved<int> NumberOfResultChest{"number_of_result_chests_purchased"};
+    Saved<bool> IsCompletedFreeChest{"CompletedFreeChest"};
+    Saved<bool> IsCompletedShowAdsChest{"CompletedFirstAdsChest"};
+    Saved<bool> IsCompletedFreeCards{"CompletedFreeCards"};
+    Saved<bool> IsFirstGiftReceived{"first_gift_received"};
+
+    // Prompts, and how often windows were opened.
+    Saved<DateTime> LastInstagramDate{"last_instagram_date"};
+    Saved<DateTime> LastSecondInstagramDate{"last_second_instagram_date"};
+    Saved<DateTime> LastInviteDate{"last_invite_date"};
+    Saved<bool> IsSubscribedFirstInstagram{"first_instagram_subscribed"};
+    Saved<bool> IsSubscribedSecondInstagram{"second_instagram_subscribed"};
+    Saved<int> InvitesCount{"invites_count"};
+    Saved<bool> IsRateUsWasOpened{"rate_us_was_opened"};
+    Saved<bool> WasPlayerRate{"was_player_rate_us"};
+    Saved<DateTime> LastPopupRateUsDate{"last_popup_rate_us_date"};
+    Saved<bool> IsNotificationsPurchased{"notify_purchased"};
+    Saved<int> SettinsViewCount{"Settings_view_count"};
+    Saved<int> ArsenalViewCount{"Arsenal_view_count"};
+    Saved<DateTime> LastOfferWallProposalDate{"last_popup_offerwall_proposal_date"};
+    Saved<bool> WasSuperFoolishPopupClosed{"was_super_foolish_popup_closed"};
+
+    // Tutorials.
+    Saved<bool> IsPassedFistMatchTutorial{"passed_tutorial_first_match"};
+    Saved<bool> IsPassedTutorialUpgradeWeapon{"passed_tutorial_upgrade_weapon"};
+    Saved<bool> IsPassedTutorialFirstUpgradeTank{"passed_tutorial_upgrade_tank"};
+    Saved<bool> IsPassedTutorialBuyTank{"passed_tutorial_buy_tank"};
+    Saved<bool> TutorIsFistSelectWeapon{"is_fist_select_weapon"};
+    Saved<bool> IsAIShotLoop{"is_ai_shot_loop"};
+
+    // Time and reports.
+    Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Of earlier sessions.
+    Saved<int> TotalSessionsCount{"total_sessions_count"};
+    Saved<DateTime> LastSession{"last_register_session"};
+    Saved<DateTime> FirstLaunchTime{"first_launch_time"};  ///< Midnight of that day.
+    Saved<DateTime> FirstLaunchExactTime{"first_launch_exact_time"};
+    Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};
+    Saved<bool> IsNeedSendRetentionEvents{"is_need_send_retention_events"};
+    Saved<DateTime> LastRealUtcDate{"last_real_utc_date"};
+    Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
+    Saved<bool> IsEnabledVibration{"vibration_enabled", true};
+};
+
+}

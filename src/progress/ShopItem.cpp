@@ -1,0 +1,32 @@
+#include "progress/ShopItem.h"
+
+#include "foundation/CustomPlayerPrefs.h"
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+COMPONENT(ShopItem)
+
+bool ShopItem::IsBought() const {
+    return CustomPlayerPrefs::GetBool(shopItemID);
+}
+
+void ShopItem::SetBought(bool isBought) const {
+    CustomPlayerPrefs::SetBool(shopItemID, isBought);
+}
+
+bool ShopItem::IsEnoughCoins() const {
+    return ProgressManager::Instance().Coins >= priceCoins;
+}
+
+void ShopItem::BuyForCoins(const std::function<void(bool)>& callback, int amount) const {
+    const bool canBuy = CanBuyForCoins() && IsEnoughCoins();
+    if (canBuy) {
+        ProgressManager::Instance().AddCoins(-priceCoins, "buy", "", GetContentTypeForAnalytics(), amount);
+        SetBought(true);
+    }
+    if (callback)
+        callback(canBuy);
+}
+
+}

@@ -1,0 +1,19 @@
+#include "progress/WeaponUpgradeInfo.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level) {
+    const auto row = std::ranges::find(table, level, &WeaponUpgradeInfo::Level);
+    return row == table.end() ? WeaponUpgradeInfo() : *row;
+}
+
+int CountCards(const UpgradeTable& table, int firstRow) {
+    int cards = 0;
+    for (int row = firstRow; row < int(table.size()); ++row)
+        cards += table[row].EnoughCardCount;
+    return cards;
+}
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <string>
+
+namespace GameFlow {
+
+/// What can be tuned from afar while the game is out: when modes open, how often prompts come, which pauses
+/// may show an advertisement. These are the values until something else has been fetched.
+struct InGameAbTestData {
+    // The battles or tanks that it takes until something opens.
+    int BattleCountForDailyMissionShow = 3;
+    int BattleCountUnlockFriendMode = 5;
+    int BattleCountUnlockOnlineMode = 10;
+    int BattleCountForShowRateUs = 4;
+    int TankCountForUnlockFirstTournamentMode = 2;
+    int TankCountForUnlockSecondTournamentMode = 4;
+    int TankCountForUnlockThirdTournamentMode = 6;
+
+    // Tournaments: the pause after each, and the gems that end it.
+    bool IsEnableResetTournament = false;
+    int tournamentFirstCooldownInHour = 24;
+    int tournamentSecondCooldownInHour = 24;
+    int tournamentThirdCooldownInHour = 24;
+    int tournamentFirstPriceReset = 10;
+    int tournamentSecondPriceReset = 10;
+    int tournamentThirdPriceReset = 10;
+
+    int hoursNextPopupRateUs = 24;
+    int minutesBetweenFreeChest = 6;
+    int hoursToGenerateNewCards = 4;
+    std::string stateStoryModeChapters;  ///< {"0":1,"1":0}: which chapters are open; empty: all.
+
+    bool isEnableFlyWeaponCardsOnStartMatch = false;
+    bool isNewMissionsAchievementsAllowed = false;
+};
+
+}

@@ -1,0 +1,45 @@
+#include "tests/progress/ProgressTest.h"
+
+#include "progress/GarageChangesHandler.h"
+
+namespace GameFlow {
+
+/// Counts the marks that appear and disappear.
+class GarageDoor : public Component {
+    FIELDS(GarageDoor, Component)
+
+public:
+    void OnMark(TankType, bool isShown) { marks += isShown ? 1 : -1; }
+    int marks = 0;
+};
+COMPONENT(GarageDoor)
+
+class GarageChangesHandlerTest : public ProgressTest {
+protected:
+    GarageChangesHandler& garage = GarageChangesHandler::Instance();
+};
+
+TEST_F(GarageChangesHandlerTest, MarksWhatCanBeBoughtAndUpgraded) {
+    GarageDoor& door = root.Add<GarageDoor>();
+    garage.UpdateStatesNotificationBuyTank.Add(&door, &GarageDoor::OnMark);
+    SetCoins(511);
+    EXPECT_FALSE(garage.CheckNotificationBuyAnyTank());
+    EXPECT_FALSE(garage.CheckLowCostTank());
+    SetCoins(1000);
+    EXPECT_EQ(door.marks, 2);
+    EXPECT_EQ(garage.CheckLowCostTank()->tank, TankType::Koalitsia);
+    SetCoins(600);
+    EXPECT_EQ(door.marks, 1);
+    EXPECT_TRUE(garage.CheckNotificationBuyTank(TankType::Koalitsia));
+
+    EXPECT_FALSE(garage.CheckNotificationUpgradeAnyTank());
+    progress.SetTankCardsCount(TankType::Abrams, 10, "", "", "");
+    EXPECT_TRUE(garage.CheckNotificationUpgradeTank(TankType::Abrams));
+    EXPECT_FALSE(garage.CheckNotificationUpgradeAnyWeapon());
+    EXPECT_EQ(garage.CheckLowCostTankUpgrade()->cost, 100);
+    EXPECT_FALSE(garage.CheckLowCostWeaponUpgrade());
+    progress.SetWeaponCardsCount(WeaponType::Homing, 5, "", "", "");
+    EXPECT_EQ(garage.CheckLowCostWeaponUpgrade()->weapon, WeaponType::Homing);
+}
+
+}

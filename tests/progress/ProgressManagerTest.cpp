@@ -1,0 +1,137 @@
+#include "tests/progress/ProgressTest.h"
+
+#include "progress/TankStoreItem.h"
+
+namespace GameFlow {
+
+using ProgressManagerTest = ProgressTest;
+
+/// Writes down what happens, in order.
+class Witness : public Component {
+    FIELDS(Witness, Component)
+
+public:
+    void OnCreate() override {
+        ProgressManager::CoinsUpdate.Add(this, &Witness::OnCoins);
+        ProgressManager::OnWeaponUpgraded.Add(this, &Witness::OnWeapon);
+        ProgressManager::OnTankAdded.Add(this, &Witness::OnTank);
+        ProgressManager::OnMatchWin.Add(this, &Witness::OnWin);
+    }
+    std::string Take() { return std::exchange(seen, ""); }
+    std::string seen;
+
+private:
+    void OnCoins(bool isMore) { seen += isMore ? "coins+ " : "coins- "; }
+    void OnWeapon(int level) { seen += "weapon" + std::to_string(level) + " "; }
+    void OnTank(TankType type) { seen += std::string(NameOf(type)) + " "; }
+    void OnWin(int wins, LevelType) { seen += "win" + std::to_string(wins) + " "; }
+};
+COMPONENT(Witness)
+
+TEST_F(ProgressManagerTest, UpgradesWithCardsAndCoins) {
+    Witness& witness = root.Add<Witness>();
+    progress.SetWeaponInfo(WeaponType::BigShot, 2, 12);
+    SetCoins(300);
+    EXPECT_FALSE(progress.UpgradeWeapon(WeaponType::BigShot));
+    SetCoins(900);
+    witness.Take();
+    EXPECT_TRUE(progress.UpgradeWeapon(WeaponType::BigShot));
+    EXPECT_EQ(witness.Take(), "coins- weapon3 ");
+    EXPECT_EQ(store.GetText("weapon_level_10"), "3;2");
+    EXPECT_EQ(progress.Coins, 500);
+    EXPECT_EQ(progress.TotalSpendCoins, 400);
+    EXPECT_FALSE(progress.UpgradeWeapon(WeaponType::BigShot));
+
+    // A weapon of a tank that the player does not have.
+    progress.SetWeaponInfo(WeaponType::Rain, 1, 50);
+    EXPECT_FALSE(progress.UpgradeWeapon(WeaponType::Rain));
+    EXPECT_FALSE(progress.IsWeaponUpgradeAvailableAtTank(TankType::Koalitsia, true));
+}
+
+TEST_F(ProgressManagerTest, SellsATankToWhoCanPay) {
+    const TankStoreItem& item = *GetTank(TankType::Koalitsia).GetTankStoreItem();
+    std::optional<bool> answer;
+    const auto note = [&](bool isBought) { answer = isBought; };
+    SetCoins(511);
+    item.BuyForCoins(note);
+    EXPECT_EQ(answer, false);
+    EXPECT_EQ(progress.Coins, 511);
+
+    SetCoins(512);
+    Witness& witness = root.Add<Witness>();
+    item.BuyForCoins(note);
+    EXPECT_EQ(answer, true);
+    EXPECT_EQ(witness.Take(), "coins- Koalitsia ");
+    EXPECT_EQ(progress.Coins, 0);
+    EXPECT_EQ(progress.GetOpenedTanks(), (std::vector{TankType::Abrams, TankType::Koalitsia}));
+    EXPECT_EQ(progress.GetOpenedWeapons(),
+              (std::vector{WeaponType::BigShot, WeaponType::Homing, WeaponType::Rain}));
+    EXPECT_EQ(progress.GetTankLevel(TankType::Koalitsia), 0);
+    EXPECT_EQ(progress.GetWeaponLevel(WeaponType::Rain), 1);
+
+    // Its new weapon has a mark until it is fired.
+    EXPECT_EQ(progress.GetNewOpenNotPlayedWeapons(), std::vector{WeaponType::Rain});
+    progress.RemoveNewPlayedWeapon({WeaponType::BigShot, WeaponType::Rain});
+    EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty());
+}
+
+TEST_F(ProgressManagerTest, CountsTheCardsThatAreStillMissing) {
+    progress.SetTankInfo(TankType::Abrams, 0, 15);
+    EXPECT_EQ(GetTank(TankType::Abrams).GetEnoughCardsForRemainingUpgrade(), 55);
+    progress.SetTankInfo(TankType::Abrams, 3, 15);
+    EXPECT_EQ(GetTank(TankType::Abrams).GetEnoughCardsForRemainingUpgrade(), -15);
+    EXPECT_TRUE(GetTank(TankType::Abrams).IsMaxLevel());
+}
+
+TEST_F(ProgressManagerTest, ReadsDamagedRecordsAsNew) {
+    store.SetText("weapon_level_10", "3");
+    store.SetText("tank_level_1", "2;x");
+    EXPECT_EQ(progress.GetWeaponLevel(WeaponType::BigShot), 1);
+    EXPECT_EQ(progress.GetTankLevel(TankType::Abrams), 2);
+    EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 0);
+}
+
+TEST_F(ProgressManagerTest, CountsMatches) {
+    struct Case {
+        LevelType type;
+        bool isWinner;
+        int wins, story, chest;
+    };
+    for (const Case& expected : {Case{LevelType::StoryLevel, false, 0, 0, 0},
+                                 {LevelType::StoryLevel, true, 1, 1, 1},
+                                 {LevelType::OneVsOneLevel, false, 2, 1, 2},
+                                 {LevelType::VsAILevel, true, 3, 1, 3},
+                                 {LevelType::LevelTournament, true, 3, 1, 4},
+                                 {LevelType::Conquest, true, 3, 1, 5}}) {
+        const int battles = progress.GetBattleCount();
+        progress.BattleFinish(expected.type, expected.isWinner);
+        EXPECT_EQ(progress.GetBattleCount(), battles + 1);
+        EXPECT_EQ(progress.BattleWinCount, expected.wins);
+        EXPECT_EQ(progress.MainStoryLevel, expected.story);
+        EXPECT_EQ(progress.MapLevel, expected.story + 1);
+        EXPECT_EQ(progress.BattleCountWithSubscribtion, expected.chest);
+    }
+    EXPECT_EQ(progress.BattlesCountBetweenOffset, -6);
+    EXPECT_TRUE(progress.IsFriendModeUnlocked());
+    EXPECT_FALSE(progress.IsOnlineModeUnlocked());
+}
+
+TEST_F(ProgressManagerTest, LetsTanksRestAfterATournament) {
+    DateTime::SetNow(DateTime(2024, 5, 1, 12, 0, 0, DateTime::Kind::Local));
+    EXPECT_TRUE(progress.IsAvailableTournament(1));
+    progress.SetLastDateTournament(DateTime::Now(), 1);
+    progress.SetUsedTank({TankType::Abrams, TankType::T34}, 1);
+    EXPECT_FALSE(progress.IsAvailableTournament(1));
+    EXPECT_TRUE(ContentManager::Instance().IsUsedInTournamentTank(TankType::T34));
+    DateTime::SetNow(DateTime(2024, 5, 2, 12, 0, 1, DateTime::Kind::Local));
+    EXPECT_TRUE(progress.IsAvailableTournament(1));
+    EXPECT_FALSE(ContentManager::Instance().IsUsedInTournamentTank(TankType::T34));
+}
+
+TEST_F(ProgressManagerTest, NeverHasLessThanNoChests) {
+    progress.AddChestsCountByType(ChestsType::Gold, 1, "test", "chest", "test");
+    progress.AddChestsCountByType(ChestsType::Gold, -3, "test", "chest", "test");
+    EXPECT_EQ(store.GetInt("Gold_chest", -1), 0);
+}
+
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "tests/EngineTest.h"
+
+#include "engine/core/Templates.h"
+#include "engine/device/Store.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "tests/TestFolder.h"
+
+namespace GameFlow {
+
+/// A test with a small catalogue: Abrams is open, Koalitsia costs 512 and T34 1000 coins.
+class ProgressTest : public engine::EngineTest {
+protected:
+    ProgressTest() { engine::Instantiate(templates.Get("ContentManager"), root); }
+
+    void SetCoins(int coins) { progress.AddCoins(coins - progress.Coins, "test", "test"); }
+    const GUITank& GetTank(TankType type) const { return *ContentManager::Instance().GetTankByType(type); }
+
+    engine::Store store;
+    engine::TestFolder folder{std::map<std::string, std::string>{{"Tanks", R"(
+GUITank: {enoughCardsForLevel: [[1, 10, 100], [2, 20, 200], [3, 40, 400]]}
+variants:
+    Abrams: {GUITank: [Abrams], TankStoreItem: {shopItemID: tank.abrams, priceCoins: 0, openWithoutPurchase: true}}
+    Koalitsia: {GUITank: [Koalitsia], TankStoreItem: {shopItemID: tank.koalitsia, priceCoins: 512}}
+    T34: {GUITank: [T34], TankStoreItem: {shopItemID: tank.t34, priceCoins: 1000}}
+)"},
+                                                                 {"ContentManager", R"(
+ContentManager:
+    allTanks: [Tanks.Abrams, Tanks.Koalitsia, Tanks.T34]
+    allWeapons: [[BigShot], [Homing], [Rain, Rare]]
+    weaponUpgrades:
+        None: [[1, 0, 0], [2, 5, 100], [3, 10, 400], [4, 20, 1000]]
+        Rare: [[1, 0, 0], [2, 5, 200]]
+    tankWeaponsInfos:
+        - [Abrams, [[BigShot], [Homing, 1]]]
+        - [Koalitsia, [[Rain], [BigShot]]]
+)"}}};
+    engine::Templates templates{folder.path};
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+}
