@@ -1,0 +1,63 @@
+#pragma once
+
+#include "battle/LevelType.h"
+#include "battle/ResultScreenType.h"
+#include "battle/tanks/TankType.h"
+#include "foundation/GameFlow.h"
+#include "foundation/SingletonComponent.h"
+#include "gameflow/GameState.h"
+#include "progress/WeaponBarInfo.h"
+
+namespace GameFlow {
+
+class Level;
+class LevelSetup;
+
+/// Makes the match that the player has chosen in the menus, and takes it away when it is over.
+class LevelManager : public SingletonComponent<LevelManager> {
+    FIELDS(LevelManager, SingletonComponent<LevelManager>, levelTemplates, garageBackgroundTemplate)
+
+public:
+    inline static Event<> OnRestartLevel;  ///< There is a new match.
+
+    std::vector<Template<Level>> levelTemplates;  ///< One for each kind of match.
+    Template<SceneObject> garageBackgroundTemplate;
+
+    // The coming match, as the menus have chosen it.
+    LevelType currentLevelType = LevelType::None;
+    TankType currentSessionTankTypeLeftPlayer = TankType::None;
+    TankType currentSessionTankTypeRightPlayer = TankType::None;
+    std::vector<WeaponBarInfo> currentSessionWeaponLeftPlayer;
+    std::vector<WeaponBarInfo> currentSessionWeaponRightPlayer;
+    Template<LevelSetup> levelSetup;  ///< Of the story.
+    bool IsRandomStoryLevel = false;
+
+    // The last one.
+    LevelType LastLevelType = LevelType::None;
+    ResultScreenType LastLevelResultType = ResultScreenType::None;
+
+    void CreateLevel();
+    Level* GetLevel() const { return _level.Get(); }  ///< Null between matches.
+
+    // The garage behind the menu. It comes when the match goes, and the other way round.
+    void ShowBackground();
+    void HideBackground();
+    SceneObject* GetGarageBackground();  ///< Makes it if necessary.
+
+    bool Is1x1State() const;  ///< One tank on each side.
+
+    /// Whether weapon cards fly around before the first turn.
+    bool ShouldViewWeaponIconSequence() const;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void GameManager_OnGameStateChanged(GameState previous, GameState current);
+    void DestroyLevel();
+
+    Ref<Level> _level;
+    Ref<SceneObject> _garageBackground;
+};
+
+}

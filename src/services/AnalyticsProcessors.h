@@ -1,0 +1,19 @@
+#pragma once
+
+namespace GameFlow {
+
+/// Which of the outside services hear of an event. The values are bits.
+enum class AnalyticsProcessors { None = 0, Firebase = 1, Appmetrica = 2, Appsflyer = 4, All = 7 };
+
+constexpr AnalyticsProcessors operator|(AnalyticsProcessors a, AnalyticsProcessors b) {
+    return AnalyticsProcessors(int(a) | int(b));
+}
+constexpr bool operator&(AnalyticsProcessors a, AnalyticsProcessors b) {
+    return int(a) & int(b);
+}
+
+/// For whom most events are.
+constexpr AnalyticsProcessors FirebaseAndAppmetrica =
+    AnalyticsProcessors::Firebase | AnalyticsProcessors::Appmetrica;
+
+}
