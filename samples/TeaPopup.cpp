@@ -1,0 +1,17 @@
+#include "samples/TeaPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(TeaPopup)
+
+// The button is a part of the popup, so nobody has to stop listening.
+void TeaPopup::OnCreate() {
+    Popup::OnCreate();
+    pour->onClick.Add(this, &TeaPopup::Pour);
+}
+
+void TeaPopup::Pour() {
+    cups->SetText(std::to_string(++_cupCount));
+}
+
+}

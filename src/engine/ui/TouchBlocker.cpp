@@ -1,0 +1,7 @@
+#include "engine/ui/TouchBlocker.h"
+
+namespace engine {
+
+COMPONENT(TouchBlocker)
+
+}

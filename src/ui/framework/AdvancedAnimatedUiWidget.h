@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/framework/AnimatedUiWidget.h"
+#include "ui/framework/animations/CompositeAnimation.h"
+
+namespace GameFlow {
+
+/// A part of a screen that moves when it comes, and again before it is gone.
+class AdvancedAnimatedUiWidget : public AnimatedUiWidget {
+    FIELDS(AdvancedAnimatedUiWidget, AnimatedUiWidget, hideAnimation)
+
+public:
+    Ref<CompositeAnimation> hideAnimation;
+
+    void Hide() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void HideAfterAnimation();
+};
+
+}

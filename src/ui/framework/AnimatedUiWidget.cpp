@@ -1,0 +1,12 @@
+#include "ui/framework/AnimatedUiWidget.h"
+
+namespace GameFlow {
+
+COMPONENT(AnimatedUiWidget)
+
+void AnimatedUiWidget::Show() {
+    UiWidget::Show();
+    animation->PlayAnimationAsync();
+}
+
+}

@@ -1,0 +1,11 @@
+#include "ui/framework/UiWidget.h"
+
+namespace GameFlow {
+
+COMPONENT(UiWidget)
+
+void UiWidget::SetActiveWidget(bool active) {
+    root->SetActive(active);
+}
+
+}

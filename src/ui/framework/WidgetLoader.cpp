@@ -1,0 +1,13 @@
+#include "ui/framework/WidgetLoader.h"
+
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+
+COMPONENT(WidgetLoader)
+
+void WidgetLoader::OnStart() {
+    UiManager::Instance().Get(widget->GetType());
+}
+
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "foundation/AssetSingleton.h"
+#include "ui/framework/UiGeneralWidget.h"
+
+#include <map>
+#include <vector>
+
+namespace GameFlow {
+
+/// Finds the template of a window by the class of the window. Nearly all templates are called like it; any
+/// others stand in WidgetsTemplatesContainer.yaml.
+class WidgetsTemplatesContainer : public AssetSingleton<WidgetsTemplatesContainer> {
+    FIELDS(WidgetsTemplatesContainer, void, templates)
+
+public:
+    std::vector<Template<UiGeneralWidget>> templates;
+
+    /// Throws if there is none.
+    const UiGeneralWidget& Get(const Type& type) const;
+
+    /// Null if there is none.
+    const UiGeneralWidget* TryGet(const Type& type) const;
+};
+
+}

@@ -1,0 +1,14 @@
+#include "ui/framework/animations/AdvancedRotationAnimation.h"
+
+#include "ui/framework/animations/Turning.h"
+
+namespace GameFlow::GUI::Canvas::Animations {
+
+COMPONENT(AdvancedRotationAnimation)
+
+std::optional<PropertyTween> AdvancedRotationAnimation::AnimationTween() {
+    const float way = targetRotate - targetTransform->transform.GetRotation();
+    return MakeTurning(*targetTransform, way, lenght, loopType);
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/framework/animations/SingleTweenAnimation.h"
+
+namespace GameFlow::GUI::Canvas::Animations {
+
+/// Gives a drawing or text another colour.
+class ColorAnimation : public Base::SingleTweenAnimation {
+    FIELDS(ColorAnimation, SingleTweenAnimation, target, startColor, endColor)
+
+public:
+    Ref<Drawable> target;
+    Color startColor;
+    Color endColor;
+
+    std::optional<PropertyTween> AnimationTween() override;
+};
+
+}
+
+namespace GameFlow {
+using GUI::Canvas::Animations::ColorAnimation;
+}

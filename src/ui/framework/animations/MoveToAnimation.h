@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/framework/animations/SingleTweenAnimation.h"
+
+namespace GameFlow::GUI::Canvas::Animations {
+
+/// Moves something to where another object is when it starts.
+class MoveToAnimation : public Base::SingleTweenAnimation {
+    FIELDS(MoveToAnimation, SingleTweenAnimation, targetTransform, endPoint)
+
+public:
+    Ref<SceneObject> targetTransform;
+    Ref<SceneObject> endPoint;
+
+    void SetEndPoint(SceneObject& value) { endPoint = value; }
+    std::optional<PropertyTween> AnimationTween() override;
+};
+
+}
+
+namespace GameFlow {
+using GUI::Canvas::Animations::MoveToAnimation;
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/framework/animations/SingleTweenAnimation.h"
+
+namespace GameFlow::GUI::Canvas::Animations {
+
+/// Spins something evenly.
+class RotationAnimation : public Base::SingleTweenAnimation {
+    FIELDS(RotationAnimation, SingleTweenAnimation, targetTransform, rotationAxis, speed)
+
+public:
+    RotationAnimation() { type = AnimationType::Linear; }
+
+    Ref<SceneObject> targetTransform;
+    float rotationAxis = -360;  ///< Degrees of one round, counter-clockwise.
+    float speed = 2;            ///< Seconds of one round.
+
+    std::optional<PropertyTween> AnimationTween() override;
+};
+
+}
+
+namespace GameFlow {
+using GUI::Canvas::Animations::RotationAnimation;
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/framework/animations/SingleTweenAnimation.h"
+
+namespace GameFlow::GUI::Canvas::Animations::Scale {
+
+/// Grows or shrinks something from its present size.
+class ScaleAnimation : public Base::SingleTweenAnimation {
+    FIELDS(ScaleAnimation, SingleTweenAnimation, targetTransform, targetSize)
+
+public:
+    Ref<SceneObject> targetTransform;
+    float targetSize = 1;
+
+    std::optional<PropertyTween> AnimationTween() override;
+
+protected:
+    virtual std::optional<PropertyTween> ScaleTween(float size, float duration);
+};
+
+}
+
+namespace GameFlow {
+using GUI::Canvas::Animations::Scale::ScaleAnimation;
+}

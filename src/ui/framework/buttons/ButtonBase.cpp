@@ -1,0 +1,7 @@
+#include "ui/framework/buttons/ButtonBase.h"
+
+namespace GameFlow {
+
+COMPONENT(ButtonBase)
+
+}

@@ -1,0 +1,7 @@
+#include "ui/framework/buttons/ButtonWithNotification.h"
+
+namespace GameFlow {
+
+COMPONENT(ButtonWithNotification)
+
+}

@@ -1,0 +1,24 @@
+#include "ui/framework/buttons/ButtonWithText.h"
+
+namespace GameFlow {
+
+COMPONENT(ButtonWithText)
+
+void ButtonWithText::OnCreate() {
+    if (!text)
+        text = GetOwner().FindInChildren<Text>(Inactive::Include);
+}
+
+void ButtonWithText::SetText(const std::string& value) {
+    text->SetText(value);
+}
+
+void ButtonWithText::SetTextColor(const Color& value) {
+    text->color = value;
+}
+
+void ButtonWithText::SetActiveText(bool active) {
+    text->GetOwner().SetActive(active);
+}
+
+}

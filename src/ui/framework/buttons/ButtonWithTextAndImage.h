@@ -1,0 +1,17 @@
+#pragma once
+
+#include "ui/framework/buttons/ButtonWithText.h"
+
+namespace GameFlow {
+
+/// A button whose words and picture change.
+class ButtonWithTextAndImage : public ButtonWithText {
+    FIELDS(ButtonWithTextAndImage, ButtonWithText, image)
+
+public:
+    Ref<Sprite> image;
+
+    virtual void SetSprite(const std::string& drawing);
+};
+
+}

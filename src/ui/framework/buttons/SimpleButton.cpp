@@ -1,0 +1,39 @@
+#include "ui/framework/buttons/SimpleButton.h"
+
+#include "ui/framework/UiManager.h"
+
+#include <utility>
+
+namespace GameFlow {
+
+COMPONENT(SimpleButton)
+
+void SimpleButton::OnPointerDown(const Touch&) {
+    if (UiManager::Instance().IsTouchButton()) {
+        if (Button* button = GetOwner().Find<Button>())
+            button->OnCancel();
+        return;
+    }
+    _isPressed = true;
+    if (pointerDownAnimation)
+        pointerDownAnimation->PlayAnimationAsync();
+}
+
+void SimpleButton::OnPointerUp(const Touch&) {
+    if (!std::exchange(_isPressed, false))
+        return;
+    Rise();
+    onClick();
+}
+
+void SimpleButton::OnCancel() {
+    if (std::exchange(_isPressed, false))
+        Rise();
+}
+
+void SimpleButton::Rise() {
+    if (pointerUpAnimation)
+        pointerUpAnimation->PlayAnimationAsync();
+}
+
+}
