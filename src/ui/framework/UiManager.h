@@ -18,7 +18,7 @@ class WidgetPool;
 ///     UiManager::Instance().Get<HangarPopup>().Show("open_main_menu");
 ///
 /// There is at most one of each class. A new window needs no registration: see
-/// content/templates/ui/README.md.
+/// content/templates/README.md.
 class UiManager : public SingletonComponent<UiManager> {
     FIELDS(UiManager, SingletonComponent<UiManager>, widgetPool)
 

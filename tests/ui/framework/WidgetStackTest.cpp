@@ -103,6 +103,7 @@ TEST_F(WidgetStackTest, ShowingAndHidingInAHurryEndsWithTheLastWord) {
 
 TEST_F(WidgetStackTest, AWindowThatWasDestroyedElsewhereIsMadeAnew) {
     manager.Get<TeaPopup>().GetOwner().Destroy();
+    Advance(1);
     TeaPopup& tea = manager.Get<TeaPopup>();
     tea.Show("thirst");
     Advance(30);
