@@ -185,6 +185,22 @@ def at(x, y, body, turn=0, scale=1, flip=False, origin=(0, 0)):
     return f'<g transform="{" ".join(steps)}">{body}</g>'
 
 
+def tint(body, color):
+    """Multiplies all colours of a drawing with one, as the game does."""
+    def channels(text):
+        return [int(text[i:i + 2], 16) for i in (1, 3, 5)]
+
+    def mix(match):
+        return '"#' + ''.join(f'{a * b // 255:02X}' for a, b in zip(channels(match[1]), channels(color))) + '"'
+
+    return re.sub('"(#[0-9A-Fa-f]{6})"', mix, body)
+
+
+def bold(body, share=1.5):
+    """Makes the outlines of a drawing thicker, so that they are still seen when it is shown small."""
+    return re.sub(f'(stroke="{INK}" stroke-width=")([0-9.]+)', lambda match: f'{match[1]}{float(match[2]) * share:g}', body)
+
+
 def _opacity(opacity):
     return '' if opacity == 1 else f' opacity="{opacity:g}"'
 
@@ -280,14 +296,15 @@ def _number_shapes(body):
 
 
 def read(name):
-    """The text of a finished drawing."""
-    if name not in drawings:
-        file = next(SPRITES.rglob(f'{name}.svg'))
-        script = re.search('<!-- Drawn by (.*?) -->', file.read_text())
-        if not script:
-            return file.read_text()
-        run(file.with_name(script[1]))
-    return drawings[name].svg
+    """The text of a finished drawing. Runs its script first."""
+    file = next(SPRITES.rglob(f'{name}.svg'), None)
+    text = file.read_text() if file else ''
+    drawn_by = re.search('<!-- Drawn by (.*?) -->', text)
+    scripts = [file.with_name(drawn_by[1])] if drawn_by else [] if file else sorted(SPRITES.rglob('*.py'))
+    for script in scripts:
+        if name not in drawings:
+            run(script)
+    return drawings[name].svg if name in drawings else text
 
 
 def inside(name):

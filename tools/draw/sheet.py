@@ -3,7 +3,10 @@
 
     tools/draw/sheet.py interface            all drawings of a folder of content/sprites with their names
     tools/draw/sheet.py interface coin gem   only those with one of these words in their name
+    tools/draw/sheet.py tanks                all tanks 120 pixels wide, and as black shapes
+    tools/draw/sheet.py weapons              all weapon icons 45 pixels wide on the tiles of the weapon bar
 """
+import re
 import subprocess
 import sys
 from pathlib import Path
@@ -11,6 +14,7 @@ from pathlib import Path
 sys.dont_write_bytecode = True
 sys.path.insert(0, str(Path(__file__).parent))
 import kit
+import skeleton
 
 WIDTH, GAP = 1800, 16
 
@@ -42,13 +46,38 @@ def save(name, body, width, height, paper='#FFE7C4'):
     print(name)
 
 
+def line_up_tanks():
+    body, names = [], [file.stem for file in sorted(skeleton.FOLDER.glob('*.yaml')) if 'base: tank\n' in file.read_text()]
+    for i, name in enumerate(names):
+        x, y = 90 + i % 10 * 172, 160 + i // 10 * 350
+        tank = skeleton.pose(name)
+        for below, drawing in ((0, tank), (160, re.sub(r'(fill|stroke)="#\w+"', r'\1="#000"', tank))):
+            body.append(kit.at(x, y + below, drawing, scale=120 / 440, origin=(220, 340)))
+        body.append(label(x, y + 18, name))
+    return body, 350 * ((len(names) + 9) // 10)
+
+
+def lay_on_tiles(names):
+    body, columns = [], 30
+    for i, name in enumerate(names):
+        for k, tile in enumerate(('blue', 'purple', 'yellow')):
+            x, y = 40 + i % columns * 58, 40 + i // columns * 190 + k * 58
+            body.append(kit.place(f'tile-{tile}', x, y, scale=0.42) + kit.place(name, x, y - 3, scale=45 / 128))
+    return body, 190 * ((len(names) + columns - 1) // columns)
+
+
 def main(folder, *words):
-    for script in kit.SPRITES.rglob('*.py'):
+    for script in sorted(kit.SPRITES.rglob('*.py')):
         if folder in script.parts:
             kit.run(script)
-    names = sorted(file.stem for file in kit.SPRITES.rglob('*.svg') 
+    names = sorted(file.stem for file in kit.SPRITES.rglob('*.svg')
                    if folder in file.parts and any(word in file.stem for word in words or ['']))
-    body, height = lay_out(names)
+    if folder == 'tanks' and not words:
+        body, height = line_up_tanks()
+    elif folder == 'weapons' and not words:
+        body, height = lay_on_tiles([name for name in names if name.startswith('weapon-')])
+    else:
+        body, height = lay_out(names)
     save(f'/tmp/sheet-{folder}.png', body, WIDTH, height)
 
 

@@ -134,7 +134,7 @@ TEST(Skeleton, UnknownNamesAreHarmless) {
 
 TEST(Tank, AimsByTheTimeOnTheTrackAndRecoilsAlongTheBarrel) {
     Skeletons skeletons(ContentFolder / "skeletons");
-    Skeleton tank(skeletons.Find("toaster"));
+    Skeleton tank(skeletons.Find("hot-toast"));
     tank.Play("aiming", {.track = 1});
     Track& aiming = tank.GetTrack(1);
     aiming.speed = 0;
@@ -155,7 +155,7 @@ TEST(Tank, AimsByTheTimeOnTheTrackAndRecoilsAlongTheBarrel) {
 
 TEST(Tank, WheelsDoNotSpinBackWhenItStops) {
     Skeletons skeletons(ContentFolder / "skeletons");
-    Skeleton tank(skeletons.Find("toaster"));
+    Skeleton tank(skeletons.Find("hot-toast"));
     tank.Play("move", {.loop = true});
     tank.Update(0.9f);  // 36 degrees are left of the round.
     tank.Play("idle", {.loop = true});
@@ -168,10 +168,10 @@ TEST(Tank, WheelsDoNotSpinBackWhenItStops) {
 
 TEST(Tank, BecomesAnotherTankInMidMotion) {
     Skeletons skeletons(ContentFolder / "skeletons");
-    Skeleton tank(skeletons.Find("toaster"));
+    Skeleton tank(skeletons.Find("hot-toast"));
     tank.Play("move", {.loop = true});
     tank.Update(0.4f);
-    tank.SetData(skeletons.Find("kettle"));
+    tank.SetData(skeletons.Find("old-kettle"));
     EXPECT_NEAR(tank.GetTrack(0).time, 0.4, 0.001);
     EXPECT_EQ(tank.GetTrack(0).GetAnimation(), tank.GetData().FindAnimation("move"));
     const Vec2 spoke = PlaceOf(tank, "wheel1", {1, 0}) - PlaceOf(tank, "wheel1");

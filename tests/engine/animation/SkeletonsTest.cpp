@@ -21,8 +21,8 @@ TEST_F(SkeletonsTest, AllContentIsFreeOfMistakes) {
 }
 
 TEST_F(SkeletonsTest, MissingFileIsNull) {
-    EXPECT_EQ(Skeletons(ContentFolder / "skeletons").Find("ketle"), nullptr);
-    EXPECT_EQ(errors, Lines{R"(unknown skeleton "ketle", did you mean "kettle"?)"});
+    EXPECT_EQ(Skeletons(ContentFolder / "skeletons").Find("old-ketle"), nullptr);
+    EXPECT_EQ(errors, Lines{R"(unknown skeleton "old-ketle", did you mean "old-kettle"?)"});
 }
 
 TEST_F(SkeletonsTest, BlocksAndBracesMeanTheSame) {

@@ -1,0 +1,64 @@
+"""Puts the parts of a skeleton together at rest, as the game does."""
+import re
+
+import yaml
+
+from kit import *
+
+FOLDER = SPRITES.parent / 'skeletons'
+
+
+def load(name):
+    """A skeleton with everything that it takes over from its base."""
+    own = yaml.safe_load((FOLDER / f'{name}.yaml').read_text())
+    whole = load(own['base']) if 'base' in own else {'bones': {}, 'slots': {}}
+    for kind, short in (('bones', 'position'), ('slots', 'drawing')):
+        for names, value in (own.get(kind) or {}).items():
+            for single in names.split(', '):
+                entry = value if isinstance(value, dict) else {short: value}
+                whole[kind].setdefault(single, {}).update(entry)
+    return whole
+
+
+def pair(value, normal):
+    words = str(normal if value is None else value).split()
+    return float(words[0]), float(words[-1])
+
+
+def find_place(bones, name):
+    """Where a bone stands, its turn and its scale, all in the drawing."""
+    bone = bones[name]
+    (x, y), turn, scale = find_place(bones, bone['parent']) if 'parent' in bone else ((0, 0), 0, (1, 1))
+    wide, high = pair(bone.get('scale'), 1)
+    return pair(bone.get('position'), f'{x} {y}'), turn + bone.get('rotation', 0), (scale[0] * wide, scale[1] * high)
+
+
+def hangs_on(data, slot, bone):
+    """Whether a slot moves with a bone."""
+    own = data['slots'][slot].get('bone', slot)
+    while own != bone and 'parent' in data['bones'][own]:
+        own = data['bones'][own]['parent']
+    return own == bone
+
+
+def pose(name, only=None, turns=None, drawings=None):
+    """The drawing of a skeleton at rest.
+
+    only gets the data and a slot, and tells whether that is drawn. turns are degrees for bones; drawings replace
+    those of slots.
+    """
+    data, parts = load(name), {}
+    for bone, degrees in (turns or {}).items():
+        data['bones'][bone]['rotation'] = degrees
+    for slot, entry in data['slots'].items():
+        drawing = (drawings or {}).get(slot) or entry.get('drawing')
+        parts[slot] = ''
+        if drawing and drawing != 'none' and (only is None or only(data, slot)):
+            (x, y), turn, scale = find_place(data['bones'], entry.get('bone', slot))
+            parts[slot] = place(drawing.replace('*', name), x, y, turn, scale)
+    order = list(parts)
+    for slot, entry in data['slots'].items():
+        if 'under' in entry:
+            order.remove(slot)
+            order.insert(order.index(entry['under']), slot)
+    return '\n'.join(parts[slot] for slot in order if parts[slot])

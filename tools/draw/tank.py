@@ -1,0 +1,89 @@
+"""What all tanks are built from. A tank is drawn in a box 440 wide: it faces right and stands at y = 340."""
+import skeleton
+from kit import *
+
+AREA = (-80, -140, 600, 500)
+CLEAR = 1.25  # Pixels for one unit: the garage shows tanks larger than they are drawn.
+
+
+def wheel(color, radius=60, bolts=5, hub='cream'):
+    """A wheel that runs inside a track. It has rings instead of shade, because shade would turn with it."""
+    return dot(0, 0, radius - 5, 'rubber', ink=10) + disc(radius * 0.74, color, bolts, hub)
+
+
+def tyre(color, radius=88, knobs=11, bolts=6, hub='cream', face=0.56):
+    """A wheel that runs on the ground."""
+    return (outlined(cog(0, 0, radius, knobs, depth=9 / radius), 'rubber', 10)
+            + ring(0, 0, radius - 19, 8, shade('rubber')) + disc(radius * face, color, bolts, hub))
+
+
+def disc(radius, color, bolts, hub):
+    tone = tones(color)
+    return (dot(0, 0, radius, tone.lit, ink=8) + ring(0, 0, radius - 6.5, 5, tone.rim)
+            + dots([around(0, 0, radius * 0.58, 360 * i / bolts - 90) for i in range(bolts)], radius * 0.15)
+            + dot(0, 0, radius * 0.27, hub, ink=6))
+
+
+def belt(path, step=0):
+    """A track along a closed path. step 0 to 3 moves it on by a quarter of a link."""
+    dark, light = shade('rubber'), lit('rubber')
+    links, prints = f'stroke-dashoffset="{-8 * step}"', f'stroke-dashoffset="{-6 - 8 * step}"'
+    stroke = f'<path d="{path}" fill="none" stroke="'
+    return (fill(path, dark) + f'{stroke}{INK}" stroke-width="44" stroke-dasharray="26 6" {links}/>'
+            + f'{stroke}{INK}" stroke-width="34"/>'
+            + f'{stroke}{light}" stroke-width="28" stroke-dasharray="14 18" {prints}/>'
+            + f'{stroke}{light}" stroke-width="15"/>'
+            + f'{stroke}{rim("rubber")}" stroke-width="5" stroke-dasharray="14 18" {prints}/>')
+
+
+def muzzle(x, y, height):
+    """The dark end of a barrel, with a little light at its lower edge."""
+    return (fill(oval(x, y, height * 0.28, height), INK)
+            + line(f'M{x - 2:g},{y + height * 0.62:.4g}Q{x + 2:g},{y + height * 0.84:.4g} {x + 5:g},{y + height * 0.55:.4g}', 4, rim('rubber')))
+
+
+def under(path):
+    """The shadow that a hull throws on its wheels."""
+    return fill(path, INK, 0.5)
+
+
+def belly(path):
+    """The dark inside of a hull, seen between wheels that have no track."""
+    return outlined(path, shade('rubber'), 10), (220, 340)
+
+
+def rivets(*places):
+    return dots(places, 5.5)
+
+
+def tank(name, color, track=None, trunnion=(216, 86), **parts):
+    """Saves the parts of a tank. Their places and how they move stand in content/skeletons.
+
+    color is that of its lids. trunnion is the point that the barrel turns around. track is the path of the belt.
+    parts are hull, tower and barrel, wheels, and what moves in the joke. A part with a pivot of its own,
+    (body, (x, y)), is drawn where it belongs on the tank; others are drawn around 0, 0.
+    """
+    pivots = {'hull': (220, 340), 'tower': (160, 146), 'barrel': trunnion}
+    for part, body in parts.items():
+        if part in pivots:
+            body = (body, pivots[part])
+        area = AREA if isinstance(body, tuple) else (-150, -150, 300, 300)
+        body, pivot = body if isinstance(body, tuple) else (body, (0, 0))
+        save(f'tank-{name}-{part}', body, area, pivot, density=CLEAR)
+    for step in range(4) if track else ():
+        save(f'tank-{name}-track{step + 1}', belt(track, step), AREA, (220, 340), density=CLEAR)
+    eye = (-50, -50, 100, 100)
+    save(f'tank-{name}-lamp', glass(33), eye, (0, 0), density=CLEAR)
+    save(f'tank-{name}-lid', cover(33, color), eye, (0, 0), density=CLEAR)
+    save(f'tank-{name}-shut', shut_lamp(33, color), eye, (0, 0), density=CLEAR)
+    save(f'tank-{name}-laugh', shut_lamp(33, color, laughing=True), eye, (0, 0), density=CLEAR)
+    save_wreck(name)
+
+
+def save_wreck(name):
+    """What is left after a defeat, without and with what belongs to the tower, which flies off."""
+    shut = {lid: 'tank-*-shut' for lid in ('lid1', 'lid2')}
+    body = skeleton.pose(name, lambda data, slot: not skeleton.hangs_on(data, slot, 'tower'), drawings=shut)
+    tower = skeleton.pose(name, lambda data, slot: skeleton.hangs_on(data, slot, 'tower'))
+    save(f'tank-{name}-wreck', tint(body, '#86649A'), AREA, (220, 340))
+    save(f'tank-{name}-wreck-tower', tint(tower, '#86649A'), AREA, (160, 100))
