@@ -1,0 +1,84 @@
+#include "engine/audio/AudioDevice.h"
+
+#include "engine/core/Log.h"
+
+#include <AL/alc.h>
+#include <AL/alext.h>
+
+#include <fcntl.h>
+#include <unistd.h>
+
+namespace engine {
+
+namespace {
+
+// Where there is no sound card, the system's own libraries print a page about it.
+class Hush {
+public:
+    Hush() : _errors(dup(STDERR_FILENO)) {
+        const int nowhere = open("/dev/null", O_WRONLY);
+        dup2(nowhere, STDERR_FILENO);
+        close(nowhere);
+    }
+    ~Hush() {
+        dup2(_errors, STDERR_FILENO);
+        close(_errors);
+    }
+
+private:
+    int _errors;
+};
+
+template<typename Function>
+Function* FindExtension(ALCdevice* device, const char* name) {
+    return reinterpret_cast<Function*>(alcGetProcAddress(device, name));
+}
+
+ALCdevice* OpenDevice(AudioOutput output) {
+    const Hush hush;
+    if (output == AudioOutput::Speakers)
+        return alcOpenDevice(nullptr);
+    return FindExtension<ALCdevice*(const ALCchar*)>(nullptr, "alcLoopbackOpenDeviceSOFT")(nullptr);
+}
+
+}
+
+AudioDevice::AudioDevice(AudioOutput output) {
+    if (output == AudioOutput::Nowhere)
+        return;
+    _device = OpenDevice(output);
+    if (!_device) {
+        Log::Info("There is no sound device: the game is silent.");
+        return;
+    }
+    std::vector<ALCint> wishes = {ALC_FREQUENCY, Rate, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE};
+    if (output == AudioOutput::Memory)
+        wishes.insert(wishes.end(),
+                      {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT});
+    wishes.push_back(0);
+    _context = alcCreateContext(_device, wishes.data());
+    alcMakeContextCurrent(_context);
+}
+
+AudioDevice::~AudioDevice() {
+    alcMakeContextCurrent(nullptr);
+    if (_context)
+        alcDestroyContext(_context);
+    if (_device)
+        alcCloseDevice(_device);
+}
+
+void AudioDevice::SetPaused(bool isPaused) {
+    if (IsOpen())
+        FindExtension<void(ALCdevice*)>(_device,
+                                        isPaused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT")(_device);
+}
+
+std::vector<float> AudioDevice::Render(int frames) {
+    std::vector<float> heard(std::size_t(frames) * 2);
+    FindExtension<void(ALCdevice*, void*, int)>(_device, "alcRenderSamplesSOFT")(_device, heard.data(),
+                                                                                 frames);
+    return heard;
+}
+
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+struct ALCdevice_struct;
+struct ALCcontext_struct;
+
+namespace engine {
+
+/// Where sounds go: to the player, into memory where a test listens, or nowhere.
+enum class AudioOutput { Speakers, Memory, Nowhere };
+
+/// The sound card. Many loud sounds at once are held down together instead of being cut off.
+class AudioDevice {
+public:
+    static constexpr int Rate = 44100;
+
+    /// Says so in the log when there is no sound card.
+    explicit AudioDevice(AudioOutput output);
+    AudioDevice(const AudioDevice&) = delete;
+    ~AudioDevice();
+
+    /// Closed devices are silent: nothing may be asked of OpenAL then.
+    bool IsOpen() const { return _context; }
+
+    /// Stops the card while nobody plays, and lets all sounds go on later.
+    void SetPaused(bool isPaused);
+
+    /// What is heard in the next frames of AudioOutput::Memory: left and right by turns, 1 is the loudest.
+    std::vector<float> Render(int frames);
+
+private:
+    ALCdevice_struct* _device = nullptr;
+    ALCcontext_struct* _context = nullptr;
+};
+
+}

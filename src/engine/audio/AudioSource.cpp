@@ -1,0 +1,90 @@
+#include "engine/audio/AudioSource.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/audio/AudioListener.h"
+#include "engine/audio/AudioVoice.h"
+#include "engine/core/Mix.h"
+#include "engine/core/SceneObject.h"
+#include "engine/core/Time.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace engine {
+
+COMPONENT(AudioSource)
+
+AudioSource::AudioSource() = default;
+AudioSource::~AudioSource() = default;
+
+void AudioSource::Play(const AudioClip& clip) {
+    Stop();
+    _clip = &clip;
+    _isStarted = true;
+    _start = Time::RealNow();
+    _frames = 0;
+    if (!clip.buffer)
+        return;
+    _voice = std::make_unique<AudioVoice>(*clip.buffer, loops);
+    Apply();
+    Audio::Get().StartSoon(*this);
+}
+
+void AudioSource::Stop() {
+    _voice = nullptr;
+    _isStarted = false;
+    _pausedAt.reset();
+}
+
+void AudioSource::Pause() {
+    if (!_isStarted || _pausedAt)
+        return;
+    _pausedAt = Time::RealNow();
+    if (_voice)
+        _voice->Pause();
+}
+
+void AudioSource::Resume() {
+    if (!_pausedAt)
+        return;
+    _start += Time::RealNow() - *_pausedAt;
+    _pausedAt.reset();
+    if (_voice)
+        Audio::Get().StartSoon(*this);
+}
+
+float AudioSource::GetTime() const {
+    if (!_isStarted)
+        return 0;
+    const float time = float(_pausedAt.value_or(Time::RealNow()) - _start) * pitch;
+    if (loops)
+        return std::fmod(time, _clip->seconds);
+    const bool isOver = time >= _clip->seconds && _frames > 1;
+    return isOver ? 0 : std::min(time, _clip->seconds);
+}
+
+void AudioSource::OnAfterFrame() {
+    if (!_isStarted)
+        return;
+    if (++_frames > 1 && GetTime() == 0 && !loops)
+        Stop();
+    else if (_voice)
+        Apply();
+}
+
+void AudioSource::Apply() {
+    Loudness loudness{isMuted ? 0 : volume * Audio::Get().GetVolume(group), pitch, pan};
+    const AudioListener* listener = AudioListener::Find();
+    if (listener && spatialBlend > 0) {
+        const Vec3 way = GetTransform().GetWorldPosition() - listener->GetTransform().GetWorldPosition();
+        const float distance = std::clamp(std::hypot(way.x, way.y), minDistance, maxDistance);
+        const float kept = rolloff == AudioRolloff::Linear
+                               ? (maxDistance - distance) / (maxDistance - minDistance)
+                               : minDistance / distance;
+        loudness.volume *= Mix(1.0f, kept, spatialBlend);
+        loudness.pan = Mix(pan, way.x / maxDistance, spatialBlend);
+    }
+    _voice->Set(loudness);
+}
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "foundation/audio/AudioManager.h"
+
+namespace GameFlow {
+
+class AudioSourceWrapper;
+
+/// Plays the music of the main menu: a band, and a radio that plays along. The band falls silent while a
+/// popup wants it.
+class AudioController {
+public:
+    static constexpr const char* MusicKeys = "musicMenu_0";
+    static constexpr const char* MusicRadioKeys = "musicMenu_0_radio";
+
+    AudioController();
+    AudioController(const AudioController&) = delete;
+    ~AudioController();
+
+    void PlayMainMenuAudio();
+    void StopMainMenuAudio();
+    void OnMainMusicChanged(AudioType audioType, bool isPause);
+
+private:
+    Ref<AudioSourceWrapper> _musicWrapper;
+};
+
+}

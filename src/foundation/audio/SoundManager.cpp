@@ -1,0 +1,154 @@
+#include "foundation/audio/SoundManager.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/core/Log.h"
+#include "engine/device/Store.h"
+#include "foundation/audio/AudioKeys.h"
+#include "foundation/audio/AudioManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(SoundManager)
+
+SoundManager& SoundManager::Instance() {
+    return AudioManager::Instance().GetSoundManager();
+}
+
+void SoundManager::Initialize() {
+    SetStateSounds(Store::Get().GetInt(SoundsKey, 1) == 1);
+    SetStateMusic(Store::Get().GetInt(MusicKey, 1) == 1);
+    for (const SoundConfig& config : soundConfigs)
+        _soundConfigs.emplace(config.soundKey, config);
+    if (Audio::Exists())
+        AddConfigsOfClips();
+    Run(Preload());
+    _music = MakeRing("Music", maxMusicCount);
+    _sounds = MakeRing("Sound", maxSoundsCount);
+}
+
+// "coin" and its variants "coin.2" and "coin.3" are one sound. Those of the interface answer at once.
+void SoundManager::AddConfigsOfClips() {
+    std::map<std::string, SoundConfig, std::less<>> configs;
+    for (const auto& [name, clip] : Audio::Get().GetClips()) {
+        const std::string key = name.substr(0, name.find('.'));
+        const bool isMusic =
+            clip.group == AudioKeys::Category::MUSIC || clip.group == AudioKeys::Category::RADIO_MUSIC;
+        SoundConfig& config = configs[key];
+        config.soundKey = key;
+        config.soundType = isMusic ? SoundType::Music : SoundType::Sounds;
+        config.outputGroup = clip.group;
+        config.loop = clip.loops;
+        config.shouldUsePreload = clip.group == AudioKeys::Category::UI;
+        config.addressableClips.push_back(name);
+    }
+    _soundConfigs.merge(configs);
+}
+
+Task<> SoundManager::Preload() {
+    for (auto& [key, config] : _soundConfigs)
+        if (config.shouldUsePreload)
+            co_await config.LoadAddressable();
+}
+
+SoundManager::Ring SoundManager::MakeRing(const std::string& name, int count) {
+    Ring ring;
+    for (int i = 0; i < count; ++i) {
+        SceneObject& object = GetOwner().AddChild(name + std::to_string(i));
+        object.Add<AudioSource>();
+        ring.players.emplace_back(object.Add<AudioSourceWrapper>());
+    }
+    return ring;
+}
+
+AudioSourceWrapper* SoundManager::Ring::TakeNext() {
+    if (players.empty())
+        return nullptr;
+    index = (index + 1) % players.size();
+    return players[index].Get();
+}
+
+AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key,
+                                                   AudioSourceWrapper::Callback finishPlayCallback) {
+    return PlayAudioWithKey(key, GetTransform().GetWorldPosition(), std::move(finishPlayCallback));
+}
+
+AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const Vec3& position,
+                                                   AudioSourceWrapper::Callback finishPlayCallback) {
+    if (!Audio::Exists())
+        return nullptr;
+    const auto found = _soundConfigs.find(key);
+    if (found == _soundConfigs.end()) {
+        Log::Error("<color=orange>Sound \"" + key + "\" not found!</color>");
+        return nullptr;
+    }
+    SoundConfig& config = found->second;
+    AudioSourceWrapper* player = (config.soundType == SoundType::Music ? _music : _sounds).TakeNext();
+    if (!player) {
+        Log::Error("<color=orange>Sound \"" + key + "\" not played!</color>");
+        return nullptr;
+    }
+    player->GetTransform().SetWorldPosition(position);
+    player->Initialize(*this, config, std::move(finishPlayCallback));
+    player->GetSource().isMuted = !IsEnabled(config.soundType);
+
+    // What it played before is over.
+    const Ref<AudioSourceWrapper> entry = *player;
+    std::erase(_soundsToRemove, entry);
+    for (Players* players : {&_activeSounds, &_activeSoundsByKey[config.soundKey]}) {
+        std::erase(*players, entry);
+        players->push_back(entry);
+    }
+    player->Run(player->Play());
+    return player;
+}
+
+void SoundManager::OnFrame() {
+    std::erase(_activeSounds, nullptr);
+    for (const Ref<AudioSourceWrapper>& player : _activeSounds) {
+        player->CustomUpdate();
+        if (player->IsDone())
+            _soundsToRemove.push_back(player);
+    }
+    for (const Ref<AudioSourceWrapper>& player : std::exchange(_soundsToRemove, {}))
+        if (player && std::erase(_activeSounds, player) && player->GetFinishPlayCallback())
+            AudioSourceWrapper::Callback(player->GetFinishPlayCallback())(*player);
+}
+
+bool SoundManager::Stop(AudioSourceWrapper& player) {
+    if (std::ranges::count(_activeSounds, Ref(player)) == 0)
+        return false;
+    player.Stop();
+    _soundsToRemove.emplace_back(player);
+    return true;
+}
+
+void SoundManager::StopAudioWithKey(const std::string& key) {
+    Players players = std::exchange(_activeSoundsByKey[key], {});
+    for (const Ref<AudioSourceWrapper>& player : players)
+        if (player)
+            Stop(*player);
+}
+
+void SoundManager::SetStateSounds(bool state) {
+    _isSoundEnabled = state;
+    Store::Get().SetInt(SoundsKey, state);
+    OnSoundChanged(state);
+    MuteAll(SoundType::Sounds, !state);
+}
+
+void SoundManager::SetStateMusic(bool state) {
+    _isMusicEnabled = state;
+    Store::Get().SetInt(MusicKey, state);
+    OnMusicChanged(state);
+    MuteAll(SoundType::Music, !state);
+}
+
+void SoundManager::MuteAll(SoundType type, bool isMuted) {
+    for (const Ref<AudioSourceWrapper>& player : _activeSounds)
+        if (player && player->GetTypeOfSound() == type)
+            isMuted ? player->Mute({}) : player->Unmute({});
+}
+
+}

@@ -1,0 +1,136 @@
+#include "engine/audio/Audio.h"
+#include "engine/audio/AudioListener.h"
+#include "engine/audio/AudioSource.h"
+#include "tests/EngineTest.h"
+#include "tools/Folders.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace engine {
+
+/// Two sounds, and ears that hear what the speakers would play.
+class AudioTest : public EngineTest {
+protected:
+    AudioSource& Play(const std::string& name, bool loops = false) {
+        AudioSource& source = root.AddChild(name).Add<AudioSource>();
+        source.loops = loops;
+        PlayOn(source, name);
+        return source;
+    }
+
+    Task<> PlayOn(AudioSource& source, std::string name) { source.Play(*co_await audio.Load(name)); }
+
+    /// The loudness of both sides in the next tenth of a second.
+    Vec2 Hear() {
+        Vec2 sum;
+        const std::vector<float> heard = audio.GetDevice().Render(AudioDevice::Rate / 10);
+        for (std::size_t i = 0; i < heard.size(); i += 2)
+            sum += Vec2{heard[i] * heard[i], heard[i + 1] * heard[i + 1]};
+        return {std::sqrt(sum.x), std::sqrt(sum.y)};
+    }
+
+    const std::filesystem::path folder = ContentFolder.parent_path() / "tests/engine/audio/sounds";
+    Audio audio{folder, AudioOutput::Memory};
+};
+
+TEST_F(AudioTest, LastsAsLongAsItsClipByTheClock) {
+    AudioSource& source = Play("half");
+    EXPECT_EQ(source.GetTime(), 0);
+    for (const double time : {0.1, 0.2, 0.3, 0.4}) {
+        Advance(1);
+        EXPECT_NEAR(source.GetTime(), time, 1e-4);
+    }
+    source.Pause();
+    Advance(9);
+    EXPECT_NEAR(source.GetTime(), 0.4, 1e-4);
+    source.Resume();
+    Advance(2);
+    EXPECT_EQ(source.GetTime(), 0);
+    EXPECT_FALSE(source.IsPlaying());
+}
+
+TEST_F(AudioTest, IsSeenToPlayEvenIfItIsShorterThanAFrame) {
+    AudioSource& source = Play("half");
+    source.pitch = 10;
+    Advance(1);
+    EXPECT_GT(source.GetTime(), 0);
+    Advance(1);
+    EXPECT_EQ(source.GetTime(), 0);
+}
+
+TEST_F(AudioTest, StartsLayersAtTheSameSample) {
+    Play("half");
+    Advance(1);
+    const float one = Hear().x;
+    EXPECT_GT(one, 0.1f);
+    Advance(9);
+    Play("half");
+    Play("half");
+    Advance(1);
+    EXPECT_NEAR(Hear().x, 2 * one, 0.01f * one);
+}
+
+TEST_F(AudioTest, GoesRoundUntilItIsStopped) {
+    AudioSource& source = Play("round", true);
+    Advance(1);
+    for (int i = 0; i < 8; ++i)
+        EXPECT_GT(Hear().x, 0.1f);
+    source.Stop();
+    Hear();
+    EXPECT_EQ(Hear().x, 0);
+}
+
+TEST_F(AudioTest, FollowsPanGroupAndMute) {
+    AudioSource& source = Play("round", true);
+    source.group = "Birds";
+    Advance(1);
+    Hear();
+    const Vec2 middle = Hear();
+    EXPECT_NEAR(middle.x, middle.y, 0.01f);
+
+    const auto hearAfter = [&](auto change) {
+        change();
+        Advance(1);
+        Hear();
+        return Hear();
+    };
+    const Vec2 right = hearAfter([&] { source.pan = 0.8f; });
+    EXPECT_GT(right.y, 2 * right.x);
+    EXPECT_NEAR(hearAfter([&] { audio.SetVolume("Birds", 0.5f); }).y, right.y / 2, 0.02f * right.y);
+    EXPECT_EQ(hearAfter([&] { source.isMuted = true; }).y, 0);
+}
+
+TEST_F(AudioTest, ComesFromItsPlaceInTheWorld) {
+    root.AddChild("Ears").Add<AudioListener>();
+    AudioSource& source = Play("round", true);
+    source.spatialBlend = 1;
+    source.minDistance = 100;
+    source.GetTransform().SetPosition({-200, 0, 0});
+    Advance(1);
+    Hear();
+    const Vec2 near = Hear();
+    EXPECT_GT(near.x, near.y);
+    source.GetTransform().SetPosition({-400, 0, 0});
+    Advance(1);
+    Hear();
+    EXPECT_LT(Hear().x, near.x);
+}
+
+TEST_F(AudioTest, ManyLoudSoundsAtOnceAreNotCutOff) {
+    for (int i = 0; i < 40; ++i)
+        Play("half");
+    Advance(1);
+    const std::vector<float> heard = audio.GetDevice().Render(AudioDevice::Rate / 5);
+    const float peak = *std::ranges::max_element(heard);
+    EXPECT_GT(peak, 0.5f);
+    EXPECT_LT(peak, 1.001f);
+}
+
+TEST_F(AudioTest, SaysWhichSoundIsMissing) {
+    Play("whistle");
+    ASSERT_EQ(errors.size(), 1u);
+    EXPECT_NE(errors[0].find("There is no sound whistle"), std::string::npos);
+}
+
+}

@@ -1,0 +1,107 @@
+#include "tests/EngineTest.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/device/Store.h"
+#include "foundation/audio/AudioController.h"
+#include "foundation/audio/SoundManager.h"
+#include "tools/Folders.h"
+
+#include <filesystem>
+
+namespace GameFlow {
+
+/// Sounds without a device: only their clock runs. "half" lasts half a second.
+class SoundManagerTest : public engine::EngineTest {
+protected:
+    SoundManager& Create() {
+        SceneObject& object = root.AddChild("Audio");
+        SoundManager& manager = object.Add<SoundManager>();
+        manager.maxMusicCount = 2;
+        for (int i = 1; i <= 12; ++i)
+            AddLoop(manager, "k" + std::to_string(i), SoundType::Sounds);
+        AddLoop(manager, "musicMenu_0", SoundType::Music);
+        AddLoop(manager, "musicMenu_0_radio", SoundType::Music);
+        object.Add<AudioManager>();
+        return manager;
+    }
+
+    static void AddLoop(SoundManager& manager, const std::string& key, SoundType type) {
+        SoundConfig& config = manager.soundConfigs.emplace_back();
+        config.soundKey = key;
+        config.addressableClips = {"round"};
+        config.soundType = type;
+        config.loop = true;
+    }
+
+    const std::filesystem::path folder = engine::ContentFolder.parent_path() / "tests/engine/audio/sounds";
+    engine::Store store;
+    engine::Audio audio{folder, engine::AudioOutput::Nowhere};
+};
+
+TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
+    SoundManager& manager = Create();
+    AudioSourceWrapper* first = manager.PlayAudioWithKey("k1");
+    EXPECT_EQ(first->GetOwner().name, "Sound1");
+    for (int i = 2; i <= 11; ++i)
+        manager.PlayAudioWithKey("k" + std::to_string(i));
+    Advance(1);
+    EXPECT_TRUE(first->GetSource().IsPlaying());
+    manager.StopAudioWithKey("k1");
+    EXPECT_FALSE(first->GetSource().IsPlaying());
+}
+
+TEST_F(SoundManagerTest, CallsBackOnceWhenASoundHasEnded) {
+    SoundManager& manager = Create();
+    int ends = 0;
+    const auto count = [&](AudioSourceWrapper&) { ++ends; };
+    for (int i = 0; i < 11; ++i)  // The last one takes over a player that still sounds.
+        manager.PlayAudioWithKey("half", count);
+    Advance(5);
+    EXPECT_EQ(ends, 0);
+    Advance(3);
+    EXPECT_EQ(ends, 10);
+    manager.PlayAudioWithKey("half", count);
+    Advance(3);
+    EXPECT_EQ(ends, 10);
+    Advance(5);
+    EXPECT_EQ(ends, 11);
+}
+
+TEST_F(SoundManagerTest, KeepsTheSwitchesOfThePlayer) {
+    store.SetInt("sound_key", 2);
+    SoundManager& manager = Create();
+    AudioSourceWrapper* player = manager.PlayAudioWithKey("k1");
+    EXPECT_TRUE(player->GetSource().isMuted);
+    EXPECT_FALSE(manager.PlayAudioWithKey("musicMenu_0")->GetSource().isMuted);
+    manager.Mute(*player, "video");
+    manager.SetStateSounds(true);
+    EXPECT_TRUE(player->GetSource().isMuted);
+    manager.Unmute(*player, "video");
+    EXPECT_FALSE(player->GetSource().isMuted);
+    EXPECT_EQ(store.GetInt("sound_key"), 1);
+}
+
+TEST_F(SoundManagerTest, PopupsSilenceTheMusicButNotTheRadio) {
+    SoundManager& manager = Create();
+    AudioController controller;
+    controller.PlayMainMenuAudio();
+    const auto isMuted = [&](const char* player) {
+        return manager.GetOwner().FindChild(player)->Find<engine::AudioSource>()->isMuted;
+    };
+    AudioManager& groups = AudioManager::Instance();
+    groups.SetPause(AudioType::Music, true);
+    groups.SetPause(AudioType::Music, true);
+    groups.SetPause(AudioType::Music, false);
+    EXPECT_TRUE(isMuted("Music1"));
+    EXPECT_FALSE(isMuted("Music0"));
+    groups.SetPause(AudioType::Music, false);
+    EXPECT_FALSE(isMuted("Music1"));
+    EXPECT_FALSE(groups.IsEnableAudioByType(AudioType::HangarTank));
+}
+
+TEST_F(SoundManagerTest, ReportsAKeyWithoutASound) {
+    EXPECT_EQ(Create().PlayAudioWithKey("ghost"), nullptr);
+    EXPECT_EQ(errors, engine::Lines{"<color=orange>Sound \"ghost\" not found!</color>"});
+}
+
+}

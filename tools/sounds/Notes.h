@@ -1,0 +1,48 @@
+#pragma once
+
+#include "tools/sounds/Recipe.h"
+
+#include <optional>
+
+namespace sounds {
+
+struct Chord {
+    int root = 0;            // 0 is C.
+    std::vector<int> tones;  // Semitones above the root.
+};
+
+/// A struck key. Times are in sixteenths of a bar.
+struct Note {
+    double start;
+    double length;
+    int key;  // 60 is the middle C.
+    int strength;
+};
+
+/// The tempo and harmony that all instruments of a sound share.
+class Song {
+public:
+    explicit Song(const Line& head);
+
+    double bpm = 120;
+    int bars = 0;  // 0: a jingle of any length.
+
+    /// Swing moves the eighths between the beats.
+    double GetSeconds(double sixteenth) const;
+    bool HasChords() const { return !_chords.empty(); }
+    const Chord& GetChord(double sixteenth) const {
+        return _chords[std::size_t(sixteenth / 8) % _chords.size()];
+    }
+
+private:
+    double _swing = 0.5;
+    std::vector<Chord> _chords;  // Two for each bar.
+};
+
+/// The key of a drum in the percussion kit.
+std::optional<int> FindDrum(const std::string& name);
+
+/// What an "inst" line plays, from its "pat" or its "notes".
+std::vector<Note> ReadNotes(const Line& line, const Song& song);
+
+}
