@@ -38,8 +38,9 @@ def belt(path, step=0):
 
 def muzzle(x, y, height):
     """The dark end of a barrel, with a little light at its lower edge."""
-    return (fill(oval(x, y, height * 0.28, height), INK)
-            + line(f'M{x - 2:g},{y + height * 0.62:.4g}Q{x + 2:g},{y + height * 0.84:.4g} {x + 5:g},{y + height * 0.55:.4g}', 4, rim('rubber')))
+    h = height
+    return (fill(oval(x, y, h * 0.28, h), INK)
+            + line(f'M{x - h * 0.13:.4g},{y + h * 0.58:.4g}Q{x:g},{y + h * 0.95:.4g} {x + h * 0.14:.4g},{y + h * 0.5:.4g}', 4, rim('rubber')))
 
 
 def under(path):

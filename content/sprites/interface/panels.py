@@ -77,14 +77,14 @@ for color in ('blue', 'red', 'yellow', 'green'):
 # A ribbon for one shout, with its folded ends; a sign that hangs; the winners' block.
 for color in ('red', 'blue', 'green', 'yellow', 'purple'):
     stitch = rim(color) if color == 'yellow' else lit('yellow')
-    end = cel('M346,44H466L430,114L466,164H346z', color, ink=9, shade=12, rim=0, over=fill('M340,0h66v176h-66z', shade(color)))
-    save(f'ribbon-{color}', at(236, 0, end, origin=(236, 0)) + at(236, 0, end, flip=True, origin=(236, 0))
-         + cel(box(66, 6, 340, 128, 22), color, shade=20, rim=7,
-               over=line('M84,32H388', 5, stitch, dash='16 14') + line('M84,100H388', 5, stitch, dash='16 14')),
-         (0, 0, 472, 172), borders=(150, 0, 150, 0))
+    end = cel('M216,44H336L300,114L336,164H216z', color, ink=9, shade=12, rim=0, over=fill('M210,0h66v176h-66z', shade(color)))
+    save(f'ribbon-{color}', end + at(342, 0, end, flip=True)
+         + cel(box(66, 6, 210, 128, 22), color, shade=20, rim=7,
+               over=line('M84,32H258', 5, stitch) + line('M84,100H258', 5, stitch)),
+         (0, 0, 342, 172), borders=(150, 0, 150, 0))
 for color in ('purple', 'blue', 'green'):
-    save(f'winner-block-{color}', at(10, 6, cel('M14,30H246L256,240H4z', color, ink=9, shade=26, rim=0, over=fill('M0,30h260v26h-260z', shade(color)))
-         + cel(box(0, 4, 260, 44, 14), 'yellow', ink=9, shade=12)), (0, 0, 280, 256), borders=(40, 70, 40, 30))
+    save(f'winner-block-{color}', at(10, 6, cel('M14,30H96L106,240H4z', color, ink=9, shade=26, rim=0, over=fill('M0,30h110v26h-110z', shade(color)))
+         + cel(box(0, 4, 110, 44, 14), 'yellow', ink=9, shade=12)), (0, 0, 130, 256), borders=(50, 70, 50, 30))
 
 # Hints speak in a bubble; its tail is a drawing of its own, so that it can stand at any edge.
 save('bubble', cel(box(6, 6, 148, 128, 34), 'cream', ink=8, shade=10, rim=0), (0, 0, 160, 140), borders=(46, 46, 46, 50))
