@@ -82,8 +82,11 @@ bool Type::IsA(std::string_view fullName) const {
 Yaml WriteFields(const void* object, const Type& type) {
     Yaml map{.kind = Yaml::Kind::Map};
     for (const Field& field : type.GetFields()) {
+        Yaml value = field.GetType().GetFunctions().write(field.AddressIn(object));
+        if (value.kind == Yaml::Kind::Nothing)
+            continue;
         map.items.push_back(Yaml::FromText(std::string(field.GetName())));
-        map.items.push_back(field.GetType().GetFunctions().write(field.AddressIn(object)));
+        map.items.push_back(std::move(value));
     }
     return map;
 }

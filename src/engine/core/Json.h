@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/core/Settings.h"
+
+namespace engine {
+
+/// Writes records with FIELDS as texts, for the store and for other phones:
+///
+///     const std::string text = Json::Serialize(offers);
+///     const auto offers = Json::Deserialize<std::vector<UpgradeCardInfo>>(text);
+///
+/// Enumerations become numbers, and what holds nothing is left out.
+class Json {
+public:
+    template<typename T>
+    static std::string Serialize(const T& value) {
+        return ToText(Write(value));
+    }
+
+    /// What the text leaves out, or gets wrong, keeps its default. Throws if the text breaks off.
+    template<typename T>
+    static T Deserialize(std::string_view text) {
+        T value{};
+        Overwrite(value, text);
+        return value;
+    }
+
+    /// Changes what the text names, and keeps the rest.
+    template<typename T>
+    static void Overwrite(T& value, std::string_view text) {
+        Settings::Get().ReadMessage(&value, Type::Of<T>(), Parse(text));
+    }
+
+    // Values of any kind.
+    static std::string ToText(const Yaml& value);
+    static Yaml Parse(std::string_view text);
+};
+
+}

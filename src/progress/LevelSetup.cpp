@@ -1,0 +1,32 @@
+#include "progress/LevelSetup.h"
+
+#include "progress/StoryManager.h"
+
+namespace GameFlow {
+
+COMPONENT(LevelSetup)
+
+float LevelSetup::GetTankHp() const {
+    return tankHp * StoryManager::Instance().coefficientDifficulty;
+}
+
+float LevelSetup::GetDamageMultiplier() const {
+    return damageMultiplier * StoryManager::Instance().coefficientDifficulty;
+}
+
+float LevelSetup::GetPercentAggressiveness(int roundNumber, float randomValue) const {
+    const EnemyAggressivenessData& row = GetRow(roundNumber);
+    return randomValue < row.minSuccessfulValue ? row.enemyAggressivenessSuccessful
+                                                : row.enemyAggressivenessUnsuccessful;
+}
+
+float LevelSetup::GetErrorPositionAttack(int roundNumber, float randomValue) const {
+    return GetRow(roundNumber).shootPositionError *
+           (100 - GetPercentAggressiveness(roundNumber, randomValue)) * 0.01f;
+}
+
+const EnemyAggressivenessData& LevelSetup::GetRow(int roundNumber) const {
+    return enemyAggressiveness.at(roundNumber % enemyAggressiveness.size());
+}
+
+}

@@ -1,0 +1,47 @@
+#include "progress/StoryManager.h"
+
+#include "engine/core/Json.h"
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "progress/LevelSetup.h"
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+COMPONENT(StoryManager)
+
+Template<LevelSetup> StoryManager::GetLevelSetup() const {
+    if (!IsRandomStoryLevel())
+        return GetOpenLevels()[ProgressManager::Instance().MainStoryLevel];
+    const auto& levels = defaultChapterSetup.levelsChapter;
+    return levels.at(Random::Range(0, int(levels.size())));
+}
+
+bool StoryManager::IsRandomStoryLevel() const {
+    return ProgressManager::Instance().MainStoryLevel >= int(GetOpenLevels().size());
+}
+
+bool StoryManager::IsOpenChapter(int index) const {
+    const std::string& states = ProgressManager::Instance().GetInGameAbTestData().stateStoryModeChapters;
+    if (states.empty())
+        return true;
+    try {
+        const auto stateByChapter = Json::Deserialize<std::map<int, int>>(states);
+        const auto state = stateByChapter.find(index);
+        return state != stateByChapter.end() && state->second == 1;
+    } catch (const std::invalid_argument& error) {
+        Log::Error(std::string("stateStoryModeChapters opens all chapters: ") + error.what());
+        return true;
+    }
+}
+
+std::vector<Template<LevelSetup>> StoryManager::GetOpenLevels() const {
+    std::vector<Template<LevelSetup>> levels;
+    for (int chapter = 0; chapter < int(chapterSetups.size()); ++chapter)
+        if (IsOpenChapter(chapter))
+            levels.insert(levels.end(), chapterSetups[chapter].levelsChapter.begin(),
+                          chapterSetups[chapter].levelsChapter.end());
+    return levels;
+}
+
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "foundation/SingletonComponent.h"
+
+namespace GameFlow {
+
+class LevelSetup;
+
+/// Some levels of the story, in their order.
+struct ChapterSetup {
+    FIELDS(ChapterSetup, void, levelsChapter)
+
+    std::vector<Template<LevelSetup>> levelsChapter;
+};
+
+/// Leads the player through the story, level by level: templates/managers/StoryManager.yaml.
+class StoryManager : public SingletonComponent<StoryManager> {
+    FIELDS(StoryManager, SingletonComponent<StoryManager>, chapterSetups, defaultChapterSetup,
+           coefficientDifficulty)
+
+public:
+    std::vector<ChapterSetup> chapterSetups;
+    ChapterSetup defaultChapterSetup;  ///< Who has finished the story plays these levels, one or the other.
+    float coefficientDifficulty = 1;   ///< Of health and damage of all opponents.
+
+    /// The level to play now.
+    Template<LevelSetup> GetLevelSetup() const;
+
+    /// Whether the story is finished.
+    bool IsRandomStoryLevel() const;
+
+    /// Chapters may be closed from afar.
+    bool IsOpenChapter(int index) const;
+
+private:
+    std::vector<Template<LevelSetup>> GetOpenLevels() const;
+};
+
+}

@@ -1,0 +1,61 @@
+#include "tests/EngineTest.h"
+
+#include "engine/core/Settings.h"
+#include "engine/core/Templates.h"
+#include "engine/device/Store.h"
+#include "progress/LevelSetup.h"
+#include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
+#include "tests/TestFolder.h"
+
+namespace GameFlow {
+
+class StoryManagerTest : public engine::EngineTest {
+protected:
+    StoryManagerTest() { engine::Instantiate(templates.Get("StoryManager"), root); }
+
+    std::string GetLevel(int storyLevel) {
+        progress.MainStoryLevel = storyLevel;
+        return StoryManager::Instance().GetLevelSetup().GetName();
+    }
+
+    engine::Store store;
+    engine::TestFolder folder{std::map<std::string, std::string>{
+        {"Story", "LevelSetup: {}\nvariants: {A: {}, B: {}, C: {}, D: {}}"}, {"StoryManager", R"(
+StoryManager:
+    coefficientDifficulty: 2
+    chapterSetups: [{levelsChapter: [Story.A, Story.B]}, {levelsChapter: [Story.C]}, {levelsChapter: [Story.D]}]
+    defaultChapterSetup: {levelsChapter: [Story.C]}
+)"}}};
+    engine::Templates templates{folder.path};
+    engine::Settings settings{folder.path, templates};
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(StoryManagerTest, LeadsThroughTheOpenChaptersAndThenRepeatsSome) {
+    EXPECT_EQ(GetLevel(1), "Story.B");
+    EXPECT_EQ(GetLevel(3), "Story.D");
+    EXPECT_FALSE(StoryManager::Instance().IsRandomStoryLevel());
+    EXPECT_EQ(GetLevel(4), "Story.C");
+    EXPECT_TRUE(StoryManager::Instance().IsRandomStoryLevel());
+
+    progress.GetInGameAbTestData().stateStoryModeChapters = R"({"0":1,"1":0,"2":1})";
+    EXPECT_EQ(GetLevel(2), "Story.D");
+    EXPECT_EQ(errors, engine::Lines{});
+    progress.GetInGameAbTestData().stateStoryModeChapters = R"({"0":)";
+    EXPECT_EQ(GetLevel(2), "Story.C");
+    EXPECT_FALSE(errors.empty());
+}
+
+TEST_F(StoryManagerTest, OpponentsPlayByTheRowOfTheRound) {
+    LevelSetup& level = root.Add<LevelSetup>();
+    level.tankHp = 60;
+    level.enemyAggressiveness.resize(3);
+    level.enemyAggressiveness[1] = {WeaponType::Rain, 2, 30, 50, 1500, 80, 0};
+    EXPECT_EQ(level.GetTankHp(), 120);
+    EXPECT_EQ(level.GetWeaponType(7), WeaponType::Rain);
+    EXPECT_FLOAT_EQ(level.GetErrorPositionAttack(7, 29.9f), 10);
+    EXPECT_FLOAT_EQ(level.GetErrorPositionAttack(7, 30), 50);
+}
+
+}
