@@ -4,6 +4,7 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/SavedNumbers.h"
+#include "services/AnalyticsManager.h"
 
 #include <algorithm>
 
@@ -82,16 +83,24 @@ void Arsenal::SetWeaponInfo(WeaponType type, int level, int cardsCount) {
     SetSavedNumbers(Record::KeyOf(type), {level, cardsCount});
 }
 
-void Arsenal::SetTankCardsCount(TankType type, int cardsCount, const std::string&, const std::string&,
-                                const std::string&) {
-    SetTankInfo(type, GetTankLevel(type), cardsCount);
+void Arsenal::SetTankCardsCount(TankType type, int cardsCount, const std::string& activityType,
+                                const std::string& category, const std::string& source) {
+    const Record record = Record::Of(type);
+    SetTankInfo(type, record.level, cardsCount);
     ProgressManager::OnTankCardsCountChanged(type);
+    AnalyticsManager::Instance().SendItemFlowEvent(
+        activityType + "/tank_card/" + ContentManager::GetNameTankForAnalytics(type),
+        cardsCount - record.cards, activityType, category, source);
 }
 
-void Arsenal::SetWeaponCardsCount(WeaponType type, int cardsCount, const std::string&, const std::string&,
-                                  const std::string&) {
-    SetWeaponInfo(type, GetWeaponLevel(type), cardsCount);
+void Arsenal::SetWeaponCardsCount(WeaponType type, int cardsCount, const std::string& activityType,
+                                  const std::string& category, const std::string& source) {
+    const Record record = Record::Of(type);
+    SetWeaponInfo(type, record.level, cardsCount);
     ProgressManager::OnWeaponCardsChanged();
+    AnalyticsManager::Instance().SendItemFlowEvent(
+        activityType + "/weapon_card/" + GUIWeapon::GetNameForAnalytics(type), cardsCount - record.cards,
+        activityType.substr(0, activityType.find('/')), category, source);
 }
 
 void Arsenal::AddNewTank(TankType type) {
@@ -130,7 +139,7 @@ bool Arsenal::UpgradeWeapon(WeaponType type) {
     const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(type);
     if (!weapon || !Contains(GetOpenedWeapons(), type) ||
         !Upgrade(Record::KeyOf(type), Record::Of(type), weapon->GetEnoughCardsForLevel(), "weapon",
-                 weapon->GetWeaponNameForAnalytics()))
+                 GUIWeapon::GetNameForAnalytics(type)))
         return false;
     ProgressManager::OnWeaponUpgraded(GetWeaponLevel(type));
     return true;
@@ -143,7 +152,15 @@ bool Arsenal::Upgrade(const std::string& key, Record record, const UpgradeTable&
         return false;
     const WeaponUpgradeInfo next = FindUpgrade(table, record.level + 1);
     ProgressManager::Instance().AddCoins(-next.EnoughMoney, "upgrade_" + kind, "upgrade", name, 1);
-    SetSavedNumbers(key, {record.level + 1, record.cards - next.EnoughCardCount});
+    SetSavedNumbers(key, {next.Level, record.cards - next.EnoughCardCount});
+    AnalyticsManager::Instance().SendEvent(
+        "upgrade",
+        {{"category", kind},
+         {"item_id", name},
+         {"currency", "cards/soft"},
+         {"value", std::to_string(-next.EnoughCardCount) + "/" + std::to_string(-next.EnoughMoney)},
+         {"item_lvl", next.Level}},
+        FirebaseAndAppmetrica);
     return true;
 }
 

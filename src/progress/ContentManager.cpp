@@ -4,6 +4,7 @@
 #include "battle/tanks/Tank.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
+#include "foundation/StringExtension.h"
 #include "progress/CharacterManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
@@ -196,9 +197,7 @@ bool ContentManager::IsUsedInTournamentTank(TankType type) const {
 std::string ContentManager::GetNameTankForAnalytics(TankType type) {
     if (const auto name = AnalyticsNames.find(type); name != AnalyticsNames.end())
         return "tank_" + name->second;
-    std::string name(NameOf(type));
-    std::ranges::transform(name, name.begin(), [](char letter) { return std::tolower(letter); });
-    return "tank_" + name;
+    return "tank_" + StringExtension::ToLower(NameOf(type));
 }
 
 }

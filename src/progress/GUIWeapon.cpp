@@ -1,10 +1,9 @@
 #include "progress/GUIWeapon.h"
 
 #include "foundation/LocalizationManager.h"
+#include "foundation/StringExtension.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
-
-#include <algorithm>
 
 namespace GameFlow {
 
@@ -21,10 +20,8 @@ std::string GUIWeapon::GetWeaponIconName() const {
     return "weapon-" + std::string(NameOf(type));
 }
 
-std::string GUIWeapon::GetWeaponNameForAnalytics() const {
-    std::string name(NameOf(type));
-    std::ranges::transform(name, name.begin(), [](char letter) { return std::tolower(letter); });
-    return name;
+std::string GUIWeapon::GetNameForAnalytics(WeaponType type) {
+    return StringExtension::ToLower(NameOf(type));
 }
 
 const UpgradeTable& GUIWeapon::GetEnoughCardsForLevel() const {

@@ -20,7 +20,7 @@ public:
     std::string GetWeaponNameLocalization() const;
     std::string GetWeaponDescriptionLocalization() const;
     std::string GetWeaponIconName() const;
-    std::string GetWeaponNameForAnalytics() const;
+    static std::string GetNameForAnalytics(WeaponType type);
 
     const UpgradeTable& GetEnoughCardsForLevel() const;
     int GetMaxAvailableLevel() const { return int(GetEnoughCardsForLevel().size()); }

@@ -1,6 +1,10 @@
 #include "progress/ProgressManager.h"
 
+#include "foundation/StringExtension.h"
+#include "gameflow/GameManager.h"
+#include "progress/ChestInfo.h"
 #include "progress/SavedNumbers.h"
+#include "services/AnalyticsManager.h"
 
 #include <algorithm>
 #include <limits>
@@ -13,6 +17,10 @@ namespace {
 
 constexpr float LongestPlausibleMinutes = 100.0f * 365 * 24 * 60;
 
+// Whoever comes back on these days after the first one is counted once. The first night is no new day.
+constexpr int RetentionDays[] = {1, 2};
+constexpr int FIRST_DAY_RETENTION_HOURS_OFFSET = 4;
+
 std::string KeyOf(ChestsType type) {
     return std::string(NameOf(type)) + "_chest";
 }
@@ -21,10 +29,31 @@ std::string KeyOf(const char* name, int tournament) {
     return name + std::to_string(tournament);
 }
 
+void SendCurrencyEvent(const std::string& eventName, int added, const std::string& activityType,
+                       const std::string& screenName, const std::string& purchaseId, int boughtAmount) {
+    AnalyticsParameters parameters = {{"category", activityType},
+                                      {"screen", StringExtension::PascalToSnakeCase(screenName)},
+                                      {"value", std::to_string(added)}};
+    if (!purchaseId.empty())
+        parameters["item_id"] = purchaseId;
+    if (added < 0 && boughtAmount > 0)
+        parameters["amount"] = std::to_string(boughtAmount);
+    AnalyticsManager::Instance().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
+}
+
+void SendModeUnlock(const std::string& mode) {
+    AnalyticsManager::Instance().SendEventOnce("mode_unlock", {{"mode_name", mode}}, "mode_name" + mode,
+                                               FirebaseAndAppmetrica);
+}
+
 }
 
 void ProgressManager::OnCreate() {
     SingletonComponent::OnCreate();
+    GameManager::OnGameLoaded.Add(this, &ProgressManager::GameManager_OnGameLoaded);
+    GameManager::OnGamePause.Add(this, &ProgressManager::GameManager_OnGamePause);
+    GameManager::OnGameUnload.Add(this, &ProgressManager::AddSessionMinutes);
+    GameManager::OnGameReturned.Add(this, &ProgressManager::CheckRetentionEvents);
     if (SavedGameMinutes >= LongestPlausibleMinutes)
         SavedGameMinutes = 0;
     _startSessionTime = DateTime::Now();
@@ -34,8 +63,8 @@ void ProgressManager::OnCreate() {
     }
 }
 
-void ProgressManager::AddCoins(int addedCoins, const std::string&, const std::string&, const std::string&,
-                               int) {
+void ProgressManager::AddCoins(int addedCoins, const std::string& activityType, const std::string& screenName,
+                               const std::string& purchaseId, int boughtAmount) {
     Coins += addedCoins;
     if (addedCoins < 0)
         TotalSpendCoins += -addedCoins;
@@ -44,16 +73,18 @@ void ProgressManager::AddCoins(int addedCoins, const std::string&, const std::st
     CoinsUpdate(addedCoins > 0);
     if (addedCoins > 0)
         OnCoinsEarned(addedCoins);
+    SendCurrencyEvent("soft_currency", addedCoins, activityType, screenName, purchaseId, boughtAmount);
 }
 
-void ProgressManager::AddGems(int addedGems, const std::string&, const std::string&, const std::string&,
-                              int) {
+void ProgressManager::AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
+                              const std::string& purchaseId, int amount) {
     Gems += addedGems;
     if (addedGems < 0)
         TotalSpendGems += -addedGems;
     else
         TotalEarnedGems += addedGems;
     GemsUpdate(addedGems > 0);
+    SendCurrencyEvent("hard_currency", addedGems, activityType, screenName, purchaseId, amount);
 }
 
 int ProgressManager::GetChestsCountByType(ChestsType type) const {
@@ -64,9 +95,13 @@ void ProgressManager::SetChestsCountByType(ChestsType type, int count) {
     CustomPlayerPrefs::SetInt(KeyOf(type), count);
 }
 
-void ProgressManager::AddChestsCountByType(ChestsType type, int count, const std::string&, const std::string&,
-                                           const std::string&) {
+void ProgressManager::AddChestsCountByType(ChestsType type, int count, const std::string& activityType,
+                                           const std::string& category, const std::string& source) {
     SetChestsCountByType(type, std::max(0, GetChestsCountByType(type) + count));
+    const std::string way = count <= 0 ? "" : activityType == "chests_shop" ? "buy/" : "receive_chest/";
+    AnalyticsManager::Instance().SendItemFlowEvent(
+        way + activityType + "/" + ChestInfo::AnalyticsName(type) + "_chest", count, activityType, category,
+        source);
 }
 
 void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
@@ -107,6 +142,18 @@ void ProgressManager::CountWin(LevelType levelType) {
 
 void ProgressManager::SetBattleCount(int count) {
     _battleCount = count;
+    SendUnlockedModes();
+    AnalyticsManager::Instance().SetUserProperty("matches_count", std::to_string(count),
+                                                 FirebaseAndAppmetrica);
+}
+
+void ProgressManager::SendUnlockedModes() const {
+    if (IsFriendModeUnlocked())
+        SendModeUnlock("vs_friend");
+    if (IsOnlineModeUnlocked())
+        SendModeUnlock("multiplayer");
+    if (IsTournamentModeUnlocked())
+        SendModeUnlock("tournament");
 }
 
 void ProgressManager::SetLevelNumber(int number) {
@@ -190,6 +237,32 @@ bool ProgressManager::IsFirstOpenHangar() {
 
 float ProgressManager::GetMinutesInCurrentSession() const {
     return float((DateTime::Now() - _startSessionTime) / 60);
+}
+
+void ProgressManager::AddSessionMinutes() {
+    SavedGameMinutes += GetMinutesInCurrentSession();
+    _startSessionTime = DateTime::Now();
+}
+
+void ProgressManager::GameManager_OnGameLoaded() {
+    _startSessionTime = DateTime::Now();
+    TotalSessionsCount += 1;
+    CheckRetentionEvents();
+}
+
+void ProgressManager::GameManager_OnGamePause(bool isPaused) {
+    if (isPaused)
+        AddSessionMinutes();
+    else
+        _startSessionTime = DateTime::Now();
+}
+
+void ProgressManager::CheckRetentionEvents() {
+    const double hours = (DateTime::Now() - FirstLaunchExactTime) / 3600;
+    const int days =
+        hours > FIRST_DAY_RETENTION_HOURS_OFFSET ? int((DateTime::Today() - FirstLaunchTime) / 86400) : 0;
+    if (std::ranges::find(RetentionDays, days) != std::end(RetentionDays))
+        LastSendedRetentionDay = days;
 }
 
 }

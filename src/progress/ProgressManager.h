@@ -61,6 +61,7 @@ public:
     bool IsFriendModeUnlocked() const;
     bool IsOnlineModeUnlocked() const;
     bool IsTournamentModeUnlocked() const;
+    void SendUnlockedModes() const;  ///< Reports each once.
 
     // Tournaments 1 to 3. The two tanks of each rest until it may be played again.
     int TanksNeedToUnlockTournamentMode(int number) const;
@@ -79,6 +80,7 @@ public:
     // Since the game was started.
     float GetMinutesInCurrentSession() const;  ///< Since the last pause.
     float GetTotalGameMinutes() const { return SavedGameMinutes + GetMinutesInCurrentSession(); }
+    float GetTimeInCurrentSession() const { return float(Time::RealNow()); }  ///< Seconds, without pauses.
     int CurrentSessionMatchesCount = 0;
     int PreviousStoryModeLevelNumber = 0;
     std::vector<TankType> PlayedTanks;
@@ -89,6 +91,11 @@ public:
 
 private:
     void CountWin(LevelType levelType);
+    void CheckRetentionEvents();
+    void AddSessionMinutes();
+
+    void GameManager_OnGameLoaded();
+    void GameManager_OnGamePause(bool isPaused);
 
     Saved<int> _battleCount{"Battles"};
     Saved<int> _levelNumber{"level_number", 1};

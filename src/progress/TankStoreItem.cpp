@@ -8,9 +8,13 @@ namespace GameFlow {
 COMPONENT(TankStoreItem)
 
 void TankStoreItem::SetBought(bool isBought) const {
-    if (isBought && !ShopItem::IsBought())
-        ProgressManager::Instance().AddNewTank(GetTank().type);
+    ProgressManager& progress = ProgressManager::Instance();
+    const bool isNew = isBought && !ShopItem::IsBought();
+    if (isNew)
+        progress.AddNewTank(GetTank().type);
     ShopItem::SetBought(isBought);
+    if (isNew)
+        progress.SendUnlockedModes();
 }
 
 bool TankStoreItem::CanBuyForCoins() const {

@@ -27,6 +27,17 @@ void AnalyticsManager::SendEventOnce(const std::string& eventName, const Analyti
     SendEvent(eventName, eventData, sendTo);
 }
 
+void AnalyticsManager::SendItemFlowEvent(const std::string& itemType, int amount, const std::string& action,
+                                         const std::string& category, const std::string& source) {
+    SendEvent("item_flow",
+              {{"item_id", itemType},
+               {"category", category},
+               {"source", source},
+               {"value", amount},
+               {"action", action}},
+              FirebaseAndAppmetrica);
+}
+
 AnalyticsParameters& AnalyticsManager::GetEventParameters(const std::string& eventName) {
     return _cachedEventParameters[eventName];
 }

@@ -30,6 +30,10 @@ public:
     void SendEventOnce(const std::string& eventName, const AnalyticsParameters& eventData,
                        const std::string& keyEvent, AnalyticsProcessors sendTo);
 
+    /// The player has got or spent something that is no money: what, how many, how, of which kind and where.
+    void SendItemFlowEvent(const std::string& itemType, int amount, const std::string& action,
+                           const std::string& category, const std::string& source);
+
     /// The parameters of an event as they were last time: who sends it again sets only what is new.
     AnalyticsParameters& GetEventParameters(const std::string& eventName);
     void ClearEventParams(const std::string& eventName);

@@ -1,5 +1,6 @@
 #include "tests/progress/ProgressTest.h"
 
+#include "gameflow/GameManager.h"
 #include "progress/TankStoreItem.h"
 
 namespace GameFlow {
@@ -132,6 +133,34 @@ TEST_F(ProgressManagerTest, NeverHasLessThanNoChests) {
     progress.AddChestsCountByType(ChestsType::Gold, 1, "test", "chest", "test");
     progress.AddChestsCountByType(ChestsType::Gold, -3, "test", "chest", "test");
     EXPECT_EQ(store.GetInt("Gold_chest", -1), 0);
+}
+
+TEST_F(ProgressManagerTest, CountsTheMinutesOfPlayOnce) {
+    const auto setTime = [](int minute) {
+        DateTime::SetNow(DateTime(2024, 5, 1, 12, minute, 0, DateTime::Kind::Local));
+    };
+    setTime(0);
+    GameManager::OnGameLoaded();
+    setTime(10);
+    GameManager::OnGamePause(true);
+    setTime(30);
+    GameManager::OnGamePause(false);
+    setTime(35);
+    GameManager::OnGamePause(true);
+    GameManager::OnGameUnload();
+    EXPECT_NEAR(progress.SavedGameMinutes, 15, 0.01);
+    EXPECT_EQ(progress.TotalSessionsCount, 1);
+}
+
+TEST_F(ProgressManagerTest, KnowsWhoComesBackTheNextDay) {
+    progress.FirstLaunchExactTime = DateTime(2024, 5, 1, 23, 0);
+    progress.FirstLaunchTime = DateTime(2024, 5, 1);
+    DateTime::SetNow(DateTime(2024, 5, 2, 1, 0, 0, DateTime::Kind::Local));
+    GameManager::OnGameReturned();
+    EXPECT_EQ(progress.LastSendedRetentionDay, 0);
+    DateTime::SetNow(DateTime(2024, 5, 2, 5, 0, 0, DateTime::Kind::Local));
+    GameManager::OnGameReturned();
+    EXPECT_EQ(progress.LastSendedRetentionDay, 1);
 }
 
 }
