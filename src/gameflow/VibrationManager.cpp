@@ -1,7 +1,7 @@
 #include "gameflow/VibrationManager.h"
 
-#include "engine/device/Journal.h"
-#include "engine/device/Store.h"
+#include "engine/device/Device.h"
+#include "progress/ProgressManager.h"
 
 namespace GameFlow {
 
@@ -9,17 +9,17 @@ COMPONENT(VibrationManager)
 
 void VibrationManager::OnCreate() {
     SingletonComponent::OnCreate();
-    _vibrationEnabled = Store::Get().GetInt("vibration_enabled", 1) == 1;
+    _vibrationEnabled = ProgressManager::Instance().IsEnabledVibration;
 }
 
 void VibrationManager::SetIsEnabledVibration(bool isEnabled) {
     _vibrationEnabled = isEnabled;
-    Store::Get().SetInt("vibration_enabled", isEnabled);
+    ProgressManager::Instance().IsEnabledVibration = isEnabled;
 }
 
 void VibrationManager::PlayVibration(Haptic kind) const {
     if (_vibrationEnabled)
-        Journal::Write("haptics", NameOf(kind));
+        Device::Get().haptics.Play(kind);
 }
 
 }

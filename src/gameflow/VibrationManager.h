@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/device/Haptic.h"
+#include "engine/device/Haptics.h"
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
 

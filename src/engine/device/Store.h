@@ -21,6 +21,9 @@ public:
     explicit Store(const std::string& folder = {});
     ~Store();
 
+    /// Whether anything outlives this store.
+    bool IsLasting() const { return _file != nullptr; }
+
     bool Has(std::string_view key) const { return _values.contains(key); }
 
     // What is missing or of another kind reads as the default.

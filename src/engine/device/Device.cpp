@@ -1,0 +1,156 @@
+#include "engine/device/Device.h"
+
+#include "engine/core/Log.h"
+#include "engine/device/Journal.h"
+
+#include <algorithm>
+#include <array>
+#include <ifaddrs.h>
+#include <net/if.h>
+#include <random>
+#include <SDL.h>
+
+namespace engine {
+
+namespace {
+
+std::string MakeId() {
+    constexpr char Digits[] = "0123456789abcdef";
+    std::random_device random;
+    std::string id;
+    for (int i = 0; i < 32; ++i)
+        id += Digits[random() % 16];
+    return id;
+}
+
+// Not in the store, which players may clear.
+std::string GetOrMakeId(Files& files) {
+    if (const auto id = files.Read("device-id"); id && !id->empty())
+        return *id;
+    const std::string id = MakeId();
+    files.Write("device-id", id);
+    return id;
+}
+
+bool HasNetwork() {
+    ifaddrs* all = nullptr;
+    if (getifaddrs(&all))
+        return true;
+    const auto isUsable = [](const ifaddrs& address) {
+        constexpr unsigned Needed = IFF_UP | IFF_RUNNING;
+        return address.ifa_addr && address.ifa_addr->sa_family != AF_PACKET &&
+               (address.ifa_flags & (Needed | IFF_LOOPBACK)) == Needed;
+    };
+    bool isFound = false;
+    for (const ifaddrs* address = all; address && !isFound; address = address->ifa_next)
+        isFound = isUsable(*address);
+    freeifaddrs(all);
+    return isFound;
+}
+
+/// Nobody would see another program if there is no display.
+bool HasDisplay() {
+    const char* driver = SDL_GetCurrentVideoDriver();
+    return driver && driver != std::string_view("offscreen") && driver != std::string_view("dummy");
+}
+
+}
+
+Device::Device(DeviceOptions options)
+    : options(std::move(options)),
+      store(this->options.dataFolder),
+      files(store.IsLasting() ? this->options.dataFolder : ""),
+      notices(store),
+      _id(this->options.id.empty() ? GetOrMakeId(files) : this->options.id) {
+    if (store.IsLasting())
+        Journal::KeepIn(this->options.dataFolder + "/journal.jsonl");
+}
+
+void Device::SetPaused(bool isPaused) {
+    if (isPaused == _isPaused)
+        return;
+    _isPaused = isPaused;
+    OnPause(isPaused);
+    if (isPaused) {
+        store.Save();
+        store.KeepCopy();
+    }
+}
+
+void Device::SetFocus(bool hasFocus) {
+    if (hasFocus == _hasFocus)
+        return;
+    _hasFocus = hasFocus;
+    OnFocus(hasFocus);
+}
+
+void Device::TellLowMemory() {
+    OnLowMemory();
+    store.Save();
+}
+
+void Device::Quit() {
+    OnQuit();
+    store.Save();
+}
+
+void Device::Handle(const SDL_Event& event) {
+    switch (event.type) {
+        case SDL_APP_WILLENTERBACKGROUND:
+            return SetPaused(true);
+        case SDL_APP_DIDENTERFOREGROUND:
+            return SetPaused(false);
+        case SDL_APP_LOWMEMORY:
+            return TellLowMemory();
+        case SDL_WINDOWEVENT:
+            switch (event.window.event) {
+                case SDL_WINDOWEVENT_MINIMIZED:
+                    return SetPaused(true);
+                case SDL_WINDOWEVENT_RESTORED:
+                    return SetPaused(false);
+                case SDL_WINDOWEVENT_FOCUS_GAINED:
+                    return SetFocus(true);
+                case SDL_WINDOWEVENT_FOCUS_LOST:
+                    return SetFocus(false);
+            }
+    }
+}
+
+std::string Device::GetLanguage() const {
+    if (!options.language.empty())
+        return options.language;
+    const std::unique_ptr<SDL_Locale, decltype(&SDL_free)> locales(SDL_GetPreferredLocales(), SDL_free);
+    if (!locales || !locales->language)
+        return "en-US";
+    return std::string(locales->language) + (locales->country ? std::string("-") + locales->country : "");
+}
+
+Reachability Device::GetReachability() const {
+    return options.reachability.value_or(HasNetwork() ? Reachability::LocalNetwork : Reachability::None);
+}
+
+Orientation Device::GetOrientation() const {
+    if (options.orientation)
+        return *options.orientation;
+    switch (SDL_GetDisplayOrientation(0)) {
+        case SDL_ORIENTATION_PORTRAIT:
+            return Orientation::Portrait;
+        case SDL_ORIENTATION_PORTRAIT_FLIPPED:
+            return Orientation::PortraitUpsideDown;
+        case SDL_ORIENTATION_LANDSCAPE_FLIPPED:
+            return Orientation::LandscapeRight;
+        default:
+            return Orientation::LandscapeLeft;
+    }
+}
+
+void Device::OpenPage(const std::string& address) {
+    constexpr std::array<std::string_view, 4> Allowed = {"https://", "http://", "market://", "itms-apps://"};
+    if (std::ranges::none_of(Allowed, [&](auto beginning) { return address.starts_with(beginning); }))
+        return Log::Error(address + " is no page that the game may open");
+    Journal::Write("pages", "Open", {{"address", address}});
+    if (HasDisplay())
+        SDL_OpenURL(address.c_str());
+}
+
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string>
+
+namespace engine {
+
+/// What the device is made of, for reports.
+struct DeviceInfo {
+    std::string processor;
+    int processorCount = 0;
+    int processorMHz = 0;  ///< 0: the device does not tell.
+    int memoryMB = 0;
+    std::string graphics;
+    std::string resolution;  ///< Like "1920 x 1080 @ 60Hz".
+    float dotsPerInch = 0;
+    std::string system;
+
+    static DeviceInfo Get();
+};
+
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+#include <optional>
+#include <string>
+
+namespace engine {
+
+/// Through what the device reaches other machines.
+NAMED_ENUM(Reachability, int, None = 0, Carrier = 1, LocalNetwork = 2)
+
+/// How the player holds the device.
+NAMED_ENUM(Orientation, int, Portrait, PortraitUpsideDown, LandscapeLeft, LandscapeRight)
+
+/// What the start options or a test say about the device. The rest is asked of the device itself.
+struct DeviceOptions {
+    std::string dataFolder = {};  ///< For what is saved; without one everything is forgotten at the end.
+    std::string id = {};          ///< Two games on one machine need two.
+    std::string server = {};      ///< The address of the match server, if it is not the usual one.
+    std::string language = {};    ///< Like "en-GB".
+    std::optional<Reachability> reachability = {};
+    std::optional<Orientation> orientation = {};
+};
+
+}
