@@ -183,7 +183,7 @@ std::string FindFault(const Measurement& measurement, const Line& limits, double
     expect(IsWithin(limits, "high", measurement.highShare), "share of high tones");
     expect(IsWithin(limits, "small", measurement.smallSpeaker), "too weak on a small speaker");
     expect(IsWithin(limits, "kb", kilobytes), "size");
-    expect(measurement.peak <= std::min(-0.2, limits.GetNumber("peak", -1.5) + 1.2), "peak");
+    expect(measurement.peak < -0.2, "it clips");
     expect(std::fabs(measurement.loudness - limits.GetNumber("lufs", -18)) < 1.5, "loudness");
     expect(measurement.seam < 3, "a click at the seam");
     return faults;

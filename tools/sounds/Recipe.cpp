@@ -16,9 +16,9 @@ using Keys = std::set<std::string>;
 const Keys LayerKeys = {"at", "a",  "h", "d",     "env",   "len", "g",   "pan", "w",   "rv", "lp",
                         "hp", "bp", "q", "drive", "crush", "am",  "rep", "jit", "tag", "mix"};
 const Keys ClassKeys = {"lufs", "peak", "ch", "q", "dur", "atk", "low", "high", "small", "kb"};
-const Keys SoundKeys = {"class", "like", "only",  "loop", "bpm", "bars", "chords", "swing",
-                        "room",  "echo", "drive", "lp",   "hp",  "var",  "len",    "seed",
-                        "lufs",  "ch",   "dur",   "atk",  "low", "high", "small",  "kb"};
+const Keys SoundKeys = {"class", "like",  "only", "loop", "bpm",   "bars", "chords", "swing", "room",
+                        "echo",  "drive", "lp",   "hp",   "var",   "len",  "seed",   "lufs",  "ch",
+                        "dur",   "atk",   "low",  "high", "small", "kb",   "peak",   "q"};
 const std::map<std::string, Keys> KeysByKind = {
     {"sound", SoundKeys},
     {"preset", SoundKeys},
