@@ -2,7 +2,7 @@
 """Draws content/sprites: each script there makes the drawings that lie beside it.
 
     tools/draw/draw.py                all of them
-    tools/draw/draw.py dumpling       those of all scripts with this word in their path
+    tools/draw/draw.py dumpling       those of all scripts with this word (or one of several) in their path
     tools/draw/draw.py --check        lists the drawings that differ from what their scripts draw
 """
 import sys
@@ -32,7 +32,7 @@ def main(words):
     only_check = '--check' in words
     words = [word for word in words if word != '--check']
     scripts = [script for script in sorted(kit.SPRITES.rglob('*.py'))
-               if all(word in str(script.relative_to(kit.SPRITES)) for word in words)]
+               if any(word in str(script.relative_to(kit.SPRITES)) for word in words or [""])]
     for script in scripts:
         kit.run(script)
     changes = find_changes(scripts)

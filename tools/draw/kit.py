@@ -58,13 +58,18 @@ def rim(color):
 _numbers = itertools.count(1)
 
 
+def new_id():
+    """A name for a shape, a gradient or a clip path that no other one has."""
+    return f'shape{next(_numbers)}-'
+
+
 def cel(path, color, ink=10, rim=5, shade=14, aside=0, stripes=(), over=''):
     """A solid thing: an edge of light at the top, the lit side, the shade below, and the outline.
 
     rim and shade tell how far light and shade reach in; aside moves the lit side to the right (or left).
     stripes are (path, color) in materials of their own; over is drawn on top, but inside the outline.
     """
-    name = f'shape{next(_numbers)}-'
+    name = new_id()
     rim, shade = rim + ink / 2, shade + ink / 2  # The outline covers half its width.
 
     def fill_all(tone):
@@ -165,6 +170,23 @@ def shut_lamp(radius, color, laughing=False):
     return (dot(0, 0, r + 2, color, ink=max(6, r * 0.27))
             + line(f'M{-r * 0.58:.4g},{-r * 0.55:.4g}Q0,{-r:g} {r * 0.58:.4g},{-r * 0.55:.4g}', max(3, r * 0.15), rim(color))
             + line(slit, max(5, r * 0.24)))
+
+
+def eye(x, y, radius=9, look=(2, 1)):
+    return dot(x, y, radius, '#FFFFFF', ink=5) + dot(x + look[0], y + look[1], radius * 0.5)
+
+
+def eyes(x, y, gap=22, radius=9, look=(2, 1)):
+    return eye(x - gap / 2, y, radius, look) + eye(x + gap / 2, y, radius, look)
+
+
+def shut_eyes(x, y, gap=22, width=8):
+    return line(f'M{x - gap / 2 - width},{y}q{width},7 {2 * width},0M{x + gap / 2 - width},{y}q{width},7 {2 * width},0', 5)
+
+
+def brows(x, y, gap=22, tilt=4, width=9):
+    """Angry when tilt is above 0, worried below."""
+    return line(f'M{x - gap / 2 - width},{y - tilt}L{x - gap / 2 + width},{y + tilt}M{x + gap / 2 - width},{y + tilt}L{x + gap / 2 + width},{y - tilt}', 6)
 
 
 def plaster(x, y, turn=0, scale=1):

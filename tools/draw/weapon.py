@@ -16,23 +16,6 @@ def weapon(kind, thing, turn=0, scale=1, behind='', before='', shot=None, **stag
         save(f'shot-{kind}' + (f'-{stage}' if stage else ''), body, (-120, -120, 240, 240), pivot=(0, 0))
 
 
-def eye(x, y, radius=9, look=(2, 1)):
-    return dot(x, y, radius, '#FFFFFF', ink=5) + dot(x + look[0], y + look[1], radius * 0.5)
-
-
-def eyes(x, y, gap=22, radius=9, look=(2, 1)):
-    return eye(x - gap / 2, y, radius, look) + eye(x + gap / 2, y, radius, look)
-
-
-def shut_eyes(x, y, gap=22, width=8):
-    return line(f'M{x - gap / 2 - width},{y}q{width},7 {2 * width},0M{x + gap / 2 - width},{y}q{width},7 {2 * width},0', 5)
-
-
-def brows(x, y, gap=22, tilt=4, width=9):
-    """Angry when tilt is above 0, worried below."""
-    return line(f'M{x - gap / 2 - width},{y - tilt}L{x - gap / 2 + width},{y + tilt}M{x + gap / 2 - width},{y + tilt}L{x + gap / 2 + width},{y - tilt}', 6)
-
-
 def flame(x, y, size=1.0, turn=0):
     """A small flame that stands on x, y."""
     return at(x, y, piece('M0,4C-22,4 -24,-18 -12,-30C-12,-22 -6,-20 -4,-22C-8,-34 2,-44 8,-50C8,-38 22,-30 20,-14C20,0 12,4 0,4z', 'orange', ink=6, rim=0, shade=0,

@@ -180,18 +180,18 @@ TEST(Tank, BecomesAnotherTankInMidMotion) {
 
 TEST(Chest, LidIsBehindTheTreasureWhenOpen) {
     Skeletons skeletons(ContentFolder / "skeletons");
-    Skeleton chest(skeletons.Find("chest"));
+    Skeleton chest(skeletons.Find("chest-simple"));
     const auto findPart = [&](const std::string& drawing) {
         const auto& parts = chest.GetParts();
         return std::ranges::find(parts, drawing,
                                  [&](auto& part) { return chest.GetData().drawings[part.drawing]; }) -
                parts.begin();
     };
-    EXPECT_GT(findPart("chest-lid"), findPart("chest-body"));
-    chest.Play("open");
+    EXPECT_GT(findPart("chest-simple-lid"), findPart("chest-simple-body"));
+    chest.Play("opening");
     chest.Update(2);
-    EXPECT_LT(findPart("chest-lid"), findPart("gem"));
-    EXPECT_LT(findPart("gem"), findPart("chest-body"));
+    EXPECT_LT(findPart("chest-simple-lid"), findPart("gem"));
+    EXPECT_LT(findPart("gem"), findPart("chest-simple-body"));
 }
 
 TEST(Skeleton, CanBeTurnedAndTintedFromOutside) {

@@ -1,0 +1,130 @@
+"""What the grounds of the battle are painted with: layers of air without outlines, soil, rim.
+
+A layer reaches from x = -1440 to 1440, and y = 0 is its foot, hidden behind the hills of the stage. What is far is
+pale; everything fades into the colour of the horizon towards its foot.
+"""
+import random
+
+from kit import *
+
+LEFT, RIGHT = -1440, 1440
+
+
+def blend(color, other, share):
+    """The first colour with a share of the other one."""
+    a, b = lit(color), lit(other)
+    return '#' + ''.join(f'{round(int(a[i:i + 2], 16) * (1 - share) + int(b[i:i + 2], 16) * share):02X}' for i in (1, 3, 5))
+
+
+class Layer:
+    """One depth of the background. The nearest one goes on below its foot, where valleys would show its end."""
+
+    def __init__(self, horizon, top, haze=0.7, below=0):
+        self.horizon, self.top, self.haze, self.below = horizon, top, haze, below
+        self._fades, self._body = {}, []
+
+    def fill(self, path, color, inside=None):
+        """A flat shape; what lies outside another one is cut away."""
+        shape = f'<path d="{path}" fill="{self._fade(color)}"/>'
+        if inside:
+            edge = new_id()
+            shape = f'<clipPath id="{edge}"><path d="{inside}"/></clipPath><g clip-path="url(#{edge})">{shape}</g>'
+        self._body.append(shape)
+
+    def line(self, path, width, color):
+        self._body.append(f'<path d="{path}" fill="none" stroke="{self._fade(color)}" stroke-width="{width:g}"'
+                          ' stroke-linecap="round" stroke-linejoin="round"/>')
+
+    def dots(self, places, radius, color):
+        for x, y in places:
+            self.fill(oval(x, y, radius), color)
+
+    def save(self, name, density=0.5):
+        """Saves the layer with its pivot in the middle of its foot."""
+        fades = ''.join(
+            f'<linearGradient id="{key}" gradientUnits="userSpaceOnUse" x1="0" y1="{self.top}" x2="0" y2="0">'
+            f'<stop stop-color="{color}"/><stop offset="1" stop-color="{blend(color, self.horizon, self.haze)}"/></linearGradient>'
+            for color, key in self._fades.items())
+        save(name, f'<defs>{fades}</defs>\n' + '\n'.join(self._body), (LEFT, self.top, RIGHT - LEFT, self.below - self.top), (0, 0), density=density)
+
+    def _fade(self, color):
+        color = lit(color)
+        return f'url(#{self._fades.setdefault(color, new_id())})'
+
+
+def save_sky(name, top, middle, horizon):
+    """A column of sky, to be stretched sideways; 1080 high, pivot in the middle of its foot."""
+    sky = new_id()
+    save(name, f'<defs><linearGradient id="{sky}" x2="0" y2="1"><stop stop-color="{top}"/><stop offset=".36" stop-color="{middle}"/>'
+         f'<stop offset=".64" stop-color="{horizon}"/></linearGradient></defs><rect x="-8" y="-1080" width="16" height="1080" fill="url(#{sky})"/>',
+         (-8, -1080, 16, 1080), (0, 0), density=0.5, repeats=True)
+
+
+def save_soil(name, base, deep):
+    """A tile of earth: two wavy bands and some pebbles."""
+    band, light, dark = blend(base, deep, 0.1), blend(base, '#FFFFFF', 0.3), blend(base, deep, 0.26)
+    save(name, fill('M0,0H480V360H0z', base)
+         + fill('M0,70C80,50 150,92 240,72S400,50 480,70V104C400,86 330,110 240,104S80,86 0,104z', band)
+         + fill('M0,250C90,232 170,270 250,252S400,236 480,250V292C400,276 330,300 250,290S90,276 0,292z', band)
+         + fill('M60,150q20,-18 46,-6q14,14 -6,26q-34,8 -40,-20zM330,196q26,-14 42,6q0,22 -26,18q-22,-4 -16,-24zM210,20q14,-10 28,0q2,16 -16,14q-16,-2 -12,-14z', light)
+         + fill('M180,180q24,-16 48,0q10,20 -14,24q-36,4 -34,-24zM410,130q14,-12 30,0q4,16 -16,16q-18,-2 -14,-16zM40,322q16,-10 30,2q0,14 -18,12q-16,-2 -12,-14z', dark),
+         (0, 0, 480, 360), repeats=True)
+
+
+def save_rim(name, colors, steps, shadow, soft=True, marks=''):
+    """What grows along the surface: a strip that repeats every 420. Its surface is at y = 10.
+
+    colors are the lit side, the shade and the light along the edge. steps are pairs (width, depth) of its lower
+    edge; a soft one waves like grass, another one ends in planks. marks are drawn on it.
+    """
+    assert sum(width for width, _ in steps) == 420
+    x, path = 840, 'M-420,10H840'
+    for width, depth in steps * 3:
+        path += f'C{x - width / 2:g},{last} {x - width / 2:g},{depth} {x - width},{depth}' if soft and x < 840 else f'V{depth}H{x - width}'
+        x, last = x - width, depth
+    shape, inside_it = new_id(), new_id()
+    save(name, f'<defs><path id="{shape}" d="{path}z"/><clipPath id="{inside_it}"><use href="#{shape}"/></clipPath></defs>'
+         f'<use href="#{shape}" y="16" fill="{shadow}" opacity="0.6"/><use href="#{shape}" fill="{lit(colors[1])}"/>'
+         f'<g clip-path="url(#{inside_it})"><use href="#{shape}" y="-13" fill="{lit(colors[0])}"/>{marks}{fill("M0,0H420V22H0z", colors[2])}</g>'
+         f'<use href="#{shape}" fill="none" stroke="{INK}" stroke-width="7" stroke-linejoin="round"/>' + fill('M0,5.5H420V14.5H0z', INK),
+         (0, 0, 420, 88), (210, 10), repeats=True)
+
+
+def wave(y, height, length, step=40, phase=0.0, foot=200):
+    """Hills from one side to the other."""
+    points = [(x, y + height * sin(2 * pi * x / length + phase) + height * 0.4 * sin(4.7 * pi * x / length + 2 * phase + 1))
+              for x in range(LEFT, RIGHT + step, step)]
+    return f'M{LEFT},{foot}L' + 'L'.join(f'{x},{y:.0f}' for x, y in points) + f'L{RIGHT},{foot}z'
+
+
+def woods(layer, y, size, colors, seed=3, bend=16):
+    """A row of round treetops."""
+    chance, x, tops = random.Random(seed), LEFT - 40, []
+    while x < RIGHT + 60:
+        radius = chance.uniform(size * 0.7, size * 1.15)
+        tops.append((x, y + bend * sin(x / 210) + chance.uniform(-8, 8), radius))
+        x += radius * 1.2
+    layer.fill(''.join(oval(round(x), round(y), round(r)) for x, y, r in tops), colors[0])
+    layer.fill(''.join(oval(round(x), round(y + r * 0.36), round(r)) for x, y, r in tops) + f'M{LEFT},{y + 14}H{RIGHT}V{layer.below}H{LEFT}z', colors[1])
+
+
+# ---------- what stands on the ground ----------
+
+LARGE = 1.5  # Things are drawn in a small grid; in the world they are as large as this beside a tank.
+
+
+def prop(name, body, root, size=(240, 300), pieces=()):
+    """A thing that is rooted in the ground at a point. pieces are what it breaks into: (body, x, y) in its own grid,
+    saved as name-1, name-2 with the pivot in their middle."""
+    margin = 20
+    save(name, at(0, 0, body, scale=LARGE), (-margin * LARGE, -margin * LARGE, (size[0] + 2 * margin) * LARGE, (size[1] + 2 * margin) * LARGE),
+         (root[0] * LARGE, root[1] * LARGE), density=0.7)
+    for number, (piece_, x, y) in enumerate(pieces, 1):
+        save(f'{name}-{number}', at(0, 0, piece_, scale=LARGE, origin=(x, y)), (-150, -150, 300, 300), (0, 0), density=0.7)
+
+
+def animal(name, **parts):
+    """Parts of an animal for its skeleton, in a grid where it stands at (100, 120) and looks to the right. Each is a
+    pair of its drawing and the point it turns around."""
+    for part, (body, pivot) in parts.items():
+        save(f'{name}-{part}', body, (-60, -80, 320, 260), pivot)
