@@ -1,0 +1,17 @@
+#pragma once
+
+#include "battle/terrain/ObjectOnTerrainType.h"
+#include "engine/core/Type.h"
+
+namespace GameFlow {
+
+/// How many animals of a kind walk on a ground: from the first number up to but not including the second.
+struct AnimalInfo {
+    FIELDS(AnimalInfo, void, type, minSpawnCount, maxSpawnCount)
+
+    ObjectOnTerrainType type = ObjectOnTerrainType::None;
+    int minSpawnCount = 0;
+    int maxSpawnCount = 1;
+};
+
+}

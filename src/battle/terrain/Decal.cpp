@@ -1,0 +1,109 @@
+#include "battle/terrain/Decal.h"
+
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/render/Art.h"
+
+#include <algorithm>
+#include <array>
+
+namespace GameFlow {
+
+COMPONENT(Decal)
+
+namespace {
+
+// Cuts off the part of a shape where a value is below 0. The value rises evenly from corner to corner.
+template<typename Value>
+std::vector<Vec2> Cut(const std::vector<Vec2>& shape, const Value& value) {
+    std::vector<Vec2> rest;
+    for (std::size_t i = 0; i < shape.size(); ++i) {
+        const Vec2 from = shape[i];
+        const Vec2 to = shape[(i + 1) % shape.size()];
+        const float start = value(from);
+        const float end = value(to);
+        if (start >= 0)
+            rest.push_back(from);
+        if ((start >= 0) != (end >= 0))
+            rest.push_back(from + (to - from) * (start / (start - end)));
+    }
+    return rest;
+}
+
+}
+
+void Decal::OnCreate() {
+    _alphaOnStart = float(color.alpha) / 255;
+}
+
+void Decal::OnEnable() {
+    _isBuilt = false;
+    TerrainManager::OnTerrainChanged.Add(this, &Decal::TerrainManager_OnTerrainChanged);
+}
+
+void Decal::OnDisable() {
+    TerrainManager::OnTerrainChanged.Remove(this, &Decal::TerrainManager_OnTerrainChanged);
+}
+
+void Decal::FadeTo(float alpha, float seconds) {
+    _fading.Kill();
+    _fading = Tween(*this).Alpha(alpha, Duration(seconds));
+}
+
+void Decal::ResetDecal() {
+    _fading.Kill();
+    color = color.WithAlpha(_alphaOnStart);
+}
+
+void Decal::TerrainManager_OnTerrainChanged(Vec2, float) {
+    _isBuilt = false;
+}
+
+void Decal::Draw(const Brush& brush) {
+    if (!_isBuilt)
+        Build();
+    if (!_mesh.points.empty())
+        brush.painter.DrawMesh(_mesh, brush.FromDrawing(), {brush.tint * color});
+}
+
+// One piece for each stretch of the surface.
+void Decal::Build() {
+    _isBuilt = true;
+    _mesh = {};
+    const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
+    if (!terrain || drawing.empty())
+        return;
+    const Drawing& picture = Art::Get().GetDrawing(drawing);
+    _mesh.texture = picture.texture;
+    const Matrix toWorld = GetTransform().GetWorldMatrix() * Matrix({}, 0, {1, -1});
+    const Rect area = toWorld * picture.box;
+    const Vec2 ground = terrain->GetTransform().GetWorldPosition().GetFlat();
+    const int first = terrain->GetRoutIndex(area.x) + 1;
+    const int last = std::min(terrain->GetRoutIndex(area.GetEndX()) + 2, terrain->GetSurfaceCount());
+    for (int i = std::max(first, 1); i < last; ++i)
+        AddPiece(picture, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],
+                 ground + terrain->startTerrainPoints[std::size_t(i) + 1]);
+}
+
+void Decal::AddPiece(const Drawing& picture, const Matrix& toWorld, Vec2 left, Vec2 right) {
+    const Rect& box = picture.box;
+    std::vector<Vec2> shape = {
+        {box.x, box.y}, {box.GetEndX(), box.y}, {box.GetEndX(), box.GetEndY()}, {box.x, box.GetEndY()}};
+    shape = Cut(
+        shape, [&](Vec2 point) { return (toWorld * point).x - left.x; });
+    shape = Cut(shape, [&](Vec2 point) { return right.x - (toWorld * point).x; });
+    shape = Cut(shape, [&](Vec2 point) {
+        const Vec2 place = toWorld * point;
+        return std::lerp(left.y, right.y, (place.x - left.x) / (right.x - left.x)) - place.y;
+    });
+    const std::uint32_t start = std::uint32_t(_mesh.points.size());
+    for (const Vec2 point : shape) {
+        const Vec2 share{(point.x - box.x) / box.width, (point.y - box.y) / box.height};
+        const Vec2 uv{picture.uv.x + picture.uv.width * share.x, picture.uv.y + picture.uv.height * share.y};
+        _mesh.points.push_back({point, uv, {}});
+    }
+    for (std::uint32_t i = 2; i < shape.size(); ++i)
+        _mesh.triangles.insert(_mesh.triangles.end(), {start, start + i - 1, start + i});
+}
+
+}

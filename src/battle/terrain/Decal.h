@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/animation/Tween.h"
+#include "engine/render/Drawable.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// A drawing on the ground. What hangs over its surface or over a crater isn't seen.
+class Decal : public Drawable {
+    FIELDS(Decal, Drawable, drawing)
+
+public:
+    std::string drawing;
+
+    /// Its opacity before it began to fade.
+    float GetAlfaOnStart() const { return _alphaOnStart; }
+    void FadeTo(float alpha, float seconds);
+    void ResetDecal();
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void Draw(const Brush& brush) override;
+
+private:
+    void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
+    void Build();
+    void AddPiece(const Drawing& picture, const Matrix& toWorld, Vec2 left, Vec2 right);
+
+    float _alphaOnStart = 1;
+    TweenHandle _fading;
+    Mesh _mesh;
+    bool _isBuilt = false;
+};
+
+}

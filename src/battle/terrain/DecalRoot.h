@@ -1,0 +1,50 @@
+#pragma once
+
+#include "battle/terrain/DecalType.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class Decal;
+
+/// A mark that a weapon has left on the ground. It fades over some rounds and goes back to its pool then.
+class DecalRoot : public Component {
+    FIELDS(DecalRoot, Component, type, staticDecals, roundCountWithoutChangeAlpha, roundCountWithChangeAlpha,
+           timeForChangingAlfa, factureDecals, factureDecalsRoundCountWithoutChangeAlpha,
+           factureDecalsRoundCountWithChangeAlpha, factureDecalTimeForChangingAlpha, randomDacals, effects,
+           effectRoundCount)
+
+public:
+    DecalType type = DecalType::None;
+
+    std::vector<Ref<Decal>> staticDecals;   ///< Fade step by step,
+    int roundCountWithoutChangeAlpha = 2;   ///< after so many rounds,
+    int roundCountWithChangeAlpha = 3;      ///< in so many steps
+    float timeForChangingAlfa = 1;          ///< of so many seconds.
+    std::vector<Ref<Decal>> factureDecals;  ///< Vanish all at once, after both counts.
+    int factureDecalsRoundCountWithoutChangeAlpha = 2;
+    int factureDecalsRoundCountWithChangeAlpha = 3;
+    float factureDecalTimeForChangingAlpha = 1;
+    std::vector<Ref<SceneObject>> randomDacals;  ///< One of these is shown each time.
+    std::vector<Ref<SceneObject>> effects;       ///< Smoke and the like,
+    int effectRoundCount = 1;                    ///< for so many rounds after the first.
+
+    int GetStartRound() const { return _startRound; }
+
+    /// Another mark would have come here: this one lives as long as that would have.
+    void ResetStartRound();
+
+    /// Called in each new round.
+    void RoundChangeUpdateDacal(int roundNumber);
+
+    void OnEnable() override;
+
+private:
+    void ShowRandomDecal();
+    void RotateDecals();
+    Task<> EndAfterFading();
+
+    int _startRound = 0;
+};
+
+}

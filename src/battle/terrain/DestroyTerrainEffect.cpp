@@ -1,0 +1,57 @@
+#include "battle/terrain/DestroyTerrainEffect.h"
+
+#include "battle/terrain/Stone.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/core/Random.h"
+#include "engine/render/ParticleEffect.h"
+
+namespace GameFlow {
+
+COMPONENT(DestroyTerrainEffect)
+
+void DestroyTerrainEffect::OnStart() {
+    if (float(TouchedTerrainPoints.size()) > 2 * cellScale)
+        Run(PlayAction());
+}
+
+Task<> DestroyTerrainEffect::PlayAction() {
+    const Vec2 top = TouchedTerrainPoints.front();
+    const Vec2 floor = TouchedTerrainPoints.back();
+    const float height = top.y - floor.y;
+    if (height <= cellSize * cellScale)
+        co_return;
+    const std::size_t columns = TouchedTerrainPoints.size() / 2;
+    Ref<SceneObject> dust;
+    if (dustEffectTemplate) {
+        dust = Instantiate(*dustEffectTemplate, GetOwner());
+        dust->transform.SetPosition(Vec3::From((top + floor) * 0.5f));
+    }
+    DropStones(float(columns) / cellScale, height / (cellSize * cellScale));
+    co_await Seconds(0.5);
+    if (!dust)
+        co_return;
+    ParticleEffect::StopAll(*dust);
+    co_await Seconds(2);
+    dust->Destroy();
+}
+
+void DestroyTerrainEffect::DropStones(float columns, float rows) {
+    TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
+    if (terrain.stones.empty())
+        return;
+    const float size = cellSize * cellScale;
+    const Vec2 corner{TouchedTerrainPoints.front().x, TouchedTerrainPoints.back().y};
+    for (int column = 0; float(column) < columns; ++column) {
+        for (int row = 0; float(row) < rows; ++row) {
+            const auto& choice = terrain.stones[std::size_t(Random::Range(0, int(terrain.stones.size())))];
+            Stone& stone = Instantiate(*choice, *GetOwner().GetParent());
+            stone.IsStartStone = int(terrain.stonesOnScene.size()) <= terrain.stonesCountOnStart;
+            stone.GetTransform().SetPosition(
+                Vec3::From(corner + Vec2{float(column) + 0.5f, float(row) + 0.5f} * size));
+            stone.GetTransform().SetScale({cellScale, cellScale, cellScale});
+            (stone.IsStartStone ? terrain.stonesOnScene : terrain.temporaryStones).push_back(stone);
+        }
+    }
+}
+
+}

@@ -1,0 +1,237 @@
+#include "battle/terrain/TerrainBase.h"
+
+#include "battle/LevelObject.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/Background.h"
+#include "battle/terrain/BezierPlatform.h"
+#include "battle/terrain/BezierSpline.h"
+#include "battle/terrain/DestroyTerrainEffect.h"
+#include "battle/terrain/Stone.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/terrain/TerrainMesh.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "engine/core/Random.h"
+#include "engine/physics/GroundCollider.h"
+#include "progress/ProgressManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(TerrainBase)
+
+void TerrainBase::OnStart() {
+    GetOwner().Find<LevelObject>()->collideObjectType = CollideObjectType::Terrain;
+    InitializeTerrain();
+    RecalculateMesh();
+    DrawOutline();
+}
+
+int TerrainBase::GetRoutIndex(float x) const {
+    return int(std::abs(x - GetTransform().GetPosition().x) / GetSpacing());
+}
+
+// The template's collider has the columns; the hills come from the curve.
+void TerrainBase::InitializeTerrain() {
+    _collider = GetOwner().Find<GroundCollider>();
+    startTerrainPoints = _collider->GetPath();
+    for (Vec2& point : startTerrainPoints)
+        point = point * terrainScale;
+    TerrainManager& manager = TerrainManager::Instance();
+    manager.TouchedIndecesPoints.assign(std::size_t(GetSurfaceCount()), false);
+    manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
+    ApplyHeights(ChooseCurve());
+    AddSideWalls();
+    UpdateCollider();
+}
+
+// New players fight on hills that a designer has drawn.
+Curve TerrainBase::ChooseCurve() const {
+    const TerrainManager& manager = TerrainManager::Instance();
+    if (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2)
+        return manager.GetCurveByLevelNumber(LevelType::None);
+    std::vector<Curve::Point> points;
+    for (const Vec2 keyFrame : manager.keyFramePropertiesForGeneratingCurve)
+        points.push_back({keyFrame.x, keyFrame.y, 0, 0});
+    return Curve(std::move(points));
+}
+
+void TerrainBase::ApplyHeights(const Curve& curve) {
+    const bool isEasy = ProgressManager::Instance().GetBattleCount() < matchesCountForSwitchDifficulty;
+    const float bottom = isEasy ? bottomLimitGenerateEasy : bottomLimitGenerateHard;
+    const float top = isEasy ? topLimitGenerateEasy : topLimitGenerateHard;
+    const float ground = GetTransform().GetWorldPosition().y;
+    const int count = GetSurfaceCount();
+    for (int i = 0; i < count; ++i)
+        startTerrainPoints[std::size_t(i) + 1].y =
+            bottom - ground + curve.At(float(i) / float(count)) * (top - bottom);
+}
+
+std::vector<Vec2> TerrainBase::GenerateHills(bool isEveryPartSlope) const {
+    const int steps = int(std::nearbyint(1 / minOffsetXEasy));
+    const float steepness = std::tan(terrainCurveSegmengDegreesAngle * std::numbers::pi_v<float> / 180) * 4;
+    std::vector<Vec2> keyFrames;
+    float height = Random::Range(0.4f, 1.0f);
+    float x = 0;
+    for (int i = 0; i <= steps; ++i) {
+        keyFrames.push_back({x, height});
+        if (x > 1)
+            break;
+        const float width = Random::Range(minOffsetXEasy, maxOffsetXEasy);
+        if (isEveryPartSlope || i % 2 == 1) {
+            const float rise = width * steepness * float(2 * Random::Range(0, 2) - 1);
+            const bool isTooFar = height + rise < 0.2f || height + rise > 1;
+            height += isTooFar ? -rise : rise;
+        }
+        x += width;
+    }
+    return keyFrames;
+}
+
+void TerrainBase::AddSideWalls() {
+    for (std::size_t i = 0; i < quads.size(); ++i) {
+        SceneObject& wall = Instantiate(*quads[i], GetOwner());
+        const float half = wall.transform.GetScale().x * 0.5f + 100;
+        wall.transform.SetWorldPosition({i == 0 ? leftBorder - half : rightBorder + half, 0, 0});
+    }
+}
+
+float TerrainBase::GetSurfaceHeight(float x) const {
+    const float place = (x - startTerrainPoints[1].x) / GetSpacing();
+    const int left = std::clamp(int(place), 0, GetSurfaceCount() - 2);
+    const Vec2* points = &startTerrainPoints[std::size_t(left) + 1];
+    return std::lerp(points[0].y, points[1].y, std::clamp(place - float(left), 0.0f, 1.0f));
+}
+
+// A point is touched if it lies inside of the circle, or above its centre within its width.
+std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
+    const Vec2 center = change.center - GetTransform().GetWorldPosition().GetFlat();
+    std::vector<int> touched;
+    std::vector<Vec2> cutAway;
+    for (int i = 0; i < GetSurfaceCount(); ++i) {
+        Vec2& point = startTerrainPoints[std::size_t(i)];
+        const float side = std::abs(point.x - center.x);
+        const bool isInside = (point - center).GetLength() < change.radius;
+        if (side >= change.radius || (!isInside && point.y <= center.y))
+            continue;
+        const float half = std::sqrt(change.radius * change.radius - side * side);
+        const float floor = std::clamp(center.y - half, bottomLimitDestroy, topLimitDestroy);
+        if (!change.isIncrease && !isInside)
+            cutAway.insert(cutAway.end(), {point, {point.x, floor}});
+        if (change.isIncrease)
+            point.y = std::clamp(center.y + half, bottomLimitDestroy, topLimitDestroy);
+        else if (!change.isRectangle)
+            point.y = floor;
+        else if (point.y > center.y - change.depth)
+            point.y = std::clamp(center.y - change.depth, bottomLimitDestroy, topLimitDestroy);
+        touched.push_back(i);
+    }
+    if (!cutAway.empty())
+        DropCutAway(cutAway);
+    UpdateCollider();
+    return touched;
+}
+
+void TerrainBase::DropCutAway(const std::vector<Vec2>& points) {
+    if (!aboveDestoyEffect)
+        return;
+    DestroyTerrainEffect& effect =
+        Instantiate(*aboveDestoyEffect, *stonesRoot, GetTransform().GetWorldPosition());
+    effect.TouchedTerrainPoints = points;
+}
+
+void TerrainBase::UpdateCollider() {
+    _collider->SetPath(startTerrainPoints);
+}
+
+void TerrainBase::RecalculateMesh() {
+    if (!_mesh)
+        _mesh = GetOwner().FindInChildren<TerrainMesh>();
+    if (_mesh)
+        _mesh->SetSurface(std::span(startTerrainPoints).subspan(1, std::size_t(GetSurfaceCount())));
+}
+
+void TerrainBase::SmoothTerrainPoints(int index) {
+    const int last = std::min(index + 4, GetSurfaceCount() - 1);
+    for (int i = std::max(index - 5, 1); i <= last; ++i) {
+        const float left = startTerrainPoints[std::size_t(i) - 1].y;
+        const float right = startTerrainPoints[std::size_t(i) + 1].y;
+        float& y = startTerrainPoints[std::size_t(i)].y;
+        if (left < y && y > right) {
+            y = std::clamp((left + right) / 2, bottomLimitDestroy, topLimitDestroy);
+            _isNeedRecalcalateCollider = true;
+        }
+    }
+}
+
+void TerrainBase::SmoothTerrainMesh() {
+    if (!std::exchange(_isNeedRecalcalateCollider, false))
+        return;
+    UpdateCollider();
+    RecalculateMesh();
+}
+
+void TerrainBase::DrawOutline() {
+    if (!outlineTemplate)
+        return;
+    BezierSpline spline;
+    spline.SetPoints(std::span(startTerrainPoints).subspan(1, std::size_t(GetSurfaceCount())));
+    BezierPlatform& outline = Instantiate(*outlineTemplate, GetOwner());
+    outline.GetTransform().SetPosition({0, 0, -5});
+    outline.ConstructPlatform(spline);
+    outlines.push_back(outline);
+}
+
+Background& TerrainBase::GetBackground() {
+    if (!_background) {
+        _background = Instantiate(*backgroundTemplate, GetOwner());
+        _background->GetTransform().SetPosition(backgroundLocalPosition);
+        _background->GetTransform().SetScale({backgroundScale, backgroundScale, backgroundScale});
+        _background->InitBackground();
+    }
+    return *_background;
+}
+
+void TerrainBase::UpdateBackground(Vec2 cameraPosition, float cameraScale) {
+    if (backgroundTemplate)
+        GetBackground().UpdateBackground(cameraPosition, cameraScale);
+}
+
+// What has rolled off the ground is gone.
+void TerrainBase::OnFrame() {
+    for (auto* list : {&stonesOnScene, &temporaryStones}) {
+        std::erase_if(
+            *list,
+            [](const Ref<Stone>& stone) {
+                const bool isLost = stone && stone->GetTransform().GetPosition().y < 0;
+                if (isLost)
+                    stone->GetOwner().Destroy();
+                return !stone || isLost;
+            });
+    }
+}
+
+void TerrainBase::ExplodeStones(const DamageInfo& explosion) {
+    const auto push = [&](const std::vector<Ref<Stone>>& list, float forceMultiple, float radiusMultiple) {
+        const float force = 2 * explosion.terrainDestroyRadius * explosion.force * forceMultiple / 10;
+        for (const Ref<Stone>& stone : list)
+            if (stone && !std::exchange(stone->WasForced, true))
+                AddExplosionForce(*stone->GetOwner().Find<RigidBody>(), force, explosion.position.GetFlat(),
+                                  radiusMultiple * explosion.radius);
+    };
+    push(stonesOnScene, startStoneExplosionForceMultiple, startStoneExplosionRadiusMultiple);
+    push(temporaryStones, spawnStoneExplosionForceMultiple, spawnStoneExplosionRadiusMultiple);
+}
+
+// Nothing stands on the ground so far.
+void TerrainBase::SpawnAnimals() {}
+void TerrainBase::ExplodeDestructibleObjects(const DamageInfo&) {}
+
+void TerrainBase::AddExplosionForce(RigidBody& body, float force, Vec2 center, float radius, ForceMode mode) {
+    const Vec2 way = body.GetTransform().GetWorldPosition().GetFlat() - center;
+    if (way.GetLength() < radius)
+        body.AddForce(way.GetNormalized() * force, mode);
+}
+
+}

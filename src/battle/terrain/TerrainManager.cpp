@@ -1,0 +1,251 @@
+#include "battle/terrain/TerrainManager.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/BezierPlatform.h"
+#include "battle/terrain/BezierSpline.h"
+#include "battle/terrain/DecalRoot.h"
+#include "engine/core/Random.h"
+#include "foundation/CustomDebug.h"
+#include "foundation/PoolManager.h"
+#include "progress/ProgressManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(TerrainManager)
+
+namespace {
+
+// Marks of one family keep their distance from each other; those that are in none lie anywhere.
+bool AreAlike(DecalType a, DecalType b) {
+    const auto isExplosion = [](DecalType type) {
+        return type >= DecalType::Explosion_1 && type <= DecalType::Explosion_3;
+    };
+    const bool isAlone = a == DecalType::None || a == DecalType::RailGun || a == DecalType::Acid_1 ||
+                         a == DecalType::Hyperblast;
+    return !isAlone && (a == b || (isExplosion(a) && isExplosion(b)));
+}
+
+// A line with a point at least every so many units.
+std::vector<Vec2> Densify(const std::vector<Vec2>& line) {
+    constexpr int Distance = 50;
+    std::vector<Vec2> dense;
+    for (const Vec2 point : line) {
+        if (!dense.empty()) {
+            const Vec2 start = dense.back();
+            const int count = int((point - start).GetLength()) / Distance;
+            for (int i = 1; i <= count; ++i)
+                dense.push_back(start + (point - start) * (float(i) / float(count + 1)));
+        }
+        dense.push_back(point);
+    }
+    return dense;
+}
+
+}
+
+void TerrainManager::OnEnable() {
+    Level::OnRoundChanged.Add(this, &TerrainManager::Level_OnRoundChanged);
+}
+
+void TerrainManager::OnDisable() {
+    Level::OnRoundChanged.Remove(this, &TerrainManager::Level_OnRoundChanged);
+}
+
+SceneObject* TerrainManager::CreateTerrain(BackgroundType type) {
+    const auto found =
+        std::ranges::find(terrainTemplates, type, [](const auto& terrain) { return terrain->type; });
+    if (found == terrainTemplates.end())
+        return nullptr;
+    currentTerrain = Instantiate(**found, GetScene().GetRoot());
+    _bezierOutlinesCraters.clear();
+    _roundNumber = 1;
+    return &currentTerrain->GetOwner();
+}
+
+std::vector<BackgroundType> TerrainManager::GetAvailableBackgrounds() {
+    std::vector<BackgroundType> types;
+    for (const auto& terrain : terrainTemplates)
+        types.push_back(terrain->type);
+    if (std::exchange(_hasListedBackgrounds, true) && types.size() > 1)
+        std::erase(types, _currentBackgroundType);
+    return types;
+}
+
+void TerrainManager::MainMenuScreen_OnPlayButtonClick(LevelType) {
+    const std::vector<BackgroundType> types = GetAvailableBackgrounds();
+    if (shouldRandomBackgroundType && !types.empty())
+        _currentBackgroundType = types[std::size_t(Random::Range(0, int(types.size())))];
+}
+
+Curve TerrainManager::GetCurveByLevelNumber(LevelType level) const {
+    const float battles = float(ProgressManager::Instance().GetBattleCount());
+    const bool isBeginner = countGameForBegginerCurves > battles;
+    const bool isExperienced = countGameForGeneralCurves <= battles;
+    const auto& types = level == LevelType::LevelTutorial                    ? terrainCurveTypesTutorial
+                        : isBeginner                                         ? terrainCurveTypesBeginner
+                        : isExperienced || terrainCurveTypesBeginner.empty() ? terrainCurveTypesTutorial
+                                                                             : terrainCurveTypesGeneral;
+    const TerrainCurveType type = types.empty() ? TerrainCurveType::TutorialCurve1
+                                                : types[std::size_t(Random::Range(0, int(types.size())))];
+    const auto found = std::ranges::find(terrainCurves, type, &TerrainCurve::type);
+    return Curve(found == terrainCurves.end() ? std::vector<Curve::Point>() : found->points);
+}
+
+void TerrainManager::UpdateTerrain(std::vector<Vec2> points) {
+    currentTerrain->startTerrainPoints = std::move(points);
+    currentTerrain->UpdateCollider();
+    currentTerrain->RecalculateMesh();
+}
+
+Vec2 TerrainManager::GetTerrainPositionForCurrentXPosition(float x) const {
+    const std::size_t index = std::size_t(currentTerrain->GetRoutIndex(x));
+    const auto& points = currentTerrain->startTerrainPoints;
+    return {x, points[std::min(index, points.size() - 1)].y +
+                   currentTerrain->GetTransform().GetWorldPosition().y};
+}
+
+bool TerrainManager::IsPositionAboveTerrain(Vec2 position) const {
+    return position.y > GetTerrainPositionForCurrentXPosition(position.x).y;
+}
+
+Vec3 TerrainManager::ValidExplosionPosition(const Vec3& position) const {
+    const float lowest = currentTerrain->bottomLimitDestroy + currentTerrain->GetTransform().GetPosition().y;
+    return {position.x, std::max(position.y, lowest), position.z};
+}
+
+void TerrainManager::DecreaseTerrain(const Vec3& position, float radius, DecalType decalType,
+                                     float decalScale, BezierPlatformType craterType, float depth,
+                                     bool isRectangleCrater) {
+    const Vec3 center = ValidExplosionPosition(position);
+    if (IsMustCreateDecal(decalType, center))
+        AddDecalWithType(center, decalType, decalScale);
+    ChangeTerrain({center.GetFlat(), radius * currentTerrain->terrainScale, false, isRectangleCrater, depth});
+    CreateCraterOutline(craterType);
+    OnTerrainChanged(center.GetFlat(), radius * currentTerrain->terrainScale);
+}
+
+void TerrainManager::IncreaseTerrain(const Vec3& position, float radius) {
+    ChangeTerrain({position.GetFlat(), radius * currentTerrain->terrainScale, true});
+    OnTerrainChanged(position.GetFlat(), radius * currentTerrain->terrainScale);
+}
+
+void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
+    CurrentTouchedIndecesPoints = currentTerrain->RecalculateCollider(change);
+    for (const int index : CurrentTouchedIndecesPoints)
+        TouchedIndecesPoints[std::size_t(index)] = true;
+    currentTerrain->RecalculateMesh();
+    for (const Ref<BezierPlatform>& outline : currentTerrain->outlines)
+        outline->FitToSurface(*currentTerrain);
+    std::erase_if(_bezierOutlinesCraters, [&](const Ref<BezierPlatform>& outline) {
+        const bool isGone = !outline || !outline->FitToSurface(*currentTerrain);
+        if (outline && isGone)
+            outline->GetOwner().Destroy();
+        return isGone;
+    });
+}
+
+// It reaches from one point before the first that has moved to one after the last.
+void TerrainManager::CreateCraterOutline(BezierPlatformType type) {
+    const TerrainTemplateSettingsForBackgroundType* settings = FindSettings();
+    if (CurrentTouchedIndecesPoints.empty() || !settings)
+        return;
+    const auto found = std::ranges::find(settings->craterOutlineTemplates, type,
+                                         [](const auto& outline) { return outline->platformType; });
+    if (found == settings->craterOutlineTemplates.end())
+        return;
+    const auto& surface = currentTerrain->startTerrainPoints;
+    const int first = std::max(CurrentTouchedIndecesPoints.front() - 1, 1);
+    std::vector<Vec2> line(surface.begin() + first, surface.begin() + CurrentTouchedIndecesPoints.back() + 2);
+    BezierSpline spline;
+    spline.SetPoints(Densify(line));
+    BezierPlatform& outline = Instantiate(**found, *currentTerrain->craterBezierRoot);
+    outline.GetTransform().SetPosition({0, 0, -10});
+    outline.ConstructPlatform(spline);
+    _bezierOutlinesCraters.push_back(outline);
+}
+
+const TerrainTemplateSettingsForBackgroundType* TerrainManager::FindSettings() const {
+    const auto found = std::ranges::find(terrainTemplateSettingsForBackgroundType, currentTerrain->type,
+                                         &TerrainTemplateSettingsForBackgroundType::backgroundType);
+    return found == terrainTemplateSettingsForBackgroundType.end() ? nullptr : &*found;
+}
+
+bool TerrainManager::IsMustCreateDecal(DecalType type, const Vec3& position) {
+    for (const Ref<SceneObject>& object : currentTerrain->decalsOnTerrain) {
+        DecalRoot* decal = object ? object->Find<DecalRoot>() : nullptr;
+        if (!decal || !AreAlike(type, decal->type))
+            continue;
+        const auto found = std::ranges::find(decalDistanceInfoStructs, type, &DecalDistanceInfo::decalType);
+        if (found == decalDistanceInfoStructs.end()) {
+            CustomDebug::LogWarning("NOT FOUND MIN DECAL DISTANCE FOR DECAL TYPE" +
+                                    std::string(NameOf(type)));
+            continue;
+        }
+        const Vec3 way = object->transform.GetWorldPosition() - position;
+        if (std::hypot(way.x, way.y, way.z) < found->decalDistance) {
+            decal->ResetStartRound();
+            return false;
+        }
+    }
+    return true;
+}
+
+SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType type, float scale) {
+    const TerrainTemplateSettingsForBackgroundType* settings = FindSettings();
+    if (!settings)
+        return nullptr;
+    const auto found =
+        std::ranges::find(settings->decals, type, [](const auto& decal) { return decal->type; });
+    if (found == settings->decals.end())
+        return nullptr;
+    SceneObject& decal = PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
+    decal.SetParent(*currentTerrain->decalsRoot);
+    decal.transform.SetWorldPosition(position + Vec3{0, 0, -150});
+    decal.transform.SetRotation(0);
+    decal.transform.SetScale({scale, scale, scale});
+    RemoveDecal(decal);  // One that was taken from its old place.
+    currentTerrain->decalsOnTerrain.push_back(decal);
+    return &decal;
+}
+
+void TerrainManager::RemoveDecal(SceneObject& decal) {
+    if (currentTerrain)
+        std::erase(currentTerrain->decalsOnTerrain, Ref<SceneObject>(decal));
+}
+
+void TerrainManager::Level_OnRoundChanged(int roundNumber) {
+    _roundNumber = roundNumber;
+    if (!currentTerrain)
+        return;
+    for (const Ref<SceneObject>& object : std::vector(currentTerrain->decalsOnTerrain))
+        if (DecalRoot* decal = object ? object->Find<DecalRoot>() : nullptr)
+            decal->RoundChangeUpdateDacal(roundNumber);
+}
+
+bool TerrainManager::IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) {
+    return std::ranges::none_of(
+        EffectList(kind),
+        [&](const Ref<SceneObject>& effect) {
+            const Vec3 way =
+                effect ? effect->transform.GetWorldPosition() - position : Vec3{minEffectDistance + 1};
+            return way.GetFlat().GetLength() <= minEffectDistance;
+        });
+}
+
+std::vector<Ref<SceneObject>>& TerrainManager::EffectList(WeaponOnTerrainType kind) {
+    return currentTerrain->effectsOnTerrain[kind];
+}
+
+void TerrainManager::AddEffectOnTerrain(WeaponOnTerrainType kind, SceneObject& effect) {
+    EffectList(kind).push_back(effect);
+}
+
+void TerrainManager::RemoveEffect(SceneObject& effect, WeaponOnTerrainType kind) {
+    if (currentTerrain)
+        std::erase(EffectList(kind), Ref<SceneObject>(effect));
+}
+
+}

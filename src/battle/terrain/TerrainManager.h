@@ -1,0 +1,114 @@
+#pragma once
+
+#include "battle/LevelType.h"
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainCurve.h"
+#include "foundation/SingletonComponent.h"
+
+namespace GameFlow {
+
+class DecalRoot;
+
+/// What blasts leave behind on a ground.
+struct TerrainTemplateSettingsForBackgroundType {
+    FIELDS(TerrainTemplateSettingsForBackgroundType, void, backgroundType, craterOutlineTemplates, decals)
+
+    BackgroundType backgroundType = BackgroundType::None;
+    std::vector<Template<BezierPlatform>> craterOutlineTemplates;
+    std::vector<Template<DecalRoot>> decals;
+};
+
+/// Two marks of a kind lie at least so far apart. They hang 150 units above the ground, which counts.
+struct DecalDistanceInfo {
+    FIELDS(DecalDistanceInfo, void, decalType, decalDistance)
+
+    DecalType decalType = DecalType::None;
+    float decalDistance = 0;
+};
+
+/// Makes the ground of a match, and changes it when something digs, heaps up or burns.
+class TerrainManager : public SingletonComponent<TerrainManager> {
+    FIELDS(TerrainManager, SingletonComponent<TerrainManager>, terrainTemplates, shouldRandomBackgroundType,
+           terrainCurves, terrainCurveTypesTutorial, terrainCurveTypesBeginner, terrainCurveTypesGeneral,
+           countGameForBegginerCurves, countGameForGeneralCurves, terrainTemplateSettingsForBackgroundType,
+           minEffectDistance, decalDistanceInfoStructs)
+
+public:
+    /// Where and how far around the ground has changed. Who stands there settles anew.
+    inline static Event<Vec2, float> OnTerrainChanged;
+
+    std::vector<Template<TerrainBase>> terrainTemplates;
+    bool shouldRandomBackgroundType = true;  ///< Each match from the menu has another ground.
+
+    // Hills that a designer has drawn, for players with few battles.
+    std::vector<TerrainCurve> terrainCurves;
+    std::vector<TerrainCurveType> terrainCurveTypesTutorial;
+    std::vector<TerrainCurveType> terrainCurveTypesBeginner;
+    std::vector<TerrainCurveType> terrainCurveTypesGeneral;
+    float countGameForBegginerCurves = 0;
+    float countGameForGeneralCurves = 0;
+
+    std::vector<TerrainTemplateSettingsForBackgroundType> terrainTemplateSettingsForBackgroundType;
+    std::vector<DecalDistanceInfo> decalDistanceInfoStructs;
+    float minEffectDistance = 150;  ///< Two burning, poisoned or other patches lie farther apart.
+
+    // The ground.
+    Ref<TerrainBase> currentTerrain;  ///< Null between matches.
+
+    /// Null if there is no such ground. It is built in its OnStart, when the match has put it into its place.
+    SceneObject* CreateTerrain(BackgroundType type);
+
+    /// Where the next match takes place.
+    BackgroundType GetCurrentBackgroundType() const { return _currentBackgroundType; }
+    void SetCurrentBackgroundType(BackgroundType type) { _currentBackgroundType = type; }
+    std::vector<BackgroundType>
+    GetAvailableBackgrounds();  ///< From the second time on without the present one.
+    void MainMenuScreen_OnPlayButtonClick(LevelType level);
+
+    std::vector<Vec2> keyFramePropertiesForGeneratingCurve;  ///< Online both players have the same hills.
+    Curve GetCurveByLevelNumber(LevelType level) const;      ///< One that suits the player's experience.
+    void UpdateTerrain(std::vector<Vec2> points);            ///< Takes over the surface of the other player.
+
+    /// The point of the surface at or before x, with the height of the world.
+    Vec2 GetTerrainPositionForCurrentXPosition(float x) const;
+    bool IsPositionAboveTerrain(Vec2 position) const;
+
+    // Digging and heaping up. Positions are those of the world; the radius is multiplied by terrainScale.
+    void DecreaseTerrain(const Vec3& position, float radius, DecalType decalType, float decalScale,
+                         BezierPlatformType craterType, float depth = 0, bool isRectangleCrater = false);
+    void IncreaseTerrain(const Vec3& position, float radius);
+    Vec3 ValidExplosionPosition(const Vec3& position) const;  ///< Not below the deepest place.
+    std::vector<bool> TouchedIndecesPoints;        ///< All points of the surface that were ever moved.
+    std::vector<int> CurrentTouchedIndecesPoints;  ///< Those that the last change has moved.
+
+    // Marks on the ground.
+    bool IsMustCreateDecal(DecalType type, const Vec3& position);
+    SceneObject* AddDecalWithType(const Vec3& position, DecalType type,
+                                  float scale);  ///< Null without a template.
+    void RemoveDecal(SceneObject& decal);
+    int GetRoundNumber() const { return _roundNumber; }
+
+    // Patches that burn, freeze, poison or mend for some rounds.
+    std::vector<Ref<SceneObject>>& EffectList(WeaponOnTerrainType kind);
+    bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position);
+    void AddEffectOnTerrain(WeaponOnTerrainType kind, SceneObject& effect);
+    void RemoveEffect(SceneObject& effect, WeaponOnTerrainType kind);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Level_OnRoundChanged(int roundNumber);
+    void ChangeTerrain(const TerrainBase::Change& change);
+    void CreateCraterOutline(BezierPlatformType type);
+    const TerrainTemplateSettingsForBackgroundType* FindSettings() const;
+
+    BackgroundType _currentBackgroundType = BackgroundType::Canyon;
+    bool _hasListedBackgrounds = false;
+    std::vector<Ref<BezierPlatform>> _bezierOutlinesCraters;
+    int _roundNumber = 1;
+};
+
+}

@@ -1,0 +1,103 @@
+#include "battle/terrain/TerrainMesh.h"
+
+#include "engine/render/Art.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(TerrainMesh)
+
+namespace {
+
+// Joins columns of so many points each into a strip.
+void JoinColumns(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
+    mesh.points.resize(columns * height);
+    mesh.triangles.clear();
+    for (std::uint32_t column = 0; column + 1 < columns; ++column) {
+        for (std::uint32_t i = 0; i + 1 < height; ++i) {
+            const std::uint32_t left = column * height + i;
+            const std::uint32_t right = left + height;
+            mesh.triangles.insert(mesh.triangles.end(), {left, right, left + 1, right, right + 1, left + 1});
+        }
+    }
+}
+
+}
+
+void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
+    if (surface.size() != _surface.size() || _soil.points.empty()) {
+        _surface.assign(surface.begin(), surface.end());
+        return Build();
+    }
+    const auto [first, unused] = std::ranges::mismatch(_surface, surface);
+    if (first == _surface.end())
+        return;
+    const std::size_t start = std::size_t(first - _surface.begin());
+    std::size_t end = surface.size();
+    while (_surface[end - 1] == surface[end - 1])
+        --end;
+    std::ranges::copy(surface, _surface.begin());
+    // The line of the neighbours turns too.
+    for (std::size_t i = std::max<std::size_t>(start, 1) - 1; i < std::min(end + 1, _surface.size()); ++i)
+        WriteColumn(i);
+}
+
+void TerrainMesh::Build() {
+    const std::uint32_t columns = std::uint32_t(_surface.size());
+    JoinColumns(_soil, columns, 2);
+    JoinColumns(_shade, columns, std::uint32_t(GetShadeHeight()));
+    JoinColumns(_line, columns, 4);
+    for (std::size_t i = 0; i < _surface.size(); ++i)
+        WriteColumn(i);
+}
+
+void TerrainMesh::WriteColumn(std::size_t i) {
+    const Vec2 point = _surface[i];
+    const Vec2 share{1 / tileWidth, -2 / tileWidth};
+    const Vec2 floor{point.x, std::min(bottom, point.y)};
+    _soil.points[i * 2] = {point, point * share, {}};
+    _soil.points[i * 2 + 1] = {floor, floor * share, {}};
+
+    Mesh::Point* shade = &_shade.points[i * GetShadeHeight()];
+    *shade = {point, {}, GetColorAt(point.y)};
+    for (std::size_t row = 0; row < colors.size(); ++row) {
+        const float share = colors.size() == 1 ? 1 : float(row) / float(colors.size() - 1);
+        const float y = std::min(point.y, std::lerp(top, bottom, share));
+        *++shade = {{point.x, y}, {}, GetColorAt(y)};
+    }
+
+    // The outer two points are transparent, which smooths the edge.
+    const Vec2 before = _surface[i == 0 ? 0 : i - 1];
+    const Vec2 after = _surface[std::min(i + 1, _surface.size() - 1)];
+    const Vec2 normal = (after - before).GetNormalized().GetPerpendicular();
+    constexpr float Smooth = 2;
+    const float half = lineWidth / 2;
+    Mesh::Point* line = &_line.points[i * 4];
+    line[0] = {point + normal * (half + Smooth), {}, lineColor.WithAlpha(0)};
+    line[1] = {point + normal * half, {}, lineColor};
+    line[2] = {point - normal * half, {}, lineColor};
+    line[3] = {point - normal * (half + Smooth), {}, lineColor.WithAlpha(0)};
+}
+
+Color TerrainMesh::GetColorAt(float y) const {
+    if (colors.empty())
+        return {0, 0, 0, 0};
+    const float place = std::clamp((top - y) / (top - bottom), 0.0f, 1.0f) * float(colors.size() - 1);
+    const std::size_t row = std::min(std::size_t(place), colors.size() - 1);
+    return Color::Mix(colors[row], colors[std::min(row + 1, colors.size() - 1)], place - float(row));
+}
+
+void TerrainMesh::Draw(const Brush& brush) {
+    if (_surface.empty())
+        return;
+    const Paint paint{brush.tint * color};
+    if (!drawing.empty()) {
+        _soil.texture = Art::Get().GetDrawing(drawing).texture;
+        brush.painter.DrawMesh(_soil, brush.place, paint);
+    }
+    brush.painter.DrawMesh(_shade, brush.place, paint);
+    brush.painter.DrawMesh(_line, brush.place, paint);
+}
+
+}

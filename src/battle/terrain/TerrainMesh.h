@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/render/Drawable.h"
+#include "foundation/GameFlow.h"
+
+#include <span>
+
+namespace GameFlow {
+
+/// The ground as it is seen: soil below the surface, darker with the depth, and a line along its edge.
+class TerrainMesh : public Drawable {
+    FIELDS(TerrainMesh, Drawable, drawing, tileWidth, colors, top, bottom, lineWidth, lineColor)
+
+public:
+    std::string drawing;        ///< The soil; repeats.
+    float tileWidth = 960;      ///< So wide and half as high is one piece of it.
+    std::vector<Color> colors;  ///< Lie over the soil, spread from top to bottom.
+    float top = 3000;
+    float bottom = 0;
+    float lineWidth = 16;
+    Color lineColor = Color::Hex(0x2E1A52);
+
+    /// From left to right. Only what differs from the last surface costs time.
+    void SetSurface(std::span<const Vec2> surface);
+
+    void Draw(const Brush& brush) override;
+
+private:
+    void Build();
+    void WriteColumn(std::size_t i);
+    Color GetColorAt(float y) const;
+    std::size_t GetShadeHeight() const { return colors.size() + 1; }
+
+    std::vector<Vec2> _surface;
+    Mesh _soil;
+    Mesh _shade;
+    Mesh _line;
+};
+
+}

@@ -1,0 +1,107 @@
+#include "tests/battle/terrain/GroundTest.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+namespace {
+
+class TerrainTest : public GroundTest {};
+
+TEST_F(TerrainTest, CraterIsRoundAndSeenAtOnce) {
+    struct Listener {
+        Vec2 position;
+        float radius = 0;
+        void OnChange(Vec2 at, float size) {
+            position = at;
+            radius = size;
+        }
+    } listener;
+    TerrainManager::OnTerrainChanged.Add(&listener, &Listener::OnChange);
+    Dig({8000, 2000}, 2.5);
+    TerrainManager::OnTerrainChanged.Remove(&listener, &Listener::OnChange);
+
+    for (const auto& [x, height] : {std::pair(0, 1600), {240, 1680}, {-240, 1680}, {400, 2000}, {-400, 2000}})
+        EXPECT_NEAR(GetHeight(8000 + float(x)), height, 0.1) << x;
+    EXPECT_NEAR(Physics::Get().CastRay({8000, 3000}, {0, -1}, 5000, {"Terrain"})->point.y, 1600, 0.1);
+    EXPECT_EQ(listener.position, Vec2(8000, 2000));
+    EXPECT_EQ(listener.radius, 400);
+    EXPECT_TRUE(manager.TouchedIndecesPoints[201]);
+    EXPECT_FALSE(manager.TouchedIndecesPoints[230]);
+}
+
+TEST_F(TerrainTest, NothingLeavesItsLimits) {
+    for (int i = 0; i < 8; ++i)
+        Dig({8000, GetHeight(8000)}, 2.5);
+    EXPECT_EQ(GetHeight(8000), 990);
+    for (int i = 0; i < 8; ++i)
+        manager.IncreaseTerrain({12000, GetHeight(12000), 0}, 2.5);
+    EXPECT_EQ(GetHeight(12000), 3000);
+}
+
+TEST_F(TerrainTest, DigsFlatFloorsAndHeapsUpDomes) {
+    GetPoints()[202].y = 1500;
+    manager.DecreaseTerrain({8000, 2000, 0}, 2.5, DecalType::None, 1, BezierPlatformType::MediumExplodeCrater,
+                            300, true);
+    EXPECT_EQ(GetHeight(7960), 1700);
+    EXPECT_EQ(GetPoints()[202].y, 1500) << "lies deeper already";
+    manager.IncreaseTerrain({12000, 2000, 0}, 2.5);
+    EXPECT_NEAR(GetHeight(12000), 2400, 0.1);
+}
+
+TEST_F(TerrainTest, PeakAboveTheBlastIsCutDown) {
+    GetPoints()[201].y = 2900;  // x = 8000
+    Dig({8000, 2000}, 2.5);
+    EXPECT_NEAR(GetHeight(8000), 1600, 0.1);
+}
+
+TEST_F(TerrainTest, TwoHundredRandomCratersStaySound) {
+    const auto random = [] { return Random::Range(-500.0f, 21500.0f); };
+    for (int i = 0; i < 200; ++i) {
+        const float x = random();
+        i % 3 == 0 ? manager.IncreaseTerrain({x, random() / 5, 0}, Random::Range(0.0f, 6.0f))
+                   : Dig({x, random() / 5}, Random::Range(0.0f, 6.0f));
+        Advance(1);
+    }
+    for (int i = 1; i <= GetGround().GetSurfaceCount(); ++i) {
+        const Vec2 point = GetPoints()[std::size_t(i)];
+        ASSERT_TRUE(point.y >= 990 && point.y <= 3000) << point.x << " " << point.y;
+        ASSERT_EQ(point.x, float(i - 1) * 40);
+    }
+    EXPECT_EQ(errors, engine::Lines());
+}
+
+TEST_F(TerrainTest, DrivingFlattensPeaks) {
+    GetPoints()[100].y = 2100;
+    GetPoints()[105].y = GetPoints()[106].y = 2100;
+    GetGround().SmoothTerrainPoints(100);
+    GetGround().SmoothTerrainPoints(101);
+    GetGround().SmoothTerrainMesh();
+    EXPECT_EQ(GetPoints()[100].y, 2000);
+    EXPECT_EQ(GetPoints()[105].y, 2100) << "a plain";
+    EXPECT_EQ(Physics::Get().CastRay({99 * 40, 3000}, {0, -1})->point.y, 2000);
+}
+
+TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
+    struct Case {
+        int battles;
+        float lowest, highest;
+    };
+    for (const Case& player : {Case{2, 1360, 2000}, Case{12, 1560, 3000}}) {
+        ProgressManager::Instance().SetBattleCount(player.battles);
+        for (int i = 0; i < 10; ++i) {
+            manager.currentTerrain->GetOwner().Destroy();
+            manager.CreateTerrain(BackgroundType::Canyon);
+            Advance(1);
+            const auto [lowest, highest] = std::ranges::minmax(
+                std::span(GetPoints()).subspan(1, std::size_t(GetGround().GetSurfaceCount())), {}, &Vec2::y);
+            EXPECT_GE(lowest.y, player.lowest - 1);
+            EXPECT_LE(highest.y, player.highest + 1);
+            EXPECT_GT(highest.y - lowest.y, 100) << "hills";
+            const auto& keys = manager.keyFramePropertiesForGeneratingCurve;
+            EXPECT_EQ(keys[2].y, keys[3].y) << "a plain between two slopes";
+        }
+    }
+}
+
+}
+}
