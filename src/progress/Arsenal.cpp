@@ -171,25 +171,27 @@ bool Arsenal::IsTankUpgradeAvailable(TankType type, bool withoutCoins) const {
 }
 
 bool Arsenal::IsWeaponUpgradeAvailable(WeaponType type, bool withoutCoins) const {
+    return Contains(GetOpenedWeapons(), type) && HasCardsFor(type, withoutCoins);
+}
+
+bool Arsenal::HasCardsFor(WeaponType type, bool withoutCoins) const {
     const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(type);
-    return weapon && Contains(GetOpenedWeapons(), type) &&
-           CanUpgrade(weapon->GetEnoughCardsForLevel(), GetWeaponLevel(type), GetWeaponCardsCount(type),
-                      withoutCoins);
+    return weapon && CanUpgrade(weapon->GetEnoughCardsForLevel(), GetWeaponLevel(type),
+                                GetWeaponCardsCount(type), withoutCoins);
 }
 
 bool Arsenal::IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const {
-    if (!Contains(GetOpenedTanks(), type))
+    if (!ContentManager::Instance().IsAvailableTankForPlay(type))
         return false;
     return IsTankUpgradeAvailable(type, withoutCoins) ||
-           std::ranges::any_of(
-               ContentManager::Instance().WeaponTypesForTankType(type),
-               [&](WeaponType weapon) { return IsWeaponUpgradeAvailable(weapon, withoutCoins); });
+           std::ranges::any_of(ContentManager::Instance().WeaponTypesForTankType(type),
+                               [&](WeaponType weapon) { return HasCardsFor(weapon, withoutCoins); });
 }
 
 Arsenal::UpgradableWeapon Arsenal::GetTutorialUpgradeWeapon() const {
     for (const TankType tank : GetOpenedTanks())
         for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(tank))
-            if (IsWeaponUpgradeAvailable(weapon, true))
+            if (HasCardsFor(weapon, true))
                 return {tank, weapon};
     return {};
 }

@@ -60,6 +60,7 @@ public:
 
 private:
     struct Record;
+    bool HasCardsFor(WeaponType type, bool withoutCoins) const;
     bool Upgrade(const std::string& key, Record record, const UpgradeTable& table, const std::string& kind,
                  const std::string& name);
 };

@@ -37,7 +37,7 @@ const WeaponGeneral* CharacterManager::WeaponByType(WeaponType type) const {
 }
 
 bool CharacterManager::HasWeapon(WeaponType type) {
-    return bool(Game::Get().templates.Find(std::string(NameOf(type)) + "Weapon"));
+    return !Game::Exists() || bool(Game::Get().templates.Find(std::string(NameOf(type)) + "Weapon"));
 }
 
 }

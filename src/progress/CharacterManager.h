@@ -21,6 +21,7 @@ public:
     /// BigShot if there is no such weapon.
     const WeaponGeneral* WeaponByType(WeaponType type) const;
 
+    /// Without a game, as in small tests, everything counts as there.
     static bool HasWeapon(WeaponType type);
 };
 

@@ -1,12 +1,17 @@
 #include "progress/ChestInfo.h"
 
 #include "foundation/LocalizationManager.h"
+#include "foundation/StringExtension.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {
 
 std::string ChestInfo::GetName() const {
     return LocalizationManager::LocalizedStringOrSource("chest." + std::string(NameOf(type)) + ".name");
+}
+
+std::string ChestInfo::GetDrawing() const {
+    return "chest-" + StringExtension::ToLower(NameOf(type));
 }
 
 int ChestInfo::GetCountAvailable() const {

@@ -10,11 +10,10 @@ NAMED_ENUM(ChestScrollItemType, int, None = 0, ForGems = 1, AvailableToOpen = 2,
 
 /// A kind of chest as the shop knows it. ContentManager.yaml lists them all.
 class ChestInfo {
-    FIELDS(ChestInfo, void, type, drawing, isFree, marketable, gemPriceForOne, gemPriceForMany, countInPack)
+    FIELDS(ChestInfo, void, type, isFree, marketable, gemPriceForOne, gemPriceForMany, countInPack)
 
 public:
     ChestsType type = ChestsType::None;
-    std::string drawing;  ///< Its skeleton, and the end of the name of its picture.
     bool isFree = false;
     bool marketable = false;  ///< The shop sells it.
     int gemPriceForOne = 0;
@@ -22,7 +21,7 @@ public:
     int countInPack = 0;
 
     std::string GetName() const;
-    std::string GetIconName() const { return "chest-" + drawing; }
+    std::string GetDrawing() const;  ///< The name of its skeleton, and of its picture.
 
     int GetCountAvailable() const;  ///< How many the player has.
     ChestScrollItemType GetChestAvailibility() const;

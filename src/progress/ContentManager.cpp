@@ -41,15 +41,21 @@ const std::string& GetIcon(const std::vector<std::string>& icons, int index) {
 
 }
 
-// Weapons that cannot be fired yet wait for their template.
+ContentManager::ContentManager() = default;
+ContentManager::~ContentManager() = default;
+
 void ContentManager::OnCreate() {
     SingletonComponent::OnCreate();
-    if (!Game::Exists())
-        return;
+    for (const auto& [priority, types] : weaponsByPriority)
+        for (const WeaponType type : types)
+            _allWeapons.push_back({type, priority});
+
     const auto isMissing = [](WeaponType type) { return !CharacterManager::HasWeapon(type); };
     std::erase_if(typeOnlyInGame, isMissing);
-    for (TankWeaponsInfo& set : tankWeaponsInfos)
-        std::erase_if(set.weaponInfos, [&](const WeaponInfo& info) { return isMissing(info.weaponType); });
+    for (const Template<GUITank>& tank : allTanks) {
+        std::vector<WeaponInfo>& set = _weaponSets[tank->type] = tank->weaponInfos;
+        std::erase_if(set, [&](const WeaponInfo& info) { return isMissing(info.weaponType); });
+    }
 }
 
 void ContentManager::OnEnable() {
@@ -68,7 +74,7 @@ const GUITank* ContentManager::GetTankByType(TankType type) const {
 }
 
 const GUIWeapon* ContentManager::GetWeaponByType(WeaponType type) const {
-    return FindItem(allWeapons, type, &GUIWeapon::type);
+    return FindItem(_allWeapons, type, &GUIWeapon::type);
 }
 
 const ChestInfo* ContentManager::GetChestByType(ChestsType type) const {
@@ -76,16 +82,16 @@ const ChestInfo* ContentManager::GetChestByType(ChestsType type) const {
 }
 
 TankType ContentManager::GetTankTypeByWeaponType(WeaponType type) const {
-    for (const TankWeaponsInfo& set : tankWeaponsInfos)
-        if (FindItem(set.weaponInfos, type, &WeaponInfo::weaponType))
-            return set.tankType;
+    for (const Template<GUITank>& tank : allTanks)
+        if (FindItem(WeaponInfosForTankType(tank->type), type, &WeaponInfo::weaponType))
+            return tank->type;
     return TankType::None;
 }
 
 const std::vector<WeaponInfo>& ContentManager::WeaponInfosForTankType(TankType type) const {
     static const std::vector<WeaponInfo> none;
-    const TankWeaponsInfo* set = FindItem(tankWeaponsInfos, type, &TankWeaponsInfo::tankType);
-    return set ? set->weaponInfos : none;
+    const auto set = _weaponSets.find(type);
+    return set == _weaponSets.end() ? none : set->second;
 }
 
 std::vector<WeaponType> ContentManager::WeaponTypesForTankType(TankType type) const {

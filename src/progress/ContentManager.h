@@ -14,49 +14,36 @@ namespace GameFlow {
 
 class GUITank;
 class Tank;
-
-/// A weapon in the set of a tank, and the tank level from which on the player may upgrade it.
-struct WeaponInfo {
-    FIELDS(WeaponInfo, void, weaponType, minTankLevel)
-
-    WeaponType weaponType = WeaponType::None;
-    int minTankLevel = 0;
-};
-
-/// The weapons that a tank brings into a match, the first one loaded.
-struct TankWeaponsInfo {
-    FIELDS(TankWeaponsInfo, void, tankType, weaponInfos)
-
-    TankType tankType = TankType::None;
-    std::vector<WeaponInfo> weaponInfos;
-};
+struct WeaponInfo;
 
 /// The catalogue of all tanks, weapons and chests: templates/managers/ContentManager.yaml.
 class ContentManager : public SingletonComponent<ContentManager> {
-    FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, allWeapons, weaponUpgrades,
-           allChestsInfo, tankWeaponsInfos, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons,
-           tournamentIcons)
+    FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, weaponsByPriority, weaponUpgrades,
+           allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons, tournamentIcons)
 
 public:
     std::vector<Template<GUITank>> allTanks;  ///< As the garage shows them.
-    std::vector<GUIWeapon> allWeapons;
+    std::map<WeaponPriority, std::vector<WeaponType>> weaponsByPriority;
     std::map<WeaponPriority, UpgradeTable> weaponUpgrades;
     std::vector<ChestInfo> allChestsInfo;
-    std::vector<TankWeaponsInfo> tankWeaponsInfos;
     std::vector<WeaponType> typeOnlyInGame;  ///< Only crates give them.
     int weaponCountWhenBoxFall = 0;          ///< Who has so few weapons left gets a crate that refills them.
     std::vector<std::string> rankIcons;      ///< By tank level.
     std::vector<std::string> tournamentIcons;
+
+    const std::vector<GUIWeapon>& GetAllWeapons() const { return _allWeapons; }
 
     // Null if there is none.
     const GUITank* GetTankByType(TankType type) const;
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
     const ChestInfo* GetChestByType(ChestsType type) const;
 
-    /// The first tank that has the weapon in its set.
-    TankType GetTankTypeByWeaponType(WeaponType type) const;
+    /// What a tank brings into a match, the first weapon loaded. Weapons without a template are left out.
     const std::vector<WeaponInfo>& WeaponInfosForTankType(TankType type) const;
     std::vector<WeaponType> WeaponTypesForTankType(TankType type) const;
+
+    /// The first tank that has the weapon in its set.
+    TankType GetTankTypeByWeaponType(WeaponType type) const;
 
     const std::string& GetRankIconByLevel(int tankLevel) const;
     const std::string& GetTournamentIconByNumber(int number) const;
@@ -85,6 +72,8 @@ public:
 
     static std::string GetNameTankForAnalytics(TankType type);
 
+    ContentManager();
+    ~ContentManager() override;
     void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
@@ -92,6 +81,8 @@ public:
 private:
     void Level_OnLevelStateChanged(LevelState newState, LevelState oldState);
 
+    std::vector<GUIWeapon> _allWeapons;
+    std::map<TankType, std::vector<WeaponInfo>> _weaponSets;
     std::vector<WeaponType> _typeOnlyInGameForThisGame;
 };
 

@@ -10,10 +10,7 @@ namespace GameFlow {
 NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
 
 /// A weapon as the garage and the shop know it. ContentManager.yaml lists them all.
-class GUIWeapon {
-    FIELDS(GUIWeapon, void, type, priority)
-
-public:
+struct GUIWeapon {
     WeaponType type = WeaponType::None;
     WeaponPriority priority = WeaponPriority::None;
 

@@ -2,6 +2,8 @@
 
 #include "progress/StoryManager.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(LevelSetup)
@@ -14,19 +16,15 @@ float LevelSetup::GetDamageMultiplier() const {
     return damageMultiplier * StoryManager::Instance().coefficientDifficulty;
 }
 
-float LevelSetup::GetPercentAggressiveness(int roundNumber, float randomValue) const {
-    const EnemyAggressivenessData& row = GetRow(roundNumber);
-    return randomValue < row.minSuccessfulValue ? row.enemyAggressivenessSuccessful
-                                                : row.enemyAggressivenessUnsuccessful;
+float LevelSetup::GetPercentAggressiveness(int, float randomValue) const {
+    return randomValue < hitsOfHundred ? 100 : 0;
 }
 
+// The last error also counts for all later shots.
 float LevelSetup::GetErrorPositionAttack(int roundNumber, float randomValue) const {
-    return GetRow(roundNumber).shootPositionError *
-           (100 - GetPercentAggressiveness(roundNumber, randomValue)) * 0.01f;
-}
-
-const EnemyAggressivenessData& LevelSetup::GetRow(int roundNumber) const {
-    return enemyAggressiveness.at(roundNumber % enemyAggressiveness.size());
+    if (randomValue < hitsOfHundred || shootPositionErrors.empty())
+        return 0;
+    return shootPositionErrors[std::min(roundNumber, int(shootPositionErrors.size()) - 1)];
 }
 
 }

@@ -7,20 +7,6 @@
 
 namespace GameFlow {
 
-/// What an opponent of the story does in one round.
-struct EnemyAggressivenessData {
-    FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
-           movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
-
-    WeaponType weaponType = WeaponType::None;
-    int weaponLevel = 1;
-    float minSuccessfulValue = 0;  ///< How many of 100 shots succeed.
-    float shootPositionError = 0;  ///< By how much the others miss.
-    float movePositionError = 0;
-    float enemyAggressivenessSuccessful = 100;  ///< Per cent: at 100 a shot has no error, at 0 all of it.
-    float enemyAggressivenessUnsuccessful = 0;
-};
-
 /// A crate that comes in a certain round.
 struct BonusLevelData {
     FIELDS(BonusLevelData, void, roundNumber, weaponType, levelWeapon)
@@ -30,7 +16,8 @@ struct BonusLevelData {
     int levelWeapon = 1;
 };
 
-/// A place where a hill has a certain height: both from 0 to 1. Hills are smooth, with flat tops and valleys.
+/// A place of the ground and its height: both go from 0 to 1. Each such place is the top of a hill, the
+/// bottom of a valley or the edge of a plain.
 struct HillPoint {
     FIELDS(HillPoint, void, x, height)
 
@@ -38,33 +25,39 @@ struct HillPoint {
     float height = 0;
 };
 
-/// A level of the story: its ground, and how strong the opponent is and plays.
+/// A level of the story: its ground, and how strong the opponent is and plays. They stand in templates/story.
 class LevelSetup : public Component {
-    FIELDS(LevelSetup, Component, BackgroundType, EnemyTankType, tankHp, damageMultiplier,
-           CoefficientScaleEnemy, levelCurve, enemyAggressiveness, bonusData)
+    FIELDS(LevelSetup, Component, BackgroundType, levelCurve, EnemyTankType, CoefficientScaleEnemy, tankHp,
+           damageMultiplier, weapons, weaponLevel, hitsOfHundred, shootPositionErrors, movePositionError,
+           bonusData)
 
 public:
     GameFlow::BackgroundType BackgroundType = GameFlow::BackgroundType::None;
+    std::vector<HillPoint> levelCurve;
+
     TankType EnemyTankType = TankType::None;
+    float CoefficientScaleEnemy = 1;
     float tankHp = 100;
     float damageMultiplier = 1;
-    float CoefficientScaleEnemy = 1;
-    std::vector<HillPoint> levelCurve;
-    std::vector<EnemyAggressivenessData> enemyAggressiveness;  ///< By rounds, again and again.
+
+    /// Fired in this order, again and again. Those that fly straight would never miss.
+    std::vector<WeaponType> weapons;
+    int weaponLevel = 1;
+    float hitsOfHundred = 0;                 ///< So many of its shots go where the other tank stands.
+    std::vector<float> shootPositionErrors;  ///< By how much the others miss: the first shot, the second ...
+    float movePositionError = 0;             ///< By how much it misses the place to which it drives.
+
     std::vector<BonusLevelData> bonusData;
 
     float GetTankHp() const;
     float GetDamageMultiplier() const;
 
-    // The random value is from 0 to 100.
+    // What the opponent does in a round. The random value is from 0 to 100.
     float GetPercentAggressiveness(int roundNumber, float randomValue) const;
     float GetErrorPositionAttack(int roundNumber, float randomValue) const;
-    float GetMovePositionError(int roundNumber) const { return GetRow(roundNumber).movePositionError; }
-    WeaponType GetWeaponType(int roundNumber) const { return GetRow(roundNumber).weaponType; }
-    int GetWeaponLevel(int roundNumber) const { return GetRow(roundNumber).weaponLevel; }
-
-private:
-    const EnemyAggressivenessData& GetRow(int roundNumber) const;
+    float GetMovePositionError(int) const { return movePositionError; }
+    WeaponType GetWeaponType(int roundNumber) const { return weapons.at(roundNumber % weapons.size()); }
+    int GetWeaponLevel(int) const { return weaponLevel; }
 };
 
 }

@@ -8,11 +8,11 @@ namespace GameFlow {
 COMPONENT(ShopItem)
 
 bool ShopItem::IsBought() const {
-    return CustomPlayerPrefs::GetBool(shopItemID);
+    return CustomPlayerPrefs::GetBool(GetShopItemID());
 }
 
 void ShopItem::SetBought(bool isBought) const {
-    CustomPlayerPrefs::SetBool(shopItemID, isBought);
+    CustomPlayerPrefs::SetBool(GetShopItemID(), isBought);
 }
 
 bool ShopItem::IsEnoughCoins() const {

@@ -13,6 +13,8 @@ public:
     bool canBuyForCoins = false;
     int priceCoins = 512;
 
+    /// The key under which the store keeps whether it was bought.
+    virtual std::string GetShopItemID() const { return shopItemID; }
     virtual bool IsBought() const;
     virtual void SetBought(bool isBought) const;
     virtual bool CanBuyForCoins() const { return canBuyForCoins; }

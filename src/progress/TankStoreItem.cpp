@@ -7,6 +7,10 @@ namespace GameFlow {
 
 COMPONENT(TankStoreItem)
 
+std::string TankStoreItem::GetShopItemID() const {
+    return "tank." + std::string(NameOf(GetTank().type));
+}
+
 void TankStoreItem::SetBought(bool isBought) const {
     ProgressManager& progress = ProgressManager::Instance();
     const bool isNew = isBought && !ShopItem::IsBought();

@@ -13,6 +13,7 @@ class TankStoreItem : public ShopItem {
 public:
     bool openWithoutPurchase = false;  ///< Everybody has it from the start.
 
+    std::string GetShopItemID() const override;
     bool IsBought() const override { return openWithoutPurchase || ShopItem::IsBought(); }
     void SetBought(bool isBought) const override;
     bool CanBuyForCoins() const override;

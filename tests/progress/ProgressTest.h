@@ -23,20 +23,19 @@ protected:
     engine::TestFolder folder{std::map<std::string, std::string>{{"Tanks", R"(
 GUITank: {enoughCardsForLevel: [[1, 10, 100], [2, 20, 200], [3, 40, 400]]}
 variants:
-    Abrams: {GUITank: [Abrams], TankStoreItem: {shopItemID: tank.abrams, priceCoins: 0, openWithoutPurchase: true}}
-    Koalitsia: {GUITank: [Koalitsia], TankStoreItem: {shopItemID: tank.koalitsia, priceCoins: 512}}
-    T34: {GUITank: [T34], TankStoreItem: {shopItemID: tank.t34, priceCoins: 1000}}
+    Abrams:
+        GUITank: [Abrams, dumpling, [BigShot, [Homing, 1]]]
+        TankStoreItem: {openWithoutPurchase: true, priceCoins: 0}
+    Koalitsia: {GUITank: [Koalitsia, two-scoops, [Rain, BigShot]], TankStoreItem: {priceCoins: 512}}
+    T34: {GUITank: [T34, old-kettle], TankStoreItem: {priceCoins: 1000}}
 )"},
                                                                  {"ContentManager", R"(
 ContentManager:
     allTanks: [Tanks.Abrams, Tanks.Koalitsia, Tanks.T34]
-    allWeapons: [[BigShot], [Homing], [Rain, Rare]]
+    weaponsByPriority: {None: [BigShot, Homing], Rare: [Rain]}
     weaponUpgrades:
         None: [[1, 0, 0], [2, 5, 100], [3, 10, 400], [4, 20, 1000]]
         Rare: [[1, 0, 0], [2, 5, 200]]
-    tankWeaponsInfos:
-        - [Abrams, [[BigShot], [Homing, 1]]]
-        - [Koalitsia, [[Rain], [BigShot]]]
 )"}}};
     engine::Templates templates{folder.path};
     ProgressManager& progress = ProgressManager::Instance();

@@ -47,15 +47,17 @@ TEST_F(StoryManagerTest, LeadsThroughTheOpenChaptersAndThenRepeatsSome) {
     EXPECT_FALSE(errors.empty());
 }
 
-TEST_F(StoryManagerTest, OpponentsPlayByTheRowOfTheRound) {
+TEST_F(StoryManagerTest, OpponentsAimBetterFromRoundToRound) {
     LevelSetup& level = root.Add<LevelSetup>();
     level.tankHp = 60;
-    level.enemyAggressiveness.resize(3);
-    level.enemyAggressiveness[1] = {WeaponType::Rain, 2, 30, 50, 1500, 80, 0};
+    level.weapons = {WeaponType::BigShot, WeaponType::Rain};
+    level.hitsOfHundred = 30;
+    level.shootPositionErrors = {1500, 500};
     EXPECT_EQ(level.GetTankHp(), 120);
     EXPECT_EQ(level.GetWeaponType(7), WeaponType::Rain);
-    EXPECT_FLOAT_EQ(level.GetErrorPositionAttack(7, 29.9f), 10);
-    EXPECT_FLOAT_EQ(level.GetErrorPositionAttack(7, 30), 50);
+    EXPECT_EQ(level.GetErrorPositionAttack(7, 29.9f), 0);
+    EXPECT_EQ(level.GetErrorPositionAttack(0, 30), 1500);
+    EXPECT_EQ(level.GetErrorPositionAttack(7, 30), 500);
 }
 
 }

@@ -1,0 +1,81 @@
+#include "tests/EngineTest.h"
+
+#include "engine/core/Settings.h"
+#include "engine/core/Templates.h"
+#include "engine/core/Texts.h"
+#include "engine/device/Store.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/LevelSetup.h"
+#include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
+#include "tools/Folders.h"
+
+#include <set>
+
+namespace GameFlow {
+
+/// Looks into what the designers have written.
+class CatalogueTest : public engine::EngineTest {
+protected:
+    CatalogueTest() { engine::Instantiate(templates.Get("StoryManager"), root); }
+    ~CatalogueTest() override { EXPECT_EQ(errors, engine::Lines{}); }
+
+    void ExpectTexts(const std::string& kind, std::string_view name) {
+        for (const std::string language : {"en", "de", "ru"})
+            for (const std::string part : {".name", ".description"})
+                EXPECT_TRUE(texts.GetTable(language).contains(kind + std::string(name) + part))
+                    << kind << name << part << " in " << language;
+    }
+
+    engine::Store store;
+    engine::Templates templates{engine::ContentFolder / "templates"};
+    engine::Texts texts{engine::ContentFolder / "texts"};
+    const ContentManager& content =
+        *engine::Instantiate(templates.Get("ContentManager"), root).Find<ContentManager>();
+};
+
+TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
+    std::set<TankType> types;
+    for (const Template<GUITank>& tank : content.allTanks) {
+        ExpectTexts("tank.", NameOf(tank->type));
+        EXPECT_TRUE(types.insert(tank->type).second);
+        const std::vector<WeaponInfo>& set = tank->weaponInfos;
+        EXPECT_GE(std::ranges::count(set, 0, &WeaponInfo::minTankLevel), 4) << NameOf(tank->type);
+        for (const WeaponInfo& weapon : set) {
+            EXPECT_TRUE(content.GetWeaponByType(weapon.weaponType)) << NameOf(weapon.weaponType);
+            // The garage books a shared weapon, with its lock, under the first tank that has it.
+            const TankType first = content.GetTankTypeByWeaponType(weapon.weaponType);
+            EXPECT_TRUE(first == tank->type || first == TankType::Abrams) << NameOf(weapon.weaponType);
+        }
+    }
+    EXPECT_EQ(types.size(), 20u);
+    EXPECT_EQ(ProgressManager::Instance().GetOpenedTanks(), std::vector{TankType::Abrams});
+    EXPECT_EQ(content.GetTankTypeByWeaponType(WeaponType::BigShot), TankType::Abrams);
+}
+
+TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
+    std::set<WeaponType> types;
+    for (const GUIWeapon& weapon : content.GetAllWeapons()) {
+        ExpectTexts("weapon.", NameOf(weapon.type));
+        EXPECT_TRUE(types.insert(weapon.type).second) << NameOf(weapon.type);
+        EXPECT_EQ(weapon.GetMaxAvailableLevel(), 6);
+    }
+    EXPECT_EQ(types.size(), 127u);
+}
+
+TEST_F(CatalogueTest, TheStoryHas25Levels) {
+    ProgressManager& progress = ProgressManager::Instance();
+    std::set<std::string> names;
+    for (progress.MainStoryLevel = 0; !StoryManager::Instance().IsRandomStoryLevel();
+         progress.MainStoryLevel += 1) {
+        const Template<LevelSetup> level = StoryManager::Instance().GetLevelSetup();
+        names.insert(level.GetName());
+        ExpectTexts("ground.", NameOf(level->BackgroundType));
+        EXPECT_TRUE(content.GetTankByType(level->EnemyTankType)) << level.GetName();
+        EXPECT_FALSE(level->weapons.empty() || level->levelCurve.empty()) << level.GetName();
+    }
+    EXPECT_EQ(names.size(), 25u);
+}
+
+}
