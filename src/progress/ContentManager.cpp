@@ -2,8 +2,8 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "engine/core/Random.h"
 #include "engine/Game.h"
+#include "foundation/ArrayExtension.h"
 #include "foundation/StringExtension.h"
 #include "progress/CharacterManager.h"
 #include "progress/GUITank.h"
@@ -145,10 +145,9 @@ std::vector<WeaponBarInfo> ContentManager::GetRegularWeaponForTank(const Tank& t
 }
 
 std::vector<WeaponBarInfo> ContentManager::GetNonRegularWeaponForTank() const {
-    if (_typeOnlyInGameForThisGame.empty())
-        return {};
-    const int index = Random::Range(0, int(_typeOnlyInGameForThisGame.size()));
-    return {WeaponBarInfo(_typeOnlyInGameForThisGame[index], LevelOfNonRegularWeapons)};
+    const WeaponType type = ArrayExtension::RandomObject(_typeOnlyInGameForThisGame);
+    return type == WeaponType::None ? std::vector<WeaponBarInfo>()
+                                    : std::vector{WeaponBarInfo(type, LevelOfNonRegularWeapons)};
 }
 
 // Each match has two of them.
@@ -158,9 +157,8 @@ void ContentManager::Level_OnLevelStateChanged(LevelState newState, LevelState) 
     _typeOnlyInGameForThisGame.clear();
     std::vector<WeaponType> types = typeOnlyInGame;
     while (!types.empty() && _typeOnlyInGameForThisGame.size() < 2) {
-        const auto drawn = types.begin() + Random::Range(0, int(types.size()));
-        _typeOnlyInGameForThisGame.push_back(*drawn);
-        types.erase(drawn);
+        _typeOnlyInGameForThisGame.push_back(ArrayExtension::RandomObject(types));
+        std::erase(types, _typeOnlyInGameForThisGame.back());
     }
 }
 

@@ -2,7 +2,7 @@
 
 #include "engine/core/Json.h"
 #include "engine/core/Log.h"
-#include "engine/core/Random.h"
+#include "foundation/ArrayExtension.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 
@@ -13,8 +13,7 @@ COMPONENT(StoryManager)
 Template<LevelSetup> StoryManager::GetLevelSetup() const {
     if (!IsRandomStoryLevel())
         return GetOpenLevels()[ProgressManager::Instance().MainStoryLevel];
-    const auto& levels = defaultChapterSetup.levelsChapter;
-    return levels.at(Random::Range(0, int(levels.size())));
+    return ArrayExtension::RandomObject(defaultChapterSetup.levelsChapter);
 }
 
 bool StoryManager::IsRandomStoryLevel() const {

@@ -1,0 +1,84 @@
+#include "foundation/ServicesInitializer.h"
+
+#include "engine/core/Log.h"
+#include "foundation/Scheduler.h"
+
+#include <algorithm>
+#include <atomic>
+#include <thread>
+
+namespace GameFlow {
+
+COMPONENT(ServicesInitializer)
+
+Task<> ServicesInitializer::Initialize(std::vector<Service> services, bool isConsentAvailable) {
+    if (services.empty()) {
+        OnInitialized(InitializationStatus::None);
+        co_return;
+    }
+    Scheduler::Instance();  // Other threads use it, but cannot make it.
+    {
+        const std::lock_guard lock(_mutex);
+        std::erase_if(services, [&](const Service& service) {
+            return std::ranges::find(_initializingServices, service) != _initializingServices.end();
+        });
+        _initializingServices.insert(_initializingServices.end(), services.begin(), services.end());
+    }
+    for (const Service& service : services)
+        if (service->IsAsyncInitializationEnabled())
+            co_await InitializeServiceAsync(service, isConsentAvailable);
+        else
+            InitializeService(service, isConsentAvailable);
+}
+
+std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServices() const {
+    const std::lock_guard lock(_mutex);
+    return _availableServices;
+}
+
+void ServicesInitializer::InitializeService(const Service& service, bool isConsentAvailable) {
+    const std::weak_ptr<IInitializable> weakService = service;
+    const auto self = std::static_pointer_cast<ServicesInitializer>(shared_from_this());
+    service->OnServiceInitialized = [self, weakService](InitializationStatus status) {
+        self->Service_OnServiceInitialized(weakService.lock(), status);
+    };
+    try {
+        service->SetUserConsent(isConsentAvailable);
+        service->Initialize();
+    } catch (const std::exception& error) {
+        const std::string problem = service->GetServiceName() + " could not start: " + error.what();
+        Scheduler::Instance().CallMethodWithDelay(
+            this, [problem] { Log::Error(problem); }, 0);
+        Service_OnServiceInitialized(service, InitializationStatus::Failed);
+    }
+}
+
+// A service that hangs must not keep the game from ending, so nobody waits for its thread.
+Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConsentAvailable) {
+    service->PreInitialize();
+    const auto self = std::static_pointer_cast<ServicesInitializer>(shared_from_this());
+    const auto isDone = std::make_shared<std::atomic<bool>>(false);
+    std::thread([self, service, isConsentAvailable, isDone] {
+        self->InitializeService(service, isConsentAvailable);
+        *isDone = true;
+    }).detach();
+    co_await Until([isDone] { return isDone->load(); });
+}
+
+// The last report leads back to the main thread.
+void ServicesInitializer::Service_OnServiceInitialized(const Service& service, InitializationStatus status) {
+    const std::lock_guard lock(_mutex);
+    std::erase(_availableServices, service);
+    if (status == InitializationStatus::Failed)
+        _isAnyServiceInitializationFailed = true;
+    else
+        _availableServices.push_back(service);
+    if (!std::erase(_initializingServices, service) || !_initializingServices.empty())
+        return;
+    const auto result =
+        _isAnyServiceInitializationFailed ? InitializationStatus::Failed : InitializationStatus::Success;
+    Scheduler::Instance().CallMethodWithDelay(
+        this, [this, result] { OnInitialized(result); }, 0);
+}
+
+}

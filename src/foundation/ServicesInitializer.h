@@ -1,0 +1,38 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/IInitializable.h"
+
+#include <memory>
+#include <mutex>
+
+namespace GameFlow {
+
+/// Starts outside services without holding up the game, and tells when all of them have reported.
+class ServicesInitializer : public Component {
+    FIELDS(ServicesInitializer, Component)
+
+public:
+    using Service = std::shared_ptr<IInitializable>;
+
+    /// Failed if any service has failed so far; None if there was nothing to start.
+    Event<InitializationStatus> OnInitialized;
+
+    /// Starts one service after another. What is starting already is left alone.
+    Task<> Initialize(std::vector<Service> services, bool isConsentAvailable);
+
+    /// Those that have started.
+    std::vector<Service> GetAvailableServices() const;
+
+private:
+    void InitializeService(const Service& service, bool isConsentAvailable);
+    Task<> InitializeServiceAsync(Service service, bool isConsentAvailable);
+    void Service_OnServiceInitialized(const Service& service, InitializationStatus status);
+
+    mutable std::mutex _mutex;  // Guards everything below.
+    std::vector<Service> _initializingServices;
+    std::vector<Service> _availableServices;
+    bool _isAnyServiceInitializationFailed = false;
+};
+
+}

@@ -1,0 +1,76 @@
+#include "tests/EngineTest.h"
+
+#include "foundation/ServicesInitializer.h"
+
+#include <thread>
+
+namespace GameFlow {
+
+/// Starts with a given result, or throws if there is none.
+class TestService : public IInitializable {
+public:
+    TestService(std::optional<InitializationStatus> result, bool isAsync)
+        : _result(result), _isAsync(isAsync) {}
+
+    std::string GetServiceName() const override { return "TestService"; }
+    bool IsAsyncInitializationEnabled() const override { return _isAsync; }
+    void SetUserConsent(bool isConsentAvailable) override { hasConsent = isConsentAvailable; }
+    void Initialize() override {
+        thread = std::this_thread::get_id();
+        OnServiceInitialized(_result.value());
+    }
+    bool hasConsent = false;
+    std::thread::id thread;
+
+private:
+    std::optional<InitializationStatus> _result;
+    bool _isAsync;
+};
+
+class ServicesInitializerTest : public engine::EngineTest {
+protected:
+    ServicesInitializerTest() {
+        initializer.OnInitialized.Add(this, &ServicesInitializerTest::OnInitialized);
+    }
+
+    void OnInitialized(InitializationStatus status) {
+        results.push_back(status);
+        thread = std::this_thread::get_id();
+    }
+    void AdvanceUntilInitialized() {
+        for (int i = 0; i < 1000 && results.empty(); ++i) {
+            Advance(1, 0.01);
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        Advance(2);
+    }
+    static auto MakeService(std::optional<InitializationStatus> result, bool isAsync) {
+        return std::make_shared<TestService>(result, isAsync);
+    }
+
+    ServicesInitializer& initializer = root.Add<ServicesInitializer>();
+    std::vector<InitializationStatus> results;
+    std::thread::id thread;
+};
+
+TEST_F(ServicesInitializerTest, ReportsOnceWhenAllHaveStarted) {
+    const auto first = MakeService(InitializationStatus::Success, false);
+    const auto failing = MakeService({}, true);
+    const auto last = MakeService(InitializationStatus::Warning, true);
+    initializer.Initialize({first, failing, last}, true);
+    EXPECT_TRUE(results.empty());
+    AdvanceUntilInitialized();
+    EXPECT_EQ(results, std::vector{InitializationStatus::Failed});
+    EXPECT_EQ(thread, std::this_thread::get_id());
+    EXPECT_NE(last->thread, std::this_thread::get_id());
+    EXPECT_TRUE(last->hasConsent);
+    EXPECT_EQ(initializer.GetAvailableServices(), (std::vector<ServicesInitializer::Service>{first, last}));
+    EXPECT_EQ(errors.size(), 1u);
+}
+
+TEST_F(ServicesInitializerTest, HasNothingToWaitForWithoutServices) {
+    initializer.Initialize({}, true);
+    EXPECT_EQ(results, std::vector{InitializationStatus::None});
+}
+
+}
