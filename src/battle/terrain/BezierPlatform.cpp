@@ -13,11 +13,10 @@ COMPONENT(BezierPlatform)
 
 void BezierPlatform::ConstructPlatform(const BezierSpline& spline) {
     const int count = stepPerPoint * spline.GetCurveCount();
-    _samples.clear();
-    for (int i = 0; i <= count && count > 0; ++i) {
-        const float t = float(i) / float(count);
-        _samples.push_back({spline.GetPoint(t), spline.GetNormale(t)});
-    }
+    std::vector<Vec2> line;
+    for (int i = 0; i <= count && count > 0; ++i)
+        line.push_back(spline.GetPoint(float(i) / float(count)));
+    TakeSamples(line);
     AddItems({grassItems, {minGrassDistance, maxGrassDistance}, itemsScale, maxItemsScale, 0});
     AddItems({gradientItems,
               {minGradientDistance, maxGradientDistance},
@@ -26,6 +25,25 @@ void BezierPlatform::ConstructPlatform(const BezierSpline& spline) {
               height * gradientPositionCoef});
     _runs.clear();
     AddRun(0, _samples.size());
+}
+
+// Equal steps along the line, however steep it is.
+void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
+    constexpr float Step = 20;
+    _samples.clear();
+    float ahead = 0;  // From the start of a part to the next sample.
+    for (std::size_t i = 1; i < line.size(); ++i) {
+        const Vec2 part = line[i] - line[i - 1];
+        const float length = part.GetLength();
+        for (; ahead < length; ahead += Step)
+            _samples.push_back({line[i - 1] + part * (ahead / length), {}});
+        ahead -= length;
+    }
+    for (std::size_t i = 0; i < _samples.size(); ++i) {
+        const Vec2 before = _samples[std::max<std::size_t>(i, 2) - 2].point;
+        const Vec2 after = _samples[std::min(i + 2, _samples.size() - 1)].point;
+        _samples[i].normal = (after - before).GetNormalized().GetPerpendicular();
+    }
 }
 
 void BezierPlatform::AddItems(const ItemKind& kind) {

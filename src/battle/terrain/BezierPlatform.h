@@ -71,6 +71,7 @@ private:
         Vec2 maxScale;
         float depth;
     };
+    void TakeSamples(const std::vector<Vec2>& line);
     void AddItems(const ItemKind& kind);
     void AddItem(const ItemKind& kind, std::size_t sample);
     void Tint(SceneObject& item);

@@ -44,6 +44,15 @@ void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
 }
 
 void TerrainMesh::Build() {
+    constexpr int Smoothness = 20;  // Points to each side.
+    const int count = int(_surface.size());
+    _shadeTops.assign(_surface.size(), 0);
+    for (int i = 0; i < count; ++i) {
+        for (int k = -Smoothness; k <= Smoothness; ++k)
+            _shadeTops[std::size_t(i)] += _surface[std::size_t(std::clamp(i + k, 0, count - 1))].y;
+        _shadeTops[std::size_t(i)] /= 2 * Smoothness + 1;
+    }
+
     const std::uint32_t columns = std::uint32_t(_surface.size());
     JoinColumns(_soil, columns, 2);
     JoinColumns(_shade, columns, std::uint32_t(GetShadeHeight()));
@@ -60,12 +69,13 @@ void TerrainMesh::WriteColumn(std::size_t i) {
     _soil.points[i * 2 + 1] = {floor, floor * share, {}};
 
     Mesh::Point* shade = &_shade.points[i * GetShadeHeight()];
-    *shade = {point, {}, GetColorAt(point.y)};
+    *shade = {point, {}, GetColorAt(i, point.y)};
     for (std::size_t row = 0; row < colors.size(); ++row) {
         const float share = colors.size() == 1 ? 1 : float(row) / float(colors.size() - 1);
-        const float y = std::min(point.y, std::lerp(top, bottom, share));
-        *++shade = {{point.x, y}, {}, GetColorAt(y)};
+        const float y = std::min(point.y, _shadeTops[i] - depth * share);
+        *++shade = {{point.x, y}, {}, GetColorAt(i, y)};
     }
+    *++shade = {floor, {}, GetColorAt(i, floor.y)};
 
     // The outer two points are transparent, which smooths the edge.
     const Vec2 before = _surface[i == 0 ? 0 : i - 1];
@@ -80,10 +90,10 @@ void TerrainMesh::WriteColumn(std::size_t i) {
     line[3] = {point - normal * (half + Smooth), {}, lineColor.WithAlpha(0)};
 }
 
-Color TerrainMesh::GetColorAt(float y) const {
+Color TerrainMesh::GetColorAt(std::size_t i, float y) const {
     if (colors.empty())
         return {0, 0, 0, 0};
-    const float place = std::clamp((top - y) / (top - bottom), 0.0f, 1.0f) * float(colors.size() - 1);
+    const float place = std::clamp((_shadeTops[i] - y) / depth, 0.0f, 1.0f) * float(colors.size() - 1);
     const std::size_t row = std::min(std::size_t(place), colors.size() - 1);
     return Color::Mix(colors[row], colors[std::min(row + 1, colors.size() - 1)], place - float(row));
 }

@@ -9,14 +9,14 @@ namespace GameFlow {
 
 /// The ground as it is seen: soil below the surface, darker with the depth, and a line along its edge.
 class TerrainMesh : public Drawable {
-    FIELDS(TerrainMesh, Drawable, drawing, tileWidth, colors, top, bottom, lineWidth, lineColor)
+    FIELDS(TerrainMesh, Drawable, drawing, tileWidth, colors, depth, bottom, lineWidth, lineColor)
 
 public:
     std::string drawing;        ///< The soil; repeats.
     float tileWidth = 960;      ///< So wide and half as high is one piece of it.
-    std::vector<Color> colors;  ///< Lie over the soil, spread from top to bottom.
-    float top = 3000;
-    float bottom = 0;
+    std::vector<Color> colors;  ///< Lie over the soil, from the first surface down to a depth.
+    float depth = 1300;
+    float bottom = -2000;
     float lineWidth = 16;
     Color lineColor = Color::Hex(0x2E1A52);
 
@@ -28,10 +28,11 @@ public:
 private:
     void Build();
     void WriteColumn(std::size_t i);
-    Color GetColorAt(float y) const;
-    std::size_t GetShadeHeight() const { return colors.size() + 1; }
+    Color GetColorAt(std::size_t i, float y) const;
+    std::size_t GetShadeHeight() const { return colors.size() + 2; }
 
     std::vector<Vec2> _surface;
+    std::vector<float> _shadeTops;  // A smooth line along the first surface: craters don't move the colours.
     Mesh _soil;
     Mesh _shade;
     Mesh _line;

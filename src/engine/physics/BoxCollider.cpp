@@ -18,11 +18,14 @@ void BoxCollider::SetOffset(Vec2 offset) {
     ChangeShape();
 }
 
-std::unique_ptr<b2Shape> BoxCollider::MakeShape(const Matrix& toBody) const {
+std::array<Vec2, 4> BoxCollider::GetCorners(const Matrix& place) const {
     const Vec2 half = _size * 0.5f;
-    const Vec2 corners[] = {_offset - half, _offset + Vec2{half.x, -half.y}, _offset + half,
-                            _offset + Vec2{-half.x, half.y}};
-    return PolygonCollider::MakePolygon(corners, toBody);
+    return {place * (_offset - half), place * (_offset + Vec2{-half.x, half.y}), place * (_offset + half),
+            place * (_offset + Vec2{half.x, -half.y})};
+}
+
+std::unique_ptr<b2Shape> BoxCollider::MakeShape(const Matrix& toBody) const {
+    return PolygonCollider::MakePolygon(GetCorners(toBody), {});
 }
 
 }

@@ -1,0 +1,257 @@
+#include "battle/terrain/MovementsPhysics.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/ICustomMovementPhysics.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/physics/Physics.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(MovementsPhysics)
+
+namespace {
+
+float AngleOf(Vec2 direction) {
+    return std::atan2(direction.y, direction.x) * 180 / std::numbers::pi_v<float>;
+}
+
+float SideOf(Vec2 point, Vec2 start, Vec2 end) {
+    const Vec2 line = end - start;
+    const Vec2 way = point - start;
+    return line.x * way.y - line.y * way.x;
+}
+
+// Where two lines cross. Touching is not enough.
+std::optional<Vec2> Cross(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2) {
+    if (SideOf(start2, start1, end1) * SideOf(end2, start1, end1) >= 0)
+        return {};
+    const float startSide = SideOf(start1, start2, end2);
+    const float endSide = SideOf(end1, start2, end2);
+    if (startSide * endSide >= 0)
+        return {};
+    return start1 + (end1 - start1) * (startSide / (startSide - endSide));
+}
+
+// To a multiple of the interval, upwards, or downwards. Online both devices get the same place.
+int RoundOff(int number, int interval, bool isRoundToLeft) {
+    const int rest = std::abs(number % interval);
+    if (isRoundToLeft)
+        return number >= 0 ? number - rest : number - (interval - rest);
+    return number >= 0 ? number + (interval - rest) : number + rest;
+}
+
+}
+
+void MovementsPhysics::OnEnable() {
+    _currentTerrain = TerrainManager::Instance().currentTerrain;
+    _terrainPosition =
+        _currentTerrain ? _currentTerrain->GetTransform().GetWorldPosition().GetFlat() : Vec2{};
+}
+
+ICustomMovementPhysics& MovementsPhysics::GetWeapon() const {
+    if (const auto weapon = GetOwner().FindInParents<ICustomMovementPhysics>())
+        return *weapon;
+    throw std::logic_error(GetDescription() + " flies nothing");
+}
+
+void MovementsPhysics::SetVelocity(float velocity) {
+    _velocity = velocity;
+    VelocityVector = GetStartDirection() * velocity;
+}
+
+float MovementsPhysics::GetVelocityAngle() const {
+    return AngleOf(VelocityVector);
+}
+
+void MovementsPhysics::SetVelocityAngle(float angle) {
+    _launchAngle = angle;
+    SetWeaponAngle(angle);
+}
+
+void MovementsPhysics::SetWeaponAngle(float angle) {
+    _weaponAngle = angle;
+    GetTransform().SetRotation(angle);
+}
+
+void MovementsPhysics::SetStartMoveParametrs(float angle, float windVelocity, float velocity,
+                                             float velocityRatio) {
+    StartVelocityAngle = ScaleSignMultiple * angle;
+    SetVelocityAngle(StartVelocityAngle);
+    WindVelocity = windVelocity;
+    VelocityRatio = velocityRatio;
+    const float highest = SCALE * maxVelocity;
+    const float ratio = hasConstantVelocity ? constantVelocity : velocityRatio;
+    if (ratio == 0 && velocity == 0)
+        return;
+    FlyTime = 0;
+    SetVelocity(ratio != 0 ? highest * ratio : std::min(velocity, highest));
+}
+
+void MovementsPhysics::ChangeMoveParametrs(float angle, float velocity, float velocityRatio,
+                                           float acceleration) {
+    const float highest = SCALE * maxVelocity;
+    if (angle != 0) {
+        _launchAngle = StartVelocityAngle = angle;
+        if (velocity == 0)
+            velocity = VelocityVector.GetLength();
+    }
+    if (velocity != 0)
+        SetVelocity(std::min(velocity, highest));
+    if (velocityRatio != 0)
+        SetVelocity(highest * (hasConstantVelocity ? 1 : velocityRatio));
+    if (acceleration != 0)
+        Acceleartion = SCALE * acceleration;
+    SetWeaponAngle(angle);
+    FlyTime = 0;
+}
+
+void MovementsPhysics::Reset() {
+    FlyTime = 0;
+    VelocityVector = {};
+    StartVelocityAngle = 0;
+    Acceleartion = 0;
+    WindVelocity = 0;
+}
+
+void MovementsPhysics::MovementStart(Vec2 from, Vec2 to) {
+    if (isCheckingFromTank)
+        CheckIntersection(from, to);
+}
+
+Vec2 MovementsPhysics::GetAcceleration() const {
+    const float gravity = weaponFlyType == WeaponFlyType::PhysicalArc ? Gravity : 0;
+    return GetStartDirection() * Acceleartion -
+           Vec2{0, gravity * (_hasChangedAcceleration ? gravityMovementMultiplier : 1)};
+}
+
+Vec2 MovementsPhysics::GetWay(float deltaTime, Vec2 acceleration) const {
+    return GetStartDirection() * (_velocity * deltaTime) +
+           acceleration * (deltaTime * (deltaTime + 2 * FlyTime) / 2);
+}
+
+void MovementsPhysics::UpdatePosition(float deltaTime) {
+    const float seconds = flySlowdown > 0 ? deltaTime / flySlowdown : deltaTime;
+    const Vec2 acceleration = GetAcceleration();
+    VelocityVector += acceleration * seconds;
+    const Vec2 way = GetWay(seconds, acceleration);
+    GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() +
+                                    Vec3{way.x + GetWind() * seconds, ScaleSignMultiple * way.y, 0});
+    SetWeaponAngle(AngleOf({GetWind() + VelocityVector.x, ScaleSignMultiple * VelocityVector.y}));
+    FlyTime += seconds;
+}
+
+void MovementsPhysics::CustomUpdate(Vec2 previous, Vec2 current) {
+    if (!isIgnoreWind && FlyTime > windStartDelay)
+        _isWindDisable = false;
+    CheckIntersection(previous, current);
+}
+
+void MovementsPhysics::CheckIntersection(Vec2 from, Vec2 to) {
+    const bool meetsTanks =
+        collideObjectType == CollideObjectType::Tank || collideObjectType == CollideObjectType::All;
+    const bool meetsTerrain =
+        collideObjectType == CollideObjectType::Terrain || collideObjectType == CollideObjectType::All;
+    if (meetsTanks && CheckIntersectionWithTank(from, to))
+        return;
+    if (meetsTerrain)
+        CheckIntersectionWithTerrain(from, to);
+}
+
+// Each tank is met once. What comes from above looks at its upper sides first.
+bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
+    std::vector<Ref<Tank>>& tanks = GetWeapon().GetTanksForCheckingColide();
+    const bool isDown = from.y > to.y || (from.y == to.y && from.x <= to.x);
+    for (const Ref<Tank>& tank : std::vector(tanks)) {
+        const auto hull = tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
+        if (!hull)
+            continue;
+        std::array<Vec2, 4> corners = hull->GetCorners();
+        const auto lowerLeft =
+            std::ranges::min_element(corners, {}, [](Vec2 corner) { return corner.x + corner.y; });
+        std::ranges::rotate(corners, lowerLeft);
+        for (int i = 0; i < 4; ++i) {
+            const std::size_t side = std::size_t(isDown ? i : 3 - i);
+            if (const auto point = Cross(from, to, corners[side], corners[(side + 1) % 4])) {
+                _isInCollisionWithTank = true;
+                std::erase(tanks, tank);
+                SendCollidedInfo(CollideObjectType::Tank, *point, true, tank.Get());
+                return true;
+            }
+        }
+    }
+    return false;
+}
+
+void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
+    if (!_currentTerrain)
+        return;
+    const auto& points = _currentTerrain->startTerrainPoints;
+    const auto [left, right] =
+        std::minmax({_currentTerrain->GetRoutIndex(from.x), _currentTerrain->GetRoutIndex(to.x)});
+    const int last = std::min(right + 5, _currentTerrain->GetSurfaceCount() - 1);
+    for (int i = std::max(left - 5, 1) + 1; i < last; ++i) {
+        const Vec2 start = points[std::size_t(i) - 1] + _terrainPosition;
+        const Vec2 end = points[std::size_t(i)] + _terrainPosition;
+        if (const auto point = Cross(from, to, start, end)) {
+            _isInCollisionWithTerrain = !_isInCollisionWithTerrain;
+            return SendCollidedInfo(CollideObjectType::Terrain, *point, _isInCollisionWithTerrain);
+        }
+    }
+}
+
+void MovementsPhysics::CheckIntersectionWithTankOverlap(Vec2 point, const std::vector<Ref<Tank>>& tanks) {
+    for (const Ref<Tank>& tank : tanks) {
+        const auto hull = tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
+        if (!hull || !hull->Contains(point))
+            continue;
+        SendCollidedInfo(CollideObjectType::Tank, point, _isInCollisionWithTank, tank.Get());
+        _isInCollisionWithTank = !_isInCollisionWithTank;
+    }
+}
+
+void MovementsPhysics::SendCollidedInfo(CollideObjectType type, Vec2 point, bool isInCollision, Tank* tank) {
+    CollisionInfo info;
+    info.IntersectionPoint =
+        Vec3::From(RoundIntersectionPosition(point), GetTransform().GetWorldPosition().z);
+    info.Type = type;
+    info.tank = tank;
+    ICustomMovementPhysics& weapon = GetWeapon();
+    if (isInCollision) {
+        weapon.StartCollision(info);
+        _hasChangedAcceleration |= isNeedChangeAcceleration;
+    } else {
+        weapon.EndCollision(info);
+    }
+    weapon.HandleCollision(info);
+    (isInCollision ? OnCollisionStart : OnCollisionEnd)(info, GetOwner());
+    OnAnyCollision(info, GetOwner());
+}
+
+// A little out of the ground, so that what bounces starts outside.
+Vec2 MovementsPhysics::RoundIntersectionPosition(Vec2 point) const {
+    constexpr int Interval = 10;
+    const Vec2 previous = GetWeapon().GetPreviousPosition().GetFlat();
+    const float y = float(RoundOff(int(point.y), Interval, false));
+    if (int(previous.x) == int(point.x))
+        return {float(int(point.x)), y};
+    const auto ground = Physics::Get().CastRay(
+        previous, Vec2{1, 0}.GetRotated(GetTransform().GetWorldRotation()), 500, {"Terrain"});
+    const bool facesLeft = ground && ground->normal.x < 0 && ground->normal.y >= 0;
+    return {float(RoundOff(int(point.x), Interval, facesLeft)), y};
+}
+
+LayerMask MovementsPhysics::GetLayerMaskForCheckingCollision() const {
+    LayerMask mask = LayerMask::Nothing();
+    if (collideObjectType == CollideObjectType::Tank || collideObjectType == CollideObjectType::All)
+        mask.Add(Layer("TankForWeaponCollisionChecking"));
+    if (collideObjectType == CollideObjectType::Terrain || collideObjectType == CollideObjectType::All)
+        mask.Add(Layer("Terrain"));
+    return mask;
+}
+
+}

@@ -1,0 +1,112 @@
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/ICustomMovementPhysics.h"
+#include "battle/terrain/MovementsPhysics.h"
+#include "tests/battle/terrain/GroundTest.h"
+
+namespace GameFlow {
+
+/// Notes its contacts, and stays where it is then.
+class TestShell : public Component, public ICustomMovementPhysics {
+    FIELDS(TestShell, Component)
+
+public:
+    void HandleCollision(const CollisionInfo& collision) override { last = collision; }
+    void StartCollision(const CollisionInfo&) override { ++starts; }
+    void EndCollision(const CollisionInfo&) override { ++ends; }
+    std::vector<Ref<Tank>>& GetTanksForCheckingColide() override { return tanks; }
+    Vec3 GetPreviousPosition() const override { return previous; }
+    int GetDivideNumber() const override { return 0; }
+
+    std::vector<Ref<Tank>> tanks;
+    Vec3 previous;
+    int starts = 0;
+    int ends = 0;
+    CollisionInfo last;
+};
+COMPONENT(TestShell)
+
+namespace {
+
+class FlightTest : public GroundTest {
+protected:
+    /// Flies until it meets something. Returns the seconds.
+    float Fly(float stepTime = 0.02f, float longest = 10) {
+        float seconds = 0;
+        for (; seconds < longest && shell.starts + shell.ends == 0; seconds += stepTime) {
+            shell.previous = shell.GetTransform().GetWorldPosition();
+            flight.UpdatePosition(stepTime);
+            const Vec2 current = shell.GetTransform().GetWorldPosition().GetFlat();
+            flight.CustomUpdate(shell.previous.GetFlat(), current);
+        }
+        return seconds;
+    }
+
+    void Start(Vec2 position, float angle, float ratio, float wind = 0) {
+        shell.starts = shell.ends = 0;
+        shell.GetTransform().SetWorldPosition(Vec3::From(position));
+        flight.SetStartMoveParametrs(angle, wind, 0, ratio);
+    }
+
+    TestShell& shell = game.GetRoot().AddChild("Shell").Add<TestShell>();
+    MovementsPhysics& flight = shell.GetOwner().Add<MovementsPhysics>();
+};
+
+TEST_F(FlightTest, LandsWhereTheFormulaSays) {
+    for (const float step : {0.01f, 0.02f, 0.033f}) {
+        Start({2000, 2100}, 45, 0.5);
+        EXPECT_NEAR(Fly(step), 1.48, step * 1.01);
+        EXPECT_NEAR(shell.last.IntersectionPoint.x, 2000 + 4889, 15);
+        EXPECT_EQ(shell.last.IntersectionPoint.y, 2010);
+        EXPECT_EQ(shell.last.Type, CollideObjectType::Terrain);
+    }
+}
+
+TEST_F(FlightTest, WindBlowsEvenlyAfterASecond) {
+    Start({8000, 2100}, 90, 0.5, 100);
+    for (int i = 0; i < 60; ++i) {
+        flight.UpdatePosition(0.02f);
+        flight.CustomUpdate({0, 5000}, {1, 5000});
+    }
+    EXPECT_NEAR(shell.GetTransform().GetWorldPosition().x, 8000 + 0.2 * 100, 3);
+}
+
+TEST_F(FlightTest, StraightShotsFeelNoGravity) {
+    flight.weaponFlyType = WeaponFlyType::Direct;
+    Start({2000, 2500}, 0, 1);
+    Fly(0.02f, 1);
+    EXPECT_EQ(shell.GetTransform().GetWorldPosition().y, 2500);
+    EXPECT_NEAR(shell.GetTransform().GetWorldPosition().x, 2000 + 9400, 200);
+}
+
+TEST_F(FlightTest, ReportsWhereItEntersAndLeavesTheGround) {
+    GetPoints()[201].y = 2600;  // A needle at x = 8000.
+    GetGround().UpdateCollider();
+    flight.weaponFlyType = WeaponFlyType::Direct;
+    Start({7900, 2300}, 0, 0.05);
+    for (int i = 0; i < 30; ++i) {
+        const Vec3 before = shell.GetTransform().GetWorldPosition();
+        flight.UpdatePosition(0.02f);
+        flight.CustomUpdate(before.GetFlat(), shell.GetTransform().GetWorldPosition().GetFlat());
+        EXPECT_EQ(flight.IsInCollisionWithTerrain(), shell.starts > shell.ends);
+    }
+    EXPECT_EQ(shell.starts, 1);
+    EXPECT_EQ(shell.ends, 1);
+}
+
+// Contacts lie on a grid, so that both devices of an online match agree on them.
+TEST_F(FlightTest, ContactsLieOnAGrid) {
+    struct Case {
+        Vec2 previous, from, to, expected;
+    };
+    for (const Case& hit : {Case{{1234.2f, 2100}, {1234.7f, 2100}, {1234.7f, 1900}, {1234, 2010}},
+                            Case{{1220.5f, 2100}, {1234.7f, 2100}, {1234.7f, 1900}, {1240, 2010}}}) {
+        shell.previous = Vec3::From(hit.previous);
+        shell.GetTransform().SetWorldPosition(shell.previous);
+        flight.CustomUpdate(hit.from, hit.to);
+        EXPECT_EQ(shell.last.IntersectionPoint.GetFlat(), hit.expected);
+    }
+}
+
+}
+}
