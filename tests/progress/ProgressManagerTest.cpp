@@ -3,6 +3,9 @@
 #include "gameflow/GameManager.h"
 #include "progress/TankStoreItem.h"
 
+#include <filesystem>
+#include <unistd.h>
+
 namespace GameFlow {
 
 using ProgressManagerTest = ProgressTest;
@@ -161,6 +164,27 @@ TEST_F(ProgressManagerTest, KnowsWhoComesBackTheNextDay) {
     DateTime::SetNow(DateTime(2024, 5, 2, 5, 0, 0, DateTime::Kind::Local));
     GameManager::OnGameReturned();
     EXPECT_EQ(progress.LastSendedRetentionDay, 1);
+}
+
+TEST(ProgressOfTwoDays, IsThereAgainAtTheNextStart) {
+    const std::string folder =
+        std::filesystem::temp_directory_path() / ("progress" + std::to_string(getpid()));
+    const DateTime firstDay(2024, 5, 1, 18, 30, 0, DateTime::Kind::Local);
+    for (int day = 0; day < 2; ++day) {
+        DateTime::SetNow(firstDay.AddDays(day));
+        const engine::Loop loop;
+        engine::Store store(folder);
+        ProgressManager& progress = ProgressManager::Instance();
+        GameManager::OnGameLoaded();
+        EXPECT_EQ(progress.TotalSessionsCount, day + 1);
+        EXPECT_EQ(progress.FirstLaunchTime.Get(), firstDay.GetDate());
+        EXPECT_EQ(progress.IsFirstOpenHangar(), day == 0);
+        EXPECT_EQ(progress.Coins, day * 120);
+        EXPECT_EQ(progress.MapLevel, 1 + day);
+        progress.AddCoins(120, "match", "ResultPopup");
+        progress.BattleFinish(LevelType::StoryLevel, true);
+    }
+    std::filesystem::remove_all(folder);
 }
 
 }
