@@ -19,7 +19,8 @@ def find_changes(scripts):
     for script in scripts:
         mark = f'<!-- Drawn by {script.name} -->'
         for file in script.parent.glob('*.svg'):
-            if file.stem not in kit.drawings and mark in file.read_text():
+            drawing = kit.drawings.get(file.stem)
+            if (not drawing or drawing.script != script) and mark in file.read_text():
                 changes[file] = None
     for name, drawing in kit.drawings.items():
         file = drawing.script.with_name(f'{name}.svg')

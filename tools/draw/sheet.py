@@ -47,7 +47,7 @@ def save(name, body, width, height, paper='#FFE7C4'):
 
 
 def line_up_tanks():
-    body, names = [], [file.stem for file in sorted(skeleton.FOLDER.glob('*.yaml')) if 'base: tank\n' in file.read_text()]
+    body, names = [], skeleton.find_all('tank')
     for i, name in enumerate(names):
         x, y = 90 + i % 10 * 172, 160 + i // 10 * 350
         tank = skeleton.pose(name)

@@ -20,6 +20,11 @@ def load(name):
     return whole
 
 
+def find_all(base):
+    """The names of the skeletons that begin with a base."""
+    return [file.stem for file in sorted(FOLDER.glob('*.yaml')) if f'base: {base}\n' in file.read_text()]
+
+
 def pair(value, normal):
     words = str(normal if value is None else value).split()
     return float(words[0]), float(words[-1])

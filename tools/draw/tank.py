@@ -68,7 +68,7 @@ def tank(name, color, track=None, trunnion=(216, 86), **parts):
     for part, body in parts.items():
         if part in pivots:
             body = (body, pivots[part])
-        area = AREA if isinstance(body, tuple) else (-150, -150, 300, 300)
+        area = AREA if isinstance(body, tuple) else (-270, -270, 540, 540)
         body, pivot = body if isinstance(body, tuple) else (body, (0, 0))
         save(f'tank-{name}-{part}', body, area, pivot, density=CLEAR)
     for step in range(4) if track else ():

@@ -1,10 +1,11 @@
-"""A large and a small picture of each tank, put together from its parts."""
+"""A small portrait of each tank for the battle and for lists, and its black shape for tombstones."""
+import re
+
 import skeleton
 from kit import *
 
-for file in sorted(skeleton.FOLDER.glob('*.yaml')):
-    if 'base: tank\n' in file.read_text():
-        name = file.stem
-        save(f'tank-{name}', skeleton.pose(name), (-30, -110, 500, 464), (220, 340), density=0.72)
-        # Fewer and thicker lines for a portrait of 100 pixels.
-        save(f'tank-{name}-small', bold(skeleton.pose(name)), (-30, -110, 500, 464), (220, 130), density=0.256)
+for name in skeleton.find_all('tank'):
+    tank = skeleton.pose(name)
+    save(f'tank-{name}-small', bold(tank), (-60, -130, 540, 484), (210, 112), density=0.256)  # Fewer, thicker lines.
+    shape = re.sub(r'(fill|stroke)="#\w+"', rf'\1="{INK}"', tank)
+    save(f'tank-{name}-shape', shape, (-60, -130, 540, 484), (220, 340), density=0.16)
