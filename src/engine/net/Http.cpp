@@ -1,0 +1,173 @@
+#include "engine/net/Http.h"
+
+#include "engine/core/Wait.h"
+
+#include <algorithm>
+#include <curl/curl.h>
+#include <memory>
+
+namespace engine {
+
+namespace {
+
+constexpr std::size_t LongestBody = 64 << 20;
+
+/// All requests share their connections, which stay open for a while.
+CURLM* GetConnections() {
+    static const std::unique_ptr<CURLM, decltype(&curl_multi_cleanup)> connections = [] {
+        curl_global_init(CURL_GLOBAL_DEFAULT);
+        CURLM* multi = curl_multi_init();
+        curl_multi_setopt(multi, CURLMOPT_MAX_HOST_CONNECTIONS, 4L);
+        return std::unique_ptr<CURLM, decltype(&curl_multi_cleanup)>(multi, curl_multi_cleanup);
+    }();
+    return connections.get();
+}
+
+std::string ToSmallLetters(std::string text) {
+    std::ranges::transform(text, text.begin(),
+                           [](unsigned char letter) { return char(std::tolower(letter)); });
+    return text;
+}
+
+/// A request on its way. It is given up when this object goes.
+class Transfer {
+public:
+    explicit Transfer(const HttpRequest& request);
+    Transfer(const Transfer&) = delete;
+    ~Transfer();
+
+    bool IsDone();
+    HttpAnswer& GetAnswer() { return _answer; }
+
+private:
+    static std::size_t TakeBody(const char* data, std::size_t, std::size_t size, void* transfer);
+    static std::size_t TakeHeader(const char* data, std::size_t, std::size_t size, void* transfer);
+    void Finish(CURLcode code);
+
+    CURL* _handle = curl_easy_init();
+    curl_slist* _headers = nullptr;
+    HttpAnswer _answer;
+    bool _isDone = false;
+};
+
+Transfer::Transfer(const HttpRequest& request) {
+    CURLM* connections = GetConnections();
+    const auto set = [this](CURLoption option, auto value) { curl_easy_setopt(_handle, option, value); };
+    set(CURLOPT_URL, request.address.c_str());
+    set(CURLOPT_PROTOCOLS_STR, "http,https");
+    set(CURLOPT_REDIR_PROTOCOLS_STR, "http,https");
+    set(CURLOPT_FOLLOWLOCATION, 1L);
+    set(CURLOPT_MAXREDIRS, 5L);
+    set(CURLOPT_CONNECTTIMEOUT_MS, long(request.longestConnect * 1000));
+    set(CURLOPT_TIMEOUT_MS, long(request.longestWait * 1000));
+    set(CURLOPT_MAXAGE_CONN, 120L);
+    set(CURLOPT_PROXY, "");
+    set(CURLOPT_ACCEPT_ENCODING, "");
+    set(CURLOPT_NOSIGNAL, 1L);
+    set(CURLOPT_QUICK_EXIT, 1L);
+    // Reads only the certificates it needs, not all at once.
+    set(CURLOPT_CAINFO, static_cast<char*>(nullptr));
+    set(CURLOPT_CAPATH, "/etc/ssl/certs");
+
+    if (request.method == "HEAD")
+        set(CURLOPT_NOBODY, 1L);
+    else
+        set(CURLOPT_CUSTOMREQUEST, request.method.c_str());
+    if (!request.body.empty() || request.method == "POST" || request.method == "PUT") {
+        set(CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(request.body.size()));
+        set(CURLOPT_COPYPOSTFIELDS, request.body.c_str());
+    }
+    for (const auto& [name, value] : request.headers)
+        _headers = curl_slist_append(_headers, (name + ": " + value).c_str());
+    set(CURLOPT_HTTPHEADER, _headers);
+
+    set(CURLOPT_WRITEFUNCTION, &Transfer::TakeBody);
+    set(CURLOPT_WRITEDATA, this);
+    set(CURLOPT_HEADERFUNCTION, &Transfer::TakeHeader);
+    set(CURLOPT_HEADERDATA, this);
+    set(CURLOPT_PRIVATE, this);
+    curl_multi_add_handle(connections, _handle);
+}
+
+Transfer::~Transfer() {
+    curl_multi_remove_handle(GetConnections(), _handle);
+    curl_easy_cleanup(_handle);
+    curl_slist_free_all(_headers);
+}
+
+// What has happened to other requests is noted too.
+bool Transfer::IsDone() {
+    int count = 0;
+    if (!_isDone)
+        curl_multi_perform(GetConnections(), &count);
+    while (const CURLMsg* message = curl_multi_info_read(GetConnections(), &count)) {
+        char* transfer = nullptr;
+        curl_easy_getinfo(message->easy_handle, CURLINFO_PRIVATE, &transfer);
+        reinterpret_cast<Transfer*>(transfer)->Finish(message->data.result);
+    }
+    return _isDone;
+}
+
+void Transfer::Finish(CURLcode code) {
+    _isDone = true;
+    if (code == CURLE_OK) {
+        _answer.result = HttpResult::Answered;
+        return;
+    }
+    _answer.error = curl_easy_strerror(code);
+    if (code == CURLE_OPERATION_TIMEDOUT) {
+        curl_off_t connected = 0;
+        curl_easy_getinfo(_handle, CURLINFO_PRETRANSFER_TIME_T, &connected);
+        _answer.result = connected ? HttpResult::TimedOut : HttpResult::ConnectionTimedOut;
+    }
+}
+
+std::size_t Transfer::TakeBody(const char* data, std::size_t, std::size_t size, void* transfer) {
+    std::string& body = static_cast<Transfer*>(transfer)->_answer.body;
+    if (body.size() + size > LongestBody)
+        return 0;
+    body.append(data, size);
+    return size;
+}
+
+// The first line of each answer has the code. After a redirection only the last answer counts.
+std::size_t Transfer::TakeHeader(const char* data, std::size_t, std::size_t size, void* transfer) {
+    Transfer& self = *static_cast<Transfer*>(transfer);
+    const std::string line(data, size);
+    const std::size_t colon = line.find(':');
+    if (line.starts_with("HTTP/")) {
+        long code = 0;
+        curl_easy_getinfo(self._handle, CURLINFO_RESPONSE_CODE, &code);
+        self._answer.code = int(code);
+        self._answer.headers.clear();
+    } else if (colon != std::string::npos) {
+        const std::size_t begin = line.find_first_not_of(" \t", colon + 1);
+        const std::size_t end = line.find_last_not_of(" \t\r\n") + 1;
+        self._answer.headers[ToSmallLetters(line.substr(0, colon))] =
+            begin < end ? line.substr(begin, end - begin) : "";
+    }
+    return size;
+}
+
+}
+
+Task<HttpAnswer> Http::Send(HttpRequest request) {
+    Transfer transfer(request);
+    while (!transfer.IsDone())
+        co_await NextFrame();
+    co_return std::move(transfer.GetAnswer());
+}
+
+std::string Http::ToForm(const std::map<std::string, std::string>& fields) {
+    const auto escape = [](const std::string& text) {
+        const std::unique_ptr<char, decltype(&curl_free)> escaped(
+            curl_easy_escape(nullptr, text.data(), int(text.size())), curl_free);
+        return std::string(escaped.get());
+    };
+    std::string form;
+    for (const auto& [name, value] : fields)
+        form += (form.empty() ? "" : "&") + escape(name) + "=" + escape(value);
+    return form;
+}
+
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+#include "engine/core/Task.h"
+
+#include <map>
+#include <string>
+
+namespace engine {
+
+/// How a request ended. An answer like "404 Not Found" is an answer too.
+NAMED_ENUM(HttpResult, int, Answered, Failed, ConnectionTimedOut, TimedOut)
+
+struct HttpRequest {
+    std::string address = {};
+    std::string method = "GET";
+    std::map<std::string, std::string> headers = {};
+    std::string body = {};
+    double longestConnect = 20;  ///< Seconds.
+    double longestWait = 60;
+};
+
+struct HttpAnswer {
+    HttpResult result = HttpResult::Failed;
+    int code = 0;                                     ///< Like 200 or 404.
+    std::map<std::string, std::string> headers = {};  ///< Their names are in small letters.
+    std::string body = {};
+    std::string error = {};  ///< Why there is no answer.
+
+    bool IsSuccess() const { return result == HttpResult::Answered && code >= 200 && code < 300; }
+};
+
+/// Asks web servers, while the game goes on:
+///
+///     const HttpAnswer answer = co_await Http::Send({.address = "https://example.com/news.json"});
+///
+/// Who stops the waiting task, stops the request.
+class Http {
+public:
+    static Task<HttpAnswer> Send(HttpRequest request);
+
+    /// "name=Z%C3%B6e&level=3": for the end of an address, or as a body of the type
+    /// application/x-www-form-urlencoded.
+    static std::string ToForm(const std::map<std::string, std::string>& fields);
+};
+
+}

@@ -1,0 +1,272 @@
+#include "engine/net/WebSocket.h"
+
+#include <array>
+#include <curl/curl.h>
+#include <random>
+
+extern "C" {
+#include <libavutil/base64.h>
+#include <libavutil/mem.h>
+#include <libavutil/sha.h>
+}
+
+namespace engine {
+
+namespace {
+
+/// The kinds of frames. Below Closing stand the parts of texts.
+enum Frame { TextFrame = 1, Closing = 8, Ping = 9, Pong = 10 };
+
+constexpr std::size_t LongestMessage = 16 << 20;
+
+std::string ToBase64(const std::uint8_t* bytes, int count) {
+    std::string text(AV_BASE64_SIZE(std::size_t(count)), '\0');
+    av_base64_encode(text.data(), int(text.size()), bytes, count);
+    text.resize(text.find('\0'));
+    return text;
+}
+
+/// What a server answers to a key, if it understands the protocol.
+std::string GetAccept(const std::string& key) {
+    const std::string text = key + "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
+    std::array<std::uint8_t, 20> digest{};
+    const std::unique_ptr<AVSHA, decltype(&av_free)> sha(av_sha_alloc(), av_free);
+    av_sha_init(sha.get(), 160);
+    av_sha_update(sha.get(), reinterpret_cast<const std::uint8_t*>(text.data()), text.size());
+    av_sha_final(sha.get(), digest.data());
+    return ToBase64(digest.data(), int(digest.size()));
+}
+
+std::string GetHeader(const std::string& answer, const std::string& name) {
+    for (std::size_t line = answer.find("\r\n"); line != std::string::npos;
+         line = answer.find("\r\n", line + 2)) {
+        const std::size_t value = line + 2 + name.size() + 1;
+        if (value < answer.size() && answer[value - 1] == ':' &&
+            curl_strnequal(answer.c_str() + line + 2, name.c_str(), name.size())) {
+            const std::size_t begin = answer.find_first_not_of(' ', value);
+            return answer.substr(begin, answer.find("\r\n", begin) - begin);
+        }
+    }
+    return {};
+}
+
+std::uint32_t GetRandomNumber() {
+    static std::mt19937 generator{std::random_device()()};
+    return std::uint32_t(generator());
+}
+
+}
+
+/// The line itself, without what goes through it.
+class WebSocket::Connection {
+public:
+    explicit Connection(const std::string& address) {
+        const auto set = [this](CURLoption option, auto value) { curl_easy_setopt(_handle, option, value); };
+        set(CURLOPT_URL, address.c_str());
+        set(CURLOPT_PROTOCOLS_STR, "http,https");
+        set(CURLOPT_CONNECT_ONLY, 1L);
+        set(CURLOPT_CONNECTTIMEOUT_MS, 20000L);
+        set(CURLOPT_PROXY, "");
+        set(CURLOPT_NOSIGNAL, 1L);
+        set(CURLOPT_QUICK_EXIT, 1L);
+        set(CURLOPT_CAINFO, static_cast<char*>(nullptr));
+        set(CURLOPT_CAPATH, "/etc/ssl/certs");
+        curl_multi_add_handle(_multi, _handle);
+    }
+    Connection(const Connection&) = delete;
+    ~Connection() {
+        curl_multi_remove_handle(_multi, _handle);
+        curl_easy_cleanup(_handle);
+        curl_multi_cleanup(_multi);
+    }
+
+    /// Whether it stands, or nothing as long as that is not clear.
+    std::optional<CURLcode> GetResult() {
+        int count = 0;
+        curl_multi_perform(_multi, &count);
+        if (const CURLMsg* message = curl_multi_info_read(_multi, &count))
+            _result = message->data.result;
+        return _result;
+    }
+
+    CURLcode Send(std::string_view bytes, std::size_t& sent) {
+        return curl_easy_send(_handle, bytes.data(), bytes.size(), &sent);
+    }
+
+    /// Adds what has come.
+    CURLcode Receive(std::string& bytes) {
+        std::array<char, 16384> buffer;
+        for (;;) {
+            std::size_t count = 0;
+            const CURLcode result = curl_easy_recv(_handle, buffer.data(), buffer.size(), &count);
+            if (result == CURLE_AGAIN)
+                return CURLE_OK;
+            if (result != CURLE_OK || count == 0)
+                return result == CURLE_OK ? CURLE_GOT_NOTHING : result;
+            bytes.append(buffer.data(), count);
+        }
+    }
+
+private:
+    CURLM* _multi = curl_multi_init();
+    CURL* _handle = curl_easy_init();
+    std::optional<CURLcode> _result;
+};
+
+WebSocket::WebSocket(const std::string& address) : _connection(std::make_unique<Connection>(address)) {
+    const std::size_t host = address.find("://") + 3;
+    const std::size_t path = std::min(address.find('/', host), address.size());
+    _host = address.substr(host, path - host);
+    _path = path < address.size() ? address.substr(path) : "/";
+}
+
+WebSocket::~WebSocket() = default;
+
+std::optional<std::string> WebSocket::Receive() {
+    if (_messages.empty())
+        Advance();
+    if (_messages.empty())
+        return {};
+    std::string message = std::move(_messages.front());
+    _messages.pop_front();
+    return message;
+}
+
+void WebSocket::Send(std::string_view text) {
+    if (_state == State::Open)
+        SendFrame(TextFrame, text);
+}
+
+void WebSocket::Close() {
+    if (_state == State::Open)
+        SendFrame(Closing, {});
+    _state = State::Closed;
+}
+
+void WebSocket::Advance() {
+    if (_state == State::Closed)
+        return;
+    if (!_isHandshakeSent) {
+        const auto result = _connection->GetResult();
+        if (!result)
+            return;
+        if (*result != CURLE_OK)
+            return Fail(curl_easy_strerror(*result));
+        SendHandshake();
+    }
+    SendWaiting();
+    const CURLcode result = _connection->Receive(_received);
+    if (_state == State::Connecting)
+        ReadHandshake();
+    while (_state == State::Open && ReadFrame()) {
+    }
+    if (result != CURLE_OK && _state != State::Closed)
+        Fail(curl_easy_strerror(result));
+}
+
+void WebSocket::SendHandshake() {
+    std::array<std::uint8_t, 16> bytes;
+    for (std::uint8_t& byte : bytes)
+        byte = std::uint8_t(GetRandomNumber());
+    const std::string key = ToBase64(bytes.data(), int(bytes.size()));
+    _expectedAccept = GetAccept(key);
+    _toSend.push_back("GET " + _path + " HTTP/1.1\r\nHost: " + _host +
+                      "\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Version: 13\r\n"
+                      "Sec-WebSocket-Key: " +
+                      key + "\r\n\r\n");
+    _isHandshakeSent = true;
+}
+
+void WebSocket::ReadHandshake() {
+    const std::size_t end = _received.find("\r\n\r\n");
+    if (end == std::string::npos) {
+        if (_received.size() > 65536)
+            Fail("The server sends no end of its answer");
+        return;
+    }
+    const std::string answer = _received.substr(0, end + 2);
+    _received.erase(0, end + 4);
+    if (!answer.starts_with("HTTP/1.1 101") || GetHeader(answer, "Sec-WebSocket-Accept") != _expectedAccept)
+        return Fail("The server answers " + answer.substr(0, answer.find("\r\n")));
+    _state = State::Open;
+}
+
+// Two bytes say what follows and how long it is; a long length needs two or eight more.
+bool WebSocket::ReadFrame() {
+    const auto byteAt = [this](std::size_t index) { return std::uint8_t(_received[index]); };
+    if (_received.size() < 2)
+        return false;
+    const bool isLast = byteAt(0) & 0x80;
+    const int kind = byteAt(0) & 0x0F;
+    std::uint64_t length = byteAt(1) & 0x7F;
+    const std::size_t extra = length == 126 ? 2 : length == 127 ? 8 : 0;
+    const std::size_t begin = 2 + extra;
+    if (_received.size() < begin)
+        return false;
+    if (extra)
+        length = 0;
+    for (std::size_t i = 2; i < begin; ++i)
+        length = length << 8 | byteAt(i);
+    if (byteAt(1) & 0x80 || length + _message.size() > LongestMessage) {
+        Fail("The server sends what no server may send");
+        return false;
+    }
+    if (_received.size() < begin + length)
+        return false;
+    const std::string content = _received.substr(begin, length);
+    _received.erase(0, begin + length);
+
+    if (kind == Ping)
+        SendFrame(Pong, content);
+    if (kind == Closing)
+        Close();
+    if (kind >= Closing)
+        return true;
+    _message += content;
+    if (isLast)
+        _messages.push_back(std::exchange(_message, {}));
+    return true;
+}
+
+// Whatever a client sends is masked, so that nothing on the way takes it for something else.
+void WebSocket::SendFrame(int kind, std::string_view content) {
+    std::string frame = {char(0x80 | kind)};
+    const std::size_t size = content.size();
+    const int extra = size < 126 ? 0 : size < 65536 ? 2 : 8;
+    frame += char(0x80 | (extra == 0 ? size : extra == 2 ? 126 : 127));
+    for (int i = extra - 1; i >= 0; --i)
+        frame += char(size >> 8 * i);
+    const std::uint32_t mask = GetRandomNumber();
+    const auto maskAt = [mask](std::size_t index) { return char(mask >> 8 * (index % 4)); };
+    for (std::size_t i = 0; i < 4; ++i)
+        frame += maskAt(i);
+    for (std::size_t i = 0; i < size; ++i)
+        frame += char(content[i] ^ maskAt(i));
+    _toSend.push_back(std::move(frame));
+    SendWaiting();
+}
+
+// A frame stays where it is until it is gone: a second attempt must come with the same memory.
+void WebSocket::SendWaiting() {
+    while (!_toSend.empty()) {
+        std::size_t sent = 0;
+        const std::string_view rest = std::string_view(_toSend.front()).substr(_sentOfFirst);
+        const CURLcode result = _connection->Send(rest, sent);
+        if (result == CURLE_AGAIN)
+            return;
+        if (result != CURLE_OK)
+            return Fail(curl_easy_strerror(result));
+        _sentOfFirst += sent;
+        if (sent == rest.size()) {
+            _toSend.pop_front();
+            _sentOfFirst = 0;
+        }
+    }
+}
+
+void WebSocket::Fail(const std::string& error) {
+    _state = State::Closed;
+    _error = error;
+}
+
+}

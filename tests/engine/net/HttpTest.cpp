@@ -1,0 +1,68 @@
+#include "tests/engine/net/LocalServer.h"
+#include "tests/EngineTest.h"
+
+#include "engine/net/Http.h"
+
+#include <unistd.h>
+
+namespace engine {
+
+class HttpTest : public EngineTest {
+protected:
+    void SetUp() override {
+        if (!server.IsRunning())
+            GTEST_SKIP() << "Node is not installed";
+    }
+
+    HttpAnswer Ask(const HttpRequest& request) {
+        const Task<HttpAnswer> task = Http::Send(request);
+        for (int frame = 0; frame < 2000 && !task.IsFinished(); ++frame) {
+            loop.Advance(0.001);
+            usleep(1000);
+        }
+        HttpAnswer answer;
+        [](HttpAnswer& answer, Task<HttpAnswer> task) -> Task<> { answer = co_await task; }(answer, task);
+        return answer;
+    }
+
+    LocalServer server;
+};
+
+TEST_F(HttpTest, SendsAndReceivesWhatWasAsked) {
+    EXPECT_EQ(Ask({.address = server.GetAddress() + "/echo", .headers = {{"X-Tea", "green"}}}).body,
+              "GET /echo green ");
+    EXPECT_EQ(
+        Ask({.address = server.GetAddress() + "/echo", .method = "POST", .body = std::string("a\0b", 3)})
+            .body,
+        std::string("POST /echo undefined a\0b", 24));
+    EXPECT_EQ(Ask({.address = server.GetAddress() + "/echo", .method = "PUT", .body = "x"}).body,
+              "PUT /echo undefined x");
+    EXPECT_EQ(Ask({.address = server.GetAddress() + "/moved"}).body, "GET /echo?moved undefined ");
+    const HttpAnswer head = Ask({.address = server.GetAddress() + "/echo", .method = "HEAD"});
+    EXPECT_TRUE(head.IsSuccess());
+    EXPECT_EQ(head.body, "");
+
+    const HttpAnswer missing = Ask({.address = server.GetAddress() + "/missing"});
+    EXPECT_FALSE(missing.IsSuccess());
+    EXPECT_EQ(missing.result, HttpResult::Answered);
+    EXPECT_EQ(missing.code, 404);
+    EXPECT_EQ(missing.headers.at("x-reason"), "none");
+    EXPECT_EQ(Http::ToForm({{"name", "Zoë & Co"}, {"level", "3"}}), "level=3&name=Zo%C3%AB%20%26%20Co");
+}
+
+TEST_F(HttpTest, TellsApartWhyThereIsNoAnswer) {
+    EXPECT_EQ(Ask({.address = server.GetAddress() + "/silent", .longestWait = 0.1}).result,
+              HttpResult::TimedOut);
+    EXPECT_EQ(Ask({.address = "http://127.0.0.1:1/"}).result, HttpResult::Failed);
+    EXPECT_EQ(Ask({.address = "file:///etc/passwd"}).result, HttpResult::Failed);
+}
+
+TEST_F(HttpTest, AStoppedTaskGivesItsRequestUp) {
+    const Task<HttpAnswer> task = Http::Send({.address = server.GetAddress() + "/silent"});
+    Advance(3);
+    task.Stop();
+    EXPECT_TRUE(task.IsFinished());
+    EXPECT_TRUE(Ask({.address = server.GetAddress() + "/echo"}).IsSuccess());
+}
+
+}
