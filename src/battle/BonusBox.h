@@ -2,34 +2,58 @@
 
 #include "battle/BonusType.h"
 #include "battle/weapons/base/WeaponType.h"
+#include "engine/physics/Contact.h"
 #include "foundation/GameFlow.h"
 #include "progress/WeaponBarInfo.h"
 
 namespace GameFlow {
 
-/// A crate that hangs on a parachute, lands, and gives weapons to the tank that touches it. A blast breaks
-/// it.
-class BonusBox : public Component {
-    FIELDS(BonusBox, Component, fallingSpeed, parachuteObject, getUpEffectTemplate,
+class Tank;
+
+/// A crate that comes down on a parachute and gives weapons to the tank that touches it. A blast breaks it.
+class BonusBox : public Component, public ContactListener {
+    FIELDS(BonusBox, Component, fallingSpeed, parachuteObject, picture, refillDrawing, getUpEffectTemplate,
            destructibleEffectTemplate, explosionRadius)
 
 public:
     /// The driver of the tank, what it gets, and out of which kind of crate.
     inline static Event<const std::string&, const std::vector<WeaponBarInfo>&, BonusType> OnBonusReceived;
 
-    float fallingSpeed = 0;
+    float fallingSpeed = 0;  // Units a second.
     Ref<SceneObject> parachuteObject;
+    Ref<Sprite> picture;
+    std::string refillDrawing;  ///< What a crate shows that brings used up weapons back.
     Template<SceneObject> getUpEffectTemplate;
     Template<SceneObject> destructibleEffectTemplate;
     float explosionRadius = 0;  ///< A blast whose centre is nearer breaks the crate.
 
-    int ID = 0;  ///< The same on both devices of an online match.
     BonusType bonusType = BonusType::Weapon;
-    std::string OwnerID;  ///< The only one who gets what is in a WeaponRegular crate.
-    WeaponType RewardWeaponType = WeaponType::None;  ///< In the story.
+    int ID = 0;                                      ///< The same on both devices of an online match.
+    std::string OwnerID;                             ///< Whose used up weapons are in a WeaponRegular crate.
+    WeaponType RewardWeaponType = WeaponType::None;  ///< What is in it in the story.
     int RewardWeaponLevel = 1;
 
+    void GiveBonus(const std::string& driverID);
     void ExplodeBonusBox();
+
+    void OnEnable() override;
+    void OnStart() override;
+    void OnStep() override;
+    void OnDisable() override;
+    void OnContactBegin(const Contact& contact) override;
+
+private:
+    bool CanPickUp(const Tank& tank) const;
+    std::vector<WeaponBarInfo> GetContents(const Tank& tank) const;
+    void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
+    void FallDown();
+    void Land();
+    void PlayEffect(const Template<SceneObject>& effect) const;
+
+    Vec3 _landingPlace;  // Under the same parent.
+    bool _isFalling = false;
+    bool _hasLanded = false;
+    bool _isUsed = false;
 };
 
 }

@@ -1,11 +1,15 @@
 #pragma once
 
 #include "battle/BonusBox.h"
+#include "battle/LevelState.h"
 #include "foundation/SingletonComponent.h"
+#include "gameflow/GameState.h"
 
 namespace GameFlow {
 
-/// Lets crates fall between two turns.
+class Level;
+
+/// Lets crates fall between two turns: new weapons every few rounds, and whatever a tank has used up.
 class BonusManager : public SingletonComponent<BonusManager> {
     FIELDS(BonusManager, SingletonComponent<BonusManager>, bonusBoxTemplate, maxBoxCount,
            afterRightPlayerShotBoxSpawnProbability, boxDropRoundsNumbers)
@@ -15,17 +19,32 @@ public:
     inline static Event<SceneObject&> OnBoxWasDropped;
 
     Template<BonusBox> bonusBoxTemplate;
-    int maxBoxCount = 0;  ///< No new weapons fall while so many crates lie there.
-    int afterRightPlayerShotBoxSpawnProbability = 50;  ///< Percent, in the round before the regular one.
-    std::vector<int> boxDropRoundsNumbers;             ///< Every 2 × N rounds.
+    int maxBoxCount = 0;                               ///< While so many lie there, no new weapons come.
+    int afterRightPlayerShotBoxSpawnProbability = 50;  ///< Percent, to come a round early.
+    std::vector<int> boxDropRoundsNumbers;             ///< N: new weapons come every 2 × N rounds.
 
-    std::vector<Ref<BonusBox>> bonusBoxes;  ///< That lie or fall in the match.
+    std::vector<Ref<BonusBox>> bonusBoxes;  ///< Those in the match.
     int bonusBoxesDropped = 0;
     int CounterID = 0;
 
-    BonusBox& CreateBonusBox(const Vec3& position, bool isRegular, const std::string& ownerID,
-                             int boxID = -1);
+    /// One that refills a tank belongs to its driver, one with a new weapon to nobody.
+    BonusBox& CreateBonusBox(const Vec3& position, const std::string& ownerID = "");
     void CreateTutorialBonusBox(const Vec3& position);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void GameManager_OnGameStateChanged(GameState previous, GameState state);
+
+    void DropStoryBoxes(const Level& level);
+    void FillStoryBox(BonusBox& box, const Level& level) const;
+    bool IsTimeForBox(int round);
+    Vec3 FindClearPlace(const Level& level) const;
+    void Refill(const Level& level);
+
+    int _lastDropBoxRoundNumber = 0;
 };
 
 }

@@ -1,37 +1,72 @@
 #pragma once
 
-#include "battle/LevelTeams.h"
+#include "battle/LevelState.h"
 #include "battle/WeaponOnTerrainInfo.h"
+#include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
+#include "gameflow/GameState.h"
 
 #include <map>
+#include <memory>
 
 namespace GameFlow {
 
 class Mine;
 class TankShieldBarrier;
 
-/// Knows which part of the ground burns, is icy, poisoned or the like, and what that does to the tanks there.
-/// Also looks after mines and shields.
+/// Knows which parts of the ground burn, are icy, poisoned or the like, and what that does to the tanks
+/// there. Also looks after mines and shields.
 class EffectsOnTerrainManager : public SingletonComponent<EffectsOnTerrainManager> {
     FIELDS(EffectsOnTerrainManager, SingletonComponent<EffectsOnTerrainManager>, routDistanceForCheck,
            weaponOnTerrainTypes)
 
 public:
-    int routDistanceForCheck = 3;  ///< A tank feels what lies so many points of the surface to its sides.
-    std::vector<WeaponOnTerrainType> weaponOnTerrainTypes;  ///< A new effect takes their place.
+    /// What lies at each point of the surface; null where there is nothing.
+    using Patch = std::shared_ptr<const WeaponOnTerrainInfo>;
+    using Patches = std::vector<Patch>;
+
+    int routDistanceForCheck = 3;  ///< A tank feels what lies within so many points of the surface.
+    std::vector<WeaponOnTerrainType> weaponOnTerrainTypes;  ///< What a new effect of another type replaces.
 
     std::vector<Ref<Mine>> minesOnTerrain;
     std::vector<Ref<TankShieldBarrier>> tankShieldBarriers;
 
     void AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info);
+    const Patches& GetElementsOnTerrain(WeaponOnTerrainType type) { return GetElements().at(type); }
 
-    /// Lets the effects of that kind act on the tanks.
+    /// Lets the effects of a kind act on the tanks, and the others show that they are there.
     void CustomUpdate(RoundActivationType activation);
 
-    /// The shield that covers a tank. Null if none does.
+    /// The shield that covers a tank, or null.
     TankShieldBarrier* FindShieldBarrier(const Tank& tank) const;
     void RemoveShieldBarrier(TankShieldBarrier& barrier);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    using Elements = std::map<WeaponOnTerrainType, Patches>;
+
+    Elements& GetElements();
+    void Clear();
+
+    void UpdateWeaponsOnTerrain(RoundActivationType activation);
+    void UpdateTank(Tank& tank, WeaponOnTerrainType type, const Patches& patches,
+                    RoundActivationType activation) const;
+    void UsePatch(Tank& tank, const Patch& patch) const;
+    void ShowPatch(Tank& tank, const Patch& patch) const;
+    static void LeavePatches(Tank& tank, WeaponOnTerrainType type);
+    void DestroyAnimals() const;
+    void UpdateTankShieldBarriers() const;
+    void UpdateMines();
+    void ExplodeMines(const std::function<bool(const Mine&)>& isReached);
+
+    void Level_OnRoundChanged(int round);
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void Level_OnExplode(const DamageInfo& explosion);
+    void GameManager_OnGameStateChanged(GameState previous, GameState state);
+
+    Elements _elementsOnTerrain;
 };
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/BonusType.h"
 #include "battle/bots/AIRoundParameters.h"
 #include "battle/HitCause.h"
 #include "battle/LevelState.h"
@@ -14,7 +15,6 @@
 namespace GameFlow {
 
 class AI;
-class CameraController;
 class DamageInfo;
 class EffectOnTerrain;
 class Grave;
@@ -29,6 +29,7 @@ class MatchTurn;
 class PositiveFeedback;
 class WeaponBarInfo;
 struct AchivementInfo;
+struct BattleFinish;
 
 /// A match, from the first look at the ground to the result. It holds the ground, the tanks and all that
 /// flies or lies there, decides what comes next, and tells everybody about it.
@@ -103,8 +104,8 @@ public:
     float aiATLAngleError = 5;
     float minPlayerHPBeforeAINotMiss = 0.3;
     float minAICurrencyWhenMustMiss = 0.4;
-    float GetAiPositionError() const;
-    float GetAiAngleError() const;
+    float GetAiPositionError() const;  ///< Units for one unit of error.
+    float GetAiAngleError() const;     ///< Degrees for one unit of error.
 
     int tankReanimateGemsCount = 10;
 
@@ -117,22 +118,30 @@ public:
     int CounterID = 0;  ///< The number of the next thing that lies on the ground.
     bool cameraFollow = false;
     ResultScreenType resultType = ResultScreenType::None;
+    ReviveType reviveType = ReviveType::None;  ///< How the player got the tank back.
     TurnEventData turnEventData;
 
     // The state. During OnLevelStateChanged and all that a new state sets off, the old one can still be read,
-    // and whoever writes another one then is overruled: do that a frame later.
+    // and whoever writes another one then is overruled: do that a frame later. While a side has nobody left,
+    // states pass in silence.
     virtual LevelState GetCurrentLevelState() const { return _state; }
     virtual void SetCurrentLevelState(LevelState state);
     virtual int GetRoundNumber() const { return _roundNumber; }
     virtual void SetRoundNumber(int number);
     bool IsTargeting() const;
+    bool IsShooting() const;
     bool IsMyShoot() const;  ///< The player's shot flies.
     LevelState GetPlayerTargetingState() const;
     LevelState GetEnemyTargetingState() const;
 
-    // Aiming and firing.
+    // The turn.
+    virtual void EnableTargeting();  ///< It is the other side's turn.
+    virtual void UpdateCurrentTank(const Team& team);
+    virtual void TakeWeapon(const Team& team);
     virtual bool IsTimerActive() const { return _isTimerActive; }
     virtual void SetTimerActive(bool isActive);
+    virtual void UpdateTimer(float deltaTime);
+    virtual void ForcedShoot();  ///< The time is over: the turn passes without a shot.
     float GetCurrentTimerTime() const { return _timerTime; }  ///< Seconds of the present turn.
     void SetCurrentTimerTime(float seconds);
     void OnDragWeapon(float dragRatio, float angle);
@@ -150,15 +159,45 @@ public:
     void RepairHealth(Tank& tank, const DamageInfo& repair);
     void PlayBell();  ///< Rings higher with every number that a shot of the player brings.
 
-    // Deaths.
-    void ForceTankDeath(Tank& tank);
+    // Deaths and the end.
+    virtual void OnTankDeath(Tank& tank);
+    virtual void ShowPostDeathPopup();
     virtual void TankDeathFinish(Tank& tank);
+    void ForceTankDeath(Tank& tank);
+    void ReanimateTank(Tank& tank);
+    virtual void CheckOnLevelEnd(
+        float delay);  ///< Ends the match after so many seconds if a side has nobody left.
+    virtual void FinishActions();
 
-    CameraController* GetCameraController() const;
+    // The preparation.
+    virtual void FillListTankTypes();
+    virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);
+    virtual AI& AddAi(Tank& tank);
+    virtual Task<> ReviewTanks();
+    Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
+                     float xSpawnPos, bool shouldAddAi);
+    float GetTankPosition(bool isLeftTank) const;
+
+    /// Then bots miss.
+    bool IsFirstMatchBySession() const { return _isFirstMatchBySession; }
+
+    // Reports.
+    virtual std::string GetBattleId() const;
+    virtual void SendLevelStartEvent();
+    virtual void SendUseReviveEvent(bool withGems);
+    virtual void SendCloseReviveEvent();
+
+    /// What to report if the match ended now.
+    BattleFinish GetBattleFinish(const std::string& finishReason) const;
+
+    /// Reports the end of a battle that has begun, once. All ways out of a match lead through here, and so
+    /// does the next start after the game was closed in a match.
+    static void SendLevelFinishEvent(const BattleFinish& finish);
+
     PositiveFeedback* GetCurrentPositiveFeedback();  ///< Null while there is no battle window.
-    void ShowBanner();
+    void SetCurrentTimeScale(float scale) const;
+    void ShowBanner() const;
 
-    void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
     void OnStep() override;
@@ -166,11 +205,44 @@ public:
     void OnAfterFrame() override;
     void OnDisable() override;
 
+protected:
+    /// What a new state sets off.
+    virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
+
+    /// Keeps what belongs to the tanks in its place on the screen.
+    virtual void UpdateGUIObjects();
+
 private:
+    void Prepare();
+    Task<> Open();
+    void BeginTurn(const Team& team);
+    void TeamShot();
+    void EndShot();
+    void Finish();
+    Tank* GetTankInFocus() const;
+
+    void BonusManager_OnAllBoxDropped();
+    void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& weapons,
+                                  BonusType type);
+    void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);
+    void GameManager_OnGameFocus(bool hasFocus);
+
     LevelState _state = LevelState::None;
     int _roundNumber = 0;
     bool _isTimerActive = false;
     float _timerTime = 0;
+    bool _isFirstMatchBySession = false;
+    bool _wasToughNutShowed = false;
+    bool _hasFocus = true;
+    Ref<PositiveFeedback> _positiveFeedback;
+
+    std::unique_ptr<MatchPreparation> _preparation;
+    std::unique_ptr<MatchTurn> _turn;
+    std::unique_ptr<MatchShot> _shot;
+    std::unique_ptr<MatchHits> _hits;
+    std::unique_ptr<MatchEnd> _end;
+    std::unique_ptr<MatchOverlays> _overlays;
+    std::unique_ptr<MatchReports> _reports;
 };
 
 }

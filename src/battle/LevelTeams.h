@@ -27,13 +27,14 @@ public:
     Team firstTeamTanks;   ///< On the left.
     Team secondTeamTanks;  ///< On the right.
     Team tanks;            ///< All, in the order in which they came.
+    int tankNumbrer = 0;   ///< Which one of the first team is the player's.
 
     /// Two players on one device.
     bool IsHotSeat() const { return levelType == LevelType::OneVsOneLevel; }
 
     // Null as long as there is none.
     virtual Tank* GetPlayerTank() const;
-    virtual void SetPlayerTank(Tank* tank) { _playerTank = tank; }
+    virtual void SetPlayerTank(Tank* tank);
 
     /// With two players on one device the tank whose turn it is, in all other matches the player's.
     virtual Tank* GetCurrentTank() const;
@@ -67,9 +68,6 @@ public:
     MatchRandom& GetRandom();
     void SetRandom(const MatchRandom& random);
     float RandomFloat(float min, float max);
-
-protected:
-    int tankNumbrer = 0;  ///< Which tank of the first team is the player's.
 
 private:
     Ref<Tank> _playerTank;

@@ -19,48 +19,87 @@ class TrajectoryDrawer : public Component {
 public:
     // The line.
     float dotsTimeInterval = 0.05;           ///< Seconds of flight between two dots.
-    int minDotsCount = 0;                    ///< Dots of the weakest shot.
+    int minDotsCount = 0;                    ///< Of the weakest shot.
     int maxDotsCount = 0;                    ///< One more than the strongest shot has.
-    float constantPercent = 0;               ///< Weaker shots are shown as if they were that strong.
+    float constantPercent = 0;               ///< Weaker shots look as if they were that strong.
     float startTime = 0.1;                   ///< Seconds of flight up to the second dot.
-    float dotsMoveSpeed = 1;                 ///< The dots crawl outwards, so many places in a second.
+    float dotsMoveSpeed = 1;                 ///< The dots crawl on, by so many places in a second.
     Ref<SceneObject> forTurnOffSceneObject;  ///< Above all dots.
 
     // The dots. They appear, fade and shrink over these shares of the line.
     Template<Sprite> dotTemplate;
     float dotScale = 1;
-    float deltaScale = 0.05;  ///< The share of its size that each dot has less than the one before.
-    Color startAlfaColor = {0, 0, 0, 0};
+    float deltaScale = 0.05;  ///< By this share of its size each is smaller than the one before.
+    Color startAlfaColor = {255, 255, 255, 0};
     float transitionFadePercentStart = 0.2;
     float transitionFadePercentEnd = 0.2;
     float transitionScalePercentEnd = 0.2;
 
     // The second line, which the first match asks a new player to follow.
     Color colorForPrevDots;
-    Color tutorialColor;               ///< While the player's line is the same,
+    Color tutorialColor;               ///< When the player does,
     float tutorDeltaDragRatio = 0.03;  ///< or nearly.
     float tutorDeltaAngle = 2;
 
     void Init(Tank& parentTank);
-    void SetWeaponFlyType(WeaponFlyType type) { _flyType = type; }
+    void SetParentTankWeaponFlyType(WeaponFlyType type) { _flyType = type; }
 
-    /// Shows a shot: its angle in radians, and how much of its top speed it gets.
+    /// Shows a shot by its angle in radians, the speed that it has at full strength, and its strength, 0
+    /// to 1.
     void UpdateTrajectory(float angle, float strength, float ratio);
+
+    /// The same in degrees, and for a weapon.
     void SetAim(float angle, float ratio, float maxVelocity);
     float GetCurrentDragRatio() const { return _dragRatio; }
 
-    /// Moves the dots by one step.
+    /// Moves the dots on. The match does this in each step.
     void CustomUpdate(float deltaTime);
 
-    /// Puts the points that the shot will pass into the list, as many as it holds.
-    void UpdatePhantomDots(std::vector<Vec3>& points);
-
-    Vec3 lastStretchVector = {57, 57.9, 0};  ///< The way of the finger; the tank turns it while it drives.
+    /// Fills the list with points that the shot will pass.
+    void UpdatePhantomDots(std::vector<Vec3>& points) const;
     ShootPositionChecker& GetShootPositionChecker() const;
 
+    /// The way of the finger that aims. While the tank drives, it turns with the barrel.
+    Vec3 lastStretchVector = {57, 57.9, 0};
+
+    void SetTutorialTrajectory(float angle, float strength, float ratio);
+    void SetTutorialTrajectoryActive(bool isActive);
+
+    /// Whether the player's line follows the other one; then it is hidden.
+    bool IsAimEqualTutorial();
+
+    void OnEnable() override;
+    void OnDisable() override;
+
 private:
+    /// A line and its dots.
+    struct Trace {
+        float angle = 0;     // Radians.
+        float strength = 0;  // Units a second.
+        int dotsCount = 0;
+        float timeOffset = 0;  // The line is longer by this share of a place.
+        std::vector<Ref<Sprite>> dots;
+        Color color;
+        bool isShown = true;
+    };
+
+    void CreateDots(Trace& trace, int order) const;
+    void SetDotsCount(Trace& trace, float ratio) const;
+    void Draw(const Trace& trace) const;
+    Vec2 CalculateDotCoordinate(const Trace& trace, float time) const;
+
+    void TankEngine_OnMovingStateChanged(Tank& tank, MovingState state);
+    void GameScreen_OnTankControl();
+    Task<> ShowAfterDriving();
+
+    Ref<Tank> _parentTank;
     WeaponFlyType _flyType = WeaponFlyType::PhysicalArc;
     float _dragRatio = 0;
+    float _moveTimeOffset = 0;  // How far the dots have crawled, 0 to 1.
+    Trace _aim;
+    Trace _tutorial;
+    float _tutorialDragRatio = 0;
+    CancelToken _showing;
 };
 
 }

@@ -2,19 +2,21 @@
 
 #include "battle/camera/CameraInfo.h"
 #include "battle/camera/LevelCameraSettings.h"
+#include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
 
-class Tank;
 class WeaponGeneral;
 
-/// The battle camera.
+/// The battle camera: follows the tank whose turn it is and whatever flies.
 class CameraController : public SingletonComponent<CameraController> {
-    FIELDS(CameraController, SingletonComponent<CameraController>, tweenOnFlyToCurrentTeamTargeting)
+    FIELDS(CameraController, SingletonComponent<CameraController>, tweenOnFlyToCurrentTeamTargeting,
+           scaleMaxWeaponFollow)
 
 public:
-    float tweenOnFlyToCurrentTeamTargeting = 2;  ///< Seconds to fly to the team whose turn begins.
+    float tweenOnFlyToCurrentTeamTargeting = 2;  ///< Seconds to the team whose turn begins.
+    float scaleMaxWeaponFollow = 10;             ///< Shots are seen from so far away.
 
     void SetStartCameraSettings(const LevelCameraSettings& vertical, const LevelCameraSettings& horizontal,
                                 Tank* enemyTank);
@@ -25,21 +27,20 @@ public:
     void CustomUpdate(float deltaTime);
 
     void ChangeCameraStateIgnorePriority(CameraState state) { _state = state; }
-    CameraState GetCameraState() const { return _state; }
-    void SetPosition(const CameraInfo& info);       ///< Goes to a place,
-    void SetPositionScale(const CameraInfo& info);  ///< and changes its scale on the way.
+    void SetPositionScale(const CameraInfo& info);  ///< Goes to a place.
     void SetPositionTank(const CameraInfo& info);   ///< Goes to where it sees the tanks of the request.
 
-    Vec2 GetPosition() const;
-    float GetScale() const { return _scale; }
+    Vec2 GetPosition() const { return GetTransform().GetWorldPosition().GetFlat(); }
+    float GetScale() const { return GetTransform().GetScale().x; }
     float GetStartCameraScale() const { return _settings.startScale; }
-    float GetRelativeScale() const { return _scale / _settings.minScale; }
+    float GetRelativeScale() const { return GetScale() / _settings.minScale; }
     const LevelCameraSettings& GetLevelSettings() const { return _settings; }
 
 private:
     CameraState _state = CameraState::None;
     LevelCameraSettings _settings;
-    float _scale = 1;
+    Vec2 _target;
+    float _targetScale = 1;
 };
 
 }

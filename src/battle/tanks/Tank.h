@@ -5,7 +5,9 @@
 #include "battle/tanks/MovingState.h"
 #include "battle/tanks/TankType.h"
 #include "battle/weapons/base/WeaponType.h"
+#include "engine/physics/Contact.h"
 #include "foundation/GameFlow.h"
+#include "online/AccountInfoWeapon.h"
 #include "progress/WeaponBarInfo.h"
 
 #include <memory>
@@ -26,7 +28,7 @@ class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
 /// A tank in a match: its health, its weapons and its aim. It drives by its TankEngine.
-class Tank : public Component {
+class Tank : public Component, public ContactListener {
     FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, weaponSpawnPoint, centerPoint,
            trajectoryDrawerTemplate, tankRigidbodyVelocityLimit)
 
@@ -47,13 +49,13 @@ public:
     // Who it is.
     std::string DriverID;
     bool IsRightTank = false;
-    bool IsAI() const;
+    bool IsAI() const { return GetAI(); }
     AI* GetAI() const;
     bool IsPlayerTank() const;
     const std::string& GetNickname() const { return _nickname; }
     void SetNickname(const std::string& nickname);
     int GetCurrentTankLevel() const;
-    void ResetTankLevel() { _level = -1; }
+    void ResetTankLevel() {}
     bool IsWaitAI = false;
     bool IsAiStoryMode = false;
     float maxHealthAiStoryMode = 0;
@@ -63,7 +65,7 @@ public:
     // Health.
     void InitializeTank();
     int GetMaxHealthPoints() const;
-    int GetHealthPoints() const;
+    int GetHealthPoints() const { return _healthPoints; }
     void SetHealthPoints(int points);
     void ChangeForciblyHealthPoints(int points);
     bool IsAlive() const { return GetHealthPoints() > 0; }
@@ -82,12 +84,13 @@ public:
     std::vector<WeaponType> newWeaponTypes;
     std::vector<WeaponType> playedWeapons;
     std::vector<Ref<WeaponGeneral>> weapons;  ///< Loaded.
-    std::optional<WeaponType> LastSelectedWeapon;
+    std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
     WeaponType lastWeaponType = WeaponType::None;  ///< Fired.
     int bonusBoxesFetched = 0;
     void SetAvailableWeapons(const std::vector<WeaponBarInfo>& weapons, int levelForWeapon);
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);
     void Fire();
+    void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
 
     // Aim. Angles are degrees counter-clockwise from the right.
     float WeaponAngle = 0;
@@ -101,10 +104,10 @@ public:
     void FlipTank(bool facesLeft);
     Vec3 GetWeaponSpawnPoint() const;
     Vec3 GetCenterPoint() const;
-    TrajectoryDrawer* GetTrajectoryDrawer();
+    TrajectoryDrawer& GetTrajectoryDrawer();
     bool IsTargetingNow = false;
     bool IsReadyForShot() const { return _isReadyForShot; }
-    void SetReadyForShot(bool isReady);
+    void SetReadyForShot(bool isReady) { _isReadyForShot = isReady; }
 
     // Driving, and what happens to it.
     TankEngine& GetEngine() const;
@@ -112,7 +115,7 @@ public:
     void SetMovingState(MovingState state);
     bool IsCanAddForce() const;  ///< Slow enough to be thrown by a blast.
     bool IsFlyAfterExplode() const { return _isFlyAfterExplode; }
-    void SetFlyAfterExplode(bool flies);
+    void SetFlyAfterExplode(bool flies);  ///< Thrown into the air, until it lands.
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
     bool IsFrozenCantMove = false;
@@ -121,21 +124,29 @@ public:
     // What protects it, and what it stands in.
     Ref<TankDefensiveProtocol> tankDefensiveProtocol;
     Ref<TankShieldBarrier> tankShieldBarrier;
+    void ChangeTankLayer(Layer layer);
     bool IsInSmoke() const { return _isInSmoke; }
-    void SetInSmoke(bool isInSmoke);
+    void SetInSmoke(bool isInSmoke) { _isInSmoke = isInSmoke; }
     bool IsOnDamagedTerrainEffect = false;
     bool isUnderEffect = false;  ///< It carries acid.
     void EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect);
 
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnContactStay(const Contact& contact) override;
+
 private:
+    void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& bonus,
+                                  BonusType type);
+
     std::string _nickname;
-    int _level = -1;
     int _healthPoints = 0;
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
     float _dragRatio = 0;
     bool _isReadyForShot = false;
     bool _isFlyAfterExplode = false;
+    double _thrownAt = 0;
     bool _isInSmoke = false;
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 };

@@ -29,10 +29,10 @@ public:
 
     /// Which point of the ground's surface is under it.
     int GetCurrentRoutIndex() const;
-    float GetPossibleRouteLeftDestination() const;  ///< How far it could drive in this turn.
-    float GetPossibleRouteRightDestination() const;
-
     void UpdatePosition(bool isOnStart, bool isFlyAfterExplode);  ///< Puts it onto the ground.
+
+    void OnCreate() override;
+    void OnStep() override;
 
 private:
     MovingState _state = MovingState::None;

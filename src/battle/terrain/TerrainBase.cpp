@@ -1,5 +1,6 @@
 #include "battle/terrain/TerrainBase.h"
 
+#include "battle/BonusManager.h"
 #include "battle/LevelObject.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/Background.h"
@@ -227,6 +228,26 @@ void TerrainBase::ExplodeStones(const DamageInfo& explosion) {
 // Nothing stands on the ground so far.
 void TerrainBase::SpawnAnimals() {}
 void TerrainBase::ExplodeDestructibleObjects(const DamageInfo&) {}
+
+void TerrainBase::ExplodeBonusBoxes(const DamageInfo& explosion) {
+    for (const Ref<BonusBox>& box : std::vector(BonusManager::Instance().bonusBoxes)) {
+        const Vec3 way = box->GetTransform().GetWorldPosition() - explosion.position;
+        if (way.GetFlat().GetLength() < box->explosionRadius)
+            box->ExplodeBonusBox();
+    }
+}
+
+// Whoever is just above or below falls when the ground is gone.
+void TerrainBase::AddExplosionForce(Tank& tank, float force, Vec2 center, float radius) {
+    const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
+    if ((place - center).GetLength() < radius) {
+        tank.SetFlyAfterExplode(true);
+        const Vec2 direction = {place.x > center.x ? 1.0f : -1.0f, 1.7f};
+        tank.GetOwner().Find<RigidBody>()->AddForce(direction.GetNormalized() * force, ForceMode::Impulse);
+    } else if (std::abs(place.x - center.x) < radius) {
+        tank.SetFlyAfterExplode(true);
+    }
+}
 
 void TerrainBase::AddExplosionForce(RigidBody& body, float force, Vec2 center, float radius, ForceMode mode) {
     const Vec2 way = body.GetTransform().GetWorldPosition().GetFlat() - center;

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "battle/WeaponOnTerrainType.h"
+#include "engine/core/Ref.h"
+
+#include <string>
+
+namespace engine {
+class SceneObject;
+}
+
+namespace GameFlow {
+
+class Tank;
+
+/// What the match and its tanks ask of the window that shows them. A match also runs without one:
+///
+///     if (BattleWindow* window = BattleWindow::Find())
+///         window->CustomUpdate();
+class BattleWindow {
+public:
+    virtual ~BattleWindow() = default;
+
+    /// The window that is open. Null if there is none.
+    static BattleWindow* Find() { return _open.Get(); }
+
+    virtual void CustomUpdate() = 0;  ///< In each step of the match.
+    virtual void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) = 0;
+    virtual void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) = 0;
+    virtual void DeactiveHudOnFire() = 0;      ///< Hides the controls.
+    virtual void HandleRoundDamageInfo() = 0;  ///< Shows who was hurt in the round that ends.
+
+    // Signs for what the player's tank stands in.
+    virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
+    virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
+    virtual void SetActiveHudShieldBarrier(bool isActive) = 0;
+
+    virtual engine::SceneObject& GetDamageLayout() = 0;  ///< Praise appears below this.
+
+protected:
+    /// For the window itself, when it opens.
+    void Open() { _open = *this; }
+
+private:
+    inline static engine::Ref<BattleWindow> _open;
+};
+
+}

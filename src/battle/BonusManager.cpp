@@ -1,0 +1,163 @@
+#include "battle/BonusManager.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/core/Random.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/LevelSetup.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace GameFlow {
+
+COMPONENT(BonusManager)
+
+namespace {
+
+constexpr float DropHeight = 7000;
+constexpr float DropDepth = 240;
+constexpr float DropSeconds = 0.2;   // Before the match goes on.
+constexpr float UsedWidth = 0.9;     // Of the ground.
+constexpr float TankDistance = 700;  // New weapons land no closer to a tank.
+constexpr int MostTries = 50;        // To find such a place.
+
+Vec3 DrawPlace() {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    return {Random::Range(UsedWidth * ground.leftBorder, UsedWidth * ground.rightBorder), DropHeight,
+            DropDepth};
+}
+
+float GetDistanceToTanks(const Vec3& place, const Level& level) {
+    float shortest = std::numeric_limits<float>::max();
+    for (const Ref<Tank>& tank : level.tanks)
+        if (tank)
+            shortest = std::min(shortest, std::abs(tank->GetTransform().GetWorldPosition().x - place.x));
+    return shortest;
+}
+
+}
+
+void BonusManager::OnEnable() {
+    Level::OnLevelStateChanged.Add(this, &BonusManager::Level_OnLevelStateChanged);
+    GameManager::OnGameStateChanged.Add(this, &BonusManager::GameManager_OnGameStateChanged);
+}
+
+void BonusManager::OnDisable() {
+    Level::OnLevelStateChanged.Remove(this, &BonusManager::Level_OnLevelStateChanged);
+    GameManager::OnGameStateChanged.Remove(this, &BonusManager::GameManager_OnGameStateChanged);
+}
+
+void BonusManager::GameManager_OnGameStateChanged(GameState, GameState state) {
+    if (state != GameState::Menu)
+        return;
+    CounterID = 0;
+    bonusBoxes.clear();
+    bonusBoxesDropped = 0;
+}
+
+// Whatever falls, the match waits for OnAllBoxDropped: it must come once.
+void BonusManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    if (state != LevelState::BonusTime)
+        return;
+    const Level& level = *LevelManager::Instance().GetLevel();
+    bool hasDropped = false;
+    if (level.levelType == LevelType::StoryLevel) {
+        Refill(level);
+        DropStoryBoxes(level);
+    } else if (level.levelType != LevelType::LevelTutorial) {
+        hasDropped = IsTimeForBox(level.GetRoundNumber());
+        if (hasDropped)
+            CreateBonusBox(FindClearPlace(level));
+        Refill(level);
+    }
+    if (hasDropped)
+        After(DropSeconds, [] { OnAllBoxDropped(); });
+    else
+        OnAllBoxDropped();
+}
+
+void BonusManager::DropStoryBoxes(const Level& level) {
+    for (const BonusLevelData& bonus : LevelManager::Instance().levelSetup->bonusData)
+        if (bonus.roundNumber == level.GetRoundNumber())
+            CreateBonusBox(DrawPlace());
+}
+
+// Every few rounds, or by luck one round before.
+bool BonusManager::IsTimeForBox(int round) {
+    if (int(bonusBoxes.size()) >= maxBoxCount)
+        return false;
+    const bool isDue = std::ranges::any_of(boxDropRoundsNumbers, [&](int number) {
+        const int period = 2 * number;
+        if (period == 0)
+            return false;
+        const bool isEarly =
+            (round + 1) % period == 0 && Random::Range(0, 100) < afterRightPlayerShotBoxSpawnProbability;
+        return isEarly || (round % period == 0 && _lastDropBoxRoundNumber != round - 1);
+    });
+    if (isDue)
+        _lastDropBoxRoundNumber = round;
+    return isDue;
+}
+
+// If tanks stand everywhere, the farthest place from them will do.
+Vec3 BonusManager::FindClearPlace(const Level& level) const {
+    Vec3 best = DrawPlace();
+    for (int i = 1; i < MostTries && GetDistanceToTanks(best, level) < TankDistance; ++i) {
+        const Vec3 place = DrawPlace();
+        if (GetDistanceToTanks(place, level) > GetDistanceToTanks(best, level))
+            best = place;
+    }
+    return best;
+}
+
+// In the story for players only, in a tournament only for their side.
+void BonusManager::Refill(const Level& level) {
+    const bool isTournament = level.levelType == LevelType::LevelTournament;
+    const std::size_t few = std::size_t(ContentManager::Instance().weaponCountWhenBoxFall);
+    for (const Ref<Tank>& tank : isTournament ? level.firstTeamTanks : level.tanks) {
+        const bool isWanted = level.levelType != LevelType::StoryLevel || !tank->IsAI();
+        if (isWanted && tank->IsAlive() && tank->availableWeapons.size() <= few)
+            CreateBonusBox({tank->GetTransform().GetWorldPosition().x, DropHeight, DropDepth},
+                           tank->DriverID);
+    }
+}
+
+BonusBox& BonusManager::CreateBonusBox(const Vec3& position, const std::string& ownerID) {
+    SceneObject& root = *TerrainManager::Instance().currentTerrain->bonusesRoot;
+    BonusBox& box = Instantiate(*bonusBoxTemplate, root, position);
+    box.ID = CounterID++;
+    box.OwnerID = ownerID;
+    box.bonusType = ownerID.empty() ? BonusType::Weapon : BonusType::WeaponRegular;
+    const Level& level = *LevelManager::Instance().GetLevel();
+    if (level.levelType == LevelType::StoryLevel)
+        FillStoryBox(box, level);
+    bonusBoxes.push_back(box);
+    ++bonusBoxesDropped;
+    OnBoxWasDropped(box.GetOwner());
+    return box;
+}
+
+void BonusManager::FillStoryBox(BonusBox& box, const Level& level) const {
+    const auto& bonuses = LevelManager::Instance().levelSetup->bonusData;
+    const auto bonus = std::ranges::find(bonuses, level.GetRoundNumber(), &BonusLevelData::roundNumber);
+    if (bonus != bonuses.end()) {
+        box.RewardWeaponType = bonus->weaponType;
+        box.RewardWeaponLevel = bonus->levelWeapon;
+        return;
+    }
+    const std::vector<WeaponType> weapons =
+        ContentManager::Instance().WeaponTypesForTankType(level.tanks.front()->tankType);
+    box.RewardWeaponType = weapons.empty() ? WeaponType::BigShot : weapons.front();
+}
+
+void BonusManager::CreateTutorialBonusBox(const Vec3& position) {
+    CreateBonusBox({position.x, position.y, DropDepth});
+    OnAllBoxDropped();
+}
+
+}

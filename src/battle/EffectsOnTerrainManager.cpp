@@ -1,0 +1,312 @@
+#include "battle/EffectsOnTerrainManager.h"
+
+#include "battle/BattleWindow.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankShieldBarrier.h"
+#include "battle/terrain/AnimalObject.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/Mine.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/CustomDebug.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+
+#include <algorithm>
+#include <ranges>
+
+namespace GameFlow {
+
+COMPONENT(EffectsOnTerrainManager)
+
+namespace {
+
+constexpr int FirstIndex = 2;  // The surface of the ground begins a little inside of its border.
+
+using Patch = EffectsOnTerrainManager::Patch;
+using Patches = EffectsOnTerrainManager::Patches;
+
+bool IsFire(const Patch& patch) {
+    return patch && patch->weaponType == WeaponType::FlameOnTerrain;
+}
+
+bool IsIce(const Patch& patch) {
+    return patch && patch->weaponType == WeaponType::IceOnTerrain;
+}
+
+/// The patches from one index to another, both included, as far as there are any.
+std::span<const Patch> GetPart(const Patches& patches, int from, int to) {
+    const int begin = std::clamp(from, FirstIndex, int(patches.size()));
+    const int end = std::clamp(to + 1, begin, int(patches.size()));
+    return std::span(patches).subspan(std::size_t(begin), std::size_t(end - begin));
+}
+
+float GetDistance(const Vec3& first, const Vec3& second) {
+    return (first - second).GetFlat().GetLength();
+}
+
+Level* GetLevel() {
+    return LevelManager::Instance().GetLevel();
+}
+
+void SetSign(const Tank& tank, WeaponOnTerrainType type, bool isActive) {
+    BattleWindow* window = BattleWindow::Find();
+    if (window && tank.IsPlayerTank())
+        window->SetActiveHudEffectWithType(type, isActive);
+}
+
+void SetRepairSign(const Tank& tank, bool isActive) {
+    BattleWindow* window = BattleWindow::Find();
+    if (window && tank.IsPlayerTank())
+        window->SetActiveHudHillEffectWithType(WeaponOnTerrainType::RepairZone, isActive);
+}
+
+void StopSound(const Tank& tank, const char* key) {
+    if (tank.IsPlayerTank())
+        SoundManager::Instance().StopAudioWithKey(key);
+}
+
+void Thaw(Tank& tank) {
+    tank.UnFreeze(FreezeType::DecreaseSpeed);
+    tank.UnFreeze(FreezeType::CantMove);
+}
+
+}
+
+void EffectsOnTerrainManager::OnEnable() {
+    Level::OnRoundChanged.Add(this, &EffectsOnTerrainManager::Level_OnRoundChanged);
+    Level::OnLevelStateChanged.Add(this, &EffectsOnTerrainManager::Level_OnLevelStateChanged);
+    Level::OnExplode.Add(this, &EffectsOnTerrainManager::Level_OnExplode);
+    GameManager::OnGameStateChanged.Add(this, &EffectsOnTerrainManager::GameManager_OnGameStateChanged);
+    LevelManager::OnRestartLevel.Add(this, &EffectsOnTerrainManager::Clear);
+}
+
+void EffectsOnTerrainManager::OnDisable() {
+    Level::OnRoundChanged.Remove(this, &EffectsOnTerrainManager::Level_OnRoundChanged);
+    Level::OnLevelStateChanged.Remove(this, &EffectsOnTerrainManager::Level_OnLevelStateChanged);
+    Level::OnExplode.Remove(this, &EffectsOnTerrainManager::Level_OnExplode);
+    GameManager::OnGameStateChanged.Remove(this, &EffectsOnTerrainManager::GameManager_OnGameStateChanged);
+    LevelManager::OnRestartLevel.Remove(this, &EffectsOnTerrainManager::Clear);
+}
+
+// One place for each point of the ground's surface, which is the first half of its points.
+EffectsOnTerrainManager::Elements& EffectsOnTerrainManager::GetElements() {
+    const std::size_t size = TerrainManager::Instance().currentTerrain->startTerrainPoints.size() / 2;
+    using enum WeaponOnTerrainType;
+    for (const WeaponOnTerrainType type : {Acid, Radiation, Smoke, RepairZone, IceAndFlame})
+        if (Patches& patches = _elementsOnTerrain[type]; patches.size() != size)
+            patches.assign(size, nullptr);
+    return _elementsOnTerrain;
+}
+
+void EffectsOnTerrainManager::Clear() {
+    _elementsOnTerrain.clear();
+    tankShieldBarriers.clear();
+}
+
+void EffectsOnTerrainManager::AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info) {
+    Elements& elements = GetElements();
+    if (!elements.contains(info.weaponOnTerrainType))
+        return CustomDebug::LogError("Nothing of this kind can lie on the ground: " +
+                                     std::string(NameOf(info.weaponOnTerrainType)));
+    const auto patch = std::make_shared<const WeaponOnTerrainInfo>(info);
+    const int center = TerrainManager::Instance().currentTerrain->GetRoutIndex(position.x) + 1;
+    for (auto& [type, patches] : elements) {
+        const bool isOwn = type == info.weaponOnTerrainType;
+        if (!isOwn && std::ranges::find(weaponOnTerrainTypes, type) == weaponOnTerrainTypes.end())
+            continue;
+        const int end = std::min(center + info.indexLength + 1, int(patches.size()));
+        for (int i = std::max(center - info.indexLength, FirstIndex); i < end; ++i)
+            patches[std::size_t(i)] = isOwn ? patch : nullptr;
+    }
+}
+
+void EffectsOnTerrainManager::CustomUpdate(RoundActivationType activation) {
+    UpdateWeaponsOnTerrain(activation);
+    UpdateTankShieldBarriers();
+    UpdateMines();
+}
+
+void EffectsOnTerrainManager::UpdateWeaponsOnTerrain(RoundActivationType activation) {
+    const Elements& elements = GetElements();
+    for (const Ref<Tank>& tank : GetLevel()->tanks) {
+        tank->IsOnDamagedTerrainEffect = false;
+        for (const auto& [type, patches] : elements)
+            if (tank->IsAlive())
+                UpdateTank(*tank, type, patches, activation);
+    }
+    DestroyAnimals();
+}
+
+void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, const Patches& patches,
+                                         RoundActivationType activation) const {
+    const int first = tank.GetEngine().GetCurrentRoutIndex() - routDistanceForCheck;
+    const int last = tank.GetEngine().GetCurrentRoutIndex() + routDistanceForCheck;
+    const auto around = GetPart(patches, first, last);
+    if (std::ranges::none_of(around, [](const Patch& patch) { return bool(patch); }))
+        return LeavePatches(tank, type);
+
+    for (const Patch& patch : GetPart(patches, first, last - 1)) {
+        if (patch && patch->roundActivationType != activation)
+            ShowPatch(tank, patch);
+        else if (patch)
+            UsePatch(tank, patch);
+        if (patch && type == WeaponOnTerrainType::RepairZone)
+            break;  // One heals as much as several.
+    }
+    if (type == WeaponOnTerrainType::IceAndFlame && std::ranges::none_of(around, IsIce))
+        Thaw(tank);
+    if (type == WeaponOnTerrainType::IceAndFlame && std::ranges::none_of(around, IsFire))
+        SetSign(tank, WeaponOnTerrainType::Flame, false);
+}
+
+// It hurts once for each point of the surface that it covers under the tank.
+void EffectsOnTerrainManager::UsePatch(Tank& tank, const Patch& patch) const {
+    Level& level = *GetLevel();
+    switch (patch->weaponOnTerrainType) {
+        case WeaponOnTerrainType::Smoke:
+            return tank.SetInSmoke(true);
+        case WeaponOnTerrainType::RepairZone:
+            return level.RepairHealth(tank, patch->damageInfo);
+        default:
+            break;
+    }
+    if (!IsIce(patch))
+        level.ApplyHitBeforeTargeting(tank, patch->damageInfo, {.terrainWeaponInfo = patch});
+    else if (!tank.IsFrozenDecreaseSpeed && !FindShieldBarrier(tank))
+        tank.Freeze(FreezeType::DecreaseSpeed);
+}
+
+// What acts at another time is announced.
+void EffectsOnTerrainManager::ShowPatch(Tank& tank, const Patch& patch) const {
+    const WeaponOnTerrainType type = IsFire(patch) ? WeaponOnTerrainType::Flame : patch->weaponOnTerrainType;
+    if (type == WeaponOnTerrainType::RepairZone)
+        return SetRepairSign(tank, true);
+    if (type == WeaponOnTerrainType::Smoke || IsIce(patch))
+        return;
+    tank.IsOnDamagedTerrainEffect = true;
+    if (type == WeaponOnTerrainType::Acid)
+        tank.EnableEffectOnTank(patch);
+    if (!FindShieldBarrier(tank))
+        SetSign(tank, type, true);
+}
+
+void EffectsOnTerrainManager::LeavePatches(Tank& tank, WeaponOnTerrainType type) {
+    switch (type) {
+        case WeaponOnTerrainType::Smoke:
+            return tank.SetInSmoke(false);
+        case WeaponOnTerrainType::RepairZone:
+            return SetRepairSign(tank, false);
+        case WeaponOnTerrainType::Acid:
+            if (tank.isUnderEffect)
+                return;  // It carries some with it.
+            SetSign(tank, type, false);
+            return StopSound(tank, "TankMove_ACID_GROUND");
+        case WeaponOnTerrainType::Radiation:
+            SetSign(tank, type, false);
+            StopSound(tank, "TankMove_GEIGER");
+            break;
+        default:
+            Thaw(tank);
+            SetSign(tank, WeaponOnTerrainType::Flame, false);
+            StopSound(tank, "TankMove_FIRE_LOOP");
+            break;
+    }
+    if (tank.isUnderEffect)
+        SetSign(tank, WeaponOnTerrainType::Acid, true);
+}
+
+// Animals are less careful than tanks: any patch ends them.
+void EffectsOnTerrainManager::DestroyAnimals() const {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    for (const Ref<ObjectOnTerrain>& object :
+         std::vector(ObjectsOnTerrainManager::Instance().objectsOnTerrainList)) {
+        auto* animal = dynamic_cast<AnimalObject*>(object.Get());
+        const int index = animal ? ground.GetRoutIndex(animal->GetTransform().GetWorldPosition().x) : 0;
+        const bool isInPatch = animal && std::ranges::any_of(_elementsOnTerrain, [&](const auto& element) {
+                                   return std::ranges::any_of(GetPart(element.second, index - 1, index),
+                                                              [](const Patch& patch) { return bool(patch); });
+                               });
+        if (isInPatch)
+            animal->DestroyObject();
+    }
+}
+
+TankShieldBarrier* EffectsOnTerrainManager::FindShieldBarrier(const Tank& tank) const {
+    if (tankShieldBarriers.empty())
+        return nullptr;
+    if (tank.tankShieldBarrier)
+        return tank.tankShieldBarrier.Get();
+    for (const Ref<TankShieldBarrier>& barrier : tankShieldBarriers | std::views::reverse)
+        if (barrier && GetDistance(barrier->GetTransform().GetWorldPosition(), tank.GetCenterPoint()) <
+                           barrier->ShieldBarrierRadius)
+            return barrier.Get();
+    return nullptr;
+}
+
+void EffectsOnTerrainManager::RemoveShieldBarrier(TankShieldBarrier& barrier) {
+    if (std::erase(tankShieldBarriers, Ref<TankShieldBarrier>(barrier)) > 0)
+        barrier.GetOwner().Destroy();
+}
+
+void EffectsOnTerrainManager::UpdateTankShieldBarriers() const {
+    BattleWindow* window = BattleWindow::Find();
+    const Tank* player = GetLevel()->GetPlayerTank();
+    if (tankShieldBarriers.empty() || !window || !player)
+        return;
+    const bool isCovered = FindShieldBarrier(*player);
+    window->SetActiveHudShieldBarrier(isCovered);
+    using enum WeaponOnTerrainType;
+    for (const WeaponOnTerrainType type : {Acid, Flame, Ice, Radiation})
+        if (isCovered)
+            window->SetActiveHudEffectWithType(type, false);
+}
+
+void EffectsOnTerrainManager::UpdateMines() {
+    for (const Ref<Tank>& tank : GetLevel()->tanks)
+        if (tank->IsAlive())
+            ExplodeMines([&](const Mine& mine) {
+                return GetDistance(mine.GetTransform().GetWorldPosition(),
+                                   tank->GetTransform().GetWorldPosition()) < mine.radius;
+            });
+}
+
+void EffectsOnTerrainManager::Level_OnExplode(const DamageInfo& explosion) {
+    ExplodeMines([&](const Mine& mine) {
+        return GetDistance(mine.GetTransform().GetWorldPosition(), explosion.position) < explosion.radius;
+    });
+}
+
+// A mine may set off others.
+void EffectsOnTerrainManager::ExplodeMines(const std::function<bool(const Mine&)>& isReached) {
+    for (const Ref<Mine>& mine : std::vector(minesOnTerrain))
+        if (mine && !mine->IsExploded && isReached(*mine)) {
+            mine->IsExploded = true;
+            mine->ExplodeMine();
+        }
+    std::erase_if(minesOnTerrain, [](const Ref<Mine>& mine) { return !mine || mine->IsExploded; });
+}
+
+void EffectsOnTerrainManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting)
+        UpdateWeaponsOnTerrain(RoundActivationType::InEndRound);
+}
+
+void EffectsOnTerrainManager::Level_OnRoundChanged(int round) {
+    for (auto& [type, patches] : _elementsOnTerrain)
+        for (Patch& patch : patches)
+            if (patch && round - patch->startRound >= patch->roundsCount)
+                patch = nullptr;
+}
+
+void EffectsOnTerrainManager::GameManager_OnGameStateChanged(GameState previous, GameState state) {
+    if (previous == GameState::Game || previous == GameState::Versus)
+        Clear();
+    if (state == GameState::Menu || state == GameState::Result)
+        for (const char* key : {"TankMove_FIRE_LOOP", "TankMove_ACID_GROUND", "TankMove_GEIGER"})
+            SoundManager::Instance().StopAudioWithKey(key);
+}
+}

@@ -1,0 +1,543 @@
+#include "battle/Level.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "battle/BattleWindow.h"
+#include "battle/BonusManager.h"
+#include "battle/bots/AI.h"
+#include "battle/camera/CameraController.h"
+#include "battle/EffectsOnTerrainManager.h"
+#include "battle/match/MatchEnd.h"
+#include "battle/match/MatchHits.h"
+#include "battle/match/MatchOverlays.h"
+#include "battle/match/MatchPreparation.h"
+#include "battle/match/MatchReports.h"
+#include "battle/match/MatchShot.h"
+#include "battle/match/MatchTurn.h"
+#include "battle/PositiveFeedback.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/TrajectoryDrawer.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/DateTime.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(Level)
+
+Level::Level()
+    : _preparation(std::make_unique<MatchPreparation>(*this)),
+      _turn(std::make_unique<MatchTurn>(*this)),
+      _shot(std::make_unique<MatchShot>(*this)),
+      _hits(std::make_unique<MatchHits>(*this)),
+      _end(std::make_unique<MatchEnd>(*this)),
+      _overlays(std::make_unique<MatchOverlays>(*this)),
+      _reports(std::make_unique<MatchReports>(*this)) {}
+
+Level::~Level() = default;
+
+void Level::OnEnable() {
+    BonusManager::OnAllBoxDropped.Add(this, &Level::BonusManager_OnAllBoxDropped);
+    BonusBox::OnBonusReceived.Add(this, &Level::BonusBox_OnBonusReceived);
+    Tank::OnHealthChanged.Add(this, &Level::Tank_OnHealthChanged);
+    GameManager::OnGameFocus.Add(this, &Level::GameManager_OnGameFocus);
+    ++ProgressManager::Instance().CurrentSessionMatchesCount;
+
+    // They follow the match by its events, so they must be there from now on.
+    BonusManager::Instance();
+    EffectsOnTerrainManager::Instance();
+}
+
+void Level::OnDisable() {
+    BonusManager::OnAllBoxDropped.Remove(this, &Level::BonusManager_OnAllBoxDropped);
+    BonusBox::OnBonusReceived.Remove(this, &Level::BonusBox_OnBonusReceived);
+    Tank::OnHealthChanged.Remove(this, &Level::Tank_OnHealthChanged);
+    GameManager::OnGameFocus.Remove(this, &Level::GameManager_OnGameFocus);
+    _end->GetReviveOffer().Close();
+    if (_positiveFeedback)
+        _positiveFeedback->GetOwner().Destroy();
+}
+
+void Level::OnStart() {
+    SetCurrentLevelState(LevelState::Prepare);
+    cameraFollow = true;
+    SetRoundNumber(1);
+    Run(After(0, [this] { _overlays->InitHUDWithNicknames(); }));
+}
+
+void Level::OnStep() {
+    const GameState game = GameManager::Instance().GetCurrentGameState();
+    if (game != GameState::Game && game != GameState::Versus)
+        return;
+    if (BattleWindow* window = BattleWindow::Find())
+        window->CustomUpdate();
+    CameraController& camera = CameraController::Instance();
+    if (IsTargeting()) {
+        camera.UpdateCamera(*GetCurrentTeam(), GetPlayerTank(), weapons, GetTankInFocus());
+        EffectsOnTerrainManager::Instance().CustomUpdate(RoundActivationType::DuringRound);
+    } else if (IsShooting() && IsTeamReady(*GetCurrentTeam())) {
+        _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
+        if (_shot->IsWeaponCanceled())
+            SetCurrentLevelState(LevelState::EffectDelay);
+        else if (cameraFollow)
+            camera.UpdateCamera(*GetCurrentTeam(), GetPlayerTank(), weapons, GetCurrentTeam()->front().Get());
+    } else if (_state == LevelState::PreFinish) {
+        _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
+    }
+    if (Tank* player = GetPlayerTank())
+        player->GetTrajectoryDrawer().CustomUpdate(Time::Delta());
+    camera.CustomUpdate(Time::Delta());
+}
+
+Tank* Level::GetTankInFocus() const {
+    const Tank* player = GetPlayerTank();
+    const bool isPlayers = GetCurrentTeam() == &GetPlayerTeam() && player && player->IsAlive();
+    return isPlayers ? GetCurrentTank() : GetCurrentTeam()->front().Get();
+}
+
+void Level::OnFrame() {
+    turnEventData.Time += Time::Delta();
+    if (_isTimerActive && isTimerEnable)
+        UpdateTimer(Time::Delta());
+    if (_hasFocus)
+        _reports->CountPlayTime(Time::Delta());
+}
+
+void Level::OnAfterFrame() {
+    const CameraController& camera = CameraController::Instance();
+    if (TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get())
+        ground->UpdateBackground(camera.GetPosition(), camera.GetRelativeScale());
+    UpdateGUIObjects();
+}
+
+// The states.
+
+void Level::SetCurrentLevelState(LevelState state) {
+    // Whatever was under way when the match was decided comes too late.
+    if (state == _state || (_state == LevelState::PreFinish && state != LevelState::Finish))
+        return;
+    if (state == LevelState::Finish)
+        _reports->SendMatchFinishEvent();
+    if (BattleWindow* window = BattleWindow::Find(); window && IsShooting())
+        window->HandleRoundDamageInfo();
+    const bool isFought = IsFirstTeamAlive() && IsSecondTeamAlive();
+    if (isFought || state == LevelState::Prepare || state == LevelState::Finish) {
+        const LevelState previous = _state;
+        if (state == LevelState::BonusTime && previous != LevelState::Prepare)
+            SetRoundNumber(GetRoundNumber() + 1);
+        ChangeLevelStateOldNew(previous, state);
+        OnLevelStateChanged(state, previous);
+    }
+    _state = state;
+    if (GetRoundNumber() > 1 && (state == LevelState::FirstTeamTargeting || IsHotSeat()))
+        CustomAdvertisingManager::Instance().ShowInterstitial("Turn_Switch");
+    if (IsTargeting())
+        _reports->SendMatchStartEvent();
+}
+
+void Level::SetRoundNumber(int number) {
+    OnRoundChanged(number);
+    if (number % 3 == 0)
+        TerrainManager::Instance().currentTerrain->SpawnAnimals();
+    _roundNumber = number;
+}
+
+void Level::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
+    _reports->SendTurnOver(previous, state);
+    switch (state) {
+        case LevelState::Prepare:
+            Prepare();
+            break;
+        case LevelState::FirstTeamTargeting:
+            BeginTurn(firstTeamTanks);
+            break;
+        case LevelState::SecondTeamTargeting:
+            BeginTurn(secondTeamTanks);
+            break;
+        case LevelState::FirstTeamShoot:
+        case LevelState::SecondTeamShoot:
+            TeamShot();
+            break;
+        case LevelState::EffectDelay:
+            EndShot();
+            break;
+        case LevelState::Finish:
+            Finish();
+            break;
+        default:
+            break;
+    }
+    _overlays->SetActiveGUIObjects(state);
+}
+
+void Level::Prepare() {
+    _reports->BeginMatch();
+    _isFirstMatchBySession = MatchTurn::BeginSession();
+    GUIManager::InputDisable(*this);
+    _preparation->CreateTerrain();
+    FillListTankTypes();
+    for (const Ref<Tank>& tank : tanks)
+        tank->LastSelectedWeaponInfo.reset();
+    Run(_overlays->UpdateTanksPositionAfterFrame());
+    if (!firstTeamTanks.empty()) {
+        SetCurrentTank(firstTeamTanks.front().Get());
+        SetCurrentTeam(firstTeamTanks);
+    }
+    _overlays->SetTankLayers();
+    _preparation->CreateCamera();
+    Run(Open());
+}
+
+Task<> Level::Open() {
+    co_await ReviewTanks();
+    GUIManager::InputEnable(*this);
+    SetCurrentLevelState(LevelState::BonusTime);
+}
+
+void Level::BeginTurn(const Team& team) {
+    const bool isLeft = &team == &firstTeamTanks;
+    turnEventData.PlayerType = isLeft ? 0 : 1;
+    turnEventData.Time = 0;
+    turnEventData.Dmg = 0;
+    turnEventData.Drop = 0;
+    ++(isLeft ? turnEventData.TurnNumberFirstPlayer : turnEventData.TurnNumberSecondPlayer);
+    if (isTimerEnable && levelType != LevelType::Multiplayer)
+        SetTimerActive(true);
+
+    UpdateCurrentTank(team);
+    SetCurrentTeam(team);
+    _overlays->SetTankLayers();
+    TakeWeapon(team);
+    cameraFollow = true;
+    GUIManager::InputEnable(*this);
+    windVelocity = RandomFloat(windLeftBorder, windRightBorder);
+    for (const Ref<Tank>& tank : tanks)
+        tank->LastHealthPoints = tank->GetHealthPoints();
+    _turn->IncreaseTanksFuelVoulume(team);
+    for (const Ref<Tank>& tank : team)
+        tank->IsTargetingNow = false;
+    SetCurrentTimeScale(defaultTimeScale);
+}
+
+void Level::TeamShot() {
+    _hits->BeginShot();
+    SetCurrentTimeScale(accelerationTimeScale);
+    SetTimerActive(false);
+    _shot->SetActiveWeapons();
+}
+
+void Level::EndShot() {
+    const Tank* player = GetPlayerTank();
+    if (IsMyShoot() && !_hits->HasMetTank() && player->lastWeaponType != WeaponType::Nuke)
+        SoundManager::Instance().PlayAudioWithKey("miss");
+    GUIManager::InputEnable(*this);
+    Run(After(effectViewDelay, [this] { SetCurrentLevelState(LevelState::BonusTime); }));
+}
+
+void Level::Finish() {
+    LevelManager::Instance().LastLevelType = levelType;
+    if (const Tank* player = GetPlayerTank())
+        ProgressManager::Instance().RemoveNewPlayedWeapon(player->playedWeapons);
+    GUIManager::InputEnable(*this);
+    GUIManager::SwitchAnimation([level = Ref<Level>(this)] {
+        if (level)
+            level->FinishActions();
+    });
+}
+
+void Level::BonusManager_OnAllBoxDropped() {
+    const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
+    Run(After(isPraising ? 0.8 : 0, [this] {
+        if (GetRoundNumber() == 1)
+            SetCurrentLevelState(LevelState::FirstTeamTargeting);
+        else
+            EnableTargeting();
+    }));
+}
+
+void Level::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>&,
+                                     BonusType) {
+    const Tank* tank = GetTankByID(driverId);
+    if (tank && !tank->IsRightTank)
+        ++turnEventData.Drop;
+}
+
+bool Level::IsTargeting() const {
+    return _state == LevelState::FirstTeamTargeting || _state == LevelState::SecondTeamTargeting;
+}
+
+bool Level::IsShooting() const {
+    return _state == LevelState::FirstTeamShoot || _state == LevelState::SecondTeamShoot;
+}
+
+bool Level::IsMyShoot() const {
+    return IsShooting() && GetCurrentTeam() == &GetPlayerTeam();
+}
+
+LevelState Level::GetPlayerTargetingState() const {
+    return &GetPlayerTeam() == &firstTeamTanks ? LevelState::FirstTeamTargeting
+                                               : LevelState::SecondTeamTargeting;
+}
+
+LevelState Level::GetEnemyTargetingState() const {
+    return &GetPlayerTeam() == &firstTeamTanks ? LevelState::SecondTeamTargeting
+                                               : LevelState::FirstTeamTargeting;
+}
+
+// The turn.
+
+void Level::EnableTargeting() {
+    const bool isLeftNext = GetCurrentTeam() != &firstTeamTanks;
+    SetCurrentLevelState(isLeftNext ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting);
+    const bool wasHurt = _hits->TakeWasPlayerHurt();
+    if (!isLeftNext || !wasHurt || _wasToughNutShowed || !GetPlayerTank()->IsPlayerTankToughNut())
+        return;
+    _wasToughNutShowed = true;
+    if (PositiveFeedback* feedback = GetCurrentPositiveFeedback())
+        feedback->StartAnimationFeedback(PositiveFeedbackType::ToughNut);
+}
+
+void Level::UpdateCurrentTank(const Team& team) {
+    SetCurrentTank(team.front().Get());
+    _turn->MercifulBotsMiss(team);
+}
+
+void Level::TakeWeapon(const Team& team) {
+    _turn->TakeWeapon(team);
+}
+
+void Level::SetTimerActive(bool isActive) {
+    if (!isActive)
+        SetCurrentTimerTime(0);
+    _isTimerActive = isActive;
+}
+
+void Level::SetCurrentTimerTime(float seconds) {
+    if (seconds == _timerTime)
+        return;
+    _timerTime = seconds;
+    OnTimerChanged(seconds);
+}
+
+void Level::UpdateTimer(float deltaTime) {
+    if (!IsTargeting() || _end->GetReviveOffer().IsOpen())
+        return;
+    SetCurrentTimerTime(_timerTime + deltaTime);
+    if (_timerTime >= timerDuration)
+        ForcedShoot();
+}
+
+void Level::ForcedShoot() {
+    if (BattleWindow* window = BattleWindow::Find())
+        window->DeactiveHudOnFire();
+    SetTimerActive(false);
+    EnableTargeting();
+}
+
+void Level::OnDragWeapon(float dragRatio, float angle) {
+    Tank* tank = GetCurrentTank();
+    if (tank && IsTargeting())
+        tank->AngleOnChange(dragRatio, angle);
+}
+
+void Level::Fire() {
+    const bool isReady = IsTeamAlive(*GetCurrentTeam()) && IsTeamReady(*GetCurrentTeam());
+    if (IsShooting() || _state == LevelState::Prepare || !isReady)
+        return;
+    const bool isLeft = GetCurrentTeam() == &firstTeamTanks;
+    SetCurrentLevelState(isLeft ? LevelState::FirstTeamShoot : LevelState::SecondTeamShoot);
+    if (GetCurrentTeam() == &GetPlayerTeam())
+        OnPlayerFire();
+    for (const Ref<Tank>& tank : *GetCurrentTeam())
+        _shot->RemoveUsedWeapon(*tank);
+    _reports->NoteShot(*GetCurrentTeam()->front());
+}
+
+void Level::AIShoot(Tank& tank, float speed, float angle) {
+    _shot->AIShoot(tank, speed, angle);
+}
+
+void Level::OnDownTap() {
+    _shot->OnDownTap();
+}
+
+// Hits.
+
+void Level::ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
+    _hits->Apply(tank, hit, cause);
+}
+
+// Only the side whose turn begins, and when the camera has arrived there.
+void Level::ApplyHitBeforeTargeting(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
+    if (std::ranges::find(*GetCurrentTeam(), Ref<Tank>(tank)) == GetCurrentTeam()->end())
+        return;
+    Run(After(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting,
+              [this, target = Ref<Tank>(tank), hit, cause] {
+                  if (target)
+                      ApplyHit(*target, hit, cause);
+                  OnApplyHitBeforeTargeting();
+              }));
+}
+
+void Level::Explode(const DamageInfo& explosion, const HitCause& cause) {
+    ExplodeOnTeam(firstTeamTanks, explosion, cause);
+    ExplodeOnTeam(secondTeamTanks, explosion, cause);
+    _hits->ExplodeOnGraves(explosion);
+    if (TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get()) {
+        ground->ExplodeStones(explosion);
+        ground->ExplodeDestructibleObjects(explosion);
+        ground->ExplodeBonusBoxes(explosion);
+    }
+    OnExplode(explosion);
+}
+
+void Level::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {
+    _hits->ExplodeOnTeam(team, explosion, cause);
+}
+
+void Level::Freeze(const DamageInfo& explosion, FreezeType type) {
+    _hits->Freeze(firstTeamTanks, explosion, type);
+    _hits->Freeze(secondTeamTanks, explosion, type);
+}
+
+void Level::RepairHealth(Tank& tank, const DamageInfo& repair) {
+    tank.RepairHealth(int(repair.hitDamage), repair);
+}
+
+void Level::PlayBell() {
+    _hits->PlayBell();
+}
+
+// Deaths and the end.
+
+void Level::Tank_OnHealthChanged(Tank& tank, bool, float) {
+    if (!tank.IsAlive() && tank.LastHealthPoints != 0)
+        OnTankDeath(tank);
+}
+
+void Level::OnTankDeath(Tank& tank) {
+    _end->OnTankDeath(tank);
+}
+
+void Level::ShowPostDeathPopup() {
+    _end->ShowPostDeathPopup();
+}
+
+void Level::TankDeathFinish(Tank& tank) {
+    _end->TankDeathFinish(tank);
+}
+
+void Level::ForceTankDeath(Tank& tank) {
+    tank.ChangeForciblyHealthPoints(0);
+}
+
+// Nobody is to die twice of the same shot.
+void Level::ReanimateTank(Tank& tank) {
+    _shot->Clear();
+    _end->ReanimateTank(tank);
+    _overlays->SetActiveGUIObjects(_state);
+}
+
+void Level::CheckOnLevelEnd(float delay) {
+    _end->CheckOnLevelEnd(delay);
+}
+
+void Level::FinishActions() {
+    _end->FinishActions();
+}
+
+// The preparation.
+
+void Level::FillListTankTypes() {
+    _preparation->FillListTankTypes();
+}
+
+void Level::SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weaponInfos) {
+    const int level =
+        isRight ? ContentManager::Instance().AverageWeaponLevelForTank(firstTeamTanks.front()->tankType) : -1;
+    tank.SetAvailableWeapons(weaponInfos, level);
+}
+
+AI& Level::AddAi(Tank& tank) {
+    tank.IsWaitAI = true;
+    tank.ResetTankLevel();
+    return tank.GetOwner().Add<AI>();
+}
+
+Task<> Level::ReviewTanks() {
+    return _preparation->ReviewTanks();
+}
+
+Tank& Level::CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
+                        float xSpawnPos, bool shouldAddAi) {
+    return _preparation->CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
+}
+
+float Level::GetTankPosition(bool isLeftTank) const {
+    return _preparation->GetTankPosition(isLeftTank);
+}
+
+void Level::UpdateGUIObjects() {}
+
+PositiveFeedback* Level::GetCurrentPositiveFeedback() {
+    BattleWindow* window = BattleWindow::Find();
+    if (window && !_positiveFeedback)
+        _positiveFeedback = Instantiate(*positiveFeedbackTemplate, window->GetDamageLayout());
+    return _positiveFeedback.Get();
+}
+
+float Level::GetAiPositionError() const {
+    return GetCurrentTank()->IsAITankRageMode() ? aiATLPositionError : aiPositionError;
+}
+
+float Level::GetAiAngleError() const {
+    return GetCurrentTank()->IsAITankRageMode() ? aiATLAngleError : aiAngleError;
+}
+
+void Level::SetCurrentTimeScale(float scale) const {
+    if (isNeedChangeTimeScale)
+        Time::SetScale(scale);
+}
+
+void Level::ShowBanner() const {
+    CustomAdvertisingManager::Instance().ShowBanner();
+}
+
+void Level::GameManager_OnGameFocus(bool hasFocus) {
+    _hasFocus = hasFocus;
+}
+
+// Reports.
+
+std::string Level::GetBattleId() const {
+    return _reports->GetBattleId();
+}
+
+void Level::SendLevelStartEvent() {
+    _reports->SendLevelStartEvent();
+}
+
+void Level::SendUseReviveEvent(bool withGems) {
+    _reports->SendUseReviveEvent(withGems);
+}
+
+void Level::SendCloseReviveEvent() {
+    _reports->SendCloseReviveEvent();
+}
+
+BattleFinish Level::GetBattleFinish(const std::string& finishReason) const {
+    return _reports->GetBattleFinish(finishReason);
+}
+
+void Level::SendLevelFinishEvent(const BattleFinish& finish) {
+    MatchReports::SendLevelFinishEvent(finish);
+}
+
+}

@@ -1,0 +1,7 @@
+#include "battle/bots/AIStory.h"
+
+namespace GameFlow {
+
+COMPONENT(AIStory)
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "battle/LevelType.h"
+#include "battle/ReviveType.h"
+
+#include <string>
+
+namespace GameFlow {
+
+/// How a battle ended, or was left, for those who read the reports.
+struct BattleFinish {
+    std::string battleId;
+    LevelType levelType = LevelType::None;
+    std::string finishReason;  ///< "normal", "leave" or "game_closed".
+    std::string result;        ///< "win", "lose", "draw", "leave" or "none".
+    bool wasRevived = false;
+    ReviveType reviveType = ReviveType::None;
+    int wave = 0;  ///< Of a tournament, together with its difficulty.
+    std::string tournamentDifficulty;
+    float timeInLevel = 0;  ///< Seconds.
+    int droppedChests = 0;
+    int lootedChests = 0;
+    int hpLeft = 0;
+    int turns = 0;
+    std::string playerLevel = "0";
+    std::string enemyLevel = "0";
+    std::string playerTank;
+    std::string foeTank;
+};
+
+}

@@ -1,0 +1,108 @@
+#include "battle/match/MatchEnd.h"
+
+#include "battle/bots/AI.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/PoolManager.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+namespace {
+
+constexpr float RevivedHealth = 0.3;  // Of all its health.
+
+}
+
+void MatchEnd::OnTankDeath(Tank& tank) {
+    if (!CanOfferRevive(tank))
+        return _level.TankDeathFinish(tank);
+    _wasReviveOffered = true;
+    _offer.Open();
+    GUIManager::InputDisable(_level);
+    _level.Run(_level.After(_level.saveMeViewDelay, [this] { _level.ShowPostDeathPopup(); }));
+}
+
+// Once in a match, and only against bots.
+bool MatchEnd::CanOfferRevive(const Tank& tank) const {
+    const bool isAgainstBots =
+        _level.levelType == LevelType::StoryLevel || _level.levelType == LevelType::VsAILevel;
+    return &tank == _level.GetPlayerTank() && isAgainstBots && !_wasReviveOffered;
+}
+
+void MatchEnd::ShowPostDeathPopup() {
+    GUIManager::InputEnable(_level);
+    _offer.Show();
+}
+
+// A tank whose health is forced to 0 comes here twice.
+void MatchEnd::TankDeathFinish(Tank& tank) {
+    if (!_finished.insert(tank).second)
+        return;
+    Level::OnApplyHitBeforeTargeting();
+    if (_level.GetCurrentLevelState() != LevelState::Prepare) {
+        tank.StartShake();
+        _level.Run(_level.After(_level.tankDeathViewDelay, [this, dead = Ref<Tank>(tank)] {
+            if (dead)
+                _level.Run(dead->PlayDeathEffect());
+        }));
+        Level::OnTankDeathEvent(tank);
+    }
+    _level.CheckOnLevelEnd(_level.showFinishDelay);
+}
+
+void MatchEnd::ReanimateTank(Tank& tank) {
+    tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * RevivedHealth));
+
+    tank.SetReadyForShot(false);
+
+    // The ground may kill a tank as its turn begins: then this is still its turn.
+    const bool isOwnTurn = std::exchange(tank.IsDeadByTerrainEffect, false);
+    if (!isOwnTurn && _level.IsSecondTeamAlive())
+        _level.EnableTargeting();
+    const Team& opponents =
+        &_level.GetPlayerTeam() == &_level.firstTeamTanks ? _level.secondTeamTanks : _level.firstTeamTanks;
+    for (const Ref<Tank>& opponent : opponents)
+        if (opponent && opponent->GetAI())
+            opponent->GetAI()->IsMustMiss = true;
+    Level::OnReanimateTank();
+}
+
+void MatchEnd::CheckOnLevelEnd(float delay) {
+    if (_offer.IsOpen() || (_level.IsFirstTeamAlive() && _level.IsSecondTeamAlive()))
+        return;
+    _level.resultType = _level.IsHotSeat() ? GetResultTypeForOneVSOneLevel() : GetResultType();
+    LevelManager::Instance().LastLevelResultType = _level.resultType;
+    if (_level.GetCurrentLevelState() == LevelState::PreFinish)
+        return;  // The other side died as well.
+    _level.SetCurrentLevelState(LevelState::PreFinish);
+    _level.SetRoundNumber(_level.GetRoundNumber() + 1);
+    _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
+}
+
+ResultScreenType MatchEnd::GetResultType() const {
+    return LevelTeams::IsTeamAlive(_level.GetPlayerTeam()) ? ResultScreenType::Win : ResultScreenType::Defeat;
+}
+
+// Who takes the other one along has won.
+ResultScreenType MatchEnd::GetResultTypeForOneVSOneLevel() const {
+    const bool isLeftBetter = _level.IsFirstTeamAlive() == _level.IsSecondTeamAlive()
+                                  ? _level.GetCurrentTeam() == &_level.firstTeamTanks
+                                  : _level.IsFirstTeamAlive();
+    return isLeftBetter ? ResultScreenType::Win : ResultScreenType::Defeat;
+}
+
+void MatchEnd::FinishActions() const {
+    const bool isWon = _level.resultType == ResultScreenType::Win;
+    ProgressManager::Instance().BattleFinish(_level.levelType, isWon);
+    const bool isTournamentLost = _level.levelType == LevelType::LevelTournament && !isWon;
+    GameManager::Instance().SetCurrentGameState(isTournamentLost ? GameState::Menu : GameState::Result);
+    SoundManager::Instance().PlayAudioWithKey(isWon ? "victory" : "defeat");
+    PoolManager::Instance().CleanObjectPools();
+}
+
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "battle/LevelTeams.h"
+#include "battle/match/ReviveOffer.h"
+#include "battle/ResultScreenType.h"
+
+#include <set>
+
+namespace GameFlow {
+
+class Level;
+
+/// What follows when a tank has no health left: the offer to go on, the explosion, and the end of the match.
+class MatchEnd {
+public:
+    explicit MatchEnd(Level& level) : _level(level), _offer(level) {}
+
+    void OnTankDeath(Tank& tank);
+    void ShowPostDeathPopup();
+    void TankDeathFinish(Tank& tank);
+    void ReanimateTank(Tank& tank);
+    void CheckOnLevelEnd(float delay);
+    void FinishActions() const;
+
+    ReviveOffer& GetReviveOffer() { return _offer; }
+
+private:
+    bool CanOfferRevive(const Tank& tank) const;
+    ResultScreenType GetResultType() const;
+    ResultScreenType GetResultTypeForOneVSOneLevel() const;
+
+    Level& _level;
+    ReviveOffer _offer;
+    bool _wasReviveOffered = false;
+    std::set<Ref<Tank>> _finished;  // The dead that have had their explosion.
+};
+
+}

@@ -1,0 +1,207 @@
+#include "battle/match/MatchHits.h"
+
+#include "battle/AchivementInfo.h"
+#include "battle/EffectManager.h"
+#include "battle/EffectsOnTerrainManager.h"
+#include "battle/Level.h"
+#include "battle/match/MatchReports.h"
+#include "battle/match/RoundHalfToEven.h"
+#include "battle/PositiveFeedback.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankDefensiveProtocol.h"
+#include "battle/tanks/TankShieldBarrier.h"
+#include "battle/terrain/Grave.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "foundation/audio/SoundManager.h"
+
+#include <algorithm>
+#include <ranges>
+
+namespace GameFlow {
+
+namespace {
+
+constexpr float ThrowRange = 1000;  // Tanks that are farther away stay on the ground.
+constexpr float ThrowForce = 2'000'000;
+constexpr float ThrowRadius = 2000;
+constexpr float CriticalStrength = 0.7;
+constexpr int BellCount = 8;
+constexpr float GraveEffectSeconds = 1.5;
+
+float GetDistance(const Component& component, const DamageInfo& explosion) {
+    return (component.GetTransform().GetWorldPosition() - explosion.position).GetLength();
+}
+
+float GetOwnerMultiplier(const DamageInfo& hit) {
+    return hit.ownerTank ? hit.ownerTank->damageMultiplier : 1;
+}
+
+/// The share of the damage that a tank's protection lets through.
+float GetUnprotectedShare(const Tank& tank) {
+    return tank.tankDefensiveProtocol ? (100 - tank.tankDefensiveProtocol->DamageDecreasePercent) / 100 : 1;
+}
+
+TankShieldBarrier* FindShield(const Tank& tank) {
+    return EffectsOnTerrainManager::Instance().FindShieldBarrier(tank);
+}
+
+void Tell(Tank& tank, int damage, const DamageInfo& hit, const HitCause& cause) {
+    AchivementInfo info;
+    static_cast<HitCause&>(info) = cause;
+    info.type = tank.IsAlive() ? AchivementType::TankHealthPointsChanged : AchivementType::TankDeath;
+    info.damagedTank = tank;
+    info.damageHealthPoints = damage;
+    info.damageInfo = hit;
+    Level::OnApplyHit(info);
+}
+
+}
+
+void MatchHits::BeginShot() {
+    _hits = 0;
+    _bell = 1;
+    _wasEnemyHurt = false;
+    _weaponsThatHit.clear();
+}
+
+void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
+    if (!tank.IsAlive())
+        return;
+    const int damage = RoundHalfToEven(hit.hitDamage * GetOwnerMultiplier(hit));
+    if (TankShieldBarrier* shield = FindShield(tank))
+        return shield->ApplyDamage(damage);
+    _level.SetCurrentTimeScale(_level.defaultTimeScale);
+
+    // Whoever hears of its death may ask for this.
+    tank.IsDeadByTerrainEffect = cause.terrainWeaponInfo && _level.IsTargeting();
+    const int taken = tank.ApplyHit(RoundHalfToEven(damage * GetUnprotectedShare(tank)), hit);
+    tank.IsDeadByTerrainEffect &= !tank.IsAlive();
+
+    Count(tank, taken, hit, cause);
+    _level.turnEventData.PerfectShoot = false;
+    if (cause.weapon && !cause.terrainWeaponInfo && IsPlayers(hit))
+        PraiseHit(hit, cause);
+    Tell(tank, taken, hit, cause);
+}
+
+void MatchHits::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {
+    for (const Ref<Tank>& tank : Team(team) | std::views::reverse) {
+        const float distance = tank ? GetDistance(*tank, explosion) : explosion.radius;
+        if (distance < explosion.radius && tank->IsAlive())
+            Explode(*tank, explosion, cause);
+    }
+}
+
+void MatchHits::Explode(Tank& tank, const DamageInfo& explosion, const HitCause& cause) {
+    const float strength = WeaponDamage::AddExplodeForce(tank.GetTransform().GetWorldPosition(), explosion);
+    const float damage = strength * explosion.explosionDamage * GetOwnerMultiplier(explosion);
+    if (TankShieldBarrier* shield = FindShield(tank))
+        return shield->ApplyDamage(int(damage));
+
+    const int taken = tank.ApplyHit(RoundHalfToEven(damage * GetUnprotectedShare(tank)), explosion);
+    Count(tank, taken, explosion, cause);
+    if (IsPlayers(explosion))
+        PraiseBlast(tank, strength, explosion, cause);
+    Tell(tank, taken, explosion, cause);
+    if (!explosion.disableFlyingForTank)
+        Throw(tank, explosion);
+}
+
+void MatchHits::Throw(Tank& tank, const DamageInfo& explosion) {
+    if (GetDistance(tank, explosion) >= ThrowRange || tank.IsFrozenCantMove || !tank.IsCanAddForce())
+        return;
+    Level::OnTankIsFlyAfterExplode(tank);
+    _level.SetCurrentTimeScale(_level.defaultTimeScale);
+    const float force = ThrowForce * (explosion.tankFlyForce != 0 ? explosion.tankFlyForce : 1);
+    TerrainBase::AddExplosionForce(tank, force, explosion.position.GetFlat(), ThrowRadius);
+}
+
+void MatchHits::ExplodeOnGraves(const DamageInfo& explosion) {
+    for (const Ref<Grave>& grave : _level.graves)
+        if (grave && GetDistance(*grave, explosion) < explosion.radius) {
+            EffectManager::Instance().PlayEffectWith(EffectType::DestroyGrave, *grave->GetOwner().GetParent(),
+                                                     grave->GetTransform().GetPosition(), GraveEffectSeconds);
+            grave->GetOwner().Destroy();
+        }
+    std::erase_if(_level.graves, [](const Ref<Grave>& grave) { return !grave; });
+}
+
+void MatchHits::Freeze(const Team& team, const DamageInfo& explosion, FreezeType type) const {
+    for (const Ref<Tank>& tank : team | std::views::reverse)
+        if (tank && tank->IsAlive() && GetDistance(*tank, explosion) < explosion.radius)
+            tank->Freeze(type);
+        else if (tank)
+            tank->UnFreeze(FreezeType::DecreaseSpeed);
+}
+
+void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const HitCause& cause) {
+    const bool isPlayer = &tank == _level.GetPlayerTank();
+    const bool isHurt = damage > 0;
+    _level.turnEventData.Dmg += damage;
+    if (isHurt && !HasMetTank() && _level.IsMyShoot() && !isPlayer && hit.weaponType != WeaponType::Nuke)
+        SoundManager::Instance().PlayAudioWithKey("hit");
+    if (isHurt && isPlayer && !_level.IsMyShoot())
+        _wasPlayerHurt |=
+            _level.levelType == LevelType::LevelTournament || _level.levelType == LevelType::VsAILevel;
+    if (isHurt && !isPlayer && !_wasEnemyHurt &&
+        _level.GetCurrentLevelState() == LevelState::FirstTeamShoot) {
+        _wasEnemyHurt = true;
+        ++MatchReports::amountApplyHits;
+    }
+    ++_hits;
+    if (IsPlayers(hit) && !isPlayer)
+        _weaponsThatHit.insert(cause.weapon);
+}
+
+// A shot that struck with one piece only is perfect; several pieces are counted.
+void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
+    const bool isWhole = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
+                         hit.positiveFeedbackType == PositiveFeedbackType::Both ||
+                         cause.weapon->DivideNumber == 1;
+    if (_weaponsThatHit.size() != 1 || !isWhole)
+        return PraiseCombo();
+    _level.turnEventData.PerfectShoot = true;
+    ++MatchReports::amountPerfectShots;
+    Praise(PositiveFeedbackType::PerfectShot);
+}
+
+void MatchHits::PraiseBlast(const Tank& tank, float strength, const DamageInfo& explosion,
+                            const HitCause& cause) {
+    if (cause.weapon && !cause.terrainWeaponInfo)
+        PraiseCombo();
+    const bool isWhole = cause.mine || (cause.weapon && cause.weapon->DivideNumber <= 1);
+    const PositiveFeedbackType earned =
+        strength > CriticalStrength ? PositiveFeedbackType::CriticalHit : PositiveFeedbackType::Hit;
+    if (isWhole && &tank != _level.GetPlayerTank() && explosion.positiveFeedbackType == earned)
+        Praise(earned);
+}
+
+void MatchHits::PraiseCombo() {
+    PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback();
+    if (_weaponsThatHit.size() > 1 && feedback)
+        feedback->StartFeedback(PositiveFeedbackType::Combo, int(_weaponsThatHit.size()));
+}
+
+void MatchHits::Praise(PositiveFeedbackType type) {
+    if (PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback())
+        feedback->StartAnimationFeedback(type);
+}
+
+bool MatchHits::IsPlayers(const DamageInfo& hit) const {
+    return hit.ownerTank && hit.ownerTank.Get() == _level.GetPlayerTank();
+}
+
+// The first bell of the eight never rings.
+void MatchHits::PlayBell() {
+    _bell = std::min(_bell + 1, BellCount);
+    SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_bell));
+}
+
+bool MatchHits::TakeWasPlayerHurt() {
+    return std::exchange(_wasPlayerHurt, false);
+}
+
+}

@@ -1,0 +1,54 @@
+#include "battle/match/MatchOverlays.h"
+
+#include "battle/BattleWindow.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/TrajectoryDrawer.h"
+#include "foundation/LocalizationManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+void MatchOverlays::InitHUDWithNicknames() const {
+    BattleWindow* window = BattleWindow::Find();
+    if (!window)
+        return;
+    if (_level.IsHotSeat())
+        window->InitHUDWithNicknames(
+            LocalizationManager::LocalizedStringOrSource("ui.screen.result.player1.text"),
+            LocalizationManager::LocalizedStringOrSource("ui.screen.result.player2.text"));
+    else if (_level.levelType == LevelType::Multiplayer)
+        window->InitHUDWithNicknames(_level.firstTeamTanks.front()->GetNickname(),
+                                     _level.secondTeamTanks.front()->GetNickname());
+    else
+        window->InitHUDWithNicknames("", "");
+}
+
+Task<> MatchOverlays::UpdateTanksPositionAfterFrame() const {
+    co_await EndOfFrame();
+    for (const Ref<Tank>& tank : _level.tanks)
+        tank->GetEngine().UpdatePosition(true, false);
+}
+
+void MatchOverlays::SetTankLayers() const {
+    for (const Ref<Tank>& tank : _level.tanks) {
+        const bool isActing =
+            std::ranges::find(*_level.GetCurrentTeam(), tank) != _level.GetCurrentTeam()->end();
+        tank->ChangeTankLayer(Layer(isActing ? "CurrentTank" : "Tank"));
+    }
+}
+
+void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
+    const Team* acting = state == LevelState::FirstTeamTargeting    ? &_level.firstTeamTanks
+                         : state == LevelState::SecondTeamTargeting ? &_level.secondTeamTanks
+                                                                    : nullptr;
+    for (const Ref<Tank>& tank : _level.tanks) {
+        const bool isAiming = acting && tank->IsPlayerTank() && tank->IsAlive() &&
+                              std::ranges::find(*acting, tank) != acting->end();
+        tank->GetTrajectoryDrawer().GetOwner().SetActive(isAiming);
+    }
+}
+
+}

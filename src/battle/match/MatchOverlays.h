@@ -1,0 +1,28 @@
+#pragma once
+
+#include "battle/LevelState.h"
+#include "battle/LevelTeams.h"
+
+namespace GameFlow {
+
+class Level;
+
+/// Shows what belongs to each tank, such as its aim, while it is of use.
+class MatchOverlays {
+public:
+    explicit MatchOverlays(Level& level) : _level(level) {}
+
+    void InitHUDWithNicknames() const;
+
+    /// Puts all tanks onto the ground, when that is there.
+    Task<> UpdateTanksPositionAfterFrame() const;
+
+    /// The layer of a tank says whether it is its turn.
+    void SetTankLayers() const;
+    void SetActiveGUIObjects(LevelState state) const;
+
+private:
+    Level& _level;
+};
+
+}

@@ -1,0 +1,151 @@
+#include "battle/match/MatchPreparation.h"
+
+#include "battle/bots/AI.h"
+#include "battle/camera/CameraController.h"
+#include "battle/Level.h"
+#include "battle/MatchRandom.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/TrajectoryDrawer.h"
+#include "engine/core/Random.h"
+#include "gameflow/LevelManager.h"
+#include "progress/CharacterManager.h"
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+namespace {
+
+constexpr float TankDistance = 1500;  // Of a tank from its border, and from the next one half of it.
+constexpr float TankHeight = 5000;
+constexpr float TankDepth = 210;
+constexpr int BattlesNearTheMiddle = 6;  // New players stand closer together.
+
+constexpr float StartDragRatio = 0.5;
+constexpr float StartAngleLeft = 45;
+constexpr float StartAngleRight = 135;
+
+}
+
+void MatchPreparation::CreateTerrain() {
+    TerrainManager& manager = TerrainManager::Instance();
+    SceneObject& ground = *manager.CreateTerrain(manager.GetCurrentBackgroundType());
+    ground.SetParent(_level.GetOwner());
+    ground.transform.SetPosition(_level.terrainLocalPosition);
+    ground.transform.SetScale({1, 1, 1});
+}
+
+void MatchPreparation::FillListTankTypes() {
+    _level.tankNumbrer = Random::Range(0, int(_level.firstTeamTanksTypeTemplate.size()));
+    std::vector<std::string> names = _level.placeholderTankNicknames;
+    CreateTeam(false, int(_level.firstTeamTanksTypeTemplate.size()), names);
+    CreateTeam(true, int(_level.secondTeamTanksTypeTemplate.size()), names);
+}
+
+void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::string>& names) {
+    const LevelManager& session = LevelManager::Instance();
+    const TankType type =
+        isSecondTeam ? session.currentSessionTankTypeRightPlayer : session.currentSessionTankTypeLeftPlayer;
+    const auto& weapons =
+        isSecondTeam ? session.currentSessionWeaponRightPlayer : session.currentSessionWeaponLeftPlayer;
+    const bool hasBots = isSecondTeam && (_level.levelType == LevelType::StoryLevel ||
+                                          _level.levelType == LevelType::VsAILevel);
+    for (int i = 0; i < size; ++i) {
+        const std::string name = TakeName(names);
+        Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
+                                (isSecondTeam ? "driverId2" : "driverId1") + std::to_string(i), isSecondTeam,
+                                GetTankPosition(!isSecondTeam), hasBots);
+        tank.SetNickname(name);
+        _level.SetAvailableWeapons(tank, isSecondTeam, weapons);
+        if (!isSecondTeam)
+            tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
+    }
+}
+
+// The last name is only taken when no other is left.
+std::string MatchPreparation::TakeName(std::vector<std::string>& names) {
+    if (names.empty())
+        return "player";
+    const auto taken = names.begin() + _level.GetRandom().Next(int(names.size()) - 1);
+    const std::string name = *taken;
+    names.erase(taken);
+    return name;
+}
+
+float MatchPreparation::GetTankPosition(bool isLeftTank) const {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const float border = isLeftTank ? ground.leftTankSpawnBorder : ground.rightTankSpawnBorder;
+    const bool isNew = ProgressManager::Instance().GetBattleCount() < BattlesNearTheMiddle;
+    return isNew ? border * ground.tankOffestByBorders : border;
+}
+
+Tank& MatchPreparation::CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
+                                   float xSpawnPos, bool shouldAddAi) {
+    Team& team = isSecondTeam ? _level.secondTeamTanks : _level.firstTeamTanks;
+    Tank& tank = Instantiate(tankTemplate, _level.GetOwner());
+    tank.DriverID = driverId;
+    tank.IsRightTank = isSecondTeam;
+    if (isSecondTeam)
+        tank.FlipTank(true);
+    const float distance = TankDistance * float(LevelTeams::AliveInTeamCount(team) + 1);
+    tank.GetTransform().SetPosition(
+        {xSpawnPos + (isSecondTeam ? -distance : distance), TankHeight, TankDepth});
+    if (shouldAddAi)
+        _level.AddAi(tank);
+    tank.InitializeTank();
+
+    const float angle = isSecondTeam ? StartAngleRight : StartAngleLeft;
+    tank.WeaponAngle = angle;
+    tank.SetBarrelAngle(angle);
+    tank.SetTargetBarrelAngle(angle);
+    tank.SetWeaponDragRatio(StartDragRatio);
+    tank.GetTrajectoryDrawer().SetAim(angle, StartDragRatio, 20);
+
+    team.push_back(tank);
+    _level.tanks.push_back(tank);
+    Level::OnTankCreate(tank);
+    return tank;
+}
+
+void MatchPreparation::CreateCamera() const {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const Team& enemies = _level.secondTeamTanks;
+    Tank* enemy =
+        enemies.empty() ? nullptr : enemies[std::size_t(Random::Range(0, int(enemies.size())))].Get();
+    CameraController::Instance().SetStartCameraSettings(ground.verticalLevelCameraSettings,
+                                                        ground.horizontalLevelCameraSettings, enemy);
+}
+
+// First far above the ground, then at the right side, last at the left.
+Task<> MatchPreparation::ReviewTanks() {
+    co_await Seconds(0.1);
+    CameraController& camera = CameraController::Instance();
+    camera.ChangeCameraStateIgnorePriority(CameraState::TweenPosition);
+    camera.SetPositionScale({.Duration = 1.6,
+                             .Position = {0, 4000},
+                             .NewScale = 10,
+                             .CameraTweenPositionType = CameraTweenType::Linear,
+                             .MustChangeStateAfter = true});
+    if (LevelManager::Instance().ShouldViewWeaponIconSequence())
+        co_await Seconds(_level.IsHotSeat() ? 3.7 : 3);
+
+    LookAt(_level.secondTeamTanks);
+    Level::OnRightTeamShow();
+    const bool isPlayerThere = _level.levelType == LevelType::Multiplayer && !_level.IsPlayerStartLeftSide();
+    co_await Seconds(_level.startTankReviewSlideDuration + (_level.IsHotSeat() || isPlayerThere ? 1 : 0));
+
+    LookAt(_level.firstTeamTanks);
+    Level::OnLeftTeamShow();
+    co_await Seconds(_level.startTankReviewSlideDuration);
+}
+
+void MatchPreparation::LookAt(const Team& team) const {
+    CameraController::Instance().SetPositionTank(
+        {.Duration = _level.startTankReviewSlideDuration,
+         .NewScale = CameraController::Instance().GetStartCameraScale(),
+         .MustChangeStateAfter = true,
+         .Tanks = team});
+}
+
+}

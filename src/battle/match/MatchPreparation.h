@@ -1,0 +1,30 @@
+#pragma once
+
+#include "battle/LevelTeams.h"
+
+namespace GameFlow {
+
+class Level;
+
+/// Sets up a match: the ground, the tanks and their names. Then the camera shows both sides.
+class MatchPreparation {
+public:
+    explicit MatchPreparation(Level& level) : _level(level) {}
+
+    void CreateTerrain();
+    void FillListTankTypes();
+    Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
+                     float xSpawnPos, bool shouldAddAi);
+    float GetTankPosition(bool isLeftTank) const;
+    void CreateCamera() const;
+    Task<> ReviewTanks();
+
+private:
+    void CreateTeam(bool isSecondTeam, int size, std::vector<std::string>& names);
+    std::string TakeName(std::vector<std::string>& names);
+    void LookAt(const Team& team) const;
+
+    Level& _level;
+};
+
+}

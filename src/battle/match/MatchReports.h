@@ -1,0 +1,47 @@
+#pragma once
+
+#include "battle/LevelState.h"
+#include "battle/match/BattleFinish.h"
+
+namespace GameFlow {
+
+class Level;
+class Tank;
+
+/// Tells analytics how a match goes. A battle that was begun is reported as finished exactly once, even if
+/// the game is closed in between: then the next start does it.
+class MatchReports {
+public:
+    explicit MatchReports(Level& level) : _level(level) {}
+
+    inline static int amountPerfectShots = 0;  ///< Of the present match.
+    inline static int amountApplyHits = 0;
+
+    void BeginMatch();
+    void CountPlayTime(float seconds) { _timeInPlayLevel += seconds; }
+    void NoteShot(const Tank& shooter) const;
+
+    void SendMatchStartEvent();  ///< Only the first call counts.
+    void SendLevelStartEvent() const;
+    void SendTurnOver(LevelState ended, LevelState next) const;
+    void SendMatchFinishEvent() const;
+    void SendUseReviveEvent(bool withGems) const;
+    void SendCloseReviveEvent() const;
+
+    std::string GetBattleId() const;
+    BattleFinish GetBattleFinish(const std::string& finishReason) const;
+    static void SendLevelFinishEvent(const BattleFinish& finish);
+
+private:
+    void CountTry() const;
+    const Tank* GetPlayerTank() const;
+    const Tank* GetEnemyTank() const;
+    void SendEventTurnOver(bool isFirstPlayer) const;
+    void SendSummary(const BattleFinish& finish) const;
+
+    Level& _level;
+    bool _wasStartEventSent = false;
+    float _timeInPlayLevel = 0;
+};
+
+}

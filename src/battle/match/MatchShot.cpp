@@ -1,0 +1,141 @@
+#include "battle/match/MatchShot.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Random.h"
+
+#include <algorithm>
+#include <ranges>
+
+namespace GameFlow {
+
+namespace {
+
+constexpr float SideMargin = 300;  // Projectiles may fly so far beyond the ground's borders for weapons.
+
+bool IsOutside(const Vec3& position, const TerrainBase& ground) {
+    return position.x <= ground.leftWeaponBorder - SideMargin ||
+           position.x >= ground.rightWeaponBorder + SideMargin || position.y <= ground.downBorder ||
+           position.y >= ground.upBorder;
+}
+
+}
+
+void MatchShot::SetActiveWeapons() {
+    for (const Ref<Tank>& tank : *_level.GetCurrentTeam())
+        if (tank && tank->IsAlive() && !tank->weapons.empty())
+            FireFrom(*tank);
+    for (const Ref<WeaponGeneral>& weapon : _level.weapons)
+        weapon->PrepareBeforeShoot();
+}
+
+void MatchShot::FireFrom(Tank& tank) {
+    const Ref<WeaponGeneral> weapon = tank.weapons.front();
+    tank.lastWeaponType = weapon->weaponType;
+    const bool hasAimed = tank.IsAI() && _level.levelType != LevelType::Multiplayer;  // See AIShoot.
+    if (!hasAimed)
+        weapon->SetStartMoveParametrs(tank.WeaponAngle, _level.windVelocity, 0, tank.GetWeaponDragRatio());
+    tank.SetBarrelAngle(tank.WeaponAngle);
+    if (!weapon->musntPlayShotTankAnimation)
+        tank.Fire();
+    tank.weapons.erase(tank.weapons.begin());
+    _level.weapons.push_back(weapon);
+}
+
+void MatchShot::AIShoot(Tank& tank, float speed, float angle) const {
+    tank.SetTargetBarrelAngle(angle);
+    tank.WeaponAngle = angle;
+    tank.SetBarrelAngle(angle);
+    if (tank.weapons.empty())
+        return;
+    WeaponGeneral& weapon = *tank.weapons.front();
+    tank.SetWeaponDragRatio(speed / (weapon.GetMaxVelocity() * WeaponGeneral::SCALE));
+    tank.CreateShootingInfo(weapon.GetWeaponName(), false, true);
+    if (_level.levelType != LevelType::Multiplayer)
+        weapon.SetStartMoveParametrs(angle, _level.windVelocity, speed, 0);
+}
+
+void MatchShot::RemoveUsedWeapon(Tank& tank) const {
+    std::vector<WeaponBarInfo>& bar = tank.availableWeapons;
+    if (!tank.LastSelectedWeaponInfo && !bar.empty())
+        tank.LastSelectedWeaponInfo.emplace().type = bar.front().type;
+    if (!tank.LastSelectedWeaponInfo)
+        return;
+    WeaponType& selected = tank.LastSelectedWeaponInfo->type;
+    const auto used = std::ranges::find_if(
+        bar, [&](const WeaponBarInfo& weapon) { return weapon.type == selected && weapon.isRare; });
+    if (used == bar.end())
+        return;
+    if (--used->availableShootsCount > 0)
+        return;
+    std::erase(tank.weaponTypes, selected);
+    bar.erase(used);
+    if (!bar.empty())
+        selected = bar[std::size_t(Random::Range(0, int(bar.size())))].type;
+}
+
+// From the last to the first, as a weapon may take others out of the list.
+void MatchShot::UpdateWeapon(float deltaTime) {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    std::vector<Ref<WeaponGeneral>>& weapons = _level.weapons;
+    for (std::size_t i = weapons.size(); i-- > 0;) {
+        if (i >= weapons.size() || !weapons[i])
+            continue;
+        WeaponGeneral& weapon = *weapons[i];
+        weapon.UpdateWeapon(deltaTime);
+        if (IsOutside(weapon.GetTransform().GetWorldPosition(), ground))
+            weapon.SetNeedDestroy(true);
+    }
+    RemoveDone();
+    AddQueued();
+}
+
+void MatchShot::RemoveDone() {
+    std::erase_if(
+        _level.weapons,
+        [](const Ref<WeaponGeneral>& weapon) {
+            if (weapon && weapon->IsNeedDestroy())
+                weapon->GetOwner().Destroy();
+            return !weapon || weapon->IsNeedDestroy();
+        });
+}
+
+// What a weapon has sent out in this step flies from the next one on, the last one first.
+void MatchShot::AddQueued() {
+    std::vector<Ref<WeaponGeneral>>& queue = _level.weaponsAddQueue;
+    _level.weapons.insert(_level.weapons.end(), queue.rbegin(), queue.rend());
+    queue.clear();
+}
+
+bool MatchShot::IsWeaponCanceled() const {
+    if (!_level.weapons.empty())
+        return false;
+    for (const Ref<Tank>& tank : _level.tanks)
+        if (tank && tank->IsAlive())
+            tank->SetReadyForShot(false);
+    return true;
+}
+
+void MatchShot::Clear() {
+    AddQueued();
+    for (const Ref<WeaponGeneral>& weapon : _level.weapons)
+        if (weapon)
+            weapon->SetNeedDestroy(true);
+    RemoveDone();
+}
+
+void MatchShot::OnDownTap() const {
+    const Tank* player = _level.GetPlayerTank();
+    const Tank* current = _level.GetCurrentTank();
+    if (!_level.IsShooting() || !player || !current ||
+        (player->DriverID != current->DriverID && !_level.IsHotSeat()))
+        return;
+    for (const Ref<WeaponGeneral>& weapon : std::vector(_level.weapons))
+        if (weapon && weapon->tankOwner.Get() == player)
+            weapon->TapActivity();
+}
+
+}

@@ -1,0 +1,112 @@
+#include "battle/match/MatchTurn.h"
+
+#include "battle/BattleWindow.h"
+#include "battle/bots/AI.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Random.h"
+#include "foundation/CustomDebug.h"
+#include "progress/CharacterManager.h"
+#include "progress/ProgressManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+namespace {
+
+void ShowFuel(const Tank& tank, bool isScaleBar) {
+    if (BattleWindow* window = BattleWindow::Find())
+        window->UpdateFuelProgresBarVolume(tank, isScaleBar);
+}
+
+}
+
+// Only the hours of the day count: exactly a day later it is not a new session.
+bool MatchTurn::BeginSession() {
+    ProgressManager& progress = ProgressManager::Instance();
+    const DateTime now = DateTime::Now();
+    const double hours = std::floor((now - progress.LastSession) / 3600);
+    if (std::fmod(hours, 24) <= 0)
+        return false;
+    progress.LastSession = now;
+    return true;
+}
+
+void MatchTurn::MercifulBotsMiss(const Team& team) const {
+    for (const Ref<Tank>& tank : team)
+        if (tank && tank->GetAI() && MustMiss(*tank))
+            tank->GetAI()->IsMustMiss = true;
+}
+
+// In the first two battles, and in the first match of a session.
+bool MatchTurn::MustMiss(const Tank& bot) const {
+    if (_level.IsFirstMatchBySession())
+        return true;
+    const Tank* player = _level.GetPlayerTank();
+    const int battles = ProgressManager::Instance().GetBattleCount();
+    if (!player || battles < 1 || battles > 2)
+        return false;
+    return player->GetHealthPoints() <=
+               _level.minPlayerHPBeforeAINotMiss * float(player->GetMaxHealthPoints()) ||
+           player->GetHealthPoints() < bot.GetHealthPoints();
+}
+
+void MatchTurn::TakeWeapon(const Team& team) const {
+    for (const Ref<Tank>& tank : team)
+        if (tank)
+            tank->ChangeWeapon(ChooseWeapon(*tank));
+}
+
+const WeaponGeneral* MatchTurn::ChooseWeapon(const Tank& tank) const {
+    const std::vector<WeaponBarInfo> weapons =
+        tank.GetAI() ? tank.GetAI()->AvailableWeapons() : tank.availableWeapons;
+    const CharacterManager& characters = CharacterManager::Instance();
+    if (weapons.empty()) {
+        if (_level.levelType != LevelType::LevelTutorial)
+            CustomDebug::LogWarning("Weapon list is NULL or empty");
+        return characters.WeaponByType(WeaponType::BigShot);
+    }
+    auto chosen = weapons.begin();
+    if (tank.GetAI() && tank.GetAI()->IsMustMiss) {
+        chosen = std::ranges::find(weapons, false, &WeaponBarInfo::isRare);
+        if (chosen == weapons.end())
+            chosen = weapons.begin() + Random::Range(0, int(weapons.size()));
+    }
+    const WeaponGeneral* weapon = characters.WeaponByType(chosen->type);
+    if (!weapon)
+        CustomDebug::LogWarning("WEAPON IS NULL");
+    return weapon;
+}
+
+void MatchTurn::IncreaseTanksFuelVoulume(const Team& team) const {
+    for (const Ref<Tank>& tank : team)
+        if (tank && tank.Get() == _level.GetPlayerTank())
+            _level.Run(IncreaseFuel(tank));
+        else if (tank)
+            tank->GetEngine().IncreaseGasTankVolumeForPercent(_level.gasTankVolumeIncreasePercent, true);
+}
+
+// The player watches the fuel come back, and has all of it at once when starting to drive.
+Task<> MatchTurn::IncreaseFuel(Ref<Tank> tank) const {
+    const TankEngine& engine = tank->GetEngine();
+    const float missing = engine.GetMaxGasTankVolume() - engine.gasTankVolume;
+    if (missing <= 0)
+        co_return ShowFuel(*tank, false);
+    co_await Seconds(0.5);
+    bool isMoving = false;
+    for (int i = 0; i < _level.numberOfFuelUpdate && tank && !isMoving; ++i) {
+        isMoving = tank->GetMovingState() != MovingState::None;
+        tank->GetEngine().IncreaseGasTankVolumeForPercent(missing / float(_level.numberOfFuelUpdate),
+                                                          isMoving);
+        ShowFuel(*tank, false);
+        co_await Seconds(_level.fuelInreaseTime / float(_level.numberOfFuelUpdate));
+    }
+    if (tank)
+        ShowFuel(*tank, true);
+}
+
+}

@@ -1,0 +1,80 @@
+#include "battle/match/ReviveOffer.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "progress/ProgressManager.h"
+#include "ui/battle/YouDiedPopup.h"
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+
+namespace {
+
+constexpr float SecondsToAnswer = 10;
+
+}
+
+void ReviveOffer::Show() {
+    const int price = _level.tankReanimateGemsCount;
+    _popup = UiManager::Instance().Get<YouDiedPopup>();
+    _popup->Show("death_in_game");
+    _popup->SetCoinsCount(price);
+    _popup->SetCoinsEnough(ProgressManager::Instance().Gems >= price);
+    _popup->InitializeTimer(SecondsToAnswer);
+
+    // The popup may outlive the match, and only the first answer counts.
+    const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
+        return [this, level, action] {
+            if (level && _isOpen)
+                (this->*action)();
+        };
+    };
+    _popup->coinsCallback = answer(&ReviveOffer::PayGems);
+    _popup->adCallback = answer(&ReviveOffer::WatchVideo);
+    _popup->closeCallback = answer(&ReviveOffer::Decline);
+}
+
+void ReviveOffer::Close() {
+    if (std::exchange(_isOpen, false) && _popup)
+        _popup->Hide("close");
+}
+
+void ReviveOffer::PayGems() {
+    ProgressManager::Instance().AddGems(-_level.tankReanimateGemsCount, "buy", "YouDiedPopup", "revive");
+    Revive(ReviveType::Gems);
+    _level.SendUseReviveEvent(true);
+}
+
+void ReviveOffer::WatchVideo() {
+    _popup->SetTimerActive(false);
+    _level.SendUseReviveEvent(false);
+    CustomAdvertisingManager& ads = CustomAdvertisingManager::Instance();
+    ads.HideBanner();
+    ads.ShowVideo("Revive_Popup", [this, level = Ref<Level>(_level)](AdActionResultType result) {
+        if (!level || !_isOpen)
+            return;
+        _level.ShowBanner();
+        if (result == AdActionResultType::Watched)
+            Revive(ReviveType::Video);
+        else
+            _popup->SetTimerActive(true);
+    });
+}
+
+// The opponent may have died in the same shot: then the match ends now, and is won.
+void ReviveOffer::Revive(ReviveType type) {
+    _isOpen = false;
+    _popup->Hide("show");
+    _level.reviveType = type;
+    _level.ReanimateTank(*_level.GetPlayerTank());
+    _level.CheckOnLevelEnd(_level.showFinishDelay / 2);
+}
+
+void ReviveOffer::Decline() {
+    _isOpen = false;
+    _level.TankDeathFinish(*_level.GetPlayerTank());
+    _level.SendCloseReviveEvent();
+}
+
+}

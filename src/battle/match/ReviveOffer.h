@@ -1,0 +1,34 @@
+#pragma once
+
+#include "battle/ReviveType.h"
+#include "engine/core/Ref.h"
+
+namespace GameFlow {
+
+class Level;
+class YouDiedPopup;
+
+/// Lets the player buy the lost tank back, for gems or for a video. As long as it is open, nothing is lost.
+class ReviveOffer {
+public:
+    explicit ReviveOffer(Level& level) : _level(level) {}
+
+    void Open() { _isOpen = true; }
+    bool IsOpen() const { return _isOpen; }
+    void Show();
+
+    /// Takes it away without waiting for an answer.
+    void Close();
+
+private:
+    void PayGems();
+    void WatchVideo();
+    void Revive(ReviveType type);
+    void Decline();
+
+    Level& _level;
+    bool _isOpen = false;
+    engine::Ref<YouDiedPopup> _popup;
+};
+
+}

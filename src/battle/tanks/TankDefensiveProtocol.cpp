@@ -1,0 +1,7 @@
+#include "battle/tanks/TankDefensiveProtocol.h"
+
+namespace GameFlow {
+
+COMPONENT(TankDefensiveProtocol)
+
+}

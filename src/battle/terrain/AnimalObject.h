@@ -1,0 +1,12 @@
+#pragma once
+
+#include "battle/terrain/ObjectsOnTerrainManager.h"
+
+namespace GameFlow {
+
+class AnimalObject : public ObjectOnTerrain {
+public:
+    virtual void DestroyObject() { GetOwner().Destroy(); }
+};
+
+}

@@ -1,0 +1,7 @@
+#include "battle/terrain/Grave.h"
+
+namespace GameFlow {
+
+COMPONENT(Grave)
+
+}

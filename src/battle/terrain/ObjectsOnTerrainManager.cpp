@@ -1,0 +1,7 @@
+#include "battle/terrain/ObjectsOnTerrainManager.h"
+
+namespace GameFlow {
+
+COMPONENT(ObjectsOnTerrainManager)
+
+}

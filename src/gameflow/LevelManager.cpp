@@ -1,0 +1,82 @@
+#include "gameflow/LevelManager.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "gameflow/GameManager.h"
+
+namespace GameFlow {
+
+COMPONENT(LevelManager)
+
+void LevelManager::OnEnable() {
+    GameManager::OnGameStateChanged.Add(this, &LevelManager::GameManager_OnGameStateChanged);
+}
+
+void LevelManager::OnDisable() {
+    GameManager::OnGameStateChanged.Remove(this, &LevelManager::GameManager_OnGameStateChanged);
+}
+
+// The tutorial begins anew when the player has lost it; every other match goes
+// on.
+void LevelManager::CreateLevel() {
+    if (currentLevelType == LevelType::LevelTutorial)
+        DestroyLevel();
+    if (!_level)
+        for (const Template<Level>& level : levelTemplates)
+            if (level->levelType == currentLevelType)
+                _level = Instantiate(*level, GetOwner());
+    OnRestartLevel();
+}
+
+void LevelManager::DestroyLevel() {
+    if (_level)
+        _level->GetOwner().Destroy();
+    _level = nullptr;
+}
+
+SceneObject* LevelManager::GetGarageBackground() {
+    if (!_garageBackground && garageBackgroundTemplate)
+        _garageBackground = Instantiate(*garageBackgroundTemplate, GetOwner());
+    return _garageBackground.Get();
+}
+
+void LevelManager::HideBackground() {
+    if (_garageBackground)
+        _garageBackground->Destroy();
+}
+
+void LevelManager::ShowBackground() {
+    DestroyLevel();
+    GetGarageBackground();
+    currentSessionWeaponLeftPlayer.clear();
+    currentSessionWeaponRightPlayer.clear();
+}
+
+void LevelManager::GameManager_OnGameStateChanged(GameState previous, GameState current) {
+    if (previous != GameState::Game && current == GameState::Menu)
+        ShowBackground();
+    const bool isMatchOver = current == GameState::Result || current == GameState::Menu;
+    if (isMatchOver && currentLevelType != LevelType::LevelTutorial)
+        currentLevelType = LevelType::None;
+}
+
+bool LevelManager::Is1x1State() const {
+    switch (currentLevelType) {
+        case LevelType::OneVsOneLevel:
+        case LevelType::VsAILevel:
+        case LevelType::LevelTutorial:
+        case LevelType::StoryLevel:
+            return true;
+        case LevelType::Multiplayer:
+            return _level->firstTeamTanks.size() == 1 && _level->secondTeamTanks.size() == 1;
+        default:
+            return false;
+    }
+}
+
+// Until remote settings say otherwise.
+bool LevelManager::ShouldViewWeaponIconSequence() const {
+    return false;
+}
+
+}  // namespace GameFlow

@@ -1,0 +1,81 @@
+#include "battle/AchivementInfo.h"
+#include "battle/EffectsOnTerrainManager.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainManager.h"
+#include "tests/battle/MatchTest.h"
+
+namespace GameFlow {
+
+class EffectsOnTerrainManagerTest : public MatchTest {
+protected:
+    EffectsOnTerrainManagerTest() {
+        Level::OnApplyHit.Add(this, &EffectsOnTerrainManagerTest::CountHit);
+        Start(LevelType::OneVsOneLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+    }
+    ~EffectsOnTerrainManagerTest() override {
+        Level::OnApplyHit.Remove(this, &EffectsOnTerrainManagerTest::CountHit);
+    }
+
+    /// Lays something around a point of the surface.
+    void Lay(WeaponOnTerrainType type, int index, int rounds = 10) {
+        const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        WeaponOnTerrainInfo info;
+        info.weaponOnTerrainType = type;
+        info.roundActivationType = RoundActivationType::InEndRound;
+        info.startRound = GetMatch().GetRoundNumber();
+        info.roundsCount = rounds;
+        info.indexLength = 2;
+        info.damageInfo.hitDamage = 1;
+        const float x = ground.GetTransform().GetWorldPosition().x + (float(index) + 0.5f) * 40;
+        EffectsOnTerrainManager::Instance().AddWeapon({x}, info);
+    }
+
+    /// The points where something of a type lies.
+    std::vector<int> Find(WeaponOnTerrainType type) {
+        const auto& patches = EffectsOnTerrainManager::Instance().GetElementsOnTerrain(type);
+        std::vector<int> found;
+        for (std::size_t i = 0; i < patches.size(); ++i)
+            if (patches[i])
+                found.push_back(int(i));
+        return found;
+    }
+
+    int hits = 0;
+
+private:
+    void CountHit(const AchivementInfo& info) { hits += bool(info.terrainWeaponInfo); }
+};
+
+TEST_F(EffectsOnTerrainManagerTest, WhatIsLaidLastStays) {
+    Lay(WeaponOnTerrainType::Acid, 40);
+    EXPECT_EQ(Find(WeaponOnTerrainType::Acid), (std::vector{39, 40, 41, 42, 43}));
+    Lay(WeaponOnTerrainType::Radiation, 42);
+    EXPECT_EQ(Find(WeaponOnTerrainType::Acid), (std::vector{39, 40}));
+    EXPECT_EQ(Find(WeaponOnTerrainType::Radiation), (std::vector{41, 42, 43, 44, 45}));
+    Lay(WeaponOnTerrainType::Acid, 0);
+    EXPECT_EQ(Find(WeaponOnTerrainType::Acid), (std::vector{2, 3, 39, 40}));
+}
+
+TEST_F(EffectsOnTerrainManagerTest, AcidHurtsAsTheTurnBegins) {
+    Lay(WeaponOnTerrainType::Acid, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
+    Fire(60, 0.2f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Play(3);
+    EXPECT_EQ(hits, 5);
+    Fire(120, 0.2f);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Play(3);
+    EXPECT_EQ(hits, 5);
+}
+
+TEST_F(EffectsOnTerrainManagerTest, GoesAfterItsRounds) {
+    GetMatch().SetRoundNumber(3);
+    Lay(WeaponOnTerrainType::Acid, 40, 2);
+    GetMatch().SetRoundNumber(4);
+    EXPECT_FALSE(Find(WeaponOnTerrainType::Acid).empty());
+    GetMatch().SetRoundNumber(5);
+    EXPECT_TRUE(Find(WeaponOnTerrainType::Acid).empty());
+}
+
+}

@@ -1,0 +1,105 @@
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/battle/MatchTest.h"
+
+namespace GameFlow {
+
+using States = std::vector<std::pair<LevelState, LevelState>>;
+
+/// Notes all states of a match, the new one first.
+class StateLog {
+public:
+    StateLog() { Level::OnLevelStateChanged.Add(this, &StateLog::Note); }
+    ~StateLog() { Level::OnLevelStateChanged.Remove(this, &StateLog::Note); }
+    States states;
+
+private:
+    void Note(LevelState state, LevelState previous) { states.emplace_back(state, previous); }
+};
+
+TEST_F(MatchTest, GoesFromStateToState) {
+    StateLog log;
+    Level& match = Start(LevelType::StoryLevel);
+    const double start = Time::Now();
+    ASSERT_TRUE(PlayUntil(LevelState::BonusTime));
+    EXPECT_NEAR(Time::Now() - start, 2.1, 0.3);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    const float wind = match.windVelocity;
+    Fire(45, 0.3f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+
+    using enum LevelState;
+    EXPECT_EQ(log.states, (States{{Prepare, None},
+                                  {BonusTime, Prepare},
+                                  {FirstTeamTargeting, BonusTime},
+                                  {FirstTeamShoot, FirstTeamTargeting},
+                                  {EffectDelay, FirstTeamShoot},
+                                  {BonusTime, EffectDelay},
+                                  {SecondTeamTargeting, BonusTime}}));
+    EXPECT_EQ(match.GetRoundNumber(), 2);
+    EXPECT_NE(match.windVelocity, wind);
+}
+
+// New players start closer together.
+TEST_F(MatchTest, SetsUpTwoTanks) {
+    for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {
+        ProgressManager::Instance().SetBattleCount(battles);
+        Start(LevelType::StoryLevel);
+        Play(0.2);
+        const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        const float factor = share ? ground.tankOffestByBorders : 1;
+        EXPECT_NEAR(GetLeft().GetTransform().GetPosition().x, ground.leftTankSpawnBorder * factor + 1500, 1);
+        EXPECT_NEAR(GetRight().GetTransform().GetPosition().x, ground.rightTankSpawnBorder * factor - 1500,
+                    1);
+        EXPECT_EQ(GetLeft().WeaponAngle, 45);
+        EXPECT_EQ(GetRight().WeaponAngle, 135);
+        EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 0.5f);
+        EndMatch();
+    }
+}
+
+TEST_F(MatchTest, TurnPassesWhenTheTimeIsOver) {
+    Level& match = Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    EXPECT_FALSE(PlayUntil(LevelState::SecondTeamTargeting, 29));
+    EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 2));
+    EXPECT_EQ(match.GetRoundNumber(), 1);
+    EXPECT_TRUE(match.IsTimerActive());
+    EXPECT_FALSE(GetLeft().IsReadyForShot());
+    EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
+}
+
+TEST_F(MatchTest, FuelComesBackWithTheTurn) {
+    Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    TankEngine& engine = GetLeft().GetEngine();
+    engine.SetGasTankVolume(0.4f * engine.GetMaxGasTankVolume());
+    Fire(45, 0.3f);
+    PlayUntil(LevelState::SecondTeamTargeting);
+    Fire(135, 0.3f);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    EXPECT_LT(engine.gasTankVolume, 0.5f * engine.GetMaxGasTankVolume());
+    Play(3.6);  // One of the thirty steps in each frame.
+    EXPECT_NEAR(engine.gasTankVolume, engine.GetMaxGasTankVolume(), 0.1);
+}
+
+// The last shot of a weapon takes it out of the bar, and a crate brings the whole set back.
+TEST_F(MatchTest, WeaponsAreUsedUp) {
+    Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Tank& tank = GetLeft();
+    tank.availableWeapons = {WeaponBarInfo(WeaponType::BigShot, 1)};
+    tank.availableWeapons.front().availableShootsCount = 2;
+    Fire(45, 0.3f);
+    ASSERT_EQ(tank.availableWeapons.size(), 1u);
+    EXPECT_EQ(tank.availableWeapons.front().availableShootsCount, 1);
+    PlayUntil(LevelState::SecondTeamTargeting);
+    Fire(135, 0.3f);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Fire(45, 0.3f);
+    EXPECT_TRUE(tank.availableWeapons.empty());
+    EXPECT_TRUE(PlayUntil([&] { return !tank.availableWeapons.empty(); }));
+}
+
+}

@@ -1,0 +1,118 @@
+#include "battle/WeaponOnTerrainInfo.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/battle/MatchTest.h"
+#include "ui/battle/YouDiedPopup.h"
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+
+class MatchEndTest : public MatchTest {
+protected:
+    MatchEndTest() { Level::OnTankDeathEvent.Add(this, &MatchEndTest::CountDeath); }
+    ~MatchEndTest() override { Level::OnTankDeathEvent.Remove(this, &MatchEndTest::CountDeath); }
+
+    void Kill(Tank& tank, const HitCause& cause = {}) {
+        DamageInfo hit;
+        hit.hitDamage = 10000;
+        GetMatch().ApplyHit(tank, hit, cause);
+    }
+
+    /// A blast that nobody survives.
+    void KillBoth() {
+        DamageInfo blast;
+        blast.radius = 100000;
+        blast.explosionDamage = 100000;
+        GetMatch().Explode(blast);
+    }
+
+    bool IsPopupOpen() const {
+        const auto* popup = UiManager::Instance().IsWidgetCreated<YouDiedPopup>();
+        return popup && popup->IsActive();
+    }
+    bool PlayToTheResult() {
+        return PlayUntil([] { return GameManager::Instance().GetCurrentGameState() == GameState::Result; },
+                         15);
+    }
+
+    int deaths = 0;
+
+private:
+    void CountDeath(Tank&) { ++deaths; }
+};
+
+TEST_F(MatchEndTest, PlayerGoesOnOnceForGems) {
+    ProgressManager::Instance().AddGems(10, "", "");
+    Start(LevelType::StoryLevel);
+    PlayUntil(LevelState::SecondTeamShoot, 120);
+    GetLeft().maxHealthAiStoryMode = 55;
+    GetLeft().IsAiStoryMode = true;
+    Kill(GetLeft());
+    ASSERT_TRUE(PlayUntil([&] { return IsPopupOpen(); }, 2));
+    EXPECT_EQ(deaths, 0);
+    UiManager::Instance().Get<YouDiedPopup>().coinsCallback();
+    EXPECT_EQ(GetLeft().GetHealthPoints(), 16);
+    EXPECT_EQ(ProgressManager::Instance().Gems, 0);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Fire(45, 0.3f);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
+
+    Kill(GetLeft());
+    EXPECT_EQ(deaths, 1);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::PreFinish);
+    EXPECT_TRUE(PlayToTheResult());
+    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);
+}
+
+TEST_F(MatchEndTest, WhoDoesNotAnswerHasLost) {
+    Start(LevelType::StoryLevel);
+    PlayUntil(LevelState::SecondTeamShoot, 120);
+    Kill(GetLeft());
+    Play(8);
+    EXPECT_EQ(deaths, 0);
+    EXPECT_TRUE(PlayUntil([&] { return deaths == 1; }, 5));
+    EXPECT_TRUE(PlayToTheResult());
+}
+
+// It still is the player's turn, and time stands still until the answer.
+TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
+    ProgressManager::Instance().AddGems(10, "", "");
+    Start(LevelType::StoryLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Play(25);
+    Kill(GetLeft(), {.terrainWeaponInfo = std::make_shared<WeaponOnTerrainInfo>()});
+    ASSERT_TRUE(PlayUntil([&] { return IsPopupOpen(); }, 2));
+    Play(8);
+    UiManager::Instance().Get<YouDiedPopup>().coinsCallback();
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamTargeting);
+    Fire(45, 0.3f);
+    EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+
+    Kill(GetRight(), {.terrainWeaponInfo = std::make_shared<WeaponOnTerrainInfo>()});
+    EXPECT_EQ(deaths, 1);
+    EXPECT_TRUE(PlayToTheResult());
+    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
+}
+
+// With two players, who takes the other one along has won.
+TEST_F(MatchEndTest, BothDie) {
+    for (const auto& [shot, result] : {std::pair(LevelState::FirstTeamShoot, ResultScreenType::Win),
+                                       std::pair(LevelState::SecondTeamShoot, ResultScreenType::Defeat)}) {
+        deaths = 0;
+        Start(LevelType::OneVsOneLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        Fire(45, 0.5f);
+        if (shot == LevelState::SecondTeamShoot) {
+            PlayUntil(LevelState::SecondTeamTargeting);
+            Fire(135, 0.5f);
+        }
+        KillBoth();
+        EXPECT_EQ(deaths, 2);
+        EXPECT_TRUE(PlayToTheResult());
+        EXPECT_EQ(LevelManager::Instance().LastLevelResultType, result);
+        EndMatch();
+    }
+}
+
+}

@@ -1,0 +1,74 @@
+#include "battle/AchivementInfo.h"
+#include "battle/EffectsOnTerrainManager.h"
+#include "battle/tanks/TankDefensiveProtocol.h"
+#include "battle/tanks/TankShieldBarrier.h"
+#include "tests/battle/MatchTest.h"
+
+namespace GameFlow {
+
+class MatchHitsTest : public MatchTest {
+protected:
+    MatchHitsTest() {
+        Start(LevelType::OneVsOneLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        GetLeft().damageMultiplier = 1.25f;
+    }
+
+    /// A blast so far beside the right tank. Returns the health that it took.
+    int Explode(float distance, float damage) {
+        DamageInfo blast;
+        blast.ownerTank = GetLeft();
+        blast.position = GetRight().GetTransform().GetWorldPosition() + Vec3{distance};
+        blast.radius = 1000;
+        blast.maxForce = 0.5f;
+        blast.explosionDamage = damage;
+        blast.disableFlyingForTank = true;
+        const int health = GetRight().GetHealthPoints();
+        GetMatch().Explode(blast);
+        return health - GetRight().GetHealthPoints();
+    }
+
+    int Hit(float damage) {
+        DamageInfo hit;
+        hit.ownerTank = GetLeft();
+        hit.hitDamage = damage;
+        const int health = GetRight().GetHealthPoints();
+        GetMatch().ApplyHit(GetRight(), hit);
+        return health - GetRight().GetHealthPoints();
+    }
+
+    void Protect(float percent) {
+        auto& protocol = GetRight().GetOwner().Add<TankDefensiveProtocol>();
+        protocol.DamageDecreasePercent = percent;
+        GetRight().tankDefensiveProtocol = protocol;
+    }
+};
+
+TEST_F(MatchHitsTest, BlastsFallOffFromHalfOfTheirRadius) {
+    EXPECT_EQ(Explode(400, 40), 50);
+    EXPECT_EQ(Explode(750, 40), 25);
+    EXPECT_EQ(Explode(1000, 40), 0);
+    Protect(50);
+    EXPECT_EQ(Explode(750, 40), 12);  // 12.5 is rounded to the even number.
+}
+
+// Hits are rounded before and after the protection, blasts only after it.
+TEST_F(MatchHitsTest, ProtectionTakesItsShare) {
+    GetLeft().damageMultiplier = 1;
+    Protect(50);
+    EXPECT_EQ(Hit(2.6f), 2);
+    EXPECT_EQ(Explode(0, 2.6f), 1);
+}
+
+TEST_F(MatchHitsTest, ShieldTakesAll) {
+    auto& shield = GetRight().GetOwner().AddChild("Shield").Add<TankShieldBarrier>();
+    shield.OwnerTank = GetRight();
+    shield.ShieldBarrierHealthPointsProtection = 200;
+    GetRight().tankShieldBarrier = shield;
+    EffectsOnTerrainManager::Instance().tankShieldBarriers.push_back(shield);
+    GetLeft().damageMultiplier = 1;
+    EXPECT_EQ(Explode(0, 99.9f), 0);
+    EXPECT_EQ(shield.ShieldBarrierHealthPointsProtection, 101);
+}
+
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "tests/GameTest.h"
+
+namespace GameFlow {
+
+/// Plays matches as fast as it can, without drawing them:
+///
+///     Start(LevelType::OneVsOneLevel);
+///     PlayUntil(LevelState::FirstTeamTargeting);
+///     Fire(45, 0.5);
+///     PlayUntil(LevelState::SecondTeamTargeting);
+///
+/// The same seed gives the same match.
+class MatchTest : public engine::GameTest {
+protected:
+    explicit MatchTest(std::uint64_t seed = 1);
+
+    /// Nothing may go wrong in a match.
+    void TearDown() override;
+
+    /// Afterwards the tanks are there, and hang in the air.
+    Level& Start(LevelType type, TankType left = TankType::Abrams, TankType right = TankType::AbramsEnemy);
+
+    void EndMatch();
+
+    void Play(double seconds);
+
+    /// Plays until something is so, at most so many seconds. Tells whether it came to that.
+    bool PlayUntil(const std::function<bool()>& condition, double longest = 60);
+    bool PlayUntil(LevelState state, double longest = 60);
+
+    /// Aims and fires for the side whose turn it is, as the battle window does.
+    void Fire(float angle, float power);
+
+    Level& GetMatch() const;
+    Tank& GetLeft() const { return *GetMatch().firstTeamTanks.front(); }
+    Tank& GetRight() const { return *GetMatch().secondTeamTanks.front(); }
+};
+
+}

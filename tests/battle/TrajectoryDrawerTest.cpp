@@ -1,0 +1,70 @@
+#include "battle/ShootPositionChecker.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/TrajectoryDrawer.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "tests/battle/MatchTest.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+class TrajectoryDrawerTest : public MatchTest {
+protected:
+    TrajectoryDrawerTest() {
+        Start(LevelType::OneVsOneLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+    }
+
+    int CountDots(float power) {
+        GetLeft().AngleOnChange(power, 45);
+        Play(0.1);
+        return int(GetLeft().GetTrajectoryDrawer().forTurnOffSceneObject->FindAllInChildren<Sprite>().size());
+    }
+};
+
+// The shot follows the dots until the wind takes it.
+TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
+    GetLeft().AngleOnChange(0.5f, 45);
+    std::vector<Vec3> dots(20);
+    GetLeft().GetTrajectoryDrawer().UpdatePhantomDots(dots);
+    const Vec3 muzzle = GetLeft().GetWeaponSpawnPoint();
+    EXPECT_NEAR(std::ranges::max(dots, {}, &Vec3::y).y - muzzle.y, 1198, 10);
+
+    GetMatch().windVelocity = 0;
+    Fire(45, 0.5f);
+    const Ref<WeaponGeneral> shell = GetMatch().weapons.front();
+    std::vector<Vec3> way = {muzzle};
+    while (shell && !shell->IsNeedDestroy()) {
+        game.loop.Advance(Time::Step);
+        if (shell)
+            way.push_back(shell->GetTransform().GetWorldPosition());
+    }
+    for (const Vec3& dot : dots) {
+        const auto next = std::ranges::find_if(way, [&](const Vec3& place) { return place.x >= dot.x; });
+        ASSERT_NE(next, way.end());
+        const Vec3 last = *std::prev(next);
+        const float share = (dot.x - last.x) / (next->x - last.x);
+        EXPECT_NEAR(last.y + (next->y - last.y) * share, dot.y, 15) << "at " << dot.x - muzzle.x;
+    }
+}
+
+TEST_F(TrajectoryDrawerTest, StrongerShotsHaveMoreDots) {
+    EXPECT_EQ(CountDots(0.5f), 20);
+    EXPECT_EQ(CountDots(1), 29);
+}
+
+// Tanks on the way do not matter.
+TEST_F(TrajectoryDrawerTest, ForetellsTheImpact) {
+    GetLeft().AngleOnChange(0.5f, 45);
+    ShootPositionChecker& checker = GetLeft().GetTrajectoryDrawer().GetShootPositionChecker();
+    checker.UpdatePhantomDots();
+    checker.GetPositionTerrain();
+    GetMatch().windVelocity = 0;
+    Fire(45, 0.5f);
+    Vec3 last;
+    for (const Ref<WeaponGeneral> shell = GetMatch().weapons.front(); shell; game.loop.Advance(Time::Step))
+        last = shell->GetTransform().GetWorldPosition();
+    EXPECT_NEAR(checker.GetShootPositionWorld().x, last.x, 300);
+}
+
+}
