@@ -1,0 +1,53 @@
+#include "tests/GameTest.h"
+
+#include "battle/EffectManager.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "engine/render/ParticleEffect.h"
+
+namespace GameFlow {
+
+class EffectsTest : public engine::GameTest {
+protected:
+    /// Lets it play and ends it, so that all its drawings are needed.
+    void Show(const SceneObject& original) {
+        SceneObject& effect = Instantiate(original, game.GetRoot());
+        for (int frame = 0; frame < 4; ++frame)
+            game.Advance(0.2);
+        effect.Destroy();
+    }
+};
+
+TEST_F(EffectsTest, EveryKindCanBeSeen) {
+    SceneObject& parent = game.GetRoot().AddChild("Parent");
+    for (const EffectType type : engine::ValuesOf<EffectType>()) {
+        const bool isSeen = EffectManager::Instance().PlayEffectWith(type, parent);
+        EXPECT_EQ(isSeen, type != EffectType::None) << NameOf(type);
+    }
+    Advance(30);
+    EXPECT_EQ(errors, engine::Lines());
+}
+
+TEST_F(EffectsTest, EveryWeaponIsSeenAndHeard) {
+    for (const WeaponType type : engine::ValuesOf<WeaponType>()) {
+        const std::string name(NameOf(type));
+        if (type == WeaponType::None || name.ends_with("OnTerrain"))
+            continue;
+        Show(game.templates.Get(name + "Effect"));
+        Show(game.templates.Get(name + "Effect.Trail"));
+        EXPECT_TRUE(game.audio.GetClips().contains(name + "_shot")) << name;
+    }
+    EXPECT_EQ(errors, engine::Lines());
+}
+
+TEST_F(EffectsTest, GoesBackToItsPoolWhenItHasPlayed) {
+    SceneObject& parent = game.GetRoot().AddChild("Parent");
+    const Ref<SceneObject> effect = EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, parent);
+    Advance(60);
+    EXPECT_TRUE(effect->IsActiveInHierarchy());
+    Advance(75);
+    EXPECT_FALSE(effect->IsActiveInHierarchy());
+    EXPECT_EQ(EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, parent), effect.Get());
+    EXPECT_TRUE(effect->IsActiveInHierarchy());
+}
+
+}

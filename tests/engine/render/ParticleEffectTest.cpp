@@ -1,0 +1,44 @@
+#include "tests/GameTest.h"
+
+#include "engine/render/ParticleEffect.h"
+
+namespace engine {
+
+class ParticleEffectTest : public GameTest {
+protected:
+    ParticleEffect& Add() {
+        ParticleEffect& effect = game.GetRoot().AddChild("Effect").Add<ParticleEffect>();
+        effect.drawings = {"coin"};
+        effect.life = {1, 1};
+        return effect;
+    }
+};
+
+TEST_F(ParticleEffectTest, WaitsBeforeItsBurst) {
+    ParticleEffect& effect = Add();
+    effect.Stop();
+    effect.burst = 3;
+    effect.delay = 0.5f;
+    effect.Play();
+    Advance(29);
+    EXPECT_EQ(effect.GetCount(), 0u);
+    EXPECT_FALSE(effect.IsStopped());
+    Advance(2);
+    EXPECT_EQ(effect.GetCount(), 3u);
+    Advance(61);
+    EXPECT_EQ(effect.GetCount(), 0u);
+    EXPECT_TRUE(effect.IsStopped());
+}
+
+TEST_F(ParticleEffectTest, StopsAfterItsSeconds) {
+    ParticleEffect& effect = Add();
+    effect.Stop();
+    effect.rate = 20;
+    effect.seconds = 0.5f;
+    effect.Play();
+    Advance(40);
+    EXPECT_NEAR(double(effect.GetCount()), 10, 1);
+    EXPECT_TRUE(effect.IsStopped());
+}
+
+}
