@@ -3,17 +3,13 @@
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
 #include "gameflow/GameState.h"
-#include "gameflow/IInitializableAsync.h"
 
 namespace GameFlow {
 
-class CameraController;
-class WidgetBase;
-
 /// Leads the game from its start to the main menu, knows what it is doing as a whole, and tells everybody
 /// when that changes or the phone wants something.
-class GameManager : public SingletonComponent<GameManager>, public IInitializableAsync {
-    FIELDS(GameManager, SingletonComponent<GameManager>, preLoadedManagers, postLoadedManagers)
+class GameManager : public SingletonComponent<GameManager> {
+    FIELDS(GameManager, SingletonComponent<GameManager>)
 
 public:
     inline static Event<> OnGameLoaded;                            ///< Just before the first main menu.
@@ -29,15 +25,11 @@ public:
     /// Pixels of a drawing for one unit of the older interface.
     static constexpr int RetinaMultiplier = 1;
 
-    std::vector<Template<SceneObject>> preLoadedManagers;   ///< Made together with this one,
-    std::vector<Template<SceneObject>> postLoadedManagers;  ///< and at the end of the start.
-
     void OnCreate() override;
     void OnDestroy() override;
 
-    /// Starts everything up to the main menu.
-    Task<> Initialize() override;
-    bool IsInitialized() const override { return _isInitialized; }
+    /// Makes all managers and opens the main menu. What goes wrong on the way is logged and left out.
+    Task<> StartApplication();
 
     GameState GetCurrentGameState() const { return _currentGameState; }
 
@@ -48,12 +40,13 @@ public:
     void SetIsGamePaused(bool isPaused);
 
 private:
-    Task<> StartApplication();
+    void CreateManagers();
+    void Device_OnPause(bool isPaused);
+    void ReportInterruptedBattle();
 
-    std::vector<Ref<SceneObject>> _loadedManagers;
     GameState _currentGameState = GameState::None;
-    bool _isInitialized = false;
     bool _isGamePaused = false;
+    bool _isStarted = false;
 };
 
 }

@@ -3,6 +3,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "gameflow/GameManager.h"
+#include "progress/ProgressManager.h"
 
 namespace GameFlow {
 
@@ -26,6 +27,10 @@ void LevelManager::CreateLevel() {
             if (level->levelType == currentLevelType)
                 _level = Instantiate(*level, GetOwner());
     OnRestartLevel();
+}
+
+Level* LevelManager::GetLevel() const {
+    return _level.Get();
 }
 
 void LevelManager::DestroyLevel() {
@@ -74,9 +79,8 @@ bool LevelManager::Is1x1State() const {
     }
 }
 
-// Until remote settings say otherwise.
 bool LevelManager::ShouldViewWeaponIconSequence() const {
-    return false;
+    return ProgressManager::Instance().GetInGameAbTestData().isEnableFlyWeaponCardsOnStartMatch;
 }
 
 }  // namespace GameFlow

@@ -37,7 +37,7 @@ public:
     ResultScreenType LastLevelResultType = ResultScreenType::None;
 
     void CreateLevel();
-    Level* GetLevel() const { return _level.Get(); }  ///< Null between matches.
+    Level* GetLevel() const;  ///< Null between matches.
 
     // The garage behind the menu. It comes when the match goes, and the other way round.
     void ShowBackground();

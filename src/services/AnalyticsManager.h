@@ -1,16 +1,19 @@
 #pragma once
 
-#include "engine/device/Journal.h"
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
+#include "services/AnalyticsParameters.h"
 #include "services/AnalyticsProcessors.h"
+#include "ui/framework/WidgetType.h"
 
 namespace GameFlow {
 
-/// Whole numbers, numbers and texts by name.
-using AnalyticsParameters = Journal::Arguments;
+class AppMetricaServiceImplementor;
+class AppsFlyerAnalyticsServiceImplementor;
+class FirebaseAnalyticsServiceImplementor;
+class RemoteConfigService;
 
-/// Tells outside services what players do. Here nobody listens, so all events end up in the Journal:
+/// Tells outside services what players do. All events also stand in the Journal, under "analytics":
 ///
 ///     AnalyticsManager::Instance().SendEvent("daily_gift_claimed", {{"number", 3}}, FirebaseAndAppmetrica);
 class AnalyticsManager : public SingletonComponent<AnalyticsManager> {
@@ -30,6 +33,12 @@ public:
     void SendEventOnce(const std::string& eventName, const AnalyticsParameters& eventData,
                        const std::string& keyEvent, AnalyticsProcessors sendTo);
 
+    /// How many coins the player has ever earned. Some sums are worth an event.
+    void SendEventsEarnedCoins(float totalEarnedCoins);
+
+    /// A step of the first match, from 1 on.
+    void SendTutorialEvent(int stepIndex);
+
     /// The player has got or spent something that is no money: what, how many, how, of which kind and where.
     void SendItemFlowEvent(const std::string& itemType, int amount, const std::string& action,
                            const std::string& category, const std::string& source);
@@ -42,7 +51,28 @@ public:
                          AnalyticsProcessors sendTo);
     void SendPendingEvents();
 
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
 private:
+    void Construct(FirebaseAnalyticsServiceImplementor* firebase, AppMetricaServiceImplementor* appMetrica,
+                   AppsFlyerAnalyticsServiceImplementor* appsFlyer, RemoteConfigService* remoteConfig);
+
+    void AddCommonParameters(AnalyticsParameters& eventData) const;
+    void SendTechData();
+    void TrackAbGroupChanged(const std::map<std::string, std::string>& change);
+    void OnPopupShow(WidgetType type, const std::string& popupName, const std::string& showReason);
+    void OnPopupHide(WidgetType type, const std::string& popupName, const std::string& showReason,
+                     const std::string& result);
+    void SendPopup(const std::string& popupName, const std::string& showReason, const std::string& result);
+
+    // Null where nobody has started them.
+    FirebaseAnalyticsServiceImplementor* _firebase = nullptr;
+    AppMetricaServiceImplementor* _appMetrica = nullptr;
+    AppsFlyerAnalyticsServiceImplementor* _appsFlyer = nullptr;
+    RemoteConfigService* _remoteConfig = nullptr;
+
     std::map<std::string, AnalyticsParameters> _cachedEventParameters;
 };
 

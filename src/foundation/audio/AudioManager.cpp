@@ -13,6 +13,10 @@ void AudioManager::OnCreate() {
     SingletonComponent::OnCreate();
 }
 
+SoundManager& AudioManager::GetSoundManager() const {
+    return *_soundManager;
+}
+
 void AudioManager::SetPause(AudioType audioType, bool isPaused) {
     int& requests = _requestToPause.at(audioType);
     if (isPaused) {

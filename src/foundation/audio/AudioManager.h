@@ -22,7 +22,7 @@ public:
 
     void OnCreate() override;
 
-    SoundManager& GetSoundManager() const { return *_soundManager; }
+    SoundManager& GetSoundManager() const;
 
     void SetPause(AudioType audioType, bool isPaused);
 

@@ -1,0 +1,128 @@
+#include "gameflow/GUIScreenManager.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "foundation/audio/AudioController.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "ui/framework/Popup.h"
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+
+COMPONENT(GUIScreenManager)
+
+namespace {
+
+/// Windows are known here by name only, so that changing one does not rebuild the start of the game. Null if
+/// there is no such class.
+Popup* GetWindow(std::string_view name) {
+    const auto types = Type::FindAll(name);
+    return types.empty() ? nullptr : dynamic_cast<Popup*>(&UiManager::Instance().Get(*types.front()));
+}
+
+ScreenType GetScreenType(GameState state) {
+    switch (state) {
+        case GameState::Menu:
+            return ScreenType::MainMenu;
+        case GameState::Game:
+            return ScreenType::Game;
+        case GameState::Versus:
+            return ScreenType::Versus;
+        case GameState::Result:
+            return ScreenType::Result;
+        case GameState::Room:
+            return ScreenType::Room;
+        case GameState::Shop:
+            return ScreenType::Shop;
+        case GameState::Gift:
+            return ScreenType::Gift;
+        default:
+            return ScreenType::None;
+    }
+}
+
+}
+
+GUIScreenManager::GUIScreenManager() = default;
+GUIScreenManager::~GUIScreenManager() = default;
+
+void GUIScreenManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    _audioController = std::make_unique<AudioController>();
+}
+
+void GUIScreenManager::OnEnable() {
+    GameManager::OnGameStateChanged.Add(this, &GUIScreenManager::GameManager_OnGameStateChanged);
+}
+
+void GUIScreenManager::OnDisable() {
+    GameManager::OnGameStateChanged.Remove(this, &GUIScreenManager::GameManager_OnGameStateChanged);
+}
+
+void GUIScreenManager::HideActiveScreen() {
+    if (_activeScreen)
+        _activeScreen->Hide("close");
+    _activeScreen = nullptr;
+}
+
+void GUIScreenManager::ShowNextScreen(ScreenType type) {
+    HideActiveScreen();
+    _activeScreen = InstantiateScreen(type);
+    if (_activeScreen)
+        _activeScreen->Show("change_game_state");
+}
+
+Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
+    switch (type) {
+        case ScreenType::Versus:
+        case ScreenType::Room:
+        case ScreenType::MainMenu: {
+            _audioController->PlayMainMenuAudio();
+            Popup* menu = GetWindow("MainMenuWindow");
+            if (Popup* currencies = GetWindow("CurrenciesPopup"))
+                currencies->Show();
+            return menu;
+        }
+        case ScreenType::Game:
+            _audioController->StopMainMenuAudio();
+            if (Popup* currencies = GetWindow("CurrenciesPopup"))
+                currencies->Hide();
+            if (Popup* menu = GetWindow("MainMenuWindow"))
+                menu->Hide("change_game_state");
+            return GetWindow("GameWindow");
+        case ScreenType::Result:
+            return GetWindow("ResultPopup");
+        case ScreenType::Shop:
+            return GetWindow("ShopWindow");
+        case ScreenType::Gift:
+            return GetWindow("DailyRewardWindow");
+        default:
+            return nullptr;
+    }
+}
+
+// A window may change the state again while it opens. Then the scene behind it is that change's business.
+void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState current) {
+    LevelManager& levels = LevelManager::Instance();
+    const ScreenType type = _nextScreenType = GetScreenType(current);
+    switch (type) {
+        case ScreenType::Game:
+            if (levels.GetLevel())
+                levels.GetLevel()->ShowBanner();
+            return;
+        case ScreenType::Versus:
+            levels.HideBackground();
+            levels.CreateLevel();
+            ShowNextScreen(ScreenType::Game);
+            if (levels.currentLevelType == LevelType::LevelTutorial && levels.GetLevel())
+                levels.GetLevel()->ShowBanner();
+            return;
+        default:
+            ShowNextScreen(type);
+            if (_nextScreenType == type && (type == ScreenType::MainMenu || type == ScreenType::Result))
+                levels.ShowBackground();
+    }
+}
+
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/SingletonComponent.h"
+#include "gameflow/GameState.h"
+#include "gameflow/ScreenType.h"
+
+namespace GameFlow {
+
+class AudioController;
+class Popup;
+
+/// Opens the window that belongs to what the game is doing, and sets the scene behind it: the garage or a
+/// match.
+class GUIScreenManager : public SingletonComponent<GUIScreenManager> {
+    FIELDS(GUIScreenManager, SingletonComponent<GUIScreenManager>)
+
+public:
+    /// Closes the present window and opens another one, or none.
+    void ShowNextScreen(ScreenType type);
+    void HideActiveScreen();
+
+    /// The music of the main menu.
+    AudioController& GetAudioController() { return *_audioController; }
+
+    GUIScreenManager();
+    ~GUIScreenManager() override;
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void GameManager_OnGameStateChanged(GameState previous, GameState current);
+    Popup* InstantiateScreen(ScreenType type);
+
+    std::unique_ptr<AudioController> _audioController;
+    Ref<Popup> _activeScreen;
+    ScreenType _nextScreenType = ScreenType::None;  // Of the last change, also while its window opens.
+};
+
+}

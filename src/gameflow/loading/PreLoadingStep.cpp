@@ -1,0 +1,11 @@
+#include "gameflow/loading/PreLoadingStep.h"
+
+namespace GameFlow {
+
+COMPONENT(PreLoadingStep)
+
+Task<> PreLoadingStep::LoadStepInternal() {
+    co_return;
+}
+
+}

@@ -1,0 +1,43 @@
+#include "services/AppMetricaServiceImplementor.h"
+
+#include "engine/core/Time.h"
+#include "engine/device/Store.h"
+
+#include <cmath>
+
+namespace GameFlow {
+
+using engine::Journal;
+
+void AppMetricaServiceImplementor::SendEvent(const std::string& eventName,
+                                             const AnalyticsParameters& eventData) {
+    Journal::Write("appmetrica", eventName, eventData);
+}
+
+void AppMetricaServiceImplementor::SendPendingEvents() {
+    Journal::Write("appmetrica", "SendPendingEvents");
+}
+
+void AppMetricaServiceImplementor::SendTechnicalEvent(const std::string& stepName) {
+    SendStep(_start, "technical", stepName);
+}
+
+void AppMetricaServiceImplementor::SendFirebaseTechnicalEvent(const std::string& eventName,
+                                                              const std::string& stepName) {
+    SendStep(_remoteSettings, eventName, stepName);
+}
+
+// Steps read "01_start_integrations" to "10...". The time is that since the step before, in milliseconds.
+void AppMetricaServiceImplementor::SendStep(Family& family, const std::string& eventName,
+                                            const std::string& stepName) {
+    const double now = engine::Time::RealNow();
+    const double milliseconds = family.count ? (now - family.lastTime) * 1000 : 0;
+    family = {family.count + 1, now};
+    const std::string number = (family.count < 10 ? "0" : "") + std::to_string(family.count);
+    SendEvent(eventName, {{"step_name", number + stepName},
+                          {"first_launch", engine::Store::Get().GetInt("FIRST_LAUNCH", 1)},
+                          {"step_time", float(std::nearbyint(milliseconds))}});
+    SendPendingEvents();
+}
+
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// What new players are shown in the menu.
+NAMED_ENUM(MenuTutorialPart, int, None = 0, ShowPlayButton = 1, ShowShopButton = 2)
+
+}

@@ -1,0 +1,189 @@
+#include "tests/GameTest.h"
+
+#include "ads/AdsInitializer.h"
+#include "battle/Level.h"
+#include "engine/container/Subject.h"
+#include "engine/core/Instantiate.h"
+#include "engine/device/Journal.h"
+#include "foundation/DateTime.h"
+#include "gameflow/ApplicationEvent.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+
+#include <filesystem>
+#include <fstream>
+
+namespace GameFlow {
+
+/// Starts the game like a player does, as often as it takes, with the same saved data.
+class StartTest : public testing::Test, protected engine::LogCapture {
+protected:
+    ~StartTest() override { std::filesystem::remove_all(folder); }
+
+    /// A run of the game. The next one begins when this one has ended.
+    struct Run {
+        explicit Run(const std::string& folder)
+            : game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{960, 540}, {}},
+                   {.dataFolder = folder}) {}
+
+        void Start() {
+            Instantiate(game.templates.Get("Main"), game.GetRoot());
+            Advance(2);
+        }
+        void Advance(double seconds) {
+            for (double time = 0; time < seconds; time += Frame)
+                game.Advance(Frame);
+        }
+
+        static constexpr double Frame = 1 / 60.0;
+        Game game;
+    };
+
+    engine::Window window{"Test", 960, 540};
+    const std::string folder = std::filesystem::temp_directory_path() / ("start" + std::to_string(getpid()));
+};
+
+TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
+    {
+        Run run(folder);
+        run.Start();
+        ProgressManager& progress = ProgressManager::Instance();
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+        EXPECT_EQ(progress.Coins, 0);
+        EXPECT_EQ(progress.Gems, 0);
+        EXPECT_EQ(progress.MapLevel, 1);
+        EXPECT_EQ(progress.TotalSessionsCount, 1);
+        EXPECT_EQ(progress.FirstLaunchTime, DateTime::Today());
+        progress.AddCoins(300, "test", "test");
+    }
+    Run run(folder);
+    run.Start();
+    ProgressManager& progress = ProgressManager::Instance();
+    EXPECT_EQ(progress.Coins, 300);
+    EXPECT_EQ(progress.TotalSessionsCount, 2);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(StartTest, AServiceThatNeverAnswersCostsTwoSecondsAndALineInTheLog) {
+    struct SilentAds : AdsInitializer {
+        Task<> Initialize() override {
+            co_await Until([] { return false; });
+        }
+    } ads;
+    Run run(folder);
+    run.game.loop.GetScene().GetContainer().Bind<AdsInitializer>(ads);
+    run.Start();
+    run.Advance(1);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(errors, engine::Lines{"Advertising does not answer. The game starts without it"});
+}
+
+TEST_F(StartTest, AServiceThatFailsCostsALineInTheLog) {
+    struct BrokenAds : AdsInitializer {
+        Task<> Initialize() override {
+            throw std::runtime_error("no key");
+            co_return;
+        }
+    } ads;
+    Run run(folder);
+    run.game.loop.GetScene().GetContainer().Bind<AdsInitializer>(ads);
+    run.Start();
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(errors, engine::Lines{"Advertising failed to start: no key"});
+}
+
+TEST_F(StartTest, DamagedProgressAndAFaultyManagerCostALineEach) {
+    struct Saboteur {
+        void OnGameLoaded() { throw std::runtime_error("no tea"); }
+    } saboteur;
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder + "/store.sqlite") << "This is no progress";
+    GameManager::OnGameLoaded.Add(&saboteur, &Saboteur::OnGameLoaded);
+    {
+        Run run(folder);
+        run.Start();
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    }
+    GameManager::OnGameLoaded.RemoveAll(&saboteur);
+    ASSERT_EQ(errors.size(), 2u);
+    EXPECT_NE(errors[0].find("store.sqlite.damaged1"), std::string::npos) << errors[0];
+    EXPECT_EQ(errors[1], "Start of the game, loaded: no tea");
+}
+
+TEST_F(StartTest, TellsWhoListensWhenThePlayerLeavesAndComesBack) {
+    engine::Lines heard;
+    struct Listener {
+        engine::Lines& heard;
+        void OnPause(bool isPaused) { heard.push_back(isPaused ? "pause" : "resume"); }
+        void OnReturned() { heard.push_back("returned"); }
+        void OnEvent(ApplicationEvent event) { heard.emplace_back(NameOf(event)); }
+    } listener{heard};
+    GameManager::OnGamePause.Add(&listener, &Listener::OnPause);
+    GameManager::OnGameReturned.Add(&listener, &Listener::OnReturned);
+    {
+        Run run(folder);
+        Instantiate(run.game.templates.Get("Main"), run.game.GetRoot());
+        run.game.loop.GetScene().GetContainer().Get<Observable<ApplicationEvent>>().Subscribe(
+            &listener, [&](ApplicationEvent event) { listener.OnEvent(event); });
+        GameManager::Instance();
+        for (int i = 0; i < 2; ++i) {
+            run.game.device.SetPaused(true);
+            run.game.device.SetPaused(true);
+            run.game.device.SetPaused(false);
+            run.Advance(1);
+        }
+    }
+    GameManager::OnGamePause.RemoveAll(&listener);
+    GameManager::OnGameReturned.RemoveAll(&listener);
+    EXPECT_EQ(heard, (engine::Lines{"pause", "resume", "ApplicationLoadingFinish", "ApplicationPause",
+                                    "pause", "ApplicationResume", "resume", "returned", "ApplicationQuit"}));
+}
+
+TEST_F(StartTest, ABattleInWhichTheGameWasClosedIsReportedOnce) {
+    const auto countReports = [] {
+        return std::ranges::count_if(engine::Journal::GetLines(), [](const std::string& line) {
+            return line.find("analytics") != std::string::npos &&
+                   line.find("player_battle_finish") != std::string::npos &&
+                   line.find("game_closed") != std::string::npos;
+        });
+    };
+    {
+        engine::Store store(folder);
+        store.SetInt("GAME_IN_PROGRESS", 1);
+    }
+    for (int start = 1; start <= 2; ++start) {
+        Run run(folder);
+        run.Start();
+        EXPECT_EQ(countReports(), 1);
+    }
+}
+
+TEST_F(StartTest, MatchAndGarageTakeTurns) {
+    Run run(folder);
+    run.Start();
+    LevelManager& levels = LevelManager::Instance();
+    EXPECT_FALSE(levels.GetLevel());
+
+    levels.currentLevelType = LevelType::OneVsOneLevel;
+    levels.currentSessionTankTypeLeftPlayer = levels.currentSessionTankTypeRightPlayer = TankType::Abrams;
+    GameManager& game = GameManager::Instance();
+    game.SetCurrentGameState(GameState::Versus);
+    const Ref<Level> match = levels.GetLevel();
+    ASSERT_TRUE(match);
+    run.Advance(1);
+    game.SetCurrentGameState(GameState::Game);
+    run.Advance(1);
+    EXPECT_TRUE(match);
+
+    game.SetCurrentGameState(GameState::Result);
+    run.Advance(0.1);
+    EXPECT_FALSE(match);
+    EXPECT_EQ(levels.currentLevelType, LevelType::None);
+    game.SetCurrentGameState(GameState::Menu);
+    run.Advance(0.1);
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+}
