@@ -2,6 +2,7 @@
 
 #include "battle/terrain/BezierSpline.h"
 #include "battle/terrain/TerrainBase.h"
+#include "engine/animation/Tween.h"
 #include "engine/core/Random.h"
 #include "engine/render/Art.h"
 
@@ -11,32 +12,41 @@ namespace GameFlow {
 
 COMPONENT(BezierPlatform)
 
+namespace {
+
+constexpr float Step = 20;  // Between two samples.
+
+// Points in a column. The first lies above the line, the second on it. One below wouldn't do: a drawing that
+// gets thinner would have a saw's edge.
+constexpr std::uint32_t Height = 6;
+
+}
+
 void BezierPlatform::ConstructPlatform(const BezierSpline& spline) {
     const int count = stepPerPoint * spline.GetCurveCount();
     std::vector<Vec2> line;
     for (int i = 0; i <= count && count > 0; ++i)
         line.push_back(spline.GetPoint(float(i) / float(count)));
     TakeSamples(line);
-    AddItems({grassItems, {minGrassDistance, maxGrassDistance}, itemsScale, maxItemsScale, 0});
+    AddItems({grassItems, {minGrassDistance, maxGrassDistance}, itemsScale, maxItemsScale, 0}, 0);
     AddItems({gradientItems,
               {minGradientDistance, maxGradientDistance},
               gradientScale,
               maxGradientScale,
-              height * gradientPositionCoef});
-    _runs.clear();
-    AddRun(0, _samples.size());
+              height * gradientPositionCoef},
+             1);
+    BuildMesh();
 }
 
 // Equal steps along the line, however steep it is.
 void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
-    constexpr float Step = 20;
     _samples.clear();
     float ahead = 0;  // From the start of a part to the next sample.
     for (std::size_t i = 1; i < line.size(); ++i) {
         const Vec2 part = line[i] - line[i - 1];
         const float length = part.GetLength();
         for (; ahead < length; ahead += Step)
-            _samples.push_back({line[i - 1] + part * (ahead / length), {}});
+            _samples.push_back({line[i - 1] + part * (ahead / length), {}, Step * float(_samples.size())});
         ahead -= length;
     }
     for (std::size_t i = 0; i < _samples.size(); ++i) {
@@ -46,30 +56,33 @@ void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
     }
 }
 
-void BezierPlatform::AddItems(const ItemKind& kind) {
-    if (kind.templates.empty() || _samples.empty())
+void BezierPlatform::AddItems(const ItemKind& kind, int index) {
+    if (kind.templates.empty())
         return;
-    const float length = (_samples.back().point - _samples.front().point).GetLength();
-    const float samplesPerUnit = float(_samples.size() - 1) / length;
-    for (std::size_t i = 1; i < _samples.size();) {
-        AddItem(kind, i);
-        const float distance = Random::Range(kind.distances.x, kind.distances.y);
-        i += std::size_t(std::max(distance * samplesPerUnit, 1.0f));
+    const auto getDistance = [&] {
+        return std::max(Random::Range(kind.distances.x, kind.distances.y), Step);
+    };
+    float next = getDistance() / 2;
+    for (Sample& sample : _samples) {
+        if (sample.distance < next)
+            continue;
+        sample.items[index] = AddItem(kind, sample);
+        next += getDistance();
     }
 }
 
-void BezierPlatform::AddItem(const ItemKind& kind, std::size_t sample) {
+SceneObject& BezierPlatform::AddItem(const ItemKind& kind, const Sample& sample) {
     const auto& choice = kind.templates[std::size_t(Random::Range(0, int(kind.templates.size())))];
-    const Vec2 normal = _samples[sample].normal;
     SceneObject& item = Instantiate(*choice, GetOwner());
-    item.transform.SetPosition(
-        Vec3::From(_samples[sample].point - normal * kind.depth, item.transform.GetPosition().z));
+    const Vec2 place = sample.point - sample.normal * kind.depth;
+    item.transform.SetPosition(Vec3::From(place, item.transform.GetPosition().z));
     item.transform.SetScale({Random::Range(kind.minScale.x, kind.maxScale.x),
                              Random::Range(kind.minScale.y, kind.maxScale.y), 1});
-    item.transform.SetRotation(-std::atan2(normal.x, normal.y) * 180 / std::numbers::pi_v<float>);
+    item.transform.SetRotation(-std::atan2(sample.normal.x, sample.normal.y) * 180 /
+                               std::numbers::pi_v<float>);
     if (platformType != BezierPlatformType::Grass)
         Tint(item);
-    _items.push_back({sample, item});
+    return item;
 }
 
 // Embers cool down.
@@ -80,57 +93,96 @@ void BezierPlatform::Tint(SceneObject& item) {
     }
 }
 
-bool BezierPlatform::FitToSurface(const TerrainBase& terrain) {
-    constexpr float Farthest = 25;
-    const auto isOnSurface = [&](const Sample& sample) {
-        const float distance = sample.point.y - terrain.GetSurfaceHeight(sample.point.x);
-        return std::abs(distance * sample.normal.y) < Farthest;
-    };
+bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float to) {
+    constexpr float Farthest = 12;
+    const auto first =
+        std::ranges::lower_bound(_samples, from, {}, [](const Sample& s) { return s.point.x; });
+    const std::size_t start = std::size_t(first - _samples.begin());
+    std::size_t end = start;
     bool hasChanged = false;
-    for (Sample& sample : _samples)
-        if (sample.isVisible && !isOnSurface(sample))
-            hasChanged = !(sample.isVisible = false);
-    if (hasChanged) {
-        for (const Item& item : _items)
-            if (item.object)
-                item.object->SetActive(_samples[item.sample].isVisible);
-        _runs.clear();
-        for (std::size_t start = 0, end = 0; start < _samples.size(); start = end + 1) {
-            end = start;
-            while (end < _samples.size() && _samples[end].isVisible)
-                ++end;
-            AddRun(start, end);
-        }
+    for (; end < _samples.size() && _samples[end].point.x <= to; ++end) {
+        const Sample& sample = _samples[end];
+        const float distance = sample.point.y - terrain.GetSurfaceHeight(sample.point.x);
+        if (!sample.isVisible || std::abs(distance * sample.normal.y) < Farthest)
+            continue;
+        Hide(end);
+        hasChanged = true;
     }
-    return std::ranges::any_of(_samples, &Sample::isVisible);
+    if (hasChanged) {
+        const std::size_t reach = std::size_t(taper / Step) + 2;  // Around it everything gets thinner.
+        WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
+    }
+    return !hasChanged || std::ranges::any_of(_samples, &Sample::isVisible);
 }
 
-void BezierPlatform::AddRun(std::size_t start, std::size_t end) {
-    if (end < start + 2 || texture.empty())
-        return;
-    // The drawing is as large as it is drawn; its y points down.
-    const float scale = 100 / height;
-    std::vector<Vec2> line;
-    for (std::size_t i = start; i < end; ++i)
-        line.push_back(_samples[i].point * Vec2{scale, -scale});
+void BezierPlatform::Hide(std::size_t sample) {
+    _samples[sample].isVisible = false;
+    for (const Ref<SceneObject>& item : _samples[sample].items)
+        if (item)
+            item->SetActive(false);
+}
 
-    std::vector<float> thickness(line.size(), 1);
-    const auto taperFrom = [&](Vec2 tip, std::size_t i) {
-        thickness[i] = std::min(thickness[i], (line[i] - tip).GetLength() / (taper * scale));
-        return thickness[i] < 1;
-    };
-    const bool isWhole = end - start == _samples.size() && platformType == BezierPlatformType::Grass;
-    for (std::size_t i = 0; !isWhole && i < line.size() && taperFrom(line.front(), i); ++i) {
+void BezierPlatform::BuildMesh() {
+    _mesh = {};
+    if (texture.empty() || _samples.size() < 2)
+        return;
+    const std::uint32_t columns = std::uint32_t(_samples.size());
+    _mesh.points.resize(columns * Height);
+    for (std::uint32_t column = 0; column + 1 < columns; ++column) {
+        for (std::uint32_t i = 0; i + 1 < Height; ++i) {
+            const std::uint32_t left = column * Height + i;
+            const std::uint32_t right = left + Height;
+            _mesh.triangles.insert(_mesh.triangles.end(),
+                                   {left, right, left + 1, right, right + 1, left + 1});
+        }
     }
-    for (std::size_t i = line.size(); !isWhole && i-- > 0 && taperFrom(line.back(), i);) {
+    WriteColumns(0, _samples.size());
+}
+
+// A hidden column lies on its visible neighbour, so that nothing is left between them.
+void BezierPlatform::WriteColumns(std::size_t start, std::size_t end) {
+    const auto isVisible = [&](std::size_t i) { return i < _samples.size() && _samples[i].isVisible; };
+    for (std::size_t i = start; i < end && !_mesh.points.empty(); ++i) {
+        const std::size_t neighbour = isVisible(i)       ? i
+                                      : isVisible(i - 1) ? i - 1
+                                      : isVisible(i + 1) ? i + 1
+                                                         : i;
+        WriteColumn(i, _samples[neighbour], GetThickness(neighbour));
     }
-    _runs.push_back(Mesh::Ribbon(line, thickness, Art::Get().GetDrawing(texture)));
+}
+
+void BezierPlatform::WriteColumn(std::size_t column, const Sample& sample, float thickness) {
+    const Drawing& tile = Art::Get().GetDrawing(texture);
+    _mesh.texture = tile.texture;
+    const float scale = height / 100;
+    const float u = sample.distance / (tile.frame.width * scale);
+    const float middle = -tile.frame.y / tile.frame.height;
+    const float depth = sample.isVisible ? tile.frame.GetEndY() * scale * thickness : 0;
+    const float above = sample.isVisible ? tile.frame.y * scale : 0;
+    Mesh::Point* point = &_mesh.points[column * Height];
+    *point = {sample.point - sample.normal * above, {u, 0}, {}};
+    for (std::uint32_t row = 0; row + 1 < Height; ++row) {
+        const float share = float(row) / (Height - 2);
+        *++point = {sample.point - sample.normal * (depth * share), {u, std::lerp(middle, 1.0f, share)}, {}};
+    }
+}
+
+// It gets thinner towards a gap, and all but grass also towards its ends.
+float BezierPlatform::GetThickness(std::size_t sample) const {
+    const std::size_t reach = std::size_t(taper / Step);
+    for (std::size_t i = 1; i <= reach; ++i) {
+        const bool isEnd = sample < i || sample + i >= _samples.size();
+        const bool isGap = (sample >= i && !_samples[sample - i].isVisible) ||
+                           (sample + i < _samples.size() && !_samples[sample + i].isVisible);
+        if (isGap || (isEnd && platformType != BezierPlatformType::Grass))
+            return float(i - 1) / float(reach);
+    }
+    return 1;
 }
 
 void BezierPlatform::Draw(const Brush& brush) {
-    const Matrix place = brush.place * Matrix({}, 0, Vec2{1, -1} * (height / 100));
-    for (const Mesh& run : _runs)
-        brush.painter.DrawMesh(run, place, {brush.tint * color});
+    if (!_mesh.points.empty())
+        brush.painter.DrawMesh(_mesh, brush.place, {brush.tint * color});
 }
 
 }

@@ -45,22 +45,20 @@ public:
     /// Builds it along a line from left to right, with all small things.
     void ConstructPlatform(const BezierSpline& spline);
 
-    /// Shows only what still lies on the surface. Returns whether anything is left.
-    bool FitToSurface(const TerrainBase& terrain);
+    /// Shows only what still lies on the surface, after it has changed from one x to another. Returns whether
+    /// anything is left.
+    bool FitToSurface(const TerrainBase& terrain, float from, float to);
 
     void Draw(const Brush& brush) override;
 
 private:
+    /// A place on the line. There is one every 20 units.
     struct Sample {
         Vec2 point;
-        Vec2 normal;  // Points out of the ground.
+        Vec2 normal;         // Points out of the ground.
+        float distance = 0;  // From the start of the line.
         bool isVisible = true;
-    };
-
-    /// A small thing, and the sample it stands on.
-    struct Item {
-        std::size_t sample;
-        Ref<SceneObject> object;
+        Ref<SceneObject> items[2] = {};
     };
 
     /// What all small things of a kind have in common.
@@ -71,17 +69,19 @@ private:
         Vec2 maxScale;
         float depth;
     };
-    void TakeSamples(const std::vector<Vec2>& line);
-    void AddItems(const ItemKind& kind);
-    void AddItem(const ItemKind& kind, std::size_t sample);
-    void Tint(SceneObject& item);
 
-    /// Draws the samples from one up to but not including another.
-    void AddRun(std::size_t start, std::size_t end);
+    void TakeSamples(const std::vector<Vec2>& line);
+    void AddItems(const ItemKind& kind, int index);
+    SceneObject& AddItem(const ItemKind& kind, const Sample& sample);
+    void Tint(SceneObject& item);
+    void Hide(std::size_t sample);
+    void BuildMesh();
+    void WriteColumns(std::size_t start, std::size_t end);
+    void WriteColumn(std::size_t column, const Sample& sample, float thickness);
+    float GetThickness(std::size_t sample) const;
 
     std::vector<Sample> _samples;
-    std::vector<Item> _items;
-    std::vector<Mesh> _runs;
+    Mesh _mesh;  // A column of points for each sample.
 };
 
 }

@@ -45,6 +45,11 @@ void Decal::OnDisable() {
     TerrainManager::OnTerrainChanged.Remove(this, &Decal::TerrainManager_OnTerrainChanged);
 }
 
+void Decal::SetLength(float length) {
+    _length = length;
+    _isBuilt = false;
+}
+
 void Decal::FadeTo(float alpha, float seconds) {
     _fading.Kill();
     _fading = Tween(*this).Alpha(alpha, Duration(seconds));
@@ -75,20 +80,28 @@ void Decal::Build() {
         return;
     const Drawing& picture = Art::Get().GetDrawing(drawing);
     _mesh.texture = picture.texture;
+    Rect area = picture.box;
+    if (_length > 0)
+        area = {0, area.y, _length, area.height};
     const Matrix toWorld = GetTransform().GetWorldMatrix() * Matrix({}, 0, {1, -1});
-    const Rect area = toWorld * picture.box;
+    const Rect place = toWorld * area;
     const Vec2 ground = terrain->GetTransform().GetWorldPosition().GetFlat();
-    const int first = terrain->GetRoutIndex(area.x) + 1;
-    const int last = std::min(terrain->GetRoutIndex(area.GetEndX()) + 2, terrain->GetSurfaceCount());
-    for (int i = std::max(first, 1); i < last; ++i)
-        AddPiece(picture, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],
+    const int last = std::min(terrain->GetRoutIndex(place.GetEndX()) + 2, terrain->GetSurfaceCount());
+    for (int i = std::max(terrain->GetRoutIndex(place.x) + 1, 1); i < last; ++i)
+        AddPiece(area, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],
                  ground + terrain->startTerrainPoints[std::size_t(i) + 1]);
+    for (Mesh::Point& point : _mesh.points) {
+        const Vec2 share = (point.position - Vec2{picture.box.x, picture.box.y}) *
+                           Vec2{1 / picture.box.width, 1 / picture.box.height};
+        point.uv = Vec2{picture.uv.x, picture.uv.y} + share * picture.uv.GetSize();
+    }
 }
 
-void Decal::AddPiece(const Drawing& picture, const Matrix& toWorld, Vec2 left, Vec2 right) {
-    const Rect& box = picture.box;
-    std::vector<Vec2> shape = {
-        {box.x, box.y}, {box.GetEndX(), box.y}, {box.GetEndX(), box.GetEndY()}, {box.x, box.GetEndY()}};
+void Decal::AddPiece(const Rect& area, const Matrix& toWorld, Vec2 left, Vec2 right) {
+    std::vector<Vec2> shape = {{area.x, area.y},
+                               {area.GetEndX(), area.y},
+                               {area.GetEndX(), area.GetEndY()},
+                               {area.x, area.GetEndY()}};
     shape = Cut(
         shape, [&](Vec2 point) { return (toWorld * point).x - left.x; });
     shape = Cut(shape, [&](Vec2 point) { return right.x - (toWorld * point).x; });
@@ -97,11 +110,8 @@ void Decal::AddPiece(const Drawing& picture, const Matrix& toWorld, Vec2 left, V
         return std::lerp(left.y, right.y, (place.x - left.x) / (right.x - left.x)) - place.y;
     });
     const std::uint32_t start = std::uint32_t(_mesh.points.size());
-    for (const Vec2 point : shape) {
-        const Vec2 share{(point.x - box.x) / box.width, (point.y - box.y) / box.height};
-        const Vec2 uv{picture.uv.x + picture.uv.width * share.x, picture.uv.y + picture.uv.height * share.y};
-        _mesh.points.push_back({point, uv, {}});
-    }
+    for (const Vec2 point : shape)
+        _mesh.points.push_back({point, {}, {}});
     for (std::uint32_t i = 2; i < shape.size(); ++i)
         _mesh.triangles.insert(_mesh.triangles.end(), {start, start + i - 1, start + i});
 }

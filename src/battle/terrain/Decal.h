@@ -8,10 +8,13 @@ namespace GameFlow {
 
 /// A drawing on the ground. What hangs over its surface or over a crater isn't seen.
 class Decal : public Drawable {
-    FIELDS(Decal, Drawable, drawing)
+    FIELDS(Decal, Drawable, drawing, _length)
 
 public:
     std::string drawing;
+
+    /// A drawing that repeats goes so far from the object to the right.
+    void SetLength(float length);
 
     /// Its opacity before it began to fade.
     float GetAlfaOnStart() const { return _alphaOnStart; }
@@ -26,8 +29,9 @@ public:
 private:
     void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
     void Build();
-    void AddPiece(const Drawing& picture, const Matrix& toWorld, Vec2 left, Vec2 right);
+    void AddPiece(const Rect& area, const Matrix& toWorld, Vec2 left, Vec2 right);
 
+    float _length = 0;
     float _alphaOnStart = 1;
     TweenHandle _fading;
     Mesh _mesh;

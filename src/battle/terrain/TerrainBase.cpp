@@ -113,8 +113,10 @@ std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     for (int i = 0; i < GetSurfaceCount(); ++i) {
         Vec2& point = startTerrainPoints[std::size_t(i)];
         const float side = std::abs(point.x - center.x);
+        if (side >= change.radius)
+            continue;
         const bool isInside = (point - center).GetLength() < change.radius;
-        if (side >= change.radius || (!isInside && point.y <= center.y))
+        if (!isInside && point.y <= center.y)
             continue;
         const float half = std::sqrt(change.radius * change.radius - side * side);
         const float floor = std::clamp(center.y - half, bottomLimitDestroy, topLimitDestroy);

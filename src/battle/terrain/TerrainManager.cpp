@@ -137,10 +137,13 @@ void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
     for (const int index : CurrentTouchedIndecesPoints)
         TouchedIndecesPoints[std::size_t(index)] = true;
     currentTerrain->RecalculateMesh();
+    const float center = change.center.x - currentTerrain->GetTransform().GetWorldPosition().x;
+    const float from = center - change.radius - currentTerrain->GetSpacing();
+    const float to = center + change.radius + currentTerrain->GetSpacing();
     for (const Ref<BezierPlatform>& outline : currentTerrain->outlines)
-        outline->FitToSurface(*currentTerrain);
+        outline->FitToSurface(*currentTerrain, from, to);
     std::erase_if(_bezierOutlinesCraters, [&](const Ref<BezierPlatform>& outline) {
-        const bool isGone = !outline || !outline->FitToSurface(*currentTerrain);
+        const bool isGone = !outline || !outline->FitToSurface(*currentTerrain, from, to);
         if (outline && isGone)
             outline->GetOwner().Destroy();
         return isGone;
@@ -168,9 +171,11 @@ void TerrainManager::CreateCraterOutline(BezierPlatformType type) {
 }
 
 const TerrainTemplateSettingsForBackgroundType* TerrainManager::FindSettings() const {
-    const auto found = std::ranges::find(terrainTemplateSettingsForBackgroundType, currentTerrain->type,
-                                         &TerrainTemplateSettingsForBackgroundType::backgroundType);
-    return found == terrainTemplateSettingsForBackgroundType.end() ? nullptr : &*found;
+    for (const BackgroundType type : {currentTerrain->type, BackgroundType::None})
+        for (const auto& settings : terrainTemplateSettingsForBackgroundType)
+            if (settings.backgroundType == type)
+                return &settings;
+    return nullptr;
 }
 
 bool TerrainManager::IsMustCreateDecal(DecalType type, const Vec3& position) {

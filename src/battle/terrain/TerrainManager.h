@@ -15,7 +15,7 @@ class DecalRoot;
 struct TerrainTemplateSettingsForBackgroundType {
     FIELDS(TerrainTemplateSettingsForBackgroundType, void, backgroundType, craterOutlineTemplates, decals)
 
-    BackgroundType backgroundType = BackgroundType::None;
+    BackgroundType backgroundType = BackgroundType::None;  ///< None holds for all that are not listed.
     std::vector<Template<BezierPlatform>> craterOutlineTemplates;
     std::vector<Template<DecalRoot>> decals;
 };

@@ -132,8 +132,9 @@ Vec2 GroundCollider::GetNormal(float x) const {
 }
 
 bool GroundCollider::Contains(Vec2 point) const {
-    const Rect bounds = GetBounds();
-    return point.x >= bounds.x && point.x <= bounds.GetEndX() && point.y >= bounds.y &&
+    const std::span<const Vec2> surface = GetSurface();
+    const Vec2 place = point - _origin;
+    return place.x >= surface.front().x && place.x <= surface.back().x && place.y >= _path.front().y &&
            point.y < GetHeight(point.x);
 }
 
