@@ -6,5 +6,6 @@
 namespace GameFlow {
 
 using namespace engine;
+using engine::Template;  // The animations of the story map have a namespace with that name.
 
 }

@@ -20,6 +20,14 @@ std::string StringExtension::PascalToSnakeCase(std::string_view text) {
     return ToLower(result);
 }
 
+std::string StringExtension::FormatAmount(int amount) {
+    std::string text = std::to_string(amount);
+    const std::size_t firstDigit = amount < 0 ? 1 : 0;
+    for (std::size_t place = text.size(); place > firstDigit + 3;)
+        text.insert(place -= 3, ",");
+    return text;
+}
+
 std::string StringExtension::ToLower(std::string_view text) {
     std::string result(text);
     for (char& letter : result)

@@ -1,14 +1,39 @@
 #include "progress/StoryManager.h"
 
+#include "ads/CustomAdvertisingManager.h"
+#include "battle/terrain/TerrainManager.h"
 #include "engine/core/Json.h"
 #include "engine/core/Log.h"
 #include "foundation/ArrayExtension.h"
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {
 
 COMPONENT(StoryManager)
+
+void StoryManager::PlayGame() {
+    EventsDispatcher::Instance().StartLoadGame();
+    const Template<LevelSetup> level = GetLevelSetup();
+    const ContentManager& content = ContentManager::Instance();
+    LevelManager& match = LevelManager::Instance();
+    match.currentLevelType = LevelType::StoryLevel;
+    match.levelSetup = level;
+    match.IsRandomStoryLevel = IsRandomStoryLevel();
+    match.currentSessionTankTypeLeftPlayer = TankType(int(ProgressManager::Instance().StoryModeTank));
+    match.currentSessionTankTypeRightPlayer = level->EnemyTankType;
+    match.currentSessionWeaponLeftPlayer =
+        content.GetStartWeaponForTank(match.currentSessionTankTypeLeftPlayer);
+    match.currentSessionWeaponRightPlayer = content.GetStartWeaponForTank(level->EnemyTankType);
+    TerrainManager::Instance().SetCurrentBackgroundType(level->BackgroundType);
+    CustomAdvertisingManager::Instance().ShowInterstitial("Play", [this](AdActionResultType) {
+        After(1, [] { GameManager::Instance().SetCurrentGameState(GameState::Versus); });
+    });
+}
 
 Template<LevelSetup> StoryManager::GetLevelSetup() const {
     if (!IsRandomStoryLevel())

@@ -53,4 +53,7 @@ Task<Kept<T>> Next(Event<T>& event, std::function<bool(const std::remove_cvref_t
     co_return *caught.value;
 }
 
+/// The same for an event without a value.
+Task<> Next(Event<>& event);
+
 }

@@ -2,6 +2,7 @@
 
 #include "ui/framework/UiGeneralWidget.h"
 #include "ui/framework/WidgetPool.h"
+#include "ui/framework/WidgetsTemplatesContainer.h"
 
 #include <ranges>
 #include <utility>
@@ -21,6 +22,14 @@ UiGeneralWidget& UiManager::Get(const Type& type) {
     if (!widget)
         widget = widgetPool->Get(type);
     return *widget;
+}
+
+UiGeneralWidget& UiManager::Get(const std::string& name) {
+    return Get(WidgetsTemplatesContainer::Instance().Get(name).GetType());
+}
+
+bool UiManager::HasWindow(const std::string& name) {
+    return WidgetsTemplatesContainer::Instance().TryGet(name);
 }
 
 UiGeneralWidget* UiManager::IsWidgetCreated(const Type& type) const {

@@ -18,7 +18,7 @@ void WidgetPool::OnCreate() {
 UiGeneralWidget& WidgetPool::Get(const Type& type) {
     Ref<UiGeneralWidget>& window = _cachedWindows[&type];
     if (!window) {
-        window = Instantiate(WidgetsTemplatesContainer::Instance().Get(type), *root);
+        window = Instantiate(WidgetsTemplatesContainer::Instance().Get(type.GetName()), *root);
         window->SetActiveWidget(false);
     }
     return *window;

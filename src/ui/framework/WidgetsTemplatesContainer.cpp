@@ -4,20 +4,23 @@
 
 namespace GameFlow {
 
-const UiGeneralWidget& WidgetsTemplatesContainer::Get(const Type& type) const {
-    if (const UiGeneralWidget* widget = TryGet(type))
+const UiGeneralWidget& WidgetsTemplatesContainer::Get(std::string_view className) const {
+    if (const UiGeneralWidget* widget = TryGet(className))
         return *widget;
-    throw std::out_of_range("Cannot find window prefab: no template " + std::string(type.GetName()) +
+    throw std::out_of_range("Cannot find window prefab: no template " + std::string(className) +
                             " has a component of that class");
 }
 
-const UiGeneralWidget* WidgetsTemplatesContainer::TryGet(const Type& type) const {
+const UiGeneralWidget* WidgetsTemplatesContainer::TryGet(std::string_view className) const {
+    const auto isWanted = [&](const UiGeneralWidget* widget) {
+        return widget && widget->GetType().GetName() == className;
+    };
     for (const Template<UiGeneralWidget>& entry : templates)
-        if (const UiGeneralWidget* widget = entry.Get(); widget && &widget->GetType() == &type)
-            return widget;
-    const SceneObject* object = Game::Get().templates.Find(std::string(type.GetName())).GetObject();
+        if (isWanted(entry.Get()))
+            return entry.Get();
+    const SceneObject* object = Game::Get().templates.Find(std::string(className)).GetObject();
     const UiGeneralWidget* widget = object ? object->Find<UiGeneralWidget>() : nullptr;
-    return widget && &widget->GetType() == &type ? widget : nullptr;
+    return isWanted(widget) ? widget : nullptr;
 }
 
 }

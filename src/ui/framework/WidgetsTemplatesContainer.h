@@ -16,11 +16,11 @@ class WidgetsTemplatesContainer : public AssetSingleton<WidgetsTemplatesContaine
 public:
     std::vector<Template<UiGeneralWidget>> templates;
 
-    /// Throws if there is none.
-    const UiGeneralWidget& Get(const Type& type) const;
+    /// Takes the name of the class. Throws if there is none.
+    const UiGeneralWidget& Get(std::string_view className) const;
 
     /// Null if there is none.
-    const UiGeneralWidget* TryGet(const Type& type) const;
+    const UiGeneralWidget* TryGet(std::string_view className) const;
 };
 
 }

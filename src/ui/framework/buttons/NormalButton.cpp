@@ -1,5 +1,6 @@
 #include "ui/framework/buttons/NormalButton.h"
 
+#include "foundation/audio/SoundManager.h"
 #include "ui/framework/UiManager.h"
 
 namespace GameFlow {
@@ -9,6 +10,11 @@ COMPONENT(NormalButton)
 void NormalButton::OnCreate() {
     if (!button)
         button = GetOwner().Find<Button>();
+}
+
+void NormalButton::SetInteractableButton(bool state) {
+    EnsureCreated();
+    button->SetDisabled(!state);
 }
 
 void NormalButton::OnEnable() {
@@ -33,6 +39,8 @@ void NormalButton::OnRelease(const Touch&) {
 void NormalButton::ClickButton(Button&) {
     if (UiManager::Instance().IsTouchButton())
         return;
+    if (!isIgnoreAudio)
+        SoundManager::Instance().PlayAudioWithKey("BUTTON_CLICK");
     OnClickButton();
 }
 

@@ -20,7 +20,7 @@ public:
     Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Moves it besides, or nothing.
     Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The same.
 
-    void SetInteractableButton(bool state) { button->SetDisabled(!state); }
+    void SetInteractableButton(bool state);
 
     void OnCreate() override;
     void OnEnable() override;

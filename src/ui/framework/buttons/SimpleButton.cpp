@@ -1,5 +1,6 @@
 #include "ui/framework/buttons/SimpleButton.h"
 
+#include "foundation/audio/SoundManager.h"
 #include "ui/framework/UiManager.h"
 
 #include <utility>
@@ -15,6 +16,8 @@ void SimpleButton::OnPointerDown(const Touch&) {
         return;
     }
     _isPressed = true;
+    if (!isNotPlaySound)
+        SoundManager::Instance().PlayAudioWithKey("BUTTON_CLICK");
     if (pointerDownAnimation)
         pointerDownAnimation->PlayAnimationAsync();
 }

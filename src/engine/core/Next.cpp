@@ -1,0 +1,13 @@
+#include "engine/core/Next.h"
+
+namespace engine {
+
+Task<> Next(Event<>& event) {
+    const Caught<bool> caught;  // Ends its interest in the event with this task.
+    auto list = std::make_shared<WaitList>();
+    WaitList& waiting = *list;
+    event.Add(&caught, [list = std::move(list)] { list->ResumeAll(); });
+    co_await FrameAwaiter(waiting);
+}
+
+}

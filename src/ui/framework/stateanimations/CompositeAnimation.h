@@ -1,0 +1,33 @@
+#pragma once
+
+#include "ui/framework/stateanimations/FinishableAnimationBase.h"
+
+namespace Template::Scripts::Core::Infrastructure::Animations::Base {
+
+/// Some animations that start together.
+struct AnimationPart {
+    FIELDS(AnimationPart, void, delay, animations)
+
+    float delay = 0;  ///< Seconds from the start of the whole.
+    std::vector<engine::Ref<FinishableAnimationBase>> animations;
+};
+
+/// Plays several animations, once or again and again.
+class CompositeAnimation : public GameFlow::AnimationBase {
+    FIELDS(CompositeAnimation, GameFlow::AnimationBase, parts, looped)
+
+public:
+    std::vector<AnimationPart> parts;
+    bool looped = false;
+
+    /// Until the last part is over, in seconds.
+    float GetAnimationLenght() const;
+
+    void PlayStartAnimationImmediately();
+    void PlayFinishAnimationImmediately();
+
+protected:
+    void PlayAnimation() override;
+};
+
+}

@@ -1,0 +1,7 @@
+#include "ui/menu/currency/CurrenciesPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(CurrenciesPopup)
+
+}

@@ -1,0 +1,15 @@
+#include "ui/menu/currency/CurrencyControllerBase.h"
+
+#include "ui/framework/buttons/SimpleButton.h"
+
+namespace GameFlow {
+
+COMPONENT(CurrencyControllerBase)
+
+void CurrencyControllerBase::OnCreate() {
+    if (!button)
+        button = GetOwner().Find<SimpleButton>();
+    button->onClick.Add(this, &CurrencyControllerBase::ShowPopup);
+}
+
+}

@@ -1,0 +1,32 @@
+#include "ui/menu/currency/CurrencyCounterBase.h"
+
+#include "engine/render/ParticleEffect.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/StringExtension.h"
+
+namespace GameFlow {
+
+COMPONENT(CurrencyCounterBase)
+
+void CurrencyCounterBase::OnStart() {
+    UpdateText(GetAmount());
+}
+
+void CurrencyCounterBase::UpdateValues(bool valueIncreased) {
+    SoundManager::Instance().PlayAudioWithKey("coinCounter");
+    Tweens::Kill(*this);
+    Tween(*this).Value(float(_shownAmount), float(GetAmount()), 0.5s,
+                       [this](float amount) { UpdateText(int(std::lround(amount))); });
+    Tweens::Kill(*icon);
+    icon->transform.SetScale({1, 1, 1});
+    Tween(*icon).Scale({0.9f, 1.15f}, 0.1s).Scale({1.1f, 0.92f}, 0.1s).Scale(1, 0.1s).Repeat(2);
+    if (valueIncreased && vfx)
+        vfx->Play();
+}
+
+void CurrencyCounterBase::UpdateText(int amount) {
+    _shownAmount = amount;
+    text->SetText(StringExtension::FormatAmount(amount));
+}
+
+}

@@ -1,0 +1,12 @@
+#include "ui/menu/currency/CurrencyPopupBase.h"
+
+namespace GameFlow {
+
+COMPONENT(CurrencyPopupBase)
+
+void CurrencyPopupBase::Show(const std::string& sourceOpen) {
+    _sourceOpen = sourceOpen.empty() ? "menu_widget" : sourceOpen;
+    Popup::Show(_sourceOpen);
+}
+
+}

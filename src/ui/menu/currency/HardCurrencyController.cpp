@@ -1,0 +1,22 @@
+#include "ui/menu/currency/HardCurrencyController.h"
+
+#include "services/AnalyticsManager.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/currency/HardCurrencyShopPopup.h"
+#include "ui/menu/currency/SoftCurrencyShopPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(HardCurrencyController)
+
+void HardCurrencyController::ShowPopup() {
+    UiManager& windows = UiManager::Instance();
+    if (const auto other = dynamic_cast<SoftCurrencyShopPopup*>(windows.CurrentWidget()))
+        other->Hide();
+    if (dynamic_cast<HardCurrencyShopPopup*>(windows.CurrentWidget()))
+        return;
+    windows.Get<HardCurrencyShopPopup>().Show();
+    AnalyticsManager::Instance().SendEvent("gems_bank_enter");
+}
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "ui/menu/currency/CurrencyCounterBase.h"
+
+namespace GameFlow {
+
+/// Shows how many gems the player has.
+class HardCurrencyCounter : public CurrencyCounterBase {
+    FIELDS(HardCurrencyCounter, CurrencyCounterBase)
+
+public:
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    int GetAmount() const override;
+};
+
+}

@@ -1,0 +1,7 @@
+#include "ui/menu/currency/HardCurrencyShopPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(HardCurrencyShopPopup)
+
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "ui/menu/currency/CurrencyControllerBase.h"
+
+namespace GameFlow {
+
+/// Opens the popup of the coins, in place of that of the gems.
+class SoftCurrencyController : public CurrencyControllerBase {
+    FIELDS(SoftCurrencyController, CurrencyControllerBase)
+
+public:
+    void ShowPopup() override;
+};
+
+}

@@ -1,0 +1,21 @@
+#include "ui/menu/currency/SoftCurrencyCounter.h"
+
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+COMPONENT(SoftCurrencyCounter)
+
+void SoftCurrencyCounter::OnEnable() {
+    ProgressManager::CoinsUpdate.Add(this, &SoftCurrencyCounter::UpdateValues);
+}
+
+void SoftCurrencyCounter::OnDisable() {
+    ProgressManager::CoinsUpdate.Remove(this, &SoftCurrencyCounter::UpdateValues);
+}
+
+int SoftCurrencyCounter::GetAmount() const {
+    return ProgressManager::Instance().Coins;
+}
+
+}

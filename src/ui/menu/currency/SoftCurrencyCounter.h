@@ -1,0 +1,19 @@
+#pragma once
+
+#include "ui/menu/currency/CurrencyCounterBase.h"
+
+namespace GameFlow {
+
+/// Shows how many coins the player has.
+class SoftCurrencyCounter : public CurrencyCounterBase {
+    FIELDS(SoftCurrencyCounter, CurrencyCounterBase)
+
+public:
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    int GetAmount() const override;
+};
+
+}

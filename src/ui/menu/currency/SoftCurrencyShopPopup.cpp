@@ -1,0 +1,7 @@
+#include "ui/menu/currency/SoftCurrencyShopPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(SoftCurrencyShopPopup)
+
+}

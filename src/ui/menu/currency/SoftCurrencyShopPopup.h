@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/menu/currency/CurrencyPopupBase.h"
+
+namespace GameFlow {
+
+/// Tells where coins come from.
+class SoftCurrencyShopPopup : public CurrencyPopupBase {
+    FIELDS(SoftCurrencyShopPopup, CurrencyPopupBase)
+};
+
+}

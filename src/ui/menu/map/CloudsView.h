@@ -1,0 +1,27 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "ui/framework/stateanimations/CompositeAnimation.h"
+#include "ui/menu/map/MapTypes.h"
+
+namespace GameFlow {
+
+/// The clouds of one size.
+struct CloudsRefs {
+    FIELDS(CloudsRefs, void, size, clouds)
+
+    CloudSize size = CloudSize::None;
+    std::vector<Ref<SceneObject>> clouds;  ///< All drawings below these.
+};
+
+/// The clouds over a land that the player has not reached.
+class CloudsView : public Component {
+    FIELDS(CloudsView, Component, cloudsRefs)
+
+public:
+    std::vector<CloudsRefs> cloudsRefs;
+
+    void SetColorPreset(const std::vector<CloudsSizeColorPair>& preset);
+};
+
+}

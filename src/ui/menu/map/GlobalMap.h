@@ -1,0 +1,17 @@
+#pragma once
+
+namespace GameFlow {
+
+class GUITank;
+
+/// Where the player is on the story map.
+class GlobalMap {
+public:
+    /// The piece of the map before that with the next level, or the very first one.
+    static int FirstChunkIndex();
+
+    /// Whom the player meets in a level, or null.
+    static const GUITank* GetOpponent(int levelNumber);
+};
+
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "foundation/AssetSingleton.h"
+#include "progress/RouletteChestType.h"
+#include "ui/menu/map/MapTypes.h"
+
+namespace GameFlow {
+
+/// How the story map is put together: settings/GlobalMapConfigurations.yaml. Levels have numbers from 1 on
+/// and indices from 0 on; both sequences begin anew when they are over.
+class GlobalMapConfigurations : public AssetSingleton<GlobalMapConfigurations> {
+    FIELDS(GlobalMapConfigurations, void, _maxLevelsInChunk, _levelsBetweenChest, _biomeRefs, _chunksSequence,
+           _chestsSequence)
+
+public:
+    int MaxLevelsInChunk() const { return _maxLevelsInChunk; }
+    int LevelsBetweenChest() const { return _levelsBetweenChest; }
+
+    /// Whether a chest waits behind that level, and which.
+    bool IsRewardLevel(int number) const { return number > 0 && number % _levelsBetweenChest == 0; }
+    RouletteChestType GetChestTypeByLevelNumber(int number) const;
+
+    int GetChunkByLevelIndex(int levelIndex) const { return levelIndex / _maxLevelsInChunk; }
+    ChunkType GetChunkTypeByIndex(int index) const;
+
+    // Whatever is missing in the file is reported, and empty.
+    const BiomeRefs& GetBiomeRefsByType(BiomeType type) const;
+    const ChunkRefs& GetChunkRefsByType(ChunkType type) const;
+    const ConnectorRefs& GetConnectorRefs(BiomeType from, BiomeType to) const;
+    BiomeType GetBiomeByChunkType(ChunkType type) const;
+
+private:
+    int _maxLevelsInChunk = 5;
+    int _levelsBetweenChest = 5;
+    std::vector<BiomeRefs> _biomeRefs;
+    std::vector<ChunkType> _chunksSequence;
+    std::vector<RouletteChestType> _chestsSequence;
+};
+
+}

@@ -1,0 +1,81 @@
+#include "ui/menu/map/GlobalMapView.h"
+
+#include "engine/Game.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/ScrollView.h"
+#include "ui/menu/map/GlobalMapConfigurations.h"
+#include "ui/menu/map/MapPools.h"
+#include "ui/menu/map/MapTank.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(GlobalMapView)
+
+void GlobalMapView::AddLand(int chunkIndex, bool hasClouds) {
+    ChunkView& land = chunkPool->Get();
+    land.GetOwner().SetParent(*chunkPool->parent);
+    land.GetOwner().SetActive(true);
+    land.ShowLand(chunkIndex);
+    if (!hasClouds)
+        land.HideClouds(false);
+    _lands.emplace_back(land);
+}
+
+void GlobalMapView::AddChunk(int chunkIndex, int currentLevel, bool withAnimation) {
+    AddLand(chunkIndex, true);
+    ChunkView& chunk = *_lands.back();
+    if (_chunks.empty())
+        _firstChunkIndex = chunkIndex;
+    _chunks.emplace_back(chunk);
+    chunk.Initialization(chunkIndex, currentLevel, *levelButtonPool, *pathPool);
+    chunk.HideClouds(withAnimation);
+}
+
+GlobalMapView::Place GlobalMapView::Find(int levelNumber) const {
+    const int levelsInChunk = GlobalMapConfigurations::Instance().MaxLevelsInChunk();
+    const int index = levelNumber - 1 - _firstChunkIndex * levelsInChunk;
+    return {*_chunks.at(index / levelsInChunk), index % levelsInChunk};
+}
+
+// The map was filled just now, so its places have to be found first.
+void GlobalMapView::ShowCurrentLevel(int levelNumber, bool moveTank) {
+    GetOwner().FindInParents<Canvas>()->GetOutermost().Arrange(Game::Get().screen);
+    const auto [chunk, localIndex] = Find(levelNumber);
+    const float width = chunk.GetOwner().Find<Rectangle>()->GetSize().x;
+    const auto land = std::ranges::find(_lands, Ref<ChunkView>(chunk));
+    const float place = width * float(land - _lands.begin()) + chunk.GetCheckPoint(localIndex).x;
+    scrollRect->SetScroll(place - scrollRect->GetOwner().Find<Rectangle>()->GetSize().x / 2);
+    if (moveTank)
+        PutTankTo(levelNumber);
+}
+
+void GlobalMapView::PutTankTo(int levelNumber) {
+    const auto [chunk, localIndex] = Find(levelNumber);
+    mapTank->Stand(*chunk.tankParent, chunk.GetCheckPoint(localIndex));
+}
+
+Task<> GlobalMapView::OpenNextLevel(int levelNumber) {
+    const auto [before, beforeIndex] = Find(levelNumber - 1);
+    before.ShowMarker(beforeIndex, levelNumber);
+    const auto [chunk, localIndex] = Find(levelNumber);
+    PathView& path = *chunk.GetPathTo(localIndex);
+    mapTank->Stand(*chunk.tankParent, path.GetPoint(0));
+    co_await mapTank->Move(path);
+    chunk.ShowMarker(localIndex, levelNumber);
+}
+
+void GlobalMapView::SetActiveScroll(bool active) {
+    scrollRect->SetEnabled(active);
+}
+
+void GlobalMapView::Cleanup() {
+    mapTank->GetOwner().SetActive(false);
+    for (const auto& land : _lands)
+        land->Cleanup();
+    _lands.clear();
+    _chunks.clear();
+}
+
+}

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace engine {
+class ScrollView;
+}
+
+namespace GameFlow {
+
+class ChunkPool;
+class ChunkView;
+class LevelButtonPool;
+class MapTank;
+class PathViewPool;
+
+/// Draws the story map that GlobalMapController wants to see: pieces of land side by side.
+class GlobalMapView : public Component {
+    FIELDS(GlobalMapView, Component, chunkPool, levelButtonPool, pathPool, scrollRect, mapTank)
+
+public:
+    Ref<ChunkPool> chunkPool;
+    Ref<LevelButtonPool> levelButtonPool;
+    Ref<PathViewPool> pathPool;
+    Ref<ScrollView> scrollRect;
+    Ref<MapTank> mapTank;
+
+    /// Adds a piece with its levels on the right. If it was reached just now, its clouds roll off.
+    void AddChunk(int chunkIndex, int currentLevel, bool withAnimation);
+
+    /// Adds land without levels: before the first piece, or under clouds after the last.
+    void AddLand(int chunkIndex, bool hasClouds);
+
+    /// Scrolls so that a level stands in the middle, and puts the tank there.
+    void ShowCurrentLevel(int levelNumber, bool moveTank);
+    void PutTankTo(int levelNumber);
+
+    /// Lets the tank drive to a level from the one before.
+    Task<> OpenNextLevel(int levelNumber);
+
+    void SetActiveScroll(bool active);
+    void Cleanup();
+
+private:
+    /// A level and the piece in which it stands.
+    struct Place {
+        ChunkView& chunk;
+        int localIndex;
+    };
+    Place Find(int levelNumber) const;
+
+    std::vector<Ref<ChunkView>> _lands;   // From left to right.
+    std::vector<Ref<ChunkView>> _chunks;  // Those with levels.
+    int _firstChunkIndex = 0;
+};
+
+}

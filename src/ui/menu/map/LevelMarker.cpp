@@ -1,0 +1,63 @@
+#include "ui/menu/map/LevelMarker.h"
+
+#include "foundation/StringExtension.h"
+#include "progress/GUITank.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/MainMenuWindow.h"
+#include "ui/menu/map/GlobalMap.h"
+#include "ui/menu/map/GlobalMapConfigurations.h"
+
+namespace GameFlow {
+
+COMPONENT(LevelMarker)
+
+void LevelMarker::OnCreate() {
+    button->onClick.Add(this, &LevelMarker::OnButtonClick);
+}
+
+void LevelMarker::Initialization(LevelMarkerState state, LevelMarkerAdditionalState additionalState,
+                                 int levelNumber) {
+    _levelNumber = levelNumber;
+    ChangeState(state);
+    ChangeAdditionalState(additionalState);
+    showAnimation->PlayAnimationAsync();
+}
+
+void LevelMarker::ChangeState(LevelMarkerState state) {
+    for (const auto& [other, face] : buttonStateRefs)
+        face->SetActive(other == state);
+    const SceneObject& face = *buttonStateRefs.at(state);
+    face.FindChild("Number")->Find<Text>()->SetText(std::to_string(_levelNumber));
+    if (state != LevelMarkerState::Upcoming)
+        ShowOpponent(face, state == LevelMarkerState::Completed ? "-beaten" : "");
+}
+
+// A chest ahead lies on the number.
+void LevelMarker::ChangeAdditionalState(LevelMarkerAdditionalState state) {
+    if (state == LevelMarkerAdditionalState::Reward) {
+        const RouletteChestType chest =
+            GlobalMapConfigurations::Instance().GetChestTypeByLevelNumber(_levelNumber);
+        additionalStateRefs.at(state)->Find<Sprite>()->SetDrawing("chest-" +
+                                                                  StringExtension::ToLower(NameOf(chest)));
+    }
+    for (const auto& [other, object] : additionalStateRefs)
+        object->SetActive(other == state);
+    buttonStateRefs.at(LevelMarkerState::Upcoming)
+        ->FindChild("Number")
+        ->SetActive(state != LevelMarkerAdditionalState::Reward);
+}
+
+void LevelMarker::ShowOpponent(const SceneObject& face, const std::string& mood) const {
+    const GUITank* opponent = GlobalMap::GetOpponent(_levelNumber);
+    SceneObject& head = *face.FindChild("Head");
+    head.SetActive(opponent);
+    if (opponent)
+        head.Find<Sprite>()->SetDrawing("map-head-" + opponent->drawing + mood);
+}
+
+void LevelMarker::OnButtonClick() {
+    UiManager::Instance().Get<MainMenuWindow>().StartNormalGame();
+}
+
+}

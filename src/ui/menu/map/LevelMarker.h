@@ -1,0 +1,39 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "ui/framework/stateanimations/ScaleAnimation.h"
+
+#include <map>
+
+namespace GameFlow {
+
+class SimpleButton;
+
+NAMED_ENUM(LevelMarkerState, int, None = 0, Completed = 1, Selected = 2, Upcoming = 3)
+NAMED_ENUM(LevelMarkerAdditionalState, int, None = 0, Reward = 1, SelectedReward = 2, Completed = 3)
+
+/// A level on the story map: the disc with its number, and whoever waits behind it. The next level can be
+/// touched to play it.
+class LevelMarker : public Component {
+    FIELDS(LevelMarker, Component, buttonStateRefs, additionalStateRefs, button, showAnimation)
+
+public:
+    /// What is seen in each state. The number goes to the object "Number" in it, the opponent to "Head".
+    std::map<LevelMarkerState, Ref<SceneObject>> buttonStateRefs;
+    std::map<LevelMarkerAdditionalState, Ref<SceneObject>> additionalStateRefs;
+    Ref<SimpleButton> button;
+    Ref<StateAnimations::Scale::ScaleAnimation> showAnimation;
+
+    void OnCreate() override;
+    void Initialization(LevelMarkerState state, LevelMarkerAdditionalState additionalState, int levelNumber);
+    void ChangeState(LevelMarkerState state);
+    void ChangeAdditionalState(LevelMarkerAdditionalState state);
+
+private:
+    void ShowOpponent(const SceneObject& face, const std::string& mood) const;
+    void OnButtonClick();
+
+    int _levelNumber = 0;
+};
+
+}

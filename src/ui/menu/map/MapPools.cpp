@@ -1,0 +1,9 @@
+#include "ui/menu/map/MapPools.h"
+
+namespace GameFlow {
+
+COMPONENT(ChunkPool)
+COMPONENT(LevelButtonPool)
+COMPONENT(PathViewPool)
+
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "foundation/SingleTemplatePool.h"
+#include "ui/menu/map/ChunkView.h"
+
+namespace GameFlow {
+
+/// What the story map is made of, kept for the next time it is shown.
+class ChunkPool : public SingleTemplatePool<ChunkView> {
+    FIELDS(ChunkPool, Component, parent, templateObject)
+};
+
+class LevelButtonPool : public SingleTemplatePool<LevelMarker> {
+    FIELDS(LevelButtonPool, Component, parent, templateObject)
+};
+
+class PathViewPool : public SingleTemplatePool<PathView> {
+    FIELDS(PathViewPool, Component, parent, templateObject)
+};
+
+}

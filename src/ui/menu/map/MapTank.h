@@ -1,0 +1,39 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace engine {
+class Rectangle;
+}
+
+namespace GameFlow {
+
+class PathView;
+
+/// The wind-up tin tank that stands at the next level and drives on after a win.
+class MapTank : public Component {
+    FIELDS(MapTank, Component, key, body, arrow, moveAnimationLenght, place)
+
+public:
+    Ref<SceneObject> key;
+    Ref<Rectangle> body;
+    Ref<SceneObject> arrow;            ///< Points at it while it stands.
+    float moveAnimationLenght = 0.9f;  ///< Seconds from one level to the next.
+    Vec2 place;                        ///< Where it stands, seen from the level.
+
+    /// Puts it next to a level at once.
+    void Stand(SceneObject& parent, Vec2 level);
+
+    /// Drives along a road, whose treads follow it.
+    Task<> Move(PathView& path);
+
+    void OnFrame() override;
+
+private:
+    void SetPlace(Vec2 level);
+
+    float _keyAngle = 0;
+    float _speed = 0;  // From 0 to 1.
+};
+
+}
