@@ -30,6 +30,35 @@ struct InGameAbTestData {
     int hoursToGenerateNewCards = 4;
     std::string stateStoryModeChapters;  ///< {"0":1,"1":0}: which chapters are open; empty: all.
 
+    // A gem from the offer wall is worth (1 - coefficient / 100) / value.
+    float tapJoyOfferWallNominalValue = 200;
+    float tapJoyOfferWallCoefficient = 15;
+
+    // Where the player may be interrupted by an advertisement.
+    bool isNeedShowAfterLoaderInterstitials = false;
+    bool isNeedShowShopOpenInterstitials = false;
+    bool isNeedShowShopCloseInterstitials = false;
+    bool isNeedShowShopTabSwitchInterstitials = false;
+    bool isNeedShowQuestsOpenInterstitials = false;
+    bool isNeedShowQuestsCloseInterstitials = false;
+    bool isNeedShowDailyGiftOpenInterstitials = false;
+    bool isNeedShowDailyGiftCloseInterstitials = false;
+    bool isNeedShowCardsBuyInterstitials = false;
+    bool isNeedShowChestOpenInterstitials = false;
+    bool isNeedShowChestCloseInterstitials = true;
+    bool isNeedShowModeSelectInterstitials = false;
+    bool isNeedShowModeCloseInterstitials = false;
+    bool isNeedShowPlayInterstitials = true;
+    bool isNeedShowTankSwitchInterstitials = false;
+    bool isNeedShowTankUpgradeMenuInterstitials = false;
+    bool isNeedShowTankUpgradeInterstitials = false;
+    bool isNeedShowTurnSwitchInterstitials = true;
+    int minLevelForTurnSwitchInterstitialsShowing = 5;  ///< Only above so many battles.
+    bool isNeedShowWeaponSwitchOpenInterstitials = false;
+    bool isNeedShowWeaponSwitchCloseInterstitials = false;
+    bool isNeedShowPauseOpenInterstitials = false;
+    bool isNeedShowPauseCloseInterstitials = true;
+
     bool isEnableFlyWeaponCardsOnStartMatch = false;
     bool isNewMissionsAchievementsAllowed = false;
 };
