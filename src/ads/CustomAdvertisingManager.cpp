@@ -1,6 +1,9 @@
 #include "ads/CustomAdvertisingManager.h"
 
-#include "engine/device/Journal.h"
+#include "ads/AdvertisementCard.h"
+#include "engine/device/Device.h"
+#include "gameflow/GUIManager.h"
+#include "services/AnalyticsManager.h"
 
 namespace GameFlow {
 
@@ -8,12 +11,27 @@ COMPONENT(CustomAdvertisingManager)
 
 void CustomAdvertisingManager::ShowVideo(const std::string& placement, Callback callback) {
     Journal::Write("ads", "ShowVideo", {{"placement", placement}});
-    Answer(AdActionResultType::Watched, std::move(callback));
+    AnalyticsManager::Instance().SendEvent("video_time");
+    if (Device::Get().GetReachability() == Reachability::None)
+        return Answer(AdActionResultType::NoInternet, callback);
+    if (!card) {
+        AnswerLater("video_request", AdActionResultType::Not_Available, std::move(callback));
+        return;
+    }
+    GUIManager::InputDisable(*this);
+    Instantiate(*card, GetScene().GetRoot())
+        .OnClosed.Add(this, [this, callback = std::move(callback)](AdActionResultType result) {
+            GUIManager::InputEnable(*this);
+            AnswerLater("video_request", result, callback);
+        });
 }
 
 void CustomAdvertisingManager::ShowInterstitial(const std::string& placement, Callback callback) {
     Journal::Write("ads", "ShowInterstitial", {{"placement", placement}});
-    Answer(AdActionResultType::Not_Available, std::move(callback));
+    AnalyticsManager::Instance().SendEvent("interstitial_time");
+    if (Device::Get().GetReachability() == Reachability::None)
+        return Answer(AdActionResultType::NoInternet, callback);
+    AnswerLater("interstitial_request", AdActionResultType::Not_Available, std::move(callback));
 }
 
 void CustomAdvertisingManager::ShowBanner() {
@@ -24,9 +42,15 @@ void CustomAdvertisingManager::HideBanner() {
     Journal::Write("ads", "HideBanner");
 }
 
-Task<> CustomAdvertisingManager::Answer(AdActionResultType result, Callback callback) {
+Task<> CustomAdvertisingManager::AnswerLater(std::string event, AdActionResultType result,
+                                             Callback callback) {
+    AnalyticsManager::Instance().SendEvent(event);
     co_await NextFrame();
     co_await NextFrame();
+    Answer(result, callback);
+}
+
+void CustomAdvertisingManager::Answer(AdActionResultType result, const Callback& callback) {
     if (callback)
         callback(result);
 }

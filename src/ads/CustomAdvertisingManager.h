@@ -8,6 +8,8 @@
 
 namespace GameFlow {
 
+class AdvertisementCard;
+
 /// Whoever wants to show an advertisement asks here, and always gets an answer:
 ///
 ///     CustomAdvertisingManager::Instance().ShowVideo("Revive_Popup", [this](AdActionResultType result) {
@@ -16,9 +18,11 @@ namespace GameFlow {
 /// The answer comes when the player has seen the advertisement, or two frames later if there is none; only
 /// without a network it comes at once. Whoever asks from a window holds it by a Ref.
 class CustomAdvertisingManager : public SingletonComponent<CustomAdvertisingManager> {
-    FIELDS(CustomAdvertisingManager, SingletonComponent<CustomAdvertisingManager>)
+    FIELDS(CustomAdvertisingManager, SingletonComponent<CustomAdvertisingManager>, card)
 
 public:
+    Template<AdvertisementCard> card;  ///< Takes the place of films.
+
     using Callback = std::function<void(AdActionResultType)>;
 
     void ShowVideo(const std::string& placement, Callback callback = {});
@@ -31,7 +35,8 @@ public:
     void HideBanner();
 
 private:
-    Task<> Answer(AdActionResultType result, Callback callback);
+    Task<> AnswerLater(std::string event, AdActionResultType result, Callback callback);
+    static void Answer(AdActionResultType result, const Callback& callback);
 };
 
 }

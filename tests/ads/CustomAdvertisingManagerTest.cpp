@@ -1,0 +1,52 @@
+#include "tests/GameTest.h"
+
+#include "ads/AdvertisementCard.h"
+#include "ads/CustomAdvertisingManager.h"
+#include "gameflow/GUIManager.h"
+
+namespace GameFlow {
+
+class CustomAdvertisingManagerTest : public engine::GameTest {
+protected:
+    CustomAdvertisingManagerTest() { game.device.options.reachability = engine::Reachability::LocalNetwork; }
+
+    /// What ShowVideo answers when the player closes the card after so many seconds.
+    AdActionResultType Watch(int seconds) {
+        result.reset();
+        ads.ShowVideo("Revive_Popup", [this](AdActionResultType answer) { result = answer; });
+        Advance(seconds * 60);
+        EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
+        EXPECT_FALSE(result);
+        game.GetRoot().FindAllInChildren<AdvertisementCard>().front()->Close();
+        EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
+        Advance(3);
+        EXPECT_TRUE(game.GetRoot().FindAllInChildren<AdvertisementCard>().empty());
+        return result.value();
+    }
+
+    CustomAdvertisingManager& ads = CustomAdvertisingManager::Instance();
+    std::optional<AdActionResultType> result;
+};
+
+TEST_F(CustomAdvertisingManagerTest, OnlyWhoWatchesToTheEndIsRewarded) {
+    EXPECT_EQ(Watch(2), AdActionResultType::Canceled);
+    EXPECT_EQ(Watch(6), AdActionResultType::Watched);
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(CustomAdvertisingManagerTest, WithoutANetworkTheAnswerComesAtOnce) {
+    game.device.options.reachability = engine::Reachability::None;
+    ads.ShowVideo("Free_Chest", [this](AdActionResultType answer) { result = answer; });
+    EXPECT_EQ(result, AdActionResultType::NoInternet);
+}
+
+TEST_F(CustomAdvertisingManagerTest, NothingInterruptsThePlayerButTheAnswerComes) {
+    ads.ShowInterstitial("Play", [this](AdActionResultType answer) { result = answer; });
+    EXPECT_FALSE(result);
+    Advance(3);
+    EXPECT_EQ(result, AdActionResultType::Not_Available);
+    ads.ShowInterstitial("Play");
+    Advance(3);
+}
+
+}
