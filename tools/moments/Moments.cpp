@@ -25,7 +25,7 @@ constexpr double Moments[] = {0.03, 0.08, 0.14, 0.22, 0.35, 0.55, 0.8, 1.2};
 constexpr int Columns = int(std::size(Moments));
 constexpr int CellWidth = 240;
 constexpr int CellHeight = 176;
-constexpr float Zoom = 0.28f;  // Pixels for one unit.
+constexpr float Zoom = 0.21f;  // Pixels for one unit.
 constexpr float GroundHeight = -CellHeight / Zoom * 0.3f;
 
 /// An effect and the stage it plays on, below those of the others.

@@ -1,6 +1,7 @@
 #include "foundation/audio/SoundManager.h"
 
 #include "engine/audio/Audio.h"
+#include "engine/audio/AudioListener.h"
 #include "engine/core/Log.h"
 #include "engine/device/Store.h"
 #include "foundation/audio/AudioKeys.h"
@@ -33,9 +34,10 @@ void SoundManager::AddConfigsOfClips() {
     std::map<std::string, SoundConfig, std::less<>> configs;
     for (const auto& [name, clip] : Audio::Get().GetClips()) {
         const std::string key = name.substr(0, name.find('.'));
+        const bool isInGame = clip.group == AudioKeys::Category::INGAME;
         const bool isMusic =
             clip.group == AudioKeys::Category::MUSIC || clip.group == AudioKeys::Category::RADIO_MUSIC;
-        SoundConfig& config = configs[key];
+        SoundConfig& config = configs.try_emplace(key, isInGame ? inGame : SoundConfig()).first->second;
         config.soundKey = key;
         config.soundType = isMusic ? SoundType::Music : SoundType::Sounds;
         config.outputGroup = clip.group;
@@ -71,7 +73,9 @@ AudioSourceWrapper* SoundManager::Ring::TakeNext() {
 
 AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key,
                                                    AudioSourceWrapper::Callback finishPlayCallback) {
-    return PlayAudioWithKey(key, GetTransform().GetWorldPosition(), std::move(finishPlayCallback));
+    const AudioListener* ears = AudioListener::Find();
+    const Transform& place = ears ? ears->GetTransform() : GetTransform();
+    return PlayAudioWithKey(key, place.GetWorldPosition(), std::move(finishPlayCallback));
 }
 
 AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const Vec3& position,

@@ -13,13 +13,14 @@ namespace GameFlow {
 /// Each file in content/sounds is a sound of its own. There are only a few players: the next sound takes the
 /// one that has played longest.
 class SoundManager : public Component {
-    FIELDS(SoundManager, Component, soundConfigs, maxMusicCount, maxSoundsCount)
+    FIELDS(SoundManager, Component, soundConfigs, inGame, maxMusicCount, maxSoundsCount)
 
 public:
     static constexpr const char* SoundsKey = "sound_key";
     static constexpr const char* MusicKey = "music_key";
 
     std::vector<SoundConfig> soundConfigs;  ///< Sounds that are more than their file.
+    SoundConfig inGame;                     ///< How sounds of the battle are heard from their places.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
 
@@ -32,7 +33,8 @@ public:
     /// Called by the AudioManager before anything is played.
     void Initialize();
 
-    /// Null if there is no such sound. The callback comes when the sound has ended.
+    /// Null if there is no such sound. The callback comes when the sound has ended. Without a position it is
+    /// heard from everywhere.
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key,
                                          AudioSourceWrapper::Callback finishPlayCallback = {});
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key, const Vec3& position,
