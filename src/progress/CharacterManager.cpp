@@ -14,10 +14,7 @@ namespace {
 template<typename T, typename Type>
 const T* Find(Type type, const char* kind) {
     const SceneObject* found = Game::Get().templates.Find(std::string(NameOf(type)) + kind).GetObject();
-    for (const auto& component : found ? found->GetComponents() : std::vector<std::shared_ptr<Component>>())
-        if (component->GetType().IsA(FullNameOf<T>()))
-            return static_cast<const T*>(component.get());
-    return nullptr;
+    return found ? found->Find<T>() : nullptr;
 }
 
 }

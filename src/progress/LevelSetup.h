@@ -3,6 +3,7 @@
 #include "battle/tanks/TankType.h"
 #include "battle/terrain/BackgroundType.h"
 #include "battle/weapons/base/WeaponType.h"
+#include "engine/animation/Curve.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
@@ -16,15 +17,6 @@ struct BonusLevelData {
     int levelWeapon = 1;
 };
 
-/// A place of the ground and its height: both go from 0 to 1. Each such place is the top of a hill, the
-/// bottom of a valley or the edge of a plain.
-struct HillPoint {
-    FIELDS(HillPoint, void, x, height)
-
-    float x = 0;
-    float height = 0;
-};
-
 /// A level of the story: its ground, and how strong the opponent is and plays. They stand in templates/story.
 class LevelSetup : public Component {
     FIELDS(LevelSetup, Component, BackgroundType, levelCurve, EnemyTankType, CoefficientScaleEnemy, tankHp,
@@ -33,7 +25,10 @@ class LevelSetup : public Component {
 
 public:
     GameFlow::BackgroundType BackgroundType = GameFlow::BackgroundType::None;
-    std::vector<HillPoint> levelCurve;
+
+    /// Places of the ground and their heights: both go from 0 to 1. Each such place is the top of a hill, the
+    /// bottom of a valley or the edge of a plain.
+    std::vector<Curve::Point> levelCurve;
 
     TankType EnemyTankType = TankType::None;
     float CoefficientScaleEnemy = 1;

@@ -12,37 +12,50 @@
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(StoryManager)
 
-void StoryManager::PlayGame() {
-    EventsDispatcher::Instance().StartLoadGame();
-    const Template<LevelSetup> level = GetLevelSetup();
-    const ContentManager& content = ContentManager::Instance();
-    LevelManager& match = LevelManager::Instance();
-    match.currentLevelType = LevelType::StoryLevel;
-    match.levelSetup = level;
-    match.IsRandomStoryLevel = IsRandomStoryLevel();
-    match.currentSessionTankTypeLeftPlayer = TankType(int(ProgressManager::Instance().StoryModeTank));
-    match.currentSessionTankTypeRightPlayer = level->EnemyTankType;
-    match.currentSessionWeaponLeftPlayer =
-        content.GetStartWeaponForTank(match.currentSessionTankTypeLeftPlayer);
-    match.currentSessionWeaponRightPlayer = content.GetStartWeaponForTank(level->EnemyTankType);
-    TerrainManager::Instance().SetCurrentBackgroundType(level->BackgroundType);
-    CustomAdvertisingManager::Instance().ShowInterstitial("Play", [this](AdActionResultType) {
-        After(1, [] { GameManager::Instance().SetCurrentGameState(GameState::Versus); });
-    });
+namespace {
+
+/// Where levels are played again.
+const std::vector<BackgroundType> RandomBackgrounds = {BackgroundType::Canyon, BackgroundType::Chinatown};
+
 }
 
 Template<LevelSetup> StoryManager::GetLevelSetup() const {
     if (!IsRandomStoryLevel())
-        return GetOpenLevels()[ProgressManager::Instance().MainStoryLevel];
+        return GetOpenLevels().at(std::max(0, ProgressManager::Instance().MainStoryLevel.Get()));
     return ArrayExtension::RandomObject(defaultChapterSetup.levelsChapter);
 }
 
 bool StoryManager::IsRandomStoryLevel() const {
     return ProgressManager::Instance().MainStoryLevel >= int(GetOpenLevels().size());
+}
+
+void StoryManager::PlayGame() {
+    EventsDispatcher::Instance().StartLoadGame();
+    const Template<LevelSetup> level = GetLevelSetup();
+    const bool isRandom = IsRandomStoryLevel();
+    TerrainManager::Instance().SetCurrentBackgroundType(
+        isRandom ? ArrayExtension::RandomObject(RandomBackgrounds) : level->BackgroundType);
+
+    LevelManager& session = LevelManager::Instance();
+    session.currentLevelType = LevelType::StoryLevel;
+    session.levelSetup = level;
+    session.IsRandomStoryLevel = isRandom;
+    session.currentSessionTankTypeLeftPlayer = TankType(ProgressManager::Instance().StoryModeTank.Get());
+    session.currentSessionTankTypeRightPlayer = level->EnemyTankType;
+    const ContentManager& content = ContentManager::Instance();
+    session.currentSessionWeaponLeftPlayer =
+        content.GetStartWeaponForTank(session.currentSessionTankTypeLeftPlayer);
+    session.currentSessionWeaponRightPlayer = content.GetStartWeaponForTank(level->EnemyTankType);
+
+    CustomAdvertisingManager::Instance().ShowInterstitial("Play", [this](AdActionResultType) {
+        After(1, [] { GameManager::Instance().SetCurrentGameState(GameState::Versus); });
+    });
 }
 
 bool StoryManager::IsOpenChapter(int index) const {

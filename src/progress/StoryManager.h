@@ -23,10 +23,8 @@ public:
     ChapterSetup defaultChapterSetup;  ///< Who has finished the story plays these levels, one or the other.
     float coefficientDifficulty = 1;   ///< Of health and damage of all opponents.
 
-    /// Starts the match of the level to play now.
+    /// Leads from the menu into the match of the level to play now.
     void PlayGame();
-
-    /// The level to play now.
     Template<LevelSetup> GetLevelSetup() const;
 
     /// Whether the story is finished.

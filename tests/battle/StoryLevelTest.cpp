@@ -1,7 +1,9 @@
 #include "battle/bots/AI.h"
+#include "battle/terrain/TerrainManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -23,6 +25,22 @@ TEST_F(StoryLevelTest, EndsWithAResult) {
     EXPECT_EQ(ProgressManager::Instance().GetBattleCount(), 1);
     EXPECT_NE(LevelManager::Instance().LastLevelResultType, ResultScreenType::None);
     EXPECT_EQ(LevelManager::Instance().LastLevelType, LevelType::StoryLevel);
+}
+
+/// From the menu on.
+class StoryTest : public MatchTest {};
+
+TEST_F(StoryTest, LeadsFromTheMenuToTheNextOpponent) {
+    ProgressManager::Instance().MainStoryLevel = 2;
+    StoryManager::Instance().PlayGame();
+    ASSERT_TRUE(
+        PlayUntil([] { return GameManager::Instance().GetCurrentGameState() == GameState::Versus; }, 2));
+    const LevelManager& session = LevelManager::Instance();
+    EXPECT_EQ(session.currentLevelType, LevelType::StoryLevel);
+    EXPECT_EQ(session.levelSetup.GetName(), "Neighbours.Level3");
+    EXPECT_EQ(session.currentSessionTankTypeRightPlayer, TankType::T34);
+    EXPECT_EQ(TerrainManager::Instance().GetCurrentBackgroundType(), BackgroundType::Canyon);
+    EXPECT_EQ(session.currentSessionWeaponLeftPlayer.front().type, WeaponType::BigShot);
 }
 
 }

@@ -13,6 +13,8 @@
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/core/Random.h"
 #include "engine/physics/GroundCollider.h"
+#include "gameflow/LevelManager.h"
+#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 
 #include <algorithm>
@@ -47,8 +49,11 @@ void TerrainBase::InitializeTerrain() {
     UpdateCollider();
 }
 
-// New players fight on hills that a designer has drawn.
+// The story and new players fight on hills that a designer has drawn.
 Curve TerrainBase::ChooseCurve() const {
+    const LevelManager& session = LevelManager::Instance();
+    if (session.currentLevelType == LevelType::StoryLevel && session.levelSetup)
+        return Curve(session.levelSetup->levelCurve);
     const TerrainManager& manager = TerrainManager::Instance();
     if (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2)
         return manager.GetCurveByLevelNumber(LevelType::None);
