@@ -4,9 +4,12 @@
 #include "engine/device/DeviceInfo.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/DateTime.h"
+#include "foundation/HashUtilities.h"
+#include "foundation/StringExtension.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "services/AnalyticsSettings.h"
 #include "services/AppMetricaServiceImplementor.h"
 #include "services/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/FirebaseAnalyticsServiceImplementor.h"
@@ -80,7 +83,9 @@ void AnalyticsManager::Construct(FirebaseAnalyticsServiceImplementor* firebase,
 
 void AnalyticsManager::OnCreate() {
     SingletonComponent::OnCreate();
-    DeviceId = Device::Exists() ? Device::Get().GetId() : "";
+    if (Device::Exists())
+        DeviceId = HashUtilities::Sha1Hash(StringExtension::ToLower(Device::Get().GetId()),
+                                           AnalyticsSettings::Instance().deviceIdSalt);
 }
 
 void AnalyticsManager::OnEnable() {

@@ -20,7 +20,7 @@ class AnalyticsManager : public SingletonComponent<AnalyticsManager> {
     FIELDS(AnalyticsManager, SingletonComponent<AnalyticsManager>)
 
 public:
-    std::string DeviceId;
+    std::string DeviceId;  ///< A digest: services cannot find the phone by it.
 
     /// Adds what is known of the player to the parameters.
     void SendEvent(const std::string& eventName, AnalyticsParameters eventData,

@@ -28,6 +28,17 @@ protected:
                     << kind << name << part << " in " << language;
     }
 
+    /// Skeletons and drawings are found by the names of their files.
+    void ExpectFile(const std::string& name) { EXPECT_TRUE(files.contains(name)) << name; }
+
+    static std::set<std::string> FindFiles() {
+        std::set<std::string> names;
+        for (const auto& file : std::filesystem::recursive_directory_iterator(engine::ContentFolder))
+            names.insert(file.path().filename().string());
+        return names;
+    }
+
+    const std::set<std::string> files = FindFiles();
     engine::Store store;
     engine::Templates templates{engine::ContentFolder / "templates"};
     engine::Texts texts{engine::ContentFolder / "texts"};
@@ -39,6 +50,9 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
     std::set<TankType> types;
     for (const Template<GUITank>& tank : content.allTanks) {
         ExpectTexts("tank.", NameOf(tank->type));
+        ExpectFile(tank->drawing + ".yaml");
+        ExpectFile(tank->GetTankSpriteName() + ".svg");
+        ExpectFile(tank->GetTankSmallIconSpriteName() + ".svg");
         EXPECT_TRUE(types.insert(tank->type).second);
         const std::vector<WeaponInfo>& set = tank->weaponInfos;
         EXPECT_GE(std::ranges::count(set, 0, &WeaponInfo::minTankLevel), 4) << NameOf(tank->type);
@@ -58,10 +72,22 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
     std::set<WeaponType> types;
     for (const GUIWeapon& weapon : content.GetAllWeapons()) {
         ExpectTexts("weapon.", NameOf(weapon.type));
+        ExpectFile(weapon.GetWeaponIconName() + ".svg");
         EXPECT_TRUE(types.insert(weapon.type).second) << NameOf(weapon.type);
         EXPECT_EQ(weapon.GetMaxAvailableLevel(), 6);
     }
     EXPECT_EQ(types.size(), 127u);
+}
+
+TEST_F(CatalogueTest, ChestsAndMedalsAreDrawn) {
+    for (const ChestInfo& chest : content.allChestsInfo) {
+        ExpectFile(chest.GetDrawing() + ".yaml");
+        ExpectFile(chest.GetDrawing() + ".svg");
+        EXPECT_NE(chest.GetName(), "chest." + std::string(NameOf(chest.type)) + ".name");
+    }
+    for (const auto* icons : {&content.rankIcons, &content.tournamentIcons})
+        for (const std::string& icon : *icons)
+            ExpectFile(icon + ".svg");
 }
 
 TEST_F(CatalogueTest, TheStoryHas25Levels) {
