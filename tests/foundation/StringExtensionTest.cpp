@@ -1,0 +1,16 @@
+#include "foundation/StringExtension.h"
+
+#include <gtest/gtest.h>
+#include <map>
+
+namespace GameFlow {
+
+TEST(StringExtension, MakesTheNamesThatAreStoredAndReported) {
+    const std::map<std::string, std::string> names = {
+        {"WeaponType", "weapon_type"}, {"T34", "t34"}, {"OneVsOneLevel", "one_vs_one_level"},
+        {"VsAILevel", "vs_a_i_level"}, {"A", "a"},     {"", ""}};
+    for (const auto& [name, expected] : names)
+        EXPECT_EQ(StringExtension::PascalToSnakeCase(name), expected);
+}
+
+}
