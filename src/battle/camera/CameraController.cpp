@@ -1,7 +1,11 @@
 #include "battle/camera/CameraController.h"
 
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/Game.h"
+#include "engine/render/Camera.h"
+#include "gameflow/LevelManager.h"
+#include "gameflow/VibrationManager.h"
 
 #include <algorithm>
 
@@ -11,50 +15,313 @@ COMPONENT(CameraController)
 
 namespace {
 
-constexpr float Haste = 2.5;  // The share of the way that it makes in a second.
+constexpr float DepthBetweenBattles = -500;
+constexpr Vec2 UsualScreen = {1920, 1080};  // For matches that nobody sees.
+constexpr float SwipeSpeed = 1.5f;
+
+Level* GetLevel() {
+    return LevelManager::Instance().GetLevel();
+}
+
+bool Is1x1() {
+    return LevelManager::Instance().Is1x1State();
+}
 
 }
 
-void CameraController::SetStartCameraSettings(const LevelCameraSettings&,
-                                              const LevelCameraSettings& horizontal, Tank*) {
-    _settings = horizontal;
-    _targetScale = horizontal.startScale;
-    GetTransform().SetScale({_targetScale, _targetScale, 1});
+void CameraController::SetStartCameraSettings(const LevelCameraSettings& settings) {
+    _settings = settings;
+    SetScale(settings.startScale);
 }
 
-void CameraController::UpdateCamera(const std::vector<Ref<Tank>>&, Tank*,
-                                    const std::vector<Ref<WeaponGeneral>>& weapons, Tank* currentTank) {
-    const Component* followed = currentTank;
-    for (const Ref<WeaponGeneral>& weapon : weapons)
-        if (weapon && !weapon->mustNotCameraFollow)
-            followed = weapon.Get();
-    if (!followed)
+float CameraController::GetMinCameraScale() const {
+    return _settings.minScale + _settings.scaleRangeOnBounce;
+}
+
+float CameraController::GetMaxCameraScale() const {
+    return std::min(_settings.maxScale, _settings.maxUserZoomScale) -
+           _settings.scaleRangeOnBounce / _settings.minScale * _settings.maxUserZoomScale;
+}
+
+Vec2 CameraController::GetVisibleSize(float scale) const {
+    const Vec2 screen = engine::Game::Exists() ? engine::Game::Get().screen.size : UsualScreen;
+    const Camera* camera = GetOwner().Find<Camera>();
+    const Rect least = camera ? Rect{0, 0, camera->width, camera->height} : Rect{0, 0, 480, 270};
+    return engine::View::Showing(least, screen).GetVisible().GetSize() * scale;
+}
+
+bool CameraController::IsVisibleObject(const Vec3& point) const {
+    const Vec2 way = point.GetFlat() - _position;
+    const Vec2 half = GetVisibleSize() * 0.5f;
+    return std::abs(way.x) < half.x && std::abs(way.y) < half.y;
+}
+
+void CameraController::SetPosition(Vec2 position) {
+    if (_isLocked)
         return;
-    _target = followed->GetTransform().GetWorldPosition().GetFlat();
-    _targetScale = weapons.empty() ? _settings.startScale : scaleMaxWeaponFollow;
+    _position = Constrain(position, _isSwipe && _bounds.IsNearBorder());
+    Show();
 }
 
-void CameraController::CustomUpdate(float deltaTime) {
-    const float share = std::min(Haste * deltaTime, 1.0f);
-    Vec3 position = GetTransform().GetPosition();
-    const Vec2 target = {std::clamp(_target.x, _settings.minX, _settings.maxX),
-                         std::clamp(_target.y, _settings.minY, _settings.maxY)};
-    position = position + Vec3::From((target - position.GetFlat()) * share);
-    GetTransform().SetPosition(position);
-    const float scale = GetScale() + (_targetScale - GetScale()) * share;
-    GetTransform().SetScale({scale, scale, 1});
+void CameraController::SetScale(float scale) {
+    if (_isLocked || scale == _scale)
+        return;
+    _scale = scale;
+    SetPosition(_position);
 }
 
+void CameraController::ForceSetCameraZoom(float zoomFactor) {
+    _scale = 1 / zoomFactor;
+    Show();
+}
+
+Vec2 CameraController::Constrain(Vec2 position, bool isPushed) {
+    return _bounds.Constrain(position, _settings,
+                             {GetVisibleSize(), GetVisibleSize(GetMinCameraScale()), _scale}, isPushed);
+}
+
+void CameraController::Show() {
+    GetTransform().SetPosition(Vec3::From(_position + _shakeOffset, GetTransform().GetPosition().z));
+    GetTransform().SetScale({_scale, _scale, 1});
+}
+
+bool CameraController::CanChangeCameraState(CameraState state) const {
+    const auto getRank = [this](CameraState searched) {
+        const auto& list = cameraStatePriorityList;
+        const auto found = std::find(list.rbegin(), list.rend(), searched);
+        return found == list.rend() ? list.size() : std::size_t(list.rend() - found) - 1;
+    };
+    return getRank(state) <= getRank(_state);
+}
+
+void CameraController::SetCameraState(CameraState state) {
+    if (state != _state && CanChangeCameraState(state))
+        ChangeCameraStateIgnorePriority(state);
+}
+
+void CameraController::ChangeCameraStateIgnorePriority(CameraState state) {
+    _previousState = std::exchange(_state, state);
+}
+
+void CameraController::SetPosition(const CameraInfo& info, bool mustConstrainedPosition) {
+    SetCameraState(info.InputCameraState);
+    if (_state != info.InputCameraState)
+        return;
+    CameraInfo way = info;
+    if (mustConstrainedPosition) {
+        const Vec2 raised = info.Position.GetFlat() + Vec2{0, info.OffsetY * GetVisibleSize().y};
+        way.Position = Vec3::From(Constrain(raised, false));
+    }
+    ChangeCameraTweenPositionIgnoreRules(way);
+    ReturnLater(info);
+}
+
+void CameraController::ReturnLater(const CameraInfo& info) {
+    if (!info.MustChangeStateAfter)
+        return;
+    const auto comeBack = [this, state = info.InputCameraState] {
+        if (_state == state)
+            _state = _previousState;
+    };
+    _returnTask =
+        Scheduler::Instance().CallMethodWithDelay(this, comeBack, info.ChangeStateDelay + info.Duration);
+}
+
+void CameraController::SetScale(const CameraInfo& info) {
+    ChangeCameraTweenScaleIgnoreRules(info);
+}
+
+// Between two teams it first sees more, and comes closer again when it has nearly arrived.
 void CameraController::SetPositionScale(const CameraInfo& info) {
-    _target = info.Position.GetFlat();
-    if (info.NewScale != 0)
-        _targetScale = info.NewScale;
+    if (info.NewScale == 0)
+        return;
+    SetPosition(info);
+    if (info.CameraTweenScaleType != CameraTweenType::TankSwitcherCurve)
+        return SetScale(info);
+    CameraInfo half = info;
+    half.Duration = tweenOnFlyToCurrentTeamTargeting / 2;
+    SetScale(half);
+    const auto comeCloser = [this, half]() mutable {
+        const Level* level = GetLevel();
+        const Tank* player = level ? level->GetPlayerTank() : nullptr;
+        const bool isPlayersTurn = player && half.Tanks == level->GetPlayerTeam() && player->IsAlive() &&
+                                   _state != CameraState::FollowWeaponsFromMe;
+        half.NewScale = Is1x1() || isPlayersTurn ? _settings.startScale : _settings.minScale;
+        SetScale(half);
+    };
+    Scheduler::Instance().CallMethodWithDelay(this, comeCloser, half.Duration);
 }
 
 void CameraController::SetPositionTank(const CameraInfo& info) {
-    if (!info.Tanks.empty() && info.Tanks.front())
-        SetPositionScale(
-            {.Position = info.Tanks.front()->GetTransform().GetWorldPosition(), .NewScale = info.NewScale});
+    const Vec2 raise = {0, _settings.tankOnScreenPositionY * GetVisibleSize().y};
+    const Level* level = GetLevel();
+    const Tank* player = level ? level->GetPlayerTank() : nullptr;
+    const bool isOnlyPlayer = !Is1x1() && player && player->IsAlive() && info.Tanks == level->GetPlayerTeam();
+    Vec2 sum;
+    int count = 0;
+    for (const Ref<Tank>& tank : info.Tanks)
+        if (tank && tank->IsAlive() && (!isOnlyPlayer || tank.Get() == player)) {
+            sum += tank->GetTransform().GetWorldPosition().GetFlat() + raise;
+            ++count;
+        }
+    if (count == 0)
+        return;
+    CameraInfo way = info;
+    way.Position = Vec3::From(sum * (1.0f / count));
+    if (IsVisibleObject(way.Position)) {
+        if (way.CameraTweenScaleType == CameraTweenType::TankSwitcherCurve)
+            way.NewScale = _settings.startScale;
+        way.CameraTweenScaleType = CameraTweenType::Default;
+    }
+    SetPositionScale(way);
+}
+
+std::optional<Curve> CameraController::FindCurve(CameraTweenType type) const {
+    if (type == CameraTweenType::Default)
+        return {};
+    const auto found = std::ranges::find(curvesForCameraTweens, type, &CurvesForCameraTweens::type);
+    return found == curvesForCameraTweens.end() ? Curve({{0, 0, 1, 1}, {1, 1, 1, 1}}) : Curve(found->curve);
+}
+
+void CameraController::ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info,
+                                                            std::function<void()> onFinished) {
+    _from = _position;
+    _to = info.Position.GetFlat();
+    _positionTween.Start(info.Duration, FindCurve(info.CameraTweenPositionType), std::move(onFinished));
+}
+
+void CameraController::ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info) {
+    _fromScale = _scale;
+    _toScale = info.NewScale;
+    _scaleTween.Start(info.Duration, FindCurve(info.CameraTweenScaleType));
+}
+
+bool CameraController::TryRedirect(Vec2 position) {
+    if (_positionTween.IsRun())
+        _to = position;
+    return _positionTween.IsRun();
+}
+
+void CameraController::StopTweens() {
+    _positionTween.Stop();
+    _scaleTween.Stop();
+}
+
+void CameraController::OnStep() {
+    const float seconds = Time::RealDelta();
+    _positionTween.Advance(
+        seconds, [this](float share) { SetPosition(_from + (_to - _from) * share); });
+    _scaleTween.Advance(seconds,
+                        [this](float share) { SetScale(_fromScale + (_toScale - _fromScale) * share); });
+}
+
+void CameraController::ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate,
+                                              CameraShakeType type) {
+    if (type == CameraShakeType::None)
+        return;
+    const auto curves = std::ranges::find(curvesForCameraShake, type, &CurvesForCameraShake::type);
+    if (type == CameraShakeType::Default)
+        _shake.Start(duration, std::min(amplitude, maxShake));
+    else if (curves != curvesForCameraShake.end())
+        _shake.Start(*curves);
+    if (!mustVibrate)
+        return;
+    if (type == CameraShakeType::MediumShake)
+        VibrationManager::Instance().PlayVibration(Haptic::MediumImpact);
+    else if (type == CameraShakeType::HardShake)
+        VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    else if (type == CameraShakeType::EasyShake)
+        VibrationManager::Instance().PlayVibration(Haptic::Selection);
+}
+
+void CameraController::CustomUpdate(float deltaTime) {
+    _shakeOffset = _shake.Advance(deltaTime);
+    Show();
+}
+
+bool CameraController::CanBeMoved() {
+    const Level* level = GetLevel();
+    return level && level->levelType != LevelType::LevelTutorial &&
+           level->GetCurrentLevelState() != LevelState::Prepare;
+}
+
+// The farther away the camera is, the more world passes below a finger, and the slower it gets.
+bool CameraController::UpdateCameraSwipe(Vec2 previousPixel, Vec2 pixel) {
+    if (!CanBeMoved())
+        return false;
+    _isSwipe = true;
+    const Vec2 screen = engine::Game::Exists() ? engine::Game::Get().screen.size : UsualScreen;
+    const Vec2 way = (previousPixel - pixel) * Vec2{1, -1} * (GetVisibleSize().x / screen.x);
+    const float slowness = (_settings.minUserZoomScale + GetMaxCameraScale() - _scale) /
+                           _settings.minUserZoomScale / decelerationSwipeMultiplier;
+    const Vec2 step = way * _bounds.GetGrip() * (SwipeSpeed * slowness);
+    if (step.x == 0 && step.y == 0)
+        return false;
+    _bounds.ForgetBorders();
+    StopTweens();
+    _position = Constrain(_position + step, true);
+    Show();
+    return true;
+}
+
+void CameraController::UpdateCameraZoom(float pixelsCloser) {
+    if (pixelsCloser == 0 || !CanBeMoved())
+        return;
+    _isSwipe = true;
+    StopTweens();
+    const float scale = _scale + pixelsCloser * _settings.cameraZoomCoeff;
+    SetScale(std::max(std::min(scale, _settings.minUserZoomScale), GetMaxCameraScale()));
+    SetPlayerScale(_scale);
+}
+
+void CameraController::DisableCameraFollowOnSwipe() {
+    const float duration = tweenScaleBounceOnBorderDuration;
+    if (_bounds.IsNearBorder()) {
+        SetPosition({.Duration = duration,
+                     .Position = Vec3::From(_bounds.GetRest()),
+                     .CameraTweenPositionType = CameraTweenType::ScaleBounceOnPosition,
+                     .InputCameraState = CameraState::Nothing,
+                     .MustChangeStateAfter = true});
+        Scheduler::Instance().CallMethodWithDelay(
+            this, [this] { _bounds.ForgetBorders(); }, duration);
+    }
+    _bounds.ForgetOvershoot();
+    if (_state == CameraState::FollowMoveByTank)
+        ChangeCameraStateIgnorePriority(CameraState::FollowTank);
+    const float nearest = std::min(_scale, _settings.minScale);
+    const float rest = std::max(nearest, _settings.maxUserZoomScale);
+    if (isEnableBounceOnZoom && rest != _scale)
+        SetScale(
+            {.Duration = duration, .NewScale = rest, .CameraTweenScaleType = CameraTweenType::ScaleBounce});
+}
+
+bool CameraController::IsSecondPlayer() {
+    const Level* level = GetLevel();
+    const Tank* current = level ? level->GetCurrentTank() : nullptr;
+    return current && level->IsHotSeat() && current->IsRightTank;
+}
+
+void CameraController::SetPlayerScales(float playerScale, float enemyPlayerScale) {
+    _playerScale = playerScale;
+    _enemyPlayerScale = enemyPlayerScale;
+}
+
+void CameraController::SetPlayerScale(float scale) {
+    (IsSecondPlayer() ? _enemyPlayerScale : _playerScale) = scale;
+}
+
+void CameraController::Lock() {
+    ChangeCameraStateIgnorePriority(CameraState::Nothing);
+    StopTweens();
+    if (_returnTask)
+        Scheduler::Instance().UnscheduleTask(_returnTask);
+    GetTransform().SetPosition(Vec3::From(_position, DepthBetweenBattles));
+    _isLocked = true;
+}
+
+void CameraController::OnDestroy() {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->UnscheduleAllMethodForTarget(this);
 }
 
 }

@@ -1,46 +1,125 @@
 #pragma once
 
+#include "battle/camera/CameraBounds.h"
 #include "battle/camera/CameraInfo.h"
-#include "battle/camera/LevelCameraSettings.h"
+#include "battle/camera/CameraShake.h"
+#include "battle/camera/CameraTweener.h"
+#include "battle/camera/CurvesForCameraTweens.h"
 #include "foundation/GameFlow.h"
-#include "foundation/SingletonComponent.h"
+#include "foundation/Scheduler.h"
 
 namespace GameFlow {
 
-class WeaponGeneral;
-
-/// The battle camera: follows the tank whose turn it is and whatever flies.
+/// The battle camera. Everybody may ask it to look somewhere; what it does at the moment decides whether it
+/// listens. A larger scale shows more of the battle. CameraDirector tells it what to follow.
 class CameraController : public SingletonComponent<CameraController> {
-    FIELDS(CameraController, SingletonComponent<CameraController>, tweenOnFlyToCurrentTeamTargeting,
-           scaleMaxWeaponFollow)
+    FIELDS(CameraController, SingletonComponent<CameraController>, tweenScaleBounceOnBorderDuration,
+           tweenOnFlyToCurrentTeamTargeting, isEnableBounceOnZoom, decelerationSwipeMultiplier,
+           cameraStatePriorityList, curvesForCameraTweens, curvesForCameraShake, maxShake)
 
 public:
-    float tweenOnFlyToCurrentTeamTargeting = 2;  ///< Seconds to the team whose turn begins.
-    float scaleMaxWeaponFollow = 10;             ///< Shots are seen from so far away.
+    float tweenScaleBounceOnBorderDuration = 0.5;      ///< Seconds to spring back when the fingers let go.
+    float tweenOnFlyToCurrentTeamTargeting = 2;        ///< Seconds to the team whose turn begins.
+    bool isEnableBounceOnZoom = false;                 ///< Whether the scale springs back too.
+    float decelerationSwipeMultiplier = 2;             ///< The camera is so much slower than the finger.
+    std::vector<CameraState> cameraStatePriorityList;  ///< Highest first; empty: every request counts.
+    std::vector<CurvesForCameraTweens> curvesForCameraTweens;
+    std::vector<CurvesForCameraShake> curvesForCameraShake;
+    float maxShake = 1000;
 
-    void SetStartCameraSettings(const LevelCameraSettings& vertical, const LevelCameraSettings& horizontal,
-                                Tank* enemyTank);
-
-    // Called by the match in each step.
-    void UpdateCamera(const std::vector<Ref<Tank>>& currentTeam, Tank* playerTank,
-                      const std::vector<Ref<WeaponGeneral>>& weapons, Tank* currentTank);
-    void CustomUpdate(float deltaTime);
-
-    void ChangeCameraStateIgnorePriority(CameraState state) { _state = state; }
-    void SetPositionScale(const CameraInfo& info);  ///< Goes to a place.
-    void SetPositionTank(const CameraInfo& info);   ///< Goes to where it sees the tanks of the request.
-
-    Vec2 GetPosition() const { return GetTransform().GetWorldPosition().GetFlat(); }
-    float GetScale() const { return GetTransform().GetScale().x; }
-    float GetStartCameraScale() const { return _settings.startScale; }
-    float GetRelativeScale() const { return GetScale() / _settings.minScale; }
+    /// Begins a battle on a ground, seen from the normal distance.
+    void SetStartCameraSettings(const LevelCameraSettings& settings);
     const LevelCameraSettings& GetLevelSettings() const { return _settings; }
 
+    // Where it is and how much it sees. Both stay within the bounds of the ground.
+    Vec2 GetPosition() const { return _position; }
+    void SetPosition(Vec2 position);
+    float GetScale() const { return _scale; }
+    void SetScale(float scale);
+    float GetMinCameraScale() const;  ///< The farthest away, and so the largest.
+    float GetMaxCameraScale() const;
+    float GetStartCameraScale() const { return _settings.startScale; }
+    float GetRelativeScale() const { return _scale / _settings.minScale; }
+    float GetTargetScale() const { return _toScale; }  ///< Of the last way to another scale.
+    Vec2 GetNearestAllowed(Vec2 position) { return Constrain(position, false); }
+    Vec2 GetVisibleSize() const { return GetVisibleSize(_scale); }
+    bool IsVisibleObject(const Vec3& point) const;
+
+    /// Shows another scale at once, for scenes that are no battle.
+    void ForceSetCameraZoom(float zoomFactor);
+
+    // What it does.
+    CameraState GetCameraState() const { return _state; }
+    void SetCameraState(CameraState state);  ///< If the priorities allow it.
+    void ChangeCameraStateIgnorePriority(CameraState state);
+    bool CanChangeCameraState(CameraState state) const;
+
+    // Requests. They count only if the priorities let their state in, which ends with them if they say so.
+    void SetPosition(const CameraInfo& info, bool mustConstrainedPosition = false);
+    void SetScale(const CameraInfo& info);
+    void SetPositionScale(const CameraInfo& info);
+    void SetPositionTank(const CameraInfo& info);  ///< Goes to where it sees the tanks of the request.
+    void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info, std::function<void()> onFinished = {});
+    void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
+
+    /// A running way leads to another place from now on. False if there is none.
+    bool TryRedirect(Vec2 position);
+    void StopTweens();
+
+    /// Shakes the screen, and the player's hands if wanted. Duration and amplitude count for the Default type
+    /// only. Another shake in the next step is fine: it begins where this one is over.
+    void ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate, CameraShakeType type);
+    void CustomUpdate(float deltaTime);  ///< Called at the end of each step of a match.
+
+    // Fingers. After them it follows nobody until the match goes on.
+    void BackgroundButtonDown() { _bounds.ForgetBorders(); }
+    bool UpdateCameraSwipe(Vec2 previousPixel, Vec2 pixel);  ///< False if that was too little to move.
+    void UpdateCameraZoom(float pixelsCloser);               ///< So much nearer are two fingers now.
+    void DisableCameraFollowOnSwipe();                       ///< They let go.
+    bool IsSwipe() const { return _isSwipe; }
+    void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }
+
+    /// The scale that the player has chosen; two players on one device have one each.
+    float GetPlayerScale() const { return IsSecondPlayer() ? _enemyPlayerScale : _playerScale; }
+    void SetPlayerScales(float playerScale, float enemyPlayerScale);
+
+    /// Between battles it stays where it is.
+    void Lock();
+    void Unlock() { _isLocked = false; }
+
+    void OnStep() override;
+    void OnDestroy() override;
+
 private:
-    CameraState _state = CameraState::None;
+    Vec2 GetVisibleSize(float scale) const;
+    Vec2 Constrain(Vec2 position, bool isPushed);
+    void Show();
+    std::optional<Curve> FindCurve(CameraTweenType type) const;
+    void ReturnLater(const CameraInfo& info);
+    void SetPlayerScale(float scale);
+    static bool IsSecondPlayer();
+    static bool CanBeMoved();
+
+    Vec2 _position;
     LevelCameraSettings _settings;
-    Vec2 _target;
-    float _targetScale = 1;
+    CameraBounds _bounds;
+    float _scale = 1;
+    float _playerScale = 0;
+    float _enemyPlayerScale = 0;
+    CameraState _state = CameraState::None;
+    CameraState _previousState = CameraState::None;
+    Scheduler::TaskPointer _returnTask;  // Ends the state of the last request.
+    bool _isSwipe = false;
+    bool _isLocked = false;
+
+    CameraTweener _positionTween;
+    Vec2 _from;
+    Vec2 _to;
+    CameraTweener _scaleTween;
+    float _fromScale = 1;
+    float _toScale = 1;
+    CameraShake _shake;
+    Vec2 _shakeOffset;
 };
 
 }

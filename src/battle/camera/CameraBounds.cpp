@@ -1,0 +1,61 @@
+#include "battle/camera/CameraBounds.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+using engine::Vec2;
+
+namespace {
+
+constexpr float LooseGrip = 0.2f;
+
+struct Range {
+    float from;
+    float to;
+
+    /// A camera that is nearer sees less, and so its middle may come closer to the edge of the ground.
+    Range Widen(float margin) const { return {from - margin, to + margin}; }
+    Range MoveTowards(const Range& other, float share) const {
+        return {from + (other.from - from) * share, to + (other.to - to) * share};
+    }
+
+    // The ground may be smaller than the sight: then its lower end counts.
+    float Limit(float value) const { return std::max(std::min(value, to), from); }
+
+    /// How far a value is on its way from this range to the end of a wider one.
+    float GetOvershoot(float value, const Range& wide) const {
+        if (value < from)
+            return (value - from) / (wide.from - from);
+        return value > to ? (value - to) / (wide.to - to) : 0;
+    }
+};
+
+}
+
+Vec2 CameraBounds::Constrain(Vec2 position, const LevelCameraSettings& settings, const Sight& sight,
+                             bool isPushed) {
+    const Vec2 unseen = (sight.farthest - sight.now) * 0.5f;
+    const float pushed = isPushed ? sight.scale / settings.minScale : 0;
+    const Range x = {settings.minX, settings.maxX};
+    const Range y = {settings.minY, settings.maxY};
+    const Range normalX = x.Widen(std::max(unseen.x, 0.0f));
+    const Range normalY = y.Widen(std::max(unseen.y, 0.0f));
+    const Range wideX =
+        x.MoveTowards({settings.minSwipeX, settings.maxSwipeX}, pushed).Widen(std::max(unseen.x, 0.0f));
+    const Range wideY =
+        y.MoveTowards({settings.minSwipeY, settings.maxSwipeY}, pushed).Widen(std::max(unseen.y, 0.0f));
+
+    const Vec2 place = {wideX.Limit(position.x), wideY.Limit(position.y)};
+    _overshoot = {normalX.GetOvershoot(place.x, wideX), normalY.GetOvershoot(place.y, wideY)};
+    _isNearSide |= _overshoot.x != 0;
+    _isNearTop |= _overshoot.y != 0;
+    _rest = {normalX.Limit(place.x), normalY.Limit(place.y)};
+    return place;
+}
+
+float CameraBounds::GetGrip(float overshoot) {
+    return overshoot == 0 ? 1 : std::clamp(1 - overshoot, 0.0f, 1.0f) * LooseGrip;
+}
+
+}

@@ -1,0 +1,39 @@
+#include "battle/camera/CameraShake.h"
+
+#include "engine/core/Random.h"
+
+namespace GameFlow {
+
+using engine::Curve;
+using engine::Random;
+using engine::Vec2;
+
+namespace {
+
+constexpr float RestPerStep = 0.7f;  // What is left of the trembling one step after its end.
+
+}
+
+void CameraShake::Start(float duration, float amplitude) {
+    *this = {};
+    _duration = duration;
+    _amplitude = amplitude;
+}
+
+void CameraShake::Start(const CurvesForCameraShake& curves) {
+    Start(curves.duration, curves.amplitude);
+    _x = curves.x;
+    _y = curves.y;
+}
+
+Vec2 CameraShake::Advance(float seconds) {
+    _time += seconds;
+    if (_time > _duration)
+        return _offset = _offset * RestPerStep;
+    if (_x.empty() && _y.empty())
+        return _offset += Vec2{Random::Range(-1.0f, 1.0f), Random::Range(-1.0f, 1.0f)} * _amplitude;
+    const float share = _time / _duration;
+    return _offset = Vec2{Curve(_x).At(share), Curve(_y).At(share)} * _amplitude;
+}
+
+}
