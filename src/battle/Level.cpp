@@ -5,6 +5,7 @@
 #include "battle/BonusManager.h"
 #include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
+#include "battle/camera/CameraDirector.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/match/MatchEnd.h"
 #include "battle/match/MatchHits.h"
@@ -78,22 +79,22 @@ void Level::OnStep() {
         return;
     if (BattleWindow* window = BattleWindow::Find())
         window->CustomUpdate();
-    CameraController& camera = CameraController::Instance();
+    CameraDirector& camera = CameraDirector::Instance();
     if (IsTargeting()) {
-        camera.UpdateCamera(*GetCurrentTeam(), GetPlayerTank(), weapons, GetTankInFocus());
+        camera.UpdateCamera(*GetCurrentTeam(), weapons, GetTankInFocus());
         EffectsOnTerrainManager::Instance().CustomUpdate(RoundActivationType::DuringRound);
     } else if (IsShooting() && IsTeamReady(*GetCurrentTeam())) {
         _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
         if (_shot->IsWeaponCanceled())
             SetCurrentLevelState(LevelState::EffectDelay);
         else if (cameraFollow)
-            camera.UpdateCamera(*GetCurrentTeam(), GetPlayerTank(), weapons, GetCurrentTeam()->front().Get());
+            camera.UpdateCamera(*GetCurrentTeam(), weapons, GetCurrentTeam()->front().Get());
     } else if (_state == LevelState::PreFinish) {
         _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
     }
     if (Tank* player = GetPlayerTank())
         player->GetTrajectoryDrawer().CustomUpdate(Time::Delta());
-    camera.CustomUpdate(Time::Delta());
+    CameraController::Instance().CustomUpdate(Time::Delta());
 }
 
 Tank* Level::GetTankInFocus() const {

@@ -1,7 +1,143 @@
 #include "battle/bots/AIStory.h"
 
+#include "battle/bots/AIAim.h"
+#include "battle/Level.h"
+#include "battle/MatchRandom.h"
+#include "battle/ShootPositionChecker.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/TrajectoryDrawer.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Random.h"
+#include "gameflow/LevelManager.h"
+#include "progress/CharacterManager.h"
+#include "progress/LevelSetup.h"
+
+#include <algorithm>
+#include <cmath>
+
 namespace GameFlow {
 
 COMPONENT(AIStory)
+
+namespace {
+
+constexpr float ShortestDrive = 0.1f;  // Seconds.
+constexpr float AimSeconds = 1;
+
+}
+
+std::vector<AIStateTransition> AIStory::GetTransitions() {
+    using enum AIState;
+    return {
+        {Waiting, Prepare, [this] { return _isActive && GetTank().IsAlive(); }, [this] { FindBonus(); }},
+        {Prepare, Moving, [this] { return _isActive && _isMoveStateAvailable; }},
+        {Moving, Braking, [this] { return _isBrakeAI; },
+         [this] {
+             _isBrakeAI = _isStopImmediate = _isMoveStateAvailable = false;
+             _isMoveStateEnd = true;
+             GetTank().SetMovingState(MovingState::Braking);
+         }},
+        {Braking, Targeting, [this] { return _isMoveStateEnd; },
+         [this] {
+             _isMoveStateEnd = false;
+             Run(TargetingStoryMove());
+         }},
+        {Targeting, Shooting, [this] { return GetTank().IsReadyForShot(); },
+         [this] {
+             Shoot();
+             ++_currentStepCount;
+         }},
+        {Shooting, Waiting, [this] { return !_isActive; }},
+    };
+}
+
+const LevelSetup& AIStory::GetSetup() const {
+    return *LevelManager::Instance().levelSetup;
+}
+
+Vec3 AIStory::GetEnemyPosition() const {
+    return GetLevel().GetAliveEnemy().GetCenterPoint();
+}
+
+void AIStory::FindBonus() {
+    if (GetLevel().GetCurrentLevelState() != GetCheckingState())
+        return;
+    const LevelSetup& setup = GetSetup();
+    Tank& tank = GetTank();
+    _randomSuccessfulValue = Random::Range(0, 101);
+    tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(setup.GetWeaponType(_currentStepCount)),
+                      setup.GetWeaponLevel(_currentStepCount));
+
+    const float landing = PredictLanding();
+    const float enemy = GetEnemyPosition().x;
+    const float side = tank.GetBarrelPoint().x > enemy ? -1 : 1;
+    const float aggressiveness =
+        setup.GetPercentAggressiveness(_currentStepCount, float(_randomSuccessfulValue));
+    const float wanted =
+        enemy + side * (1 - aggressiveness / 100) * setup.GetMovePositionError(_currentStepCount);
+
+    const MovingState direction = ChooseDirection(wanted, landing);
+    const float distance = LimitDrive(std::abs(wanted - landing), direction);
+    const TankEngine& engine = tank.GetEngine();
+    const float seconds = engine.isEngineFrozen ? 0 : distance / engine.defaultSpeed;
+    BeginDrive(direction, std::min(GetTimeBudget(), std::max(seconds, ShortestDrive)));
+}
+
+// Where its strongest shot would come down.
+float AIStory::PredictLanding() {
+    Tank& tank = GetTank();
+    const bool isEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
+    GetLevel().AIShoot(tank, GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,
+                       isEnemyLeft ? 135 : 45);
+    ShowTrajectory();
+    return tank.GetTrajectoryDrawer().GetShootPositionChecker().GetShootPositionWorld().x;
+}
+
+void AIStory::ShowTrajectory() {
+    const Tank& tank = GetTank();
+    TrajectoryDrawer& drawer = GetTank().GetTrajectoryDrawer();
+    drawer.UpdateTrajectory(tank.GetBarrelAngle() * std::numbers::pi_v<float> / 180,
+                            GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,
+                            tank.GetWeaponDragRatio());
+    drawer.GetShootPositionChecker().UpdatePhantomDots();
+    drawer.GetShootPositionChecker().GetPositionTerrain();
+}
+
+// The shot moves with the tank: it drives towards the player if it falls short, and away if it goes too far.
+MovingState AIStory::ChooseDirection(float wantedX, float landingX) const {
+    return landingX < wantedX ? MovingState::MoveRight : MovingState::MoveLeft;
+}
+
+float AIStory::LimitDrive(float distance, MovingState direction) const {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const float x = GetTank().GetTransform().GetPosition().x;
+    const float room = direction == MovingState::MoveRight ? ground.rightBorder - x : x - ground.leftBorder;
+    return std::min(distance, std::abs(room));
+}
+
+Task<> AIStory::TargetingStoryMove() {
+    Tank& tank = GetTank();
+    Level& level = GetLevel();
+    const float error = GetSetup().GetErrorPositionAttack(_currentStepCount, float(_randomSuccessfulValue));
+    const float angle = CalculateAngleShoot(GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x);
+    Vec3 target = GetEnemyPosition();
+    target.x += level.GetRandom().Next(2) == 0 ? -error : error;
+    const bool isDirect = GetCurrentWeapon()->GetWeaponFlyType() == WeaponFlyType::Direct;
+    const float speed =
+        isDirect ? level.RandomFloat(200, 300) : AIAim::GetSpeed(tank.GetWeaponSpawnPoint(), target, angle);
+    level.AIShoot(tank, speed, angle);
+    ShowTrajectory();
+    co_await Seconds(AimSeconds);
+    if (_isActive)
+        tank.SetReadyForShot(true);
+}
+
+float AIStory::CalculateAngleShoot(bool isEnemyLeft) const {
+    if (GetCurrentWeapon()->GetWeaponFlyType() == WeaponFlyType::Direct)
+        return AIAim(GetLevel(), GetTank(), *this).ShootingDirectAngle(GetEnemyPosition());
+    return isEnemyLeft ? 135 : 45;
+}
 
 }

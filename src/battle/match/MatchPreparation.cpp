@@ -109,12 +109,8 @@ Tank& MatchPreparation::CreateTank(const Tank& tankTemplate, const std::string& 
 }
 
 void MatchPreparation::CreateCamera() const {
-    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    const Team& enemies = _level.secondTeamTanks;
-    Tank* enemy =
-        enemies.empty() ? nullptr : enemies[std::size_t(Random::Range(0, int(enemies.size())))].Get();
-    CameraController::Instance().SetStartCameraSettings(ground.verticalLevelCameraSettings,
-                                                        ground.horizontalLevelCameraSettings, enemy);
+    CameraController::Instance().SetStartCameraSettings(
+        TerrainManager::Instance().currentTerrain->horizontalLevelCameraSettings);
 }
 
 // First far above the ground, then at the right side, last at the left.

@@ -1,22 +1,34 @@
 #include "battle/tanks/Tank.h"
 
+#include "battle/BattleWindow.h"
 #include "battle/BonusBox.h"
 #include "battle/bots/AI.h"
+#include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
-#include "battle/LevelObject.h"
+#include "battle/MatchRandom.h"
+#include "battle/PositiveFeedback.h"
+#include "battle/tanks/TankDeath.h"
+#include "battle/tanks/TankEffects.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankSkeletonAnimation.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
+#include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
+#include "foundation/audio/SoundManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
+#include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
+#include "services/AnalyticsManager.h"
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
+#include <utility>
 
 namespace GameFlow {
 
@@ -24,65 +36,124 @@ COMPONENT(Tank)
 
 namespace {
 
-constexpr double FlySeconds = 0.5;  // At least.
+constexpr float BarrelReach = 10;       // Degrees below the level of the tank, to both sides.
+constexpr float HardLandingSpeed = 40;  // Slower ones raise no dust.
+constexpr float LandingDustSeconds = 1.5f;
+constexpr auto DriveSound = "TankMove_VARG_DRIVE";
+constexpr auto AcidSound = "TankMove_ACID_GROUND";
 
 Level* GetMatch() {
     return LevelManager::Instance().GetLevel();
+}
+
+void PlaySound(const char* key) {
+    SoundManager::Instance().PlayAudioWithKey(key);
+}
+
+void ShowOnWindow(WeaponOnTerrainType sign, bool isActive) {
+    if (BattleWindow* window = BattleWindow::Find())
+        window->SetActiveHudEffectWithType(sign, isActive);
+}
+
+void ShowOnControls(WeaponOnTerrainType sign, bool isActive) {
+    if (BattleWindow* window = BattleWindow::Find())
+        window->SetActiveHudHillEffectWithType(sign, isActive);
+}
+
+float Radians(float degrees) {
+    return degrees * std::numbers::pi_v<float> / 180;
 }
 
 }
 
 void Tank::OnEnable() {
     BonusBox::OnBonusReceived.Add(this, &Tank::BonusBox_OnBonusReceived);
+    Level::OnLevelStateChanged.Add(this, &Tank::Level_OnLevelStateChanged);
+    Level::OnRoundChanged.Add(this, &Tank::Level_OnRoundChanged);
+    TerrainManager::OnTerrainChanged.Add(this, &Tank::TerrainManager_OnTerrainChanged);
 }
 
 void Tank::OnDisable() {
     BonusBox::OnBonusReceived.Remove(this, &Tank::BonusBox_OnBonusReceived);
+    Level::OnLevelStateChanged.Remove(this, &Tank::Level_OnLevelStateChanged);
+    Level::OnRoundChanged.Remove(this, &Tank::Level_OnRoundChanged);
+    TerrainManager::OnTerrainChanged.Remove(this, &Tank::TerrainManager_OnTerrainChanged);
 }
 
-void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& bonus,
-                                    BonusType) {
-    if (driverId != DriverID)
-        return;
-    if (IsPlayerTank())
-        ++bonusBoxesFetched;
-    SetAvailableWeapons(bonus, -1);
+void Tank::OnStart() {
+    FlipTank(_isFlipped);
+    OnHealthChanged(*this, IsRightTank, 1);
+}
+
+void Tank::OnFrame() {
+    if (_mustBeHitByEffect && IsTargetingTank())
+        HitByEffect();
 }
 
 AI* Tank::GetAI() const {
     return GetOwner().Find<AI>();
 }
 
+TankEngine& Tank::GetEngine() const {
+    return *GetOwner().Find<TankEngine>();
+}
+
+TankSkeletonAnimation* Tank::GetLook() const {
+    return GetOwner().FindInChildren<TankSkeletonAnimation>(Inactive::Include);
+}
+
+TankEffects& Tank::GetEffects() const {
+    return *GetOwner().Find<TankEffects>();
+}
+
 bool Tank::IsPlayerTank() const {
     return GetMatch() && GetMatch()->GetPlayerTank() == this;
 }
 
-void Tank::SetNickname(const std::string& nickname) {
-    _nickname = nickname;
+bool Tank::IsTargetingTank() const {
+    const Level* match = GetMatch();
+    return match && match->GetCurrentLevelState() ==
+                        (IsRightTank ? LevelState::SecondTeamTargeting : LevelState::FirstTeamTargeting);
 }
 
 int Tank::GetCurrentTankLevel() const {
-    return ProgressManager::Instance().GetTankLevel(tankType);
+    if (!GetMatch())
+        return ProgressManager::Instance().GetTankLevel(tankType);
+    if (!_level)
+        _level = ComputeLevel();
+    return *_level;
 }
 
-void Tank::InitializeTank() {
-    _healthPoints = GetMaxHealthPoints();
+// Bots are as grown as the player's tank, or nearly.
+int Tank::ComputeLevel() const {
+    Level& match = *GetMatch();
+    const bool isBot = IsAI() || IsWaitAI;
+    if (isBot && match.levelType == LevelType::LevelTournament)
+        return 0;
+    if (!isBot || match.levelType != LevelType::VsAILevel)
+        return ProgressManager::Instance().GetTankLevel(tankType);
+    const int level = match.firstTeamTanks.front()->GetCurrentTankLevel();
+    return std::clamp(match.GetRandom().Next(level - 1, level + 2), 0, int(healthPointsByLevel.size()) - 1);
 }
+
+// Health.
 
 int Tank::GetMaxHealthPoints() const {
     if (IsAiStoryMode)
         return int(maxHealthAiStoryMode);
-    const int last = int(healthPointsByLevel.size()) - 1;
-    return int(hpMultiplier *
-               float(healthPointsByLevel[std::size_t(std::clamp(GetCurrentTankLevel(), 0, last))]));
+    const int level = std::clamp(GetCurrentTankLevel(), 0, int(healthPointsByLevel.size()) - 1);
+    return int(hpMultiplier * float(healthPointsByLevel[std::size_t(level)]));
 }
 
 void Tank::SetHealthPoints(int points) {
-    const int health = std::clamp(points, 0, GetMaxHealthPoints());
+    const int most = GetMaxHealthPoints();
+    const int health = std::clamp(points, 0, most);
     if (health == _healthPoints)
         return;
     _healthPoints = health;
-    OnHealthChanged(*this, IsRightTank, float(health) / float(GetMaxHealthPoints()));
+    const float ratio = float(health) / float(most);
+    GetEffects().ShowHealth(ratio);
+    OnHealthChanged(*this, IsRightTank, ratio);
 }
 
 void Tank::ChangeForciblyHealthPoints(int points) {
@@ -91,34 +162,80 @@ void Tank::ChangeForciblyHealthPoints(int points) {
         GetMatch()->TankDeathFinish(*this);
 }
 
-int Tank::ApplyHit(int damage, const DamageInfo&) {
-    SetHealthPoints(_healthPoints - damage);
-    return damage;
+int Tank::ApplyHit(int damage, const DamageInfo& hit) {
+    Level& match = *GetMatch();
+    Tank* player = match.GetPlayerTank();
+    if (player && hit.ownerTank.Get() == player)
+        _damageFromPlayer += damage;
+    const int before = _healthPoints;
+    const int lost = damage > 0 ? ApplyLuck(damage) : damage;
+    SetHealthPoints(before - lost);
+    if (lost <= 0)
+        return lost;
+    if (!IsPlayerTank()) {
+        if (player)
+            player->DamageCount += float(lost);
+        OnEnemyDamaged(float(lost), match.GetRoundNumber() == 1 && before == GetMaxHealthPoints());
+    }
+    Run(ShowHealthChange(lost, hit));
+    return lost;
 }
 
-int Tank::RepairHealth(int health, const DamageInfo&) {
+// Only against bots: two players get what they deserve.
+int Tank::ApplyLuck(int damage) {
+    const LevelType type = GetMatch()->levelType;
+    if (type != LevelType::VsAILevel && type != LevelType::StoryLevel && type != LevelType::LevelTournament)
+        return damage;
+    const float draw = Random::Value();
+    const int after = _healthPoints - damage;
+    const auto getPart = [this](float percent) {
+        return int(std::floor(percent * float(GetMaxHealthPoints()) * 0.01f));
+    };
+    if (IsAI()) {
+        const bool isFinished =
+            after > 0 && draw < chanceATLAITank && after < getPart(percentATLAITankHealth);
+        return isFinished ? _healthPoints : damage;
+    }
+    const bool isSpared = draw < chanceATLPlayerTank && std::abs(after) < getPart(percentATLPlayerTankHealth);
+    return isSpared ? int(std::floor(percentATLPlayerTankDamage * float(damage) * 0.01f)) : damage;
+}
+
+int Tank::RepairHealth(int health, const DamageInfo& repair) {
     const int before = _healthPoints;
     SetHealthPoints(before + health);
-    return _healthPoints - before;
+    const int gained = _healthPoints - before;
+    if (gained > 0)
+        Run(ShowHealthChange(-gained, repair));
+    return gained;
 }
 
-bool Tank::IsAITankRageMode() const {
-    return _healthPoints <= GetMaxHealthPoints() * 3 / 10;
+// A frame later, when all pieces of a blast have struck.
+Task<> Tank::ShowHealthChange(int lost, DamageInfo hit) {
+    const Ref<Tank> player = GetMatch()->GetPlayerTank();
+    co_await NextFrame();
+    OnHealthPointsShown(*this, lost, hit);
+    if (player && hit.ownerTank == player && player.Get() != this && GetMatch())
+        GetMatch()->PlayBell();
 }
 
-bool Tank::IsPlayerTankToughNut() const {
-    return _healthPoints <= GetMaxHealthPoints() * 15 / 100;
+bool Tank::IsBelow(float percent) const {
+    return int(std::floor(percent * float(GetMaxHealthPoints()) * 0.01f)) >= _healthPoints;
+}
+
+void Tank::StartShake() {
+    GetOwner().Find<TankDeath>()->StartShake();
 }
 
 Task<> Tank::PlayDeathEffect() {
-    EffectManager::Instance().PlayEffectWith(EffectType::TankDieExplosion, *GetOwner().GetParent(),
-                                             GetTransform().GetPosition(), 2);
-    co_await Seconds(0.3);
-    GetOwner().SetActive(false);
+    return GetOwner().Find<TankDeath>()->PlayDeathEffect();
 }
+
+// Weapons.
 
 void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int levelForWeapon) {
     for (const WeaponBarInfo& weapon : added) {
+        if (weapon.type == WeaponType::None)
+            continue;
         const auto known = std::ranges::find(availableWeapons, weapon.type, &WeaponBarInfo::type);
         if (known != availableWeapons.end()) {
             ++known->availableShootsCount;
@@ -131,56 +248,88 @@ void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int leve
     }
 }
 
-void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int) {
+void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel) {
     for (const Ref<WeaponGeneral>& weapon : weapons)
         if (weapon)
             weapon->GetOwner().Destroy();
-    weapons.clear();
-    const CharacterManager& characters = CharacterManager::Instance();
-    const WeaponGeneral& wanted =
-        weaponTemplate ? *weaponTemplate : *characters.WeaponByType(WeaponType::BigShot);
-    WeaponGeneral& weapon = Instantiate(wanted, *barrel, GetWeaponSpawnPoint());
+    const WeaponGeneral* wanted =
+        weaponTemplate ? weaponTemplate : CharacterManager::Instance().WeaponByType(WeaponType::BigShot);
+    WeaponGeneral& weapon = Instantiate(*wanted, *barrel, GetWeaponSpawnPoint());
     weapon.GetOwner().SetActive(false);
     weapon.tankOwner = *this;
     weapon.WeaponId = DriverID;
     weapons = {weapon};
-    LastSelectedWeaponInfo.emplace().type = weapon.weaponType;
+
+    const auto entry = std::ranges::find(availableWeapons, weapon.weaponType, &WeaponBarInfo::type);
+    if (weaponLevel != -1)
+        weapon.weaponLevel = weaponLevel;
+    else if (entry != availableWeapons.end())
+        weapon.weaponLevel = entry->level;
+    else
+        weapon.weaponLevel = ProgressManager::Instance().GetWeaponLevel(weapon.weaponType);
+    if (weaponLevel == -1)
+        LastSelectedWeaponInfo.emplace().type = weapon.weaponType;
+    OnWeaponChanged(*this);
 }
 
 void Tank::Fire() {
-    if (auto* look = GetOwner().FindInChildren<SkeletonAnimation>())
-        look->GetSkeleton().Play("shot");
+    GetLook()->EnableAnimation(false, AnimationType::TankShot);
+    CameraController::Instance().ApplyShakeWithDuration(0.5f, 5, true, CameraShakeType::EasyShake);
 }
 
-void Tank::CreateShootingInfo(const std::string&, bool, bool) {}
-
-void Tank::StartShake() {
-    Tween(GetOwner()).Rotation(4, 0.05s).Rotation(-4, 0.1s).Rotation(0, 0.05s).Repeat(4);
+void Tank::CreateShootingInfo(const std::string& weaponNameKey, bool, bool isNeedShow) {
+    if (isNeedShow)
+        OnWeaponNameShown(*this, weaponNameKey);
 }
 
-void Tank::ChangeTankLayer(Layer layer) {
-    GetOwner().layer = layer;
+void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& bonus,
+                                    BonusType type) {
+    if (driverId != DriverID)
+        return;
+    if (IsPlayerTank()) {
+        ++bonusBoxesFetched;
+        AnalyticsManager::Instance().SendEvent("get_inmatch_chest");
+    }
+    const Level& match = *GetMatch();
+    if (bonus.empty() || match.levelType == LevelType::LevelTutorial)
+        return;
+    const bool isBot = IsAI() && match.levelType == LevelType::VsAILevel;
+    const ContentManager& content = ContentManager::Instance();
+    SetAvailableWeapons(bonus,
+                        isBot ? content.AverageWeaponLevelForTank(match.GetPlayerTank()->tankType) : -1);
+    const WeaponType weapon = bonus.front().type;
+    if (type != BonusType::Weapon || weapon == WeaponType::None)
+        return;
+    CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponNameLocalization(), true, true);
+    if (!std::ranges::count(newWeaponTypes, weapon))
+        newWeaponTypes.push_back(weapon);
+    if (AI* bot = GetAI()) {
+        ChangeWeapon(CharacterManager::Instance().WeaponByType(weaponTypes.back()));
+        bot->StopDriving();
+    }
 }
 
-void Tank::FlipTank(bool facesLeft) {
-    if (auto* look = GetOwner().FindInChildren<SkeletonAnimation>())
-        look->GetTransform().SetFlip(facesLeft, false);
-}
+// Aim.
 
-bool Tank::IsCanAddForce() const {
-    const auto* body = GetOwner().Find<RigidBody>();
-    const Vec2 velocity = body ? body->GetVelocity() : Vec2();
-    return velocity.x * velocity.x + velocity.y * velocity.y < tankRigidbodyVelocityLimit * 1000;
+float Tank::GetRealTankZAngle() const {
+    const float angle = GetTransform().GetWorldRotation();
+    return angle > 180 ? angle - 360 : angle;
 }
 
 void Tank::SetWeaponDragRatio(float ratio) {
     _dragRatio = std::clamp(ratio, 0.0f, 1.0f);
 }
 
-// The barrel points along its own x axis.
+// It always looks to where its barrel points.
 void Tank::SetBarrelAngle(float angle) {
-    _barrelAngle = angle;
-    barrel->transform.SetWorldRotation(angle);
+    _barrelAngle = angle < 0 ? angle + 360 : angle;
+    const float fromTank = Radians(_barrelAngle - GetRealTankZAngle());
+    const float side = std::cos(fromTank);
+    if ((side < 0) != _isFlipped && std::abs(side) > 1e-6f)
+        FlipTank(side < 0);
+    barrel->transform.SetWorldRotation(_barrelAngle);
+    if (TankSkeletonAnimation* look = GetLook())
+        look->SetBarrelElevation(std::asin(std::sin(fromTank)) * 180 / std::numbers::pi_v<float>);
 }
 
 void Tank::SetTargetBarrelAngle(float angle) {
@@ -188,16 +337,48 @@ void Tank::SetTargetBarrelAngle(float angle) {
     SetBarrelAngle(angle);
 }
 
+void Tank::SetReadyForShot(bool isReady) {
+    if (std::exchange(_isReadyForShot, isReady) != isReady)
+        SetBarrelAngle(_targetBarrelAngle);
+}
+
+// The barrel swings from a little below the level of the tank on one side to the same on the other. Whoever
+// points farther down means the nearer end.
+float Tank::LimitAngle(float angle) const {
+    const float up = GetRealTankZAngle() + 90;
+    const float fromUp = std::remainder(angle - up, 360.0f);
+    return up + std::clamp(fromUp, -90 - BarrelReach, 90 + BarrelReach);
+}
+
 void Tank::AngleOnChange(float dragRatio, float angle) {
     if (dragRatio == 0 && angle == 0)
         return;
     SetWeaponDragRatio(dragRatio);
-    WeaponAngle = angle;
-    SetTargetBarrelAngle(angle);
-    if (!weapons.empty() && IsPlayerTank()) {
+    WeaponAngle = LimitAngle(angle);
+    SetTargetBarrelAngle(WeaponAngle);
+    if (!weapons.empty() && weapons.front() && IsPlayerTank()) {
         GetTrajectoryDrawer().SetParentTankWeaponFlyType(weapons.front()->GetWeaponFlyType());
-        GetTrajectoryDrawer().SetAim(angle, dragRatio, weapons.front()->GetMaxVelocity());
+        GetTrajectoryDrawer().SetAim(WeaponAngle, dragRatio, weapons.front()->GetMaxVelocity());
     }
+}
+
+void Tank::TurnAimWithTank(float degrees) {
+    WeaponAngle += degrees;
+    SetTargetBarrelAngle(_targetBarrelAngle + degrees);
+    if (!_trajectoryDrawer || weapons.empty() || !weapons.front())
+        return;
+    const Vec3 before = _trajectoryDrawer->lastStretchVector;
+    _trajectoryDrawer->lastStretchVector = Vec3::From(before.GetFlat().GetRotated(degrees), before.z);
+    _trajectoryDrawer->SetAim(_targetBarrelAngle, _trajectoryDrawer->GetCurrentDragRatio(),
+                              weapons.front()->GetMaxVelocity());
+}
+
+void Tank::FlipTank(bool facesLeft) {
+    _isFlipped = facesLeft;
+    if (TankSkeletonAnimation* look = GetLook())
+        look->GetTransform().SetFlip(facesLeft, false);
+    if (const Ref<SceneObject>& pivot = facesLeft ? flippBarrelPoint : defaultBarrelPoint)
+        barrel->transform.SetPosition(pivot->transform.GetPosition());
 }
 
 Vec3 Tank::GetWeaponSpawnPoint() const {
@@ -206,6 +387,10 @@ Vec3 Tank::GetWeaponSpawnPoint() const {
 
 Vec3 Tank::GetCenterPoint() const {
     return centerPoint->transform.GetWorldPosition();
+}
+
+Vec3 Tank::GetBarrelPoint() const {
+    return barrel->transform.GetWorldPosition();
 }
 
 TrajectoryDrawer& Tank::GetTrajectoryDrawer() {
@@ -217,44 +402,217 @@ TrajectoryDrawer& Tank::GetTrajectoryDrawer() {
     return *_trajectoryDrawer;
 }
 
-TankEngine& Tank::GetEngine() const {
-    return *GetOwner().Find<TankEngine>();
-}
+// Driving.
 
 MovingState Tank::GetMovingState() const {
     return GetEngine().GetState();
 }
 
 void Tank::SetMovingState(MovingState state) {
-    if (!IsFrozenCantMove)
-        GetEngine().UpdateMovingState(state);
+    TankEngine& engine = GetEngine();
+    const bool isEmpty = engine.IsOilFinished() && engine.isNeedReduceFuel;
+    const bool isRefused = state != MovingState::None && (isEmpty || state == _movingState);
+    if (!engine.isEngineFrozen && !isRefused) {
+        ShowMoving(std::exchange(_movingState, state), state);
+        engine.UpdateMovingState(state);
+    }
+    if (isEmpty)
+        ReportEmptyTank(state);
+}
+
+void Tank::ShowMoving(MovingState before, MovingState state) {
+    GetEffects().ShowDust(state);
+    if (state == MovingState::MoveLeft || state == MovingState::MoveRight) {
+        GetLook()->EnableAnimation(true, AnimationType::TankMove);
+        return PlaySound(DriveSound);
+    }
+    SoundManager::Instance().StopAudioWithKey(DriveSound);
+    if (before == MovingState::None || before == MovingState::Braking)
+        return;
+    const bool isBackwards = (before == MovingState::MoveRight) == _isFlipped;
+    GetLook()->EnableAnimation(false, isBackwards ? AnimationType::TankStopBack : AnimationType::TankStop);
+}
+
+void Tank::ReportEmptyTank(MovingState state) {
+    if (!IsPlayerTank() || state == MovingState::None || state == _lastSetMovingState)
+        return;
+    _lastSetMovingState = state;
+    PlaySound("fuel_ran_out");
+    if (PositiveFeedback* feedback = GetMatch()->GetCurrentPositiveFeedback())
+        feedback->StartFeedback(PositiveFeedbackType::NoFuel);
+}
+
+// Thrown by a blast, and back on the ground.
+
+bool Tank::IsCanAddForce() const {
+    const Vec2 velocity = GetOwner().Find<RigidBody>()->GetVelocity();
+    return velocity.x * velocity.x + velocity.y * velocity.y < tankRigidbodyVelocityLimit * 1000;
 }
 
 void Tank::SetFlyAfterExplode(bool flies) {
-    _isFlyAfterExplode = flies;
-    _thrownAt = Time::Now();
+    if (std::exchange(_isFlyAfterExplode, flies) == flies)
+        return;
+    _flightSeconds = 0;
     GetOwner().Find<RigidBody>()->SetFreeze(flies ? engine::Freeze::Rotation : engine::Freeze::All);
 }
 
-void Tank::OnContactStay(const Contact& contact) {
-    const auto* other = contact.other.GetOwner().Find<LevelObject>();
-    const bool isGround = other && other->collideObjectType == CollideObjectType::Terrain;
-    if (!_isFlyAfterExplode || !isGround || Time::Now() < _thrownAt + FlySeconds)
-        return;
-    SetFlyAfterExplode(false);
-    GetEngine().UpdatePosition(false, false);
+void Tank::TerrainManager_OnTerrainChanged(Vec2 position, float radius) {
+    if (IsAlive() && GetEngine().IsNeedFall(position, radius))
+        SetFlyAfterExplode(true);
 }
 
+void Tank::OnContactBegin(const Contact& contact) {
+    if (contact.other.GetOwner().layer != Layer("Terrain"))
+        return;
+    if (_isFlyAfterExplode && GetOwner().Find<RigidBody>()->GetVelocity().GetLength() > HardLandingSpeed) {
+        if (SceneObject* dust =
+                EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, *GetOwner().GetParent(),
+                                                         GetTransform().GetPosition(), LandingDustSeconds))
+            dust->transform.SetRotation(GetRealTankZAngle());
+        CameraController::Instance().ApplyShakeWithDuration(0.5f, 1.5f, true, CameraShakeType::EasyShake);
+        BounceTank();
+    }
+    OnTankCollidedWithTerrain();
+}
+
+void Tank::OnContactStay(const Contact& contact) {
+    if (!_isFlyAfterExplode || contact.other.GetOwner().layer != Layer("Terrain"))
+        return;
+    _flightSeconds += Time::Delta();
+    if (_flightSeconds >= timeForCheckCollision)
+        Land();
+}
+
+void Tank::Land() {
+    SetFlyAfterExplode(false);
+    if (IsAlive())
+        GetEngine().UpdatePosition();
+}
+
+void Tank::BounceTank() {
+    if (TankSkeletonAnimation* look = GetLook())
+        Tween(look->GetOwner())
+            .Scale(Vec2{1.12f, 0.86f}, 0.09s)
+            .Scale(Vec2{0.96f, 1.06f}, 0.1s)
+            .Scale(1, 0.1s);
+}
+
+// Ice.
+
 void Tank::Freeze(FreezeType type) {
-    (type == FreezeType::CantMove ? IsFrozenCantMove : IsFrozenDecreaseSpeed) = true;
+    const bool isStop = type == FreezeType::CantMove;
+    bool& isFrozen = isStop ? IsFrozenCantMove : IsFrozenDecreaseSpeed;
+    if (std::exchange(isFrozen, true))
+        return;
+    if (IsPlayerTank())
+        ShowOnWindow(WeaponOnTerrainType::Ice, true);
+    TankEngine& engine = GetEngine();
+    if (!isStop) {
+        engine.defaultSpeed /= engine.tankSpeedDecreaseCoef;
+        return;
+    }
+    if (IsPlayerTank())
+        ShowOnControls(WeaponOnTerrainType::Ice, true);
+    PlaySound(IsPlayerTank() ? "tank_cant_move" : "enemy_tank_cant_move");
+    SetMovingState(MovingState::None);
+    engine.isEngineFrozen = true;
 }
 
 void Tank::UnFreeze(FreezeType type) {
-    (type == FreezeType::CantMove ? IsFrozenCantMove : IsFrozenDecreaseSpeed) = false;
+    const bool isStop = type == FreezeType::CantMove;
+    bool& isFrozen = isStop ? IsFrozenCantMove : IsFrozenDecreaseSpeed;
+    if (!std::exchange(isFrozen, false))
+        return;
+    TankEngine& engine = GetEngine();
+    if (isStop)
+        engine.isEngineFrozen = false;
+    else
+        engine.defaultSpeed *= engine.tankSpeedDecreaseCoef;
+    if (!IsPlayerTank())
+        return;
+    ShowOnWindow(WeaponOnTerrainType::Ice, false);
+    if (isStop)
+        ShowOnControls(WeaponOnTerrainType::Ice, false);
+    if (isUnderEffect)
+        ShowOnWindow(WeaponOnTerrainType::Acid, true);
 }
 
-void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>&) {
+void Tank::ChangeTankLayer(Layer layer) {
+    GetOwner().layer = layer;
+}
+
+// Acid that it carries away from a pool, or that was thrown at it.
+
+void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect) {
+    if (effect->weaponOnTerrainType == WeaponOnTerrainType::Acid)
+        GetEffects().SetPlaying(TankEffect::Acid, true);
     isUnderEffect = true;
+    const int round = GetMatch()->GetRoundNumber();
+    if (std::exchange(_effectStartRound, round) != round)
+        _effectOnTank = effect;
+}
+
+void Tank::UpdateEffectOnTank(int round) {
+    if (!isUnderEffect || round <= 1)
+        return;
+    if (_effectOnTank && round - _effectStartRound < _effectOnTank->effectOnTerrainRoundCount) {
+        _mustBeHitByEffect = true;
+        if (IsPlayerTank())
+            ShowOnWindow(WeaponOnTerrainType::Acid, true);
+        return;
+    }
+    isUnderEffect = false;
+    GetEffects().SetPlaying(TankEffect::Acid, false);
+    if (!IsPlayerTank())
+        return;
+    ShowOnWindow(WeaponOnTerrainType::Acid, false);
+    SoundManager::Instance().StopAudioWithKey(AcidSound);
+}
+
+void Tank::HitByEffect() {
+    _mustBeHitByEffect = false;
+    Run(After(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting, [this, effect = _effectOnTank] {
+        if (Level* match = GetMatch(); match && !IsDestroyed())
+            match->ApplyHit(*this, effect->weaponOnTankDamageInfo, {.terrainWeaponInfo = effect});
+    }));
+}
+
+// The match goes on.
+
+void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    const bool isPlayersShot = state == (GetMatch()->IsPlayerStartLeftSide() ? LevelState::FirstTeamShoot
+                                                                             : LevelState::SecondTeamShoot);
+    if (isPlayersShot)
+        _mustReportShot = true;
+    if (state == LevelState::Finish)
+        GetEngine().CheckPisitionTracking();
+    if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting) {
+        GetEngine().BeginTurn();
+        _lastSetMovingState = MovingState::None;
+    }
+}
+
+void Tank::Level_OnRoundChanged(int round) {
+    const Team& players = GetMatch()->GetPlayerTeam();
+    if (std::ranges::find(players, Ref<Tank>(this)) == players.end() && std::exchange(_mustReportShot, false))
+        ReportShot();
+    GetEngine().CheckMovementFact();
+    UpdateEffectOnTank(round);
+}
+
+void Tank::ReportShot() {
+    Tank* player = GetMatch()->GetPlayerTank();
+    const int damage = std::exchange(_damageFromPlayer, 0);
+    if (!player)
+        return;
+    const int damageToPlayer = std::exchange(player->_damageFromPlayer, 0);
+    if (player->lastWeaponType != WeaponType::None)
+        AnalyticsManager::Instance().SendEvent("shot_made",
+                                               {{"damage_done_enemy", damage},
+                                                {"damage_done_player", damageToPlayer},
+                                                {"weapon_id", std::string(NameOf(player->lastWeaponType))},
+                                                {"power", int(player->_dragRatio * 100)},
+                                                {"angle", int(player->_barrelAngle)}});
 }
 
 }

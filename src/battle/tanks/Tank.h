@@ -1,6 +1,7 @@
 #pragma once
 
 #include "battle/BonusType.h"
+#include "battle/LevelState.h"
 #include "battle/tanks/FreezeType.h"
 #include "battle/tanks/MovingState.h"
 #include "battle/tanks/TankType.h"
@@ -13,38 +14,59 @@
 #include <memory>
 #include <optional>
 #include <string>
-#include <vector>
 
 namespace GameFlow {
 
 class AI;
 class DamageInfo;
-class Level;
 class TankDefensiveProtocol;
+class TankEffects;
 class TankEngine;
 class TankShieldBarrier;
+class TankSkeletonAnimation;
 class TrajectoryDrawer;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// A tank in a match: its health, its weapons and its aim. It drives by its TankEngine.
+/// A tank in a match: its health, its weapons and its aim. TankEngine drives it, TankEffects and
+/// TankSkeletonAnimation show what happens to it, and TankDeath is its end.
 class Tank : public Component, public ContactListener {
-    FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, weaponSpawnPoint, centerPoint,
-           trajectoryDrawerTemplate, tankRigidbodyVelocityLimit)
+    FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, defaultBarrelPoint, flippBarrelPoint,
+           weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, tankRigidbodyVelocityLimit,
+           timeForCheckCollision, chanceATLPlayerTank, percentATLPlayerTankHealth, percentATLPlayerTankDamage,
+           chanceATLAITank, percentATLAITankHealth, percentATLAITankHealthRage,
+           percentATLPlayerTankHealthToughNut)
 
 public:
     inline static Event<Tank&, bool, float>
         OnHealthChanged;  ///< Whether it is a right tank, and its health, 0 to 1.
     inline static Event<float, bool>
         OnEnemyDamaged;  ///< Damage, and whether it was whole in the first round.
+    inline static Event<Tank&, int, const DamageInfo&>
+        OnHealthPointsShown;                                           ///< Lost, or less than 0 if gained.
+    inline static Event<Tank&, const std::string&> OnWeaponNameShown;  ///< The key of the name.
+    inline static Event<Tank&> OnWeaponChanged;                        ///< It has loaded another one.
+    Event<> OnTankCollidedWithTerrain;
 
     TankType tankType = TankType::None;
     std::vector<int> healthPointsByLevel;
-    Ref<SceneObject> barrel;
+    Ref<SceneObject> barrel;              ///< An invisible pivot that points along its x axis.
+    Ref<SceneObject> defaultBarrelPoint;  ///< Where it is when the tank looks to the right,
+    Ref<SceneObject> flippBarrelPoint;    ///< and to the left.
     Ref<SceneObject> weaponSpawnPoint;
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
     float tankRigidbodyVelocityLimit = 4000;
+    float timeForCheckCollision = 0.5;  ///< A thrown tank lands after so many seconds at the earliest.
+
+    // Luck that keeps matches exciting. Chances are from 0 to 1, the rest is in percent.
+    float chanceATLPlayerTank = 0;  ///< A hit that would nearly kill the player's tank
+    float percentATLPlayerTankHealth = 0;
+    float percentATLPlayerTankDamage = 100;  ///< is only so strong.
+    float chanceATLAITank = 0;               ///< A hit that leaves a bot with nearly nothing kills it.
+    float percentATLAITankHealth = 0;
+    float percentATLAITankHealthRage = 30;          ///< Below this a bot aims better,
+    float percentATLPlayerTankHealthToughNut = 15;  ///< and the player is praised for winning.
 
     // Who it is.
     std::string DriverID;
@@ -52,10 +74,11 @@ public:
     bool IsAI() const { return GetAI(); }
     AI* GetAI() const;
     bool IsPlayerTank() const;
+    bool IsTargetingTank() const;  ///< Its team is aiming.
     const std::string& GetNickname() const { return _nickname; }
-    void SetNickname(const std::string& nickname);
+    void SetNickname(const std::string& nickname) { _nickname = nickname; }
     int GetCurrentTankLevel() const;
-    void ResetTankLevel() {}
+    void ResetTankLevel() { _level = {}; }
     bool IsWaitAI = false;
     bool IsAiStoryMode = false;
     float maxHealthAiStoryMode = 0;
@@ -63,17 +86,18 @@ public:
     float damageMultiplier = 1;
 
     // Health.
-    void InitializeTank();
+    void InitializeTank() { _healthPoints = GetMaxHealthPoints(); }
     int GetMaxHealthPoints() const;
     int GetHealthPoints() const { return _healthPoints; }
     void SetHealthPoints(int points);
     void ChangeForciblyHealthPoints(int points);
-    bool IsAlive() const { return GetHealthPoints() > 0; }
+    bool IsAlive() const { return _healthPoints > 0; }
     int ApplyHit(int damage, const DamageInfo& hit);         ///< The health that it took.
     int RepairHealth(int health, const DamageInfo& repair);  ///< The health that it gave.
-    bool IsAITankRageMode() const;
-    bool IsPlayerTankToughNut() const;
+    bool IsAITankRageMode() const { return IsBelow(percentATLAITankHealthRage); }
+    bool IsPlayerTankToughNut() const { return IsBelow(percentATLPlayerTankHealthToughNut); }
     int LastHealthPoints = 0;  ///< When the present turn began.
+    float DamageCount = 0;     ///< What the player's tank has done to others.
     bool IsDeadByTerrainEffect = false;
     void StartShake();
     Task<> PlayDeathEffect();
@@ -87,7 +111,11 @@ public:
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
     WeaponType lastWeaponType = WeaponType::None;  ///< Fired.
     int bonusBoxesFetched = 0;
+
+    /// Adds weapons, and one more shot for those that it has. Without a level they keep theirs.
     void SetAvailableWeapons(const std::vector<WeaponBarInfo>& weapons, int levelForWeapon);
+
+    /// Loads a weapon, or BigShot. Without a level it has that of the weapon bar.
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);
     void Fire();
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
@@ -100,26 +128,32 @@ public:
     void SetBarrelAngle(float angle);
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
-    void AngleOnChange(float dragRatio, float angle);
+    void AngleOnChange(float dragRatio, float angle);  ///< The player aims: no farther than the barrel goes.
+    float LimitAngle(float angle) const;
+    void TurnAimWithTank(float degrees);
     void FlipTank(bool facesLeft);
+    bool IsFlipped() const { return _isFlipped; }  ///< Looks to the left.
     Vec3 GetWeaponSpawnPoint() const;
     Vec3 GetCenterPoint() const;
+    Vec3 GetBarrelPoint() const;
     TrajectoryDrawer& GetTrajectoryDrawer();
     bool IsTargetingNow = false;
     bool IsReadyForShot() const { return _isReadyForShot; }
-    void SetReadyForShot(bool isReady) { _isReadyForShot = isReady; }
+    void SetReadyForShot(bool isReady);
 
     // Driving, and what happens to it.
     TankEngine& GetEngine() const;
     MovingState GetMovingState() const;
     void SetMovingState(MovingState state);
-    bool IsCanAddForce() const;  ///< Slow enough to be thrown by a blast.
+    float GetRealTankZAngle() const;  ///< Its tilt, from -180 to 180.
+    bool IsCanAddForce() const;       ///< Slow enough to be thrown by a blast.
     bool IsFlyAfterExplode() const { return _isFlyAfterExplode; }
-    void SetFlyAfterExplode(bool flies);  ///< Thrown into the air, until it lands.
+    void SetFlyAfterExplode(bool flies);
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
     bool IsFrozenCantMove = false;
     bool IsFrozenDecreaseSpeed = false;
+    void BounceTank();  ///< Something heavy lands in it, or it lands itself.
 
     // What protects it, and what it stands in.
     Ref<TankDefensiveProtocol> tankDefensiveProtocol;
@@ -132,23 +166,55 @@ public:
     void EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect);
 
     void OnEnable() override;
+    void OnStart() override;
+    void OnFrame() override;
     void OnDisable() override;
+    void OnContactBegin(const Contact& contact) override;
     void OnContactStay(const Contact& contact) override;
 
 private:
     void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& bonus,
                                   BonusType type);
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void Level_OnRoundChanged(int round);
+    void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
+
+    int ComputeLevel() const;
+    bool IsBelow(float percent) const;
+    int ApplyLuck(int damage);
+    Task<> ShowHealthChange(int lost, DamageInfo hit);
+    void ReportShot();
+    void UpdateEffectOnTank(int round);
+    void HitByEffect();
+    void ShowMoving(MovingState before, MovingState state);
+    void ReportEmptyTank(MovingState state);
+    void Land();
+    TankSkeletonAnimation* GetLook() const;
+    TankEffects& GetEffects() const;
 
     std::string _nickname;
+    mutable std::optional<int> _level;  // Drawn or looked up when it is needed first.
     int _healthPoints = 0;
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
     float _dragRatio = 0;
+    bool _isFlipped = false;
     bool _isReadyForShot = false;
     bool _isFlyAfterExplode = false;
-    double _thrownAt = 0;
+    float _flightSeconds = 0;
     bool _isInSmoke = false;
+    MovingState _movingState = MovingState::None;
+    MovingState _lastSetMovingState = MovingState::None;  // For which the empty tank was reported.
     Ref<TrajectoryDrawer> _trajectoryDrawer;
+
+    // Acid that it carries: hits it at the start of some turns.
+    std::shared_ptr<const WeaponOnTerrainInfo> _effectOnTank;
+    int _effectStartRound = 0;
+    bool _mustBeHitByEffect = false;
+
+    // Of the present round, for the reports.
+    int _damageFromPlayer = 0;
+    bool _mustReportShot = false;
 };
 
 }

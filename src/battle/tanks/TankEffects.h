@@ -1,0 +1,40 @@
+#pragma once
+
+#include "battle/tanks/MovingState.h"
+#include "foundation/GameFlow.h"
+
+#include <map>
+
+namespace GameFlow {
+
+NAMED_ENUM(TankEffect, int, Fire, Smoke, Acid)
+
+/// What comes out of a tank: smoke and then fire when it is badly hurt, acid that it carries, dust from its
+/// wheels.
+class TankEffects : public Component {
+    FIELDS(TankEffects, Component, effectsPoints, tankDustEffectTemplate, frontPoint, backPoint,
+           decayTimeFireEffect, decayTimeSmokeEffect)
+
+public:
+    std::vector<Ref<SceneObject>> effectsPoints;  ///< One of each kind comes from every one of these.
+    Template<SceneObject> tankDustEffectTemplate;
+    Ref<SceneObject> frontPoint;
+    Ref<SceneObject> backPoint;
+    float decayTimeFireEffect = 5;  ///< All but the first flame go out after so many seconds, one by one,
+    float decayTimeSmokeEffect = 5;
+
+    /// From 0 to 1. A tank that was mended goes on smoking until it is hurt again.
+    void ShowHealth(float ratio);
+    void SetPlaying(TankEffect kind, bool isPlaying, float decaySeconds = 0);
+    void StopAll();
+    void ShowDust(MovingState state);
+
+    void OnCreate() override;
+    void OnDestroy() override;
+
+private:
+    std::map<TankEffect, std::vector<Ref<SceneObject>>> _effects;
+    Ref<SceneObject> _dust;
+};
+
+}

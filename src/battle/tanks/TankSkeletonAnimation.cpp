@@ -1,0 +1,64 @@
+#include "battle/tanks/TankSkeletonAnimation.h"
+
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(TankSkeletonAnimation)
+
+namespace {
+
+constexpr int AimTrack = 0;  // Below all others, which leave the barrel alone.
+constexpr int BodyTrack = 1;
+
+const char* GetName(AnimationType type) {
+    switch (type) {
+        case AnimationType::TankDeath:
+            return "death";
+        case AnimationType::TankMove:
+            return "move";
+        case AnimationType::TankShot:
+            return "shot";
+        case AnimationType::TankStop:
+            return "stop";
+        case AnimationType::PreDeath:
+            return "pre_death";
+        case AnimationType::Aim:
+            return "aiming";
+        case AnimationType::TankStopBack:
+            return "stop_back";
+        default:
+            return "idle";
+    }
+}
+
+}
+
+Skeleton& TankSkeletonAnimation::GetSkeleton() const {
+    return GetOwner().Find<SkeletonAnimation>()->GetSkeleton();
+}
+
+void TankSkeletonAnimation::OnCreate() {
+    GetSkeleton().Play(GetName(AnimationType::Aim), {.track = AimTrack});
+    GetSkeleton().GetTrack(AimTrack).speed = 0;
+    EnableAnimation(true, AnimationType::TankIdle);
+}
+
+void TankSkeletonAnimation::EnableAnimation(bool isLoop, AnimationType type) {
+    Skeleton& skeleton = GetSkeleton();
+    skeleton.Play(GetName(type), {.track = BodyTrack, .loop = isLoop});
+    const bool isLast = type == AnimationType::TankDeath || type == AnimationType::PreDeath;
+    if (!isLoop && !isLast)
+        skeleton.Queue(GetName(AnimationType::TankIdle), {.track = BodyTrack, .loop = true});
+}
+
+// The animation goes from straight down to straight up.
+void TankSkeletonAnimation::OnFrame() {
+    const float share = std::min(Time::Delta() / barrelSeconds, 1.0f);
+    _shownElevation += (_elevation - _shownElevation) * share;
+    Track& track = GetSkeleton().GetTrack(AimTrack);
+    if (track.GetAnimation())
+        track.time = (_shownElevation / 180 + 0.5) * track.GetAnimation()->duration;
+}
+
+}

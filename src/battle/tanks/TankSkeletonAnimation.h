@@ -1,0 +1,34 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// What the body of a tank can do.
+NAMED_ENUM(AnimationType, int, None = 0, TankDeath = 1, TankIdle = 2, TankMove = 3, TankShot = 4,
+           TankStop = 5, PreDeath = 6, Aim = 7, TankStopBack = 8)
+
+/// Moves the body of a tank in battle: plays its animations, and points the barrel that it shows.
+class TankSkeletonAnimation : public Component {
+    FIELDS(TankSkeletonAnimation, Component, barrelSeconds)
+
+public:
+    float barrelSeconds = 0.12;  ///< The barrel takes about so long to follow the aim.
+
+    /// What is played once leads back to idling.
+    void EnableAnimation(bool isLoop, AnimationType type);
+
+    /// From -90, straight down, to 90, seen from the tank.
+    void SetBarrelElevation(float degrees) { _elevation = degrees; }
+
+    void OnCreate() override;
+    void OnFrame() override;
+
+private:
+    Skeleton& GetSkeleton() const;
+
+    float _elevation = 0;
+    float _shownElevation = 0;
+};
+
+}
