@@ -6,6 +6,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
+#include "battle/LevelObject.h"
 #include "battle/MatchRandom.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/TankDeath.h"
@@ -58,6 +59,11 @@ void ShowOnWindow(WeaponOnTerrainType sign, bool isActive) {
 void ShowOnControls(WeaponOnTerrainType sign, bool isActive) {
     if (BattleWindow* window = BattleWindow::Find())
         window->SetActiveHudHillEffectWithType(sign, isActive);
+}
+
+bool IsGround(const Contact& contact) {
+    const auto* other = contact.other.GetOwner().Find<LevelObject>();
+    return other && other->collideObjectType == CollideObjectType::Terrain;
 }
 
 float Radians(float degrees) {
@@ -462,7 +468,7 @@ void Tank::TerrainManager_OnTerrainChanged(Vec2 position, float radius) {
 }
 
 void Tank::OnContactBegin(const Contact& contact) {
-    if (contact.other.GetOwner().layer != Layer("Terrain"))
+    if (!IsGround(contact))
         return;
     if (_isFlyAfterExplode && GetOwner().Find<RigidBody>()->GetVelocity().GetLength() > HardLandingSpeed) {
         if (SceneObject* dust =
@@ -476,7 +482,7 @@ void Tank::OnContactBegin(const Contact& contact) {
 }
 
 void Tank::OnContactStay(const Contact& contact) {
-    if (!_isFlyAfterExplode || contact.other.GetOwner().layer != Layer("Terrain"))
+    if (!_isFlyAfterExplode || !IsGround(contact))
         return;
     _flightSeconds += Time::Delta();
     if (_flightSeconds >= timeForCheckCollision)

@@ -115,11 +115,14 @@ void TankEngine::Advance(float distance) {
         SetGasTankVolume(_maxGasTankVolume * (1 - _movingTime / maxTankMovingTime));
 }
 
+float TankEngine::GetHeight(float x) const {
+    const Vec3 ground = GetGround()->GetTransform().GetWorldPosition();
+    return ground.y + GetGround()->GetSurfaceHeight(x - ground.x);
+}
+
 float TankEngine::GetSlope(float x) const {
-    const TerrainManager& manager = TerrainManager::Instance();
-    const float left = manager.GetTerrainPositionForCurrentXPosition(x - halfLength).y;
-    const float right = manager.GetTerrainPositionForCurrentXPosition(x + halfLength).y;
-    return std::atan2(right - left, 2 * halfLength) * 180 / std::numbers::pi_v<float>;
+    const float rise = GetHeight(x + halfLength) - GetHeight(x - halfLength);
+    return std::atan2(rise, 2 * halfLength) * 180 / std::numbers::pi_v<float>;
 }
 
 // The barrel turns with the tank.
@@ -139,8 +142,9 @@ void TankEngine::UpdatePosition() {
         return;
     const Vec3 position = GetTransform().GetWorldPosition();
     const float x = std::clamp(position.x, ground->leftBorder + Margin, ground->rightBorder - Margin);
-    const float height = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x).y;
-    GetTransform().SetWorldPosition({x, height + tankPositionOffsetForYAxis, position.z});
+    GetTransform().SetWorldPosition({x, GetHeight(x) + tankPositionOffsetForYAxis, position.z});
+    GetTransform().SetRotation(GetSlope(x));
+    GetTank().SetTargetBarrelAngle(GetTank().GetTargetBarrelAngle());
 }
 
 int TankEngine::GetCurrentRoutIndex() const {

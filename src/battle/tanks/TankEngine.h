@@ -55,7 +55,7 @@ public:
     float GetPossibleRouteLeftDestination() const { return GetPossibleRoute(-1); }
     float GetPossibleRouteRightDestination() const { return GetPossibleRoute(1); }
 
-    /// Puts it onto the ground, tilted as the ground is.
+    /// Puts it onto the ground, tilted as the ground is. It goes on aiming at the same thing.
     void UpdatePosition();
 
     /// Whether a change of the ground takes away what it stands on.
@@ -73,6 +73,7 @@ private:
     TerrainBase* GetGround() const;
     Vec2 GetPoint(int index) const;  ///< Where the tank stands on a point of the surface.
     float GetPossibleRoute(int side) const;
+    float GetHeight(float x) const;  ///< Of the surface, in the world.
     float GetSlope(float x) const;
     void SetState(MovingState state);
     void UpdateSpeed();

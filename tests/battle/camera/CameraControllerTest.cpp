@@ -1,17 +1,12 @@
 #include "battle/camera/CameraController.h"
 
-#include "engine/core/Settings.h"
-#include "engine/core/Templates.h"
-#include "tests/EngineTest.h"
-#include "tools/Folders.h"
+#include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
 
-class CameraControllerTest : public engine::EngineTest {
+class CameraControllerTest : public MatchTest {
 protected:
     CameraControllerTest() { camera.SetStartCameraSettings(Ground); }
-
-    void Play(float seconds) { Advance(int(seconds / 0.02 + 0.5), 0.02); }
 
     // 3840 x 2160 units are seen at scale 8, and 4800 x 2700 at most.
     static constexpr LevelCameraSettings Ground = [] {
@@ -28,8 +23,6 @@ protected:
         return settings;
     }();
 
-    engine::Templates templates{engine::ContentFolder / "templates"};
-    engine::Settings settings{engine::ContentFolder / "settings", templates};
     CameraController& camera = CameraController::Instance();
 };
 
@@ -63,9 +56,9 @@ TEST_F(CameraControllerTest, ARequestCountsIfItsStateMatters) {
 TEST_F(CameraControllerTest, GoesItsWayInRealTime) {
     engine::Time::SetScale(2);
     camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = 10});
-    Play(0.9);
-    EXPECT_LT(camera.GetScale(), 10);
-    Play(0.2);
+    Play(0.45);
+    EXPECT_NEAR(camera.GetScale(), 9, 0.01);
+    Play(0.65);
     EXPECT_EQ(camera.GetScale(), 10);
 }
 

@@ -1,0 +1,143 @@
+#include "battle/tanks/Tank.h"
+
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "tests/battle/MatchTest.h"
+
+namespace GameFlow {
+
+class TankTest : public MatchTest {
+protected:
+    explicit TankTest(LevelType type = LevelType::OneVsOneLevel) {
+        Start(type);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        Flatten();
+    }
+
+    /// Makes a plain, or one long slope, and puts the left tank into its middle.
+    void Flatten(float slope = 0) {
+        TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        const float middle = float(ground.GetSurfaceCount()) * ground.GetSpacing() / 2;
+        for (int i = 1; i < ground.GetSurfaceCount(); ++i) {
+            Vec2& point = ground.startTerrainPoints[std::size_t(i)];
+            point.y = 2000 + slope * (point.x - middle);
+        }
+        ground.UpdateCollider();
+        GetLeft().GetTransform().SetWorldPosition({0, 2000, 210});
+        GetLeft().GetEngine().UpdatePosition();
+    }
+
+    float GetX() const { return GetLeft().GetTransform().GetWorldPosition().x; }
+};
+
+TEST_F(TankTest, DrivesUntilTheTankIsEmpty) {
+    const float start = GetX();
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(3.9);
+    EXPECT_EQ(GetLeft().GetMovingState(), MovingState::MoveRight);
+    Play(0.3);
+    EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
+    EXPECT_NEAR(GetX() - start, 3584, 20);
+
+    GetLeft().SetMovingState(MovingState::MoveLeft);
+    Play(0.5);
+    EXPECT_NEAR(GetX() - start, 3584, 20);
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    GetLeft().GetEngine().IncreaseGasTankVolumeForPercent(0, true);
+    GetLeft().SetMovingState(MovingState::MoveLeft);
+    Play(0.5);
+    EXPECT_LT(GetX() - start, 3200);
+}
+
+TEST_F(TankTest, BrakesFromFullSpeed) {
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(1);
+    const float start = GetX();
+    GetLeft().SetMovingState(MovingState::Braking);
+    Play(2);
+    EXPECT_NEAR(GetX() - start, 396, 20);
+    EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
+}
+
+TEST_F(TankTest, TiltsWithTheGroundAndTakesItsAimAlong) {
+    GetLeft().AngleOnChange(0.5f, 45);
+    Flatten(0.5f);
+    EXPECT_NEAR(GetLeft().GetRealTankZAngle(), 26.6, 0.1);
+    EXPECT_EQ(GetLeft().GetBarrelAngle(), 45);
+    Flatten(0);
+    GetLeft().AngleOnChange(0.5f, 45);
+    TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const int index = GetLeft().GetEngine().GetCurrentRoutIndex() + 10;
+    for (int i = index; i < index + 30; ++i)
+        ground.startTerrainPoints[std::size_t(i)].y += 20 * float(i - index);
+    ground.UpdateCollider();
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(1);
+    EXPECT_NEAR(GetLeft().GetBarrelAngle() - GetLeft().GetRealTankZAngle(), 45, 0.5);
+    EXPECT_GT(GetLeft().GetRealTankZAngle(), 20);
+}
+
+TEST_F(TankTest, TheBarrelStopsALittleBelowTheLevelOfTheTank) {
+    const std::pair<float, float> cases[] = {{100, 100},  {-45, -10}, {-100, 190},
+                                             {-175, 185}, {200, 190}, {300, -10}};
+    for (const auto& [wanted, expected] : cases)
+        EXPECT_FLOAT_EQ(GetLeft().LimitAngle(wanted), expected) << wanted;
+    GetLeft().AngleOnChange(0.5f, 135);
+    EXPECT_TRUE(GetLeft().IsFlipped());
+    EXPECT_LT(GetLeft().GetWeaponSpawnPoint().x, GetX());
+    GetLeft().AngleOnChange(0.5f, 45);
+    EXPECT_FALSE(GetLeft().IsFlipped());
+    EXPECT_GT(GetLeft().GetWeaponSpawnPoint().x, GetX());
+}
+
+TEST_F(TankTest, AThrownTankLandsOnItsTracks) {
+    const Vec3 before = GetLeft().GetTransform().GetWorldPosition();
+    GetLeft().SetFlyAfterExplode(true);
+    GetLeft().GetOwner().Find<RigidBody>()->SetVelocity({1500, 3000});
+    Play(0.3);
+    EXPECT_GT(GetLeft().GetTransform().GetWorldPosition().y, before.y + 300);
+    EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 5));
+    EXPECT_GT(GetX(), before.x + 500);
+    EXPECT_NEAR(GetLeft().GetTransform().GetWorldPosition().y, before.y, 1);
+}
+
+TEST_F(TankTest, IceSlowsOrStopsIt) {
+    GetLeft().Freeze(FreezeType::CantMove);
+    const float start = GetX();
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(0.5);
+    EXPECT_EQ(GetX(), start);
+    GetLeft().UnFreeze(FreezeType::CantMove);
+    GetLeft().Freeze(FreezeType::DecreaseSpeed);
+    GetLeft().Freeze(FreezeType::DecreaseSpeed);
+    EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 225);
+    GetLeft().UnFreeze(FreezeType::DecreaseSpeed);
+    EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900);
+}
+
+/// Against a bot.
+class StoryTankTest : public TankTest {
+protected:
+    StoryTankTest() : TankTest(LevelType::StoryLevel) {}
+};
+
+TEST_F(StoryTankTest, AHitThatLeavesNearlyNothingKillsABot) {
+    Tank& bot = GetRight();
+    bot.chanceATLAITank = 1;
+    bot.percentATLAITankHealth = 10;
+    const int most = bot.GetMaxHealthPoints();
+    EXPECT_EQ(bot.ApplyHit(most - most / 20, {}), most);
+    EXPECT_FALSE(bot.IsAlive());
+}
+
+TEST_F(StoryTankTest, ABotNeverLeavesTheFieldAndAlwaysFires) {
+    for (int round = 0; round < 4; ++round) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        Fire(60, 0.1f);
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot, 12)) << round;
+    }
+}
+
+}
