@@ -1,0 +1,103 @@
+#include "app/Options.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <functional>
+#include <map>
+#include <stdexcept>
+
+namespace app {
+
+const char* const Options::Help = R"(Tanks for Tea
+
+    --show TEMPLATE       opens one template by itself; the name alone does the same
+    --picture FILE.png    draws a picture instead of opening a window
+    --size WxH            size of the window or picture in pixels, like 2340x1080
+    --frames N            how many frames go by before the picture, 60 a second
+    --tap X,Y             touches that pixel then and goes on; can stand there several times
+    --notch N             pixels that the phone covers at the left and right
+    --set KEY=NUMBER      saves a number first, like coins=12480; can stand there several times
+    --longer              makes all texts a third longer, like other languages do
+
+    --data FOLDER         where the player's progress is kept
+    --server ADDRESS      the server for matches with friends
+    --device ID           plays as another device: two games on one machine need two
+    --offline             plays as if there were no network
+    --help                shows this list
+)";
+
+namespace {
+
+// Two positive numbers with one sign in between.
+engine::Vec2 ReadPair(const std::string& text) {
+    engine::Vec2 pair;
+    char rest = 0;
+    if (std::sscanf(text.c_str(), "%f%*[x,]%f%c", &pair.x, &pair.y, &rest) != 2 || pair.x < 0 || pair.y < 0)
+        throw std::invalid_argument("expected two numbers instead of \"" + text + "\"");
+    return pair;
+}
+
+float ReadNumber(const std::string& text) {
+    char* end = nullptr;
+    const float number = std::strtof(text.c_str(), &end);
+    if (text.empty() || *end || !(number >= 0 && number < 1e6f))
+        throw std::invalid_argument("expected a number instead of \"" + text + "\"");
+    return number;
+}
+
+engine::Vec2 ReadSize(const std::string& text) {
+    const engine::Vec2 size = ReadPair(text);
+    if (size.x < 1 || size.y < 1 || size.x > 8192 || size.y > 8192)
+        throw std::invalid_argument("a screen cannot be " + text + " pixels large");
+    return size;
+}
+
+std::string DefaultDataFolder() {
+    if (const char* data = std::getenv("XDG_DATA_HOME"))
+        return std::string(data) + "/tanks-for-tea";
+    const char* home = std::getenv("HOME");
+    return home ? std::string(home) + "/.local/share/tanks-for-tea" : "";
+}
+
+}
+
+Options Options::Read(const std::vector<std::string>& arguments) {
+    Options options;
+    const std::map<std::string, std::function<void()>> switches = {
+        {"--longer", [&] { options.isLonger = true; }},
+        {"--offline", [&] { options.device.reachability = engine::Reachability::None; }},
+        {"--help", [&] { options.wantsHelp = true; }},
+    };
+    const std::map<std::string, std::function<void(const std::string&)>> values = {
+        {"--show", [&](const std::string& value) { options.show = value; }},
+        {"--picture", [&](const std::string& value) { options.picture = value; }},
+        {"--size", [&](const std::string& value) { options.size = ReadSize(value); }},
+        {"--frames", [&](const std::string& value) { options.frames = int(ReadNumber(value)); }},
+        {"--tap", [&](const std::string& value) { options.taps.push_back(ReadPair(value)); }},
+        {"--set", [&](const std::string& value) { options.saved.push_back(value); }},
+        {"--notch", [&](const std::string& value) { options.notch = ReadNumber(value); }},
+        {"--data", [&](const std::string& value) { options.device.dataFolder = value; }},
+        {"--server", [&](const std::string& value) { options.device.server = value; }},
+        {"--device", [&](const std::string& value) { options.device.id = value; }},
+    };
+    for (std::size_t i = 0; i < arguments.size(); ++i) {
+        const std::string& word = arguments[i];
+        if (!word.starts_with('-')) {
+            options.show = word;
+        } else if (const auto found = switches.find(word); found != switches.end()) {
+            found->second();
+        } else if (const auto found = values.find(word); found != values.end()) {
+            if (++i == arguments.size())
+                throw std::invalid_argument(word + " needs a value");
+            found->second(arguments[i]);
+        } else {
+            throw std::invalid_argument(word + " is no option; --help lists them");
+        }
+    }
+    // Pictures and single templates leave no traces in the player's progress.
+    if (options.device.dataFolder.empty() && options.picture.empty() && options.show.empty())
+        options.device.dataFolder = DefaultDataFolder();
+    return options;
+}
+
+}

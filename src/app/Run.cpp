@@ -1,0 +1,103 @@
+#include "app/Run.h"
+
+#include "app/Options.h"
+#include "app/ShowTemplate.h"
+#include "engine/Game.h"
+#include "engine/render/Window.h"
+#include "tools/Folders.h"
+
+#include <algorithm>
+#include <cctype>
+#include <chrono>
+#include <cstdio>
+#include <cstdlib>
+#include <stdexcept>
+
+namespace app {
+
+using namespace engine;
+
+namespace {
+
+// Numbers stay as they are, as in any language.
+std::string MakeLonger(const std::string& text) {
+    const std::size_t letters =
+        std::ranges::count_if(text, [](unsigned char letter) { return std::isalpha(letter); });
+    std::string longer = text;
+    for (std::size_t i = 0; i < (letters + 2) / 3; ++i)
+        longer += "nesa"[i % 4];
+    return longer;
+}
+
+void Advance(Game& game, int frames) {
+    for (int i = 0; i < frames && game.HandleEvents(); ++i)
+        game.Advance(1 / 60.0);
+}
+
+void Tap(Game& game, Vec2 pixel) {
+    SDL_Event event = {};
+    event.tfinger.x = pixel.x / game.screen.size.x;
+    event.tfinger.y = pixel.y / game.screen.size.y;
+    for (const SDL_EventType type : {SDL_FINGERDOWN, SDL_FINGERUP}) {
+        event.type = type;
+        SDL_PushEvent(&event);
+        Advance(game, 4);
+    }
+}
+
+bool DrawPicture(Game& game, const Window& window, const Options& options) {
+    Advance(game, options.frames);
+    for (const Vec2 pixel : options.taps) {
+        Tap(game, pixel);
+        Advance(game, options.frames);
+    }
+    if (window.Capture().Save(options.picture))
+        return true;
+    std::fprintf(stderr, "%s cannot be written\n", options.picture.c_str());
+    return false;
+}
+
+void Play(Game& game, Window& window) {
+    using Clock = std::chrono::steady_clock;
+    for (auto before = Clock::now(); game.HandleEvents();) {
+        const auto now = Clock::now();
+        game.screen.size = window.GetPixelSize();
+        game.Advance(std::chrono::duration<double>(now - before).count());
+        window.Present();
+        before = now;
+    }
+}
+
+}
+
+int Run(const std::vector<std::string>& arguments, const std::function<void(Game&)>& startGame) {
+    try {
+        const Options options = Options::Read(arguments);
+        if (options.wantsHelp)
+            return std::puts(Options::Help) < 0;
+        if (!options.picture.empty())
+            SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+        Window window("Tanks for Tea", int(options.size.x), int(options.size.y));
+        if (options.picture.empty() && !window.IsVisible())
+            throw std::runtime_error("There is no display; --picture FILE.png draws into a file instead");
+        Game game(ContentFolder, AtlasFolder, FontFolder,
+                  {options.size, {options.notch, 0, options.notch, 0}}, options.device);
+        if (options.isLonger)
+            game.art.translate = [&](const std::string& text) {
+                return MakeLonger(game.texts.GetText(text));
+            };
+        for (const std::string& entry : options.saved)
+            game.device.store.SetInt(entry.substr(0, entry.find('=')),
+                                     std::atoi(&entry[entry.find('=') + 1]));
+        options.show.empty() ? startGame(game) : ShowTemplate(game, options.show);
+        if (!options.picture.empty())
+            return DrawPicture(game, window, options) ? 0 : 1;
+        Play(game, window);
+        return 0;
+    } catch (const std::exception& error) {
+        std::fprintf(stderr, "%s\n", error.what());
+        return 1;
+    }
+}
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+namespace engine {
+class Game;
+}
+
+namespace app {
+
+/// Reads the command line, opens a window, starts the game or shows the wanted template, and plays until the
+/// player closes the window; or draws a picture. Returns what main() shall return.
+int Run(const std::vector<std::string>& arguments, const std::function<void(engine::Game&)>& startGame);
+
+}

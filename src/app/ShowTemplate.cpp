@@ -1,0 +1,41 @@
+#include "app/ShowTemplate.h"
+
+#include "engine/Game.h"
+#include "engine/render/Camera.h"
+#include "engine/ui/Canvas.h"
+#include "ui/framework/Popup.h"
+#include "ui/framework/UiManager.h"
+#include "ui/framework/WidgetPool.h"
+
+namespace app {
+
+using namespace engine;
+
+namespace {
+
+void ShowWindow(const GameFlow::UiGeneralWidget& window) {
+    auto& copy = Instantiate(window, *GameFlow::UiManager::Instance().widgetPool->root);
+    if (auto* popup = dynamic_cast<GameFlow::Popup*>(&copy))
+        popup->Show("show");
+    else
+        copy.Show();
+}
+
+}
+
+// Windows open as they do in the game. Other templates may need a camera to be seen, or a canvas.
+void ShowTemplate(Game& game, const std::string& name) {
+    const SceneObject& original = game.templates.Get(name);
+    if (const auto* window = original.Find<GameFlow::UiGeneralWidget>())
+        return ShowWindow(*window);
+    const bool hasViewer = original.FindInChildren<Viewer>(Inactive::Include);
+    const bool isInterface = original.Find<Rectangle>() || original.Find<Touchable>();
+    SceneObject& parent = hasViewer ? game.GetRoot() : game.GetRoot().AddChild("Viewer");
+    if (!hasViewer && isInterface)
+        parent.Add<Canvas>();
+    else if (!hasViewer)
+        parent.Add<Camera>();
+    Instantiate(original, parent);
+}
+
+}
