@@ -1,0 +1,26 @@
+#!/usr/bin/env bash
+# Installs the packages that the game is built with, as far as they are missing.
+packages=(
+    g++ cmake ninja-build ccache mold pkgconf python3 python3-yaml
+    libsdl2-dev libgles-dev libfreetype-dev libharfbuzz-dev librsvg2-dev libstb-dev libzstd-dev  # Drawing
+    libbox2d-dev libopenal-dev libvorbis-dev libyaml-cpp-dev libsqlite3-dev libcurl4-openssl-dev # The rest
+    libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
+    fonts-cherrybomb fonts-league-spartan fonts-play
+    libgtest-dev libbenchmark-dev
+)
+command -v dpkg-query > /dev/null || exit 0  # No Debian: cmake tells what it misses.
+installed=$(dpkg-query -Wf '${db:Status-Status} ${Package}\n' "${packages[@]}" 2> /dev/null)
+missing=()
+for package in "${packages[@]}"; do
+    grep -qx "installed $package" <<< "$installed" || missing+=("$package")
+done
+[ ${#missing[@]} -gt 0 ] || exit 0
+
+echo "The game needs these packages: ${missing[*]}"
+run=
+if [ "$(id -u)" != 0 ]; then
+    read -rp "Install them with sudo? [y/N] " answer
+    [[ $answer = [yY]* ]] || exit 1
+    run=sudo
+fi
+$run apt-get update -q && $run env DEBIAN_FRONTEND=noninteractive apt-get install -qy "${missing[@]}"
