@@ -5,6 +5,7 @@
 #include "engine/ui/Canvas.h"
 #include "ui/framework/Popup.h"
 #include "ui/framework/UiManager.h"
+#include "ui/framework/views/UIManager.h"
 #include "ui/framework/WidgetPool.h"
 
 namespace app {
@@ -28,6 +29,10 @@ void ShowTemplate(Game& game, const std::string& name) {
     const SceneObject& original = game.templates.Get(name);
     if (const auto* window = original.Find<GameFlow::UiGeneralWidget>())
         return ShowWindow(*window);
+    if (const auto* view = original.Find<GameFlow::BasePopup>()) {
+        GameFlow::UIManager::Instance().ShowView(view->GetType(), "show");
+        return;
+    }
     const bool hasViewer = original.FindInChildren<Viewer>(Inactive::Include);
     const bool isInterface = original.Find<Rectangle>() || original.Find<Touchable>();
     SceneObject& parent = hasViewer ? game.GetRoot() : game.GetRoot().AddChild("Viewer");

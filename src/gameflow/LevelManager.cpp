@@ -2,12 +2,21 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "foundation/CustomPlayerPrefs.h"
 #include "gameflow/GameManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {
 
 COMPONENT(LevelManager)
+
+namespace {
+
+constexpr const char* CurrentTankTypeKey = "current_tank_type";
+
+}
 
 void LevelManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &LevelManager::GameManager_OnGameStateChanged);
@@ -27,6 +36,15 @@ void LevelManager::CreateLevel() {
             if (level->levelType == currentLevelType)
                 _level = Instantiate(*level, GetOwner());
     OnRestartLevel();
+}
+
+TankType LevelManager::GetCurrentTankType() const {
+    return CustomPlayerPrefs::GetEnumValue(CurrentTankTypeKey,
+                                           ContentManager::Instance().allTanks.front()->type);
+}
+
+void LevelManager::SetCurrentTankType(TankType type) {
+    CustomPlayerPrefs::SetEnumValue(CurrentTankTypeKey, type);
 }
 
 Level* LevelManager::GetLevel() const {

@@ -32,6 +32,10 @@ public:
     Template<LevelSetup> levelSetup;  ///< Of the story.
     bool IsRandomStoryLevel = false;
 
+    /// The tank that the player has chosen; the first one of the catalogue to begin with.
+    TankType GetCurrentTankType() const;
+    void SetCurrentTankType(TankType type);
+
     // The last one.
     LevelType LastLevelType = LevelType::None;
     ResultScreenType LastLevelResultType = ResultScreenType::None;

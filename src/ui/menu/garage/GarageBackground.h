@@ -1,0 +1,38 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class GarageTank;
+
+/// The garage with the player's tank, behind the hangar and the result of a match. In the menu the story map
+/// covers it, so it is switched off there.
+class GarageBackground : public Component {
+    FIELDS(GarageBackground, Component, backgroundObject, tanksPreviewAnchor)
+
+public:
+    inline static Event<TankType> OnSelectedTankChanged;
+
+    Ref<SceneObject> backgroundObject;
+    Ref<SceneObject> tanksPreviewAnchor;  ///< Where the tanks stand.
+
+    void ChangeSelectedTank(TankType type);
+
+    /// Makes the tank if it has not been shown yet. None is the selected one.
+    GarageTank& GetGarageTank(TankType type = TankType::None);
+
+    void ChangeVisibilityBackground(bool isVisible);
+
+    /// Moves the tanks away from the middle.
+    void ChangePositionGarage(Vec2 position);
+
+    void OnCreate() override;
+
+private:
+    TankType _selectedTank = TankType::None;
+    std::vector<Ref<GarageTank>> _tanks;
+};
+
+}

@@ -1,0 +1,43 @@
+#include "ui/menu/messages/UniversalPopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "gameflow/GameManager.h"
+#include "ui/framework/UiSettings.h"
+
+#include <utility>
+
+namespace GameFlow {
+
+COMPONENT(UniversalPopup)
+
+namespace {
+
+// A banner lies only over matches.
+bool HasBanner() {
+    const GameState state = GameManager::Instance().GetCurrentGameState();
+    return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
+}
+
+}
+
+void UniversalPopup::UpdateLabels(NoPopupType type) {
+    const PopupLocalization& texts = UiSettings::Instance().GetPopupLocalizationByType(type);
+    SetMainText(texts.mainTextKey);
+    SetHeaderText(texts.headerKey);
+}
+
+void UniversalPopup::Show() {
+    if (HasBanner())
+        CustomAdvertisingManager::Instance().HideBanner();
+    TextPopup::Show();
+}
+
+void UniversalPopup::Hide() {
+    if (const auto action = std::exchange(callback, {}))
+        action();
+    if (HasBanner())
+        CustomAdvertisingManager::Instance().ShowBanner();
+    TextPopup::Hide();
+}
+
+}

@@ -1,0 +1,139 @@
+#include "engine/device/Journal.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Rectangle.h"
+#include "foundation/EventsDispatcher.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/framework/buttons/ButtonWithText.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/currency/CurrenciesPopup.h"
+#include "ui/menu/currency/HardCurrencyController.h"
+#include "ui/menu/currency/HardCurrencyShopPopup.h"
+#include "ui/menu/currency/SoftCurrencyController.h"
+#include "ui/menu/currency/SoftCurrencyShopPopup.h"
+#include "ui/menu/MainMenuWindow.h"
+#include "ui/menu/map/GlobalMapConfigurations.h"
+#include "ui/menu/map/LevelMarker.h"
+#include "ui/menu/map/MapTank.h"
+#include "ui/menu/settings/MainMenuSettingsPopup.h"
+
+namespace GameFlow {
+namespace {
+
+class MainMenuTest : public GameTest {
+protected:
+    MainMenuWindow& Show(int level, int battles) {
+        progress.MapLevel = level;
+        progress.SetBattleCount(battles);
+        MainMenuWindow& menu = UiManager::Instance().Get<MainMenuWindow>();
+        menu.Show("change_game_state");
+        Advance(10);
+        return menu;
+    }
+
+    /// The markers that are on the map, with their numbers.
+    std::map<int, LevelMarkerState> GetMarkers(const MainMenuWindow& menu) const {
+        std::map<int, LevelMarkerState> states;
+        for (const LevelMarker* marker : menu.GetOwner().FindAllInChildren<LevelMarker>())
+            for (const auto& [state, face] : marker->buttonStateRefs)
+                if (face->IsActiveSelf())
+                    states[std::stoi(face->FindChild("Number")->Find<Text>()->GetText())] = state;
+        return states;
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(MainMenuTest, TheMapShowsTheLandOfTheNextLevelAndTheOneBefore) {
+    const MainMenuWindow& menu = Show(8, 8);
+    EXPECT_EQ(menu.textNextLevel->GetText(), "8");
+    const auto markers = GetMarkers(menu);
+    EXPECT_EQ(markers.size(), 10);
+    EXPECT_EQ(markers.at(7), LevelMarkerState::Completed);
+    EXPECT_EQ(markers.at(8), LevelMarkerState::Selected);
+    EXPECT_EQ(markers.at(9), LevelMarkerState::Upcoming);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
+    MainMenuWindow& menu = Show(5, 5);
+    MapTank& tank = *menu.GetOwner().FindInChildren<MapTank>();
+    for (const int level : {6, 7}) {
+        menu.Hide("change_game_state");
+        Advance(30);
+        progress.PreviousStoryModeLevelNumber = level - 1;
+        Show(level, level);
+        EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Upcoming) << "it is not there yet";
+        const Vec3 before = tank.GetTransform().GetWorldPosition();
+        Advance(130);
+        EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Selected);
+        EXPECT_EQ(GetMarkers(menu).at(level - 1), LevelMarkerState::Completed);
+        EXPECT_GT(tank.GetTransform().GetWorldPosition().x, before.x + 100);
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {
+    MainMenuWindow& menu = Show(3, 3);
+    EXPECT_TRUE(menu.friendBattle.lockedPanel->IsActiveSelf());
+    EXPECT_EQ(menu.friendBattle.textOpenLevel->GetText(), "3/5 battles");
+    EXPECT_EQ(menu.tournaments.textOpenLevel->GetText(), "2 tanks");
+    progress.SetBattleCount(5);
+    menu.UpdateViewButtons();
+    EXPECT_TRUE(menu.friendBattle.openPanel->IsActiveSelf());
+    EXPECT_TRUE(menu.multiplayer.lockedPanel->IsActiveSelf());
+    EXPECT_FALSE(menu.tournaments.button->GetOwner().IsActiveSelf()) << "its window is not there yet";
+    EXPECT_TRUE(menu.buttonSettings->GetOwner().IsActiveSelf());
+}
+
+TEST_F(MainMenuTest, TouchesWaitASecondAndWhileAMatchIsLoading) {
+    const MainMenuWindow& menu = Show(1, 0);
+    EXPECT_FALSE(menu.raycaster->takesTouches);
+    Advance(60);
+    EXPECT_TRUE(menu.raycaster->takesTouches);
+    EventsDispatcher::Instance().StartLoadGame();
+    EXPECT_FALSE(menu.raycaster->takesTouches);
+    EventsDispatcher::Instance().CancelLoadGame();
+    EXPECT_TRUE(menu.raycaster->takesTouches);
+}
+
+TEST_F(MainMenuTest, ASettingIsSwitchedKeptAndReported) {
+    MainMenuSettingsPopup& settings = UiManager::Instance().Get<MainMenuSettingsPopup>();
+    settings.Show("open_main_menu");
+    SimpleButton& button = *settings.settingsButtons.at(SettingsType::Vibration).button;
+    for (const bool isOn : {false, true}) {
+        button.onClick();
+        EXPECT_EQ(progress.IsEnabledVibration, isOn);
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {
+    UiManager& windows = UiManager::Instance();
+    CurrenciesPopup& purse = windows.Get<CurrenciesPopup>();
+    const auto press = [&](auto& controller) {
+        controller.ShowPopup();
+        Advance(30);
+    };
+    press(*purse.GetOwner().FindInChildren<SoftCurrencyController>());
+    EXPECT_EQ(windows.CurrentWidget(), windows.IsWidgetCreated<SoftCurrencyShopPopup>());
+    press(*purse.GetOwner().FindInChildren<HardCurrencyController>());
+    EXPECT_FALSE(windows.IsWidgetCreated<SoftCurrencyShopPopup>());
+    EXPECT_EQ(windows.CurrentWidget(), windows.IsWidgetCreated<HardCurrencyShopPopup>());
+}
+
+TEST_F(MainMenuTest, ChestsLieBehindEveryFifthLevelAndLandsRepeat) {
+    const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
+    EXPECT_FALSE(map.IsRewardLevel(0));
+    EXPECT_TRUE(map.IsRewardLevel(10));
+    EXPECT_FALSE(map.IsRewardLevel(7));
+    EXPECT_EQ(map.GetChestTypeByLevelNumber(10), RouletteChestType::Gold);
+    EXPECT_EQ(map.GetChestTypeByLevelNumber(30), RouletteChestType::Simple);
+    EXPECT_EQ(map.GetChunkTypeByIndex(-1), ChunkType::Desert3);
+    EXPECT_EQ(map.GetChunkTypeByIndex(10), ChunkType::Night);
+}
+
+}
+}
