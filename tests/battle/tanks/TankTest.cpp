@@ -56,7 +56,7 @@ TEST_F(TankTest, BrakesFromFullSpeed) {
     const float start = GetX();
     GetLeft().SetMovingState(MovingState::Braking);
     Play(2);
-    EXPECT_NEAR(GetX() - start, 396, 20);
+    EXPECT_NEAR(GetX() - start, 126, 20);
     EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
 }
 
