@@ -12,7 +12,7 @@ COMPONENT(BoneFollower)
 void BoneFollower::OnAfterFrame() {
     const SceneObject* parent = GetOwner().GetParent();
     SkeletonAnimation* animation = parent ? parent->Find<SkeletonAnimation>() : nullptr;
-    if (!animation)
+    if (!animation || !animation->HasSkeleton())
         return;
     Skeleton& skeleton = animation->GetSkeleton();
     const Bone* found = skeleton.GetData().FindBone(bone);
