@@ -9,6 +9,17 @@ namespace GameFlow {
 
 COMPONENT(CustomAdvertisingManager)
 
+// Who comes back to the game could see an advertisement first.
+void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicationEvents) {
+    if (applicationEvents)
+        applicationEvents->Subscribe(
+            this,
+            [this](ApplicationEvent event) {
+                if (event == ApplicationEvent::ApplicationResume)
+                    ShowInterstitial("Background");
+            });
+}
+
 void CustomAdvertisingManager::ShowVideo(const std::string& placement, Callback callback) {
     Journal::Write("ads", "ShowVideo", {{"placement", placement}});
     AnalyticsManager::Instance().SendEvent("video_time");

@@ -1,8 +1,10 @@
 #pragma once
 
 #include "ads/AdActionResultType.h"
+#include "engine/container/Subject.h"
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
+#include "gameflow/ApplicationEvent.h"
 
 #include <functional>
 
@@ -35,6 +37,7 @@ public:
     void HideBanner();
 
 private:
+    void Construct(Observable<ApplicationEvent>* applicationEvents);
     Task<> AnswerLater(std::string event, AdActionResultType result, Callback callback);
     static void Answer(AdActionResultType result, const Callback& callback);
 };

@@ -13,6 +13,7 @@
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/GarageChangesHandler.h"
+#include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "services/AnalyticsManager.h"
@@ -68,7 +69,9 @@ Task<> GameManager::StartApplication() {
     if (!progress.WasSentAppsflyerID)
         Scheduler::Instance().CallMethodWithDelay(
             this, [] { ProgressManager::Instance().WasSentAppsflyerID = true; }, 3);
-    Attempt("reports", [this] { ReportInterruptedBattle(); });
+    Attempt(
+        "reports", [this] { ReportInterruptedBattle(); });
+    Attempt("reminders", [] { NotificationManager::Instance().RecalculateNotifications(); });
     CustomPlayerPrefs::SetInt("FIRST_LAUNCH", 0);
 }
 

@@ -3,22 +3,39 @@
 #include "foundation/GameFlow.h"
 #include "foundation/Saved.h"
 #include "foundation/SingletonComponent.h"
+#include "progress/LocalNotificationType.h"
 
 namespace GameFlow {
 
-/// Plans what the phone tells the player while the game is closed.
+/// Plans what the phone tells the player while the game is closed, for the next two weeks. The texts change
+/// from day to day.
 class NotificationManager : public SingletonComponent<NotificationManager> {
     FIELDS(NotificationManager, SingletonComponent<NotificationManager>)
 
 public:
     bool IsNotificationsEnabled() const { return _isEnabled; }
     void EnableNotifications();
+    void DisableNotifications();  ///< Also takes back what is planned.
 
-    /// Also takes back what is planned.
-    void DisableNotifications();
+    /// Once a day, when the player is here: other texts, and two weeks from now.
+    void RecalculateNotifications();
+
+    /// Plans a kind anew: from the day after that date on, at the same time of day but never in the night.
+    void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, bool isRepeatEveryDay);
+    void UnregisterLocalNotification(LocalNotificationType type);
+
+    void OnEnable() override;
+    void OnDisable() override;
 
 private:
+    void UpdateNotifications();
+    void GameManager_OnGameFocus(bool hasFocus);
+    std::string ChooseNotificationString(LocalNotificationType type) const;
+
     Saved<bool> _isEnabled{"Notification", true};
+    Saved<int> _dailyTextNumber{"notify_daily_text_number"};
+    Saved<int> _dailyGiftTextNumber{"notify_daily_gift_text_number"};
+    Saved<DateTime> _lastUpdateDate{"notify_show_count"};
 };
 
 }

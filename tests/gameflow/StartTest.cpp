@@ -55,6 +55,7 @@ TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
         EXPECT_EQ(progress.MapLevel, 1);
         EXPECT_EQ(progress.TotalSessionsCount, 1);
         EXPECT_EQ(progress.FirstLaunchTime, DateTime::Today());
+        EXPECT_EQ(engine::Store::Get().GetInt("notify_daily_text_number"), 1);
         progress.AddCoins(300, "test", "test");
     }
     Run run(folder);
@@ -62,6 +63,7 @@ TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
     ProgressManager& progress = ProgressManager::Instance();
     EXPECT_EQ(progress.Coins, 300);
     EXPECT_EQ(progress.TotalSessionsCount, 2);
+    EXPECT_EQ(engine::Store::Get().GetInt("notify_daily_text_number"), 1);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, engine::Lines{});
 }
