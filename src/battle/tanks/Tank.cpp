@@ -261,20 +261,19 @@ void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel) {
     const WeaponGeneral* wanted =
         weaponTemplate ? weaponTemplate : CharacterManager::Instance().WeaponByType(WeaponType::BigShot);
     WeaponGeneral& weapon = Instantiate(*wanted, *barrel, GetWeaponSpawnPoint());
-    weapon.GetOwner().SetActive(false);
-    weapon.tankOwner = *this;
-    weapon.WeaponId = DriverID;
+    weapon.Load(*this);
     weapons = {weapon};
 
     const auto entry = std::ranges::find(availableWeapons, weapon.weaponType, &WeaponBarInfo::type);
     if (weaponLevel != -1)
-        weapon.weaponLevel = weaponLevel;
+        weapon.SetWeaponLevel(weaponLevel);
     else if (entry != availableWeapons.end())
-        weapon.weaponLevel = entry->level;
+        weapon.SetWeaponLevel(entry->level);
     else
-        weapon.weaponLevel = ProgressManager::Instance().GetWeaponLevel(weapon.weaponType);
+        weapon.SetWeaponLevel(ProgressManager::Instance().GetWeaponLevel(weapon.weaponType));
     if (weaponLevel == -1)
         LastSelectedWeaponInfo.emplace().type = weapon.weaponType;
+    weapon.AfterInstantiateAction();
     OnWeaponChanged(*this);
 }
 

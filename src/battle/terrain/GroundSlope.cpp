@@ -1,16 +1,30 @@
 #include "battle/terrain/GroundSlope.h"
 
-#include "engine/physics/RayHit.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/physics/GroundCollider.h"
 
 #include <cmath>
 #include <numbers>
 
 namespace GameFlow {
 
+namespace {
+
+float GetSlope(Vec2 normal) {
+    return std::atan2(-normal.x, normal.y) * 180 / std::numbers::pi_v<float>;
+}
+
+}
+
 float GetGroundSlope(const std::optional<RayHit>& hit) {
-    if (!hit || hit->normal == Vec2{})
-        return 0;
-    return std::atan2(-hit->normal.x, hit->normal.y) * 180 / std::numbers::pi_v<float>;
+    return hit && hit->normal != Vec2{} ? GetSlope(hit->normal) : 0;
+}
+
+void StandOnGround(Transform& transform) {
+    const auto& ground = *TerrainManager::Instance().currentTerrain->GetOwner().Find<GroundCollider>();
+    const Vec3 position = transform.GetWorldPosition();
+    transform.SetWorldPosition({position.x, ground.GetHeight(position.x), position.z});
+    transform.SetWorldRotation(GetSlope(ground.GetNormal(position.x)));
 }
 
 }

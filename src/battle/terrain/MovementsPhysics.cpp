@@ -247,8 +247,10 @@ Vec2 MovementsPhysics::RoundIntersectionPosition(Vec2 point) const {
 
 LayerMask MovementsPhysics::GetLayerMaskForCheckingCollision() const {
     LayerMask mask = LayerMask::Nothing();
-    if (collideObjectType == CollideObjectType::Tank || collideObjectType == CollideObjectType::All)
-        mask.Add(Layer("TankForWeaponCollisionChecking"));
+    if (collideObjectType == CollideObjectType::Tank || collideObjectType == CollideObjectType::All) {
+        mask.Add(Layer("Tank"));
+        mask.Add(Layer("CurrentTank"));
+    }
     if (collideObjectType == CollideObjectType::Terrain || collideObjectType == CollideObjectType::All)
         mask.Add(Layer("Terrain"));
     return mask;

@@ -23,7 +23,8 @@ public:
 
     float terrainDestroyRadius = 0;  ///< Of the crater; stones fly farther from a larger one.
     float force = 0;                 ///< Pushes stones.
-    float maxForce = 1;  ///< Up to this share of the radius, from the edge on, a blast grows stronger.
+    float maxForce = 0;  ///< On this share of the radius, from the edge on, a blast grows stronger. 0: it is
+                         ///< at its strongest in the inner half, or as far away as a tank is large.
     float radius = 0;
     float explosionDamage = 0;  ///< At the centre of the blast.
     CameraShakeType cameraShakeType = CameraShakeType::Default;

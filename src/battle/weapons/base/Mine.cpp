@@ -1,20 +1,50 @@
 #include "battle/weapons/base/Mine.h"
 
 #include "battle/EffectsOnTerrainManager.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/GroundSlope.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "foundation/ObjectPoolHelper.h"
 
 namespace GameFlow {
 
 COMPONENT(Mine)
 
-void Mine::OnCreate() {
+namespace {
+
+constexpr float BEFORE_REMOVE_SPRITE_DELAY = 0.5f;
+
+}
+
+void Mine::OnEnable() {
+    IsExploded = false;
     EffectsOnTerrainManager::Instance().minesOnTerrain.push_back(*this);
 }
 
+void Mine::OnDisable() {
+    if (auto* manager = EffectsOnTerrainManager::InstanceIfExist())
+        std::erase(manager->minesOnTerrain, Ref<Mine>(this));
+}
+
+void Mine::SetWeapon(const WeaponGeneral& weapon) {
+    tankOwner = weapon.tankOwner;
+    weaponType = weapon.weaponType;
+    if (auto* damage = GetOwner().Find<WeaponDamage>())
+        damage->multiplier = weapon.GetDamageMultiplier();
+    StandOnGround(GetTransform());
+}
+
 void Mine::ExplodeMine() {
-    if (WeaponDamage* damage = GetOwner().Find<WeaponDamage>())
+    if (auto* damage = GetOwner().Find<WeaponDamage>())
         damage->Explode();
-    Run(After(0.5, [this] { GetOwner().Destroy(); }));
+    if (auto* effect = GetOwner().Find<WeaponEffect>())
+        effect->PlayWeaponEffect(WeaponEffectType::OnExplosion, weaponType,
+                                 *TerrainManager::Instance().currentTerrain->effectsRoot,
+                                 GetTransform().GetWorldPosition());
+    Run(After(BEFORE_REMOVE_SPRITE_DELAY, [this] { ObjectPoolHelper::ReturnToPool(GetOwner()); }));
 }
 
 }

@@ -1,8 +1,12 @@
 #include "battle/weapons/base/WeaponDamage.h"
 
+#include "battle/camera/CameraController.h"
 #include "battle/Level.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/base/WeaponSound.h"
+#include "foundation/audio/SoundManager.h"
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
@@ -13,38 +17,65 @@ COMPONENT(WeaponDamage)
 
 namespace {
 
-constexpr float Scale = 10;  // Health points for one unit of damage.
+constexpr float StoneForce = 3'000'000;
+constexpr float ShakeSeconds = 0.5f;
+constexpr float TankSize = 250;  // From its middle to its outline.
+
+float GetMaxForce(const DamageInfo& explosion) {
+    return explosion.maxForce > 0 ? explosion.maxForce
+                                  : std::clamp(1 - TankSize / explosion.radius, 0.05f, 0.5f);
+}
 
 }
 
-void WeaponDamage::Explode() {
-    if (isExplosion)
-        LevelManager::Instance().GetLevel()->Explode(
-            Complete(), {.weapon = GetOwner().Find<WeaponGeneral>(), .mine = GetOwner().Find<Mine>()});
+DamageInfo WeaponDamage::GetDamageInfo() const {
+    DamageInfo info = damageInfo;
+    info.explosionDamage *= SCALE * multiplier;
+    info.hitDamage *= SCALE * multiplier;
+    info.force *= StoneForce;
+    info.position = GetTransform().GetWorldPosition();
+    if (const auto* weapon = GetOwner().Find<WeaponGeneral>()) {
+        info.position = weapon->GetCollidePosition();
+        info.weaponType = weapon->weaponType;
+        info.ownerTank = weapon->tankOwner;
+        info.terrainDestroyRadius = weapon->terrainDestroyRadius;
+    } else if (const auto* effect = GetOwner().Find<EffectOnTerrain>()) {
+        info.weaponType = effect->weaponType;
+        info.ownerTank = effect->OwnerTank;
+    } else if (const auto* mine = GetOwner().Find<Mine>()) {
+        info.weaponType = mine->weaponType;
+        info.ownerTank = mine->tankOwner;
+    }
+    return info;
+}
+
+void WeaponDamage::Explode(bool isWithShake, bool isWithTaptic) {
+    Level* level = LevelManager::Instance().GetLevel();
+    if (!isExplosion || !level)
+        return;
+    const DamageInfo info = GetDamageInfo();
+    level->Explode(info, {.weapon = GetOwner().Find<WeaponGeneral>(), .mine = GetOwner().Find<Mine>()});
+    if (isWithShake)
+        CameraController::Instance().ApplyShakeWithDuration(ShakeSeconds, info.explosionDamage / SCALE,
+                                                            isWithTaptic, info.cameraShakeType);
+    const auto* sound = GetOwner().Find<WeaponSound>();
+    const std::string key =
+        sound ? sound->SoundKeyForWeaponSoundType(WeaponSoundType::OnExplosion, info.weaponType) : "";
+    if (!key.empty())
+        SoundManager::Instance().PlayAudioWithKey(key, info.position);
 }
 
 void WeaponDamage::Hit(Tank& damagedTank) {
-    if (isHit)
-        LevelManager::Instance().GetLevel()->ApplyHit(damagedTank, Complete(),
-                                                      {.weapon = GetOwner().Find<WeaponGeneral>()});
-}
-
-DamageInfo WeaponDamage::Complete() const {
-    DamageInfo info = damageInfo;
-    info.explosionDamage *= Scale;
-    info.hitDamage *= Scale;
-    info.position = GetTransform().GetWorldPosition();
-    if (const auto* weapon = GetOwner().Find<WeaponGeneral>()) {
-        info.weaponType = weapon->weaponType;
-        info.ownerTank = weapon->tankOwner;
-    }
-    return info;
+    Level* level = LevelManager::Instance().GetLevel();
+    if (isHit && level)
+        level->ApplyHit(damagedTank, GetDamageInfo(), {.weapon = GetOwner().Find<WeaponGeneral>()});
 }
 
 float WeaponDamage::AddExplodeForce(const Vec3& position, const DamageInfo& explosion) {
     const float distance = (position - explosion.position).GetLength();
     const float share = (explosion.radius - distance) / explosion.radius;
-    return std::min(share, explosion.maxForce) / explosion.maxForce;
+    const float most = GetMaxForce(explosion);
+    return std::min(share, most) / most;
 }
 
 }

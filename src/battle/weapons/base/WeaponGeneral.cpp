@@ -1,12 +1,28 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 
+#include "battle/camera/CameraController.h"
 #include "battle/Level.h"
+#include "battle/LevelObject.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/MovementsPhysics.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/AutoActivation.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
+#include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
+#include "battle/weapons/base/WeaponSound.h"
+#include "engine/core/Random.h"
+#include "engine/physics/GroundCollider.h"
+#include "engine/physics/Physics.h"
+#include "foundation/audio/SoundManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace GameFlow {
 
@@ -14,56 +30,505 @@ COMPONENT(WeaponGeneral)
 
 namespace {
 
-constexpr float WindDelay = 1;  // Seconds of flight.
-constexpr float TankRadius = 150;
+constexpr float MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE = 500;
+constexpr float ProbeHeight = 700;
+constexpr float ProbeLength = 20000;
+constexpr float DecalForCrater = 2.4f;
+constexpr float ShakeSeconds = 0.5f;
+constexpr float ShakeAmplitude = 5;
+
+float ToAngle(Vec2 way) {
+    return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
+}
+
+// Whether a collider belongs to something of that kind, and not to a stone or a crate.
+bool IsOfType(const Collider& collider, CollideObjectType type) {
+    const auto* object = collider.GetOwner().FindInParents<LevelObject>();
+    return object && (type == CollideObjectType::All || object->collideObjectType == type);
+}
 
 }
+
+void WeaponGeneral::OnCreate() {
+    for (const auto& component : GetOwner().GetComponents())
+        if (auto* rule = dynamic_cast<WeaponActivation*>(component.get()))
+            _activations.push_back(*rule);
+        else if (auto* trigger = dynamic_cast<AutoActivation*>(component.get()))
+            _autoActivations.push_back(*trigger);
+}
+
+// What it consists of.
+
+Emission* WeaponGeneral::GetEmission() const {
+    return GetOwner().Find<Emission>();
+}
+
+WeaponDamage* WeaponGeneral::GetWeaponDamage() const {
+    return GetOwner().Find<WeaponDamage>();
+}
+
+WeaponEffect* WeaponGeneral::GetWeaponEffect() const {
+    return GetOwner().Find<WeaponEffect>();
+}
+
+MovementsPhysics* WeaponGeneral::GetMovementsPhysics() const {
+    return GetOwner().Find<MovementsPhysics>();
+}
+
+Level& WeaponGeneral::GetLevel() const {
+    return *LevelManager::Instance().GetLevel();
+}
+
+TerrainBase& WeaponGeneral::GetGround() const {
+    return *TerrainManager::Instance().currentTerrain;
+}
+
+// Loading.
+
+void WeaponGeneral::Load(Tank& tank) {
+    tankOwner = tank;
+    WeaponId = tank.DriverID;
+    IsWeaponFromTank = true;
+    GetOwner().SetActive(false);
+}
+
+std::string WeaponGeneral::GetWeaponName() const {
+    const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(weaponType);
+    return weapon ? weapon->GetWeaponNameLocalization() : std::string(NameOf(weaponType));
+}
+
+void WeaponGeneral::SetWeaponLevel(int level) {
+    std::vector<WeaponSpawnObjects> objects;
+    if (const auto* settings = GetOwner().Find<WeaponLevelUpgradeSettings>()) {
+        const auto& rows = settings->weaponLevelSettings;
+        _weaponLevel = std::clamp(level, 1, std::max(int(rows.size()), 1));
+        objects = AtLevel(rows).weaponSpawnObjects;
+    }
+    if (objects.empty() && GetEmission())
+        objects = GetEmission()->emittedObjectsTemplates;
+    SetSpawnObjects(objects);
+}
+
+void WeaponGeneral::SetSpawnObjects(const std::vector<WeaponSpawnObjects>& objects) {
+    if (Emission* emission = GetEmission())
+        emission->SetEmittedObjects(objects);
+}
+
+float WeaponGeneral::GetDamageMultiplier() const {
+    const auto* settings = GetOwner().Find<WeaponLevelUpgradeSettings>();
+    return settings && !settings->weaponLevelSettings.empty()
+               ? AtLevel(settings->weaponLevelSettings).damageMultiplier
+               : 1;
+}
+
+void WeaponGeneral::WeaponLevelActivity() {
+    if (WeaponDamage* damage = GetWeaponDamage())
+        damage->multiplier = GetDamageMultiplier();
+}
+
+// The shot.
 
 void WeaponGeneral::SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity,
                                           float velocityRatio) {
-    const float highest = maxVelocity * SCALE;
-    const float speed = velocityRatio != 0 ? highest * velocityRatio : std::min(velocity, highest);
-    _velocity = Vec2{speed, 0}.GetRotated(velocityAngle);
-    _wind = windVelocity;
+    if (MovementsPhysics* flight = GetMovementsPhysics())
+        flight->SetStartMoveParametrs(velocityAngle, windVelocity, velocity, velocityRatio);
 }
 
-void WeaponGeneral::StartMovingAction() {
-    GetOwner().SetParentInPlace(LevelManager::Instance().GetLevel()->GetOwner());
-    GetTransform().SetScale({1, 1, 1});
-    GetOwner().SetActive(true);
+Tank* WeaponGeneral::GetFirstEnemy() const {
+    const Team& enemies = GetLevel().GetEnemyTeam();
+    return enemies.empty() ? nullptr : enemies.front().Get();
+}
+
+void WeaponGeneral::PrepareBeforeShoot() {
+    _previousPosition = GetPosition();
+    if (const Tank* enemy = GetFirstEnemy())
+        for (const Ref<AutoActivation>& trigger : _autoActivations)
+            if (trigger->RollActivationEnabled())
+                trigger->CalculateActivationTime(*this, enemy->GetTransform().GetWorldPosition());
 }
 
 void WeaponGeneral::UpdateWeapon(float deltaTime) {
+    const float seconds = deltaTime * deltaTimeMultiple;
     if (!std::exchange(_isStartMoving, true))
         StartMovingAction();
-    const float gravity = weaponFlyType == WeaponFlyType::PhysicalArc ? GRAVITY_ACCELERATION * SCALE : 0;
-    const float wind = _flyTime > WindDelay ? _wind : 0;
-    const Vec2 way = {(_velocity.x + wind) * deltaTime,
-                      _velocity.y * deltaTime - gravity * deltaTime * (deltaTime + 2 * _flyTime) / 2};
-    _flyTime += deltaTime;
-    const Vec3 position = GetTransform().GetWorldPosition() + Vec3::From(way);
-    GetTransform().SetWorldPosition(position);
-    if (Tank* tank = FindTankAt(position.GetFlat()))
-        CollisionActivity(tank);
-    else if (!TerrainManager::Instance().IsPositionAboveTerrain(position.GetFlat()))
-        CollisionActivity(nullptr);
+    _previousPosition = GetPosition();
+    _nextStep.ResumeAll();
+    UpdateActivations(seconds);
+    MovementsPhysics* flight = GetMovementsPhysics();
+    if (_isNeedDestroy || IsDisablePhysic || !flight)
+        return;
+    flight->UpdatePosition(seconds);
+    if (LookAhead())
+        flight->CustomUpdate(_previousPosition.GetFlat(), GetPosition().GetFlat());
 }
 
-Tank* WeaponGeneral::FindTankAt(Vec2 position) const {
-    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
-        if (tank != tankOwner && tank->IsAlive() &&
-            (tank->GetCenterPoint().GetFlat() - position).GetLength() < TankRadius)
-            return tank.Get();
-    return nullptr;
+void WeaponGeneral::StartMovingAction() {
+    GetOwner().SetParentInPlace(GetLevel().GetOwner());
+    GetTransform().SetScale({1, 1, 1});
+    GetOwner().SetActive(true);
+    if (SceneObject* root = GetOwner().FindChild("TrailRoot"))
+        PlayEffectOn(*root, WeaponEffectType::Trail);
+    PlayEffectOn(IsWeaponFromTank && tankOwner ? *tankOwner->weaponSpawnPoint : GetOwner(),
+                 WeaponEffectType::OnShoot);
+    PlayAudio(WeaponSoundType::OnShoot);
+    PlayAudio(WeaponSoundType::OnFly);
+    PlayAnnouncerAudio();
+    _startPosition = GetPosition();
+    WeaponLevelActivity();
+    const Vec3 from = IsWeaponFromTank && tankOwner ? tankOwner->GetCenterPoint() : _startPosition;
+    if (MovementsPhysics* flight = GetMovementsPhysics())
+        flight->MovementStart(from.GetFlat(), _startPosition.GetFlat());
 }
 
-void WeaponGeneral::CollisionActivity(Tank* tank) {
-    if (auto* damage = GetOwner().Find<WeaponDamage>()) {
-        damage->Explode();
-        if (tank)
-            damage->Hit(*tank);
+void WeaponGeneral::SetNeedDestroy(bool isDone) {
+    if (isDone && !_isNeedDestroy) {
+        _isNeedDestroy = true;
+        BeforeDestroyActions();
+        StopAudio(WeaponSoundType::OnFly);
+        if (WeaponEffect* effect = GetWeaponEffect())
+            effect->ClearEffects();
     }
-    SetNeedDestroy(true);
+    _isNeedDestroy = isDone;
+}
+
+Task<> WeaponGeneral::Wait(float seconds) {
+    const double end = Time::Now() + seconds;
+    do
+        co_await FrameAwaiter(_nextStep);
+    while (Time::Now() < end - Time::Tolerance);
+}
+
+void WeaponGeneral::Later(float seconds, std::function<void()> action) {
+    Run(ActLater(seconds, std::move(action)));
+}
+
+Task<> WeaponGeneral::ActLater(float seconds, std::function<void()> action) {
+    co_await Wait(seconds);
+    action();
+}
+
+// Rules.
+
+void WeaponGeneral::Activate(WeaponActivationType type, const CollisionInfo* collision) {
+    for (const Ref<WeaponActivation>& rule : std::vector(_activations))
+        if (rule)
+            rule->Activate(*this, type, collision);
+}
+
+void WeaponGeneral::UpdateActivations(float deltaTime) {
+    for (const Ref<WeaponActivation>& rule : std::vector(_activations))
+        if (rule && rule->IsFor(actionType))
+            rule->UpdateActivation(deltaTime, *this);
+    UpdateAutoActivations(deltaTime);
+}
+
+// Bots have no fingers.
+void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
+    const Tank* enemy = GetFirstEnemy();
+    if (!enemy || _activations.empty())
+        return;
+    for (const Ref<AutoActivation>& trigger : std::vector(_autoActivations))
+        if (trigger->IsNeedActivate(GetPosition(), enemy->GetTransform().GetWorldPosition(), deltaTime) &&
+            trigger->RollActivationEnabled()) {
+            std::erase(_autoActivations, trigger);
+            Activate(_activations.front()->activationType);
+        }
+}
+
+void WeaponGeneral::RemoveActivation(WeaponActivation& rule) {
+    std::erase(_activations, Ref<WeaponActivation>(rule));
+}
+
+bool WeaponGeneral::HaveTapActivation() const {
+    return std::ranges::any_of(
+        _activations,
+        [](const Ref<WeaponActivation>& rule) {
+            return rule && rule->activationType == WeaponActivationType::Tap;
+        });
+}
+
+void WeaponGeneral::ActivationActivity() {
+    PlayEffect(WeaponEffectType::OnActivate);
+    PlayAudio(WeaponSoundType::OnActivate);
+    switch (actionType) {
+        case WeaponActionType::Divided:
+            return DivideExplosionActivity();
+        case WeaponActionType::DestroyTerrain:
+            return DestroyTerrainActivity();
+        case WeaponActionType::Bounces:
+            return BounceActivity();
+        case WeaponActionType::Physic:
+            return PhysicActivity();
+        case WeaponActionType::FlagArea:
+            return AirStrikeActivity();
+        case WeaponActionType::BurstFire:
+            return BurstFireActivity();
+        case WeaponActionType::Explosion:
+            return ExplosionActions();
+        case WeaponActionType::None:
+            return;
+    }
+}
+
+void WeaponGeneral::DivideExplosionActivity() {
+    if (Emission* emission = GetEmission())
+        emission->Divide();
+}
+
+void WeaponGeneral::BurstFireActivity() {
+    if (Emission* emission = GetEmission())
+        emission->Divide();
+}
+
+void WeaponGeneral::ExplosionActions() {
+    if (WeaponDamage* damage = GetWeaponDamage()) {
+        damage->Explode();
+        PlayEffect(WeaponEffectType::OnExplosion);
+    }
+}
+
+// Contacts. They are looked for only when something is near, or when it has got into the ground.
+
+bool WeaponGeneral::LookAhead() {
+    const CollideObjectType type = GetMovementsPhysics()->collideObjectType;
+    const Vec2 position = GetPosition().GetFlat();
+    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
+    for (const RayHit& hit :
+         Physics::Get().CastRayThrough(position, direction, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE,
+                                       GetMovementsPhysics()->GetLayerMaskForCheckingCollision())) {
+        if (!IsOfType(*hit.collider, type))
+            continue;
+        _isContactNear = true;
+        const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
+        if (tank && !hit.collider->Contains(position) && !std::ranges::count(_tanksForCheckingColide, tank))
+            _tanksForCheckingColide.push_back(tank);
+    }
+    _isContactNear |= IsInGround();
+    return _isContactNear;
+}
+
+void WeaponGeneral::StartCollision(const CollisionInfo& collision) {
+    _collidePosition = collision.IntersectionPoint;
+    SetPosition(collision.IntersectionPoint);
+    CollisionActivity(collision);
+}
+
+void WeaponGeneral::CollisionActivity(const CollisionInfo& collision) {
+    PlayEffect(WeaponEffectType::OnCollision, GetCollidePosition());
+    PlayAudio(WeaponSoundType::OnCollision);
+    if (collision.Type == CollideObjectType::Tank) {
+        PlayAudio(WeaponSoundType::OnCollissionForTank);
+        PoisonTank(*collision.tank);
+    }
+    Activate(WeaponActivationType::Collision, &collision);
+    _isContactNear = false;
+}
+
+// Slime sticks to the tank that it was thrown at.
+void WeaponGeneral::PoisonTank(Tank& tank) const {
+    const WeaponEffect* effects = GetWeaponEffect();
+    const SceneObject* object = effects ? effects->weaponOnTerrainTemplate.Get() : nullptr;
+    const auto* effect = object ? object->Find<EffectOnTerrain>() : nullptr;
+    if (effect && effect->weaponOnTerrainType == WeaponOnTerrainType::Acid)
+        tank.EnableEffectOnTank(
+            std::make_shared<const WeaponOnTerrainInfo>(effect->GetWeaponOnTerrainInfo(*this)));
+}
+
+std::optional<Vec3> WeaponGeneral::FindAhead(CollideObjectType type, float length,
+                                             std::optional<float> angle) const {
+    const Vec3 position = GetPosition();
+    const Vec2 direction = Vec2{1, 0}.GetRotated(angle.value_or(GetWeaponAngle()));
+    for (const RayHit& hit : Physics::Get().CastRayThrough(position.GetFlat(), direction, length))
+        if (IsOfType(*hit.collider, type))
+            return Vec3::From(hit.point, position.z);
+    return {};
+}
+
+float WeaponGeneral::GetCollideNormalAngle(CollideObjectType type) const {
+    const Vec2 above = GetPosition().GetFlat() + Vec2{0, ProbeHeight};
+    for (const RayHit& hit : Physics::Get().CastRayThrough(above, {0, -1}, ProbeLength))
+        if (IsOfType(*hit.collider, type))
+            return ToAngle(hit.normal);
+    return 90;
+}
+
+// Flight.
+
+void WeaponGeneral::ChangeMoveParametrs(float angle, float velocity, float velocityRatio,
+                                        float acceleration) {
+    if (MovementsPhysics* flight = GetMovementsPhysics())
+        flight->ChangeMoveParametrs(angle, velocity, velocityRatio, acceleration);
+}
+
+void WeaponGeneral::FlyStraightTo(const Vec3& point, float velocity, float velocityRatio) {
+    SetWeaponFlyType(WeaponFlyType::Direct);
+    ChangeMoveParametrs(GetAngleTo(point), velocity, velocityRatio);
+}
+
+float WeaponGeneral::GetAngleTo(const Vec3& point) const {
+    const float angle = ToAngle((point - GetPosition()).GetFlat());
+    return angle == 0 ? 360 : angle;
+}
+
+WeaponFlyType WeaponGeneral::GetWeaponFlyType() const {
+    const MovementsPhysics* flight = GetMovementsPhysics();
+    return flight ? flight->weaponFlyType : WeaponFlyType::PhysicalArc;
+}
+
+void WeaponGeneral::SetWeaponFlyType(WeaponFlyType type) const {
+    GetMovementsPhysics()->weaponFlyType = type;
+}
+
+float WeaponGeneral::GetMaxVelocity() const {
+    const MovementsPhysics* flight = GetMovementsPhysics();
+    return flight ? flight->maxVelocity : 0;
+}
+
+Vec2 WeaponGeneral::GetVelocityVector() const {
+    const MovementsPhysics* flight = GetMovementsPhysics();
+    return flight ? flight->VelocityVector : Vec2{};
+}
+
+float WeaponGeneral::GetVelocityAngle() const {
+    return ToAngle(GetVelocityVector());
+}
+
+float WeaponGeneral::GetStartVelocityAngle() const {
+    return GetMovementsPhysics()->StartVelocityAngle;
+}
+
+float WeaponGeneral::GetWeaponAngle() const {
+    return std::remainder(GetTransform().GetWorldRotation(), 360.0f);
+}
+
+void WeaponGeneral::SetWeaponAngle(float angle) const {
+    GetMovementsPhysics()->SetWeaponAngle(angle);
+}
+
+bool WeaponGeneral::IsFlyingLeft() const {
+    return std::cos(GetStartVelocityAngle() * std::numbers::pi_v<float> / 180) < 0;
+}
+
+// Its parts.
+
+WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, const Vec3& position,
+                                         int divideNumber) {
+    WeaponGeneral& child = Instantiate(weaponTemplate, GetLevel().GetOwner(), position);
+    child.tankOwner = tankOwner;
+    child.weaponType = weaponType;
+    child.ParentWeapon = this;
+    child.ParentWeaponCachedPosition = GetPosition();
+    child.DivideNumber = divideNumber;
+    child.WeaponId = WeaponId + ";" + std::to_string(divideNumber);
+    child.mustNotCameraFollow = divideNumber != 1;
+    child.SetWeaponLevel(_weaponLevel);
+    child._previousPosition = position;
+    GetLevel().weaponsAddQueue.push_back(child);
+    return child;
+}
+
+// What is seen and heard.
+
+SceneObject* WeaponGeneral::PlayEffect(WeaponEffectType type, std::optional<Vec3> position) const {
+    const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
+    WeaponEffect* effect = GetWeaponEffect();
+    return effect && ground ? effect->PlayWeaponEffect(type, weaponType, *ground->effectsRoot,
+                                                       position.value_or(GetPosition()))
+                            : nullptr;
+}
+
+SceneObject* WeaponGeneral::PlayEffectOn(SceneObject& parent, WeaponEffectType type) const {
+    WeaponEffect* effect = GetWeaponEffect();
+    return effect ? effect->PlayWeaponEffect(type, weaponType, parent, parent.transform.GetWorldPosition())
+                  : nullptr;
+}
+
+std::string WeaponGeneral::GetSoundKey(WeaponSoundType type) const {
+    const auto* sound = GetOwner().Find<WeaponSound>();
+    return sound ? sound->SoundKeyForWeaponSoundType(type, weaponType) : "";
+}
+
+void WeaponGeneral::PlayAudio(WeaponSoundType type) const {
+    if (const std::string key = GetSoundKey(type); !key.empty())
+        SoundManager::Instance().PlayAudioWithKey(key, GetPosition());
+}
+
+void WeaponGeneral::StopAudio(WeaponSoundType type) const {
+    if (const std::string key = GetSoundKey(type); !key.empty())
+        SoundManager::Instance().StopAudioWithKey(key);
+}
+
+// Only for the player's own shots, and not always the same words.
+void WeaponGeneral::PlayAnnouncerAudio() const {
+    const auto* sound = GetOwner().Find<WeaponSound>();
+    if (!sound || !IsWeaponFromTank || !tankOwner || !tankOwner->IsPlayerTank())
+        return;
+    const bool isNameSaid = !sound->announcerKey.empty() && Random::Range(0, 10) >= 5;
+    SoundManager::Instance().PlayAudioWithKey(isNameSaid ? sound->announcerKey : "fire");
+}
+
+void WeaponGeneral::ShakeCamera(CameraShakeType type) const {
+    CameraController::Instance().ApplyShakeWithDuration(ShakeSeconds, ShakeAmplitude, true, type);
+}
+
+void WeaponGeneral::ShowWholeGround() const {
+    CameraController& camera = CameraController::Instance();
+    camera.SetScale(
+        {.Duration = 0.2f, .NewScale = camera.GetLevelSettings().minScale, .MustChangeStateAfter = true});
+}
+
+void WeaponGeneral::Vanish() {
+    if (SceneObject* shell = GetOwner().FindChild("Shell"))
+        shell->SetActive(false);
+    if (WeaponEffect* effect = GetWeaponEffect())
+        effect->ClearTrail();
+}
+
+// What it does to others.
+
+void WeaponGeneral::Hit(const Ref<Tank>& tank) const {
+    if (WeaponDamage* damage = GetWeaponDamage(); damage && tank)
+        damage->Hit(*tank);
+}
+
+float WeaponGeneral::GetDecalScale() const {
+    return decalScale > 0 ? decalScale : DecalForCrater * std::abs(terrainDestroyRadius);
+}
+
+void WeaponGeneral::IncreaseDecreaseTerrain() {
+    if (terrainDestroyRadius > 0)
+        TerrainManager::Instance().DecreaseTerrain(GetCollidePosition(), terrainDestroyRadius, decalType,
+                                                   GetDecalScale(), bezierCraterType);
+}
+
+void WeaponGeneral::LeaveDecal() const {
+    if (decalType != DecalType::None)
+        TerrainManager::Instance().AddDecalWithType(GetCollidePosition(), decalType, GetDecalScale());
+}
+
+void WeaponGeneral::LayOnTerrain(std::optional<Vec3> position) const {
+    if (const WeaponEffect* effect = GetWeaponEffect())
+        effect->CreateWeaponOnTerrain(position.value_or(GetCollidePosition()), *this);
+}
+
+void WeaponGeneral::LayOnTerrainAside(int count, float distance) const {
+    for (int i = 1; i <= count / 2; ++i)
+        for (const float side : {1.0f, -1.0f})
+            LayOnTerrain(GetCollidePosition() + Vec3{side * float(i) * distance, 0, 0});
+}
+
+std::vector<Ref<Tank>> WeaponGeneral::GetAliveEnemies() const {
+    std::vector<Ref<Tank>> enemies = GetLevel().GetEnemyTeam();
+    std::erase_if(enemies, [](const Ref<Tank>& tank) { return !tank || !tank->IsAlive(); });
+    return enemies;
+}
+
+Vec3 WeaponGeneral::GetSurfacePosition(float x) const {
+    return {x, GetGround().GetOwner().Find<GroundCollider>()->GetHeight(x), GetPosition().z};
+}
+
+bool WeaponGeneral::IsInGround() const {
+    return GetPosition().y < GetSurfacePosition(GetPosition().x).y;
 }
 
 }

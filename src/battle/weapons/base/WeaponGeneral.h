@@ -1,59 +1,231 @@
 #pragma once
 
-#include "battle/weapons/base/DamageInfo.h"
+#include "battle/camera/CameraShakeType.h"
+#include "battle/CollideObjectType.h"
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
+#include "battle/terrain/ICustomMovementPhysics.h"
+#include "battle/weapons/base/WeaponActionType.h"
+#include "battle/weapons/base/WeaponActivation.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
+#include "battle/weapons/base/WeaponSpawnObjects.h"
+#include "battle/weapons/base/WeaponType.h"
 
+#include <functional>
+#include <optional>
 #include <string>
 
 namespace GameFlow {
 
-/// Whatever a tank fires: first loaded under its barrel, then in the hands of the match, which moves it step
-/// by step until it is done. A kind of weapon overrides some of the steps.
-class WeaponGeneral : public Component {
-    FIELDS(WeaponGeneral, Component, weaponType, maxVelocity, weaponFlyType, terrainDestroyRadius,
-           musntPlayShotTankAnimation, mustNotCameraFollow)
+class AutoActivation;
+class Emission;
+class Level;
+class MovementsPhysics;
+class TerrainBase;
+class WeaponDamage;
+class WeaponEffect;
+
+/// Whatever a tank fires, and each piece of it: loaded under the barrel at first, then in the hands of the
+/// match, which moves it step by step until it is done.
+///
+/// Other components of the object say how it flies (MovementsPhysics), what sets off its one action
+/// (WeaponActivation), into what it splits (Emission), how it hurts (WeaponDamage) and what is seen and heard
+/// (WeaponEffect, WeaponSound). A kind of weapon overrides some of the steps below.
+/// content/templates/weapons/README.md shows how to add one.
+class WeaponGeneral : public Component, public ICustomMovementPhysics {
+    FIELDS(WeaponGeneral, Component, weaponType, actionType, terrainDestroyRadius, bezierCraterType,
+           decalType, decalScale, deltaTimeMultiple, musntPlayShotTankAnimation, mustNotCameraFollow)
 
 public:
     static constexpr float SCALE = 470;  ///< Units of the scene for one metre.
     static constexpr float GRAVITY_ACCELERATION = 9.81f;
 
     WeaponType weaponType = WeaponType::None;
-    float maxVelocity = 20;  ///< Metres a second.
-    WeaponFlyType weaponFlyType = WeaponFlyType::PhysicalArc;
-    float terrainDestroyRadius = 1.5;
+    WeaponActionType actionType = WeaponActionType::Divided;  ///< What it does when a rule sets it off.
+    float terrainDestroyRadius = 1.4f;                        ///< Of its crater; 1 is 160 units.
+    BezierPlatformType bezierCraterType = BezierPlatformType::MediumExplodeCrater;
+    DecalType decalType = DecalType::None;
+    float decalScale = 0;         ///< 0 fits the crater.
+    float deltaTimeMultiple = 1;  ///< How much faster its time passes.
     bool musntPlayShotTankAnimation = false;
     bool mustNotCameraFollow = false;
 
+    // Whose shot it is.
     Ref<Tank> tankOwner;
-    int weaponLevel = 1;
-    int DivideNumber = 0;  ///< 0 for what a tank fired; parts of a shell count from 1.
-    std::string WeaponId;
+    std::string WeaponId;             ///< That of the tank's driver, and the numbers of the pieces.
+    bool IsWeaponFromTank = false;    ///< And not a piece of another one.
+    Ref<WeaponGeneral> ParentWeapon;  ///< Which has sent it out.
+    Vec3 ParentWeaponCachedPosition;  ///< Where that was then.
+    int DivideNumber = 0;             ///< 0 for what a tank fired; pieces count from 1.
+    bool IsLastInSequence = false;    ///< The last piece of its fan.
 
-    virtual std::string GetWeaponName() const { return std::string(NameOf(weaponType)); }
-    WeaponFlyType GetWeaponFlyType() const { return weaponFlyType; }
-    float GetMaxVelocity() const { return maxVelocity; }
+    /// A tank loads it.
+    void Load(Tank& tank);
+    virtual void AfterInstantiateAction() {}  ///< It is loaded, with its level.
 
-    /// Once it is done, the match removes it.
-    bool IsNeedDestroy() const { return _isNeedDestroy; }
-    virtual void SetNeedDestroy(bool isDone) { _isNeedDestroy = isDone; }
+    virtual std::string GetWeaponName() const;  ///< The key of its text.
+    int GetWeaponLevel() const { return _weaponLevel; }
+    void SetWeaponLevel(int level);
+    float GetDamageMultiplier() const;  ///< Of its level.
 
-    /// An angle in degrees, the wind, and either a speed or a share of the highest one.
+    // What the match does with it.
     void SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity, float velocityRatio);
-    virtual void PrepareBeforeShoot() {}
+    void PrepareBeforeShoot();
     virtual void UpdateWeapon(float deltaTime);
-    void TapActivity() {}  ///< The player touches the screen while it flies.
+    void TapActivity() { Activate(WeaponActivationType::Tap); }  ///< The player touches the screen.
+    bool HaveTapActivation() const;
+
+    /// Once it is done, the match takes it away.
+    bool IsNeedDestroy() const { return _isNeedDestroy; }
+    void SetNeedDestroy(bool isDone = true);
+
+    // Flight. Angles are degrees counter-clockwise from the right, speeds units a second; a ratio is a share
+    // of the highest speed. What is 0 stays as it is; straight to the right is 360.
+    void ChangeMoveParametrs(float angle, float velocity = 0, float velocityRatio = 0,
+                             float acceleration = 0);
+    void FlyStraightTo(const Vec3& point, float velocity = 0, float velocityRatio = 0);
+    float GetAngleTo(const Vec3& point) const;
+    WeaponFlyType GetWeaponFlyType() const;
+    void SetWeaponFlyType(WeaponFlyType type) const;
+    float GetMaxVelocity() const;  ///< Metres a second.
+    float GetVelocity() const { return GetVelocityVector().GetLength(); }
+    Vec2 GetVelocityVector() const;
+    float GetVelocityAngle() const;       ///< Where it flies now,
+    float GetStartVelocityAngle() const;  ///< and where it flew when this path began.
+    float GetWeaponAngle() const;         ///< How it is turned.
+    void SetWeaponAngle(float angle) const;
+    bool IsFlyingLeft() const;
+    MovementsPhysics* GetMovementsPhysics() const;
+    bool IsDisablePhysic = false;  ///< It stays where it is. Its rules go on.
+
+    // Place.
+    Vec3 GetPosition() const { return GetTransform().GetWorldPosition(); }
+    void SetPosition(const Vec3& position) { GetTransform().SetWorldPosition(position); }
+    Vec3 GetStartPosition() const { return _startPosition; }
+    Vec3 GetPreviousPosition() const override { return _previousPosition; }
+
+    /// Where it has met something, or else where it is.
+    Vec3 GetCollidePosition() const { return _collidePosition.value_or(GetPosition()); }
+    void SetCollidePosition(std::optional<Vec3> position) { _collidePosition = position; }
+
+    /// The first thing of a kind on a ray; without an angle straight ahead.
+    std::optional<Vec3> FindAhead(CollideObjectType type, float length,
+                                  std::optional<float> angle = {}) const;
+
+    /// Where the ground, or what stands on it, looks to at this place: 90 is up.
+    float GetCollideNormalAngle(CollideObjectType type = CollideObjectType::All) const;
+
+    // Its parts.
+    /// Sends out another weapon, which flies from the next step on as a part of this shot.
+    template<typename Kind>
+    Kind& Emit(const Kind& weaponTemplate, const Vec3& position, int divideNumber) {
+        return static_cast<Kind&>(EmitWeapon(weaponTemplate, position, divideNumber));
+    }
+    Emission* GetEmission() const;
+    WeaponDamage* GetWeaponDamage() const;
+    WeaponEffect* GetWeaponEffect() const;
+
+    // What is seen and heard of it. Effects stay where they began, or hang on something and move with it.
+    SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
+    SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
+    void PlayAudio(WeaponSoundType type) const;
+    void StopAudio(WeaponSoundType type) const;
+    void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
+    void ShowWholeGround() const;  ///< The camera steps back.
+    void Vanish();                 ///< Nobody sees it any more, but it goes on.
+
+    Level& GetLevel() const;
+
+    /// Waits in the steps of the match, so that a shot is the same at any frame rate. Start tasks with Run.
+    Task<> Wait(float seconds);
+    void Later(float seconds, std::function<void()> action);
+
+    // The steps of its life, in the order in which they come. Kinds override these.
+    virtual void StartMovingAction();
+    virtual void WeaponLevelActivity();
+    void HandleCollision(const CollisionInfo&) override {}
+    void StartCollision(const CollisionInfo& collision) override;
+    void EndCollision(const CollisionInfo&) override {}
+    virtual void CollisionActivity(const CollisionInfo& collision);
+
+    /// A rule sets it off. It does what its actionType says:
+    virtual void ActivationActivity();
+    virtual void DivideExplosionActivity();
+    virtual void DestroyTerrainActivity() {}
+    virtual void BounceActivity() {}
+    virtual void PhysicActivity() { IsDisablePhysic = true; }
+    virtual void AirStrikeActivity() {}
+    virtual void BurstFireActivity();
+    virtual void ExplosionActions();
+
+    virtual void ChildEmitAction(WeaponGeneral&) {}  ///< The Emission has put a piece into its place.
+    virtual void AfterDivideAction() {}
+    virtual void BeforeDestroyActions() {}
+
+    void RemoveActivation(WeaponActivation& rule);
+    std::vector<Ref<Tank>>& GetTanksForCheckingColide() override { return _tanksForCheckingColide; }
+    int GetDivideNumber() const override { return DivideNumber; }
+
+    void OnCreate() override;
 
 protected:
-    virtual void StartMovingAction();
-    virtual void CollisionActivity(Tank* tank);
+    void Activate(WeaponActivationType type, const CollisionInfo* collision = nullptr);
+    std::vector<Ref<WeaponActivation>> GetActivations() const { return _activations; }
+
+    /// A crater where it has met something, or else where it is.
+    void IncreaseDecreaseTerrain();
+    float GetDecalScale() const;
+    void LeaveDecal() const;
+
+    void Hit(const Ref<Tank>& tank) const;  ///< Touches a tank, if there is one.
+    void LayOnTerrain(std::optional<Vec3> position = {}) const;
+
+    /// To both sides, so many in all.
+    void LayOnTerrainAside(int count, float distance) const;
+
+    /// What a level brings: some things change at levels 2 and 4.
+    template<typename T>
+    T ForLevel(T first, T second, T fourth) const {
+        return _weaponLevel < 2 ? first : _weaponLevel < 4 ? second : fourth;
+    }
+
+    /// The entry of its level; the last one holds for all higher ones.
+    template<typename T>
+    T AtLevel(const std::vector<T>& rows) const {
+        return rows.empty() ? T() : rows[std::min(std::size_t(_weaponLevel), rows.size()) - 1];
+    }
+
+    /// The pieces of its level. Without an Emission a kind does with them what it likes.
+    virtual void SetSpawnObjects(const std::vector<WeaponSpawnObjects>& objects);
+
+    std::vector<Ref<Tank>> GetAliveEnemies() const;
+    TerrainBase& GetGround() const;
+    Vec3 GetSurfacePosition(float x) const;
+    bool IsInGround() const;
 
 private:
-    Tank* FindTankAt(Vec2 position) const;
+    WeaponGeneral& EmitWeapon(const WeaponGeneral& weaponTemplate, const Vec3& position, int divideNumber);
+    Task<> ActLater(float seconds, std::function<void()> action);
+    void UpdateActivations(float deltaTime);
+    void UpdateAutoActivations(float deltaTime);
+    bool LookAhead();
+    std::string GetSoundKey(WeaponSoundType type) const;
+    void PlayAnnouncerAudio() const;
+    void PoisonTank(Tank& tank) const;
+    Tank* GetFirstEnemy() const;
 
-    Vec2 _velocity;
-    float _wind = 0;
-    float _flyTime = 0;
+    int _weaponLevel = 1;
+    std::vector<Ref<WeaponActivation>> _activations;
+    std::vector<Ref<AutoActivation>> _autoActivations;
+    std::vector<Ref<Tank>> _tanksForCheckingColide;
+    std::optional<Vec3> _collidePosition;
+    Vec3 _previousPosition;
+    Vec3 _startPosition;
+    WaitList _nextStep;
     bool _isStartMoving = false;
+    bool _isContactNear = false;
     bool _isNeedDestroy = false;
 };
 

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "battle/terrain/MovementsPhysics.h"
+
+namespace GameFlow {
+
+/// Flies, but keeps its height, or its place above the ground.
+class MovementsPhysicsFreeze : public MovementsPhysics {
+    FIELDS(MovementsPhysicsFreeze, MovementsPhysics, freezeMoving)
+
+public:
+    Vec2 freezeMoving;  ///< It does not move in directions that are not 0.
+
+    void UpdatePosition(float deltaTime) override;
+};
+
+}

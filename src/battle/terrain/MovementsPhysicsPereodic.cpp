@@ -1,0 +1,37 @@
+#include "battle/terrain/MovementsPhysicsPereodic.h"
+
+#include "battle/Level.h"
+#include "battle/terrain/ICustomMovementPhysics.h"
+#include "gameflow/LevelManager.h"
+
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(MovementsPhysicsPereodic)
+
+void MovementsPhysicsPereodic::MovementStart(Vec2 from, Vec2 to) {
+    if (beginPhaseRandomRange > 0)
+        beginPhase += LevelManager::Instance().GetLevel()->RandomFloat(0, beginPhaseRandomRange) +
+                      (GetWeapon().GetDivideNumber() % 2 != 0 ? 90 : 0);
+    MovementsPhysics::MovementStart(from, to);
+}
+
+// The wave is added to the path, which knows nothing of it.
+void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
+    GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() - Vec3{0, _way, 0});
+    MovementsPhysics::UpdatePosition(deltaTime);
+    _way = 0;
+    if (!_isPereodicEnabled || FlyTime < pereodicEnableDelay)
+        return;
+    _time += deltaTime;
+    const float turn = 2 * std::numbers::pi_v<float> / period;
+    const float phase = beginPhase * std::numbers::pi_v<float> / 180 + turn * _time;
+    const float slope = VelocityVector.x / std::max(VelocityVector.GetLength(), 1.0f);
+    _way = amplitude * std::sin(phase) * slope;
+    GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() + Vec3{0, _way, 0});
+    const float climb = VelocityVector.y + turn * amplitude * std::cos(phase) * slope;
+    SetWeaponAngle(std::atan2(climb, VelocityVector.x) * 180 / std::numbers::pi_v<float>);
+}
+
+}

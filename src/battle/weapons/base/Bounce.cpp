@@ -1,0 +1,44 @@
+#include "battle/weapons/base/Bounce.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(Bounce)
+
+// Called whenever it crosses the surface, in whatever direction.
+void Bounce::HandleCollision(const CollisionInfo& collision) {
+    SetCollidePosition(collision.IntersectionPoint);
+    SetPosition(collision.IntersectionPoint);
+    if (!isTankBouncingAvailable && collision.Type == CollideObjectType::Tank)
+        bounceCount = currentBounce;
+    CollisionActivity(collision);
+}
+
+void Bounce::BounceActivity() {
+    if (CanBounce())
+        Leave(GetStartVelocityAngle() - 180, GetVelocity() * bounceDamping * bounceDamping);
+    if (!CanBounce())
+        SetNeedDestroy();
+}
+
+void Bounce::Reflect() {
+    Leave(2 * GetCollideNormalAngle() - GetVelocityAngle() - 180, GetVelocity() * bounceDamping);
+}
+
+void Bounce::Leave(float angle, float velocity, float velocityRatio) {
+    const float turned = std::remainder(angle, 360.0f);
+    ChangeMoveParametrs(turned == 0 ? 360 : turned, velocity, velocityRatio);
+    ++currentBounce;
+}
+
+void Bounce::Burst() {
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
+    SetNeedDestroy();
+}
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// How a shell holds itself in the air. It points to where it flies, and never lies on its back.
+class ShellPose : public Component {
+    FIELDS(ShellPose, Component, spin, isUpright, wobble, wobbleSeconds, pulse)
+
+public:
+    float spin = 0;          ///< Degrees a second, head over heels.
+    bool isUpright = false;  ///< It stands, and only looks to where it flies.
+    float wobble = 0;        ///< Swings so many degrees to both sides,
+    float wobbleSeconds = 0.4f;
+    float pulse = 0;  ///< and grows and shrinks by such a share.
+
+    void OnEnable() override;
+    void OnFrame() override;
+
+private:
+    float _seconds = 0;
+    Vec3 _scale = {1, 1, 1};
+    bool _isCreated = false;
+};
+
+}

@@ -1,0 +1,90 @@
+#include "battle/weapons/base/WeaponActivation.h"
+
+#include "battle/Level.h"
+#include "battle/MatchRandom.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(WeaponActivation)
+
+namespace {
+
+constexpr float Near = 100;    // Units.
+constexpr float Window = 400;  // Units beyond a position.
+constexpr float Similar = 5;   // Degrees.
+constexpr float Slow = 235;    // Units a second.
+constexpr float LookAhead = 200;
+constexpr float DelayScale = 0.4f;
+
+bool IsSimilar(float angle, float other) {
+    return std::abs(std::remainder(angle - other, 360.0f)) <= Similar;
+}
+
+}
+
+void WeaponActivation::Activate(WeaponGeneral& weapon, WeaponActivationType type,
+                                const CollisionInfo* collision) {
+    const bool isWanted = !collision || type != WeaponActivationType::Collision ||
+                          collideType == CollideObjectType::All || collideType == collision->Type;
+    if (type != activationType || !IsFor(weapon.actionType) || !isWanted)
+        return;
+    weapon.ActivationActivity();
+    weapon.mustNotCameraFollow |= isDisableCameraFollowAfterActivation;
+    if (isAutoRemoved)
+        weapon.RemoveActivation(*this);
+}
+
+void WeaponActivation::UpdateActivation(float deltaTime, WeaponGeneral& weapon) {
+    _time += deltaTime;
+    if (IsFulfilled(weapon))
+        Activate(weapon, activationType);
+}
+
+bool WeaponActivation::IsFulfilled(const WeaponGeneral& weapon) {
+    switch (activationType) {
+        case WeaponActivationType::Timer:
+            return IsTimeOver(weapon);
+        case WeaponActivationType::Position:
+            return IsInPosition(weapon.GetPosition().GetFlat());
+        case WeaponActivationType::Rotation:
+            return IsSimilar(weapon.GetWeaponAngle(), activateRotation) ||
+                   IsSimilar(180 - weapon.GetWeaponAngle(), activateRotation);
+        case WeaponActivationType::Velocity:
+            return std::abs(weapon.GetVelocityVector().y - velocityRatio) <= Slow;
+        case WeaponActivationType::Distance:
+            return IsClose(weapon);
+        default:
+            return false;
+    }
+}
+
+bool WeaponActivation::IsTimeOver(const WeaponGeneral& weapon) {
+    if (_activationTime < 0)
+        _activationTime =
+            startActivationTime + (isRandomTimeInRange ? weapon.GetLevel().RandomFloat(0, timeRange) : 0);
+    return _time >= _activationTime;
+}
+
+bool WeaponActivation::IsInPosition(Vec2 position) const {
+    const Vec2 way = position - activatePosition.GetFlat();
+    return (!activateOnX || std::abs(way.x) <= Near) && (!activateOnY || std::abs(way.y) <= Near) &&
+           (!isActivateOnXIncrease || (way.x >= 0 && way.x <= Window)) &&
+           (!isActivateOnXDecrease || (way.x <= 0 && way.x >= -Window));
+}
+
+bool WeaponActivation::IsClose(const WeaponGeneral& weapon) const {
+    const auto isWithin = [&](float distance, float angle) {
+        const auto hit = weapon.FindAhead(CollideObjectType::All, distance + LookAhead, angle);
+        return hit && (hit->GetFlat() - weapon.GetPosition().GetFlat()).GetLength() < distance;
+    };
+    const bool isHeightCounting = isActivateOnHeight && weapon.GetVelocityVector().y <= 0 &&
+                                  _time >= checkingHieghtActivationDelay * DelayScale;
+    return (isActivateOnDistance && isWithin(activationDistance, weapon.GetWeaponAngle())) ||
+           (isHeightCounting && isWithin(activationHieght, -90));
+}
+
+}

@@ -1,0 +1,77 @@
+#pragma once
+
+#include "battle/CollideObjectType.h"
+#include "battle/weapons/base/WeaponActionType.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class CollisionInfo;
+class WeaponGeneral;
+
+/// What can set off the action of a weapon: a tap of the player, a contact, or a condition that is looked at
+/// in each step.
+NAMED_ENUM(WeaponActivationType, int, Tap = 0, Collision = 1, Timer = 2, Position = 3, Rotation = 4,
+           Velocity = 5, Distance = 6)
+
+/// A rule of a weapon: when this happens, it does the one thing it can do. A weapon may have several rules;
+/// each of them counts once, unless isAutoRemoved is false.
+class WeaponActivation : public Component {
+    FIELDS(WeaponActivation, Component, activationType, actionType, isAutoRemoved,
+           isDisableCameraFollowAfterActivation, collideType, velocityRatio, startActivationTime,
+           isRandomTimeInRange, timeRange, activatePosition, activateOnX, activateOnY, isActivateOnXIncrease,
+           isActivateOnXDecrease, activateRotation, isActivateOnDistance, activationDistance,
+           isActivateOnHeight, activationHieght, checkingHieghtActivationDelay)
+
+public:
+    WeaponActivationType activationType = WeaponActivationType::Tap;
+    WeaponActionType actionType = WeaponActionType::None;  ///< Counts only while the weapon has this action.
+    bool isAutoRemoved = true;
+    bool isDisableCameraFollowAfterActivation = false;
+
+    CollideObjectType collideType = CollideObjectType::All;  ///< Collision: with whom.
+
+    // Timer: after so many seconds of flight, and a part of timeRange if it is random.
+    float startActivationTime = 0;
+    bool isRandomTimeInRange = false;
+    float timeRange = 0;
+
+    // Position: close to it in the chosen directions, or just past it.
+    Vec3 activatePosition;
+    bool activateOnX = false;
+    bool activateOnY = false;
+    bool isActivateOnXIncrease = false;
+    bool isActivateOnXDecrease = false;
+
+    float activateRotation = 0;  ///< Rotation: the same angle counts on the way to the left.
+    float velocityRatio = 0;     ///< Velocity: the speed upwards; 0 is the top of an arc.
+
+    // Distance: something is so close ahead, or so far below when it comes down.
+    bool isActivateOnDistance = false;
+    float activationDistance = 0;
+    bool isActivateOnHeight = false;
+    float activationHieght = 1000;
+    float checkingHieghtActivationDelay = 1;  ///< The muzzle is close to the ground too.
+
+    /// Something has happened. Sets off the weapon if this rule waits for it.
+    void Activate(WeaponGeneral& weapon, WeaponActivationType type, const CollisionInfo* collision = nullptr);
+
+    /// Looks at its condition.
+    void UpdateActivation(float deltaTime, WeaponGeneral& weapon);
+
+    /// Whether it belongs to what the weapon can do at the moment.
+    bool IsFor(WeaponActionType action) const {
+        return actionType == action || actionType == WeaponActionType::None;
+    }
+
+private:
+    bool IsFulfilled(const WeaponGeneral& weapon);
+    bool IsTimeOver(const WeaponGeneral& weapon);
+    bool IsInPosition(Vec2 position) const;
+    bool IsClose(const WeaponGeneral& weapon) const;
+
+    float _time = 0;
+    float _activationTime = -1;  // Drawn when it is looked at first.
+};
+
+}

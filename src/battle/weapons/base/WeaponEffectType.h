@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// The moments in which a weapon can show something. What the additional ones mean is said by its kind.
+NAMED_ENUM(WeaponEffectType, int, None = 0, OnCollissionForTerrain = 1, OnShoot = 2, AfterShoot = 3,
+           OnActivate = 4, OnCollision = 5, OnHit = 6, OnDivide = 7, OnExplosion = 8, IdleEffect = 9,
+           SecondIdleEffect = 10, Trail = 11, SecondTrail = 12, AdditionalEffect = 13,
+           SecondAdditionalEffect = 14, ThirdAdditionalEffect = 15, FourthAdditionalEffect = 16)
+
+}

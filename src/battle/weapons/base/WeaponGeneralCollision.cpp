@@ -1,0 +1,25 @@
+#include "battle/weapons/base/WeaponGeneralCollision.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+
+namespace GameFlow {
+
+COMPONENT(WeaponGeneralCollision)
+
+void WeaponGeneralCollision::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneral::CollisionActivity(collision);
+    const bool isWaiting =
+        actionType == WeaponActionType::Physic && collision.Type != CollideObjectType::Tank;
+    if (!isWaiting) {
+        Hit(collision.tank);
+        IncreaseDecreaseTerrain();
+        ExplosionActions();
+        if (actionType != WeaponActionType::Bounces)
+            SetNeedDestroy();
+    }
+    LayOnTerrain();
+    PlayEffect(WeaponEffectType::OnHit);
+}
+
+}
