@@ -1,5 +1,5 @@
 """Puts the parts of a skeleton together at rest, as the game does."""
-import functools
+import re
 
 import yaml
 
@@ -8,14 +8,9 @@ from kit import *
 FOLDER = SPRITES.parent / 'skeletons'
 
 
-@functools.cache
-def _read(name):
-    return yaml.load((FOLDER / f'{name}.yaml').read_text(), getattr(yaml, 'CSafeLoader', yaml.SafeLoader))
-
-
 def load(name):
     """A skeleton with everything that it takes over from its base."""
-    own = _read(name)
+    own = yaml.safe_load((FOLDER / f'{name}.yaml').read_text())
     whole = load(own['base']) if 'base' in own else {'bones': {}, 'slots': {}}
     for kind, short in (('bones', 'position'), ('slots', 'drawing')):
         for names, value in (own.get(kind) or {}).items():

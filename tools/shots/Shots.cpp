@@ -1,0 +1,241 @@
+#include "battle/AchivementInfo.h"
+#include "battle/camera/CameraController.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Random.h"
+#include "engine/Game.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Window.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/CharacterManager.h"
+#include "progress/ContentManager.h"
+#include "tools/Folders.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <cstring>
+
+using namespace GameFlow;
+
+namespace {
+
+constexpr const char* Help =
+    R"(Fires weapons in a match and draws moments of it: shots a.png BigShot Bazooka
+    --level 3    the level of the weapons
+    --angle 60   where they are fired to; 45 without it
+    --miss -300  where they are aimed at, seen from the opponent
+    --width 2600 how much is seen, in units
+    --trace 1    writes down where everything flies and whom it hits
+)";
+
+struct Options {
+    std::string picture;
+    std::vector<WeaponType> weapons;
+    int level = 1;
+    float angle = 45;
+    float miss = 0;
+    float width = 2600;
+    bool isTraced = false;
+};
+
+Options ReadOptions(const std::vector<std::string>& arguments) {
+    Options options;
+    for (std::size_t i = 0; i < arguments.size(); ++i) {
+        const std::string& word = arguments[i];
+        const float number = word.starts_with("--") ? std::strtof(arguments.at(++i).c_str(), nullptr) : 0;
+        if (word == "--level")
+            options.level = int(number);
+        else if (word == "--angle")
+            options.angle = number;
+        else if (word == "--miss")
+            options.miss = number;
+        else if (word == "--width")
+            options.width = number;
+        else if (word == "--trace")
+            options.isTraced = number != 0;
+        else if (const auto weapon = ValueOf<WeaponType>(word))
+            options.weapons.push_back(*weapon);
+        else
+            options.picture = word;
+    }
+    return options;
+}
+
+constexpr double Frame = 0.02;
+constexpr int CellWidth = 312;
+constexpr int CellHeight = 190;
+constexpr int Columns = 5;  // Two rows for each weapon.
+constexpr int FlightCells = 4;
+constexpr double AfterBlast[] = {0.04, 0.12, 0.3, 0.6, 1.1, 2};
+constexpr int Cells = FlightCells + int(std::size(AfterBlast));
+
+/// One shot at a tank that stands on the other side of a plain.
+class Shot {
+public:
+    Shot(Game& game, const Options& options, WeaponType weapon)
+        : _game(game), _options(options), _weapon(weapon) {
+        Level::OnExplode.Add(this, [this](const DamageInfo& blast) { Note(blast.position); });
+        Level::OnApplyHit.Add(this, [this](const AchivementInfo& hit) {
+            Note(GetEnemy().GetCenterPoint());
+            if (_options.isTraced)
+                std::printf("%.2f hit %d\n", _time, hit.damageHealthPoints);
+        });
+    }
+    ~Shot() {
+        Level::OnExplode.RemoveAll(this);
+        Level::OnApplyHit.RemoveAll(this);
+    }
+
+    void Fire() {
+        Random::Seed(1);
+        Prepare();
+        Tank& tank = *GetMatch().firstTeamTanks.front();
+        tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(_weapon), _options.level);
+        const Vec2 way =
+            (GetEnemy().GetTransform().GetWorldPosition() - tank.GetWeaponSpawnPoint()).GetFlat() +
+            Vec2{_options.miss, 0};
+        const float slope = std::tan(_options.angle * std::numbers::pi_v<float> / 180);
+        const float height = std::max(way.x * slope - way.y, 1.0f);
+        const float speed = way.x * std::sqrt(1 + slope * slope) * std::sqrt(Physics::Gravity / (2 * height));
+        tank.AngleOnChange(speed / (tank.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE),
+                           _options.angle);
+        tank.SetReadyForShot(true);
+        GetMatch().Fire();
+        _time = 0;
+        _health = GetEnemy().GetHealthPoints();
+    }
+
+    /// Plays until a moment of the shot.
+    void PlayUntil(double time) {
+        for (; _time < time; _time += Frame) {
+            CameraController& camera = CameraController::Instance();
+            GetMatch().cameraFollow = false;
+            camera.SetStartCameraSettings(
+                {.minScale = 1, .minY = -1e5f, .maxY = 1e5f, .minX = -1e5f, .maxX = 1e5f});
+            camera.StopTweens();
+            camera.ForceSetCameraZoom(480 / _options.width);
+            camera.SetPosition(GetPlace());
+            _game.Advance(Frame);
+            if (_options.isTraced)
+                Trace();
+        }
+    }
+
+    bool IsOver() const { return !GetMatch().IsShooting(); }
+    double GetTime() const { return _time; }
+    double GetFirstBlast() const { return _firstBlast; }
+    int GetDamage() const { return _health - GetEnemy().GetHealthPoints(); }
+
+private:
+    static Level& GetMatch() { return *LevelManager::Instance().GetLevel(); }
+    static Tank& GetEnemy() { return *GetMatch().secondTeamTanks.front(); }
+
+    void Prepare() {
+        LevelManager& manager = LevelManager::Instance();
+        GameManager::Instance().SetCurrentGameState(GameState::Menu);
+        manager.ShowBackground();
+        _game.Advance(Frame);
+        manager.currentLevelType = LevelType::OneVsOneLevel;
+        manager.currentSessionTankTypeLeftPlayer = TankType::Abrams;
+        manager.currentSessionTankTypeRightPlayer = TankType::AbramsEnemy;
+        GameManager::Instance().SetCurrentGameState(GameState::Versus);
+        manager.CreateLevel();
+        GameManager::Instance().SetCurrentGameState(GameState::Game);
+        _game.Advance(0);
+        TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        std::vector<Vec2> points = ground.startTerrainPoints;
+        for (int i = 1; i <= ground.GetSurfaceCount(); ++i)
+            points[std::size_t(i)].y = 2000;
+        TerrainManager::Instance().UpdateTerrain(points);
+        for (int i = 0; i < 2; ++i) {
+            Transform& tank = GetMatch().tanks[std::size_t(i)]->GetTransform();
+            tank.SetPosition({i == 0 ? -3000.0f : 3000.0f, 2010, 0});
+        }
+        while (GetMatch().GetCurrentLevelState() != LevelState::FirstTeamTargeting)
+            _game.Advance(0.1);
+        GetMatch().windVelocity = 0;
+    }
+
+    void Note(const Vec3& place) {
+        if (_firstBlast < 0 && GetMatch().IsShooting()) {
+            _firstBlast = _time;
+            _blast = place;
+        }
+    }
+
+    void Trace() const {
+        for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+            if (weapon)
+                std::printf("%.2f %s %d at %.0f %.0f, %.0f degrees\n", _time,
+                            std::string(weapon->GetType().GetName()).c_str(), weapon->DivideNumber,
+                            weapon->GetPosition().x, weapon->GetPosition().y, weapon->GetWeaponAngle());
+    }
+
+    // The shot, and then what it has done.
+    Vec2 GetPlace() const {
+        if (_firstBlast >= 0)
+            return Vec2{(_blast.x + GetEnemy().GetTransform().GetWorldPosition().x) / 2,
+                        2000 + _options.width * 0.17f};
+        for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+            if (weapon && !weapon->mustNotCameraFollow)
+                return weapon->GetPosition().GetFlat();
+        return CameraController::Instance().GetPosition();
+    }
+
+    Game& _game;
+    const Options& _options;
+    WeaponType _weapon;
+    double _time = 0;
+    double _firstBlast = -1;
+    Vec3 _blast;
+    int _health = 0;
+};
+
+void Paste(const Pixels& cell, Pixels& sheet, int left, int top) {
+    for (int y = 0; y < cell.height; ++y)
+        std::memcpy(&sheet.data[(std::size_t(top + y) * sheet.width + left) * 4],
+                    &cell.data[std::size_t(y) * cell.width * 4], std::size_t(cell.width) * 4);
+}
+
+}
+
+int main(int count, char* arguments[]) {
+    const Options options = ReadOptions({arguments + 1, arguments + count});
+    if (options.weapons.empty()) {
+        std::fputs(Help, stderr);
+        return 1;
+    }
+    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    engine::Window window("Shots", CellWidth, CellHeight);
+    Game game(ContentFolder, AtlasFolder, FontFolder, {window.GetPixelSize(), {}});
+    Pixels sheet{CellWidth * Columns, CellHeight * 2 * int(options.weapons.size()), {}};
+    sheet.data.resize(std::size_t(sheet.width) * sheet.height * 4);
+
+    int top = 0;
+    for (const WeaponType weapon : options.weapons) {
+        Shot first(game, options, weapon);
+        first.Fire();
+        while (!first.IsOver() && first.GetTime() < 60)
+            first.PlayUntil(first.GetTime() + 0.1);
+        std::printf("%-18s %3d damage, first blast after %.1f s, over after %.1f s\n",
+                    std::string(NameOf(weapon)).c_str(), first.GetDamage(), first.GetFirstBlast(),
+                    first.GetTime());
+        if (options.picture.empty())
+            continue;
+        Shot second(game, options, weapon);
+        second.Fire();
+        const double blast = first.GetFirstBlast() < 0 ? first.GetTime() : first.GetFirstBlast();
+        for (int i = 0; i < Cells; ++i) {
+            second.PlayUntil(i < FlightCells ? blast * (i + 0.5) / FlightCells
+                                             : blast + AfterBlast[i - FlightCells]);
+            Paste(window.Capture(), sheet, i % Columns * CellWidth, top + i / Columns * CellHeight);
+        }
+        top += CellHeight * 2;
+    }
+    return options.picture.empty() || sheet.Save(options.picture) ? 0 : 1;
+}
