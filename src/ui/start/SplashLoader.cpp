@@ -22,19 +22,17 @@ Task<> SplashLoader::OnHide(std::string result) {
     return BasePopup::OnHide(std::move(result));
 }
 
-// It drives on smoothly, however large the steps are, and to the end of the road before the curtain rises: a
-// splash that only flashes up looks like a mistake.
+// It drives on smoothly, however large the steps are.
 void SplashLoader::LoaderProgressValue(float progress) {
-    const bool isDone = std::abs(1 - progress) < 1e-6f;
-    if (progress > 1 && !isDone)
+    if (std::abs(1 - progress) < 1e-6f)
+        return ClosePopup();
+    if (progress > 1)
         return;
     Tweens::Kill(*loaderProgressBar);
-    Tween drive(*loaderProgressBar);
-    drive.Value(loaderProgressBar->GetValue(), progress, isDone ? 0.7s : 0.3s,
-                [bar = loaderProgressBar](float value) { bar->SetValue(value); });
-    drive.InRealTime();
-    if (isDone)
-        drive.Then([this] { ClosePopup(); });
+    Tween(*loaderProgressBar)
+        .Value(loaderProgressBar->GetValue(), progress, 0.3s,
+               [bar = loaderProgressBar](float value) { bar->SetValue(value); })
+        .InRealTime();
 }
 
 }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "ui/framework/stateanimations/MovementAnimation.h"
 #include "ui/framework/stateanimations/ScaleAnimation.h"
 
 #include <map>
@@ -16,8 +15,7 @@ NAMED_ENUM(LevelMarkerAdditionalState, int, None = 0, Reward = 1, SelectedReward
 /// A level on the story map: the disc with its number, and whoever waits behind it. The next level can be
 /// touched to play it.
 class LevelMarker : public Component {
-    FIELDS(LevelMarker, Component, buttonStateRefs, additionalStateRefs, button, showAnimation, headRises,
-           headDucks)
+    FIELDS(LevelMarker, Component, buttonStateRefs, additionalStateRefs, button, showAnimation)
 
 public:
     /// What is seen in each state. The number goes to the object "Number" in it, the opponent to "Head".
@@ -25,10 +23,6 @@ public:
     std::map<LevelMarkerAdditionalState, Ref<SceneObject>> additionalStateRefs;
     Ref<SimpleButton> button;
     Ref<StateAnimations::Scale::ScaleAnimation> showAnimation;
-
-    // Whoever waits behind the next level ducks when the player comes.
-    Ref<StateAnimations::Move::MovementAnimation> headRises;
-    Ref<StateAnimations::Move::MovementAnimation> headDucks;
 
     void OnCreate() override;
     void Initialization(LevelMarkerState state, LevelMarkerAdditionalState additionalState, int levelNumber);

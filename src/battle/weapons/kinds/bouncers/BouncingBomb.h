@@ -1,0 +1,26 @@
+#pragma once
+
+#include "battle/weapons/base/Bounce.h"
+
+namespace GameFlow {
+
+/// Bursts at each landing and hops on, always as far and always away from its owner. Each hop costs it a
+/// layer.
+class BouncingBomb : public Bounce {
+    FIELDS(BouncingBomb, Bounce, newVelocity, newAngle, levelSettings, shellScaleCoeff)
+
+public:
+    float newVelocity = 6;                 ///< Of each hop, in metres a second,
+    float newAngle = 70;                   ///< and its angle to the right.
+    std::vector<int> levelSettings = {3};  ///< Hops at each level.
+    float shellScaleCoeff = 0.8f;          ///< What is left of it after each hop.
+
+    void StartMovingAction() override;
+    void CollisionActivity(const CollisionInfo& collision) override;
+    void BounceActivity() override;
+
+private:
+    bool _isToLeft = false;
+};
+
+}

@@ -1,0 +1,28 @@
+#include "battle/weapons/kinds/bouncers/MegaDigger.h"
+
+namespace GameFlow {
+
+COMPONENT(MegaDigger)
+
+void MegaDigger::StartMovingAction() {
+    BounceExplosion::StartMovingAction();
+    bounceCount = ForLevel(firstLevelBounceCount, secondLevelBounceCount, fourthLevelBounceCount);
+}
+
+// Twice as deep as others.
+void MegaDigger::CollisionActivity(const CollisionInfo& collision) {
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
+    BounceExplosion::CollisionActivity(collision);
+}
+
+void MegaDigger::BounceActivity() {
+    if (CanBounce()) {
+        const bool isFirst = currentBounce == 0;
+        Leave(90, isFirst ? 0 : GetVelocity() * bounceDamping, isFirst ? velocityRatioOnStartBounce : 0);
+    }
+    if (!CanBounce())
+        SetNeedDestroy();
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "battle/weapons/kinds/bouncers/BounceExplosion.h"
+
+namespace GameFlow {
+
+/// Hops on the spot, and digs it deeper each time.
+class MegaDigger : public BounceExplosion {
+    FIELDS(MegaDigger, BounceExplosion, velocityRatioOnStartBounce, firstLevelBounceCount,
+           secondLevelBounceCount, fourthLevelBounceCount)
+
+public:
+    float velocityRatioOnStartBounce = 0.35f;
+    int firstLevelBounceCount = 3;
+    int secondLevelBounceCount = 4;
+    int fourthLevelBounceCount = 5;
+
+    void StartMovingAction() override;
+    void CollisionActivity(const CollisionInfo& collision) override;
+    void BounceActivity() override;
+};
+
+}

@@ -1,0 +1,27 @@
+#include "battle/weapons/kinds/bouncers/SillyBalls.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+
+namespace GameFlow {
+
+COMPONENT(SillyBalls)
+
+void SillyBalls::HandleCollision(const CollisionInfo& collision) {
+    Bounce::HandleCollision(collision);
+    if (!collision.tank || IsNeedDestroy())
+        return;
+    Hit(collision.tank);
+    Burst();
+}
+
+void SillyBalls::BounceActivity() {
+    if (CanBounce()) {
+        Reflect();
+        ShakeCamera();
+    }
+    if (!CanBounce())
+        Burst();
+}
+
+}

@@ -1,0 +1,30 @@
+#include "battle/weapons/kinds/grenades/Grenade.h"
+
+namespace GameFlow {
+
+COMPONENT(Grenade)
+
+void Grenade::StartMovingAction() {
+    Bounce::StartMovingAction();
+    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+}
+
+void Grenade::UpdateWeapon(float deltaTime) {
+    if (isEnabledExplosionAfterTime && (delayBeforeDestroy -= deltaTime) <= 0)
+        Burst();
+    Bounce::UpdateWeapon(deltaTime);
+}
+
+// It bursts at the contact after its last bounce.
+void Grenade::BounceActivity() {
+    if (CanBounce())
+        Reflect();
+    else
+        Burst();
+}
+
+void Grenade::BeforeDestroyActions() {
+    PlayEffect(WeaponEffectType::OnActivate);
+}
+
+}

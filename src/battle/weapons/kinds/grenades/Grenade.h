@@ -1,0 +1,21 @@
+#pragma once
+
+#include "battle/weapons/base/Bounce.h"
+
+namespace GameFlow {
+
+/// Bounces like a ball and bursts when its fuse has burnt down, or when it has bounced often enough.
+class Grenade : public Bounce {
+    FIELDS(Grenade, Bounce, delayBeforeDestroy, isEnabledExplosionAfterTime)
+
+public:
+    float delayBeforeDestroy = 3;  ///< The fuse, in seconds of flight.
+    bool isEnabledExplosionAfterTime = true;
+
+    void StartMovingAction() override;
+    void UpdateWeapon(float deltaTime) override;
+    void BounceActivity() override;
+    void BeforeDestroyActions() override;
+};
+
+}

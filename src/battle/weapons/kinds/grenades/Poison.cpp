@@ -1,0 +1,61 @@
+#include "battle/weapons/kinds/grenades/Poison.h"
+
+#include "battle/Level.h"
+#include "battle/terrain/GroundSlope.h"
+#include "battle/weapons/base/WeaponEffect.h"
+
+namespace GameFlow {
+
+COMPONENT(Poison)
+
+void Poison::OnEnable() {
+    Level::OnTankDeathEvent.Add(this, &Poison::Level_OnTankDeathEvent);
+}
+
+void Poison::OnDisable() {
+    Level::OnTankDeathEvent.Remove(this, &Poison::Level_OnTankDeathEvent);
+}
+
+void Poison::CollisionActivity(const CollisionInfo& collision) {
+    Grenade::CollisionActivity(collision);
+    if (IsDisablePhysic)
+        return;
+    IsDisablePhysic = true;
+    isEnabledExplosionAfterTime = false;
+    const float center = GetPosition().x;
+    SpreadCarpet(center, AtLevel(levelSettings).poisonLength);
+    Vanish();
+    Run(Bubble(center));
+}
+
+void Poison::SpreadCarpet(float center, float length) {
+    const float step = length / poisonIdleBetweenLength;
+    for (float x = center - length / 2 + step / 2; x < center + length / 2; x += step)
+        if (SceneObject* piece =
+                PlayEffect(WeaponEffectType::SecondAdditionalEffect, GetSurfacePosition(x))) {
+            StandOnGround(piece->transform);
+            _carpet.push_back(*piece);
+        }
+}
+
+// Drawn by the match: who gets hurt is the same for both players.
+Task<> Poison::Bubble(float center) {
+    const LevelSettings settings = AtLevel(levelSettings);
+    for (int i = 0; i < settings.poisonCount; ++i) {
+        const float x =
+            center + GetLevel().RandomFloat(-settings.poisonLength / 2, settings.poisonLength / 2);
+        SetPosition(GetSurfacePosition(x));
+        SetCollidePosition({});
+        ExplosionActions();
+        co_await Wait(poisonLifeTime / float(settings.poisonCount));
+    }
+    SetNeedDestroy();
+}
+
+void Poison::BeforeDestroyActions() {
+    for (const Ref<SceneObject>& piece : _carpet)
+        if (piece)
+            WeaponEffect::MoveEffectAndDestroy(*piece);
+}
+
+}

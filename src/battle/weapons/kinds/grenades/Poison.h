@@ -1,0 +1,36 @@
+#pragma once
+
+#include "battle/weapons/kinds/grenades/Grenade.h"
+
+namespace GameFlow {
+
+/// Stays where it lands and bubbles: now here, now there, one of them bursts.
+class Poison : public Grenade {
+    FIELDS(Poison, Grenade, levelSettings, poisonIdleBetweenLength, poisonLifeTime)
+
+public:
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, poisonLength, poisonCount)
+        float poisonLength = 800;  ///< Of the carpet.
+        int poisonCount = 6;       ///< Bubbles.
+    };
+
+    std::vector<LevelSettings> levelSettings = {{}};
+    float poisonIdleBetweenLength = 5;  ///< Pieces of the carpet.
+    float poisonLifeTime = 2;           ///< Seconds of bubbling.
+
+    void CollisionActivity(const CollisionInfo& collision) override;
+    void BeforeDestroyActions() override;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Level_OnTankDeathEvent(Tank&) { SetNeedDestroy(); }
+    void SpreadCarpet(float center, float length);
+    Task<> Bubble(float center);
+
+    std::vector<Ref<SceneObject>> _carpet;
+};
+
+}

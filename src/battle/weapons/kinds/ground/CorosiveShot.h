@@ -1,0 +1,28 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+/// Bursts, and then fizzes and bursts again. Slime spreads to both sides.
+class CorosiveShot : public WeaponGeneral {
+    FIELDS(CorosiveShot, WeaponGeneral, coroosionDelay, levelSetting, additionalEffectCount,
+           distanceeBetweenAdditionalEffect, destroyDelay)
+
+public:
+    CorosiveShot() { actionType = WeaponActionType::Physic; }
+
+    float coroosionDelay = 0.5f;    ///< Between the blasts.
+    std::vector<int> levelSetting;  ///< How many more blasts there are at each level.
+    int additionalEffectCount = 8;
+    float distanceeBetweenAdditionalEffect = 100;
+    float destroyDelay = 0.2f;
+
+    void PhysicActivity() override;
+
+protected:
+    virtual Task<> CorrosiveAction();
+    Task<> End();
+};
+
+}

@@ -1,0 +1,12 @@
+#include "battle/weapons/kinds/ground/IceSplitterEmpty.h"
+
+namespace GameFlow {
+
+COMPONENT(IceSplitterEmpty)
+
+void IceSplitterEmpty::CollisionActivity(const CollisionInfo& collision) {
+    IncreaseDecreaseTerrain();
+    BlizzardEmpty::CollisionActivity(collision);
+}
+
+}

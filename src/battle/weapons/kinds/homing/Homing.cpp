@@ -1,0 +1,32 @@
+#include "battle/weapons/kinds/homing/Homing.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+
+namespace GameFlow {
+
+COMPONENT(Homing)
+
+void Homing::WeaponLevelActivity() {
+    WeaponGeneral::WeaponLevelActivity();
+    const float size = ForLevel(1.0f, secondLevellocalScale, fourthLevellocalScale);
+    GetTransform().SetScale({size, size, 1});
+    terrainDestroyRadius =
+        ForLevel(terrainDestroyRadius, secondLevelterrainDestroyRadius, fourthLevelterrainDestroyRadius);
+}
+
+// When nobody is left it keeps its course.
+void Homing::PhysicActivity() {
+    if (!GetAliveEnemies().empty())
+        FlyStraightTo(GetLevel().GetAliveEnemy().GetCenterPoint(), 0, 1);
+}
+
+void Homing::CollisionActivity(const CollisionInfo& collision) {
+    Hit(collision.tank);
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
+    SetNeedDestroy();
+}
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+/// Flies in an arc until it has seen enough. Then it goes straight for an enemy.
+class Homing : public WeaponGeneral {
+    FIELDS(Homing, WeaponGeneral, secondLevellocalScale, secondLevelterrainDestroyRadius,
+           fourthLevellocalScale, fourthLevelterrainDestroyRadius)
+
+public:
+    Homing() { actionType = WeaponActionType::Physic; }
+
+    float secondLevellocalScale = 1.1f;
+    float secondLevelterrainDestroyRadius = 2;
+    float fourthLevellocalScale = 1.2f;
+    float fourthLevelterrainDestroyRadius = 2.5f;
+
+    void WeaponLevelActivity() override;
+    void PhysicActivity() override;
+    void CollisionActivity(const CollisionInfo& collision) override;
+};
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "battle/weapons/kinds/rollers/HeavyRoller.h"
+
+namespace GameFlow {
+
+/// Spits sparks to the sides while it rolls.
+class FlameBall : public HeavyRoller {
+    FIELDS(FlameBall, HeavyRoller, fourthLevelTerrainDestriyRadius)
+
+public:
+    float fourthLevelTerrainDestriyRadius = 2.5f;
+
+    void WeaponLevelActivity() override;
+    void PhysicActivity() override;
+};
+
+}

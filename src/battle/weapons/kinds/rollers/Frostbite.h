@@ -1,0 +1,15 @@
+#pragma once
+
+#include "battle/weapons/kinds/rollers/FlameWall.h"
+
+namespace GameFlow {
+
+/// Slides through everybody. Whom it hugs cannot drive in the next turn.
+class Frostbite : public FlameWall {
+    FIELDS(Frostbite, FlameWall)
+
+protected:
+    void OnCollision(Tank& tank) override;
+};
+
+}

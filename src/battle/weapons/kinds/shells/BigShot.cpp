@@ -1,0 +1,24 @@
+#include "battle/weapons/kinds/shells/BigShot.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+
+namespace GameFlow {
+
+COMPONENT(BigShot)
+
+void BigShot::WeaponLevelActivity() {
+    WeaponGeneral::WeaponLevelActivity();
+    terrainDestroyRadius = ForLevel(firstLevelTerrainDestroyRadius, secondLevelTerrainDestroyRadius,
+                                    fourthLevelTerrainDestroyRadius);
+}
+
+void BigShot::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneral::CollisionActivity(collision);
+    IncreaseDecreaseTerrain();
+    Hit(collision.tank);
+    ExplosionActions();
+    SetNeedDestroy();
+}
+
+}

@@ -1,0 +1,7 @@
+#include "battle/weapons/kinds/shells/PlasmaBlast.h"
+
+namespace GameFlow {
+
+COMPONENT(PlasmaBlast)
+
+}

@@ -1,0 +1,23 @@
+#include "battle/weapons/kinds/strikes/ArmagedonEmpty.h"
+
+#include "battle/Level.h"
+#include "battle/terrain/TerrainBase.h"
+
+namespace GameFlow {
+
+COMPONENT(ArmagedonEmpty)
+
+// Four draws in this order: that is the same for both players.
+void ArmagedonEmpty::StartMovingAction() {
+    WeaponGeneralCollision::StartMovingAction();
+    Level& level = GetLevel();
+    const TerrainBase& ground = GetGround();
+    const float y = level.RandomFloat(minHeight, maxHeight);
+    const float x = level.RandomFloat(ground.leftBorder, ground.rightBorder);
+    const float ratio = level.RandomFloat(velocityRatioMinBorder, velocityRatioMaxBorder);
+    const float tilt = level.RandomFloat(0, velocityAngleRandomRange);
+    SetPosition({x, y, GetPosition().z});
+    ChangeMoveParametrs(x > (ground.leftBorder + ground.rightBorder) / 2 ? -90 - tilt : -90 + tilt, 0, ratio);
+}
+
+}
