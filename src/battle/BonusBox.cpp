@@ -8,9 +8,6 @@
 #include "battle/terrain/TerrainManager.h"
 #include "engine/physics/Collider.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/ObjectPool.h"
-#include "foundation/ObjectPoolHelper.h"
-#include "foundation/PoolManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 
@@ -126,16 +123,9 @@ void BonusBox::ExplodeBonusBox() {
 }
 
 void BonusBox::PlayEffect(const Template<SceneObject>& effect) const {
-    if (!effect)
-        return;
-    PoolManager& pools = PoolManager::Instance();
-    SceneObject& played = pools.PoolForObject(*effect).Pop();
-    played.SetParent(*GetOwner().GetParent());
-    played.transform.SetPosition(GetTransform().GetPosition());
-    pools.After(EffectSeconds, [effect = Ref<SceneObject>(played)] {
-        if (effect)
-            ObjectPoolHelper::ReturnToPool(*effect);
-    });
+    if (effect)
+        EffectManager::Instance().PlayEffect(*effect, *GetOwner().GetParent(), GetTransform().GetPosition(),
+                                             EffectSeconds);
 }
 
 }

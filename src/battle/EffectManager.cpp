@@ -16,12 +16,17 @@ SceneObject* EffectManager::PlayEffectWith(EffectType effectType, SceneObject& p
         CustomDebug::Log("No effect for " + std::string(NameOf(effectType)));
         return nullptr;
     }
-    SceneObject& effect = PoolManager::Instance().PoolForObject(*info->second).Pop();
-    effect.SetParent(parent);
-    effect.transform.SetPosition(localPosition);
+    return &PlayEffect(*info->second, parent, localPosition, timeToDestroy);
+}
+
+SceneObject& EffectManager::PlayEffect(const SceneObject& effect, SceneObject& parent,
+                                       const Vec3& localPosition, float timeToDestroy) {
+    SceneObject& played = PoolManager::Instance().PoolForObject(effect).Pop();
+    played.SetParent(parent);
+    played.transform.SetPosition(localPosition);
     if (timeToDestroy > 0)
-        ReturnLater(effect, timeToDestroy);
-    return &effect;
+        ReturnLater(played, timeToDestroy);
+    return played;
 }
 
 Task<> EffectManager::ReturnLater(Ref<SceneObject> effect, float seconds) {

@@ -22,6 +22,10 @@ public:
     SceneObject* PlayEffectWith(EffectType effectType, SceneObject& parent, const Vec3& localPosition = {},
                                 float timeToDestroy = 0);
 
+    /// The same with the template of an effect.
+    SceneObject& PlayEffect(const SceneObject& effect, SceneObject& parent, const Vec3& localPosition = {},
+                            float timeToDestroy = 0);
+
 private:
     Task<> ReturnLater(Ref<SceneObject> effect, float seconds);
 };

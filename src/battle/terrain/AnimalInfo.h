@@ -1,15 +1,16 @@
 #pragma once
 
-#include "battle/terrain/ObjectOnTerrainType.h"
-#include "engine/core/Type.h"
+#include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
-/// How many animals of a kind walk on a ground: from the first number up to but not including the second.
-struct AnimalInfo {
-    FIELDS(AnimalInfo, void, type, minSpawnCount, maxSpawnCount)
+class AnimalObject;
 
-    ObjectOnTerrainType type = ObjectOnTerrainType::None;
+/// How many animals of a kind come at a time: from the first number up to but not including the second.
+struct AnimalInfo {
+    FIELDS(AnimalInfo, void, animal, minSpawnCount, maxSpawnCount)
+
+    Template<AnimalObject> animal;
     int minSpawnCount = 0;
     int maxSpawnCount = 1;
 };

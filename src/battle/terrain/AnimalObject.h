@@ -1,12 +1,58 @@
 #pragma once
 
-#include "battle/terrain/ObjectsOnTerrainManager.h"
+#include "battle/terrain/DestructibleObject.h"
 
 namespace GameFlow {
 
-class AnimalObject : public ObjectOnTerrain {
+/// What an animal does. With a tank on each side it bolts.
+NAMED_ENUM(AnimalMoveState, int, None = 0, Move = 1, Run = 2, Suicide = 3, Idle = 4)
+
+/// An animal that minds its own business: it walks up and down a stretch of the ground, and runs from tanks.
+class AnimalObject : public DestructibleObject {
+    FIELDS(AnimalObject, DestructibleObject, movingSpeed, movingIndexOffset, runSpeed, radiusForRun,
+           runIndexOffset, suicideRadius, suicideSpeed)
+
 public:
-    virtual void DestroyObject() { GetOwner().Destroy(); }
+    float movingSpeed = 350;
+    int movingIndexOffset = 10;  ///< It walks so many points of the surface to each side of its place.
+    float runSpeed = 500;
+    float radiusForRun = 1500;   ///< A tank so near makes it run,
+    int runIndexOffset = 20;     ///< so many points far.
+    float suicideRadius = 3000;  ///< Two tanks so near make it bolt.
+    float suicideSpeed = 1000;
+
+    AnimalMoveState GetAnimalMoveState() const { return _state; }
+    int GetCurrentRoutIndex() const { return _currentRoutIndex; }
+    bool IsOnRight() const { return _onRight; }
+
+    void Jump(float distanceRatio) override;
+    void OnStart() override;
+    void OnStep() override;
+
+protected:
+    void FinishedJump() override;
+
+private:
+    void SetAnimalMoveState(AnimalMoveState state);
+    void SetOnRight(bool onRight);
+    void MirrorAnimal();
+    void CalculateMovingDistance();
+    bool HasLostGround() const;
+    void Fall();
+    void LookForTanks();
+    bool IsBetweenTanks() const;
+    void Walk();
+    float GetSpeed() const;
+    void ChooseNextPoint();
+    void TurnTo(Vec2 from, Vec2 to);
+    int GetLastIndex() const;
+
+    AnimalMoveState _state = AnimalMoveState::None;
+    bool _onRight = true;
+    int _currentRoutIndex = 0;  // The point of the surface it stands on or walks to.
+    int _movingMinRoutIndex = 1;
+    int _movingMaxRoutIndex = 1;
+    int _endRunIndex = 0;
 };
 
 }

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "engine/core/Enum.h"
-
 namespace GameFlow {
 
 /// The grounds to fight on. Messages and saved progress hold the numbers, so they never change.

@@ -2,7 +2,6 @@
 
 #include "battle/terrain/BezierSpline.h"
 #include "battle/terrain/TerrainBase.h"
-#include "engine/animation/Tween.h"
 #include "engine/core/Random.h"
 #include "engine/render/Art.h"
 
@@ -22,11 +21,15 @@ constexpr std::uint32_t Height = 6;
 
 }
 
-void BezierPlatform::ConstructPlatform(const BezierSpline& spline) {
+void BezierPlatform::ConstructPlatform(const BezierSpline& spline, float margin) {
     const int count = stepPerPoint * spline.GetCurveCount();
     std::vector<Vec2> line;
     for (int i = 0; i <= count && count > 0; ++i)
         line.push_back(spline.GetPoint(float(i) / float(count)));
+    if (margin > 0 && !line.empty()) {
+        line.insert(line.begin(), line.front() - Vec2{margin, 0});
+        line.push_back(line.back() + Vec2{margin, 0});
+    }
     TakeSamples(line);
     AddItems({grassItems, {minGrassDistance, maxGrassDistance}, itemsScale, maxItemsScale, 0}, 0);
     AddItems({gradientItems,
@@ -109,6 +112,13 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
         hasChanged = true;
     }
     if (hasChanged) {
+        // Nothing may stick out over the edge.
+        for (std::size_t i = std::max<std::size_t>(start, 1); i < end; ++i) {
+            if (_samples[i - 1].isVisible != _samples[i].isVisible) {
+                Hide(i - 1);
+                Hide(i++);
+            }
+        }
         const std::size_t reach = std::size_t(taper / Step) + 2;  // Around it everything gets thinner.
         WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
     }

@@ -42,8 +42,8 @@ public:
     float maxGradientDistance = 0;
     float gradientPositionCoef = 0.2;  ///< How deep, in shares of the height.
 
-    /// Builds it along a line from left to right, with all small things.
-    void ConstructPlatform(const BezierSpline& spline);
+    /// Builds it along a line from left to right, with all small things. It may go on beyond both ends.
+    void ConstructPlatform(const BezierSpline& spline, float margin = 0);
 
     /// Shows only what still lies on the surface, after it has changed from one x to another. Returns whether
     /// anything is left.

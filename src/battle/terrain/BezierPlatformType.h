@@ -1,7 +1,5 @@
 #pragma once
 
-#include "engine/core/Enum.h"
-
 namespace GameFlow {
 
 /// What can grow or smoulder along the edge of the ground.

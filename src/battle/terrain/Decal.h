@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/animation/Tween.h"
 #include "engine/render/Drawable.h"
 #include "foundation/GameFlow.h"
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "engine/core/Enum.h"
-
 namespace GameFlow {
 
 /// The marks that weapons leave on the ground.

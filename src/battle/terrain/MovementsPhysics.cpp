@@ -1,11 +1,13 @@
 #include "battle/terrain/MovementsPhysics.h"
 
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/ICustomMovementPhysics.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/Physics.h"
+#include "gameflow/LevelManager.h"
 
 #include <algorithm>
 #include <cmath>
@@ -204,8 +206,8 @@ void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     }
 }
 
-void MovementsPhysics::CheckIntersectionWithTankOverlap(Vec2 point, const std::vector<Ref<Tank>>& tanks) {
-    for (const Ref<Tank>& tank : tanks) {
+void MovementsPhysics::CheckIntersectionWithTankOverlap(Vec2 point) {
+    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks) {
         const auto hull = tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
         if (!hull || !hull->Contains(point))
             continue;

@@ -60,7 +60,7 @@ public:
     void CustomUpdate(Vec2 previous, Vec2 current);
 
     /// For what rolls through tanks: contacts with those around a point.
-    void CheckIntersectionWithTankOverlap(Vec2 point, const std::vector<Ref<Tank>>& tanks);
+    void CheckIntersectionWithTankOverlap(Vec2 point);
 
     LayerMask GetLayerMaskForCheckingCollision() const;
 

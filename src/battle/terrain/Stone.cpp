@@ -1,10 +1,10 @@
 #include "battle/terrain/Stone.h"
 
+#include "battle/EffectManager.h"
 #include "battle/LevelObject.h"
+#include "battle/tanks/Tank.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
-#include "foundation/ObjectPoolHelper.h"
-#include "foundation/PoolManager.h"
 
 namespace GameFlow {
 
@@ -16,18 +16,16 @@ void Stone::OnContactBegin(const Contact& contact) {
         return;
     if (!IsStartStone && other->collideObjectType == CollideObjectType::Terrain)
         Decompose();
+    const Tank* tank = contact.other.GetOwner().FindInParents<Tank>();
+    if (IsStartStone && tank && tank->GetMovingState() != MovingState::None)
+        GetOwner().Find<RigidBody>()->AddForce(
+            (Vec2{0, 1} + contact.velocity.GetNormalized()) * tankPushStone, ForceMode::Impulse);
 }
 
 void Stone::Decompose() {
-    if (decomposeEffectTemplate) {
-        const Ref<SceneObject> effect = PoolManager::Instance().PoolForObject(*decomposeEffectTemplate).Pop();
-        effect->SetParent(*GetOwner().GetParent());
-        effect->transform.SetPosition(GetTransform().GetPosition());
-        After(1.5, [effect] {
-            if (effect)
-                ObjectPoolHelper::ReturnToPool(*effect);
-        });
-    }
+    if (decomposeEffectTemplate)
+        EffectManager::Instance().PlayEffect(*decomposeEffectTemplate, *GetOwner().GetParent(),
+                                             GetTransform().GetPosition(), 1.5);
     GetOwner().Destroy();
 }
 

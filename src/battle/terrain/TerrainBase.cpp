@@ -3,14 +3,17 @@
 #include "battle/BonusManager.h"
 #include "battle/LevelObject.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/Background.h"
 #include "battle/terrain/BezierPlatform.h"
 #include "battle/terrain/BezierSpline.h"
 #include "battle/terrain/DestroyTerrainEffect.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/Stone.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/terrain/TerrainMesh.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "engine/animation/Curve.h"
 #include "engine/core/Random.h"
 #include "engine/physics/GroundCollider.h"
 #include "gameflow/LevelManager.h"
@@ -29,6 +32,7 @@ void TerrainBase::OnStart() {
     InitializeTerrain();
     RecalculateMesh();
     DrawOutline();
+    SpawnObjectsOnTerrain();
 }
 
 int TerrainBase::GetRoutIndex(float x) const {
@@ -42,6 +46,7 @@ void TerrainBase::InitializeTerrain() {
     for (Vec2& point : startTerrainPoints)
         point = point * terrainScale;
     TerrainManager& manager = TerrainManager::Instance();
+    manager.currentTerrain = *this;  // Somebody may show a ground without a match.
     manager.TouchedIndecesPoints.assign(std::size_t(GetSurfaceCount()), false);
     manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
     ApplyHeights(ChooseCurve());
@@ -49,17 +54,17 @@ void TerrainBase::InitializeTerrain() {
     UpdateCollider();
 }
 
-// The story and new players fight on hills that a designer has drawn.
+// The story has its own hills, and new players fight on such that a designer has drawn.
 Curve TerrainBase::ChooseCurve() const {
-    const LevelManager& session = LevelManager::Instance();
-    if (session.currentLevelType == LevelType::StoryLevel && session.levelSetup)
-        return Curve(session.levelSetup->levelCurve);
     const TerrainManager& manager = TerrainManager::Instance();
+    const LevelManager& levels = LevelManager::Instance();
+    if (levels.currentLevelType == LevelType::StoryLevel && levels.levelSetup)
+        return Curve(levels.levelSetup->levelCurve);
     if (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2)
-        return manager.GetCurveByLevelNumber(LevelType::None);
+        return Curve(manager.GetCurveByLevelNumber());
     std::vector<Curve::Point> points;
     for (const Vec2 keyFrame : manager.keyFramePropertiesForGeneratingCurve)
-        points.push_back({keyFrame.x, keyFrame.y, 0, 0});
+        points.push_back({keyFrame.x, keyFrame.y});
     return Curve(std::move(points));
 }
 
@@ -74,7 +79,7 @@ void TerrainBase::ApplyHeights(const Curve& curve) {
             bottom - ground + curve.At(float(i) / float(count)) * (top - bottom);
 }
 
-std::vector<Vec2> TerrainBase::GenerateHills(bool isEveryPartSlope) const {
+std::vector<Vec2> TerrainBase::GenerateKeyFrameProperties() const {
     const int steps = int(std::nearbyint(1 / minOffsetXEasy));
     const float steepness = std::tan(terrainCurveSegmengDegreesAngle * std::numbers::pi_v<float> / 180) * 4;
     std::vector<Vec2> keyFrames;
@@ -85,7 +90,7 @@ std::vector<Vec2> TerrainBase::GenerateHills(bool isEveryPartSlope) const {
         if (x > 1)
             break;
         const float width = Random::Range(minOffsetXEasy, maxOffsetXEasy);
-        if (isEveryPartSlope || i % 2 == 1) {
+        if (!hasPlains || i % 2 == 1) {
             const float rise = width * steepness * float(2 * Random::Range(0, 2) - 1);
             const bool isTooFar = height + rise < 0.2f || height + rise > 1;
             height += isTooFar ? -rise : rise;
@@ -187,7 +192,7 @@ void TerrainBase::DrawOutline() {
     spline.SetPoints(std::span(startTerrainPoints).subspan(1, std::size_t(GetSurfaceCount())));
     BezierPlatform& outline = Instantiate(*outlineTemplate, GetOwner());
     outline.GetTransform().SetPosition({0, 0, -5});
-    outline.ConstructPlatform(spline);
+    outline.ConstructPlatform(spline, TerrainMesh::Margin);
     outlines.push_back(outline);
 }
 
@@ -232,9 +237,36 @@ void TerrainBase::ExplodeStones(const DamageInfo& explosion) {
     push(temporaryStones, spawnStoneExplosionForceMultiple, spawnStoneExplosionRadiusMultiple);
 }
 
-// Nothing stands on the ground so far.
-void TerrainBase::SpawnAnimals() {}
-void TerrainBase::ExplodeDestructibleObjects(const DamageInfo&) {}
+void TerrainBase::SpawnObjectsOnTerrain() {
+    ObjectsOnTerrainManager& manager = ObjectsOnTerrainManager::Instance();
+    manager.objectsOnTerrainList.clear();
+    manager.CreateObjects(bigObjectsOnTerrain, minDistanceFromBigObjects, maxDistanceFromBigObjects);
+    manager.CreateObjects(smallObjectsOnTerrain, minDistanceFromSmallObjects, maxDistanceFromSmallObjects);
+    SpawnAnimals();
+}
+
+void TerrainBase::SpawnAnimals() {
+    for (const AnimalInfo& info : animals)
+        ObjectsOnTerrainManager::Instance().CreateAnimals(
+            info.animal, Random::Range(info.minSpawnCount, info.maxSpawnCount));
+}
+
+// Near ones break, far ones hop.
+void TerrainBase::ExplodeDestructibleObjects(const DamageInfo& explosion) {
+    auto& objects = ObjectsOnTerrainManager::Instance().objectsOnTerrainList;
+    std::erase(objects, nullptr);
+    for (const Ref<ObjectOnTerrain>& standing : std::vector(objects)) {
+        const auto object = dynamic_cast<DestructibleObject*>(standing.Get());
+        if (!object)
+            continue;
+        const Vec3 way = object->GetTransform().GetWorldPosition() - explosion.position;
+        const float distance = way.GetFlat().GetLength();
+        if (distance < object->explosionRadius)
+            object->DestroyObject();
+        else if (distance < object->jumpRadius)
+            object->Jump(distance / object->jumpRadius);
+    }
+}
 
 void TerrainBase::ExplodeBonusBoxes(const DamageInfo& explosion) {
     for (const Ref<BonusBox>& box : std::vector(BonusManager::Instance().bonusBoxes)) {

@@ -20,6 +20,7 @@ class Background;
 class BezierPlatform;
 class DamageInfo;
 class DestroyTerrainEffect;
+class ObjectOnTerrain;
 class Stone;
 class Tank;
 class TerrainMesh;
@@ -30,7 +31,7 @@ class TerrainMesh;
 /// to right, then the bottom from right to left. GetRoutIndex tells which stretch of it lies under an x.
 class TerrainBase : public Component {
     FIELDS(TerrainBase, Component, type, stonesRoot, craterBezierRoot, decalsRoot, effectsRoot, objectsRoot,
-           bonusesRoot, quads, useGeneratedCurve, matchesCountForSwitchDifficulty, minOffsetXEasy,
+           bonusesRoot, quads, useGeneratedCurve, hasPlains, matchesCountForSwitchDifficulty, minOffsetXEasy,
            maxOffsetXEasy, topLimitGenerateEasy, bottomLimitGenerateEasy, topLimitGenerateHard,
            bottomLimitGenerateHard, terrainCurveSegmengDegreesAngle, topLimitDestroy, bottomLimitDestroy,
            terrainScale, distanceBetweenPoints, outlineTemplate, backgroundTemplate, backgroundScale,
@@ -39,8 +40,8 @@ class TerrainBase : public Component {
            startStoneExplosionForceMultiple, spawnStoneExplosionForceMultiple, aboveDestoyEffect,
            leftWeaponBorder, rightWeaponBorder, leftBorder, rightBorder, leftTankSpawnBorder,
            rightTankSpawnBorder, downBorder, upBorder, swipeReserveAppendPart, tankOffestByBorders,
-           objectSpawnPositionY, objectSpawnPositionZ, animals, typesBigObjectsOnTerrain,
-           minDistanceFromBigObjects, maxDistanceFromBigObjects, typesSmallObjectsOnTerrain,
+           objectSpawnPositionY, objectSpawnPositionZ, animals, bigObjectsOnTerrain,
+           minDistanceFromBigObjects, maxDistanceFromBigObjects, smallObjectsOnTerrain,
            minDistanceFromSmallObjects, maxDistanceFromSmallObjects)
 
 public:
@@ -69,6 +70,7 @@ public:
     float bottomLimitGenerateEasy = 1200;
     float topLimitGenerateHard = 3000;
     float bottomLimitGenerateHard = 1200;
+    bool hasPlains = true;        ///< Between two slopes.
     float minOffsetXEasy = 0.02;  ///< Width of a slope or a plain, in shares of the ground.
     float maxOffsetXEasy = 0.08;
     float terrainCurveSegmengDegreesAngle = 45;
@@ -110,10 +112,10 @@ public:
     float objectSpawnPositionY = 6000;
     float objectSpawnPositionZ = 200;
     std::vector<AnimalInfo> animals;
-    std::vector<ObjectOnTerrainType> typesBigObjectsOnTerrain;
+    std::vector<Template<ObjectOnTerrain>> bigObjectsOnTerrain;
     float minDistanceFromBigObjects = 0;
     float maxDistanceFromBigObjects = 0;
-    std::vector<ObjectOnTerrainType> typesSmallObjectsOnTerrain;
+    std::vector<Template<ObjectOnTerrain>> smallObjectsOnTerrain;
     float minDistanceFromSmallObjects = 0;
     float maxDistanceFromSmallObjects = 0;
 
@@ -176,20 +178,17 @@ public:
     void OnStart() override;
     void OnFrame() override;
 
-protected:
-    /// Where slopes begin and end: x from 0 to a little over 1, heights from 0 to 1.
-    virtual std::vector<Vec2> GenerateKeyFrameProperties() { return {}; }
-
-    /// Between two slopes there is a plain, unless every part may be a slope.
-    std::vector<Vec2> GenerateHills(bool isEveryPartSlope) const;
-
 private:
     void InitializeTerrain();
+
+    /// Where slopes begin and end: x from 0 to a little over 1, heights from 0 to 1.
+    std::vector<Vec2> GenerateKeyFrameProperties() const;
     Curve ChooseCurve() const;
     void ApplyHeights(const Curve& curve);
     void AddSideWalls();
     void DropCutAway(const std::vector<Vec2>& points);
     void DrawOutline();
+    void SpawnObjectsOnTerrain();
 
     Ref<GroundCollider> _collider;
     Ref<TerrainMesh> _mesh;

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/animation/Curve.h"
-#include "engine/core/Enum.h"
 
 namespace GameFlow {
 
@@ -9,7 +8,8 @@ namespace GameFlow {
 NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Beginner1 = 2, Beginner2 = 3,
            General1 = 4, General2 = 5)
 
-/// From the left end of a ground at time 0 to its right end at 1, as shares of its lowest and highest place.
+/// Places of a ground and their heights, both from 0 to 1. Each is the top of a hill, the bottom of a valley
+/// or the edge of a plain.
 struct TerrainCurve {
     FIELDS(TerrainCurve, void, type, points)
 

@@ -8,6 +8,7 @@
 #include "engine/core/Random.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/PoolManager.h"
+#include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 
 #include <algorithm>
@@ -80,7 +81,8 @@ void TerrainManager::MainMenuScreen_OnPlayButtonClick(LevelType) {
         _currentBackgroundType = types[std::size_t(Random::Range(0, int(types.size())))];
 }
 
-Curve TerrainManager::GetCurveByLevelNumber(LevelType level) const {
+std::vector<Curve::Point> TerrainManager::GetCurveByLevelNumber() const {
+    const LevelType level = LevelManager::Instance().currentLevelType;
     const float battles = float(ProgressManager::Instance().GetBattleCount());
     const bool isBeginner = countGameForBegginerCurves > battles;
     const bool isExperienced = countGameForGeneralCurves <= battles;
@@ -91,7 +93,7 @@ Curve TerrainManager::GetCurveByLevelNumber(LevelType level) const {
     const TerrainCurveType type = types.empty() ? TerrainCurveType::TutorialCurve1
                                                 : types[std::size_t(Random::Range(0, int(types.size())))];
     const auto found = std::ranges::find(terrainCurves, type, &TerrainCurve::type);
-    return Curve(found == terrainCurves.end() ? std::vector<Curve::Point>() : found->points);
+    return found == terrainCurves.end() ? std::vector<Curve::Point>() : found->points;
 }
 
 void TerrainManager::UpdateTerrain(std::vector<Vec2> points) {

@@ -26,20 +26,23 @@ void JoinColumns(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
 }
 
 void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
-    if (surface.size() != _surface.size() || _soil.points.empty()) {
-        _surface.assign(surface.begin(), surface.end());
+    if (surface.size() + 2 != _surface.size()) {
+        _surface = {surface.front() - Vec2{Margin, 0}};
+        _surface.insert(_surface.end(), surface.begin(), surface.end());
+        _surface.push_back(surface.back() + Vec2{Margin, 0});
         return Build();
     }
-    const auto [first, unused] = std::ranges::mismatch(_surface, surface);
-    if (first == _surface.end())
-        return;
-    const std::size_t start = std::size_t(first - _surface.begin());
+    std::size_t start = 0;
+    while (start < surface.size() && _surface[start + 1] == surface[start])
+        ++start;
     std::size_t end = surface.size();
-    while (_surface[end - 1] == surface[end - 1])
+    while (end > start && _surface[end] == surface[end - 1])
         --end;
-    std::ranges::copy(surface, _surface.begin());
+    std::ranges::copy(surface, _surface.begin() + 1);
+    _surface.front().y = surface.front().y;
+    _surface.back().y = surface.back().y;
     // The line of the neighbours turns too.
-    for (std::size_t i = std::max<std::size_t>(start, 1) - 1; i < std::min(end + 1, _surface.size()); ++i)
+    for (std::size_t i = start; i < end + 2 && start < end; ++i)
         WriteColumn(i);
 }
 

@@ -12,6 +12,9 @@ class TerrainMesh : public Drawable {
     FIELDS(TerrainMesh, Drawable, drawing, tileWidth, colors, depth, bottom, lineWidth, lineColor)
 
 public:
+    /// It goes on so far beyond both ends of the surface: wide screens see more than the battlefield.
+    static constexpr float Margin = 4000;
+
     std::string drawing;        ///< The soil; repeats.
     float tileWidth = 960;      ///< So wide and half as high is one piece of it.
     std::vector<Color> colors;  ///< Lie over the soil, from the first surface down to a depth.

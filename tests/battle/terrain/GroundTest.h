@@ -12,6 +12,7 @@ namespace GameFlow {
 class GroundTest : public engine::GameTest {
 protected:
     GroundTest() {
+        Random::Seed(1);
         manager.CreateTerrain(BackgroundType::Canyon);
         Advance(2);
         Flatten(2000);

@@ -1,0 +1,187 @@
+#include "battle/terrain/AnimalObject.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/core/Random.h"
+#include "engine/physics/RigidBody.h"
+#include "gameflow/LevelManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(AnimalObject)
+
+void AnimalObject::OnStart() {
+    SetOnRight(Random::Range(0, 2) == 0);
+}
+
+int AnimalObject::GetLastIndex() const {
+    return TerrainManager::Instance().currentTerrain->GetSurfaceCount() - 1;
+}
+
+void AnimalObject::CalculateMovingDistance() {
+    _movingMinRoutIndex = std::max(_currentRoutIndex - movingIndexOffset, 1);
+    _movingMaxRoutIndex = std::min(_currentRoutIndex + movingIndexOffset, GetLastIndex());
+}
+
+// As long as it walks the ground carries it; in the air it falls like everything else.
+void AnimalObject::SetAnimalMoveState(AnimalMoveState state) {
+    if (std::exchange(_state, state) == state)
+        return;
+    if (RigidBody* rigidBody = GetRigidBody())
+        rigidBody->SetFreeze(state == AnimalMoveState::None ? Freeze::Rotation : Freeze::All);
+    const auto animation = GetOwner().FindInChildren<SkeletonAnimation>();
+    if (!animation || state == AnimalMoveState::None)
+        return;
+    const bool isWalking = state == AnimalMoveState::Move;
+    const bool isWaiting = state == AnimalMoveState::Idle;
+    animation->GetSkeleton().Play(isWalking ? "walk" : isWaiting ? "idle" : "run", {.loop = true});
+}
+
+void AnimalObject::SetOnRight(bool onRight) {
+    if (std::exchange(_onRight, onRight) != onRight)
+        MirrorAnimal();
+}
+
+void AnimalObject::MirrorAnimal() {
+    const Vec3& scale = GetTransform().GetScale();
+    GetTransform().SetScale({-scale.x, scale.y, scale.z});
+}
+
+void AnimalObject::Jump(float distanceRatio) {
+    if (isNeedJumping)
+        SetAnimalMoveState(AnimalMoveState::None);
+    DestructibleObject::Jump(distanceRatio);
+}
+
+void AnimalObject::FinishedJump() {
+    DestructibleObject::FinishedJump();
+    const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
+    _currentRoutIndex =
+        std::clamp(terrain.GetRoutIndex(GetTransform().GetWorldPosition()) + 1, 1, GetLastIndex());
+    CalculateMovingDistance();
+    SetAnimalMoveState(AnimalMoveState::Move);
+}
+
+void AnimalObject::OnStep() {
+    if (_state == AnimalMoveState::None)
+        return;
+    if (HasLostGround())
+        return Fall();
+    LookForTanks();
+    Walk();
+}
+
+bool AnimalObject::HasLostGround() const {
+    constexpr float Reach = 40;  // Its feet find ground so far beside it, and so far below.
+    const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
+    const auto [x, y, z] = GetTransform().GetPosition();
+    return y > Reach + std::max({terrain.GetSurfaceHeight(x - Reach), terrain.GetSurfaceHeight(x),
+                                 terrain.GetSurfaceHeight(x + Reach)});
+}
+
+void AnimalObject::Fall() {
+    SetAnimalMoveState(AnimalMoveState::None);
+    DestructibleObject::Fall();
+}
+
+bool AnimalObject::IsBetweenTanks() const {
+    const Level* level = LevelManager::Instance().GetLevel();
+    return level &&
+           std::ranges::count_if(level->tanks, [this](const Ref<Tank>& tank) {
+               const auto way = [&] {
+                   return (tank->GetTransform().GetWorldPosition() - GetTransform().GetWorldPosition())
+                       .GetFlat();
+               };
+               return tank && tank->IsAlive() && way().GetLength() < suicideRadius;
+           }) >= 2;
+}
+
+void AnimalObject::LookForTanks() {
+    const Level* level = LevelManager::Instance().GetLevel();
+    if (_state != AnimalMoveState::Move && IsBetweenTanks())
+        SetAnimalMoveState(AnimalMoveState::Suicide);
+    else if (_state == AnimalMoveState::Suicide && (!level || level->tanks.size() < 2))
+        SetAnimalMoveState(AnimalMoveState::Move);
+    const Vec3 position = GetTransform().GetWorldPosition();
+    const Tank* tank = level ? level->GetNearestAliveTank(position) : nullptr;
+    if (!tank || _state == AnimalMoveState::Suicide)
+        return;
+
+    const Vec2 way = (position - tank->GetTransform().GetWorldPosition()).GetFlat();
+    if (way.GetLength() > radiusForRun) {
+        if (_state != AnimalMoveState::Move)
+            CalculateMovingDistance();
+        SetAnimalMoveState(AnimalMoveState::Move);
+    } else if (_currentRoutIndex < 3 || _currentRoutIndex >= GetLastIndex() - 1) {
+        SetAnimalMoveState(AnimalMoveState::Idle);
+    } else {
+        SetOnRight(way.x > 0);
+        SetAnimalMoveState(AnimalMoveState::Run);
+        _endRunIndex =
+            std::clamp(_currentRoutIndex + (_onRight ? runIndexOffset : -runIndexOffset), 1, GetLastIndex());
+    }
+}
+
+float AnimalObject::GetSpeed() const {
+    switch (_state) {
+        case AnimalMoveState::Move:
+            return movingSpeed;
+        case AnimalMoveState::Run:
+            return runSpeed;
+        case AnimalMoveState::Suicide:
+            return suicideSpeed;
+        default:
+            return 0;
+    }
+}
+
+// From point to point of the surface, so that it goes down into craters too.
+void AnimalObject::Walk() {
+    const auto& points = TerrainManager::Instance().currentTerrain->startTerrainPoints;
+    for (float rest = GetSpeed() * Time::Delta(); rest > 0;) {
+        const Vec3& position = GetTransform().GetPosition();
+        const Vec2 way = points[std::size_t(_currentRoutIndex)] - position.GetFlat();
+        const float length = way.GetLength();
+        if (length > rest) {
+            GetTransform().SetPosition(position + Vec3::From(way * (rest / length)));
+            return;
+        }
+        rest -= length;
+        const Vec2 from = points[std::size_t(_currentRoutIndex)];
+        GetTransform().SetPosition(Vec3::From(from, position.z));
+        ChooseNextPoint();
+        if (_currentRoutIndex < 1 || _currentRoutIndex > GetLastIndex())  // It has bolted off the stage.
+            return ObjectsOnTerrainManager::Instance().RemoveObject(*this);
+        TurnTo(from, points[std::size_t(_currentRoutIndex)]);
+    }
+}
+
+void AnimalObject::ChooseNextPoint() {
+    const bool isRunOver = _onRight ? _currentRoutIndex >= _endRunIndex : _currentRoutIndex <= _endRunIndex;
+    if (_state == AnimalMoveState::Run && isRunOver) {
+        CalculateMovingDistance();
+        SetAnimalMoveState(AnimalMoveState::Move);
+    }
+    if (_state == AnimalMoveState::Move) {
+        if (_currentRoutIndex <= _movingMinRoutIndex)
+            SetOnRight(true);
+        else if (_currentRoutIndex >= _movingMaxRoutIndex)
+            SetOnRight(false);
+    }
+    _currentRoutIndex += _onRight ? 1 : -1;
+}
+
+// On nearly level ground it goes upright.
+void AnimalObject::TurnTo(Vec2 from, Vec2 to) {
+    const Vec2 right = _onRight ? to - from : from - to;
+    const float slope = std::atan2(right.y, right.x) * 180 / std::numbers::pi_v<float>;
+    const float turn =
+        std::remainder((std::abs(slope) < 5 ? 0 : slope) - GetTransform().GetRotation(), 360.0f);
+    GetTransform().SetRotation(GetTransform().GetRotation() + turn * 0.4f);
+}
+
+}

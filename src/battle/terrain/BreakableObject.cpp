@@ -1,0 +1,47 @@
+#include "battle/terrain/BreakableObject.h"
+
+#include "battle/terrain/ObjectsOnTerrainManager.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/core/Random.h"
+#include "engine/physics/RigidBody.h"
+
+namespace GameFlow {
+
+COMPONENT(BreakableObject)
+
+void BreakableObject::StartCollision(Vec2 tankVelocity) {
+    const float speed = tankVelocity.GetLength();
+    if (speed > breakingSpeed && float(Random::Range(0, 100)) < breakingProbability) {
+        startSegmentsSpeed = speed;
+        startSegmentsAngle = std::atan2(tankVelocity.y, tankVelocity.x) * 180 / std::numbers::pi_v<float>;
+        DestroyObject();
+    } else if (speed > playEffectSpeed) {
+        PlayDecomposeEffect();
+    }
+}
+
+void BreakableObject::DestroyObject() {
+    if (oneObjectSprite)
+        oneObjectSprite->SetActive(false);
+    SpawnSegments();
+    DestructibleObject::DestroyObject();
+}
+
+void BreakableObject::SpawnSegments() {
+    constexpr int BreakingInHundred = 40;
+    const Vec2 force = Vec2{startSegmentsSpeed * breakingCoefficient, 0}.GetRotated(startSegmentsAngle);
+    for (const Ref<SceneObject>& segment : segments) {
+        if (DestructibleObject* piece = segment->Find<DestructibleObject>()) {
+            piece->IsNeedDestroyWithCollidTerrain = Random::Range(0, 100) < BreakingInHundred;
+            ObjectsOnTerrainManager::Instance().AddObject(*piece);
+        }
+        segment->SetParentInPlace(*TerrainManager::Instance().currentTerrain->objectsRoot);
+        segment->SetActive(true);
+        if (RigidBody* rigidBody = segment->Find<RigidBody>()) {
+            rigidBody->AddForce(force);
+            rigidBody->SetSpin(Random::Range(-400.0f, 400.0f));
+        }
+    }
+}
+
+}

@@ -1,0 +1,101 @@
+#include "battle/terrain/DestructibleObject.h"
+
+#include "battle/EffectManager.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/core/Random.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/RigidBody.h"
+#include "foundation/audio/SoundManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(DestructibleObject)
+
+RigidBody* DestructibleObject::GetRigidBody() const {
+    return GetOwner().Find<RigidBody>();
+}
+
+// Whatever has fallen off the ground is gone.
+void DestructibleObject::OnFrame() {
+    constexpr float Lowest = -5000;
+    if (GetTransform().GetWorldPosition().y < Lowest)
+        ObjectsOnTerrainManager::Instance().RemoveObject(*this);
+}
+
+void DestructibleObject::OnContactBegin(const Contact& contact) {
+    const RigidBody* other = contact.other.GetRigidBody();
+    if (contact.isTrigger && other && other->GetOwner().Find<Tank>())
+        StartCollision(contact.velocity);
+}
+
+void DestructibleObject::StartCollision(Vec2 tankVelocity) {
+    const float speed = tankVelocity.GetLength();
+    if (isNeedDestroyAtOnce || (speed > destroySpeed && float(Random::Range(0, 100)) < destroyProbability))
+        return DestroyObject();
+    if (speed > playEffectSpeed)
+        PlayDecomposeEffect();
+    if (RigidBody* rigidBody = GetRigidBody())
+        rigidBody->AddForce(tankVelocity * ObjectPushingCoefficient);
+    _isJump |= isNeedJumping;
+}
+
+void DestructibleObject::OnContactStay(const Contact& contact) {
+    if (contact.isTrigger || contact.other.GetOwner().layer != Layer("Terrain"))
+        return;
+    if (IsNeedDestroyWithCollidTerrain)
+        return DestroyObject();
+    if (_isJump && !std::exchange(_isLanding, true))
+        Land();
+}
+
+void DestructibleObject::Land() {
+    const auto finish = [this] {
+        _isLanding = false;
+        FinishedJump();
+    };
+    if (!body)
+        return finish();
+    const Vec2 scale = body->transform.GetScale().GetFlat();
+    const Vec2 squashed = scale * Vec2{1 + jumpScaleOffsetX, 1 + jumpScaleOffsetY};
+    const Duration half(jumpDuration / 2);
+    Tween(*body).Scale(squashed, half).Scale(scale, half).Then(finish);
+}
+
+void DestructibleObject::Jump(float distanceRatio) {
+    if (!isNeedJumping || std::exchange(_isJump, true))
+        return;
+    if (RigidBody* rigidBody = GetRigidBody())
+        rigidBody->AddForce({0, jumpForce * (1 - std::clamp(distanceRatio, 0.0f, 1.0f))});
+}
+
+void DestructibleObject::DestroyObject() {
+    if (!destroySoundKey.empty())
+        SoundManager::Instance().PlayAudioWithKey(destroySoundKey, GetTransform().GetWorldPosition());
+    PlayDecomposeEffect();
+    AddDecalOnTerrain();
+    ObjectsOnTerrainManager::Instance().RemoveObject(*this);
+}
+
+void DestructibleObject::PlayDecomposeEffect() {
+    if (!destructibleEffectTemplate)
+        return;
+    const SceneObject& place = destructibleEffectPosition ? *destructibleEffectPosition : GetOwner();
+    SceneObject& parent = *GetOwner().GetParent();
+    EffectManager::Instance().PlayEffect(*destructibleEffectTemplate, parent,
+                                         parent.transform.FromWorld(place.transform.GetWorldPosition()), 1.5);
+}
+
+void DestructibleObject::AddDecalOnTerrain() {
+    if (!decalOnTerrain)
+        return;
+    const Vec3& position = GetTransform().GetPosition();
+    SceneObject& decal = Instantiate(*decalOnTerrain, *TerrainManager::Instance().currentTerrain->decalsRoot);
+    decal.transform.SetPosition({position.x, position.y, -140});
+    decal.transform.SetScale({1.5, 1.5, 1.5});
+}
+
+}

@@ -1,0 +1,74 @@
+#pragma once
+
+#include "battle/terrain/ObjectOnTerrain.h"
+#include "engine/physics/Contact.h"
+
+namespace engine {
+class RigidBody;
+}
+
+namespace GameFlow {
+
+/// A plant or prop. Tanks push it, blasts make it hop, and whatever is too much for it breaks it.
+///
+/// It needs a collider that stands on the ground, and a trigger that notices tanks.
+class DestructibleObject : public ObjectOnTerrain, public ContactListener {
+    FIELDS(DestructibleObject, ObjectOnTerrain, isNeedDestroyAtOnce, destroyProbability, destroySpeed,
+           playEffectSpeed, ObjectPushingCoefficient, destroySoundKey, destructibleEffectPosition,
+           destructibleEffectTemplate, decalOnTerrain, explosionRadius, jumpRadius, isNeedJumping,
+           jumpDuration, jumpForce, jumpScaleOffsetX, jumpScaleOffsetY, body)
+
+public:
+    // What a tank does to it. Speeds are those of the tank.
+    bool isNeedDestroyAtOnce = false;
+    float destroySpeed = 1500;            ///< From then on it may break,
+    float destroyProbability = 20;        ///< in so many of a hundred cases.
+    float playEffectSpeed = 200;          ///< From then on it sheds leaves or dust.
+    float ObjectPushingCoefficient = 14;  ///< Force for each unit of speed.
+
+    // What a blast does to it.
+    float explosionRadius = 500;  ///< So near it breaks,
+    float jumpRadius = 5000;      ///< and so near it hops.
+    bool isNeedJumping = false;
+    float jumpForce = 15000;  ///< At the centre of the blast.
+
+    // When it lands, its body is squashed for a moment.
+    Ref<SceneObject> body;
+    float jumpDuration = 0.3;
+    float jumpScaleOffsetX = 0.2;
+    float jumpScaleOffsetY = -0.2;
+
+    // What is left of it.
+    std::string destroySoundKey;
+    Ref<SceneObject> destructibleEffectPosition;  ///< The object itself without one.
+    Template<SceneObject> destructibleEffectTemplate;
+    Template<SceneObject> decalOnTerrain;
+
+    bool IsNeedDestroyWithCollidTerrain = false;  ///< A piece that breaks where it lands.
+
+    virtual void DestroyObject();
+
+    /// Hops, unless it is in the air already. The ratio is 0 at the centre of a blast and 1 at its edge.
+    virtual void Jump(float distanceRatio);
+
+    void OnFrame() override;
+    void OnContactBegin(const Contact& contact) override;
+    void OnContactStay(const Contact& contact) override;
+
+protected:
+    /// A tank runs into it with this velocity.
+    virtual void StartCollision(Vec2 tankVelocity);
+    void Fall() { _isJump = true; }
+    virtual void FinishedJump() { _isJump = false; }  ///< It has landed.
+    void PlayDecomposeEffect();
+    RigidBody* GetRigidBody() const;
+
+private:
+    void AddDecalOnTerrain();
+    void Land();
+
+    bool _isJump = true;  // New ones fall onto the ground.
+    bool _isLanding = false;
+};
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// Keeps a mine, a burning patch or the like on the surface: whenever the ground below it is gone, it slides
+/// down. It hangs below the ground's effectsRoot.
+class FallingEffect : public Component {
+    FIELDS(FallingEffect, Component, fallingSpeed)
+
+public:
+    static constexpr float EFFECT_Z_POSITION = 10;
+
+    float fallingSpeed = 1000;
+
+    Event<> OnAfterFall;
+
+    void FallDown(bool isOnStart);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void TerrainManager_OnTerrainChanged(Vec2, float) { FallDown(false); }
+
+    TweenHandle _fall;
+    float _previousHeight = 0;  // At the end of the last fall.
+};
+
+}

@@ -1,0 +1,7 @@
+#include "battle/terrain/ObjectOnTerrain.h"
+
+namespace GameFlow {
+
+COMPONENT(ObjectOnTerrain)
+
+}

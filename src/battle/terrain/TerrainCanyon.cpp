@@ -1,7 +1,0 @@
-#include "battle/terrain/TerrainCanyon.h"
-
-namespace GameFlow {
-
-COMPONENT(TerrainCanyon)
-
-}

@@ -1,7 +1,0 @@
-#include "battle/terrain/TerrainChina.h"
-
-namespace GameFlow {
-
-COMPONENT(TerrainChina)
-
-}

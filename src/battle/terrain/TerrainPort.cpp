@@ -1,7 +1,0 @@
-#include "battle/terrain/TerrainPort.h"
-
-namespace GameFlow {
-
-COMPONENT(TerrainPort)
-
-}

@@ -1,0 +1,137 @@
+#include "battle/terrain/AnimalObject.h"
+#include "battle/terrain/BreakableObject.h"
+#include "battle/terrain/FallingEffect.h"
+#include "battle/terrain/Grave.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "tests/battle/MatchTest.h"
+#include "tests/battle/terrain/GroundTest.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+namespace {
+
+class ObjectsOnTerrainTest : public GroundTest {
+protected:
+    ObjectsOnTerrainTest() {
+        for (const Ref<ObjectOnTerrain>& object : std::vector(objects.objectsOnTerrainList))
+            objects.RemoveObject(*object);
+    }
+
+    template<typename T>
+    T& Add(const std::string& name, float x) {
+        const Template<ObjectOnTerrain> original(game.templates.Find(name));
+        return dynamic_cast<T&>(objects.CreateObject(*original, {x, 2000, 0}));
+    }
+
+    void Explode(Vec2 place) {
+        DamageInfo explosion;
+        explosion.position = Vec3::From(place);
+        GetGround().ExplodeDestructibleObjects(explosion);
+    }
+
+    void Steps(int count) {
+        for (int i = 0; i < count; ++i)
+            game.loop.Advance(0.02);
+    }
+
+    static Vec3 PositionOf(const Component& component) { return component.GetTransform().GetWorldPosition(); }
+
+    ObjectsOnTerrainManager& objects = ObjectsOnTerrainManager::Instance();
+};
+
+TEST_F(ObjectsOnTerrainTest, NearBlastsBreakAndFarOnesLetHop) {
+    auto& near = Add<BreakableObject>("Prop.TyreStack", 8000);
+    auto& far = Add<BreakableObject>("Prop.TyreStack", 10500);
+    Steps(50);
+    EXPECT_NEAR(PositionOf(near).y, 2000, 3) << "stands on the ground";
+    Explode({8300, 2000});
+    Steps(8);
+    EXPECT_EQ(objects.objectsOnTerrainList.size(), 4u) << "three tyres and the other stack";
+    EXPECT_GT(PositionOf(far).y, 2010);
+    Steps(100);
+    EXPECT_NEAR(PositionOf(far).y, 2000, 3);
+    EXPECT_EQ(errors, engine::Lines());
+}
+
+TEST_F(ObjectsOnTerrainTest, ThingsSinkIntoACrater) {
+    auto& plant = Add<DestructibleObject>("Plant.UmbrellaTree", 8000);
+    auto& prop = Add<BreakableObject>("Prop.Cactus", 8200);
+    Steps(50);
+    Dig({8100, 2000}, 2.5);
+    Steps(100);
+    EXPECT_NEAR(PositionOf(plant).y, GetHeight(PositionOf(plant).x), 30);
+    EXPECT_NEAR(PositionOf(prop).y, GetHeight(PositionOf(prop).x), 60);
+}
+
+// Wherever the ground goes: an animal always has ground below its feet, or is gone.
+TEST_F(ObjectsOnTerrainTest, AnimalsNeverHang) {
+    for (int i = 0; i < 8; ++i)
+        Add<AnimalObject>(i % 2 == 0 ? "Animal.Sheep" : "Animal.Tortoise", 2000 + 2000 * float(i));
+    for (int round = 0; round < 12; ++round) {
+        Dig({Random::Range(1000.0f, 18000.0f), 2000}, Random::Range(1.0f, 4.0f));
+        Explode({Random::Range(1000.0f, 18000.0f), 2600});
+        Steps(150);
+        for (const Ref<ObjectOnTerrain>& object : objects.objectsOnTerrainList) {
+            const Vec3 place = PositionOf(*object);
+            const auto [low, high] =
+                std::minmax({GetHeight(place.x - 45), GetHeight(place.x), GetHeight(place.x + 45)});
+            EXPECT_TRUE(place.y > low - 20 && place.y < high + 40) << "at " << place.x << ", " << place.y;
+            const auto& animal = dynamic_cast<AnimalObject&>(*object);
+            EXPECT_EQ(animal.GetAnimalMoveState(), AnimalMoveState::Move);
+        }
+    }
+    EXPECT_EQ(errors, engine::Lines());
+}
+
+TEST_F(ObjectsOnTerrainTest, EffectsSlideDownButNotUp) {
+    SceneObject& mine = GetGround().effectsRoot->AddChild("Mine");
+    mine.transform.SetPosition({8000, 2500, 0});
+    mine.Add<FallingEffect>();
+    Advance(100);
+    EXPECT_EQ(mine.transform.GetPosition(), Vec3(8000, 2000, 10));
+    Dig({8000, 2000}, 2.5);
+    Advance(100);
+    EXPECT_NEAR(mine.transform.GetPosition().y, 1600, 1);
+    manager.IncreaseTerrain({8000, 1600, 0}, 2);
+    Advance(100);
+    EXPECT_NEAR(mine.transform.GetPosition().y, 1600, 1);
+}
+
+class ObjectsInMatchTest : public MatchTest {};
+
+TEST_F(ObjectsInMatchTest, AnimalsRunFromTanks) {
+    Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    auto& objects = ObjectsOnTerrainManager::Instance();
+    const float x = GetLeft().GetTransform().GetWorldPosition().x + 900;
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const Template<ObjectOnTerrain> sheep(game.templates.Find("Animal.Sheep"));
+    const Vec2 point = ground.startTerrainPoints[std::size_t(ground.GetRoutIndex(x) + 1)];
+    auto& animal = dynamic_cast<AnimalObject&>(objects.CreateObject(*sheep, Vec3::From(point)));
+    Play(4);
+    EXPECT_GT(animal.GetTransform().GetWorldPosition().x, x + 300);
+}
+
+TEST_F(ObjectsInMatchTest, ANewTombstoneReplacesThoseBesideIt) {
+    Level& match = Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const auto bury = [&](float x) {
+        const Template<Grave> original(game.templates.Find("Grave"));
+        Instantiate(*original, ground.GetOwner(), Vec3{x, 5000, 0}).StartGrave(true, GetLeft());
+        Play(2);
+    };
+    bury(0);
+    ASSERT_EQ(match.graves.size(), 1u);
+    const Vec3 place = match.graves.front()->GetTransform().GetWorldPosition();
+    bury(500);
+    EXPECT_EQ(match.graves.size(), 1u);
+    bury(1200);
+    EXPECT_EQ(match.graves.size(), 2u);
+    EXPECT_LT(place.y, 3100) << "on the ground";
+}
+
+}
+}
