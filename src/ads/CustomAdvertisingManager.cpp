@@ -4,6 +4,8 @@
 #include "engine/device/Device.h"
 #include "gameflow/GUIManager.h"
 #include "services/AnalyticsManager.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
 
@@ -23,8 +25,12 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
 void CustomAdvertisingManager::ShowVideo(const std::string& placement, Callback callback) {
     Journal::Write("ads", "ShowVideo", {{"placement", placement}});
     AnalyticsManager::Instance().SendEvent("video_time");
-    if (Device::Get().GetReachability() == Reachability::None)
-        return Answer(AdActionResultType::NoInternet, callback);
+    if (Device::Get().GetReachability() == Reachability::None) {
+        Answer(AdActionResultType::NoInternet, callback);
+        UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+        message.UpdateLabels(NoPopupType::NoNetwork);
+        return message.Show("internet_not_reachable");
+    }
     if (!card) {
         AnswerLater("video_request", AdActionResultType::Not_Available, std::move(callback));
         return;

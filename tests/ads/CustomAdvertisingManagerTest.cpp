@@ -3,6 +3,8 @@
 #include "ads/AdvertisementCard.h"
 #include "ads/CustomAdvertisingManager.h"
 #include "gameflow/GUIManager.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
 
@@ -38,6 +40,8 @@ TEST_F(CustomAdvertisingManagerTest, WithoutANetworkTheAnswerComesAtOnce) {
     game.device.options.reachability = engine::Reachability::None;
     ads.ShowVideo("Free_Chest", [this](AdActionResultType answer) { result = answer; });
     EXPECT_EQ(result, AdActionResultType::NoInternet);
+    Advance(12);
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<UniversalPopup>());
 }
 
 TEST_F(CustomAdvertisingManagerTest, NothingInterruptsThePlayerButTheAnswerComes) {
