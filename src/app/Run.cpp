@@ -70,7 +70,8 @@ void Play(Game& game, Window& window) {
 
 }
 
-int Run(const std::vector<std::string>& arguments, const std::function<void(Game&)>& startGame) {
+int Run(const std::vector<std::string>& arguments, const std::function<void(Game&)>& startGame,
+        const std::vector<std::filesystem::path>& moreTemplates) {
     try {
         const Options options = Options::Read(arguments);
         if (options.wantsHelp)
@@ -82,6 +83,8 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             throw std::runtime_error("There is no display; --picture FILE.png draws into a file instead");
         Game game(ContentFolder, AtlasFolder, FontFolder,
                   {options.size, {options.notch, 0, options.notch, 0}}, options.device);
+        for (const std::filesystem::path& folder : moreTemplates)
+            game.templates.AddFolder(folder);
         if (options.isLonger)
             game.art.translate = [&](const std::string& text) {
                 return MakeLonger(game.texts.GetText(text));

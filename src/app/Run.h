@@ -1,5 +1,6 @@
 #pragma once
 
+#include <filesystem>
 #include <functional>
 #include <string>
 #include <vector>
@@ -12,6 +13,7 @@ namespace app {
 
 /// Reads the command line, opens a window, starts the game or shows the wanted template, and plays until the
 /// player closes the window; or draws a picture. Returns what main() shall return.
-int Run(const std::vector<std::string>& arguments, const std::function<void(engine::Game&)>& startGame);
+int Run(const std::vector<std::string>& arguments, const std::function<void(engine::Game&)>& startGame,
+        const std::vector<std::filesystem::path>& moreTemplates = {});
 
 }

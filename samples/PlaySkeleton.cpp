@@ -1,0 +1,22 @@
+#include "engine/render/Camera.h"
+#include "samples/Sample.h"
+
+namespace samples {
+
+// Animations follow one another: it shoots three times and goes on breathing.
+static const Sample sample("Play a skeleton", [](SceneObject& stage) {
+    stage.Add<Camera>();
+    SceneObject& tank = stage.AddChild("Tank");
+    tank.transform.SetPosition({0, -200});
+    SkeletonAnimation& animation = tank.Add<SkeletonAnimation>();
+    animation.SetSkeleton("dumpling");
+    animation.Every(3, [&animation] {
+        Skeleton& skeleton = animation.GetSkeleton();
+        skeleton.Play("shot");
+        skeleton.Queue("shot");
+        skeleton.Queue("shot");
+        skeleton.Queue("idle", {.loop = true});
+    });
+});
+
+}

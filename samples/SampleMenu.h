@@ -1,0 +1,25 @@
+#pragma once
+
+#include "samples/Engine.h"
+
+namespace samples {
+
+class Sample;
+
+/// Lists all samples, starts the chosen one and comes back when the player has seen enough.
+class SampleMenu : public Component {
+    FIELDS(SampleMenu, Component, _list, _back)
+
+public:
+    void OnCreate() override;
+
+private:
+    void Open(const Sample& sample);
+    void Close();
+
+    Ref<List> _list;
+    Ref<Button> _back;
+    Ref<SceneObject> _stage;
+};
+
+}
