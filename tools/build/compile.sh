@@ -5,7 +5,6 @@
 export CCACHE_BASEDIR="$1" CCACHE_NOHASHDIR=1 CCACHE_INODECACHE=1 CCACHE_PCH_EXTSUM=1 \
     CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
 shift
-ccache "$@" || exit
 for word in "$@"; do
     case "$last $word" in
     "-x c++-header") isHeader=1 ;;
@@ -14,4 +13,9 @@ for word in "$@"; do
     esac
     last=$word
 done
-[ -z "$isHeader" ] || sed -e 's/^[^ ]*: //' -e 's/\\$//' "$list" | xargs cat | sha1sum > "$made.sum"
+[ -n "$isHeader" ] || exec ccache "$@"
+
+# The one from before would be taken for what the new one is made of.
+rm -f "$made" "$made.sum"
+ccache "$@" || exit
+sed -e 's/^[^ ]*: //' -e 's/\\$//' "$list" | xargs cat | sha1sum > "$made.sum"

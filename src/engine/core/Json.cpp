@@ -128,7 +128,7 @@ private:
 };
 
 void AppendUnit(std::string& result, unsigned unit) {
-    char text[8];
+    char text[16];
     std::snprintf(text, sizeof text, "\\u%04x", unit);
     result += text;
 }
