@@ -4,6 +4,8 @@
 #include "engine/render/Camera.h"
 #include "foundation/Scheduler.h"
 #include "legacy/toolkit/ScreenDimensions.h"
+#include "ui/framework/SwitchScreen.h"
+#include "ui/framework/UiManager.h"
 
 #include <algorithm>
 #include <cmath>
@@ -78,8 +80,7 @@ std::optional<Curve> GUIManager::GetCurve(std::string_view id) const {
 }
 
 void GUIManager::SwitchAnimation(std::function<void()> callback) {
-    if (callback)
-        Scheduler::Instance().CallMethodWithDelay(&Instance(), std::move(callback), 0, true);
+    UiManager::Instance().Get<SwitchScreen>().Close(std::move(callback));
 }
 
 }
