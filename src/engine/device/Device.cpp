@@ -54,6 +54,16 @@ bool HasDisplay() {
     return driver && driver != std::string_view("offscreen") && driver != std::string_view("dummy");
 }
 
+/// Tells all who listen. Nothing may keep the device from saving afterwards.
+template<typename... Arguments>
+void Tell(const Event<Arguments...>& event, Arguments... arguments) {
+    try {
+        event(arguments...);
+    } catch (...) {
+        Log::CurrentException("When the player left or came back");
+    }
+}
+
 }
 
 Device::Device(DeviceOptions options)
@@ -70,7 +80,7 @@ void Device::SetPaused(bool isPaused) {
     if (isPaused == _isPaused)
         return;
     _isPaused = isPaused;
-    OnPause(isPaused);
+    Tell(OnPause, isPaused);
     if (isPaused) {
         store.Save();
         store.KeepCopy();
@@ -81,16 +91,16 @@ void Device::SetFocus(bool hasFocus) {
     if (hasFocus == _hasFocus)
         return;
     _hasFocus = hasFocus;
-    OnFocus(hasFocus);
+    Tell(OnFocus, hasFocus);
 }
 
 void Device::TellLowMemory() {
-    OnLowMemory();
+    Tell(OnLowMemory);
     store.Save();
 }
 
 void Device::Quit() {
-    OnQuit();
+    Tell(OnQuit);
     store.Save();
 }
 
