@@ -57,10 +57,16 @@ bool DrawPicture(Game& game, const Window& window, const Options& options) {
     return false;
 }
 
+// While nobody sees the game, it stands still until something happens.
 void Play(Game& game, Window& window) {
     using Clock = std::chrono::steady_clock;
     for (auto before = Clock::now(); game.HandleEvents();) {
         const auto now = Clock::now();
+        if (game.device.IsPaused()) {
+            SDL_WaitEvent(nullptr);
+            before = Clock::now();
+            continue;
+        }
         game.screen.size = window.GetPixelSize();
         game.Advance(std::chrono::duration<double>(now - before).count());
         window.Present();

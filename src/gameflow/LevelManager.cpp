@@ -3,10 +3,14 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/CustomPlayerPrefs.h"
+#include "foundation/Scheduler.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
@@ -26,8 +30,12 @@ void LevelManager::OnDisable() {
     GameManager::OnGameStateChanged.Remove(this, &LevelManager::GameManager_OnGameStateChanged);
 }
 
-// The tutorial begins anew when the player has lost it; every other match goes
-// on.
+void LevelManager::OnDestroy() {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->UnscheduleAllMethodForTarget(this);
+}
+
+// The tutorial begins anew when the player has lost it; every other match goes on.
 void LevelManager::CreateLevel() {
     if (currentLevelType == LevelType::LevelTutorial)
         DestroyLevel();
@@ -36,6 +44,31 @@ void LevelManager::CreateLevel() {
             if (level->levelType == currentLevelType)
                 _level = Instantiate(*level, GetOwner());
     OnRestartLevel();
+}
+
+// The new match begins behind the curtain.
+void LevelManager::StartTutorial() {
+    GameManager& game = GameManager::Instance();
+    currentLevelType = LevelType::LevelTutorial;
+    if (game.GetCurrentGameState() != GameState::Versus)
+        return game.SetCurrentGameState(GameState::Versus);
+    constexpr float SecondsUntilCovered = 0.2;
+    GUIManager::SwitchAnimation();
+    Scheduler::Instance().CallMethodWithDelay(
+        this,
+        [this] {
+            HideBackground();
+            CreateLevel();
+        },
+        SecondsUntilCovered);
+}
+
+void LevelManager::ResetTournaments(int number) {
+    ProgressManager& progress = ProgressManager::Instance();
+    if (std::ranges::find(tournamentInfo, number, &TournamentInfo::number) == tournamentInfo.end())
+        return;
+    progress.SetLastDateTournament({}, number);
+    progress.ClearUsedTank(number);
 }
 
 TankType LevelManager::GetCurrentTankType() const {
@@ -101,4 +134,4 @@ bool LevelManager::ShouldViewWeaponIconSequence() const {
     return ProgressManager::Instance().GetInGameAbTestData().isEnableFlyWeaponCardsOnStartMatch;
 }
 
-}  // namespace GameFlow
+}

@@ -3,6 +3,7 @@
 #include "battle/LevelType.h"
 #include "battle/ResultScreenType.h"
 #include "battle/tanks/TankType.h"
+#include "battle/TournamentInfo.h"
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
 #include "gameflow/GameState.h"
@@ -15,13 +16,15 @@ class LevelSetup;
 
 /// Makes the match that the player has chosen in the menus, and takes it away when it is over.
 class LevelManager : public SingletonComponent<LevelManager> {
-    FIELDS(LevelManager, SingletonComponent<LevelManager>, levelTemplates, garageBackgroundTemplate)
+    FIELDS(LevelManager, SingletonComponent<LevelManager>, levelTemplates, garageBackgroundTemplate,
+           tournamentInfo)
 
 public:
     inline static Event<> OnRestartLevel;  ///< There is a new match.
 
     std::vector<Template<Level>> levelTemplates;  ///< One for each kind of match.
     Template<SceneObject> garageBackgroundTemplate;
+    std::vector<TournamentInfo> tournamentInfo;
 
     // The coming match, as the menus have chosen it.
     LevelType currentLevelType = LevelType::None;
@@ -31,6 +34,9 @@ public:
     std::vector<WeaponBarInfo> currentSessionWeaponRightPlayer;
     Template<LevelSetup> levelSetup;  ///< Of the story.
     bool IsRandomStoryLevel = false;
+    TournamentInfo CurrentChoosedTournament;
+
+    TankType GarageSelectedTankType = TankType::None;  ///< What the player looks at in the garage.
 
     /// The tank that the player has chosen; the first one of the catalogue to begin with.
     TankType GetCurrentTankType() const;
@@ -42,6 +48,12 @@ public:
 
     void CreateLevel();
     Level* GetLevel() const;  ///< Null between matches.
+
+    /// Begins the first match of a new player, or begins it anew when it was lost.
+    void StartTutorial();
+
+    /// Lets the player enter a tournament again without waiting.
+    void ResetTournaments(int number);
 
     // The garage behind the menu. It comes when the match goes, and the other way round.
     void ShowBackground();
@@ -55,6 +67,7 @@ public:
 
     void OnEnable() override;
     void OnDisable() override;
+    void OnDestroy() override;
 
 private:
     void GameManager_OnGameStateChanged(GameState previous, GameState current);

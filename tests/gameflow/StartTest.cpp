@@ -24,7 +24,7 @@ protected:
     /// A run of the game. The next one begins when this one has ended.
     struct Run {
         explicit Run(const std::string& folder)
-            : game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{960, 540}, {}},
+            : game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{480, 270}, {}},
                    {.dataFolder = folder}) {}
 
         void Start() {
@@ -40,7 +40,7 @@ protected:
         Game game;
     };
 
-    engine::Window window{"Test", 960, 540};
+    engine::Window window{"Test", 480, 270};
     const std::string folder = std::filesystem::temp_directory_path() / ("start" + std::to_string(getpid()));
 };
 

@@ -1,4 +1,5 @@
 """The shapes that everything in the game is drawn from. README.md beside this file explains them."""
+import functools
 import itertools
 import re
 import runpy
@@ -317,9 +318,16 @@ def _number_shapes(body):
     return re.sub(r'shape(\d+)-', lambda match: f's{order.setdefault(match[1], len(order) + 1)}-', body)
 
 
+@functools.cache
+def _files():
+    return {file.stem: file for file in SPRITES.rglob('*.svg')}
+
+
 def read(name):
     """The text of a finished drawing. Runs its script first."""
-    file = next(SPRITES.rglob(f'{name}.svg'), None)
+    if name in drawings:
+        return drawings[name].svg
+    file = _files().get(name)
     text = file.read_text() if file else ''
     drawn_by = re.search('<!-- Drawn by (.*?) -->', text)
     scripts = [file.with_name(drawn_by[1])] if drawn_by else [] if file else sorted(SPRITES.rglob('*.py'))

@@ -1,5 +1,5 @@
 """Puts the parts of a skeleton together at rest, as the game does."""
-import re
+import functools
 
 import yaml
 
@@ -8,9 +8,14 @@ from kit import *
 FOLDER = SPRITES.parent / 'skeletons'
 
 
+@functools.cache
+def _read(name):
+    return yaml.load((FOLDER / f'{name}.yaml').read_text(), getattr(yaml, 'CSafeLoader', yaml.SafeLoader))
+
+
 def load(name):
     """A skeleton with everything that it takes over from its base."""
-    own = yaml.safe_load((FOLDER / f'{name}.yaml').read_text())
+    own = _read(name)
     whole = load(own['base']) if 'base' in own else {'bones': {}, 'slots': {}}
     for kind, short in (('bones', 'position'), ('slots', 'drawing')):
         for names, value in (own.get(kind) or {}).items():

@@ -56,6 +56,15 @@ bool CameraController::IsVisibleObject(const Vec3& point) const {
     return std::abs(way.x) < half.x && std::abs(way.y) < half.y;
 }
 
+float CameraController::GetSide(const Tank& tank) {
+    return tank.IsFlipped() ? -1 : 1;
+}
+
+Vec2 CameraController::GetPlaceFor(const Tank& tank, float side) const {
+    const Vec2 offset = {side * cameraOffsetFromTankPosition, _settings.tankOnScreenPositionY};
+    return tank.GetTransform().GetWorldPosition().GetFlat() + offset * GetVisibleSize();
+}
+
 void CameraController::SetPosition(Vec2 position) {
     if (_isLocked)
         return;
@@ -153,21 +162,20 @@ void CameraController::SetPositionScale(const CameraInfo& info) {
 }
 
 void CameraController::SetPositionTank(const CameraInfo& info) {
-    const Vec2 raise = {0, _settings.tankOnScreenPositionY * GetVisibleSize().y};
     const Level* level = GetLevel();
     const Tank* player = level ? level->GetPlayerTank() : nullptr;
     const bool isOnlyPlayer = !Is1x1() && player && player->IsAlive() && info.Tanks == level->GetPlayerTeam();
-    Vec2 sum;
-    int count = 0;
+    std::vector<const Tank*> seen;
     for (const Ref<Tank>& tank : info.Tanks)
-        if (tank && tank->IsAlive() && (!isOnlyPlayer || tank.Get() == player)) {
-            sum += tank->GetTransform().GetWorldPosition().GetFlat() + raise;
-            ++count;
-        }
-    if (count == 0)
+        if (tank && tank->IsAlive() && (!isOnlyPlayer || tank.Get() == player))
+            seen.push_back(tank.Get());
+    if (seen.empty())
         return;
+    Vec2 sum;
+    for (const Tank* tank : seen)
+        sum += GetPlaceFor(*tank, seen.size() == 1 ? GetSide(*tank) : 0);
     CameraInfo way = info;
-    way.Position = Vec3::From(sum * (1.0f / count));
+    way.Position = Vec3::From(sum * (1.0f / float(seen.size())));
     if (IsVisibleObject(way.Position)) {
         if (way.CameraTweenScaleType == CameraTweenType::TankSwitcherCurve)
             way.NewScale = _settings.startScale;

@@ -15,13 +15,16 @@ namespace GameFlow {
 class CameraController : public SingletonComponent<CameraController> {
     FIELDS(CameraController, SingletonComponent<CameraController>, tweenScaleBounceOnBorderDuration,
            tweenOnFlyToCurrentTeamTargeting, isEnableBounceOnZoom, decelerationSwipeMultiplier,
-           cameraStatePriorityList, curvesForCameraTweens, curvesForCameraShake, maxShake)
+           cameraOffsetFromTankPosition, cameraStatePriorityList, curvesForCameraTweens, curvesForCameraShake,
+           maxShake)
 
 public:
-    float tweenScaleBounceOnBorderDuration = 0.5;      ///< Seconds to spring back when the fingers let go.
-    float tweenOnFlyToCurrentTeamTargeting = 2;        ///< Seconds to the team whose turn begins.
-    bool isEnableBounceOnZoom = false;                 ///< Whether the scale springs back too.
-    float decelerationSwipeMultiplier = 2;             ///< The camera is so much slower than the finger.
+    float tweenScaleBounceOnBorderDuration = 0.5;  ///< Seconds to spring back when the fingers let go.
+    float tweenOnFlyToCurrentTeamTargeting = 2;    ///< Seconds to the team whose turn begins.
+    bool isEnableBounceOnZoom = false;             ///< Whether the scale springs back too.
+    float decelerationSwipeMultiplier = 2;         ///< The camera is so much slower than the finger.
+    float cameraOffsetFromTankPosition =
+        0.33f;  ///< It looks so many screen widths ahead of a tank that aims.
     std::vector<CameraState> cameraStatePriorityList;  ///< Highest first; empty: every request counts.
     std::vector<CurvesForCameraTweens> curvesForCameraTweens;
     std::vector<CurvesForCameraShake> curvesForCameraShake;
@@ -44,6 +47,10 @@ public:
     Vec2 GetNearestAllowed(Vec2 position) { return Constrain(position, false); }
     Vec2 GetVisibleSize() const { return GetVisibleSize(_scale); }
     bool IsVisibleObject(const Vec3& point) const;
+
+    /// Where to look so that a tank and what lies before it can be seen. The side is 1 for the right.
+    Vec2 GetPlaceFor(const Tank& tank, float side) const;
+    static float GetSide(const Tank& tank);
 
     /// Shows another scale at once, for scenes that are no battle.
     void ForceSetCameraZoom(float zoomFactor);

@@ -17,7 +17,8 @@ namespace {
 
 constexpr float SmoothTime = 0.02f;
 constexpr float TopSpeed = 23000;
-constexpr float CalmFactor = 2.5f;  // The player's own tank is followed more calmly.
+constexpr float CalmFactor = 2.5f;  // The player's own tank is followed more calmly,
+constexpr float SideShare = 0.05f;  // and when it looks to the other side the camera takes its time.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -66,14 +67,13 @@ void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) {
     if (!level || level->levelType == LevelType::LevelTutorial)
         return;
     const LevelCameraSettings& settings = camera.GetLevelSettings();
-    const Vec2 raise = {0, settings.tankOnScreenPositionY * camera.GetVisibleSize().y};
     const bool isPlayers =
         LevelManager::Instance().Is1x1State() || (currentTank && currentTank == level->GetPlayerTank());
     if (isPlayers) {
-        if (currentTank && camera.GetPlayerScale() == settings.startScale)
-            Approach(currentTank->GetTransform().GetWorldPosition().GetFlat() + raise,
-                     Time::Delta() / CalmFactor);
-        return;
+        if (!currentTank || camera.GetPlayerScale() != settings.startScale)
+            return;
+        _side += (CameraController::GetSide(*currentTank) - _side) * SideShare;
+        return Approach(camera.GetPlaceFor(*currentTank, _side), Time::Delta() / CalmFactor);
     }
     if (camera.GetTargetScale() != settings.minScale)
         camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 2, .NewScale = settings.minScale});
@@ -81,7 +81,7 @@ void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) {
     int count = 0;
     for (const Ref<Tank>& tank : team)
         if (tank && tank->IsAlive()) {
-            sum += tank->GetTransform().GetWorldPosition().GetFlat() + raise;
+            sum += camera.GetPlaceFor(*tank, 0);
             ++count;
         }
     if (count > 0)
@@ -172,6 +172,8 @@ void CameraDirector::FlyToTeam() {
     const bool isPlayers = level.GetCurrentTeam() == &level.GetPlayerTeam() && player && player->IsAlive();
     const bool seesAll =
         isPlayers && (level.GetRoundNumber() < 2 || level.levelType == LevelType::LevelTutorial);
+    if (const Tank* tank = level.GetCurrentTank())
+        _side = CameraController::GetSide(*tank);
     camera.ChangeCameraStateIgnorePriority(CameraState::FollowTank);
     camera.SetPositionTank(
         {.Duration = camera.tweenOnFlyToCurrentTeamTargeting,

@@ -42,6 +42,7 @@ private:
 
     Ref<Tank> _damagedTank;  // Thrown by the present shot.
     bool _hasReachedShot = false;
+    float _side = 1;  // To which it looks ahead of the player's tank, from -1 to 1.
 };
 
 }

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// How far the battle camera may go on a ground. A larger scale shows more of the battle.
+/// How far the battle camera may go on a ground. A larger scale shows more of the battle: at 8 the screen is
+/// 3840 units wide, and a tank takes a ninth of it.
 class LevelCameraSettings {
     FIELDS(LevelCameraSettings, void, size, isMoving, startScale, minScale, maxScale, minUserZoomScale,
            maxUserZoomScale, cameraZoomCoeff, fastSwipeSpeedActivate, scaleRangeOnBounce, endNotZoomOutScale,
@@ -14,31 +15,31 @@ class LevelCameraSettings {
 public:
     float size = 0;
     bool isMoving = false;
-    float startScale = 0;  ///< When a battle begins.
-    float minScale = 0;    ///< The farthest away.
-    float maxScale = 0;    ///< The closest.
-    float minUserZoomScale = 0;
-    float maxUserZoomScale = 0;
-    float cameraZoomCoeff = 0;  ///< Scale for each pixel between two fingers.
+    float startScale = 8;  ///< When a battle begins.
+    float minScale = 8;    ///< The farthest away.
+    float maxScale = 5;    ///< The closest.
+    float minUserZoomScale = 10;
+    float maxUserZoomScale = 5;
+    float cameraZoomCoeff = 0.008;  ///< Scale for each pixel between two fingers.
     float fastSwipeSpeedActivate = 0;
-    float scaleRangeOnBounce = 0;  ///< Fingers may overshoot the scale by so much.
+    float scaleRangeOnBounce = 2;  ///< Fingers may overshoot the scale by so much.
     float endNotZoomOutScale = 0;
     float maxNotZoomOutMinY = 0;
     float maxNotZoomOutMaxY = 0;
 
     // Where its centre may be.
-    float minY = 0;
-    float maxY = 0;
-    float minX = 0;
-    float maxX = 0;
+    float minY = 1650;
+    float maxY = 4200;
+    float minX = -8000;
+    float maxX = 7900;
 
-    float tankOnScreenPositionY = 0;  ///< The centre is so many screen heights above a tank it looks at.
+    float tankOnScreenPositionY = 0.1;  ///< The centre is so many screen heights above a tank it looks at.
 
     // Where fingers may push it for a moment.
-    float minSwipeY = 0;
-    float maxSwipeY = 0;
-    float minSwipeX = 0;
-    float maxSwipeX = 0;
+    float minSwipeY = 1350;
+    float maxSwipeY = 4700;
+    float minSwipeX = -9000;
+    float maxSwipeX = 8900;
 };
 
 }

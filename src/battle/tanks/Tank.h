@@ -35,7 +35,7 @@ class Tank : public Component, public ContactListener {
            weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, tankRigidbodyVelocityLimit,
            timeForCheckCollision, chanceATLPlayerTank, percentATLPlayerTankHealth, percentATLPlayerTankDamage,
            chanceATLAITank, percentATLAITankHealth, percentATLAITankHealthRage,
-           percentATLPlayerTankHealthToughNut)
+           percentATLPlayerTankHealthToughNut, damageMultiplier)
 
 public:
     inline static Event<Tank&, bool, float>

@@ -89,9 +89,9 @@ public:
     float swipeReserveAppendPart = 0.3;
 
     // Where tanks start and where shots end.
-    float leftTankSpawnBorder = -10400;
-    float rightTankSpawnBorder = 10300;
-    float tankOffestByBorders = 0.8;  ///< In the first battles tanks start so much nearer to the middle.
+    float leftTankSpawnBorder = -4500;
+    float rightTankSpawnBorder = 4500;
+    float tankOffestByBorders = 0.65;  ///< In the first battles tanks start so much nearer to the middle.
     float leftWeaponBorder = -8300;
     float rightWeaponBorder = 8300;
     float downBorder = -2900;

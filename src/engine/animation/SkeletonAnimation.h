@@ -21,6 +21,9 @@ public:
         return *_body;
     }
 
+    /// False as long as nobody has said which one to show.
+    bool HasSkeleton() const { return _body.has_value(); }
+
     /// Turns into another skeleton, whose animations of the same names go on from where they are.
     void SetSkeleton(const std::string& name);
 

@@ -22,17 +22,19 @@ Task<> SplashLoader::OnHide(std::string result) {
     return BasePopup::OnHide(std::move(result));
 }
 
-// It drives on smoothly, however large the steps are.
+// It drives on smoothly, however large the steps are, and to the end of the road before the curtain rises: a
+// splash that only flashes up looks like a mistake.
 void SplashLoader::LoaderProgressValue(float progress) {
-    if (std::abs(1 - progress) < 1e-6f)
-        return ClosePopup();
-    if (progress > 1)
+    const bool isDone = std::abs(1 - progress) < 1e-6f;
+    if (progress > 1 && !isDone)
         return;
     Tweens::Kill(*loaderProgressBar);
-    Tween(*loaderProgressBar)
-        .Value(loaderProgressBar->GetValue(), progress, 0.3s,
-               [bar = loaderProgressBar](float value) { bar->SetValue(value); })
-        .InRealTime();
+    Tween drive(*loaderProgressBar);
+    drive.Value(loaderProgressBar->GetValue(), progress, isDone ? 0.7s : 0.3s,
+                [bar = loaderProgressBar](float value) { bar->SetValue(value); });
+    drive.InRealTime();
+    if (isDone)
+        drive.Then([this] { ClosePopup(); });
 }
 
 }

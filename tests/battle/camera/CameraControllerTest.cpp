@@ -19,6 +19,7 @@ protected:
         settings.maxX = 6000;
         settings.minSwipeX = -7000;
         settings.maxSwipeX = 7000;
+        settings.minY = settings.minSwipeY = 0;
         settings.maxY = settings.maxSwipeY = 3000;
         return settings;
     }();

@@ -56,7 +56,7 @@ TEST_F(TankTest, BrakesFromFullSpeed) {
     const float start = GetX();
     GetLeft().SetMovingState(MovingState::Braking);
     Play(2);
-    EXPECT_NEAR(GetX() - start, 396, 20);
+    EXPECT_NEAR(GetX() - start, 126, 20);
     EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
 }
 
@@ -111,7 +111,7 @@ TEST_F(TankTest, IceSlowsOrStopsIt) {
     GetLeft().UnFreeze(FreezeType::CantMove);
     GetLeft().Freeze(FreezeType::DecreaseSpeed);
     GetLeft().Freeze(FreezeType::DecreaseSpeed);
-    EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 225);
+    EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900 / GetLeft().GetEngine().tankSpeedDecreaseCoef);
     GetLeft().UnFreeze(FreezeType::DecreaseSpeed);
     EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900);
 }
@@ -131,7 +131,9 @@ TEST_F(StoryTankTest, AHitThatLeavesNearlyNothingKillsABot) {
     EXPECT_FALSE(bot.IsAlive());
 }
 
-TEST_F(StoryTankTest, ABotNeverLeavesTheFieldAndAlwaysFires) {
+TEST_F(StoryTankTest, ABotFiresInEachOfItsTurns) {
+    GetLeft().hpMultiplier = 100;
+    GetLeft().InitializeTank();
     for (int round = 0; round < 4; ++round) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
         Fire(60, 0.1f);

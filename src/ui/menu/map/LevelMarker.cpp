@@ -1,5 +1,6 @@
 #include "ui/menu/map/LevelMarker.h"
 
+#include "foundation/EventsDispatcher.h"
 #include "foundation/StringExtension.h"
 #include "progress/GUITank.h"
 #include "ui/framework/buttons/SimpleButton.h"
@@ -14,6 +15,10 @@ COMPONENT(LevelMarker)
 
 void LevelMarker::OnCreate() {
     button->onClick.Add(this, &LevelMarker::OnButtonClick);
+    EventsDispatcher& events = EventsDispatcher::Instance();
+    events.OnStartLoadGame.Add(
+        this, [this] { headDucks->PlayAnimationAsync(); });
+    events.OnCancelLoadGame.Add(this, [this] { headRises->PlayAnimationAsync(); });
 }
 
 void LevelMarker::Initialization(LevelMarkerState state, LevelMarkerAdditionalState additionalState,
@@ -22,6 +27,7 @@ void LevelMarker::Initialization(LevelMarkerState state, LevelMarkerAdditionalSt
     ChangeState(state);
     ChangeAdditionalState(additionalState);
     showAnimation->PlayAnimationAsync();
+    headRises->PlayAnimationAsync();
 }
 
 void LevelMarker::ChangeState(LevelMarkerState state) {
@@ -53,7 +59,7 @@ void LevelMarker::ShowOpponent(const SceneObject& face, const std::string& mood)
     SceneObject& head = *face.FindChild("Head");
     head.SetActive(opponent);
     if (opponent)
-        head.Find<Sprite>()->SetDrawing("map-head-" + opponent->drawing + mood);
+        head.FindInChildren<Sprite>()->SetDrawing("map-head-" + opponent->drawing + mood);
 }
 
 void LevelMarker::OnButtonClick() {

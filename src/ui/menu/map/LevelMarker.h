@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
+#include "ui/framework/stateanimations/MovementAnimation.h"
 #include "ui/framework/stateanimations/ScaleAnimation.h"
 
 #include <map>
@@ -15,7 +16,8 @@ NAMED_ENUM(LevelMarkerAdditionalState, int, None = 0, Reward = 1, SelectedReward
 /// A level on the story map: the disc with its number, and whoever waits behind it. The next level can be
 /// touched to play it.
 class LevelMarker : public Component {
-    FIELDS(LevelMarker, Component, buttonStateRefs, additionalStateRefs, button, showAnimation)
+    FIELDS(LevelMarker, Component, buttonStateRefs, additionalStateRefs, button, showAnimation, headRises,
+           headDucks)
 
 public:
     /// What is seen in each state. The number goes to the object "Number" in it, the opponent to "Head".
@@ -23,6 +25,10 @@ public:
     std::map<LevelMarkerAdditionalState, Ref<SceneObject>> additionalStateRefs;
     Ref<SimpleButton> button;
     Ref<StateAnimations::Scale::ScaleAnimation> showAnimation;
+
+    // Whoever waits behind the next level ducks when the player comes.
+    Ref<StateAnimations::Move::MovementAnimation> headRises;
+    Ref<StateAnimations::Move::MovementAnimation> headDucks;
 
     void OnCreate() override;
     void Initialization(LevelMarkerState state, LevelMarkerAdditionalState additionalState, int levelNumber);

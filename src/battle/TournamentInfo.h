@@ -1,0 +1,38 @@
+#pragma once
+
+#include "battle/bots/AISettings.h"
+#include "battle/tanks/TankType.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "engine/core/Type.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+/// An enemy in a tournament.
+struct TournamentTankInfo {
+    FIELDS(TournamentTankInfo, void, tankType, hpMultiplier, damageMultiplier, weaponTypes, aiSettings)
+
+    TankType tankType = TankType::None;
+    float hpMultiplier = 1;
+    float damageMultiplier = 1;
+    std::vector<WeaponType> weaponTypes;
+    AISettings aiSettings;
+};
+
+/// Enemies that come together, when all before them are beaten.
+struct TournamentWaveInfo {
+    FIELDS(TournamentWaveInfo, void, tankInfos)
+
+    std::vector<TournamentTankInfo> tankInfos;
+};
+
+/// One of the three tournaments.
+struct TournamentInfo {
+    FIELDS(TournamentInfo, void, number, tournamentWaveInfo)
+
+    int number = 0;  ///< From 1, the easiest, to 3.
+    std::vector<TournamentWaveInfo> tournamentWaveInfo;
+};
+
+}

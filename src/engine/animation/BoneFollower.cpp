@@ -1,0 +1,35 @@
+#include "engine/animation/BoneFollower.h"
+
+#include "engine/animation/SkeletonAnimation.h"
+#include "engine/core/Log.h"
+
+#include <numbers>
+
+namespace engine {
+
+COMPONENT(BoneFollower)
+
+void BoneFollower::OnAfterFrame() {
+    const SceneObject* parent = GetOwner().GetParent();
+    SkeletonAnimation* animation = parent ? parent->Find<SkeletonAnimation>() : nullptr;
+    if (!animation || !animation->HasSkeleton())
+        return;
+    Skeleton& skeleton = animation->GetSkeleton();
+    const Bone* found = skeleton.GetData().FindBone(bone);
+    if (!found) {
+        Log::Error("the skeleton " + skeleton.GetData().name + " has no bone " + bone);
+        SetEnabled(false);
+        return;
+    }
+    // Drawings count y downwards, so their turns go the other way too.
+    const Matrix& place = skeleton.GetPlace(*found);
+    const float turn = std::atan2(place.right.y, place.right.x) * 180 / std::numbers::pi_v<float>;
+    const float width = place.right.GetLength();
+    const float height = width == 0 ? 0 : place.GetDeterminant() / width;
+    auto& transform = GetOwner().transform;
+    transform.SetPosition({place.origin.x, -place.origin.y, transform.GetPosition().z});
+    transform.SetRotation(-turn);
+    transform.SetScale({width, height, 1});
+}
+
+}
