@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/core/Enum.h"
+
 namespace GameFlow {
 
 /// The grounds to fight on. Messages and saved progress hold the numbers, so they never change.

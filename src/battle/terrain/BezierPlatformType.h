@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/core/Enum.h"
+
 namespace GameFlow {
 
 /// What can grow or smoulder along the edge of the ground.

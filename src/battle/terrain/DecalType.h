@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/core/Enum.h"
+
 namespace GameFlow {
 
 /// The marks that weapons leave on the ground.

@@ -47,7 +47,6 @@ void TerrainBase::InitializeTerrain() {
         point = point * terrainScale;
     TerrainManager& manager = TerrainManager::Instance();
     manager.currentTerrain = *this;  // Somebody may show a ground without a match.
-    manager.TouchedIndecesPoints.assign(std::size_t(GetSurfaceCount()), false);
     manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
     ApplyHeights(ChooseCurve());
     AddSideWalls();

@@ -3,12 +3,9 @@
 #include "battle/camera/LevelCameraSettings.h"
 #include "battle/terrain/AnimalInfo.h"
 #include "battle/terrain/BackgroundType.h"
-#include "battle/WeaponOnTerrainType.h"
 #include "engine/animation/Curve.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/GameFlow.h"
-
-#include <map>
 
 namespace engine {
 class GroundCollider;
@@ -120,7 +117,6 @@ public:
     float maxDistanceFromSmallObjects = 0;
 
     std::vector<Ref<SceneObject>> decalsOnTerrain;
-    std::map<WeaponOnTerrainType, std::vector<Ref<SceneObject>>> effectsOnTerrain;  ///< That burn, poison ...
     std::vector<Ref<BezierPlatform>> outlines;  ///< What grows along the surface.
 
     std::vector<Vec2>

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/animation/Curve.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
 

@@ -124,8 +124,9 @@ void TerrainManager::DecreaseTerrain(const Vec3& position, float radius, DecalTy
     const Vec3 center = ValidExplosionPosition(position);
     if (IsMustCreateDecal(decalType, center))
         AddDecalWithType(center, decalType, decalScale);
-    ChangeTerrain({center.GetFlat(), radius * currentTerrain->terrainScale, false, isRectangleCrater, depth});
-    CreateCraterOutline(craterType);
+    const std::vector<int> touched = ChangeTerrain(
+        {center.GetFlat(), radius * currentTerrain->terrainScale, false, isRectangleCrater, depth});
+    CreateCraterOutline(touched, craterType);
     OnTerrainChanged(center.GetFlat(), radius * currentTerrain->terrainScale);
 }
 
@@ -134,10 +135,8 @@ void TerrainManager::IncreaseTerrain(const Vec3& position, float radius) {
     OnTerrainChanged(position.GetFlat(), radius * currentTerrain->terrainScale);
 }
 
-void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
-    CurrentTouchedIndecesPoints = currentTerrain->RecalculateCollider(change);
-    for (const int index : CurrentTouchedIndecesPoints)
-        TouchedIndecesPoints[std::size_t(index)] = true;
+std::vector<int> TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
+    std::vector<int> touched = currentTerrain->RecalculateCollider(change);
     currentTerrain->RecalculateMesh();
     const float center = change.center.x - currentTerrain->GetTransform().GetWorldPosition().x;
     const float from = center - change.radius - currentTerrain->GetSpacing();
@@ -150,20 +149,21 @@ void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
             outline->GetOwner().Destroy();
         return isGone;
     });
+    return touched;
 }
 
 // It reaches from one point before the first that has moved to one after the last.
-void TerrainManager::CreateCraterOutline(BezierPlatformType type) {
+void TerrainManager::CreateCraterOutline(const std::vector<int>& touched, BezierPlatformType type) {
     const TerrainTemplateSettingsForBackgroundType* settings = FindSettings();
-    if (CurrentTouchedIndecesPoints.empty() || !settings)
+    if (touched.empty() || !settings)
         return;
     const auto found = std::ranges::find(settings->craterOutlineTemplates, type,
                                          [](const auto& outline) { return outline->platformType; });
     if (found == settings->craterOutlineTemplates.end())
         return;
     const auto& surface = currentTerrain->startTerrainPoints;
-    const int first = std::max(CurrentTouchedIndecesPoints.front() - 1, 1);
-    std::vector<Vec2> line(surface.begin() + first, surface.begin() + CurrentTouchedIndecesPoints.back() + 2);
+    const int first = std::max(touched.front() - 1, 1);
+    std::vector<Vec2> line(surface.begin() + first, surface.begin() + touched.back() + 2);
     BezierSpline spline;
     spline.SetPoints(Densify(line));
     BezierPlatform& outline = Instantiate(**found, *currentTerrain->craterBezierRoot);
@@ -230,29 +230,6 @@ void TerrainManager::Level_OnRoundChanged(int roundNumber) {
     for (const Ref<SceneObject>& object : std::vector(currentTerrain->decalsOnTerrain))
         if (DecalRoot* decal = object ? object->Find<DecalRoot>() : nullptr)
             decal->RoundChangeUpdateDacal(roundNumber);
-}
-
-bool TerrainManager::IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) {
-    return std::ranges::none_of(
-        EffectList(kind),
-        [&](const Ref<SceneObject>& effect) {
-            const Vec3 way =
-                effect ? effect->transform.GetWorldPosition() - position : Vec3{minEffectDistance + 1};
-            return way.GetFlat().GetLength() <= minEffectDistance;
-        });
-}
-
-std::vector<Ref<SceneObject>>& TerrainManager::EffectList(WeaponOnTerrainType kind) {
-    return currentTerrain->effectsOnTerrain[kind];
-}
-
-void TerrainManager::AddEffectOnTerrain(WeaponOnTerrainType kind, SceneObject& effect) {
-    EffectList(kind).push_back(effect);
-}
-
-void TerrainManager::RemoveEffect(SceneObject& effect, WeaponOnTerrainType kind) {
-    if (currentTerrain)
-        std::erase(EffectList(kind), Ref<SceneObject>(effect));
 }
 
 }

@@ -80,8 +80,6 @@ public:
                          BezierPlatformType craterType, float depth = 0, bool isRectangleCrater = false);
     void IncreaseTerrain(const Vec3& position, float radius);
     Vec3 ValidExplosionPosition(const Vec3& position) const;  ///< Not below the deepest place.
-    std::vector<bool> TouchedIndecesPoints;        ///< All points of the surface that were ever moved.
-    std::vector<int> CurrentTouchedIndecesPoints;  ///< Those that the last change has moved.
 
     // Marks on the ground.
     bool IsMustCreateDecal(DecalType type, const Vec3& position);
@@ -90,19 +88,13 @@ public:
     void RemoveDecal(SceneObject& decal);
     int GetRoundNumber() const { return _roundNumber; }
 
-    // Patches that burn, freeze, poison or mend for some rounds.
-    std::vector<Ref<SceneObject>>& EffectList(WeaponOnTerrainType kind);
-    bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position);
-    void AddEffectOnTerrain(WeaponOnTerrainType kind, SceneObject& effect);
-    void RemoveEffect(SceneObject& effect, WeaponOnTerrainType kind);
-
     void OnEnable() override;
     void OnDisable() override;
 
 private:
     void Level_OnRoundChanged(int roundNumber);
-    void ChangeTerrain(const TerrainBase::Change& change);
-    void CreateCraterOutline(BezierPlatformType type);
+    std::vector<int> ChangeTerrain(const TerrainBase::Change& change);
+    void CreateCraterOutline(const std::vector<int>& touched, BezierPlatformType type);
     const TerrainTemplateSettingsForBackgroundType* FindSettings() const;
 
     BackgroundType _currentBackgroundType = BackgroundType::Canyon;

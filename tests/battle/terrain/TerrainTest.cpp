@@ -25,8 +25,6 @@ TEST_F(TerrainTest, CraterIsRoundAndSeenAtOnce) {
     EXPECT_NEAR(Physics::Get().CastRay({8000, 3000}, {0, -1}, 5000, {"Terrain"})->point.y, 1600, 0.1);
     EXPECT_EQ(listener.position, Vec2(8000, 2000));
     EXPECT_EQ(listener.radius, 400);
-    EXPECT_TRUE(manager.TouchedIndecesPoints[201]);
-    EXPECT_FALSE(manager.TouchedIndecesPoints[230]);
 }
 
 TEST_F(TerrainTest, NothingLeavesItsLimits) {
