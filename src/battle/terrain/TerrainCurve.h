@@ -6,8 +6,7 @@
 namespace GameFlow {
 
 /// Hills that a designer has drawn. Templates may use further numbers.
-NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Beginner1 = 2, Beginner2 = 3,
-           General1 = 4, General2 = 5)
+NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Beginner1 = 2, Beginner2 = 3)
 
 /// Places of a ground and their heights, both from 0 to 1. Each is the top of a hill, the bottom of a valley
 /// or the edge of a plain.

@@ -76,7 +76,7 @@ TEST_F(TerrainTest, DrivingFlattensPeaks) {
     GetGround().SmoothTerrainMesh();
     EXPECT_EQ(GetPoints()[100].y, 2000);
     EXPECT_EQ(GetPoints()[105].y, 2100) << "a plain";
-    EXPECT_EQ(Physics::Get().CastRay({99 * 40, 3000}, {0, -1})->point.y, 2000);
+    EXPECT_EQ(Physics::Get().CastRay({99 * 40, 3000}, {0, -1}, 5000, {"Terrain"})->point.y, 2000);
 }
 
 TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
