@@ -33,8 +33,18 @@ Store::Store(const std::string& folder) {
         _values = _file->Open();
     } catch (const std::exception& error) {
         Log::Error("Nothing will be saved, because " + folder + " cannot be used: " + error.what());
-        _file = nullptr;
+        ReadOnly();
     }
+}
+
+// The player at least sees what there was.
+void Store::ReadOnly() {
+    try {
+        _values = _file->OpenForReading();
+    } catch (const std::exception&) {
+        _values.clear();
+    }
+    _file = nullptr;
 }
 
 Store::~Store() {

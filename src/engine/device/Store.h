@@ -49,6 +49,7 @@ public:
     void KeepCopy();
 
 private:
+    void ReadOnly();
     void Set(std::string_view key, StoreFile::Value value);
     void NoteChange(std::string_view key);
 

@@ -89,6 +89,7 @@ StoreFile::Values StoreFile::Open() {
             return OpenFile();
         } catch (const StoreError& damage) {
             Close();
+            _isInUse = damage.code == SQLITE_BUSY;
             if (!damage.IsDamage())
                 throw;
             SetAside(damage.what());
@@ -107,7 +108,26 @@ StoreFile::Values StoreFile::OpenFile() {
     if (Step(check) && GetText(check, 0) != "ok")
         throw StoreError(SQLITE_CORRUPT, GetText(check, 0));
     Run("CREATE TABLE IF NOT EXISTS kv (k TEXT PRIMARY KEY, v) WITHOUT ROWID");
+    return ReadAll();
+}
 
+// As the file cannot change, SQLite needs neither locks nor files of its own.
+StoreFile::Values StoreFile::OpenForReading() {
+    if (_isInUse)
+        return {};
+    std::string address = "file:";
+    for (const char letter : _path)
+        address += letter == '%'   ? "%25"
+                   : letter == '?' ? "%3F"
+                   : letter == '#' ? "%23"
+                                   : std::string(1, letter);
+    address += "?immutable=1";
+    if (sqlite3_open_v2(address.c_str(), &_database, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr))
+        throw StoreError(_database);
+    return ReadAll();
+}
+
+StoreFile::Values StoreFile::ReadAll() const {
     Values values;
     const Statement rows = Prepare(_database, "SELECT k, v FROM kv");
     while (Step(rows))

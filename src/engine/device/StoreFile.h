@@ -23,6 +23,9 @@ public:
     /// Reads all values. A damaged file is kept under another name, and the copy takes its place.
     Values Open();
 
+    /// What can be read where nothing may be written. Nothing if another game uses the file.
+    Values OpenForReading();
+
     /// Writes the values of these keys, or removes keys without one. From then on nothing is lost if the game
     /// is killed.
     void Write(const Values& values, const Keys& changedKeys);
@@ -34,6 +37,7 @@ public:
 
 private:
     Values OpenFile();
+    Values ReadAll() const;
     void Run(const char* sql);
     void Close();
     void SetAside(const std::string& damage);
@@ -41,6 +45,7 @@ private:
     std::string _path;
     std::string _copyPath;
     sqlite3* _database = nullptr;
+    bool _isInUse = false;  // By another game.
 };
 
 }

@@ -158,4 +158,25 @@ TEST_F(StoreTest, AFolderThatCannotBeUsedCostsOneLineAndNoMore) {
     EXPECT_EQ(errors.size(), 1u);
 }
 
+TEST_F(StoreTest, AFolderThatCannotBeWrittenStillShowsWhatWasSaved) {
+    {
+        Store store(folder);
+        store.SetInt("coins", 100);
+    }
+    std::filesystem::permissions(folder, std::filesystem::perms(0555));
+    const uid_t user = geteuid();
+    constexpr uid_t Nobody = 65534;  // The administrator may write everywhere.
+    [[maybe_unused]] const int result = user == 0 ? seteuid(Nobody) : 0;
+    {
+        Store store(folder);
+        EXPECT_EQ(store.GetInt("coins"), 100);
+        EXPECT_FALSE(store.IsLasting());
+        store.SetInt("coins", 200);
+        store.Commit();
+    }
+    [[maybe_unused]] const int back = seteuid(user);
+    std::filesystem::permissions(folder, std::filesystem::perms(0755));
+    EXPECT_EQ(errors.size(), 1u);
+}
+
 }
