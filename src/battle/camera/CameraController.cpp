@@ -254,30 +254,27 @@ bool CameraController::CanBeMoved() {
 }
 
 // The farther away the camera is, the more world passes below a finger, and the slower it gets.
-bool CameraController::UpdateCameraSwipe(Vec2 previousPixel, Vec2 pixel) {
+void CameraController::UpdateCameraSwipe(Vec2 step) {
     if (!CanBeMoved())
-        return false;
+        return;
     _isSwipe = true;
-    const Vec2 screen = engine::Game::Exists() ? engine::Game::Get().screen.size : UsualScreen;
-    const Vec2 way = (previousPixel - pixel) * Vec2{1, -1} * (GetVisibleSize().x / screen.x);
     const float slowness = (_settings.minUserZoomScale + GetMaxCameraScale() - _scale) /
                            _settings.minUserZoomScale / decelerationSwipeMultiplier;
-    const Vec2 step = way * _bounds.GetGrip() * (SwipeSpeed * slowness);
-    if (step.x == 0 && step.y == 0)
-        return false;
+    const Vec2 way = step * _bounds.GetGrip() * (-GetVisibleSize().y * SwipeSpeed * slowness);
+    if (way.x == 0 && way.y == 0)
+        return;
     _bounds.ForgetBorders();
     StopTweens();
-    _position = Constrain(_position + step, true);
+    _position = Constrain(_position + way, true);
     Show();
-    return true;
 }
 
-void CameraController::UpdateCameraZoom(float pixelsCloser) {
-    if (pixelsCloser == 0 || !CanBeMoved())
+void CameraController::UpdateCameraZoom(float closer) {
+    if (closer == 0 || !CanBeMoved())
         return;
     _isSwipe = true;
     StopTweens();
-    const float scale = _scale + pixelsCloser * _settings.cameraZoomCoeff;
+    const float scale = _scale + closer * _settings.cameraZoomCoeff;
     SetScale(std::max(std::min(scale, _settings.minUserZoomScale), GetMaxCameraScale()));
     SetPlayerScale(_scale);
 }

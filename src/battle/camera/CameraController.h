@@ -80,9 +80,9 @@ public:
 
     // Fingers. After them it follows nobody until the match goes on.
     void BackgroundButtonDown() { _bounds.ForgetBorders(); }
-    bool UpdateCameraSwipe(Vec2 previousPixel, Vec2 pixel);  ///< False if that was too little to move.
-    void UpdateCameraZoom(float pixelsCloser);               ///< So much nearer are two fingers now.
-    void DisableCameraFollowOnSwipe();                       ///< They let go.
+    void UpdateCameraSwipe(Vec2 step);    ///< A finger moved by so many screen heights.
+    void UpdateCameraZoom(float closer);  ///< Two fingers did so towards each other.
+    void DisableCameraFollowOnSwipe();    ///< They let go.
     bool IsSwipe() const { return _isSwipe; }
     void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }
 

@@ -1,0 +1,223 @@
+#include "ui/battle/GameWindow.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "engine/core/Random.h"
+#include "engine/ui/Stick.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/LevelManager.h"
+#include "gameflow/VibrationManager.h"
+#include "ui/battle/BattleTouches.h"
+#include "ui/battle/GUIDamageInfo.h"
+#include "ui/battle/SideHealth.h"
+#include "ui/battle/TankInfo.h"
+#include "ui/battle/TankNavigationArrow.h"
+#include "ui/battle/WeaponBar.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(GameWindow)
+
+namespace {
+
+constexpr float StickRest = 0.25f;  // A thumb is never quite still.
+constexpr int LongestTimer = 30;
+constexpr float NumberHeight = 320;  // Over a tank, in units of the battle.
+constexpr float NameHeight = 420;
+
+Level* GetLevel() {
+    return LevelManager::Instance().GetLevel();
+}
+
+}
+
+void GameWindow::OnCreate() {
+    Popup::OnCreate();
+    Open();
+}
+
+void GameWindow::OnEnable() {
+    Popup::OnEnable();
+    fireButton->onClick.Add(this, &GameWindow::Fire);
+    menuButton->onClick.Add(this, &GameWindow::Pause);
+    Level::OnLevelStateChanged.Add(this, &GameWindow::Level_OnLevelStateChanged);
+    Level::OnTimerChanged.Add(this, &GameWindow::Level_OnTimerChanged);
+    Level::OnTankCreate.Add(this, &GameWindow::Level_OnTankCreate);
+    Tank::OnHealthPointsShown.Add(this, &GameWindow::Tank_OnHealthPointsShown);
+    Tank::OnWeaponNameShown.Add(this, &GameWindow::Tank_OnWeaponNameShown);
+}
+
+void GameWindow::OnDisable() {
+    Popup::OnDisable();
+    fireButton->onClick.Remove(this, &GameWindow::Fire);
+    menuButton->onClick.Remove(this, &GameWindow::Pause);
+    Level::OnLevelStateChanged.Remove(this, &GameWindow::Level_OnLevelStateChanged);
+    Level::OnTimerChanged.Remove(this, &GameWindow::Level_OnTimerChanged);
+    Level::OnTankCreate.Remove(this, &GameWindow::Level_OnTankCreate);
+    Tank::OnHealthPointsShown.Remove(this, &GameWindow::Tank_OnHealthPointsShown);
+    Tank::OnWeaponNameShown.Remove(this, &GameWindow::Tank_OnWeaponNameShown);
+}
+
+void GameWindow::OnStart() {
+    ShowControls();
+    if (!musicKeys.empty())
+        SoundManager::Instance().PlayAudioWithKey(
+            musicKeys[std::size_t(Random::Range(0, int(musicKeys.size())))]);
+}
+
+void GameWindow::Hide(const std::string& result) {
+    Popup::Hide(result);
+    UiManager::Instance().DestroyWidget<GameWindow>();
+}
+
+// With two players on one device whoever's turn it is, and otherwise the player.
+Tank* GameWindow::GetControlledTank() const {
+    const Level* level = GetLevel();
+    Tank* tank = level ? level->GetCurrentTank() : nullptr;
+    return tank && !tank->IsAI() && tank->IsAlive() && tank->IsTargetingTank() && !tank->IsReadyForShot()
+               ? tank
+               : nullptr;
+}
+
+void GameWindow::CustomUpdate() {
+    Drive();
+    ShowControls();
+    ShowAim();
+}
+
+// The tank brakes when the thumb lets go.
+void GameWindow::Drive() {
+    Tank* tank = GetControlledTank();
+    const float push = moveJoystick->GetValue().x;
+    const MovingState wanted = !tank || std::abs(push) < StickRest ? MovingState::None
+                               : push > 0                          ? MovingState::MoveRight
+                                                                   : MovingState::MoveLeft;
+    if (wanted != MovingState::None) {
+        tank->SetMovingState(wanted);
+        UpdateFuelProgresBarVolume(*tank, false);
+    } else if (_driving != MovingState::None && tank && tank->GetMovingState() != MovingState::None) {
+        tank->SetMovingState(MovingState::Braking);
+    }
+    _driving = wanted;
+}
+
+void GameWindow::ShowControls() {
+    const Tank* tank = GetControlledTank();
+    for (const Ref<SceneObject>& element : hudElements)
+        if (element->IsActiveSelf() != bool(tank))
+            element->SetActive(tank);
+    if (!tank)
+        weaponBar->SetNeedShowWeaponsBar(false);
+}
+
+// Where the tank does not hide it, and the shot neither.
+void GameWindow::ShowAim() {
+    const Tank* tank = GetControlledTank();
+    const bool isShown = tank && tank->GetMovingState() == MovingState::None;
+    if (targetInfo->IsActiveSelf() != isShown)
+        targetInfo->SetActive(isShown);
+    if (!isShown)
+        return;
+    WorldSpaceUiBase& place = *targetInfo->Find<WorldSpaceUiBase>();
+    place.Initialize(tank->GetOwner());
+    place.offset.x = tank->IsFlipped() ? -std::abs(place.offset.x) : std::abs(place.offset.x);
+    const float angle = tank->GetTargetBarrelAngle();
+    const float elevation = angle > 270 ? angle - 360 : tank->IsFlipped() ? 180 - angle : angle;
+    angleLabel->SetText(std::to_string(int(elevation)) + "°");
+    powerLabel->SetText(std::to_string(int(tank->GetWeaponDragRatio() * 100)));
+}
+
+void GameWindow::Fire() {
+    Tank* tank = GetControlledTank();
+    if (!tank || touches->IsAiming() || tank->GetMovingState() != MovingState::None)
+        return;
+    tank->AngleOnChange(tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle());
+    tank->SetReadyForShot(true);
+    GetLevel()->Fire();
+}
+
+void GameWindow::Pause() {
+    const Level* level = GetLevel();
+    const LevelState state = level ? level->GetCurrentLevelState() : LevelState::Finish;
+    if (state == LevelState::PreFinish || state == LevelState::Finish)
+        return;
+    EventsDispatcher::Instance().CallMenuButtonPressedEvent();
+    CustomAdvertisingManager::Instance().HideBanner();
+}
+
+void GameWindow::DeactiveHudOnFire() {
+    touches->Reset();
+    if (Tank* tank = GetLevel()->GetCurrentTank())
+        tank->SetMovingState(MovingState::None);
+}
+
+void GameWindow::InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) {
+    const Level& level = *GetLevel();
+    leftSide->Show(*level.firstTeamTanks.front(), leftName);
+    rightSide->Show(*level.secondTeamTanks.front(), rightName);
+}
+
+void GameWindow::UpdateFuelProgresBarVolume(const Tank& tank, bool) {
+    const TankEngine& engine = tank.GetEngine();
+    fuelProgressBarFiller->SetShare(engine.gasTankVolume / engine.GetMaxGasTankVolume());
+}
+
+void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    if (state != LevelState::FirstTeamTargeting && state != LevelState::SecondTeamTargeting)
+        return;
+    if (const Tank* tank = GetLevel()->GetCurrentTank())
+        UpdateFuelProgresBarVolume(*tank, true);
+    weaponBar->UpdateButton();
+}
+
+void GameWindow::Level_OnTimerChanged(float time) {
+    const float rest = std::nearbyint(GetLevel()->timerDuration - time);
+    timerText->SetText(std::to_string(std::clamp(int(rest), 0, LongestTimer)));
+}
+
+// Over the tanks.
+
+void GameWindow::Level_OnTankCreate(Tank& tank) {
+    Instantiate(*tankInfoTemplate, *parentForTankUI).Find<TankInfo>()->Show(tank);
+    Instantiate(*tankNavigationArrowTemplate, *parentForTankUI).Find<TankNavigationArrow>()->Show(tank);
+}
+
+GUIDamageInfo& GameWindow::AddInfo(const Tank& tank, float height) {
+    SceneObject& info = Instantiate(*damageInfoTemplate, *parentForTankUI);
+    WorldSpaceUiBase& place = *info.Find<WorldSpaceUiBase>();
+    place.offset = {Random::Range(-80.0f, 80.0f), height};
+    place.Initialize(tank.GetOwner());
+    return *info.Find<GUIDamageInfo>();
+}
+
+void GameWindow::Tank_OnHealthPointsShown(Tank& tank, int lost, const DamageInfo&) {
+    AddInfo(tank, NumberHeight).ShowDamage(lost);
+}
+
+void GameWindow::Tank_OnWeaponNameShown(Tank& tank, const std::string& name) {
+    AddInfo(tank, NameHeight).ShowText(name);
+}
+
+void GameWindow::SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) {
+    if (const auto sign = statusSigns.find(type); sign != statusSigns.end())
+        sign->second->SetActive(isActive);
+}
+
+void GameWindow::SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) {
+    SetActiveHudEffectWithType(type, isActive);
+}
+
+void GameWindow::SetActiveHudShieldBarrier(bool isActive) {
+    shieldSign->SetActive(isActive);
+}
+
+}

@@ -1,0 +1,26 @@
+#include "ui/battle/WorldSpaceUiBase.h"
+
+#include "battle/camera/CameraController.h"
+#include "engine/Game.h"
+#include "engine/render/Camera.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Rectangle.h"
+
+namespace GameFlow {
+
+COMPONENT(WorldSpaceUiBase)
+
+Vec2 WorldSpaceUiBase::GetPlace(const SceneObject& object, Vec2 worldPoint) {
+    const Camera& camera = *CameraController::Instance().GetOwner().Find<Camera>();
+    const Vec2 pixel = camera.ToPixel(worldPoint, engine::Game::Get().screen);
+    return object.FindInParents<engine::Canvas>()->FromPixels(pixel);
+}
+
+void WorldSpaceUiBase::OnAfterFrame() {
+    if (!_target)
+        return;
+    const Vec2 place = _target->transform.GetShownWorldMatrix().origin + offset;
+    GetOwner().Find<Rectangle>()->SetOffset(GetPlace(GetOwner(), place));
+}
+
+}
