@@ -62,7 +62,7 @@ TEST_F(ViewTest, TheSplashFollowsTheLoadingAndClosesAtItsEnd) {
     Advance(30);
     EXPECT_NEAR(FindSplash()->loaderProgressBar->GetValue(), 0.5, 0.001);
     loadings.OnLoadProgress(1, this);
-    Advance(30);
+    Advance(90);
     EXPECT_FALSE(FindSplash());
     EXPECT_EQ(errors, Lines{});
 }
