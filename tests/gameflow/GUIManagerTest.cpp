@@ -1,0 +1,36 @@
+#include "tests/EngineTest.h"
+
+#include "gameflow/GUIManager.h"
+
+namespace GameFlow {
+
+class GUIManagerTest : public engine::EngineTest {
+protected:
+    bool IsEnabled() const { return GUIManager::Instance().IsInputEnabled(); }
+
+    Component& first = root.AddChild("First").Add<Component>();
+    Component& second = root.AddChild("Second").Add<Component>();
+};
+
+TEST_F(GUIManagerTest, TouchesComeBackWhenAllHaveLetGoOrAreGone) {
+    GUIManager::InputDisable(first);
+    GUIManager::InputDisable(first);
+    GUIManager::InputDisable(second);
+    GUIManager::InputEnable(first);
+    EXPECT_FALSE(IsEnabled());
+    second.GetOwner().Destroy();
+    Advance(1);
+    EXPECT_TRUE(IsEnabled());
+}
+
+TEST_F(GUIManagerTest, ADelayedReleaseTakesRealTime) {
+    Time::SetScale(0);
+    GUIManager::InputDisable(first);
+    GUIManager::InputEnableAfterDelay(1, first);
+    Advance(9);
+    EXPECT_FALSE(IsEnabled());
+    Advance(2);
+    EXPECT_TRUE(IsEnabled());
+}
+
+}

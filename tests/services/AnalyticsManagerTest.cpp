@@ -1,0 +1,75 @@
+#include "tests/EngineTest.h"
+
+#include "engine/device/Store.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "services/AnalyticsManager.h"
+#include "services/AppMetricaServiceImplementor.h"
+#include "services/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/FirebaseAnalyticsServiceImplementor.h"
+
+namespace GameFlow {
+
+class AnalyticsManagerTest : public engine::EngineTest {
+protected:
+    AnalyticsManagerTest() {
+        engine::Container& container = loop.GetScene().GetContainer();
+        container.BindSingle<FirebaseAnalyticsServiceImplementor>();
+        container.BindSingle<AppMetricaServiceImplementor>();
+        container.BindSingle<AppsFlyerAnalyticsServiceImplementor>();
+        Journal::Clear();
+    }
+
+    /// The services that have heard of an event, in order.
+    static std::string GetListeners(const std::string& event) {
+        std::string listeners;
+        for (const std::string& line : Journal::GetLines())
+            if (line.find("\"call\":\"" + event + "\"") != std::string::npos)
+                listeners += line.substr(12, line.find('"', 12) - 12) + " ";
+        return listeners;
+    }
+
+    engine::Store store;
+};
+
+TEST_F(AnalyticsManagerTest, TellsThoseWhoAreMeantWhatIsKnownOfThePlayer) {
+    using enum AnalyticsProcessors;
+    ProgressManager::Instance().Coins = 512;
+    store.SetInt("sound_key", 0);
+    AnalyticsManager::Instance().SendEvent("tea", {{"cups", 3}}, Firebase | Appsflyer);
+    EXPECT_EQ(GetListeners("tea"), "analytics firebase appsflyer ");
+    const std::string& line = Journal::GetLines().front();
+    for (const char* part : {R"("cups":3)", R"("soft_balance":512)", R"("sound_settings":0)",
+                             R"("music_settings":1)", R"("level_number":"")"})
+        EXPECT_NE(line.find(part), std::string::npos) << part << " in " << line;
+
+    LevelManager::Instance().currentLevelType = LevelType::StoryLevel;
+    AnalyticsManager::Instance().SendEvent("more tea");
+    EXPECT_EQ(GetListeners("more tea"), "analytics ");
+    EXPECT_NE(Journal::GetLines().back().find(R"("level_number":1)"), std::string::npos);
+}
+
+TEST_F(AnalyticsManagerTest, SomeThingsAreToldOnceInALife) {
+    for (const float coins : {2000.0f, 2000.5f, 2000.5f, 5000.0f})
+        AnalyticsManager::Instance().SendEventsEarnedCoins(coins);
+    EXPECT_EQ(GetListeners("soft_2k_reached"), "analytics appsflyer ");
+    EXPECT_EQ(GetListeners("soft_3k_reached"), "analytics appsflyer ");
+    EXPECT_EQ(GetListeners("soft_4k_reached"), "analytics appsflyer ");
+}
+
+TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
+    AppMetricaServiceImplementor service;
+    for (int step = 1; step <= 10; ++step) {
+        service.SendTechnicalEvent("_step");
+        Advance(1, 0.0125);
+    }
+    const auto contains = [](std::size_t line, const std::string& text) {
+        return Journal::GetLines().at(line).find(text) != std::string::npos;
+    };
+    // After each step the service is asked to send what it has.
+    EXPECT_TRUE(contains(0, R"("step_name":"01_step","step_time":0)"));
+    EXPECT_TRUE(contains(2, R"("step_name":"02_step","step_time":12)"));
+    EXPECT_TRUE(contains(18, R"("step_name":"10_step")"));
+}
+
+}
