@@ -1,10 +1,8 @@
 #include "tests/battle/MatchTest.h"
 
+#include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
-#include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
-#include "progress/ContentManager.h"
-#include "progress/StoryManager.h"
 
 namespace GameFlow {
 
@@ -19,29 +17,17 @@ MatchTest::MatchTest(std::uint64_t seed) {
 }
 
 void MatchTest::TearDown() {
-    std::erase_if(errors, [](const std::string& error) { return error.find("Sound") != std::string::npos; });
     EXPECT_EQ(errors, engine::Lines());
 }
 
 Level& MatchTest::Start(LevelType type, TankType left, TankType right) {
-    LevelManager& manager = LevelManager::Instance();
-    const ContentManager& content = ContentManager::Instance();
-    manager.currentLevelType = type;
-    manager.currentSessionTankTypeLeftPlayer = left;
-    manager.currentSessionTankTypeRightPlayer = right;
-    manager.currentSessionWeaponLeftPlayer = content.GetStartWeaponForTank(left);
-    manager.currentSessionWeaponRightPlayer = content.GetStartWeaponForTank(right);
-    manager.levelSetup = StoryManager::Instance().GetLevelSetup();
-    GameManager::Instance().SetCurrentGameState(GameState::Versus);
-    manager.CreateLevel();
-    GameManager::Instance().SetCurrentGameState(GameState::Game);
+    Level& match = DebugMatch::Start(type, left, right);
     game.loop.Advance(0);
-    return *manager.GetLevel();
+    return match;
 }
 
 void MatchTest::EndMatch() {
-    GameManager::Instance().SetCurrentGameState(GameState::Menu);
-    LevelManager::Instance().ShowBackground();
+    DebugMatch::End();
     Play(FrameSeconds);
 }
 

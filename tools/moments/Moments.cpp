@@ -9,7 +9,6 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
-#include <cstring>
 #include <numbers>
 
 using namespace engine;
@@ -89,12 +88,6 @@ void Fly(const Row& row, double time) {
     row.effect->transform.SetRotation(-angle * 180 / std::numbers::pi_v<float>);
 }
 
-void Paste(const Pixels& column, Pixels& sheet, int left) {
-    for (int y = 0; y < column.height; ++y)
-        std::memcpy(&sheet.data[(std::size_t(y) * sheet.width + left) * 4],
-                    &column.data[std::size_t(y) * column.width * 4], std::size_t(column.width) * 4);
-}
-
 // The template of that name, or else all with the word in their name.
 std::vector<std::string> FindNames(const std::vector<std::string>& words) {
     const std::vector<std::string> all = Templates(ContentFolder / "templates").GetFiles().GetNames();
@@ -132,7 +125,7 @@ int main(int count, char* arguments[]) {
                     Fly(row, frames * Frame);
             game.Advance(Frame);
         }
-        Paste(window.Capture(), sheet, column * CellWidth);
+        sheet.Paste(window.Capture(), column * CellWidth, 0);
     }
     for (const Row& row : rows)
         std::printf("%s\n", row.name.c_str());

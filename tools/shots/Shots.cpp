@@ -18,7 +18,6 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
-#include <cstring>
 
 using namespace GameFlow;
 
@@ -196,12 +195,6 @@ private:
     int _health = 0;
 };
 
-void Paste(const Pixels& cell, Pixels& sheet, int left, int top) {
-    for (int y = 0; y < cell.height; ++y)
-        std::memcpy(&sheet.data[(std::size_t(top + y) * sheet.width + left) * 4],
-                    &cell.data[std::size_t(y) * cell.width * 4], std::size_t(cell.width) * 4);
-}
-
 }
 
 int main(int count, char* arguments[]) {
@@ -233,7 +226,7 @@ int main(int count, char* arguments[]) {
         for (int i = 0; i < Cells; ++i) {
             second.PlayUntil(i < FlightCells ? blast * (i + 0.5) / FlightCells
                                              : blast + AfterBlast[i - FlightCells]);
-            Paste(window.Capture(), sheet, i % Columns * CellWidth, top + i / Columns * CellHeight);
+            sheet.Paste(window.Capture(), i % Columns * CellWidth, top + i / Columns * CellHeight);
         }
         top += CellHeight * 2;
     }

@@ -1,0 +1,36 @@
+#include "devtools/DebugMatch.h"
+
+#include "battle/Level.h"
+#include "battle/terrain/TerrainManager.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/LevelSetup.h"
+#include "progress/StoryManager.h"
+
+namespace GameFlow {
+
+Level& DebugMatch::Start(LevelType type, TankType left, TankType right) {
+    LevelManager& manager = LevelManager::Instance();
+    const ContentManager& content = ContentManager::Instance();
+    manager.currentLevelType = type;
+    manager.levelSetup = StoryManager::Instance().GetLevelSetup();
+    manager.currentSessionTankTypeLeftPlayer = left;
+    manager.currentSessionTankTypeRightPlayer =
+        right == TankType::None ? manager.levelSetup->EnemyTankType : right;
+    manager.currentSessionWeaponLeftPlayer = content.GetStartWeaponForTank(left);
+    manager.currentSessionWeaponRightPlayer =
+        content.GetStartWeaponForTank(manager.currentSessionTankTypeRightPlayer);
+    GameManager::Instance().SetCurrentGameState(GameState::Versus);
+    if (!manager.GetLevel())
+        manager.CreateLevel();
+    GameManager::Instance().SetCurrentGameState(GameState::Game);
+    return *manager.GetLevel();
+}
+
+void DebugMatch::End() {
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    LevelManager::Instance().ShowBackground();
+}
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "battle/LevelType.h"
+#include "battle/tanks/TankType.h"
+
+namespace GameFlow {
+
+class Level;
+
+/// Starts matches without the menus, for tests and tools.
+class DebugMatch {
+public:
+    /// Without a right tank the opponent is that of the story's present level.
+    static Level& Start(LevelType type, TankType left = TankType::Abrams, TankType right = TankType::None);
+    static void End();
+};
+
+}

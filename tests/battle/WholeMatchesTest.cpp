@@ -1,0 +1,78 @@
+#include "battle/bots/AI.h"
+#include "battle/terrain/TerrainManager.h"
+#include "engine/core/Random.h"
+#include "gameflow/GameManager.h"
+#include "tests/battle/MatchTest.h"
+
+#include <ctime>
+#include <sstream>
+
+namespace GameFlow {
+
+/// Bots fight each other to the end.
+class WholeMatchesTest : public MatchTest {
+protected:
+    /// How the match ended, in words that differ when anything in it did.
+    std::string Fight(std::uint64_t seed, TankType left, TankType right) {
+        Random::Seed(seed);
+        Start(LevelType::OneVsOneLevel, left, right);
+        GetMatch().AddAi(GetLeft());
+        GetMatch().AddAi(GetRight());
+        double seconds = 0;
+        for (; !IsOver() && seconds < 1200; ++seconds)
+            Play(1);
+        EXPECT_TRUE(IsOver()) << "seed " << seed;
+        played += seconds;
+
+        std::ostringstream result;
+        result << seconds << " " << GetMatch().GetRoundNumber();
+        for (const Ref<Tank>& tank : GetMatch().tanks)
+            result << " " << tank->GetHealthPoints() << " " << tank->GetTransform().GetWorldPosition().x;
+        for (const Vec2 point : TerrainManager::Instance().currentTerrain->startTerrainPoints)
+            result << " " << point.y;
+        EndMatch();
+        return result.str();
+    }
+
+    static std::size_t CountObjects(const SceneObject& object) {
+        std::size_t count = 1;
+        for (const auto& child : object.GetChildren())
+            count += CountObjects(*child);
+        return count;
+    }
+
+    static bool IsOver() { return GameManager::Instance().GetCurrentGameState() == GameState::Result; }
+
+    double played = 0;
+};
+
+TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
+    const std::clock_t before = std::clock();
+    std::size_t objects = 0;
+    for (int seed = 1; seed <= 20; ++seed) {
+        TerrainManager::Instance().SetCurrentBackgroundType(BackgroundType(seed % 5 + 1));
+        Fight(std::uint64_t(seed), TankType(seed), TankType(20 - seed % 20));
+        if (seed == 5)
+            objects = CountObjects(game.GetRoot());
+    }
+    EXPECT_EQ(CountObjects(game.GetRoot()), objects);
+    const double took = double(std::clock() - before) / CLOCKS_PER_SEC;
+    EXPECT_GT(played, took * 100) << "a match must run 100 times as fast as it is played";
+}
+
+/// A game of its own for each fight.
+class FreshFight : public WholeMatchesTest {
+public:
+    std::string FightWith(std::uint64_t seed) { return Fight(seed, TankType::Abrams, TankType::T34); }
+
+private:
+    void TestBody() override {}
+};
+
+TEST(SeedTest, TheSameSeedGivesTheSameMatch) {
+    const std::string first = FreshFight().FightWith(7);
+    EXPECT_EQ(FreshFight().FightWith(7), first);
+    EXPECT_NE(FreshFight().FightWith(8), first);
+}
+
+}
