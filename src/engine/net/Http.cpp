@@ -1,10 +1,12 @@
 #include "engine/net/Http.h"
 
 #include "engine/core/Wait.h"
+#include "engine/net/Connect.h"
 
 #include <algorithm>
 #include <curl/curl.h>
 #include <memory>
+#include <stdexcept>
 
 namespace engine {
 
@@ -53,21 +55,12 @@ private:
 Transfer::Transfer(const HttpRequest& request) {
     CURLM* connections = GetConnections();
     const auto set = [this](CURLoption option, auto value) { curl_easy_setopt(_handle, option, value); };
-    set(CURLOPT_URL, request.address.c_str());
-    set(CURLOPT_PROTOCOLS_STR, "http,https");
-    set(CURLOPT_REDIR_PROTOCOLS_STR, "http,https");
+    Connect(_handle, request.address, request.longestConnect);
     set(CURLOPT_FOLLOWLOCATION, 1L);
     set(CURLOPT_MAXREDIRS, 5L);
-    set(CURLOPT_CONNECTTIMEOUT_MS, long(request.longestConnect * 1000));
     set(CURLOPT_TIMEOUT_MS, long(request.longestWait * 1000));
     set(CURLOPT_MAXAGE_CONN, 120L);
-    set(CURLOPT_PROXY, "");
     set(CURLOPT_ACCEPT_ENCODING, "");
-    set(CURLOPT_NOSIGNAL, 1L);
-    set(CURLOPT_QUICK_EXIT, 1L);
-    // Reads only the certificates it needs, not all at once.
-    set(CURLOPT_CAINFO, static_cast<char*>(nullptr));
-    set(CURLOPT_CAPATH, "/etc/ssl/certs");
 
     if (request.method == "HEAD")
         set(CURLOPT_NOBODY, 1L);
@@ -152,6 +145,10 @@ std::size_t Transfer::TakeHeader(const char* data, std::size_t, std::size_t size
 }
 
 Task<HttpAnswer> Http::Send(HttpRequest request) {
+    // A line break would begin another header.
+    for (const auto& [name, value] : request.headers)
+        if ((name + value).find_first_of("\r\n") != std::string::npos)
+            throw std::invalid_argument("The header " + name + " has more than one line");
     Transfer transfer(request);
     while (!transfer.IsDone())
         co_await NextFrame();

@@ -1,5 +1,7 @@
 #include "engine/net/WebSocket.h"
 
+#include "engine/net/Connect.h"
+
 #include <array>
 #include <curl/curl.h>
 #include <random>
@@ -61,16 +63,8 @@ std::uint32_t GetRandomNumber() {
 class WebSocket::Connection {
 public:
     explicit Connection(const std::string& address) {
-        const auto set = [this](CURLoption option, auto value) { curl_easy_setopt(_handle, option, value); };
-        set(CURLOPT_URL, address.c_str());
-        set(CURLOPT_PROTOCOLS_STR, "http,https");
-        set(CURLOPT_CONNECT_ONLY, 1L);
-        set(CURLOPT_CONNECTTIMEOUT_MS, 20000L);
-        set(CURLOPT_PROXY, "");
-        set(CURLOPT_NOSIGNAL, 1L);
-        set(CURLOPT_QUICK_EXIT, 1L);
-        set(CURLOPT_CAINFO, static_cast<char*>(nullptr));
-        set(CURLOPT_CAPATH, "/etc/ssl/certs");
+        engine::Connect(_handle, address, 20);
+        curl_easy_setopt(_handle, CURLOPT_CONNECT_ONLY, 1L);
         curl_multi_add_handle(_multi, _handle);
     }
     Connection(const Connection&) = delete;
