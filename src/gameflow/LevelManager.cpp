@@ -39,10 +39,13 @@ void LevelManager::OnDestroy() {
 void LevelManager::CreateLevel() {
     if (currentLevelType == LevelType::LevelTutorial)
         DestroyLevel();
-    if (!_level)
+    if (!_level || _isLevelLeaving) {
+        _level = nullptr;
+        _isLevelLeaving = false;
         for (const Template<Level>& level : levelTemplates)
             if (level->levelType == currentLevelType)
                 _level = Instantiate(*level, GetOwner());
+    }
     OnRestartLevel();
 }
 
@@ -84,10 +87,12 @@ Level* LevelManager::GetLevel() const {
     return _level.Get();
 }
 
+// Its tanks and windows live to the end of the frame too, and still ask for their match.
 void LevelManager::DestroyLevel() {
-    if (_level)
-        _level->GetOwner().Destroy();
-    _level = nullptr;
+    if (!_level)
+        return;
+    _level->GetOwner().Destroy();
+    _isLevelLeaving = true;
 }
 
 SceneObject* LevelManager::GetGarageBackground() {

@@ -74,6 +74,7 @@ private:
     void DestroyLevel();
 
     Ref<Level> _level;
+    bool _isLevelLeaving = false;  // It is gone at the end of the frame.
     Ref<SceneObject> _garageBackground;
 };
 

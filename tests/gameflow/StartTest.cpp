@@ -179,9 +179,20 @@ TEST_F(StartTest, MatchAndGarageTakeTurns) {
     run.Advance(1);
     EXPECT_TRUE(match);
 
+    // All that belongs to the match may ask for it in its last frame, while a new one can begin already.
     game.SetCurrentGameState(GameState::Result);
+    EXPECT_EQ(levels.GetLevel(), match.Get());
+    levels.currentLevelType = LevelType::OneVsOneLevel;
+    game.SetCurrentGameState(GameState::Versus);
+    const Ref<Level> next = levels.GetLevel();
+    EXPECT_NE(next, match);
     run.Advance(0.1);
     EXPECT_FALSE(match);
+    EXPECT_TRUE(next);
+
+    game.SetCurrentGameState(GameState::Result);
+    run.Advance(0.1);
+    EXPECT_FALSE(levels.GetLevel());
     EXPECT_EQ(levels.currentLevelType, LevelType::None);
     game.SetCurrentGameState(GameState::Menu);
     run.Advance(0.1);
