@@ -86,5 +86,5 @@ def save_wreck(name):
     shut = {lid: 'tank-*-shut' for lid in ('lid1', 'lid2')}
     body = skeleton.pose(name, lambda data, slot: not skeleton.hangs_on(data, slot, 'tower'), drawings=shut)
     tower = skeleton.pose(name, lambda data, slot: skeleton.hangs_on(data, slot, 'tower'))
-    save(f'tank-{name}-wreck', tint(body, '#86649A'), AREA, (220, 340))
-    save(f'tank-{name}-wreck-tower', tint(tower, '#86649A'), AREA, (160, 100))
+    save(f'tank-{name}-wreck', tint(body, '#86649A'), AREA, (220, 340), density=0.8)
+    save(f'tank-{name}-wreck-tower', tint(tower, '#86649A'), AREA, (160, 100), density=0.8)

@@ -13,7 +13,7 @@ def weapon(kind, thing, turn=0, scale=1, behind='', before='', shot=None, **stag
     """
     save(f'weapon-{kind}', at(0, 0, behind) + at(0, 0, thing, turn, scale) + at(0, 0, before), (-72, -72, 144, 144), pivot=(0, 0))
     for stage, body in {'': shot or thing, **stages}.items():
-        save(f'shot-{kind}' + (f'-{stage}' if stage else ''), body, (-120, -120, 240, 240), pivot=(0, 0))
+        save(f'shot-{kind}' + (f'-{stage}' if stage else ''), body, (-120, -120, 240, 240), pivot=(0, 0), density=0.75)
 
 
 def flame(x, y, size=1.0, turn=0):

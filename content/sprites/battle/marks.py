@@ -23,7 +23,7 @@ def splash(name, colors, seed, spikes=11, inner=0.62, spots=''):
     for size, color in zip((100, 72, 44), colors):
         points = [around(0, 0, size * radius, 180 * i / spikes) for i, radius in enumerate(radii)]
         shapes.append(f'<path d="{polygon(*points)}" fill="{color}" stroke="{color}" stroke-width="14" stroke-linejoin="round"/>')
-    save(f'mark-{name}', ''.join(shapes) + spots, (-116, -116, 232, 232), (0, 0), density=1.8)
+    save(f'mark-{name}', ''.join(shapes) + spots, (-116, -116, 232, 232), (0, 0), density=1.2)
 
 
 splash('Explosion_1', ('#B8354A', '#74264F', '#4B1F4A'), 1)

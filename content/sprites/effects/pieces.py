@@ -31,16 +31,16 @@ def ball(color):
                    for far, cut, tone in layers)
 
 
-pieces('ball', ALL, ball, 160, 0.7)
+pieces('ball', ALL, ball, 160, 0.55)
 
 LONG = [214, 96, 177, 104, 196, 104, 164, 104, 215, 104, 172, 104, 196, 104, 165, 104, 214, 104]
 pieces('spikes', ALL, lambda color: outlined(polygon(*(around(0, 0, far, i * 20 + 3 * (i % 5)) for i, far in enumerate(LONG))), color, 10),
-       225, 0.6)
+       225, 0.45)
 pieces('square', 'orange', lambda color: cel(box(-120, -104, 240, 208, 34), color, rim=12, shade=22, over=fill(box(-70, -58, 140, 110, 22), 'yellow') + fill(box(-36, -28, 72, 54, 14), '#FFFFFF')),
        150, 0.7)
 save('flash', dot(0, 0, 150, '#FFFFFF'), area=(-150, -150, 300, 300), density=0.4)
 save('shine', dot(0, 0, 300, '#FFF8C4', opacity=0.3) + dot(0, 0, 190, '#FFF8C4', opacity=0.4), area=(-300, -300, 600, 600), density=0.3)
-pieces('wave', 'cream blue pink purple yellow green teal red orange', lambda color: ring(0, 0, 130, 30) + ring(0, 0, 130, 14, rim(color)), 150, 0.7)
+pieces('wave', 'cream blue pink purple yellow green teal red orange', lambda color: ring(0, 0, 130, 30) + ring(0, 0, 130, 14, rim(color)), 150, 0.55)
 pieces('hoop', 'cream yellow pink teal blue green purple', lambda color: ring(0, 0, 40, 20) + ring(0, 0, 40, 9, color), 54)
 
 # ---------- clouds and what is wet ----------

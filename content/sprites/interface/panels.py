@@ -1,4 +1,4 @@
-"""What buttons, texts and pictures lie on: panels, rows, plates, bars, tabs, ribbons."""
+"""What buttons, texts and pictures lie on: panels, rows, plates, bars, tiles."""
 from kit import *
 
 Well, Plate, Paper, Row = '#241343', '#43297A', COLORS['cream'].lit, '#FFDDAE'
@@ -42,13 +42,6 @@ for color in ('blue', 'red', 'green', 'orange', 'yellow', 'purple', 'cream'):
     save(f'bar-{color}', fill(box(0, 0, 80, 32, 16), tone.lit if color == 'cream' else tone.shade)
          + fill(box(0, 0, 80, 25, 12.5), tone.lit) + light, (0, 0, 80, 32), borders=(18, 16, 18, 16))
 
-# Tabs stand on the upper edge of a panel; their foot hides behind it, 20 deep.
-yellow = tones('yellow')
-save('tab-selected', outlined('M4,110V38a34,34 0 0 1 34,-34H122a34,34 0 0 1 34,34V110z', yellow.lit, 8)
-     + line('M16,40a24,24 0 0 1 24,-24H120a24,24 0 0 1 24,24', 6, yellow.rim), (0, 0, 160, 104), borders=(44, 44, 44, 20))
-save('tab-normal', outlined('M4,110V50a34,34 0 0 1 34,-34H122a34,34 0 0 1 34,34V110z', shade('purple'), 8),
-     (0, 0, 160, 104), borders=(44, 44, 44, 20))
-
 # Switches, sticks, pages.
 for name, color in (('switch-on', 'green'), ('switch-off', 'off')):
     save(name, outlined(box(4, 14, 160, 76, 38), shade(color), 8) + fill(box(8, 26, 152, 60, 30), lit(color)), (0, 0, 168, 104))
@@ -73,18 +66,6 @@ save('tile-ring', line(box(8, 8, 126, 126, 26), 18) + line(box(8, 8, 126, 126, 2
 for color in ('blue', 'red', 'yellow', 'green'):
     inner = ring(0, 0, 56, 5, 'yellow') if color == 'blue' else ''
     save(f'badge-{color}', dot(0, 0, 61, color, ink=7) + inner + dot(0, 0, 50, '#CDEBEF'), (-68, -68, 136, 136), pivot=(0, 0))
-
-# A ribbon for one shout, with its folded ends; a sign that hangs; the winners' block.
-for color in ('red', 'blue', 'green', 'yellow', 'purple'):
-    stitch = rim(color) if color == 'yellow' else lit('yellow')
-    end = cel('M216,44H336L300,114L336,164H216z', color, ink=9, shade=12, rim=0, over=fill('M210,0h66v176h-66z', shade(color)))
-    save(f'ribbon-{color}', end + at(342, 0, end, flip=True)
-         + cel(box(66, 6, 210, 128, 22), color, shade=20, rim=7,
-               over=line('M84,32H258', 5, stitch) + line('M84,100H258', 5, stitch)),
-         (0, 0, 342, 172), borders=(150, 0, 150, 0))
-for color in ('purple', 'blue', 'green'):
-    save(f'winner-block-{color}', at(10, 6, cel('M14,30H96L106,240H4z', color, ink=9, shade=26, rim=0, over=fill('M0,30h110v26h-110z', shade(color)))
-         + cel(box(0, 4, 110, 44, 14), 'yellow', ink=9, shade=12)), (0, 0, 130, 256), borders=(50, 70, 50, 30))
 
 # Hints speak in a bubble; its tail is a drawing of its own, so that it can stand at any edge.
 save('bubble', cel(box(6, 6, 148, 128, 34), 'cream', ink=8, shade=10, rim=0), (0, 0, 160, 140), borders=(46, 46, 46, 50))

@@ -8,7 +8,7 @@ AREA = (-420, -220, 840, 440)
 
 
 def part(name, body):
-    save(f'praise-{name}', body, AREA, (0, 0), density=0.8)
+    save(f'praise-{name}', body, AREA, (0, 0), density=0.65)
 
 
 def plate(color):
