@@ -1,5 +1,6 @@
 #include "battle/TrajectoryDrawer.h"
 
+#include "battle/AimCircle.h"
 #include "battle/Level.h"
 #include "battle/ShootPositionChecker.h"
 #include "battle/tanks/Tank.h"
@@ -65,6 +66,8 @@ void TrajectoryDrawer::UpdateTrajectory(float angle, float strength, float ratio
 
 void TrajectoryDrawer::SetAim(float angle, float ratio, float maxVelocity) {
     UpdateTrajectory(angle * RadiansPerDegree, maxVelocity * WeaponGeneral::SCALE, ratio);
+    if (aimCircle)
+        aimCircle->SetAim(angle, _dragRatio);
 }
 
 void TrajectoryDrawer::CustomUpdate(float deltaTime) {

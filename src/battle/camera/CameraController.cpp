@@ -191,6 +191,16 @@ std::optional<Curve> CameraController::FindCurve(CameraTweenType type) const {
     return found == curvesForCameraTweens.end() ? Curve({{0, 0, 1, 1}, {1, 1, 1, 1}}) : Curve(found->curve);
 }
 
+void CameraController::FlyTo(const Tank& tank) {
+    SetIsSwipe(true);
+    SetPosition({.Duration = 0.4f,
+                 .Position = tank.GetTransform().GetWorldPosition(),
+                 .CameraTweenPositionType = CameraTweenType::ToTankFly,
+                 .MustChangeStateAfter = true},
+                true);
+    BackgroundButtonDown();
+}
+
 void CameraController::ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info,
                                                             std::function<void()> onFinished) {
     _from = _position;

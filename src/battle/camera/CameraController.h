@@ -66,6 +66,7 @@ public:
     void SetScale(const CameraInfo& info);
     void SetPositionScale(const CameraInfo& info);
     void SetPositionTank(const CameraInfo& info);  ///< Goes to where it sees the tanks of the request.
+    void FlyTo(const Tank& tank);                  ///< The player wants to see it.
     void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info, std::function<void()> onFinished = {});
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 

@@ -1,18 +1,22 @@
 #include "ui/battle/GameWindow.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/core/Random.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Stick.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
+#include "progress/ProgressManager.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GUIDamageInfo.h"
+#include "ui/battle/SharingDamageInfo.h"
 #include "ui/battle/SideHealth.h"
 #include "ui/battle/TankInfo.h"
 #include "ui/battle/TankNavigationArrow.h"
@@ -31,6 +35,13 @@ namespace {
 
 constexpr float StickRest = 0.25f;  // A thumb is never quite still.
 constexpr int LongestTimer = 30;
+// The loops end when the tank leaves the place.
+const std::map<WeaponOnTerrainType, std::vector<const char*>> SignSounds = {
+    {WeaponOnTerrainType::Flame, {"tank_burning", "TankMove_FIRE_LOOP"}},
+    {WeaponOnTerrainType::Acid, {"TankMove_ACID_GROUND"}},
+    {WeaponOnTerrainType::Radiation, {"TankMove_GEIGER"}},
+};
+
 constexpr float NumberHeight = 320;  // Over a tank, in units of the battle.
 constexpr float NameHeight = 420;
 
@@ -49,6 +60,7 @@ void GameWindow::OnEnable() {
     Popup::OnEnable();
     fireButton->onClick.Add(this, &GameWindow::Fire);
     menuButton->onClick.Add(this, &GameWindow::Pause);
+    tankLocationButton->onClick.Add(this, &GameWindow::ShowOwnTank);
     Level::OnLevelStateChanged.Add(this, &GameWindow::Level_OnLevelStateChanged);
     Level::OnTimerChanged.Add(this, &GameWindow::Level_OnTimerChanged);
     Level::OnTankCreate.Add(this, &GameWindow::Level_OnTankCreate);
@@ -60,6 +72,7 @@ void GameWindow::OnDisable() {
     Popup::OnDisable();
     fireButton->onClick.Remove(this, &GameWindow::Fire);
     menuButton->onClick.Remove(this, &GameWindow::Pause);
+    tankLocationButton->onClick.Remove(this, &GameWindow::ShowOwnTank);
     Level::OnLevelStateChanged.Remove(this, &GameWindow::Level_OnLevelStateChanged);
     Level::OnTimerChanged.Remove(this, &GameWindow::Level_OnTimerChanged);
     Level::OnTankCreate.Remove(this, &GameWindow::Level_OnTankCreate);
@@ -141,6 +154,9 @@ void GameWindow::Fire() {
     if (!tank || touches->IsAiming() || tank->GetMovingState() != MovingState::None)
         return;
     tank->AngleOnChange(tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle());
+    std::vector<TankType>& played = ProgressManager::Instance().PlayedTanks;
+    if (std::ranges::count(played, tank->tankType) == 0)
+        played.push_back(tank->tankType);
     tank->SetReadyForShot(true);
     GetLevel()->Fire();
 }
@@ -152,6 +168,17 @@ void GameWindow::Pause() {
         return;
     EventsDispatcher::Instance().CallMenuButtonPressedEvent();
     CustomAdvertisingManager::Instance().HideBanner();
+}
+
+void GameWindow::ShowOwnTank() {
+    const Level* level = GetLevel();
+    const Tank* tank = level ? level->GetPlayerTank() : nullptr;
+    if (tank && tank->IsAlive())
+        CameraController::Instance().FlyTo(*tank);
+}
+
+void GameWindow::HandleRoundDamageInfo() {
+    sharingDamageInfo->HandleRoundDamageInfo();
 }
 
 void GameWindow::DeactiveHudOnFire() {
@@ -177,6 +204,7 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (const Tank* tank = GetLevel()->GetCurrentTank())
         UpdateFuelProgresBarVolume(*tank, true);
     weaponBar->UpdateButton();
+    parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;
 }
 
 void GameWindow::Level_OnTimerChanged(float time) {
@@ -208,8 +236,13 @@ void GameWindow::Tank_OnWeaponNameShown(Tank& tank, const std::string& name) {
 }
 
 void GameWindow::SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) {
-    if (const auto sign = statusSigns.find(type); sign != statusSigns.end())
-        sign->second->SetActive(isActive);
+    const auto sign = statusSigns.find(type);
+    if (sign == statusSigns.end() || sign->second->IsActiveSelf() == isActive)
+        return;
+    sign->second->SetActive(isActive);
+    if (const auto sounds = SignSounds.find(type); isActive && sounds != SignSounds.end())
+        for (const char* sound : sounds->second)
+            SoundManager::Instance().PlayAudioWithKey(sound);
 }
 
 void GameWindow::SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) {

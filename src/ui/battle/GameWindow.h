@@ -15,6 +15,7 @@ namespace GameFlow {
 
 class BattleTouches;
 class DamageInfo;
+class SharingDamageInfo;
 class SideHealth;
 class SimpleButton;
 class WeaponBar;
@@ -22,14 +23,15 @@ class WeaponBar;
 /// The window through which the player fights: drives, aims, chooses a weapon and fires, and sees how both
 /// sides are doing. What fingers do on the battle itself is in BattleTouches.
 class GameWindow : public Popup, public BattleWindow {
-    FIELDS(GameWindow, Popup, leftSide, rightSide, timerText, fuelProgressBarFiller, moveJoystick, fireButton,
-           menuButton, touches, weaponBar, targetInfo, angleLabel, powerLabel, hudElements, damageLayout,
-           parentForTankUI, tankInfoTemplate, tankNavigationArrowTemplate, damageInfoTemplate, statusSigns,
-           shieldSign, musicKeys)
+    FIELDS(GameWindow, Popup, leftSide, rightSide, sharingDamageInfo, timerText, fuelProgressBarFiller,
+           moveJoystick, fireButton, menuButton, tankLocationButton, touches, weaponBar, targetInfo,
+           angleLabel, powerLabel, hudElements, damageLayout, parentForTankUI, tankInfoTemplate,
+           tankNavigationArrowTemplate, damageInfoTemplate, statusSigns, shieldSign, musicKeys)
 
 public:
     Ref<SideHealth> leftSide;
     Ref<SideHealth> rightSide;
+    Ref<SharingDamageInfo> sharingDamageInfo;
     Ref<Text> timerText;
     Ref<Sprite> fuelProgressBarFiller;
 
@@ -37,6 +39,7 @@ public:
     Ref<engine::Stick> moveJoystick;
     Ref<SimpleButton> fireButton;
     Ref<SimpleButton> menuButton;
+    Ref<SimpleButton> tankLocationButton;  ///< Shows the player's tank again.
     Ref<BattleTouches> touches;
     Ref<WeaponBar> weaponBar;
     std::vector<Ref<SceneObject>> hudElements;  ///< Hidden while the player cannot act.
@@ -61,7 +64,7 @@ public:
     void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) override;
     void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) override;
     void DeactiveHudOnFire() override;
-    void HandleRoundDamageInfo() override {}
+    void HandleRoundDamageInfo() override;
     void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) override;
     void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) override;
     void SetActiveHudShieldBarrier(bool isActive) override;
@@ -79,6 +82,7 @@ private:
     void Drive();
     void Fire();
     void Pause();
+    void ShowOwnTank();
     void ShowControls();
     void ShowAim();
     Tank* GetControlledTank() const;  ///< Null while the player cannot act.

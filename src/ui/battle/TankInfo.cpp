@@ -19,13 +19,13 @@ void TankInfo::Show(Tank& tank) {
 }
 
 // Online everybody has a name of their own. Elsewhere the tanks have character enough.
-std::string TankInfo::GetName() const {
+std::string TankInfo::GetName(const Tank& tank) {
     const Level& level = *LevelManager::Instance().GetLevel();
     if (level.levelType == LevelType::Multiplayer)
-        return _tank->GetNickname();
-    return _tank->IsPlayerTank() && !level.IsHotSeat()
+        return tank.GetNickname();
+    return tank.IsPlayerTank() && !level.IsHotSeat()
                ? "ui.game.you"
-               : ContentManager::Instance().GetTankByType(_tank->tankType)->GetTankNameLocalization();
+               : ContentManager::Instance().GetTankByType(tank.tankType)->GetTankNameLocalization();
 }
 
 void TankInfo::OnEnable() {
@@ -46,7 +46,7 @@ void TankInfo::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
 void TankInfo::OnFrame() {
     if (!_tank)
         return GetOwner().Destroy();
-    nickNameLabel->SetText(GetName());
+    nickNameLabel->SetText(GetName(*_tank));
     GetTransform().SetScale(_tank->IsAlive() && !_tank->IsInSmoke() ? Vec3{1, 1, 1} : Vec3{});
     pointer->SetActive(_tank->IsTargetingTank() && !_tank->IsReadyForShot());
     _wait -= Time::Delta();

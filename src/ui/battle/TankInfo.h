@@ -23,12 +23,14 @@ public:
 
     void Show(Tank& tank);
 
+    /// What the player calls a tank.
+    static std::string GetName(const Tank& tank);
+
     void OnEnable() override;
     void OnFrame() override;
     void OnDisable() override;
 
 private:
-    std::string GetName() const;
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);
 
     Ref<Tank> _tank;

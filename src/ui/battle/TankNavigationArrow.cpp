@@ -31,14 +31,7 @@ void TankNavigationArrow::OnDisable() {
 
 void TankNavigationArrow::Click() {
     EventsDispatcher::Instance().CallTankNavigationArrowPressed(_parentTank.Get());
-    CameraController& camera = CameraController::Instance();
-    camera.SetIsSwipe(true);
-    camera.SetPosition({.Duration = 0.4f,
-                        .Position = _parentTank->GetTransform().GetWorldPosition(),
-                        .CameraTweenPositionType = CameraTweenType::ToTankFly,
-                        .MustChangeStateAfter = true},
-                       true);
-    camera.BackgroundButtonDown();
+    CameraController::Instance().FlyTo(*_parentTank);
 }
 
 void TankNavigationArrow::OnAfterFrame() {
