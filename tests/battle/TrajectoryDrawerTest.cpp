@@ -18,7 +18,9 @@ protected:
     int CountDots(float power) {
         GetLeft().AngleOnChange(power, 45);
         Play(0.1);
-        return int(GetLeft().GetTrajectoryDrawer().forTurnOffSceneObject->FindAllInChildren<Sprite>().size());
+        const auto& dots = GetLeft().GetTrajectoryDrawer().forTurnOffSceneObject->GetChildren();
+        return int(std::ranges::count_if(
+            dots, [](const auto& dot) { return dot->IsActiveSelf() && dot->template Find<Sprite>(); }));
     }
 };
 
