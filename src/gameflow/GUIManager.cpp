@@ -1,8 +1,6 @@
 #include "gameflow/GUIManager.h"
 
-#include "engine/Game.h"
 #include "foundation/Scheduler.h"
-#include "legacy/toolkit/ScreenDimensions.h"
 #include "ui/framework/SwitchScreen.h"
 #include "ui/framework/UiManager.h"
 
@@ -11,10 +9,6 @@
 namespace GameFlow {
 
 COMPONENT(GUIManager)
-
-float GUIManager::GuiScale() {
-    return float(ScreenDimensions::Height()) / Game::Get().screen.size.y;
-}
 
 void GUIManager::InputDisable(const Component& sender) {
     auto& senders = Instance()._disablesInput;

@@ -7,14 +7,11 @@
 
 namespace GameFlow {
 
-/// What all parts of the interface share: the lock for touches, the curtain, the scale.
+/// What all parts of the interface share: the lock for touches, and the curtain.
 class GUIManager : public SingletonComponent<GUIManager> {
     FIELDS(GUIManager, SingletonComponent<GUIManager>)
 
 public:
-    /// Units of the interface camera for one pixel.
-    static float GuiScale();
-
     // Anybody may lock the touches; they come back when all have let go or are gone.
     static void InputDisable(const Component& sender);
     static void InputEnable(const Component& sender);

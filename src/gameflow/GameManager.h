@@ -22,9 +22,6 @@ public:
     inline static Event<> OnInstantiatePostLoaded;
     inline static Event<> SendTechDataRequested;
 
-    /// Pixels of a drawing for one unit of the older interface.
-    static constexpr int RetinaMultiplier = 1;
-
     void OnCreate() override;
     void OnDestroy() override;
 
