@@ -57,13 +57,16 @@ bool Collider::ReachesInto(Vec2 center, float radius) const {
     return output.distance * Physics::UnitsPerMetre <= radius;
 }
 
+// Box2D doesn't see those that start inside.
 std::optional<RayHit> Collider::MeetRay(Vec2 from, Vec2 to) const {
-    b2RayCastOutput hit;
-    if (!_fixture || !_fixture->RayCast(&hit, {ToMetres(from), ToMetres(to), 1}, 0))
-        return {};
     const Vec2 way = to - from;
-    return RayHit{
-        {}, from + way * hit.fraction, {hit.normal.x, hit.normal.y}, way.GetLength() * hit.fraction};
+    b2RayCastOutput hit;
+    if (_fixture && _fixture->RayCast(&hit, {ToMetres(from), ToMetres(to), 1}, 0))
+        return RayHit{
+            {}, from + way * hit.fraction, {hit.normal.x, hit.normal.y}, way.GetLength() * hit.fraction};
+    if (Contains(from))
+        return RayHit{{}, from, way.GetNormalized() * -1, 0};
+    return {};
 }
 
 }

@@ -45,7 +45,7 @@ protected:
     /// Makes the shape anew at the next step.
     void ChangeShape() { _isChanged = true; }
 
-    /// Where a ray that starts outside meets it; the collider itself is not filled in.
+    /// Where a ray meets it. The collider itself is not filled in.
     virtual std::optional<RayHit> MeetRay(Vec2 from, Vec2 to) const;
     virtual bool ReachesInto(Vec2 center, float radius) const;
 

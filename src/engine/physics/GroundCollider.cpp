@@ -26,8 +26,10 @@ Vec2 GetNormalOf(Vec2 left, Vec2 right) {
     return (right - left).GetNormalized().GetPerpendicular();
 }
 
+}
+
 // The nearest crossing of a ray with parts of an outline, whose outside is on their left.
-class Crossing {
+class GroundCollider::Crossing {
 public:
     Crossing(Vec2 from, Vec2 way) : _from(from), _way(way) {}
 
@@ -59,8 +61,6 @@ private:
     Vec2 _normal;
 };
 
-}
-
 void GroundCollider::OnCreate() {
     if (!_path.empty())
         return;
@@ -80,6 +80,10 @@ std::span<const Vec2> GroundCollider::GetSurface() const {
     return std::span(_path).subspan(1, _path.size() / 2);
 }
 
+float GroundCollider::FindTop() const {
+    return std::ranges::max(GetSurface(), {}, &Vec2::y).y;
+}
+
 void GroundCollider::SetPath(std::span<const Vec2> path) {
     if (path.size() < 4 || path.size() % 2 != 0)
         throw std::invalid_argument("A ground needs an even number of at least 4 points");
@@ -89,6 +93,7 @@ void GroundCollider::SetPath(std::span<const Vec2> path) {
         path.size() == _path.size() && std::ranges::equal(path, _path, {}, &Vec2::x, &Vec2::x);
     if (!hasSameColumns) {
         _path.assign(path.begin(), path.end());
+        _top = FindTop();
         return ChangeShape();
     }
     std::size_t first = 1;
@@ -98,6 +103,7 @@ void GroundCollider::SetPath(std::span<const Vec2> path) {
     while (last > first && path[last] == _path[last])
         --last;
     std::ranges::copy(path, _path.begin());
+    _top = FindTop();
     if (first == surfaceEnd)
         return;
     const float start = _path[std::max<std::size_t>(first - 1, 1)].x;
@@ -139,29 +145,42 @@ bool GroundCollider::Contains(Vec2 point) const {
 }
 
 Rect GroundCollider::GetBounds() const {
-    const std::span<const Vec2> surface = GetSurface();
-    const float top = std::ranges::max(surface, {}, &Vec2::y).y;
-    return Rect::Between(_origin + _path.front(), _origin + Vec2{surface.back().x, top});
+    return Rect::Between(_origin + _path.front(), _origin + Vec2{GetSurface().back().x, _top});
 }
 
 // The surface is met before its sides and its bottom, unless the ray comes from there.
 std::optional<RayHit> GroundCollider::MeetRay(Vec2 from, Vec2 to) const {
     const Vec2 start = from - _origin;
-    const Vec2 end = to - _origin;
-    const std::span<const Vec2> surface = GetSurface();
-    Crossing crossing(start, end - start);
-    const std::size_t first = FindSegment(start.x);
-    const std::size_t last = FindSegment(end.x);
-    for (std::size_t i = first; first <= last ? i <= last : i >= last && i <= first;
-         first <= last ? ++i : --i)
-        if (crossing.Try(surface[i], surface[i + 1]))
-            break;
+    const Vec2 way = to - from;
+    if (Contains(from))
+        return RayHit{{}, from, way.GetNormalized() * -1, 0};
+    Crossing crossing(start, way);
+    MeetSurface(start, way, crossing);
     const Vec2 lowerLeft = _path.front();
-    const Vec2 lowerRight{surface.back().x, lowerLeft.y};
-    crossing.Try(lowerLeft, surface.front());
-    crossing.Try(surface.back(), lowerRight);
+    const Vec2 lowerRight{GetSurface().back().x, lowerLeft.y};
+    crossing.Try(lowerLeft, GetSurface().front());
+    crossing.Try(GetSurface().back(), lowerRight);
     crossing.Try(lowerRight, lowerLeft);
     return crossing.GetHit(_origin);
+}
+
+// Hundreds of rays may be cast in a step: what happens above all hills is left out.
+void GroundCollider::MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const {
+    const std::span<const Vec2> surface = GetSurface();
+    const float above = std::max(start.y - _top, 0.0f);
+    if (above > 0 && way.y >= 0)
+        return;
+    const std::size_t first = FindSegment(above > 0 ? start.x - way.x * (above / way.y) : start.x);
+    const std::size_t last = FindSegment(start.x + way.x);
+    const int direction = first <= last ? 1 : -1;
+    std::size_t i = first;
+    float side = Cross(way, surface[i + (direction < 0)] - start);
+    for (const std::size_t end = last + std::size_t(direction); i != end; i += std::size_t(direction)) {
+        const float nextSide = Cross(way, surface[i + (direction > 0)] - start);
+        if ((side > 0) != (nextSide > 0) && crossing.Try(surface[i], surface[i + 1]))
+            return;
+        side = nextSide;
+    }
 }
 
 bool GroundCollider::ReachesInto(Vec2 center, float radius) const {

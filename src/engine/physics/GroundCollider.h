@@ -34,14 +34,17 @@ public:
 
 private:
     friend class World;
+    class Crossing;
 
     std::span<const Vec2> GetSurface() const;
+    float FindTop() const;
 
     /// The part of the surface between two of its points that lies at a place of the ground.
     std::size_t FindSegment(float x) const;
 
     std::unique_ptr<b2Shape> MakeShape(const Matrix& toBody) const override;
     std::optional<RayHit> MeetRay(Vec2 from, Vec2 to) const override;
+    void MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const;
     bool ReachesInto(Vec2 center, float radius) const override;
 
     /// Hands the new surface on. Returns where it has changed in the world, or nothing.
@@ -57,6 +60,7 @@ private:
     float _bottom = -1;
 
     std::vector<Vec2> _path;
+    float _top = 0;  // The highest point of the surface.
     Vec2 _origin;
     float _changeStart = 0;  // The part of the surface that has changed since the last step.
     float _changeEnd = 0;

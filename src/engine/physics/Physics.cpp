@@ -34,17 +34,13 @@ std::vector<RayHit> Physics::CastRayThrough(Vec2 from, Vec2 direction, float len
     const auto meet = [&](Collider& collider) {
         if (!layers.Has(collider.GetOwner().layer))
             return;
-        if (collider.Contains(from))
-            hits.push_back({collider, from, ahead * -1, 0});
-        else if (auto hit = collider.MeetRay(from, to)) {
-            hit->collider = collider;
-            hits.push_back(*hit);
-        }
+        if (const auto hit = collider.MeetRay(from, to))
+            hits.push_back({collider, hit->point, hit->normal, hit->distance});
     };
     for (GroundCollider* ground : _world->GetGrounds())
         meet(*ground);
     _world->ForEachNear(ToMetres(from), ToMetres(to), meet);
-    std::ranges::stable_sort(hits, {}, &RayHit::distance);
+    std::ranges::sort(hits, {}, &RayHit::distance);
     return hits;
 }
 

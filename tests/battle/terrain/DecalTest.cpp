@@ -1,0 +1,57 @@
+#include "battle/Level.h"
+#include "battle/terrain/Decal.h"
+#include "battle/terrain/DecalRoot.h"
+#include "tests/battle/terrain/GroundTest.h"
+
+namespace GameFlow {
+namespace {
+
+class DecalTest : public GroundTest {
+protected:
+    DecalRoot* Mark(DecalType type, float x) {
+        if (!manager.IsMustCreateDecal(type, {x, 2000, 0}))
+            return nullptr;
+        return manager.AddDecalWithType({x, 2000, 0}, type, 2)->Find<DecalRoot>();
+    }
+
+    void BeginRound(int number) {
+        Level::OnRoundChanged(number);
+        Advance(75);
+    }
+
+    std::size_t CountMarks() { return GetGround().decalsOnTerrain.size(); }
+};
+
+TEST_F(DecalTest, FadesOverTheRoundsAndGoes) {
+    BeginRound(4);
+    const Ref<DecalRoot> mark = Mark(DecalType::Explosion_1, 8000);
+    const Ref<DecalRoot> other = Mark(DecalType::Fire_1, 8050);
+    const Decal& drawing = *mark->staticDecals.front();
+    for (const auto& [round, alpha] : {std::pair(5, 1.0f), {6, 1.0f}, {7, 2 / 3.0f}, {8, 1 / 3.0f}}) {
+        BeginRound(round);
+        EXPECT_NEAR(float(drawing.color.alpha) / 255, alpha, 0.02) << round;
+    }
+    EXPECT_EQ(CountMarks(), 2u);
+    BeginRound(9);
+    EXPECT_EQ(CountMarks(), 0u) << "both, though they end together";
+    EXPECT_FALSE(mark->GetOwner().IsActiveInHierarchy());
+
+    const DecalRoot* next = Mark(DecalType::Explosion_1, 12000);
+    EXPECT_EQ(next, mark.Get()) << "from the pool,";
+    EXPECT_EQ(next->staticDecals.front()->color.alpha, 255) << "as new";
+}
+
+// One near another of its family lets that one live longer instead.
+TEST_F(DecalTest, KeepsItsDistance) {
+    const DecalRoot* first = Mark(DecalType::Explosion_3, 8000);
+    BeginRound(4);
+    EXPECT_EQ(Mark(DecalType::Explosion_1, 8100), nullptr);
+    EXPECT_EQ(first->GetStartRound(), 4);
+    EXPECT_NE(Mark(DecalType::Explosion_1, 8500), nullptr);
+    EXPECT_NE(Mark(DecalType::Acid_2, 8000), nullptr) << "another family";
+    EXPECT_NE(Mark(DecalType::RailGun, 8000), nullptr);
+    EXPECT_NE(Mark(DecalType::RailGun, 8000), nullptr) << "always";
+}
+
+}
+}
