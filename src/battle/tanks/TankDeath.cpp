@@ -124,7 +124,7 @@ void TankDeath::ForceTankTower() {
 }
 
 // In a tournament many fall, and only the last one of a side is worth a look.
-bool TankDeath::IsWatched(const Tank& tank) const {
+bool TankDeath::IsWatched(const Tank& tank) {
     const Level* level = LevelManager::Instance().GetLevel();
     if (!level || level->levelType != LevelType::LevelTournament)
         return true;

@@ -29,11 +29,13 @@ public:
 
     void OnStart() override;
 
+    /// In a tournament the camera only looks at the last one of a side.
+    static bool IsWatched(const Tank& tank);
+
 private:
     void Explode(Tank& tank);
     void ShowWreck();
     void ForceTankTower();
-    bool IsWatched(const Tank& tank) const;
 
     Ref<Grave> _grave;
 };

@@ -4,6 +4,7 @@
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankDeath.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
@@ -33,7 +34,11 @@ void Grave::StartGrave(bool isPlayerTank, const Tank& tank) {
     Tween(*stone)
         .Position({0, stoneTweenEndY, 10}, Duration(dropSeconds))
         .Ease(InQuad)
-        .Then([this, isPlayerTank, angle] { Land(isPlayerTank, angle); });
+        .Then([this, isPlayerTank, angle, isWatched = TankDeath::IsWatched(tank)] {
+            Land(angle);
+            if (isWatched)
+                FrameCamera(isPlayerTank);
+        });
     if (grass) {
         grass->transform.SetFlip(angle < 0, false);
         Tween(*grass).Position({0, grassTweenEndY, 10}, Duration(dropSeconds));
@@ -59,7 +64,7 @@ void Grave::ShowModel(int tankLevel) {
 }
 
 // The stone bounces, and the ground below it gives way.
-void Grave::Land(bool isPlayerTank, float angle) {
+void Grave::Land(float angle) {
     VibrationManager::Instance().PlayVibration(Haptic::MediumImpact);
     if (effectTemplate)
         EffectManager::Instance().PlayEffect(*effectTemplate, GetOwner(), stone->transform.GetPosition(),
@@ -69,10 +74,7 @@ void Grave::Land(bool isPlayerTank, float angle) {
     TerrainManager::Instance().DecreaseTerrain(GetTransform().GetWorldPosition(), 1.5, DecalType::Explosion_1,
                                                1, BezierPlatformType::MediumExplodeCrater);
     ReplaceOthers();
-    FrameCamera();
     SoundManager::Instance().PlayAudioWithKey("IMPACT_TOMBSTONE");
-    if (!isPlayerTank)
-        After(0.2, [] { SoundManager::Instance().PlayAudioWithKey("APPLAUSE"); });
 }
 
 void Grave::ReplaceOthers() {
@@ -92,10 +94,15 @@ void Grave::ReplaceOthers() {
     level->graves.push_back(*this);
 }
 
-void Grave::FrameCamera() {
-    CameraController::Instance().SetPositionScale({.Duration = 0.5,
-                                                   .Position = GetTransform().GetWorldPosition(),
-                                                   .InputCameraState = CameraState::ViewTankDeath});
+void Grave::FrameCamera(bool isPlayerTank) {
+    CameraController& camera = CameraController::Instance();
+    camera.SetPosition({.Duration = 0.5,
+                        .Position = GetTransform().GetWorldPosition(),
+                        .InputCameraState = CameraState::ViewTankDeath},
+                       true);
+    camera.ApplyShakeWithDuration(0.5, 5, false, CameraShakeType::StoneFall);
+    if (!isPlayerTank)
+        After(0.2, [] { SoundManager::Instance().PlayAudioWithKey("APPLAUSE"); });
 }
 
 }

@@ -37,9 +37,9 @@ public:
 private:
     void ShowModel(int tankLevel);
     void SnapToGround();
-    void Land(bool isPlayerTank, float angle);
+    void Land(float angle);
     void ReplaceOthers();
-    void FrameCamera();
+    void FrameCamera(bool isPlayerTank);
 };
 
 }

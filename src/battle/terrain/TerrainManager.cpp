@@ -210,7 +210,8 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
         return nullptr;
     SceneObject& decal = PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
     decal.SetParent(*currentTerrain->decalsRoot);
-    decal.transform.SetWorldPosition(position + Vec3{0, 0, -150});
+    const Vec2 place = (position - currentTerrain->GetTransform().GetWorldPosition()).GetFlat();
+    decal.transform.SetPosition(Vec3::From(place, -150));
     decal.transform.SetRotation(0);
     decal.transform.SetScale({scale, scale, scale});
     RemoveDecal(decal);  // One that was taken from its old place.

@@ -1,0 +1,15 @@
+#include "battle/terrain/MineBuffer.h"
+
+#include "battle/terrain/TerrainManager.h"
+
+namespace GameFlow {
+
+COMPONENT(MineBuffer)
+
+void MineBuffer::ExplodeMine() {
+    Mine::ExplodeMine();
+    TerrainManager::Instance().DecreaseTerrain(GetTransform().GetWorldPosition(), terrainDestroyRadius,
+                                               decalType, decalScale, bezierPlatformType);
+}
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
+#include "battle/weapons/base/Mine.h"
+
+namespace GameFlow {
+
+/// A mine that also digs a crater.
+class MineBuffer : public Mine {
+    FIELDS(MineBuffer, Mine, terrainDestroyRadius, decalType, decalScale, bezierPlatformType)
+
+public:
+    float terrainDestroyRadius = 1.5;  ///< In units of the ground's terrainScale.
+    DecalType decalType = DecalType::Explosion_1;
+    float decalScale = 3.6;
+    BezierPlatformType bezierPlatformType = BezierPlatformType::SmallExplodeCrater;
+
+    void ExplodeMine() override;
+};
+
+}
