@@ -66,11 +66,6 @@ void UiManager::UpdateWidgetStuck(UiGeneralWidget& widget, bool active) {
     widgetPool->PutOnTop(widget);
 }
 
-void UiManager::Clear() {
-    _widgetStack.clear();
-    _createdWidgets.clear();
-}
-
 bool UiManager::IsTouchButton() {
     After(0.5, [this] { _isTouchButton = false; });
     return std::exchange(_isTouchButton, true);

@@ -65,9 +65,6 @@ public:
     /// Puts a window on top of all others, or takes it off the stack. Windows call this themselves.
     void UpdateWidgetStuck(UiGeneralWidget& widget, bool active);
 
-    /// Forgets which windows there are.
-    void Clear();
-
     /// Whether a button was pressed just now, so that this press does not count. Buttons ask once for each
     /// press: the question itself locks all of them for half a second.
     bool IsTouchButton();

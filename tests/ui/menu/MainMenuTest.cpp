@@ -3,6 +3,9 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/EventsDispatcher.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
 #include "ui/framework/buttons/ButtonWithText.h"
@@ -86,6 +89,18 @@ TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {
     EXPECT_TRUE(menu.multiplayer.lockedPanel->IsActiveSelf());
     EXPECT_FALSE(menu.tournaments.button->GetOwner().IsActiveSelf()) << "its window is not there yet";
     EXPECT_TRUE(menu.buttonSettings->GetOwner().IsActiveSelf());
+}
+
+TEST_F(MainMenuTest, PlayStartsTheNextLevelOfTheStory) {
+    const MainMenuWindow& menu = Show(2, 1);
+    progress.MainStoryLevel = 1;
+    menu.buttonStoryBattle->OnClickButton();
+    Advance(70);
+    const LevelManager& match = LevelManager::Instance();
+    EXPECT_EQ(match.currentLevelType, LevelType::StoryLevel);
+    EXPECT_EQ(match.currentSessionTankTypeLeftPlayer, TankType::Abrams);
+    EXPECT_EQ(match.currentSessionTankTypeRightPlayer, match.levelSetup->EnemyTankType);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
 }
 
 TEST_F(MainMenuTest, TouchesWaitASecondAndWhileAMatchIsLoading) {
