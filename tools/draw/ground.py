@@ -17,7 +17,7 @@ def blend(color, other, share):
 
 
 class Layer:
-    """One depth of the background. The nearest one goes on below its foot, where valleys would show its end."""
+    """One depth of the background. The nearest one goes on a little below its foot."""
 
     def __init__(self, horizon, top, haze=0.7, below=0):
         self.horizon, self.top, self.haze, self.below = horizon, top, haze, below
@@ -45,7 +45,7 @@ class Layer:
             f'<linearGradient id="{key}" gradientUnits="userSpaceOnUse" x1="0" y1="{self.top}" x2="0" y2="0">'
             f'<stop stop-color="{color}"/><stop offset="1" stop-color="{blend(color, self.horizon, self.haze)}"/></linearGradient>'
             for color, key in self._fades.items())
-        save(name, f'<defs>{fades}</defs>\n' + '\n'.join(self._body), (LEFT, self.top, RIGHT - LEFT, self.below - self.top), (0, 0), density=density)
+        save(name, f'<defs>{fades}</defs>\n' + '\n'.join(self._body), (LEFT, self.top - 150, RIGHT - LEFT, self.below - self.top + 150), (0, 0), density=density)
 
     def _fade(self, color):
         color = lit(color)
@@ -116,15 +116,15 @@ LARGE = 1.5  # Things are drawn in a small grid; in the world they are as large 
 def prop(name, body, root, size=(240, 300), pieces=()):
     """A thing that is rooted in the ground at a point. pieces are what it breaks into: (body, x, y) in its own grid,
     saved as name-1, name-2 with the pivot in their middle."""
-    margin = 20
+    margin = 40
     save(name, at(0, 0, body, scale=LARGE), (-margin * LARGE, -margin * LARGE, (size[0] + 2 * margin) * LARGE, (size[1] + 2 * margin) * LARGE),
          (root[0] * LARGE, root[1] * LARGE), density=0.7)
     for number, (piece_, x, y) in enumerate(pieces, 1):
-        save(f'{name}-{number}', at(0, 0, piece_, scale=LARGE, origin=(x, y)), (-150, -150, 300, 300), (0, 0), density=0.7)
+        save(f'{name}-{number}', at(0, 0, piece_, scale=LARGE, origin=(x, y)), (-200, -200, 400, 400), (0, 0), density=0.7)
 
 
 def animal(name, **parts):
     """Parts of an animal for its skeleton, in a grid where it stands at (100, 120) and looks to the right. Each is a
     pair of its drawing and the point it turns around."""
     for part, (body, pivot) in parts.items():
-        save(f'{name}-{part}', body, (-60, -80, 320, 260), pivot)
+        save(f'{name}-{part}', body, (-120, -80, 380, 260), pivot)

@@ -208,17 +208,6 @@ def at(x, y, body, turn=0, scale=1, flip=False, origin=(0, 0)):
     return f'<g transform="{" ".join(steps)}">{body}</g>'
 
 
-def tint(body, color):
-    """Multiplies all colours of a drawing with one, as the game does."""
-    def channels(text):
-        return [int(text[i:i + 2], 16) for i in (1, 3, 5)]
-
-    def mix(match):
-        return '"#' + ''.join(f'{a * b // 255:02X}' for a, b in zip(channels(match[1]), channels(color))) + '"'
-
-    return re.sub('"(#[0-9A-Fa-f]{6})"', mix, body)
-
-
 def bold(body, share=1.5):
     """Makes the outlines of a drawing thicker, so that they are still seen when it is shown small."""
     return re.sub(f'(stroke="{INK}" stroke-width=")([0-9.]+)', lambda match: f'{match[1]}{float(match[2]) * share:g}', body)

@@ -51,17 +51,11 @@ def hangs_on(data, slot, bone):
     return own == bone
 
 
-def pose(name, only=None, turns=None, drawings=None):
-    """The drawing of a skeleton at rest.
-
-    only gets the data and a slot, and tells whether that is drawn. turns are degrees for bones; drawings replace
-    those of slots.
-    """
+def pose(name, only=None):
+    """The drawing of a skeleton at rest. only gets the data and a slot, and tells whether that is drawn."""
     data, parts = load(name), {}
-    for bone, degrees in (turns or {}).items():
-        data['bones'][bone]['rotation'] = degrees
     for slot, entry in data['slots'].items():
-        drawing = (drawings or {}).get(slot) or entry.get('drawing')
+        drawing = entry.get('drawing')
         parts[slot] = ''
         if drawing and drawing != 'none' and (only is None or only(data, slot)):
             (x, y), turn, scale = find_place(data['bones'], entry.get('bone', slot))

@@ -1,5 +1,4 @@
 """What all tanks are built from. A tank is drawn in a box 440 wide: it faces right and stands at y = 340."""
-import skeleton
 from kit import *
 
 AREA = (-80, -140, 600, 500)
@@ -78,13 +77,3 @@ def tank(name, color, track=None, trunnion=(216, 86), **parts):
     save(f'tank-{name}-lid', cover(33, color), eye, (0, 0), density=CLEAR)
     save(f'tank-{name}-shut', shut_lamp(33, color), eye, (0, 0), density=CLEAR)
     save(f'tank-{name}-laugh', shut_lamp(33, color, laughing=True), eye, (0, 0), density=CLEAR)
-    save_wreck(name)
-
-
-def save_wreck(name):
-    """What is left after a defeat, without and with what belongs to the tower, which flies off."""
-    shut = {lid: 'tank-*-shut' for lid in ('lid1', 'lid2')}
-    body = skeleton.pose(name, lambda data, slot: not skeleton.hangs_on(data, slot, 'tower'), drawings=shut)
-    tower = skeleton.pose(name, lambda data, slot: skeleton.hangs_on(data, slot, 'tower'))
-    save(f'tank-{name}-wreck', tint(body, '#86649A'), AREA, (220, 340), density=0.8)
-    save(f'tank-{name}-wreck-tower', tint(tower, '#86649A'), AREA, (160, 100), density=0.8)

@@ -11,7 +11,7 @@ def weapon(kind, thing, turn=0, scale=1, behind='', before='', shot=None, **stag
     thing is the weapon itself; behind and before belong to the icon only. shot replaces what is fired. stages are
     other things that appear later: fall=... becomes shot-KIND-fall.
     """
-    save(f'weapon-{kind}', at(0, 0, behind) + at(0, 0, thing, turn, scale) + at(0, 0, before), (-72, -72, 144, 144), pivot=(0, 0))
+    save(f'weapon-{kind}', at(0, 0, behind) + at(0, 0, thing, turn, scale) + at(0, 0, before), (-100, -100, 200, 200), pivot=(0, 0))
     for stage, body in {'': shot or thing, **stages}.items():
         save(f'shot-{kind}' + (f'-{stage}' if stage else ''), body, (-120, -120, 240, 240), pivot=(0, 0), density=0.75)
 

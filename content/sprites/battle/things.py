@@ -4,7 +4,7 @@ from kit import *
 
 def tombstone(number, body, height, crack):
     """Stands at 0, 0. It breaks in two steps: a crack, then rubble."""
-    area = (-170, -height - 20, 340, height + 40)
+    area = (-170, -height - 20, 340, height + 60)
     save(f'grave-{number}', body, area, (0, 0), density=0.8)
     save(f'grave-{number}-cracked', body + line(crack, 8), area, (0, 0), density=0.8)
 

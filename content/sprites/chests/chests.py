@@ -50,5 +50,5 @@ chest('crystal', cel('M20,92H220L206,178L188,200H52L34,178z', 'purple', shade=22
       cel('M120,62L150,92L120,130L90,92z', 'teal', ink=9, shade=0, rim=0, over=fill('M120,62L90,92L120,92z', rim('teal')) + fill('M120,92H150L120,130z', shade('teal'))), lock_pivot=(120, 94))
 
 for kind in ('free', 'simple', 'gold', 'crystal'):
-    save(f'chest-{kind}', skeleton.pose(f'chest-{kind}'), (-30, -90, 300, 310), (120, 200), density=0.7)
+    save(f'chest-{kind}', skeleton.pose(f'chest-{kind}'), (-50, -110, 340, 350), (120, 200), density=0.7)
 save('glow', dot(0, 0, 190, '#FFF8C4', opacity=0.35) + dot(0, 0, 130, '#FFF8C4', opacity=0.5), (-200, -200, 400, 400), density=0.4)

@@ -1,7 +1,7 @@
 """What the player owns and collects, and the small marks that tell how things are."""
 from kit import *
 
-Area = (-8, -8, 116, 116)
+Area = (-20, -20, 140, 140)
 
 
 def coin(x=50, y=50):

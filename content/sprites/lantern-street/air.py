@@ -50,7 +50,7 @@ for side in (-1, 1):
         walls.fill(oval(x * side, y + 20, 20, 17), color)
 walls.save('lantern-street-walls')
 
-low = Layer(horizon, -200, 0.15, below=200)
+low = Layer(horizon, -200, 0.15, below=40)
 woods(low, -92, 40, ('#F6D98A', '#E9BC72'), seed=8)
 woods(low, -26, 52, ('#EDB766', '#D8936A'), seed=9)
 low.save('lantern-street-low')

@@ -4,7 +4,7 @@ import re
 import skeleton
 from kit import *
 
-AREA = (-110, -150, 560, 360)
+AREA = (-160, -150, 610, 360)
 COLLAR = 'M52,208C48,158 64,128 108,122L232,122C276,128 292,158 288,208z'
 
 

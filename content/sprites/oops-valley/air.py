@@ -38,7 +38,7 @@ for x, y in ((-1010, -16), (-964, -16), (-918, -16), (-988, -44), (-942, -44), (
     walls.fill(oval(x, y, 27, 17), '#D9B98A')
 walls.save('oops-valley-walls')
 
-low = Layer(horizon, -170, 0.2, below=200)
+low = Layer(horizon, -170, 0.2, below=40)
 low.fill(wave(-110, 20, 700), '#C7E6A0')
 chance = random.Random(4)
 for x in range(LEFT - 100, RIGHT, 120):  # The lawn is mown in stripes.

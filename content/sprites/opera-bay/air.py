@@ -47,7 +47,7 @@ for side in (-1, 1):
     walls.line(f'M{1040 * side},-390{steps}', 8, '#C79F7A')
 walls.save('opera-bay-walls')
 
-low = Layer(horizon, -130, 0.1, below=200)
+low = Layer(horizon, -130, 0.1, below=40)
 low.fill(wave(-90, 6, 520), '#6FD6DA')
 low.fill(wave(-48, 8, 420, phase=2), '#45BFD2')
 low.fill(wave(-4, 9, 360, phase=4), '#3DB4D0')

@@ -6,6 +6,6 @@ from kit import *
 
 for name in skeleton.find_all('tank'):
     tank = skeleton.pose(name)
-    save(f'tank-{name}-small', bold(tank), (-60, -130, 540, 484), (210, 112), density=0.256)  # Fewer, thicker lines.
+    save(f'tank-{name}-small', bold(tank), (-160, -190, 700, 580), (210, 112), density=0.256)  # Fewer, thicker lines.
     shape = re.sub(r'(fill|stroke)="#\w+"', rf'\1="{INK}"', tank)
-    save(f'tank-{name}-shape', shape, (-60, -130, 540, 484), (220, 340), density=0.16)
+    save(f'tank-{name}-shape', shape, (-160, -190, 700, 580), (220, 340), density=0.16)

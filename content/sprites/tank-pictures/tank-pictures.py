@@ -3,4 +3,4 @@ import skeleton
 from kit import *
 
 for name in skeleton.find_all('tank'):
-    save(f'tank-{name}', skeleton.pose(name), (-60, -130, 540, 484), (220, 340), density=0.72)
+    save(f'tank-{name}', skeleton.pose(name), (-160, -190, 700, 580), (220, 340), density=0.72)

@@ -49,7 +49,7 @@ for side in (-1, 1):
     walls.fill(m('M{610},-380H{690}V-326H{610}z'), '#9CC9C9')
 walls.save('wobbly-wharf-walls')
 
-low = Layer(horizon, -130, 0.1, below=200)
+low = Layer(horizon, -130, 0.1, below=40)
 low.fill(wave(-92, 7, 460), '#9FD6D4')
 low.fill(wave(-52, 8, 380, phase=2), '#7CC0C8')
 low.fill(wave(-8, 9, 330, phase=4), '#5FA8BC')

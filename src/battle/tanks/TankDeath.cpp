@@ -29,14 +29,13 @@ constexpr float CameraSeconds = 0.9f;
 constexpr float CraterRadius = 2.5f;
 constexpr float DecalScale = 6;
 constexpr float ShakeWay = 22;
-constexpr float TowerLift = 10;  // It flies up with so many times the force to the side.
+constexpr float HatchLift = 10;  // It flies up with so many times the force to the side.
 
 }
 
 void TankDeath::OnStart() {
-    for (const Ref<SceneObject>& piece : {tankBody, tankTower})
-        if (piece)
-            piece->SetActive(false);
+    wreck->SetActive(false);
+    hatch->SetActive(false);
 }
 
 void TankDeath::StartShake() {
@@ -72,7 +71,7 @@ void TankDeath::Explode(Tank& tank) {
     EffectManager& effects = EffectManager::Instance();
     effects.PlayEffectWith(EffectType::TankDieExplosion, place, position, 2);
     effects.PlayEffectWith(EffectType::TankDieSmoke, place, position + Vec3{0, 10, 0}, 1);
-    effects.PlayEffectWith(EffectType::TankDieBurning, place, position);
+    effects.PlayEffectWith(EffectType::TankDieBurning, GetOwner(), {});
     GetOwner().Find<TankEffects>()->StopAll();
     VibrationManager::Instance().PlayVibration(Haptic::Failure);
     SoundManager::Instance().PlayAudioWithKey("EXPLOSION_TANK");
@@ -105,22 +104,19 @@ void TankDeath::SetDeathOnStart() {
 }
 
 void TankDeath::ShowWreck() {
-    GetOwner().FindInChildren<TankSkeletonAnimation>()->GetOwner().SetActive(false);
-    if (tankBody)
-        tankBody->SetActive(true);
-    if (tankTower)
-        ForceTankTower();
+    GetOwner().FindInChildren<TankSkeletonAnimation>()->EnableAnimation(false, AnimationType::TankDeath);
+    wreck->SetActive(true);
+    ThrowHatch();
 }
 
-void TankDeath::ForceTankTower() {
-    tankTower->SetParentInPlace(*GetOwner().GetParent());
-    tankTower->SetActive(true);
+void TankDeath::ThrowHatch() {
+    hatch->SetParentInPlace(*GetOwner().GetParent());
+    hatch->SetActive(true);
     const float side = Random::Range(0, 2) == 1 ? 1 : -1;
     const float force = Random::Range(forceRandomMin, forceRandomMax);
-    if (auto* body = tankTower->Find<RigidBody>()) {
-        body->AddForce({side * force, TowerLift * force});
-        body->AddTorque(Random::Range(torqueRandomMin, torqueRandomMax));
-    }
+    RigidBody& body = *hatch->Find<RigidBody>();
+    body.AddForce({side * force, HatchLift * force});
+    body.AddTorque(Random::Range(torqueRandomMin, torqueRandomMax));
 }
 
 // In a tournament many fall, and only the last one of a side is worth a look.

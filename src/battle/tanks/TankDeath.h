@@ -7,14 +7,16 @@ namespace GameFlow {
 class Grave;
 class Tank;
 
-/// The end of a tank: it trembles, bursts, throws its tower and leaves a wreck, on which its tombstone lands.
+/// The end of a tank: it trembles, bursts, loses its hatch, has a last joke, and its tombstone lands on the
+/// wreck.
 class TankDeath : public Component {
-    FIELDS(TankDeath, Component, tankBody, tankTower, graveTemplate, forceRandomMin, forceRandomMax,
-           torqueRandomMin, torqueRandomMax)
+    FIELDS(TankDeath, Component, wreck, hatch, graveTemplate, forceRandomMin, forceRandomMax, torqueRandomMin,
+           torqueRandomMax)
 
 public:
-    Ref<SceneObject> tankBody;   ///< The wreck, hidden until then,
-    Ref<SceneObject> tankTower;  ///< and the tower, which has a body of its own.
+    // They join in at the end only:
+    Ref<SceneObject> wreck;  ///< What the tank then lies on,
+    Ref<SceneObject> hatch;  ///< and what flies off.
     Template<Grave> graveTemplate;
     float forceRandomMin = 50000;
     float forceRandomMax = 70000;
@@ -35,7 +37,7 @@ public:
 private:
     void Explode(Tank& tank);
     void ShowWreck();
-    void ForceTankTower();
+    void ThrowHatch();
 
     Ref<Grave> _grave;
 };
