@@ -16,6 +16,7 @@
 #include "progress/ProgressManager.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GUIDamageInfo.h"
+#include "ui/battle/PausePopup.h"
 #include "ui/battle/SharingDamageInfo.h"
 #include "ui/battle/SideHealth.h"
 #include "ui/battle/TankInfo.h"
@@ -88,6 +89,8 @@ void GameWindow::OnStart() {
 }
 
 void GameWindow::Hide(const std::string& result) {
+    if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
+        pause->Hide("close");
     Popup::Hide(result);
     UiManager::Instance().DestroyWidget<GameWindow>();
 }
@@ -168,6 +171,7 @@ void GameWindow::Pause() {
         return;
     EventsDispatcher::Instance().CallMenuButtonPressedEvent();
     CustomAdvertisingManager::Instance().HideBanner();
+    UiManager::Instance().Get<PausePopup>().Show("open_game_window");
 }
 
 void GameWindow::ShowOwnTank() {

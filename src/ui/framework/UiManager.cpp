@@ -67,8 +67,13 @@ void UiManager::UpdateWidgetStuck(UiGeneralWidget& widget, bool active) {
 }
 
 bool UiManager::IsTouchButton() {
-    After(0.5, [this] { _isTouchButton = false; });
+    Run(ForgetTouch());
     return std::exchange(_isTouchButton, true);
+}
+
+Task<> UiManager::ForgetTouch() {
+    co_await RealSeconds(0.5);
+    _isTouchButton = false;
 }
 
 void UiManager::PopupShow(WidgetType widgetType, const std::string& popupName,

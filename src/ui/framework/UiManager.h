@@ -74,6 +74,8 @@ public:
                    const std::string& result);
 
 private:
+    Task<> ForgetTouch();
+
     std::map<const Type*, Ref<UiGeneralWidget>> _createdWidgets;
     std::vector<const Type*> _widgetStack;
     bool _isTouchButton = false;

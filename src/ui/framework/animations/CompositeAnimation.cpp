@@ -11,8 +11,9 @@ void CompositeAnimation::OnCreate() {
             animations.emplace_back(animation);
 }
 
+// What opens while the game stands still moves all the same.
 void CompositeAnimation::PlayAnimation() {
-    StartSequence().SetThen([this] { onCompleteCallback(); });
+    StartSequence(Time::GetScale() == 0).SetThen([this] { onCompleteCallback(); });
     for (const auto& animation : animations)
         if (const auto tween = animation->AnimationTween())
             Insert(0, *tween, &UiSettings::Instance().GetAnimationCurveByType(animation->type));

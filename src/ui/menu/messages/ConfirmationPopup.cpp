@@ -1,0 +1,9 @@
+#include "ui/menu/messages/ConfirmationPopup.h"
+
+#include "ui/framework/buttons/SimpleButton.h"
+
+namespace GameFlow {
+
+COMPONENT(ConfirmationPopup)
+
+}
