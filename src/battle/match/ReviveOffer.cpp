@@ -20,7 +20,7 @@ void ReviveOffer::Show() {
     _popup = UiManager::Instance().Get<YouDiedPopup>();
     _popup->Show("death_in_game");
     _popup->SetCoinsCount(price);
-    _popup->SetCoinsEnough(ProgressManager::Instance().Gems >= price);
+    _popup->SetButtonsEnabled(true, ProgressManager::Instance().Gems >= price);
     _popup->InitializeTimer(SecondsToAnswer);
 
     // The popup may outlive the match, and only the first answer counts.
