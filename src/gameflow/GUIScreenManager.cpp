@@ -115,7 +115,9 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
             levels.HideBackground();
             levels.CreateLevel();
             ShowNextScreen(ScreenType::Game);
-            if (levels.currentLevelType == LevelType::LevelTutorial && levels.GetLevel())
+            if (levels.currentLevelType != LevelType::LevelTutorial)
+                UiManager::Instance().Get("VersusScreen").Show();
+            else if (levels.GetLevel())  // It stays in this state to its end.
                 levels.GetLevel()->ShowBanner();
             return;
         default:
