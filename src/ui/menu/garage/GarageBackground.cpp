@@ -53,6 +53,10 @@ void GarageBackground::ChangeVisibilityBackground(bool isVisible) {
     backgroundObject->SetActive(isVisible);
 }
 
+void GarageBackground::ChangeVisibilityShowroom(bool isVisible) {
+    showroom->SetActive(isVisible);
+}
+
 void GarageBackground::ChangePositionGarage(Vec2 position) {
     tanksPreviewAnchor->Find<Rectangle>()->SetOffset(position);
 }

@@ -10,12 +10,13 @@ class GarageTank;
 /// The garage with the player's tank, behind the hangar and the result of a match. In the menu the story map
 /// covers it, so it is switched off there.
 class GarageBackground : public Component {
-    FIELDS(GarageBackground, Component, backgroundObject, tanksPreviewAnchor)
+    FIELDS(GarageBackground, Component, backgroundObject, showroom, tanksPreviewAnchor)
 
 public:
     inline static Event<TankType> OnSelectedTankChanged;
 
     Ref<SceneObject> backgroundObject;
+    Ref<SceneObject> showroom;            ///< The door with the tank.
     Ref<SceneObject> tanksPreviewAnchor;  ///< Where the tanks stand.
 
     void ChangeSelectedTank(TankType type);
@@ -24,6 +25,9 @@ public:
     GarageTank& GetGarageTank(TankType type = TankType::None);
 
     void ChangeVisibilityBackground(bool isVisible);
+
+    /// Makes room for something else in front of the wall.
+    void ChangeVisibilityShowroom(bool isVisible);
 
     /// Moves the tanks away from the middle.
     void ChangePositionGarage(Vec2 position);

@@ -1,0 +1,30 @@
+#include "ui/result/FlyingCoins.h"
+
+#include "ui/framework/animations/MoveObject.h"
+
+namespace GameFlow {
+
+COMPONENT(FlyingCoins)
+
+void FlyingCoins::Fly() {
+    for (int i = 0; i < count; ++i)
+        Run(After(
+            double(pause) * i, [this] { FlyOne(); }));
+}
+
+void FlyingCoins::FlyOne() {
+    SceneObject& flying = Instantiate(*coin, GetOwner());
+    const Vec2 end =
+        GetTransform().GetWorldMatrix().GetInverse() * purse->transform.GetWorldPosition().GetFlat();
+    const auto move = [&flying, end, arc = arc](float share) {
+        MoveObject(flying, Vec3::From(end * share + arc * (4 * share * (1 - share))));
+    };
+    Tween(flying)
+        .Value(0.0f, 1, Duration(seconds), move)
+        .Ease(InQuad)
+        .With()
+        .Turn(360, Duration(seconds))
+        .Then([&flying] { flying.Destroy(); });
+}
+
+}

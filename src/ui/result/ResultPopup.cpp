@@ -1,0 +1,170 @@
+#include "ui/result/ResultPopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "battle/Level.h"
+#include "engine/device/Device.h"
+#include "foundation/ArrayExtension.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "ui/framework/buttons/AdvancedButton.h"
+#include "ui/menu/garage/GarageBackground.h"
+#include "ui/menu/garage/GarageTank.h"
+#include "ui/result/FlyingCoins.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace GameFlow {
+
+COMPONENT(ResultPopup)
+
+namespace {
+
+void ShowWinnersInGarage(bool isShown) {
+    if (SceneObject* garage = LevelManager::Instance().GetGarageBackground()) {
+        GarageBackground& background = *garage->Find<GarageBackground>();
+        background.ChangeVisibilityBackground(isShown);
+        background.ChangeVisibilityShowroom(!isShown);
+    }
+}
+
+}
+
+void ResultPopup::OnCreate() {
+    Popup::OnCreate();
+    progressNextButton->onClick.Add(
+        this, [] { GameManager::Instance().SetCurrentGameState(GameState::Menu); });
+    tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().TankColliderClick(); });
+
+    // Who leaves the game now must not lose the coins.
+    GameManager::OnGamePause.Add(this, [this](bool isPaused) {
+        if (isPaused)
+            GiveReward();
+    });
+    GameManager::OnGameUnload.Add(this, &ResultPopup::GiveReward);
+}
+
+// The match is still there, but not for long.
+void ResultPopup::Show(const std::string& showReason) {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);
+    progress.SetLevelNumber(progress.GetLevelNumber() + 1);
+    ShowWinnersInGarage(true);
+    Popup::Show(showReason);
+    CustomAdvertisingManager::Instance().ShowInterstitial("Before_Result");
+
+    const Level* level = LevelManager::Instance().GetLevel();
+    _resultType =
+        level && level->resultType != ResultScreenType::None ? level->resultType : ResultScreenType::Win;
+    const bool isHotSeat = level && level->IsHotSeat();
+    ShowLogo(isHotSeat);
+    ShowTanks(level, isHotSeat);
+    SoundManager::Instance().PlayAudioWithKey("musicMenu_0_radio");
+    SoundManager::Instance().PlayAudioWithKey(_resultType == ResultScreenType::Win ? "RESULT_WIN"
+                                                                                   : "RESULT_LOSE");
+
+    const int battles = progress.GetBattleCount();
+    tutorialButtonVfx->SetActive(battles == 1);
+    for (const Ref<SceneObject>& button : buttonsOpenCurrencyPopup)
+        button->SetActive(battles > 1);
+    for (const Ref<SimpleButton>& icon : iconsButtonOpenCurrencyPopup)
+        icon->SetEnabled(battles > 1);
+    StartScoring();
+}
+
+// Of two players on one device somebody always wins.
+void ResultPopup::ShowLogo(bool isHotSeat) {
+    const bool isVictory = isHotSeat || _resultType != ResultScreenType::Defeat;
+    playerNameBackground->SetActive(isHotSeat && _resultType != ResultScreenType::Draw);
+    playerWinLabel->SetText(_resultType == ResultScreenType::Win ? "ui.screen.result.player1.text"
+                                                                 : "ui.screen.result.player2.text");
+    victoryVfx->SetActive(isVictory);
+    fireVfx->SetActive(!isVictory);
+    logoLabel->SetText(isHotSeat   ? "ui.result.hotseat"
+                       : isVictory ? "ui.result.victory"
+                                   : "ui.result.defeat");
+    remarkLabel->SetText(ArrayExtension::RandomObject(isVictory ? victoryRemarks : defeatRemarks));
+    Skeleton& logo = logoAnimation->GetSkeleton();
+    logo.Play(isVictory ? "victory_appear" : "defeat_appear");
+    logo.Queue(isVictory ? "victory_idle" : "defeat_idle", {.loop = true});
+}
+
+void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
+    LevelManager& session = LevelManager::Instance();
+    const auto known = [&session](TankType type) {
+        return type == TankType::None ? session.GetCurrentTankType() : type;
+    };
+    const TankType left = known(session.currentSessionTankTypeLeftPlayer);
+    const TankType right = known(session.currentSessionTankTypeRightPlayer);
+    const bool isPlayerLeft = isHotSeat || !level || level->IsPlayerStartLeftSide();
+    const bool isLeftWinner = (_resultType != ResultScreenType::Defeat) == isPlayerLeft;
+    winner->InitTank(isLeftWinner ? left : right);
+    loser->InitTank(isLeftWinner ? right : left);
+    if (isHotSeat && _resultType != ResultScreenType::Draw)
+        session.SetCurrentTankType(winner->CachedTankType());
+    if (isHotSeat)
+        ShowQuote(loser->CachedTankType(), true);
+    else
+        ShowQuote((isPlayerLeft == isLeftWinner ? loser : winner)->CachedTankType(),
+                  isPlayerLeft == isLeftWinner);
+}
+
+void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
+    const GUITank& tank = *ContentManager::Instance().GetTankByType(opponent);
+    const std::string head = "map-head-" + tank.drawing;
+    quoteHead->SetDrawing(isBeaten ? head + "-beaten" : head);
+    quoteName->SetText(tank.GetTankNameLocalization());
+    quoteLabel->SetText(ArrayExtension::RandomObject(isBeaten ? beatenQuotes : proudQuotes));
+}
+
+// The coins come even if the player does not wait for them.
+void ResultPopup::StartScoring() {
+    _reward = _resultType == ResultScreenType::Win ? rewardForWin : rewardForDefeat;
+    rewardLabel->SetText("0");
+    const float delay = showRewardDelay + rewardTweenScaleDuration;
+    Run(After(delay, [this, coins = _reward] {
+        VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+        Tween(*this).Value(0.0f, float(coins), 0.5s, [this](float shown) { WriteReward(int(shown)); });
+    }));
+    Run(After(
+        delay + pauseBetweenChargeCoins - coinsVfx->seconds,
+        [this] {
+            coinsVfx->Fly();
+            coinThief->GetSkeleton().Play("steal");
+        }));
+    After(delay + pauseBetweenChargeCoins, [this] { GiveReward(); });
+}
+
+void ResultPopup::WriteReward(int coins) {
+    const char* gap = _resultType == ResultScreenType::Win ? "        +" : "          ";
+    rewardLabel->SetText(LocalizationManager::LocalizedStringOrSource("ui.resultScreen.rewardLabel") + gap +
+                         std::to_string(coins));
+}
+
+void ResultPopup::GiveReward() {
+    const int coins = std::exchange(_reward, 0);
+    if (coins == 0)
+        return;
+    VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+    ProgressManager::Instance().AddCoins(coins, "match", "result", "match_reward", 0);
+}
+
+// If another match has begun, the garage is gone and its tanks are chosen already.
+void ResultPopup::Hide(const std::string& result) {
+    Result = result;
+    if (GameManager::Instance().GetCurrentGameState() != GameState::Versus) {
+        ShowWinnersInGarage(false);
+        LevelManager& session = LevelManager::Instance();
+        session.currentSessionTankTypeLeftPlayer = session.currentSessionTankTypeRightPlayer = TankType::None;
+    }
+    HideWidgetAfterAnimation();
+}
+
+}

@@ -1,0 +1,86 @@
+#pragma once
+
+#include "battle/ResultScreenType.h"
+#include "battle/tanks/TankType.h"
+#include "ui/framework/Popup.h"
+
+namespace GameFlow {
+
+class AdvancedButton;
+class FlyingCoins;
+class GarageTank;
+class Level;
+class SimpleButton;
+
+/// The end of a match: both tanks on their winners' blocks, what the match has paid, and the way back to the
+/// menu.
+class ResultPopup : public Popup {
+    FIELDS(ResultPopup, Popup, logoAnimation, logoLabel, remarkLabel, victoryVfx, fireVfx,
+           playerNameBackground, playerWinLabel, winner, loser, tankButton, quoteHead, quoteName, quoteLabel,
+           rewardLabel, coinsVfx, coinThief, progressNextButton, tutorialButtonVfx, buttonsOpenCurrencyPopup,
+           iconsButtonOpenCurrencyPopup, rewardForWin, rewardForDefeat, showRewardDelay,
+           rewardTweenScaleDuration, pauseBetweenChargeCoins, victoryRemarks, defeatRemarks, beatenQuotes,
+           proudQuotes)
+
+public:
+    // The sign.
+    Ref<SkeletonAnimation> logoAnimation;
+    Ref<Text> logoLabel;
+    Ref<Text> remarkLabel;
+    Ref<SceneObject> victoryVfx;            ///< For those who have won,
+    Ref<SceneObject> fireVfx;               ///< and for the others.
+    Ref<SceneObject> playerNameBackground;  ///< For two players on one device.
+    Ref<Text> playerWinLabel;
+
+    // The tanks.
+    Ref<GarageTank> winner;
+    Ref<GarageTank> loser;
+    Ref<AdvancedButton> tankButton;  ///< A touch lets the winner fire.
+    Ref<Sprite> quoteHead;           ///< The opponent, who has something to say.
+    Ref<Text> quoteName;
+    Ref<Text> quoteLabel;
+
+    // The reward.
+    Ref<Text> rewardLabel;
+    Ref<FlyingCoins> coinsVfx;
+    Ref<SkeletonAnimation> coinThief;  ///< One coin always rolls away.
+    Ref<SimpleButton> progressNextButton;
+    Ref<SceneObject> tutorialButtonVfx;                           ///< Shows new players how to go on.
+    std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;       ///< Not yet for new players,
+    std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;  ///< nor these.
+
+    int rewardForWin = 120;  ///< Coins.
+    int rewardForDefeat = 60;
+    float showRewardDelay = 2;  ///< Seconds.
+    float rewardTweenScaleDuration = 0.5;
+    float pauseBetweenChargeCoins = 1;
+
+    // Keys of texts; chance chooses one of them.
+    std::vector<std::string> victoryRemarks;
+    std::vector<std::string> defeatRemarks;
+    std::vector<std::string> beatenQuotes;
+    std::vector<std::string> proudQuotes;
+
+    /// How the match has ended for the player, or for the left one of two.
+    ResultScreenType GetResultScreenType() const { return _resultType; }
+
+    using Popup::Hide;
+    using Popup::Show;
+    void Show(const std::string& showReason) override;
+    void Hide(const std::string& result) override;
+
+    void OnCreate() override;
+
+private:
+    void ShowLogo(bool isHotSeat);
+    void ShowTanks(const Level* level, bool isHotSeat);
+    void ShowQuote(TankType opponent, bool isBeaten);
+    void StartScoring();
+    void WriteReward(int coins);
+    void GiveReward();
+
+    ResultScreenType _resultType = ResultScreenType::Win;
+    int _reward = 0;  // Coins that the player does not have yet.
+};
+
+}

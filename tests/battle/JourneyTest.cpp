@@ -1,0 +1,122 @@
+#include "battle/weapons/base/DamageInfo.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/battle/MatchTest.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/battle/PausePopup.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/MainMenuWindow.h"
+#include "ui/menu/messages/ConfirmationPopup.h"
+#include "ui/result/ResultPopup.h"
+
+namespace GameFlow {
+namespace {
+
+/// Goes with a finger from window to window, like a player.
+class JourneyTest : public MatchTest {
+protected:
+    void SetUp() override {
+        Instantiate(game.templates.Get("Main"), game.GetRoot());
+        ASSERT_TRUE(PlayUntil(GameState::Menu));
+        Advance(90);  // The map takes touches after a second.
+    }
+
+    using MatchTest::PlayUntil;
+    bool PlayUntil(GameState state, double longest = 60) {
+        return MatchTest::PlayUntil([=] { return GameManager::Instance().GetCurrentGameState() == state; },
+                                    longest);
+    }
+
+    template<typename T>
+    T& Get() const {
+        return UiManager::Instance().Get<T>();
+    }
+
+    void Touch(const Component& button) {
+        Advance(30);  // Windows move while they open.
+        Tap(GetMiddle(button.GetOwner()));
+        Advance(40);
+    }
+
+    void PlayStory() {
+        Touch(*Get<MainMenuWindow>().buttonStoryBattle);
+        ASSERT_TRUE(PlayUntil(GameState::Versus, 5));
+        ASSERT_TRUE(PlayUntil(GameState::Game, 2));
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
+
+    void Kill(Tank& tank) {
+        DamageInfo hit;
+        hit.hitDamage = 100000;
+        GetMatch().ApplyHit(tank, hit);
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
+    PlayStory();
+    Fire(45, 0.1f);
+    Kill(GetRight());
+    ASSERT_TRUE(PlayUntil(GameState::Result, 30));
+
+    ResultPopup& result = Get<ResultPopup>();
+    EXPECT_EQ(result.GetResultScreenType(), ResultScreenType::Win);
+    Play(3);
+    EXPECT_EQ(result.rewardLabel->GetText(), "Coins        +120");
+    EXPECT_EQ(progress.Coins, 0);
+    Play(1);
+    EXPECT_EQ(progress.Coins, 120);
+    Touch(*result.progressNextButton);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(progress.MapLevel, 2);
+
+    Advance(200);  // The tank drives on to the next level.
+    PlayStory();
+    EXPECT_EQ(progress.Coins, 120);
+}
+
+TEST_F(JourneyTest, ALostMatchPaysHalfEvenIfThePlayerIsInAHurry) {
+    PlayStory();
+    progress.SetBattleCount(4);
+    Fire(45, 0.1f);
+    Kill(GetLeft());
+    ASSERT_TRUE(PlayUntil(GameState::Result, 30)) << "nobody pays for the repair";
+    Advance(60);
+    ResultPopup& result = Get<ResultPopup>();
+    EXPECT_EQ(result.GetResultScreenType(), ResultScreenType::Defeat);
+    Touch(*result.progressNextButton);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    Play(4);
+    EXPECT_EQ(progress.Coins, 60);
+    EXPECT_EQ(progress.MapLevel, 1);
+}
+
+TEST_F(JourneyTest, ThePauseStopsTheMatchAndLeadsOutOfIt) {
+    PlayStory();
+    const auto pause = [&] {
+        Touch(*Get<GameWindow>().menuButton);
+        const float time = GetMatch().GetCurrentTimerTime();
+        Play(5);
+        EXPECT_EQ(GetMatch().GetCurrentTimerTime(), time);
+        return time;
+    };
+    const float time = pause();
+    Touch(*Get<PausePopup>().backButton);
+    Play(1);
+    EXPECT_GT(GetMatch().GetCurrentTimerTime(), time);
+
+    pause();
+    Touch(*Get<PausePopup>().menuButton);
+    Touch(*Get<ConfirmationPopup>().skipButton);
+    EXPECT_TRUE(PlayUntil(GameState::Menu, 3));
+    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::None);
+    EXPECT_EQ(progress.GetBattleCount(), 0);
+    EXPECT_EQ(Time::GetScale(), 1);
+}
+
+}
+}
