@@ -15,9 +15,9 @@ static const Sample sample("Dig the ground", [](SceneObject& stage) {
 
 // The path begins and ends with the bottom, of which there are as many points as of the surface.
 void DigGround::OnStart() {
-    std::vector<Vec2> path = _ground->GetPath();
+    std::vector<Vec2> path = GroundCollider::MakePath(151, 20, -600);
     for (std::size_t i = 1; i <= path.size() / 2; ++i)
-        path[i].y += 90 * std::sin(path[i].x * 0.005f);
+        path[i].y = 90 * std::sin(path[i].x * 0.005f);
     _ground->SetPath(path);
     _fire->OnClick.Add(this, [this](Button&) { Fire(); });
     Show();

@@ -97,7 +97,7 @@ void BezierPlatform::Tint(SceneObject& item) {
 }
 
 bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float to) {
-    constexpr float Farthest = 12;
+    constexpr float Farthest = 4;
     const auto first =
         std::ranges::lower_bound(_samples, from, {}, [](const Sample& s) { return s.point.x; });
     const std::size_t start = std::size_t(first - _samples.begin());

@@ -39,12 +39,10 @@ int TerrainBase::GetRoutIndex(float x) const {
     return int(std::abs(x - GetTransform().GetPosition().x) / GetSpacing());
 }
 
-// The template's collider has the columns; the hills come from the curve.
 void TerrainBase::InitializeTerrain() {
     _collider = GetOwner().Find<GroundCollider>();
-    startTerrainPoints = _collider->GetPath();
-    for (Vec2& point : startTerrainPoints)
-        point = point * terrainScale;
+    const int count = int(std::ceil((rightBorder - leftBorder) / GetSpacing())) + 1;
+    startTerrainPoints = GroundCollider::MakePath(count, GetSpacing(), bottom);
     TerrainManager& manager = TerrainManager::Instance();
     manager.currentTerrain = *this;  // Somebody may show a ground without a match.
     manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();

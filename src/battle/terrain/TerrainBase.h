@@ -31,14 +31,13 @@ class TerrainBase : public Component {
            bonusesRoot, quads, useGeneratedCurve, hasPlains, matchesCountForSwitchDifficulty, minOffsetXEasy,
            maxOffsetXEasy, topLimitGenerateEasy, bottomLimitGenerateEasy, topLimitGenerateHard,
            bottomLimitGenerateHard, terrainCurveSegmengDegreesAngle, topLimitDestroy, bottomLimitDestroy,
-           terrainScale, distanceBetweenPoints, outlineTemplate, backgroundTemplate, backgroundScale,
-           backgroundLocalPosition, horizontalLevelCameraSettings, verticalLevelCameraSettings, stones,
-           stonesCountOnStart, startStoneExplosionRadiusMultiple, spawnStoneExplosionRadiusMultiple,
+           terrainScale, distanceBetweenPoints, bottom, outlineTemplate, backgroundTemplate, backgroundScale,
+           backgroundLocalPosition, horizontalLevelCameraSettings, stones, stonesCountOnStart,
+           startStoneExplosionRadiusMultiple, spawnStoneExplosionRadiusMultiple,
            startStoneExplosionForceMultiple, spawnStoneExplosionForceMultiple, aboveDestoyEffect,
            leftWeaponBorder, rightWeaponBorder, leftBorder, rightBorder, leftTankSpawnBorder,
-           rightTankSpawnBorder, downBorder, upBorder, swipeReserveAppendPart, tankOffestByBorders,
-           objectSpawnPositionY, objectSpawnPositionZ, animals, bigObjectsOnTerrain,
-           minDistanceFromBigObjects, maxDistanceFromBigObjects, smallObjectsOnTerrain,
+           rightTankSpawnBorder, downBorder, upBorder, tankOffestByBorders, objectSpawnPositionZ, animals,
+           bigObjectsOnTerrain, minDistanceFromBigObjects, maxDistanceFromBigObjects, smallObjectsOnTerrain,
            minDistanceFromSmallObjects, maxDistanceFromSmallObjects)
 
 public:
@@ -57,6 +56,7 @@ public:
     float distanceBetweenPoints = 0.25;  ///< * Of two neighbours on the surface.
     float leftBorder = -10400;
     float rightBorder = 10300;
+    float bottom = -2000;
     std::vector<Template<SceneObject>> quads;  ///< Walls beside the ground: the left one, then the right one.
 
     // How hills are made up. All heights are those of the world.
@@ -82,8 +82,6 @@ public:
     float backgroundScale = 315;
     Vec3 backgroundLocalPosition = {5500, 1780, 1320};
     LevelCameraSettings horizontalLevelCameraSettings;
-    LevelCameraSettings verticalLevelCameraSettings;
-    float swipeReserveAppendPart = 0.3;
 
     // Where tanks start and where shots end.
     float leftTankSpawnBorder = -4500;
@@ -106,7 +104,6 @@ public:
     std::vector<Ref<Stone>> temporaryStones;
 
     // What stands and walks on it.
-    float objectSpawnPositionY = 6000;
     float objectSpawnPositionZ = 200;
     std::vector<AnimalInfo> animals;
     std::vector<Template<ObjectOnTerrain>> bigObjectsOnTerrain;

@@ -61,14 +61,13 @@ private:
     Vec2 _normal;
 };
 
-void GroundCollider::OnCreate() {
-    if (!_path.empty())
-        return;
-    _path.push_back({0, _bottom});
-    for (int i = 0; i < _surfacePoints; ++i)
-        _path.push_back({float(i) * _spacing, 0});
-    for (int i = _surfacePoints - 1; i > 0; --i)
-        _path.push_back({float(i) * _spacing, _bottom});
+std::vector<Vec2> GroundCollider::MakePath(int surfacePoints, float spacing, float bottom) {
+    std::vector<Vec2> path = {{0, bottom}};
+    for (int i = 0; i < surfacePoints; ++i)
+        path.push_back({float(i) * spacing, 0});
+    for (int i = surfacePoints - 1; i > 0; --i)
+        path.push_back({float(i) * spacing, bottom});
+    return path;
 }
 
 void GroundCollider::OnEnable() {

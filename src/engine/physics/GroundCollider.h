@@ -13,9 +13,12 @@ namespace engine {
 /// Its path is closed and has an even number of points: the lower left corner, then the surface from left to
 /// right, then the bottom from right to left. Below each point of the surface lies one of the bottom.
 class GroundCollider : public Collider {
-    FIELDS(GroundCollider, Collider, _surfacePoints, _spacing, _bottom)
+    FIELDS(GroundCollider, Collider)
 
 public:
+    /// A path to begin with: flat at height 0, from x = 0 on.
+    static std::vector<Vec2> MakePath(int surfacePoints, float spacing, float bottom);
+
     const std::vector<Vec2>& GetPath() const { return _path; }
 
     /// At the next step bodies that are buried now are lifted, and those that lost their footing fall.
@@ -27,7 +30,6 @@ public:
     /// Points out of the surface.
     Vec2 GetNormal(float x) const;
 
-    void OnCreate() override;
     void OnEnable() override;
     bool Contains(Vec2 point) const override;
     Rect GetBounds() const override;
@@ -54,12 +56,7 @@ private:
     float GetDepth(const Collider& collider) const;
     float GetDepthBetween(Vec2 left, Vec2 right) const;
 
-    // The path to begin with: flat at height 0.
-    int _surfacePoints = 2;
-    float _spacing = 1;
-    float _bottom = -1;
-
-    std::vector<Vec2> _path;
+    std::vector<Vec2> _path = {{0, -1}, {0, 0}, {1, 0}, {1, -1}};
     float _top = 0;  // The highest point of the surface.
     Vec2 _origin;
     float _changeStart = 0;  // The part of the surface that has changed since the last step.

@@ -41,11 +41,9 @@ protected:
     /// Ground whose surface has a point every 40 units, from x = 0 on.
     GroundCollider& AddGround(int points, const std::function<float(float x)>& height) {
         auto& ground = root.AddChild("Ground").Add<GroundCollider>();
-        std::vector<Vec2> path = {{0, -1000}};
-        for (int i = 0; i < points; ++i)
-            path.push_back({float(i) * 40, height(float(i) * 40)});
-        for (int i = points - 1; i > 0; --i)
-            path.push_back({float(i) * 40, -1000});
+        std::vector<Vec2> path = GroundCollider::MakePath(points, 40, -1000);
+        for (int i = 1; i <= points; ++i)
+            path[std::size_t(i)].y = height(path[std::size_t(i)].x);
         ground.SetPath(path);
         return ground;
     }
