@@ -4,14 +4,14 @@ from ground import *
 horizon = '#FFF1CF'
 save_sky('echo-canyon-sky', '#57BDD8', '#A4DEDD', horizon)
 
-far = Layer(horizon, -380, 0.8)
+far = Layer(horizon, -380, 0.4)
 far.fill('M-1440,0V-230L-1330,-250L-1300,-330L-1180,-340L-1150,-260L-1040,-246L-960,-240L-920,-252L-890,-330L-750,-338L-724,-260L-630,-244L-580,-300L-564,-360L-400,-368L-376,-280L-260,-234'
          'L-60,-230L0,-240L160,-244L190,-260L300,-240L370,-300L386,-374L570,-378L600,-300L700,-252L760,-320L960,-330L1000,-250L1120,-236L1180,-320L1320,-326L1350,-250L1440,-240V0z', '#F3CFC6')
 far.fill('M-1240,-336L-1180,-340L-1150,-260L-1040,-246V0H-1260V-240zM-810,-336L-750,-338L-724,-260L-630,-244L-564,0H-770L-790,-240zM-460,-366L-400,-368L-376,-280L-260,-234V0H-400L-440,-280z'
          'M510,-376L570,-378L600,-300L700,-252V0H580L530,-260zM900,-328L960,-330L1000,-250L1120,-236V0H930L910,-230zM1270,-325L1320,-326L1350,-250L1440,-240V0H1290z', '#E6B9C0')
 far.save('echo-canyon-far')
 
-arch = Layer(horizon, -440, 0.62)
+arch = Layer(horizon, -440, 0.31)
 rock = ('M-390,0L-362,-136L-330,-180L-318,-280L-294,-350L-230,-396L-150,-420L-40,-428L60,-416L150,-392L200,-350L216,-260L232,-180L280,-128L320,0H150L134,-110L120,-200L98,-280L50,-330L-20,-348L-90,-332L-130,-280L-146,-200L-150,-110L-170,0z')
 arch.fill(rock, '#F4B08B')
 arch.fill('M-324,-300Q-70,-350 206,-306V-280Q-70,-322 -318,-270zM-376,-190L-324,-206L-320,-176L-366,-158zM226,-206L236,-170L140,-176V-206z', '#FFCBA3', inside=rock)
@@ -19,7 +19,7 @@ arch.fill('M-230,-396L-200,-330L-218,-240L-204,-140L-230,0H-170L-150,-110L-146,-
 arch.fill('M150,-392L160,-320L142,-240L170,-160L160,0H320L280,-128L232,-180L216,-260L200,-350z', '#E0908F')
 arch.save('echo-canyon-landmark')
 
-walls = Layer(horizon, -520, 0.5)
+walls = Layer(horizon, -520, 0.25)
 for side in (-1, 1):
     def edge(*points):
         return polygon(*((x * side, y) for x, y in points))
@@ -34,7 +34,7 @@ for side in (-1, 1):
     walls.line(f'M{1440 * side},-470L{1330 * side},-482L{1230 * side},-476M{1190 * side},-470L{1060 * side},-480L{990 * side},-490', 8, '#FFD9A8')
 walls.save('echo-canyon-walls')
 
-low = Layer(horizon, -200, 0.3, below=40)
+low = Layer(horizon, -200, 0.15, below=40)
 woods(low, -96, 46, ('#A9D6A0', '#86BF9C'))
 woods(low, -30, 58, ('#7FBF93', '#5BA48F'), seed=5)
 low.save('echo-canyon-low')

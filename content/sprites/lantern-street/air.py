@@ -4,7 +4,7 @@ from ground import *
 horizon = '#FFF2D0'
 save_sky('lantern-street-sky', '#8FA4EC', '#F6C9D8', horizon)
 
-far = Layer(horizon, -330, 0.8)
+far = Layer(horizon, -330, 0.4)
 chance = random.Random(7)
 x = LEFT
 while x < RIGHT:  # Roofs of the old town.
@@ -20,7 +20,7 @@ def roof(layer, y, half, color, dark):
     layer.fill(f'M{-half + 20},{y + 46}H{half - 20}V{y + 30}H{-half + 20}z', dark)
 
 
-gate = Layer(horizon, -470, 0.45)
+gate = Layer(horizon, -470, 0.23)
 for x in (-230, -110, 78, 198):
     gate.fill(f'M{x},0V-330H{x + 34}V0z', '#E59AA6')
     gate.fill(f'M{x + 20},0V-330H{x + 34}V0z', '#C97F9C')
@@ -33,7 +33,7 @@ gate.fill('M-120,-372H120V-340H-120z', '#EFB2B4')
 roof(gate, -410, 170, '#B98AC8', '#8F6BB0')
 gate.save('lantern-street-landmark')
 
-walls = Layer(horizon, -560, 0.4)
+walls = Layer(horizon, -560, 0.2)
 for side in (-1, 1):
     for x, width, height, color, dark in ((1250, 190, 530, '#E9A79B', '#C9838F'), (1080, 176, 450, '#E3B98F', '#C4938C'), (930, 156, 500, '#E59AA0', '#C2788F'), (800, 134, 350, '#D8A6C4', '#B183B0'), (690, 112, 250, '#E3B98F', '#C4938C')):
         left = x if side > 0 else -x - width
@@ -50,7 +50,7 @@ for side in (-1, 1):
         walls.fill(oval(x * side, y + 20, 20, 17), color)
 walls.save('lantern-street-walls')
 
-low = Layer(horizon, -200, 0.15, below=40)
+low = Layer(horizon, -200, 0.075, below=40)
 woods(low, -92, 40, ('#F6D98A', '#E9BC72'), seed=8)
 woods(low, -26, 52, ('#EDB766', '#D8936A'), seed=9)
 low.save('lantern-street-low')

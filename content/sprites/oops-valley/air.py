@@ -2,14 +2,14 @@
 from ground import *
 
 horizon = '#FFF7E0'
-save_sky('oops-valley-sky', '#7CC8EC', '#CDEBEF', horizon)
+save_sky('oops-valley-sky', '#5FBBEA', '#BDE6F2', horizon)
 
-far = Layer(horizon, -340, 0.8)
+far = Layer(horizon, -340, 0.4)
 far.fill(wave(-220, 40, 900, phase=1, foot=0), '#EAD9D2')
 far.fill(wave(-150, 30, 640, phase=4, foot=0), '#DDC7CB')
 far.save('oops-valley-far')
 
-target = Layer(horizon, -470, 0.5)
+target = Layer(horizon, -470, 0.25)
 target.line('M-190,0L-130,-330M190,0L130,-330M-170,-110H170M-150,-220H150M-170,-110L150,-220M170,-110L-150,-220', 20, '#C98F92')
 for radius, color in ((196, '#F3BFA2'), (150, '#FFF3E2'), (104, '#F3A58F'), (58, '#FFF3E2'), (22, '#E8857D')):
     target.fill(oval(0, -262, radius), color)
@@ -19,7 +19,7 @@ target.fill('M-340,-330H-216V-60H-300zM216,-330H340L300,-60H216z', '#EDB79F')
 target.dots([(-290, -290), (-244, -240), (-272, -180), (-236, -120), (-306, -230), (246, -300), (290, -250), (238, -190), (280, -140), (306, -300), (232, -90)], 15, '#B97C8E')
 target.save('oops-valley-landmark')
 
-walls = Layer(horizon, -520, 0.5)
+walls = Layer(horizon, -520, 0.25)
 for side in (-1, 1):
     def edge(*points):
         return polygon(*((x * side, y) for x, y in points))
@@ -38,7 +38,7 @@ for x, y in ((-1010, -16), (-964, -16), (-918, -16), (-988, -44), (-942, -44), (
     walls.fill(oval(x, y, 27, 17), '#D9B98A')
 walls.save('oops-valley-walls')
 
-low = Layer(horizon, -170, 0.2, below=40)
+low = Layer(horizon, -170, 0.1, below=40)
 low.fill(wave(-110, 20, 700), '#C7E6A0')
 chance = random.Random(4)
 for x in range(LEFT - 100, RIGHT, 120):  # The lawn is mown in stripes.

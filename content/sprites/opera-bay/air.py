@@ -4,7 +4,7 @@ from ground import *
 horizon = '#FFF6DA'
 save_sky('opera-bay-sky', '#36B5E8', '#A2E6F0', horizon)
 
-far = Layer(horizon, -260, 0.75)
+far = Layer(horizon, -260, 0.38)
 far.fill(wave(-120, 34, 1000, phase=3, foot=0), '#C9ECEA')
 far.fill(wave(-70, 18, 700, phase=1, foot=0), '#A9DCE4')
 for x, size in ((-820, 1.0), (540, 0.8), (1080, 1.2)):  # Sails far out.
@@ -12,7 +12,7 @@ for x, size in ((-820, 1.0), (540, 0.8), (1080, 1.2)):  # Sails far out.
     far.fill(f'M{x - 8},{-90 - 70 * size}L{x - 40 * size},-90H{x - 8}z', '#F2D3C0')
 far.save('opera-bay-far')
 
-opera = Layer(horizon, -480, 0.35)
+opera = Layer(horizon, -480, 0.17)
 opera.fill('M-430,0V-70H430V0z', '#F0D9A6')
 opera.fill('M-430,0V-24H430V0z', '#D9B78E')
 # Half-open sunshades, the largest in the middle.
@@ -30,7 +30,7 @@ for x, size, lean in ((-300, 0.62, -20), (300, 0.62, 20), (-160, 0.84, -12), (16
     opera.line(f'M{tip[0]:.0f},{tip[1] - 22 * size:.0f}L{tip[0]:.0f},{tip[1]:.0f}', 9 * size, '#D9B78E')
 opera.save('opera-bay-landmark')
 
-walls = Layer(horizon, -500, 0.35)
+walls = Layer(horizon, -500, 0.17)
 for side in (-1, 1):
     def edge_of(*points):
         return polygon(*((x * side, y) for x, y in points))
@@ -47,7 +47,7 @@ for side in (-1, 1):
     walls.line(f'M{1040 * side},-390{steps}', 8, '#C79F7A')
 walls.save('opera-bay-walls')
 
-low = Layer(horizon, -130, 0.1, below=40)
+low = Layer(horizon, -130, 0.05, below=40)
 low.fill(wave(-90, 6, 520), '#6FD6DA')
 low.fill(wave(-48, 8, 420, phase=2), '#45BFD2')
 low.fill(wave(-4, 9, 360, phase=4), '#3DB4D0')

@@ -6,14 +6,14 @@ from ground import *
 horizon = '#FFF4DE'
 save_sky('wobbly-wharf-sky', '#86BEDD', '#CFE8E6', horizon)
 
-far = Layer(horizon, -300, 0.75)
+far = Layer(horizon, -300, 0.38)
 far.fill(wave(-150, 24, 1100, phase=2, foot=0), '#D3DDDD')
 for x, height in ((-1180, 250), (-760, 210), (820, 230), (1230, 270)):  # Lighthouses and chimneys on the other shore.
     far.fill(f'M{x},0L{x + 8},{-height}H{x + 34}L{x + 42},0z', '#C3D0D6')
     far.fill(f'M{x + 2},{-height}H{x + 40}V{-height - 24}H{x + 2}z', '#E9BFB4')
 far.save('wobbly-wharf-far')
 
-ship = Layer(horizon, -520, 0.4)
+ship = Layer(horizon, -520, 0.2)
 chance = random.Random(3)
 colors = (('#E9A08F', '#CE8089'), ('#F2CF8A', '#DBAC7E'), ('#9CC9C9', '#7FA9BE'), ('#AFC6DC', '#8FA7CB'), ('#C9B0D8', '#A98FC4'))
 for row in range(5):
@@ -32,7 +32,7 @@ ship.fill(hull, '#AFC6DC')
 ship.fill('M-420,-150H430L424,-124H-414zM-330,0Q-360,-30 -380,-60H404L380,0z', '#8FA7CB', inside=hull)
 ship.save('wobbly-wharf-landmark')
 
-walls = Layer(horizon, -560, 0.4)
+walls = Layer(horizon, -560, 0.2)
 for side in (-1, 1):
     def m(path):
         return ''.join(part if i % 2 == 0 else f'{int(part) * side}' for i, part in enumerate(re.split(r'\{(-?\d+)\}', path)))
@@ -49,7 +49,7 @@ for side in (-1, 1):
     walls.fill(m('M{610},-380H{690}V-326H{610}z'), '#9CC9C9')
 walls.save('wobbly-wharf-walls')
 
-low = Layer(horizon, -130, 0.1, below=40)
+low = Layer(horizon, -130, 0.05, below=40)
 low.fill(wave(-92, 7, 460), '#9FD6D4')
 low.fill(wave(-52, 8, 380, phase=2), '#7CC0C8')
 low.fill(wave(-8, 9, 330, phase=4), '#5FA8BC')

@@ -31,9 +31,9 @@ void WeaponSlot::Click() {
 std::string WeaponSlot::GetTile(WeaponType type) {
     const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type);
     const WeaponPriority priority = record ? record->priority : WeaponPriority::None;
-    return priority == WeaponPriority::Epic   ? "tile-yellow"
-           : priority == WeaponPriority::Rare ? "tile-purple"
-                                              : "tile-blue";
+    return priority == WeaponPriority::Epic   ? "button-yellow-normal"
+           : priority == WeaponPriority::Rare ? "button-purple-normal"
+                                              : "button-blue-normal";
 }
 
 void WeaponSlot::Init(const WeaponBarInfo& weapon, const Tank& tank) {
