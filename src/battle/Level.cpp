@@ -115,7 +115,6 @@ void Level::OnAfterFrame() {
     const CameraController& camera = CameraController::Instance();
     if (TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get())
         ground->UpdateBackground(camera.GetPosition(), camera.GetRelativeScale());
-    UpdateGUIObjects();
 }
 
 // The states.
@@ -484,8 +483,6 @@ Tank& Level::CreateTank(const Tank& tankTemplate, const std::string& driverId, b
 float Level::GetTankPosition(bool isLeftTank) const {
     return _preparation->GetTankPosition(isLeftTank);
 }
-
-void Level::UpdateGUIObjects() {}
 
 PositiveFeedback* Level::GetCurrentPositiveFeedback() {
     BattleWindow* window = BattleWindow::Find();

@@ -18,7 +18,6 @@ class AI;
 class DamageInfo;
 class EffectOnTerrain;
 class Grave;
-class GUIDamageInfoOverTankController;
 class MatchEnd;
 class MatchHits;
 class MatchOverlays;
@@ -40,10 +39,10 @@ class Level : public LevelTeams {
            windRightBorder, startTankReviewSlideDuration, showFinishDelay, effectViewDelay, saveMeViewDelay,
            tankDeathViewDelay, firstTeamTanksTypeTemplate, secondTeamTanksTypeTemplate,
            placeholderTankNicknames, gasTankVolumeIncreasePercent, disabledForAIWeapons,
-           damageInfoOverTankControllerTemplate, positiveFeedbackTemplate, isNeedChangeTimeScale,
-           weaponTimeScale, defaultTimeScale, accelerationTimeScale, aiPositionError, aiATLPositionError,
-           aiAngleError, aiATLAngleError, minPlayerHPBeforeAINotMiss, minAICurrencyWhenMustMiss, aiParameters,
-           tankReanimateGemsCount, numberOfFuelUpdate, fuelInreaseTime)
+           positiveFeedbackTemplate, isNeedChangeTimeScale, weaponTimeScale, defaultTimeScale,
+           accelerationTimeScale, aiPositionError, aiATLPositionError, aiAngleError, aiATLAngleError,
+           minPlayerHPBeforeAINotMiss, minAICurrencyWhenMustMiss, aiParameters, tankReanimateGemsCount,
+           numberOfFuelUpdate, fuelInreaseTime)
 
 public:
     Level();
@@ -86,7 +85,6 @@ public:
     float effectViewDelay = 0.5;
     float showFinishDelay = 7;
 
-    Template<GUIDamageInfoOverTankController> damageInfoOverTankControllerTemplate;
     Template<PositiveFeedback> positiveFeedbackTemplate;
 
     // How fast time passes. Projectiles have their own pace.
@@ -208,9 +206,6 @@ public:
 protected:
     /// What a new state sets off.
     virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
-
-    /// Keeps what belongs to the tanks in its place on the screen.
-    virtual void UpdateGUIObjects();
 
 private:
     void Prepare();

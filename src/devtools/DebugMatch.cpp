@@ -24,7 +24,6 @@ Level& DebugMatch::Start(LevelType type, TankType left, TankType right) {
     GameManager::Instance().SetCurrentGameState(GameState::Versus);
     if (!manager.GetLevel())
         manager.CreateLevel();
-    GameManager::Instance().SetCurrentGameState(GameState::Game);
     return *manager.GetLevel();
 }
 

@@ -27,7 +27,7 @@ protected:
 // The shot follows the dots until the wind takes it.
 TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
     GetLeft().AngleOnChange(0.5f, 45);
-    std::vector<Vec3> dots(20);
+    std::vector<Vec3> dots(35);
     GetLeft().GetTrajectoryDrawer().UpdatePhantomDots(dots);
     const Vec3 muzzle = GetLeft().GetWeaponSpawnPoint();
     EXPECT_NEAR(std::ranges::max(dots, {}, &Vec3::y).y - muzzle.y, 1198, 10);
@@ -51,8 +51,8 @@ TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
 }
 
 TEST_F(TrajectoryDrawerTest, StrongerShotsHaveMoreDots) {
-    EXPECT_EQ(CountDots(0.5f), 20);
-    EXPECT_EQ(CountDots(1), 29);
+    EXPECT_EQ(CountDots(0.5f), 27);
+    EXPECT_EQ(CountDots(1), 39);
 }
 
 // Tanks on the way do not matter.

@@ -6,6 +6,7 @@
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
+#include "gameflow/GUIScreenManager.h"
 #include "tools/Folders.h"
 
 #include <algorithm>
@@ -56,6 +57,7 @@ Options ReadOptions(const std::vector<std::string>& words) {
 }
 
 void StartFight(Game& game, const Options& options) {
+    GUIScreenManager::Instance();  // Opens the battle window.
     TerrainManager::Instance().SetCurrentBackgroundType(options.ground);
     Level& match = DebugMatch::Start(LevelType::OneVsOneLevel, options.tanks[0], options.tanks[1]);
     game.Advance(0);
