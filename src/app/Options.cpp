@@ -17,6 +17,7 @@ const char* const Options::Help = R"(Tanks for Tea
     --tap X,Y             touches that pixel then and goes on; can stand there several times
     --notch N             pixels that the phone covers at the left and right
     --set KEY=NUMBER      saves a number first, like coins=12480; can stand there several times
+    --language NAME       speaks that language, like de
     --longer              makes all texts a third longer, like other languages do
 
     --data FOLDER         where the player's progress is kept
@@ -75,6 +76,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
         {"--frames", [&](const std::string& value) { options.frames = int(ReadNumber(value)); }},
         {"--tap", [&](const std::string& value) { options.taps.push_back(ReadPair(value)); }},
         {"--set", [&](const std::string& value) { options.saved.push_back(value); }},
+        {"--language", [&](const std::string& value) { options.device.language = value; }},
         {"--notch", [&](const std::string& value) { options.notch = ReadNumber(value); }},
         {"--data", [&](const std::string& value) { options.device.dataFolder = value; }},
         {"--server", [&](const std::string& value) { options.device.server = value; }},

@@ -91,6 +91,8 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
                   {options.size, {options.notch, 0, options.notch, 0}}, options.device);
         for (const std::filesystem::path& folder : moreTemplates)
             game.templates.AddFolder(folder);
+        if (!options.device.language.empty())
+            game.texts.SetLanguage(options.device.language);
         if (options.isLonger)
             game.art.translate = [&](const std::string& text) {
                 return MakeLonger(game.texts.GetText(text));
