@@ -1,6 +1,7 @@
 #include "ui/result/ResultPopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "engine/device/Device.h"
 #include "foundation/ArrayExtension.h"
@@ -91,9 +92,19 @@ void ResultPopup::ShowLogo(bool isHotSeat) {
                        : isVictory ? "ui.result.victory"
                                    : "ui.result.defeat");
     remarkLabel->SetText(ArrayExtension::RandomObject(isVictory ? victoryRemarks : defeatRemarks));
+    Run(DropLogo(isVictory));
+}
+
+Task<> ResultPopup::DropLogo(bool isVictory) {
+    logoAnimation->GetOwner().SetActive(false);
+    co_await Seconds(curtainSeconds);
+    logoAnimation->GetOwner().SetActive(true);
     Skeleton& logo = logoAnimation->GetSkeleton();
     logo.Play(isVictory ? "victory_appear" : "defeat_appear");
     logo.Queue(isVictory ? "victory_idle" : "defeat_idle", {.loop = true});
+    EffectManager::Instance().PlayEffectWith(
+        isVictory ? EffectType::ResultVictorySplash : EffectType::ResultDefeatSplash,
+        (isVictory ? winner : loser)->GetOwner(), {0, 300, 0}, 3);
 }
 
 void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {

@@ -18,7 +18,7 @@ class ResultPopup : public Popup {
     FIELDS(ResultPopup, Popup, logoAnimation, logoLabel, remarkLabel, victoryVfx, fireVfx,
            playerNameBackground, playerWinLabel, winner, loser, tankButton, quoteHead, quoteName, quoteLabel,
            rewardLabel, coinsVfx, coinThief, progressNextButton, tutorialButtonVfx, buttonsOpenCurrencyPopup,
-           iconsButtonOpenCurrencyPopup, rewardForWin, rewardForDefeat, showRewardDelay,
+           iconsButtonOpenCurrencyPopup, rewardForWin, rewardForDefeat, curtainSeconds, showRewardDelay,
            rewardTweenScaleDuration, pauseBetweenChargeCoins, victoryRemarks, defeatRemarks, beatenQuotes,
            proudQuotes)
 
@@ -51,7 +51,8 @@ public:
 
     int rewardForWin = 120;  ///< Coins.
     int rewardForDefeat = 60;
-    float showRewardDelay = 2;  ///< Seconds.
+    float curtainSeconds = 0.35;  ///< Until the player sees it all; then the sign drops.
+    float showRewardDelay = 2;    ///< Seconds.
     float rewardTweenScaleDuration = 0.5;
     float pauseBetweenChargeCoins = 1;
 
@@ -73,6 +74,7 @@ public:
 
 private:
     void ShowLogo(bool isHotSeat);
+    Task<> DropLogo(bool isVictory);
     void ShowTanks(const Level* level, bool isHotSeat);
     void ShowQuote(TankType opponent, bool isBeaten);
     void StartScoring();
