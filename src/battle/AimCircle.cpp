@@ -53,9 +53,9 @@ void AimCircle::SetPrevious() {
 
 // The tank may stand on a slope; the arcs lie around its middle, upright.
 void AimCircle::OnAfterFrame() {
-    const Tank& tank = *GetOwner().FindInParents<Tank>();
-    GetTransform().SetWorldPosition(
-        Vec3::From(tank.GetCenterPoint().GetFlat(), GetTransform().GetWorldPosition().z));
+    if (const Tank* tank = GetOwner().FindInParents<Tank>())
+        GetTransform().SetWorldPosition(
+            Vec3::From(tank->GetCenterPoint().GetFlat(), GetTransform().GetWorldPosition().z));
     currentTrajectory->GetTransform().SetWorldRotation(_angle - 90);
     previousTrajectory->GetTransform().SetWorldRotation(_previousAngle - 90);
 }
