@@ -1,4 +1,6 @@
 #include "battle/weapons/base/DamageInfo.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/physics/Physics.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
@@ -77,6 +79,24 @@ TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
     Advance(200);  // The tank drives on to the next level.
     PlayStory();
     EXPECT_EQ(progress.Coins, 120);
+}
+
+// At 45 degrees, so that a shot without wind meets the opponent.
+TEST_F(JourneyTest, WhoAimsWellBeatsTheFirstOpponent) {
+    PlayStory();
+    const Ref<Level> match = GetMatch();
+    for (int turn = 0; turn < 20 && match; ++turn) {
+        Play(2);
+        const Vec2 way = (GetRight().GetCenterPoint() - GetLeft().GetWeaponSpawnPoint()).GetFlat();
+        const float speed = way.x * std::sqrt(engine::Physics::Gravity / std::max(way.x - way.y, 1.0f));
+        const float highest = GetLeft().weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
+        GetLeft().AngleOnChange(speed / highest, 45);
+        Touch(*Get<GameWindow>().fireButton);
+        MatchTest::PlayUntil(
+            [&] { return !match || match->GetCurrentLevelState() == LevelState::FirstTeamTargeting; });
+    }
+    ASSERT_TRUE(PlayUntil(GameState::Result, 1));
+    EXPECT_EQ(Get<ResultPopup>().GetResultScreenType(), ResultScreenType::Win);
 }
 
 TEST_F(JourneyTest, ALostMatchPaysHalfEvenIfThePlayerIsInAHurry) {

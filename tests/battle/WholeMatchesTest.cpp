@@ -2,6 +2,9 @@
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
 #include "gameflow/GameManager.h"
+#include "progress/LevelSetup.h"
+#include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
 #include "tests/battle/MatchTest.h"
 
 #include <ctime>
@@ -58,6 +61,22 @@ TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
     EXPECT_EQ(CountObjects(game.GetRoot()), objects);
     const double took = double(std::clock() - before) / CLOCKS_PER_SEC;
     EXPECT_GT(played, took * 100) << "a match must run 100 times as fast as it is played";
+}
+
+TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {
+    int level = 0;
+    for (; !StoryManager::Instance().IsRandomStoryLevel(); ++level) {
+        TerrainManager::Instance().SetCurrentBackgroundType(
+            StoryManager::Instance().GetLevelSetup()->BackgroundType);
+        Start(LevelType::StoryLevel);
+        GetMatch().AddAi(GetLeft());
+        EXPECT_TRUE(PlayUntil(IsOver, 1200)) << "level " << level + 1;
+        EndMatch();
+        ProgressManager::Instance().MainStoryLevel = level + 1;
+    }
+    EXPECT_EQ(level, 25);
+    // Crates may bring weapons that are not made yet. BigShot takes their place.
+    std::erase_if(errors, [](const auto& error) { return error.starts_with("Missing weapon"); });
 }
 
 /// A game of its own for each fight.
