@@ -24,6 +24,10 @@ COMPONENT(AIStory)
 namespace {
 
 constexpr float ShortestDrive = 0.1f;  // Seconds.
+
+// It likes to stand where a shot of this power would reach the player: near enough for both to see each
+// other.
+constexpr float DuelPower = 0.4f;
 constexpr float AimSeconds = 1;
 
 }
@@ -87,11 +91,11 @@ void AIStory::FindBonus() {
     BeginDrive(direction, std::min(GetTimeBudget(), std::max(seconds, ShortestDrive)));
 }
 
-// Where its strongest shot would come down.
+// Where a shot with the power of a duel would come down.
 float AIStory::PredictLanding() {
     Tank& tank = GetTank();
     const bool isEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
-    GetLevel().AIShoot(tank, GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,
+    GetLevel().AIShoot(tank, GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE * DuelPower,
                        isEnemyLeft ? 135 : 45);
     ShowTrajectory();
     return tank.GetTrajectoryDrawer().GetShootPositionChecker().GetShootPositionWorld().x;
