@@ -1,12 +1,14 @@
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/Physics.h"
+#include "engine/ui/List.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/PausePopup.h"
+#include "ui/battle/WeaponCardsScreen.h"
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
@@ -38,9 +40,9 @@ protected:
     }
 
     void Touch(const Component& button) {
-        Advance(30);  // Windows move while they open.
+        Advance(16);  // Windows move while they open.
         Tap(GetMiddle(button.GetOwner()));
-        Advance(40);
+        Advance(20);
     }
 
     void PlayStory() {
@@ -58,6 +60,18 @@ protected:
 
     ProgressManager& progress = ProgressManager::Instance();
 };
+
+TEST_F(JourneyTest, CardsLandInTheTanksBeforeTheMatchBegins) {
+    progress.GetInGameAbTestData().isEnableFlyWeaponCardsOnStartMatch = true;
+    Touch(*Get<MainMenuWindow>().buttonStoryBattle);
+    ASSERT_TRUE(PlayUntil(GameState::Versus, 5));
+    EXPECT_EQ(Get<WeaponCardsScreen>().playerCards->GetOwner().GetChildren().size(),
+              LevelManager::Instance().currentSessionWeaponLeftPlayer.size());
+    EXPECT_FALSE(PlayUntil(GameState::Game, 4));
+    EXPECT_TRUE(PlayUntil(GameState::Game, 6));
+    Play(1);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<WeaponCardsScreen>());
+}
 
 TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
     PlayStory();

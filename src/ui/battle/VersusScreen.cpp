@@ -8,6 +8,8 @@
 #include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "ui/battle/WeaponCardsScreen.h"
+#include "ui/framework/UiManager.h"
 
 namespace GameFlow {
 
@@ -22,13 +24,22 @@ void VersusScreen::Show() {
     AnimatedUiGeneralWidget::Show();
     SoundManager::Instance().PlayAudioWithKey("switchToVsScreen");
 
-    // Even if somebody has closed this window meanwhile, the match has to begin.
-    After(delayBeforeGame, [] {
-        GameManager& game = GameManager::Instance();
-        if (game.GetCurrentGameState() == GameState::Versus)
-            game.SetCurrentGameState(GameState::Game);
-    });
     Run(Present());
+    if (session.ShouldViewWeaponIconSequence())
+        UiManager::Instance().Get<WeaponCardsScreen>().Show();
+    else
+        BeginMatch();
+}
+
+// Even if somebody has closed this window meanwhile.
+void VersusScreen::BeginMatch() {
+    After(
+        delayBeforeGame,
+        [] {
+            GameManager& game = GameManager::Instance();
+            if (game.GetCurrentGameState() == GameState::Versus)
+                game.SetCurrentGameState(GameState::Game);
+        });
 }
 
 void VersusScreen::Fill(const VersusSide& side, TankType type, const std::string& player) const {

@@ -13,7 +13,8 @@ struct VersusSide {
     Ref<Text> nameLabel;
 };
 
-/// Tells who fights whom while the camera looks at the ground, and then lets the match begin.
+/// Tells who fights whom while the camera looks at the ground, and then lets the match begin, unless
+/// WeaponCardsScreen does so.
 class VersusScreen : public AnimatedUiGeneralWidget {
     FIELDS(VersusScreen, AnimatedUiGeneralWidget, left, right, delayBeforeGame, delayBeforeRoar,
            delayBeforeHide)
@@ -30,6 +31,7 @@ public:
 private:
     void Fill(const VersusSide& side, TankType type, const std::string& player) const;
     Task<> Present();
+    void BeginMatch();
 };
 
 }
