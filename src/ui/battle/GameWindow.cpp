@@ -43,8 +43,8 @@ const std::map<WeaponOnTerrainType, std::vector<const char*>> SignSounds = {
     {WeaponOnTerrainType::Radiation, {"TankMove_GEIGER"}},
 };
 
-constexpr float NumberHeight = 320;  // Over a tank, in units of the battle.
-constexpr float NameHeight = 420;
+constexpr float NumberHeight = 640;  // Over a tank, in units of the battle.
+constexpr float NameHeight = 720;
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
