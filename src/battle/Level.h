@@ -65,9 +65,9 @@ public:
 
     // The turn.
     bool isTimerEnable = true;
-    float timerDuration = 30;  ///< Seconds to aim.
-    float windLeftBorder = 0;
-    float windRightBorder = 0;
+    float timerDuration = 30;     ///< Seconds to aim.
+    float windLeftBorder = 0;     ///< Each turn has a wind between these, in units per second. The battle
+    float windRightBorder = 0;    ///< window does not show it, so there is none.
     int numberOfFuelUpdate = 30;  ///< In so many steps the player's fuel comes back,
     float fuelInreaseTime = 0.5;  ///< and in so many seconds.
     float gasTankVolumeIncreasePercent = 30;

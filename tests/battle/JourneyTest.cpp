@@ -95,7 +95,7 @@ TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
     EXPECT_EQ(progress.Coins, 120);
 }
 
-// At 45 degrees, so that a shot without wind meets the opponent.
+// At 45 degrees, so that the shot meets the opponent.
 TEST_F(JourneyTest, WhoAimsWellBeatsTheFirstOpponent) {
     PlayStory();
     const Ref<Level> match = GetMatch();

@@ -21,6 +21,8 @@ private:
 TEST_F(MatchTest, GoesFromStateToState) {
     StateLog log;
     Level& match = Start(LevelType::StoryLevel);
+    match.windLeftBorder = -1000;
+    match.windRightBorder = 1000;
     const double start = Time::Now();
     ASSERT_TRUE(PlayUntil(LevelState::BonusTime));
     EXPECT_NEAR(Time::Now() - start, 2.1, 0.3);

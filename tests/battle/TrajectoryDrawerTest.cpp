@@ -24,7 +24,6 @@ protected:
     }
 };
 
-// The shot follows the dots until the wind takes it.
 TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
     GetLeft().AngleOnChange(0.5f, 45);
     std::vector<Vec3> dots(35);
@@ -32,7 +31,6 @@ TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
     const Vec3 muzzle = GetLeft().GetWeaponSpawnPoint();
     EXPECT_NEAR(std::ranges::max(dots, {}, &Vec3::y).y - muzzle.y, 1198, 10);
 
-    GetMatch().windVelocity = 0;
     Fire(45, 0.5f);
     const Ref<WeaponGeneral> shell = GetMatch().weapons.front();
     std::vector<Vec3> way = {muzzle};
@@ -61,7 +59,6 @@ TEST_F(TrajectoryDrawerTest, ForetellsTheImpact) {
     ShootPositionChecker& checker = GetLeft().GetTrajectoryDrawer().GetShootPositionChecker();
     checker.UpdatePhantomDots();
     checker.GetPositionTerrain();
-    GetMatch().windVelocity = 0;
     Fire(45, 0.5f);
     Vec3 last;
     for (const Ref<WeaponGeneral> shell = GetMatch().weapons.front(); shell; game.loop.Advance(Time::Step))
