@@ -77,6 +77,10 @@ void ChunkView::ShowMarker(int localIndex, int currentLevel) {
         marker.Initialization(Upcoming, hasReward ? Additional::Reward : Additional::None, number);
 }
 
+void ChunkView::HideOpponent(int localIndex) {
+    _markers.at(localIndex)->HideOpponent();
+}
+
 // Before the very first level there is no road.
 void ChunkView::CreatePath(int localIndex, int currentLevel, PathViewPool& pool) {
     if (_chunkIndex == 0 && localIndex == 0) {

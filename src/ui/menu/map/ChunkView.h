@@ -31,6 +31,7 @@ public:
     void Initialization(int chunkIndex, int currentLevel, LevelButtonPool& buttonPool,
                         PathViewPool& pathPool);
     void ShowMarker(int localIndex, int currentLevel);
+    void HideOpponent(int localIndex);
 
     /// Gives back everything that was taken from the pools.
     void Cleanup();

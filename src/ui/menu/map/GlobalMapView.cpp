@@ -47,8 +47,10 @@ void GlobalMapView::ShowCurrentLevel(int levelNumber, bool moveTank) {
     const auto land = std::ranges::find(_lands, Ref<ChunkView>(chunk));
     const float place = width * float(land - _lands.begin()) + chunk.GetCheckPoint(localIndex).x;
     scrollRect->SetScroll(place - scrollRect->GetOwner().Find<Rectangle>()->GetSize().x / 2);
-    if (moveTank)
+    if (moveTank) {
         PutTankTo(levelNumber);
+        MakeRoomForTank(levelNumber);
+    }
 }
 
 void GlobalMapView::PutTankTo(int levelNumber) {
@@ -64,6 +66,21 @@ Task<> GlobalMapView::OpenNextLevel(int levelNumber) {
     mapTank->Stand(*chunk.tankParent, path.GetPoint(0));
     co_await mapTank->Move(path);
     chunk.ShowMarker(localIndex, levelNumber);
+    MakeRoomForTank(levelNumber);
+}
+
+// Where the road climbs, the tank stands on the level before: whoever sits there would look out below its
+// tracks.
+void GlobalMapView::MakeRoomForTank(int levelNumber) {
+    const auto [chunk, localIndex] = Find(levelNumber);
+    const PathView* road = chunk.GetPathTo(localIndex);
+    if (!road)
+        return;
+    const Vec2 climb = road->GetPoint(1) - road->GetPoint(0);
+    if (climb.x < 300 && climb.y > -60) {
+        const auto [before, beforeIndex] = Find(levelNumber - 1);
+        before.HideOpponent(beforeIndex);
+    }
 }
 
 void GlobalMapView::SetActiveScroll(bool active) {

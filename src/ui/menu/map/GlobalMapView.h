@@ -48,6 +48,7 @@ private:
         int localIndex;
     };
     Place Find(int levelNumber) const;
+    void MakeRoomForTank(int levelNumber);
 
     std::vector<Ref<ChunkView>> _lands;   // From left to right.
     std::vector<Ref<ChunkView>> _chunks;  // Those with levels.

@@ -62,6 +62,10 @@ void LevelMarker::ShowOpponent(const SceneObject& face, const std::string& mood)
         head.FindInChildren<Sprite>()->SetDrawing("map-head-" + opponent->drawing + mood);
 }
 
+void LevelMarker::HideOpponent() {
+    buttonStateRefs.at(LevelMarkerState::Completed)->FindChild("Head")->SetActive(false);
+}
+
 void LevelMarker::OnButtonClick() {
     UiManager::Instance().Get<MainMenuWindow>().StartNormalGame();
 }

@@ -35,6 +35,9 @@ public:
     void ChangeState(LevelMarkerState state);
     void ChangeAdditionalState(LevelMarkerAdditionalState state);
 
+    /// Of a level that is won, until its state changes.
+    void HideOpponent();
+
 private:
     void ShowOpponent(const SceneObject& face, const std::string& mood) const;
     void OnButtonClick();
