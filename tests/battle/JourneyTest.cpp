@@ -124,8 +124,9 @@ TEST_F(JourneyTest, ALostMatchPaysHalfEvenIfThePlayerIsInAHurry) {
     EXPECT_EQ(result.GetResultScreenType(), ResultScreenType::Defeat);
     Touch(*result.progressNextButton);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
-    Play(4);
     EXPECT_EQ(progress.Coins, 60);
+    Play(4);
+    EXPECT_EQ(progress.Coins, 60) << "only once";
     EXPECT_EQ(progress.MapLevel, 1);
 }
 

@@ -11,8 +11,8 @@ RAYS = range(0, 360, 24)
 save('result-rays', ''.join(fill(polygon((0, 0), around(0, 0, 352, turn), around(0, 0, 352, turn + 12)), '#FFF8D8', 0.6) for turn in RAYS)
      + dot(0, 0, 250, '#FFF8D8', opacity=0.55) + dot(0, 0, 190, '#FFFCEB', opacity=0.8), (-360, -360, 720, 720), pivot=(0, 0), density=0.7)
 
-# Marks of a hop, beside the tracks.
-save('result-hop', line('M0,0Q-26,-4 -34,-26M20,-14Q6,-22 4,-38', 9, '#FFFFFF'), (-44, -50, 76, 60), pivot=(0, 0))
+# Stays on the block while the tank hops.
+save('result-shadow', fill(oval(0, 0, 150, 10), INK, 0.4), (-154, -14, 308, 28), pivot=(0, 0))
 
 # Somebody has come through the floor for the coin that rolls away.
 save('result-hole', fill(oval(0, 0, 66, 17), INK), (-70, -20, 140, 40), pivot=(0, 0))

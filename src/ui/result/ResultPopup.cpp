@@ -135,7 +135,6 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     quoteLabel->SetText(ArrayExtension::RandomObject(isBeaten ? beatenQuotes : proudQuotes));
 }
 
-// The coins come even if the player does not wait for them.
 void ResultPopup::StartScoring() {
     _reward = _resultType == ResultScreenType::Win ? rewardForWin : rewardForDefeat;
     rewardLabel->SetText("0");
@@ -150,7 +149,7 @@ void ResultPopup::StartScoring() {
             coinsVfx->Fly();
             coinThief->GetSkeleton().Play("steal");
         }));
-    After(delay + pauseBetweenChargeCoins, [this] { GiveReward(); });
+    Run(After(delay + pauseBetweenChargeCoins, [this] { GiveReward(); }));
 }
 
 void ResultPopup::WriteReward(int coins) {
@@ -167,9 +166,11 @@ void ResultPopup::GiveReward() {
     ProgressManager::Instance().AddCoins(coins, "match", "result", "match_reward", 0);
 }
 
-// If another match has begun, the garage is gone and its tanks are chosen already.
+// Who does not wait gets the coins all the same. If another match has begun, the garage is gone and its tanks
+// are chosen already.
 void ResultPopup::Hide(const std::string& result) {
     Result = result;
+    GiveReward();
     if (GameManager::Instance().GetCurrentGameState() != GameState::Versus) {
         ShowWinnersInGarage(false);
         LevelManager& session = LevelManager::Instance();
