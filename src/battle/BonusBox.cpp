@@ -12,6 +12,7 @@
 #include "progress/ContentManager.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace GameFlow {
 
@@ -20,6 +21,8 @@ COMPONENT(BonusBox)
 namespace {
 
 constexpr float EffectSeconds = 1.5;
+constexpr float SwingAngle = 7;
+constexpr float SwingSpeed = 5;  // Radians a second.
 
 }
 
@@ -67,18 +70,31 @@ void BonusBox::OnStep() {
     const float step = fallingSpeed * Time::Delta();
     if (way.GetLength() <= step)
         return Land();
+    if (swing && !_hasLanded)
+        swing->transform.SetRotation(SwingAngle * std::sin(SwingSpeed * float(Time::Now())));
     GetTransform().SetPosition(position + Vec3::From(way.GetNormalized() * step));
 }
 
 void BonusBox::Land() {
     _isFalling = false;
     GetTransform().SetPosition(_landingPlace);
-    if (parachuteObject)
-        parachuteObject->SetActive(false);
-    if (!std::exchange(_hasLanded, true))
+    if (!std::exchange(_hasLanded, true)) {
+        FoldParachute();
         EffectManager::Instance().PlayEffectWith(EffectType::BonusBoxIdle, GetOwner());
+    }
     if (bonusType == BonusType::WeaponRegular)
         GiveBonus(OwnerID);
+}
+
+// The crate gives way a little, and the parachute sinks down beside it.
+void BonusBox::FoldParachute() {
+    if (swing)
+        Tween(*swing).Rotation(0, 0.1s);
+    Tween(GetOwner()).Scale({1.2f, 0.75f}, 0.07s).Scale(1, 0.35s).Ease(OutBack);
+    if (!parachuteObject)
+        return;
+    parachuteObject->SetDrawing(foldedDrawing);
+    Tween(*parachuteObject).Rotation(-100, 0.45s).Ease(InQuad).Alpha(0, 0.3s);
 }
 
 void BonusBox::OnContactBegin(const Contact& contact) {

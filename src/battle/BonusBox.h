@@ -12,15 +12,17 @@ class Tank;
 
 /// A crate that comes down on a parachute and gives weapons to the tank that touches it. A blast breaks it.
 class BonusBox : public Component, public ContactListener {
-    FIELDS(BonusBox, Component, fallingSpeed, parachuteObject, picture, refillDrawing, getUpEffectTemplate,
-           destructibleEffectTemplate, explosionRadius)
+    FIELDS(BonusBox, Component, fallingSpeed, swing, parachuteObject, foldedDrawing, picture, refillDrawing,
+           getUpEffectTemplate, destructibleEffectTemplate, explosionRadius)
 
 public:
     /// The driver of the tank, what it gets, and out of which kind of crate.
     inline static Event<const std::string&, const std::vector<WeaponBarInfo>&, BonusType> OnBonusReceived;
 
     float fallingSpeed = 0;  // Units a second.
-    Ref<SceneObject> parachuteObject;
+    Ref<SceneObject> swing;  ///< Hangs from the top of the parachute.
+    Ref<Sprite> parachuteObject;
+    std::string foldedDrawing;  ///< Of the parachute, when it is on the ground.
     Ref<Sprite> picture;
     std::string refillDrawing;  ///< What a crate shows that brings used up weapons back.
     Template<SceneObject> getUpEffectTemplate;
@@ -48,6 +50,7 @@ private:
     void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
     void FallDown();
     void Land();
+    void FoldParachute();
     void PlayEffect(const Template<SceneObject>& effect) const;
 
     Vec3 _landingPlace;  // Under the same parent.
