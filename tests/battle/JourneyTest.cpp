@@ -153,5 +153,21 @@ TEST_F(JourneyTest, ThePauseStopsTheMatchAndLeadsOutOfIt) {
     EXPECT_EQ(Time::GetScale(), 1);
 }
 
+TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
+    progress.SetBattleCount(5);
+    Get<MainMenuWindow>().Show("change_game_state");
+    Advance(90);
+    Touch(*Get<MainMenuWindow>().friendBattle.button);
+    ASSERT_TRUE(PlayUntil(GameState::Game, 7));
+    for (int turn = 0; turn < 4; ++turn) {
+        const LevelState state =
+            turn % 2 == 0 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;
+        ASSERT_TRUE(PlayUntil(state)) << turn;
+        Play(2);
+        Touch(*Get<GameWindow>().fireButton);
+        EXPECT_TRUE(PlayUntil([&] { return GetMatch().GetCurrentLevelState() != state; }, 5)) << turn;
+    }
+}
+
 }
 }

@@ -13,6 +13,7 @@
 #include "ui/framework/buttons/NotificationObject.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/map/GlobalMapController.h"
+#include "ui/menu/VXWrapper.h"
 
 namespace GameFlow {
 
@@ -35,7 +36,7 @@ void MainMenuWindow::OnCreate() {
     bind(*buttonStoryBattle, nullptr, &MainMenuWindow::StartNormalGame);
     bind(*tournaments.button, "TournamentPopup", &MainMenuWindow::ShowTournamentPopup);
     bind(*multiplayer.button, "MultiplayerPopup", &MainMenuWindow::ShowMultiplayerPopup);
-    bind(*friendBattle.button, "FriendBattlePopup", &MainMenuWindow::ShowFriendBattlePopup);
+    bind(*friendBattle.button, nullptr, &MainMenuWindow::StartFriendBattle);
     bind(*buttonShop, "ShopWindow", &MainMenuWindow::ShowShopWindow);
     bind(*buttonHangar, "HangarPopup", &MainMenuWindow::ShowHangarPopup);
     bind(*buttonSettings, "MainMenuSettingsPopup", &MainMenuWindow::ShowMainMenuSettings);
@@ -122,6 +123,11 @@ bool MainMenuWindow::TryShowTutorialHangarNotification() const {
             cheapest->cost <= progress.Coins) ||
            (!progress.IsPassedTutorialFirstUpgradeTank && garage.CheckNotificationUpgradeAnyTank()) ||
            (!progress.IsPassedTutorialUpgradeWeapon && garage.CheckNotificationUpgradeAnyWeapon());
+}
+
+// There is no choice of tanks yet: the player takes the last one, and the friend is surprised.
+void MainMenuWindow::StartFriendBattle() {
+    VXWrapper::Instance().StartGame(LevelType::OneVsOneLevel);
 }
 
 void MainMenuWindow::StartNormalGame() {

@@ -52,13 +52,13 @@ public:
 
     /// The next level of the story.
     void StartNormalGame();
+    void StartFriendBattle();
 
     /// Opens a popup by the name of its class, and hides this window if the popup fills the screen.
     void ShowPopup(const std::string& name, bool isHideMainMenu);
 
     void ShowTournamentPopup() { ShowPopup("TournamentPopup", false); }
     void ShowMultiplayerPopup() { ShowPopup("MultiplayerPopup", false); }
-    void ShowFriendBattlePopup() { ShowPopup("FriendBattlePopup", false); }
     void ShowHangarPopup() { ShowPopup("HangarPopup", true); }
     void ShowDailyMissionsPopup();
     void ShowDailyRewardWindow();
