@@ -5,7 +5,7 @@ from pathlib import Path
 
 LIMIT = 64  # MB.
 SMALLER_COPIES = 1 + 1 / 4 + 1 / 16
-SHARED = 'interface battle effects praise tank-icons'.split()
+SHARED = 'interface battle effects praise versus tank-icons'.split()
 WEAPONS = 24  # Drawings of weapons and shots that are shown in one battle.
 
 sprites = Path(__file__).parents[2] / 'content/sprites'
