@@ -1,8 +1,10 @@
 #include "battle/match/ReviveOffer.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "foundation/audio/SoundManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/battle/YouDiedPopup.h"
 #include "ui/framework/UiManager.h"
@@ -67,7 +69,11 @@ void ReviveOffer::Revive(ReviveType type) {
     _isOpen = false;
     _popup->Hide("show");
     _level.reviveType = type;
-    _level.ReanimateTank(*_level.GetPlayerTank());
+    Tank& tank = *_level.GetPlayerTank();
+    _level.ReanimateTank(tank);
+    tank.BounceTank();
+    EffectManager::Instance().PlayEffectWith(EffectType::TankHpUpdate, tank.GetOwner(), {}, 2);
+    SoundManager::Instance().PlayAudioWithKey("WEAPON_FLY_IN_TANK");
     _level.CheckOnLevelEnd(_level.showFinishDelay / 2);
 }
 
