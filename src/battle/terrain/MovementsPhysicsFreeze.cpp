@@ -1,8 +1,16 @@
 #include "battle/terrain/MovementsPhysicsFreeze.h"
 
+#include <cmath>
+
 namespace GameFlow {
 
 COMPONENT(MovementsPhysicsFreeze)
+
+namespace {
+
+constexpr float LeastShare = 0.35f;  // Of its speed must lead aside, or it would hang in the air for ever.
+
+}
 
 void MovementsPhysicsFreeze::UpdatePosition(float deltaTime) {
     const Vec3 before = GetTransform().GetWorldPosition();
@@ -13,7 +21,7 @@ void MovementsPhysicsFreeze::UpdatePosition(float deltaTime) {
         position.x = before.x;
         VelocityVector.x = speed.x;
     }
-    if (freezeMoving.y != 0) {
+    if (freezeMoving.y != 0 && std::abs(speed.x) > LeastShare * speed.GetLength()) {
         position.y = before.y;
         VelocityVector.y = speed.y;
     }
