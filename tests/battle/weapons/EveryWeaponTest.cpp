@@ -20,8 +20,10 @@ protected:
     bool FireFrom(float x, WeaponType weapon, int level, float angle) {
         Level& match = GetMatch();
         TerrainManager::Instance().UpdateTerrain(_hills);
-        for (const Ref<Tank>& tank : match.tanks)
+        for (const Ref<Tank>& tank : match.tanks) {
+            tank->hpMultiplier = 100;  // Nobody dies of it.
             tank->SetHealthPoints(tank->GetMaxHealthPoints());
+        }
         Tank& tank = *match.GetCurrentTeam()->front();
         Tank& enemy = *match.GetEnemyTeam().front();
         Put(tank, x);

@@ -30,7 +30,7 @@ void Emission::Divide() {
 
 Task<> Emission::Split() {
     WeaponGeneral& weapon = *GetOwner().Find<WeaponGeneral>();
-    weapon.IsDisablePhysic = true;
+    weapon.IsDisablePhysic |= mustStopParent;
     if (delayBeforeDivide > 0)
         co_await weapon.Wait(delayBeforeDivide * DelayScale);
     if (mustRescaleParentToZero)

@@ -15,7 +15,8 @@ class Emission : public Component {
            divideOnVertical, isFormation, isResetToNewVelocityRatio, newVelocityRatio, velocityMultiple,
            velocityAddition, isNeedSymmetricVelocityChanging, spawnOffsetX, spawnOffsetY, circleLineLength,
            circleMinRadius, circleMaxRadius, isEmissionOnRealRadius, delayBeforeDivide, delayDivide,
-           delayBeforeDestroyParent, mustRescaleParentToZero, mustDestroyParentAfterDivide, musntCameraFollow)
+           delayBeforeDestroyParent, mustStopParent, mustRescaleParentToZero, mustDestroyParentAfterDivide,
+           musntCameraFollow)
 
 public:
     std::vector<WeaponSpawnObjects> emittedObjectsTemplates;
@@ -51,8 +52,9 @@ public:
     float delayBeforeDivide = 0;
     float delayDivide = 0;
     float delayBeforeDestroyParent = 0;
-    bool mustRescaleParentToZero = true;       ///< What remains of the weapon can't be seen,
-    bool mustDestroyParentAfterDivide = true;  ///< or is gone at once.
+    bool mustStopParent = true;                ///< The weapon itself flies no farther,
+    bool mustRescaleParentToZero = true;       ///< can't be seen any more,
+    bool mustDestroyParentAfterDivide = true;  ///< and is gone in the end.
     bool musntCameraFollow = false;
 
     /// The pieces of the weapon's level, one entry for each of them.

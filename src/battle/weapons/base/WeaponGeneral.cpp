@@ -405,6 +405,10 @@ void WeaponGeneral::SetWeaponAngle(float angle) const {
     GetMovementsPhysics()->SetWeaponAngle(angle);
 }
 
+bool WeaponGeneral::IsLeftOfOwner() const {
+    return tankOwner && tankOwner->GetTransform().GetWorldPosition().x > GetPosition().x;
+}
+
 bool WeaponGeneral::IsFlyingLeft() const {
     return std::cos(GetStartVelocityAngle() * std::numbers::pi_v<float> / 180) < 0;
 }
@@ -491,6 +495,26 @@ void WeaponGeneral::Hit(const Ref<Tank>& tank) const {
         damage->Hit(*tank);
 }
 
+void WeaponGeneral::HitAgain(const Ref<Tank>& tank, float period) {
+    const auto last = _hitTimes.find(tank);
+    if (last != _hitTimes.end() && Time::Now() < last->second + period - Time::Tolerance)
+        return;
+    _hitTimes[tank] = Time::Now();
+    PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
+    Hit(tank);
+}
+
+std::vector<Ref<Tank>> WeaponGeneral::FindTanksOnRay(Vec2 direction, float length) const {
+    std::vector<Ref<Tank>> tanks;
+    for (const RayHit& hit :
+         Physics::Get().CastRayThrough(GetPosition().GetFlat(), direction, length, {"Tank", "CurrentTank"})) {
+        const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
+        if (tank && tank->IsAlive())
+            tanks.push_back(tank);
+    }
+    return tanks;
+}
+
 float WeaponGeneral::GetDecalScale() const {
     return decalScale > 0 ? decalScale : DecalForCrater * std::abs(terrainDestroyRadius);
 }
@@ -521,6 +545,18 @@ std::vector<Ref<Tank>> WeaponGeneral::GetAliveEnemies() const {
     std::vector<Ref<Tank>> enemies = GetLevel().GetEnemyTeam();
     std::erase_if(enemies, [](const Ref<Tank>& tank) { return !tank || !tank->IsAlive(); });
     return enemies;
+}
+
+Tank* WeaponGeneral::FindNearestEnemy(float distance) const {
+    Tank* nearest = nullptr;
+    for (const Ref<Tank>& tank : GetAliveEnemies()) {
+        const float way = (tank->GetCenterPoint() - GetPosition()).GetFlat().GetLength();
+        if (way < distance) {
+            distance = way;
+            nearest = tank.Get();
+        }
+    }
+    return nearest;
 }
 
 Vec3 WeaponGeneral::GetSurfacePosition(float x) const {

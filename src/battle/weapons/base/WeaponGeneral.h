@@ -14,6 +14,7 @@
 #include "battle/weapons/base/WeaponType.h"
 
 #include <functional>
+#include <map>
 #include <optional>
 #include <string>
 
@@ -80,6 +81,9 @@ public:
     /// Once it is done, the match takes it away.
     bool IsNeedDestroy() const { return _isNeedDestroy; }
     void SetNeedDestroy(bool isDone = true);
+
+    /// Whether its owner stands to the right of it.
+    bool IsLeftOfOwner() const;
 
     // Flight. Angles are degrees counter-clockwise from the right, speeds units a second; a ratio is a share
     // of the highest speed. What is 0 stays as it is; straight to the right is 360.
@@ -180,6 +184,10 @@ protected:
     void LeaveDecal() const;
 
     void Hit(const Ref<Tank>& tank) const;  ///< Touches a tank, if there is one.
+
+    /// For what touches a tank for a while: hurts it again only after so many seconds.
+    void HitAgain(const Ref<Tank>& tank, float period);
+    std::vector<Ref<Tank>> FindTanksOnRay(Vec2 direction, float length) const;
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
     /// To both sides, so many in all.
@@ -201,6 +209,7 @@ protected:
     virtual void SetSpawnObjects(const std::vector<WeaponSpawnObjects>& objects);
 
     std::vector<Ref<Tank>> GetAliveEnemies() const;
+    Tank* FindNearestEnemy(float distance) const;  ///< A living one, no farther away than that; or null.
     TerrainBase& GetGround() const;
     Vec3 GetSurfacePosition(float x) const;
     bool IsInGround() const;
@@ -220,6 +229,7 @@ private:
     std::vector<Ref<WeaponActivation>> _activations;
     std::vector<Ref<AutoActivation>> _autoActivations;
     std::vector<Ref<Tank>> _tanksForCheckingColide;
+    std::map<Ref<Tank>, double> _hitTimes;  // See HitAgain.
     std::optional<Vec3> _collidePosition;
     Vec3 _previousPosition;
     Vec3 _startPosition;

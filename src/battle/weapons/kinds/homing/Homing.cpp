@@ -16,10 +16,13 @@ void Homing::WeaponLevelActivity() {
         ForLevel(terrainDestroyRadius, secondLevelterrainDestroyRadius, fourthLevelterrainDestroyRadius);
 }
 
-// When nobody is left it keeps its course.
+Tank* Homing::ChooseTarget() const {
+    return GetAliveEnemies().empty() ? nullptr : &GetLevel().GetAliveEnemy();
+}
+
 void Homing::PhysicActivity() {
-    if (!GetAliveEnemies().empty())
-        FlyStraightTo(GetLevel().GetAliveEnemy().GetCenterPoint(), 0, 1);
+    if (const Tank* target = ChooseTarget())
+        FlyStraightTo(target->GetCenterPoint(), 0, aimingVelocityRatio);
 }
 
 void Homing::CollisionActivity(const CollisionInfo& collision) {

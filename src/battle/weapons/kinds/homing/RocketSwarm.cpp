@@ -1,0 +1,7 @@
+#include "battle/weapons/kinds/homing/RocketSwarm.h"
+
+namespace GameFlow {
+
+COMPONENT(RocketSwarm)
+
+}

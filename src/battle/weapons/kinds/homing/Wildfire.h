@@ -1,0 +1,18 @@
+#pragma once
+
+#include "battle/weapons/kinds/homing/Homing.h"
+
+namespace GameFlow {
+
+/// Goes for an enemy that is close to where it was sent out.
+class Wildfire : public Homing {
+    FIELDS(Wildfire, Homing, radius)
+
+public:
+    float radius = 2500;
+
+protected:
+    Tank* ChooseTarget() const override;
+};
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+/// Sends out rings of pieces that come back. When a ring is complete again, it bursts.
+class CircleShot : public WeaponGeneral {
+    FIELDS(CircleShot, WeaponGeneral, activationDelay, activationCount)
+
+public:
+    float activationDelay = 0.1f;                     ///< Between the rings; multiplied by 0.4.
+    std::vector<int> activationCount = {1, 2, 2, 3};  ///< Rings at each level.
+
+    void CollisionActivity(const CollisionInfo& collision) override;
+
+    /// A piece is gone: it has come back, or it has not.
+    void ReceiveChild(bool isBack);
+
+private:
+    Task<> SendRings();
+
+    int _reports = 0;
+    int _returned = 0;
+};
+
+}

@@ -1,0 +1,23 @@
+#include "battle/weapons/kinds/splitters/ScatterShot.h"
+
+#include "battle/weapons/base/Emission.h"
+
+namespace GameFlow {
+
+COMPONENT(ScatterShot)
+
+void ScatterShot::DivideExplosionActivity() {
+    ShakeCamera();
+    Run(Scatter());
+}
+
+Task<> ScatterShot::Scatter() {
+    for (int i = 0; i < ForLevel(1, secondLevelActivationCount, fourthLevelActivationCount); ++i) {
+        WeaponGeneral::DivideExplosionActivity();
+        co_await Wait(0.4f * delayBetweenActivations);
+        GetEmission()->newVelocityRatio += 0.05f;
+    }
+    SetNeedDestroy();
+}
+
+}

@@ -1,0 +1,13 @@
+#include "battle/weapons/kinds/splitters/ScatterShotEmpty.h"
+
+#include "battle/terrain/MovementsPhysics.h"
+
+namespace GameFlow {
+
+COMPONENT(ScatterShotEmpty)
+
+void ScatterShotEmpty::PhysicActivity() {
+    GetMovementsPhysics()->Acceleartion = accelerationAfterActivation * SCALE;
+}
+
+}

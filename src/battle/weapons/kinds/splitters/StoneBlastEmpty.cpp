@@ -1,0 +1,27 @@
+#include "battle/weapons/kinds/splitters/StoneBlastEmpty.h"
+
+#include "battle/tanks/Tank.h"
+
+namespace GameFlow {
+
+COMPONENT(StoneBlastEmpty)
+
+void StoneBlastEmpty::StartMovingAction() {
+    WeaponGeneralCollision::StartMovingAction();
+    Run(Fly());
+}
+
+Task<> StoneBlastEmpty::Fly() {
+    co_await Wait(flyTime);
+    for (float speed = GetVelocity(); speed > 0; speed -= speedDecreaseCoeff * float(Time::Step)) {
+        ChangeMoveParametrs(GetStartVelocityAngle(), speed);
+        co_await Wait(0);
+    }
+    IsDisablePhysic = true;
+    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+    co_await Wait(Aim ? startMovingBackDelay + delayBetweenHits * float(DivideNumber) : 0);
+    IsDisablePhysic = false;
+    FlyStraightTo(Aim ? Aim->GetCenterPoint() : ParentWeaponCachedPosition, 0, movingToTankSpeed);
+}
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+/// Vanishes, and sets sweets along a spiral around its place.
+class SweetBomb : public WeaponGeneral {
+    FIELDS(SweetBomb, WeaponGeneral, startSpawnAngle, startSpawnDistance, spawnDistanceDelta, spawnTimeDelta)
+
+public:
+    SweetBomb() { actionType = WeaponActionType::Physic; }
+
+    float startSpawnAngle = 90;
+    float startSpawnDistance = 100;  ///< From the middle to the first one,
+    float spawnDistanceDelta = 50;   ///< and how much farther away each next one is.
+    float spawnTimeDelta = 0.1f;
+
+    void PhysicActivity() override;
+
+private:
+    Task<> SpawnExplosions();
+};
+
+}
