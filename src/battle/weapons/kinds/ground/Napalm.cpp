@@ -13,6 +13,7 @@ void Napalm::CollisionActivity(const CollisionInfo& collision) {
     Hit(collision.tank);
     LeaveDecal();
     LayOnTerrain();
+    LayOnTerrainAside(additionalEffectCount, distanceBetweenAdditionalEffect);
     PlayEffect(WeaponEffectType::OnHit);
     SetNeedDestroy();
 }

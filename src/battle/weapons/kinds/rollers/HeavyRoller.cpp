@@ -27,6 +27,12 @@ float HeavyRoller::GetMovingDistance() const {
     return GetWeaponLevel() < 2 ? firstLevelMovingDistance : secondLevelMovingDistance;
 }
 
+void HeavyRoller::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    if (ParentWeapon)
+        PhysicActivity();
+}
+
 // It lands on the ground and rolls on, or on a tank.
 void HeavyRoller::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);

@@ -17,6 +17,7 @@ public:
     float secondLevelMovingDistance = 3000;
     float height = 50;  ///< Of its middle above the ground.
 
+    void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;

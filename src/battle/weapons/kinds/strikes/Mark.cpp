@@ -32,39 +32,41 @@ void Mark::BounceActivity() {
 
 void Mark::AirStrikeActivity() {
     IsDisablePhysic = true;
-    StandUp();
+    SetWeaponAngle(GetCollideNormalAngle() - 90);
     PlayEffect(WeaponEffectType::AdditionalEffect);
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
     PlayAudio(WeaponSoundType::WeaponMarkSound);
     Run(CallStrike());
 }
 
-void Mark::StandUp() const {
-    SetWeaponAngle(GetCollideNormalAngle() - 90);
-}
-
 Task<> Mark::CallStrike() {
     co_await Wait(markActionDelay);
-    Strike();
+    co_await Strike();
     co_await Wait(markDestroyDelay - markActionDelay);
     SetNeedDestroy();
 }
 
-void Mark::Strike() {
-    for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
-        WeaponGeneral& item = Emit(*fallWeaponTemplate, GetPosition() + Vec3::From(GetItemOffset(i)), i + 1);
-        item.SetWeaponFlyType(WeaponFlyType::Direct);
-        item.ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);
-        DropItem(item);
-    }
+Task<> Mark::Strike() {
+    if (GetEmission())
+        DivideExplosionActivity();
+    else
+        DropItems();
+    co_return;
 }
 
-// Each one begins higher than the one before, so that they land one after another.
-Vec2 Mark::GetItemOffset(int i) const {
-    const float place = spawnOffsetX * float(i - fallItemCount / 2);
-    const float height = spawnOffsetY + place;
-    const float slope = std::tan(velocityAngleForEmitedObject * std::numbers::pi_v<float> / 180);
-    return {height / slope + (velocityAngleForEmitedObject > -90 ? -place : place), height};
+// They cross the height of the mark side by side, and begin one above the other, so that they land in turn.
+void Mark::DropItems() {
+    const bool isFromRight = IsLeftOfOwner();
+    const float angle = isFromRight ? -180 - velocityAngleForEmitedObject : velocityAngleForEmitedObject;
+    const Vec2 direction = Vec2{1, 0}.GetRotated(angle);
+    for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
+        const float place = spawnOffsetX * float(i - fallItemCount / 2) * (isFromRight ? -1.0f : 1.0f);
+        const float height = spawnOffsetY + spawnOffsetX * float(i);
+        const Vec2 offset = Vec2{place, 0} - direction * (height / -direction.y);
+        WeaponGeneral& item = Emit(*fallWeaponTemplate, GetPosition() + Vec3::From(offset), i + 1);
+        item.SetWeaponFlyType(WeaponFlyType::Direct);
+        item.ChangeMoveParametrs(angle, 0, velocityRatioForEmitedObject);
+    }
 }
 
 void Mark::BeforeDestroyActions() {

@@ -1,0 +1,54 @@
+#include "battle/weapons/kinds/rays/RailGun.h"
+
+#include "battle/camera/CameraController.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+
+namespace GameFlow {
+
+COMPONENT(RailGun)
+
+void RailGun::StartMovingAction() {
+    IsDisablePhysic = true;
+    WeaponGeneral::StartMovingAction();
+}
+
+void RailGun::PhysicActivity() {
+    Run(Shoot());
+}
+
+Task<> RailGun::Shoot() {
+    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
+    const std::vector<Ref<Tank>> tanks = FindTanksOnRay(direction, rayLength);
+    if (beamTemplate)
+        Instantiate(*beamTemplate, GetOwner()).transform.SetScale({rayLength / 100, 1, 1});
+    if (!tanks.empty()) {
+        std::vector<Vec3> places;
+        for (const Ref<Tank>& tank : tanks)
+            places.push_back(tank->GetCenterPoint());
+        OnRailgunCollision(places, tanks);
+        LookAt(*tanks.front());
+    }
+    co_await Wait(hitDelay);
+    ShakeCamera(CameraShakeType::MediumShake);
+    for (const Ref<Tank>& tank : tanks)
+        if (tank) {
+            PlayEffect(WeaponEffectType::OnExplosion, tank->GetCenterPoint());
+            PlayAudio(WeaponSoundType::OnExplosion);
+            Hit(tank);
+        }
+    co_await Wait(0.4f * railGunTime);
+    SetNeedDestroy();
+}
+
+void RailGun::LookAt(const Tank& tank) const {
+    CameraController::Instance().SetPosition({.Duration = hitDelay,
+                                              .Position = tank.GetCenterPoint(),
+                                              .CameraTweenPositionType = CameraTweenType::RailgunFly,
+                                              .InputCameraState = CameraState::ViewTankDamageFromMe,
+                                              .MustChangeStateAfter = true},
+                                             true);
+    GetLevel().cameraFollow = false;
+}
+
+}

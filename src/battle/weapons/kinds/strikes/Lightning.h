@@ -1,0 +1,20 @@
+#pragma once
+
+#include "battle/weapons/kinds/strikes/Mark.h"
+
+namespace GameFlow {
+
+/// Calls bolts that strike around the mark, never where one thinks.
+class Lightning : public Mark {
+    FIELDS(Lightning, Mark, spawnPointcountForRandom, delayBetweenDivide)
+
+public:
+    int spawnPointcountForRandom =
+        20;  ///< So many points of the surface away at most; a point is 40 units wide.
+    float delayBetweenDivide = 0.2f;
+
+protected:
+    Task<> Strike() override;
+};
+
+}

@@ -1,0 +1,19 @@
+#include "battle/weapons/kinds/underground/AreaStrikeEmpty.h"
+
+namespace GameFlow {
+
+COMPONENT(AreaStrikeEmpty)
+
+void AreaStrikeEmpty::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    Vanish();
+}
+
+void AreaStrikeEmpty::DestroyTerrainActivity() {
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
+    LayOnTerrain();
+    SetNeedDestroy();
+}
+
+}

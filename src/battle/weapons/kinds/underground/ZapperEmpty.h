@@ -1,0 +1,26 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+/// A ball that is played to and fro over a stretch of ground, through whoever stands there.
+class ZapperEmpty : public WeaponGeneral {
+    FIELDS(ZapperEmpty, WeaponGeneral, speed, halfWidth, movingCount, damagePeriod, height)
+
+public:
+    float speed = 3500;
+    float halfWidth = 700;  ///< From the middle to where it turns.
+    int movingCount = 5;    ///< How often it crosses.
+    float damagePeriod = 0.3f;
+    float height = 120;  ///< Above the ground.
+
+    void StartMovingAction() override;
+    void UpdateWeapon(float deltaTime) override;
+
+private:
+    float _side = 1;
+    int _crossings = 0;
+};
+
+}
