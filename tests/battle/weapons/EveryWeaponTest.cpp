@@ -8,7 +8,7 @@ namespace GameFlow {
 namespace {
 
 /// Fires weapons one after another, always on the same hills and with healthy tanks.
-class EveryWeaponTest : public MatchTest {
+class EveryWeaponTest : public MatchTest, public testing::WithParamInterface<int> {
 protected:
     void SetUp() override {
         Start(LevelType::OneVsOneLevel);
@@ -43,17 +43,18 @@ private:
     std::vector<Vec2> _hills;
 };
 
-TEST_F(EveryWeaponTest, EndsWhereverItIsFired) {
+TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     for (const WeaponType weapon : ValuesOf<WeaponType>()) {
         if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))
             continue;
-        for (const int level : {1, 3, 6})
-            for (const float angle : {0.0f, 45.0f, 90.0f})
-                for (const float x : {-9500.0f, 0.0f, 9500.0f})
-                    ASSERT_TRUE(FireFrom(x, weapon, level, angle))
-                        << NameOf(weapon) << " at level " << level << ", " << angle << " degrees, from " << x;
+        for (const float angle : {0.0f, 45.0f, 90.0f})
+            for (const float x : {-9500.0f, 0.0f, 9500.0f})
+                EXPECT_TRUE(FireFrom(x, weapon, GetParam(), angle))
+                    << NameOf(weapon) << ", " << angle << " degrees, from " << x;
     }
 }
+
+INSTANTIATE_TEST_SUITE_P(Level, EveryWeaponTest, testing::Values(1, 3, 6));
 
 }
 }
