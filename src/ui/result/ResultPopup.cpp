@@ -120,11 +120,8 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     loser->InitTank(isLeftWinner ? right : left);
     if (isHotSeat && _resultType != ResultScreenType::Draw)
         session.SetCurrentTankType(winner->CachedTankType());
-    if (isHotSeat)
-        ShowQuote(loser->CachedTankType(), true);
-    else
-        ShowQuote((isPlayerLeft == isLeftWinner ? loser : winner)->CachedTankType(),
-                  isPlayerLeft == isLeftWinner);
+    const bool isOpponentBeaten = isHotSeat || _resultType != ResultScreenType::Defeat;
+    ShowQuote((isOpponentBeaten ? loser : winner)->CachedTankType(), isOpponentBeaten);
 }
 
 void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
