@@ -12,6 +12,7 @@
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
+#include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/messages/ConfirmationPopup.h"
 #include "ui/result/ResultPopup.h"
@@ -167,6 +168,13 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
         Touch(*Get<GameWindow>().fireButton);
         EXPECT_TRUE(PlayUntil([&] { return GetMatch().GetCurrentLevelState() != state; }, 5)) << turn;
     }
+
+    LevelManager::Instance().currentSessionTankTypeRightPlayer = TankType::Tiger;
+    Kill(GetLeft());
+    ASSERT_TRUE(PlayUntil(GameState::Result, 30));
+    EXPECT_EQ(Get<ResultPopup>().winner->CachedTankType(), TankType::Tiger);
+    EXPECT_EQ(LevelManager::Instance().GetCurrentTankType(), TankType::Abrams)
+        << "nobody owns the other tank";
 }
 
 }

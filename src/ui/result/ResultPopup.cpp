@@ -118,7 +118,10 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     const bool isLeftWinner = (_resultType != ResultScreenType::Defeat) == isPlayerLeft;
     winner->InitTank(isLeftWinner ? left : right);
     loser->InitTank(isLeftWinner ? right : left);
-    if (isHotSeat && _resultType != ResultScreenType::Draw)
+    // The winner is the player's next tank, unless it was only lent to a friend.
+    const auto opened = ProgressManager::Instance().GetOpenedTanks();
+    if (isHotSeat && _resultType != ResultScreenType::Draw &&
+        std::ranges::count(opened, winner->CachedTankType()) > 0)
         session.SetCurrentTankType(winner->CachedTankType());
     const bool isOpponentBeaten = isHotSeat || _resultType != ResultScreenType::Defeat;
     ShowQuote((isOpponentBeaten ? loser : winner)->CachedTankType(), isOpponentBeaten);
