@@ -80,6 +80,7 @@ void Particles5000(benchmark::State& state) {
     effect.life = {1000, 1000};
     effect.speed = {0, 100};
     effect.sizes = {0.5f};
+    effect.Stop();
     effect.Play();
     for ([[maybe_unused]] auto _ : state) {
         game.loop.Advance(Frame);

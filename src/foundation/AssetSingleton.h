@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/core/Type.h"
+#include "engine/core/Settings.h"
 #include "foundation/GameRun.h"
 
 namespace GameFlow {
@@ -28,6 +28,12 @@ public:
         }
         return cachedInstance;
     }
+
+protected:
+    AssetSingleton() { static_cast<void>(_file); }
+
+private:
+    inline static const engine::SettingsFile<T> _file;
 };
 
 }

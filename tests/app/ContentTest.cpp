@@ -13,6 +13,8 @@ protected:
 
 TEST_F(ContentTest, ContentHasNoMistakes) {
     EXPECT_EQ(templates.Check(), Lines{});
+    EXPECT_EQ(game.settings.Check(), Lines{});
+    EXPECT_EQ(game.skeletons.Check(), Lines{});
 }
 
 TEST_F(ContentTest, AllSamplesRun) {

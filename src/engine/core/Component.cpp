@@ -6,6 +6,7 @@
 #include "engine/core/SceneObject.h"
 #include "engine/core/Wait.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace engine {
@@ -50,6 +51,15 @@ Task<> Component::After(double seconds, std::function<void()> action) {
 Task<> Component::Every(double seconds, std::function<void()> action) {
     for (co_await Seconds(seconds); !IsDestroyed(); co_await Seconds(seconds))
         action();
+}
+
+std::ptrdiff_t& CastTable::Grow(const Type& type) {
+    const std::size_t count = type.GetIndex() + 256;
+    auto* const offsets = new std::ptrdiff_t[count];
+    std::fill(std::copy_n(_offsets, _count, offsets), offsets + count, Unknown);
+    delete[] std::exchange(_offsets, offsets);
+    _count = count;
+    return _offsets[type.GetIndex()];
 }
 
 void Component::Destroy() {

@@ -47,6 +47,10 @@ public:
     Scene& GetScene() const;
 
     const Type& GetType() const { return *_type; }
+
+    /// This component as another class or interface that it has, or null. Quicker than dynamic_cast.
+    template<typename T>
+    T* As();
     std::string GetDescription() const override;
 
     bool IsEnabled() const { return _enabled; }
@@ -62,6 +66,9 @@ public:
     /// The component itself may be disabled meanwhile.
     template<typename T>
     void Run(const Task<T>& task);
+
+    /// Ends all tasks that were started with Run.
+    void StopTasks();
 
     /// The functions of Wait.h for actions that use this component: it stays in memory as long as one may
     /// come. After calls its action even if the component is destroyed meanwhile; Every ends with it.
@@ -83,7 +90,6 @@ private:
     void Inject();
     void RefreshActive();
     void Finish();
-    void StopTasks();
     void DestroyNow() override;
     void Call(Callback callback, const char* name);
 
@@ -99,6 +105,35 @@ private:
     bool _hasAnimate = false;
     bool _hasAfterFrame = false;
 };
+
+/// Where some class begins in components of each type.
+class CastTable {
+public:
+    static constexpr std::ptrdiff_t Unknown = -1;
+    static constexpr std::ptrdiff_t None = -2;
+
+    std::ptrdiff_t& operator[](const Type& type) {
+        return type.GetIndex() < _count ? _offsets[type.GetIndex()] : Grow(type);
+    }
+
+private:
+    std::ptrdiff_t& Grow(const Type& type);
+
+    std::ptrdiff_t* _offsets = nullptr;  // Never freed: components may outlive everything else.
+    std::size_t _count = 0;
+};
+
+template<typename T>
+T* Component::As() {
+    static constinit CastTable table;
+    std::ptrdiff_t& offset = table[*_type];
+    std::byte* const start = reinterpret_cast<std::byte*>(this);
+    if (offset == CastTable::Unknown) {
+        T* const found = dynamic_cast<T*>(this);
+        offset = found ? reinterpret_cast<std::byte*>(found) - start : CastTable::None;
+    }
+    return offset == CastTable::None ? nullptr : reinterpret_cast<T*>(start + offset);
+}
 
 template<typename T>
 void Component::Run(const Task<T>& task) {

@@ -14,9 +14,19 @@ std::multimap<std::string_view, const Type*>& ComponentClasses() {
 
 }
 
+namespace {
+
+std::size_t CountTypes() {
+    static std::size_t count = 0;
+    return count++;
+}
+
+}
+
 Type::Type(std::string_view fullName, const ClassDescription& description, const ValueFunctions& functions)
     : _fullName(fullName),
       _name(description.name),
+      _index(CountTypes()),
       _base(description.base),
       _fields(description.fields),
       _functions(functions) {

@@ -63,6 +63,9 @@ public:
     std::string GetFullName() const;  ///< With its namespaces, like "engine.Sprite".
     const Type* GetBase() const { return _base; }
 
+    /// Counts up from 0, for tables of all types.
+    std::size_t GetIndex() const { return _index; }
+
     /// The fields in order of declaration, own fields before those of the base.
     const std::vector<Field>& GetFields() const { return _fields; }
     const Field* FindField(std::string_view name) const;
@@ -85,6 +88,7 @@ private:
 
     std::string_view _fullName;
     std::string_view _name;
+    std::size_t _index;
     const Type* _base;
     std::vector<Field> _fields;
     ValueFunctions _functions;

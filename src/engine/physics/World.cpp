@@ -257,7 +257,7 @@ void World::Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal
     const auto& components = own._body->GetOwner().GetComponents();
     for (std::size_t i = 0; i < components.size(); ++i) {  // Listeners may add further components.
         const auto component = components[i];
-        const auto listener = dynamic_cast<ContactListener*>(component.get());
+        const auto listener = component->As<ContactListener>();
         if (!listener || !component->IsActive())
             continue;
         try {

@@ -51,9 +51,9 @@ bool IsOfType(const Collider& collider, CollideObjectType type) {
 
 void WeaponGeneral::OnCreate() {
     for (const auto& component : GetOwner().GetComponents())
-        if (auto* rule = dynamic_cast<WeaponActivation*>(component.get()))
+        if (auto* rule = component->As<WeaponActivation>())
             _activations.push_back(*rule);
-        else if (auto* trigger = dynamic_cast<AutoActivation*>(component.get()))
+        else if (auto* trigger = component->As<AutoActivation>())
             _autoActivations.push_back(*trigger);
 }
 

@@ -1,0 +1,54 @@
+#include "engine/render/AtlasIndex.h"
+
+#include <fstream>
+
+namespace engine {
+
+namespace {
+
+std::istream& operator>>(std::istream& stream, Rect& rect) {
+    return stream >> rect.x >> rect.y >> rect.width >> rect.height;
+}
+
+std::istream& operator>>(std::istream& stream, Edges& edges) {
+    return stream >> edges.left >> edges.top >> edges.right >> edges.bottom;
+}
+
+}
+
+AtlasIndex::AtlasIndex(const std::filesystem::path& folder) {
+    for (const auto& file : std::filesystem::directory_iterator(folder))
+        if (file.path().extension() == ".txt")
+            Read(file.path());
+}
+
+// There is a line for each page and then one for each drawing.
+void AtlasIndex::Read(const std::filesystem::path& file) {
+    std::ifstream stream(file);
+    const std::size_t firstPage = pages.size();
+    std::vector<Vec2> sizes;
+    for (std::string kind, name; stream >> kind >> name;) {
+        if (kind == "page") {
+            Vec2& size = sizes.emplace_back();
+            stream >> size.x >> size.y;
+            pages.push_back(file.parent_path() / name);
+        } else {
+            std::size_t page = 0;
+            Rect rect;
+            Drawing drawing;
+            stream >> page >> rect >> drawing.frame >> drawing.box >> drawing.borders >> drawing.repeats;
+            const Vec2 size = sizes.at(page);
+            drawing.uv = {rect.x / size.x, rect.y / size.y, rect.width / size.x, rect.height / size.y};
+            entries[name] = {firstPage + page, drawing};
+        }
+    }
+}
+
+std::vector<std::string> AtlasIndex::GetNames() const {
+    std::vector<std::string> names;
+    for (const auto& [name, entry] : entries)
+        names.push_back(name);
+    return names;
+}
+
+}

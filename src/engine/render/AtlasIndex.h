@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/render/Drawing.h"
+
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+namespace engine {
+
+/// Where the atlas tool has put the drawings, as it has written down in a folder.
+struct AtlasIndex {
+    struct Entry {
+        std::size_t page;
+        Drawing drawing;
+    };
+
+    explicit AtlasIndex(const std::filesystem::path& folder);
+
+    std::vector<std::string> GetNames() const;
+
+    std::vector<std::filesystem::path> pages;
+    std::map<std::string, Entry, std::less<>> entries;
+
+private:
+    void Read(const std::filesystem::path& file);
+};
+
+}
