@@ -6,8 +6,9 @@ packages=(
     libbox2d-dev libopenal-dev libvorbis-dev libyaml-cpp-dev libsqlite3-dev libcurl4-openssl-dev # The rest
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
     fonts-cherrybomb fonts-league-spartan fonts-play
-    libgtest-dev libbenchmark-dev
+    libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1                                        # Tests
 )
+command -v npm > /dev/null || packages+=(npm)  # Tests talk with a server on Node.
 command -v dpkg-query > /dev/null || exit 0  # No Debian: cmake tells what it misses.
 installed=$(dpkg-query -Wf '${db:Status-Status} ${Package}\n' "${packages[@]}" 2> /dev/null)
 missing=()
