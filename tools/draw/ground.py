@@ -108,6 +108,11 @@ def woods(layer, y, size, colors, seed=3, bend=16):
     layer.fill(''.join(oval(round(x), round(y + r * 0.36), round(r)) for x, y, r in tops) + f'M{LEFT},{y + 14}H{RIGHT}V{layer.below}H{LEFT}z', colors[1])
 
 
+def actor(name, body):
+    """A part of a surprise far behind the match: flat, without outlines. It turns around 0, 0."""
+    save(name, body, (-300, -300, 600, 600), (0, 0), density=0.7)
+
+
 # ---------- what stands on the ground ----------
 
 LARGE = 1.5  # Things are drawn in a small grid; in the world they are as large as this beside a tank.

@@ -14,10 +14,13 @@ target.line('M-190,0L-130,-330M190,0L130,-330M-170,-110H170M-150,-220H150M-170,-
 for radius, color in ((196, '#F3BFA2'), (150, '#FFF3E2'), (104, '#F3A58F'), (58, '#FFF3E2'), (22, '#E8857D')):
     target.fill(oval(0, -262, radius), color)
 target.fill('M0,-458A196,196 0 0 1 0,-66A240,240 0 0 0 0,-458z', '#DD9F9F')
-# The scaffold's boards are full of holes.
-target.fill('M-340,-330H-216V-60H-300zM216,-330H340L300,-60H216z', '#EDB79F')
-target.dots([(-290, -290), (-244, -240), (-272, -180), (-236, -120), (-306, -230), (246, -300), (290, -250), (238, -190), (280, -140), (306, -300), (232, -90)], 15, '#B97C8E')
-target.save('oops-valley-landmark')
+target.save('oops-valley-target', density=0.6)
+
+# The boards beside it are full of holes.
+boards = Layer(horizon, -470, 0.25)
+boards.fill('M-340,-330H-216V-60H-300zM216,-330H340L300,-60H216z', '#EDB79F')
+boards.dots([(-290, -290), (-244, -240), (-272, -180), (-236, -120), (-306, -230), (246, -300), (290, -250), (238, -190), (280, -140), (306, -300), (232, -90)], 15, '#B97C8E')
+boards.save('oops-valley-landmark')
 
 walls = Layer(horizon, -520, 0.25)
 for side in (-1, 1):

@@ -1,0 +1,46 @@
+#include "battle/terrain/Echo.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/base/WeaponSound.h"
+#include "foundation/audio/SoundManager.h"
+#include "gameflow/LevelManager.h"
+
+namespace GameFlow {
+
+COMPONENT(Echo)
+
+void Echo::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    const Level& level = *LevelManager::Instance().GetLevel();
+    const bool isShot = state == LevelState::FirstTeamShoot || state == LevelState::SecondTeamShoot;
+    const bool isTurn = state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting;
+    if (isTurn && ++_turns == earlyTurn)
+        Run(After(earlyDelay, [this] { ComeEarly(); }));
+    if (isShot && !std::exchange(_isAhead, false) && !level.weapons.empty())
+        Repeat(*level.weapons.front());
+}
+
+void Echo::ComeEarly() {
+    const Level& level = *LevelManager::Instance().GetLevel();
+    const Tank& shooter = *level.GetCurrentTeam()->front();
+    if (!level.IsTargeting() || shooter.weapons.empty())
+        return;
+    _isAhead = true;
+    Repeat(*shooter.weapons.front());
+}
+
+void Echo::Repeat(const WeaponGeneral& weapon) {
+    Play();
+    const auto* sound = weapon.GetOwner().Find<WeaponSound>();
+    const std::string key =
+        sound ? sound->SoundKeyForWeaponSoundType(WeaponSoundType::OnShoot, weapon.weaponType) : "";
+    if (key.empty())
+        return;
+    Run(After(delay, [this, key] {
+        if (AudioSourceWrapper* player = SoundManager::Instance().PlayAudioWithKey(key))
+            player->GetSource().volume *= softness;
+    }));
+}
+
+}

@@ -1,0 +1,73 @@
+#include "battle/terrain/Surprise.h"
+
+#include "battle/Level.h"
+#include "foundation/audio/SoundManager.h"
+#include "gameflow/LevelManager.h"
+
+namespace GameFlow {
+
+COMPONENT(Surprise)
+
+void Surprise::OnCreate() {
+    SetShown(false);
+    show->OnNotice.Add(this, &Surprise::Show_OnNotice);
+}
+
+void Surprise::OnEnable() {
+    Level::OnLevelStateChanged.Add(this, &Surprise::Level_OnLevelStateChanged);
+    Level::OnExplode.Add(this, &Surprise::Level_OnExplode);
+}
+
+void Surprise::OnDisable() {
+    Level::OnLevelStateChanged.Remove(this, &Surprise::Level_OnLevelStateChanged);
+    Level::OnExplode.Remove(this, &Surprise::Level_OnExplode);
+}
+
+void Surprise::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
+    const auto isShot = [](LevelState any) {
+        return any == LevelState::FirstTeamShoot || any == LevelState::SecondTeamShoot;
+    };
+    if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting)
+        Count(SurpriseMoment::Turn);
+    else if (isShot(state))
+        Count(SurpriseMoment::Shot);
+    else if (state == LevelState::PreFinish)
+        Count(SurpriseMoment::End);
+    if (isShot(previous) && LevelManager::Instance().GetLevel()->turnEventData.PerfectShoot)
+        Count(SurpriseMoment::PerfectShot);
+}
+
+void Surprise::Level_OnExplode(const DamageInfo&) {
+    Count(SurpriseMoment::Blast);
+}
+
+void Surprise::Count(SurpriseMoment happened) {
+    if (happened == moment && !_isPlaying && ++_moments % every == 0)
+        Play();
+}
+
+void Surprise::Play() {
+    if (std::exchange(_isPlaying, true))
+        return;
+    Run(After(delay, [this] {
+        SetShown(true);
+        show->GetSkeleton().Play(acts[_nextAct++ % acts.size()], {.mix = 0});
+    }));
+}
+
+void Surprise::Show_OnNotice(const Notice& notice) {
+    if (notice.kind == Notice::Event)
+        SoundManager::Instance().PlayAudioWithKey(notice.event);
+    if (notice.kind != Notice::Completed || isLast)
+        return;
+    _isPlaying = false;
+    SetShown(false);
+}
+
+void Surprise::SetShown(bool isShown) const {
+    show->GetOwner().SetActive(isShown);
+    if (stillLife)
+        stillLife->SetActive(!isShown);
+}
+
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// What a surprise in the background waits for.
+NAMED_ENUM(SurpriseMoment, int, None = 0, Turn = 1, Shot = 2, Blast = 3, PerfectShot = 4, End = 5)
+
+}
