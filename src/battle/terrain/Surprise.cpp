@@ -16,11 +16,13 @@ void Surprise::OnCreate() {
 void Surprise::OnEnable() {
     Level::OnLevelStateChanged.Add(this, &Surprise::Level_OnLevelStateChanged);
     Level::OnExplode.Add(this, &Surprise::Level_OnExplode);
+    Level::OnTankDeathEvent.Add(this, &Surprise::Level_OnTankDeath);
 }
 
 void Surprise::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &Surprise::Level_OnLevelStateChanged);
     Level::OnExplode.Remove(this, &Surprise::Level_OnExplode);
+    Level::OnTankDeathEvent.Remove(this, &Surprise::Level_OnTankDeath);
 }
 
 void Surprise::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
@@ -31,14 +33,18 @@ void Surprise::Level_OnLevelStateChanged(LevelState state, LevelState previous) 
         Count(SurpriseMoment::Turn);
     else if (isShot(state))
         Count(SurpriseMoment::Shot);
-    else if (state == LevelState::PreFinish)
-        Count(SurpriseMoment::End);
     if (isShot(previous) && LevelManager::Instance().GetLevel()->turnEventData.PerfectShoot)
         Count(SurpriseMoment::PerfectShot);
 }
 
 void Surprise::Level_OnExplode(const DamageInfo&) {
     Count(SurpriseMoment::Blast);
+}
+
+void Surprise::Level_OnTankDeath(Tank&) {
+    const Level& level = *LevelManager::Instance().GetLevel();
+    if (!level.IsFirstTeamAlive() || !level.IsSecondTeamAlive())
+        Count(SurpriseMoment::End);
 }
 
 void Surprise::Count(SurpriseMoment happened) {

@@ -7,6 +7,7 @@
 namespace GameFlow {
 
 class DamageInfo;
+class Tank;
 
 /// A joke in the background of a ground. It waits for its moment of the match, plays one of its acts, and
 /// rests switched off until the next one.
@@ -38,6 +39,7 @@ protected:
 
 private:
     void Level_OnExplode(const DamageInfo& explosion);
+    void Level_OnTankDeath(Tank& tank);
     void Count(SurpriseMoment happened);
     void Show_OnNotice(const Notice& notice);
     void SetShown(bool isShown) const;

@@ -35,6 +35,16 @@ TEST_F(SurpriseTest, ThirdBlastBringsTheNextActAndThenItRests) {
     EXPECT_EQ(seen.size(), 3u);
 }
 
+TEST_F(SurpriseTest, TargetFallsWhenTheMatchIsDecided) {
+    const Surprise& target = StartOn(BackgroundType::CanyonTest);
+    EXPECT_TRUE(target.stillLife->IsActiveSelf());
+    GetMatch().ForceTankDeath(GetRight());
+    PlayUntil([&] { return target.IsPlaying(); }, 2);
+    Play(4.5);
+    EXPECT_FALSE(target.stillLife->IsActiveSelf());
+    EXPECT_TRUE(target.show->GetOwner().IsActiveSelf());
+}
+
 TEST_F(SurpriseTest, EchoFollowsEachShotButComesOnceBeforeIt) {
     const Surprise& echo = StartOn(BackgroundType::Canyon);
     std::string heard;
