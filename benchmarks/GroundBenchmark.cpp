@@ -2,7 +2,7 @@
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/physics/Physics.h"
-#include "engine/render/Window.h"
+#include "engine/render/Camera.h"
 #include "progress/ProgressManager.h"
 #include "tools/Folders.h"
 
@@ -17,6 +17,8 @@ public:
     Battlefield() {
         ProgressManager::Instance().SetBattleCount(20);
         Renew();
+        Dig(9000);  // Reads the drawings of a crater.
+        Renew();
     }
 
     void Renew() {
@@ -27,20 +29,24 @@ public:
         _game.Advance(0.02);
     }
 
+    void Dig(float x) {
+        TerrainManager& manager = TerrainManager::Instance();
+        manager.DecreaseTerrain(Vec3::From(manager.GetTerrainPositionForCurrentXPosition(x)), 2.5,
+                                DecalType::Explosion_1, 6, BezierPlatformType::MediumExplodeCrater);
+    }
+
+    Game& GetGame() { return _game; }
+
 private:
-    Window _window{"Benchmark", 960, 540};
-    Game _game{ContentFolder, AtlasFolder, FontFolder, {{960, 540}, {}}};
+    Game _game{ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}}};
 };
 
 // With all that shows it or stands on it.
 void Crater400(benchmark::State& state) {
     Battlefield battlefield;
-    TerrainManager& manager = TerrainManager::Instance();
     int count = 0;
     for (auto _ : state) {
-        const Vec2 place = manager.GetTerrainPositionForCurrentXPosition(float(2000 + count % 20 * 800));
-        manager.DecreaseTerrain(Vec3::From(place), 2.5, DecalType::None, 1,
-                                BezierPlatformType::MediumExplodeCrater);
+        battlefield.Dig(float(2000 + count % 20 * 800));
         if (++count % 20 == 0) {
             state.PauseTiming();
             battlefield.Renew();
@@ -49,6 +55,24 @@ void Crater400(benchmark::State& state) {
     }
 }
 BENCHMARK(Crater400)->Unit(benchmark::kMicrosecond);
+
+// A whole ground with ten craters, seen from where a battle begins.
+void GroundFrame(benchmark::State& state) {
+    Battlefield battlefield;
+    for (int i = 0; i < 10; ++i)
+        battlefield.Dig(float(2000 + i * 1700));
+    SceneObject& eye = battlefield.GetGame().GetRoot().AddChild("Eye");
+    eye.transform.SetPosition({10000, 2200, 0});
+    eye.transform.SetScale({2, 2, 1});
+    eye.Add<Camera>();
+    battlefield.GetGame().Advance(1 / 60.0);  // Reads all other drawings.
+    for (auto _ : state) {
+        TerrainManager::Instance().currentTerrain->UpdateBackground({10000, 2200}, 1);
+        battlefield.GetGame().Advance(1 / 60.0);
+    }
+    state.counters["draw calls"] = battlefield.GetGame().painter.GetLastFrame().drawCalls;
+}
+BENCHMARK(GroundFrame)->Unit(benchmark::kMicrosecond);
 
 void Rays1000(benchmark::State& state) {
     Battlefield battlefield;
