@@ -32,11 +32,6 @@ part('hat3', cel('M-40,4C-30,-30 -14,-66 10,-84C14,-50 30,-20 40,4z', 'purple', 
 
 # Faces: a pair of headlights in a bubble; the lids do the acting.
 save('emoji-bubble', cel('M0,-100C66,-100 104,-62 104,-6C104,46 70,84 24,90L0,126L-24,90C-70,84 -104,46 -104,-6C-104,-62 -66,-100 0,-100z', 'cream', ink=11, rim=7, shade=16), (-120, -116, 240, 258), (0, 126))
-eye = (-60, -60, 120, 120)
-save('emoji-lamp', glass(38), eye, (0, 0))
-save('emoji-lid', cover(38, 'blue'), eye, (0, 0))
-save('emoji-shut', shut_lamp(38, 'blue'), eye, (0, 0))
-save('emoji-laugh', shut_lamp(38, 'blue', laughing=True), eye, (0, 0))
 save('emoji-drop', piece('M0,-24C12,-6 15,2 15,9A15,15 0 0 1 -15,9C-15,2 -12,-6 0,-24z', 'rubber', ink=7, shade=5), (-30, -36, 60, 72), (0, 0))
 
 

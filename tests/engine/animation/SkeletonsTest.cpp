@@ -25,6 +25,16 @@ TEST_F(SkeletonsTest, MissingFileIsNull) {
     EXPECT_EQ(errors, Lines{R"(unknown skeleton "old-ketle", did you mean "old-kettle"?)"});
 }
 
+TEST_F(SkeletonsTest, OneSkeletonCanWearTheDrawingsOfOthers) {
+    Skeletons skeletons(ContentFolder / "skeletons");
+    const auto hasLid = [&](const std::string& name, const std::string& lid) {
+        return std::ranges::count(skeletons.Find(name)->drawings, lid) == 1;
+    };
+    EXPECT_TRUE(hasLid("emoji", "tank-dumpling-lid"));
+    EXPECT_TRUE(hasLid("emoji:old-kettle", "tank-old-kettle-lid"));
+    EXPECT_FALSE(hasLid("emoji:old-kettle", "tank-dumpling-lid"));
+}
+
 TEST_F(SkeletonsTest, BlocksAndBracesMeanTheSame) {
     for (const std::string animation :
          {"\n    a:\n      rotation: 1s 10 linear, 2s 0\n    b:\n      rotation: 1s 10 linear, 2s 0",
