@@ -4,12 +4,27 @@
 
 namespace GameFlow {
 
-/// Takes a share off every hit on its tank.
+class Tank;
+
+/// Takes a share off every hit on its tank, for some rounds.
 class TankDefensiveProtocol : public Component {
     FIELDS(TankDefensiveProtocol, Component, DamageDecreasePercent)
 
 public:
     float DamageDecreasePercent = 0;
+    Ref<Tank> OwnerTank;
+    int StartRound = 0;
+    int RoundCount = 0;
+
+    /// Begins anew, also if it is there already.
+    void SetTankDefensiveProtocolOn(Tank& owner, int startRound, int roundCount, float damageDecreasePercent);
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnAfterFrame() override;  ///< It stays upright while the tank tilts.
+
+private:
+    void Level_OnRoundChanged(int round);
 };
 
 }

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+#include <string>
+#include <vector>
+
+namespace GameFlow {
+
+/// Becomes another weapon as soon as it is loaded, and nobody knows which before.
+class LuckyShot : public WeaponGeneral {
+    FIELDS(LuckyShot, WeaponGeneral, possibleWeapons)
+
+public:
+    std::vector<WeaponType> possibleWeapons;
+
+    std::string GetWeaponName() const override { return _weaponName; }
+    void OnCreate() override;
+    void AfterInstantiateAction() override;
+    void StartMovingAction() override;
+
+private:
+    WeaponType _drawn = WeaponType::None;
+    std::string _weaponName;
+};
+
+}
