@@ -29,6 +29,7 @@ constexpr const char* Help =
     --angle 60   where they are fired to; 45 without it
     --miss -300  where they are aimed at, seen from the opponent
     --width 2600 how much is seen, in units
+    --sweep 1    fires each of them with many aims, and writes down the damage of each
     --trace 1    writes down where everything flies and whom it hits
 )";
 
@@ -40,6 +41,7 @@ struct Options {
     float miss = 0;
     float width = 2600;
     bool isTraced = false;
+    bool isSweep = false;
 };
 
 Options ReadOptions(const std::vector<std::string>& arguments) {
@@ -55,6 +57,8 @@ Options ReadOptions(const std::vector<std::string>& arguments) {
             options.miss = number;
         else if (word == "--width")
             options.width = number;
+        else if (word == "--sweep")
+            options.isSweep = number != 0;
         else if (word == "--trace")
             options.isTraced = number != 0;
         else if (const auto weapon = ValueOf<WeaponType>(word))
@@ -197,6 +201,29 @@ private:
 
 }
 
+namespace {
+
+// Whoever knows a weapon aims short or far, flat or high.
+void Sweep(Game& game, Options options, WeaponType weapon) {
+    std::printf("%-18s", std::string(NameOf(weapon)).c_str());
+    for (const float angle : {5.0f, 45.0f, 70.0f}) {
+        options.angle = angle;
+        for (const float miss : {-1200.0f, -800.0f, -400.0f, -150.0f, 0.0f, 150.0f, 500.0f, 1000.0f}) {
+            options.miss = miss;
+            Shot shot(game, options, weapon);
+            shot.Fire();
+            while (!shot.IsOver() && shot.GetTime() < 60)
+                shot.PlayUntil(shot.GetTime() + 0.1);
+            std::printf("%4d", shot.GetDamage());
+        }
+        std::printf(" |");
+    }
+    std::printf("\n");
+    std::fflush(stdout);
+}
+
+}
+
 int main(int count, char* arguments[]) {
     const Options options = ReadOptions({arguments + 1, arguments + count});
     if (options.weapons.empty()) {
@@ -211,6 +238,10 @@ int main(int count, char* arguments[]) {
 
     int top = 0;
     for (const WeaponType weapon : options.weapons) {
+        if (options.isSweep) {
+            Sweep(game, options, weapon);
+            continue;
+        }
         Shot first(game, options, weapon);
         first.Fire();
         while (!first.IsOver() && first.GetTime() < 60)

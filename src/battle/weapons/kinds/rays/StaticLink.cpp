@@ -44,6 +44,8 @@ std::vector<Ref<Tank>> StaticLink::MakeChain(const Ref<Tank>& first) const {
 }
 
 Task<> StaticLink::Shock(std::vector<Ref<Tank>> chain) {
+    PlayEffect(WeaponEffectType::OnExplosion, chain.front()->GetCenterPoint());
+    Hit(chain.front());
     for (std::size_t i = 1; i < chain.size(); ++i) {
         co_await Wait(0.4f * delayBetweenShocks);
         if (!chain[i - 1] || !chain[i])

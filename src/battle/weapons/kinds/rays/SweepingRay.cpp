@@ -9,6 +9,7 @@ namespace GameFlow {
 COMPONENT(SweepingRay)
 
 void SweepingRay::StartMovingAction() {
+    IsDisablePhysic = !isMoving;
     WeaponGeneral::StartMovingAction();
     _firstAngle = rayAngle.value_or(GetStartVelocityAngle());
     if (beamTemplate)

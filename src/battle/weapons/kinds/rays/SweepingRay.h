@@ -7,7 +7,7 @@ namespace GameFlow {
 /// A beam. It swings from where it was sent to one side, maybe back again, and hurts whom it rests on. Those
 /// with even numbers swing the other way.
 class SweepingRay : public WeaponGeneral {
-    FIELDS(SweepingRay, WeaponGeneral, beamTemplate, rayAngle, sweepAngle, sweepSeconds, turnsCount,
+    FIELDS(SweepingRay, WeaponGeneral, beamTemplate, rayAngle, sweepAngle, sweepSeconds, turnsCount, isMoving,
            startDelay, rayLength, damagePeriod, radiationCount, distanceBetweenRadiation)
 
 public:
@@ -15,7 +15,8 @@ public:
     std::optional<float> rayAngle;       ///< Where it points at first; without it where it was sent.
     float sweepAngle = 180;              ///< Degrees.
     float sweepSeconds = 1;
-    int turnsCount = 0;  ///< How often it comes back.
+    int turnsCount = 0;     ///< How often it comes back.
+    bool isMoving = false;  ///< It flies on while it shines.
     float startDelay = 0;
     float rayLength = 2000;
     float damagePeriod = 0.1f;

@@ -5,6 +5,7 @@ namespace GameFlow {
 COMPONENT(AreaStrikeEmpty)
 
 void AreaStrikeEmpty::StartMovingAction() {
+    IsDisablePhysic = true;
     WeaponGeneral::StartMovingAction();
     Vanish();
 }
