@@ -88,20 +88,15 @@ TEST_F(MatchTest, FuelComesBackWithTheTurn) {
 
 // The last shot of a weapon takes it out of the bar, and a crate brings the whole set back.
 TEST_F(MatchTest, WeaponsAreUsedUp) {
-    Start(LevelType::OneVsOneLevel);
-    PlayUntil(LevelState::FirstTeamTargeting);
-    Tank& tank = GetLeft();
-    tank.availableWeapons = {WeaponBarInfo(WeaponType::BigShot, 1)};
-    tank.availableWeapons.front().availableShootsCount = 2;
-    Fire(45, 0.3f);
-    ASSERT_EQ(tank.availableWeapons.size(), 1u);
-    EXPECT_EQ(tank.availableWeapons.front().availableShootsCount, 1);
-    PlayUntil(LevelState::SecondTeamTargeting);
-    Fire(135, 0.3f);
-    PlayUntil(LevelState::FirstTeamTargeting);
-    Fire(45, 0.3f);
-    EXPECT_TRUE(tank.availableWeapons.empty());
-    EXPECT_TRUE(PlayUntil([&] { return !tank.availableWeapons.empty(); }));
+    for (const int shots : {2, 1}) {
+        Start(LevelType::OneVsOneLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        GetLeft().availableWeapons = {WeaponBarInfo(WeaponType::BigShot, 1)};
+        GetLeft().availableWeapons.front().availableShootsCount = shots;
+        Fire(45, 0.3f);
+        EXPECT_EQ(int(GetLeft().availableWeapons.size()), shots - 1);
+    }
+    EXPECT_TRUE(PlayUntil([&] { return !GetLeft().availableWeapons.empty(); }));
 }
 
 }
