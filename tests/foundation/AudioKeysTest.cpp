@@ -9,7 +9,6 @@
 #include "tools/Folders.h"
 
 #include <fstream>
-#include <regex>
 
 namespace GameFlow {
 
@@ -23,14 +22,12 @@ TEST(AudioKeysTest, EachKeyHasASound) {
     engine::Instantiate(templates.Get("AudioManager"), loop.GetScene().GetRoot());
 
     std::ifstream header(engine::ContentFolder.parent_path() / "src/foundation/audio/AudioKeys.h");
-    const std::string text{std::istreambuf_iterator(header), {}};
-    const std::string keys = text.substr(text.find("struct Music"));
-    const std::regex quoted("\"([^\"]+)\"");
-    int count = 0;
-    for (std::sregex_iterator key(keys.begin(), keys.end(), quoted); key != std::sregex_iterator(); ++key) {
-        EXPECT_TRUE(SoundManager::Instance().ContainsSound((*key)[1])) << (*key)[1];
-        ++count;
+    std::string text;
+    while (text.find("struct Music") == std::string::npos && std::getline(header, text)) {
     }
+    int count = 0;
+    for (std::string key; std::getline(header, text, '"') && std::getline(header, key, '"'); ++count)
+        EXPECT_TRUE(SoundManager::Instance().ContainsSound(key)) << key;
     EXPECT_GT(count, 200);
 }
 
