@@ -3,6 +3,7 @@
 #include "battle/BonusType.h"
 #include "battle/weapons/base/WeaponType.h"
 #include "engine/physics/Contact.h"
+#include "engine/render/DrawingName.h"
 #include "foundation/GameFlow.h"
 #include "progress/WeaponBarInfo.h"
 
@@ -22,9 +23,9 @@ public:
     float fallingSpeed = 0;  // Units a second.
     Ref<SceneObject> swing;  ///< Hangs from the top of the parachute.
     Ref<Sprite> parachuteObject;
-    std::string foldedDrawing;  ///< Of the parachute, when it is on the ground.
+    DrawingName foldedDrawing;  ///< Of the parachute, when it is on the ground.
     Ref<Sprite> picture;
-    std::string refillDrawing;  ///< What a crate shows that brings used up weapons back.
+    DrawingName refillDrawing;  ///< What a crate shows that brings used up weapons back.
     Template<SceneObject> getUpEffectTemplate;
     Template<SceneObject> destructibleEffectTemplate;
     float explosionRadius = 0;  ///< A blast whose centre is nearer breaks the crate.

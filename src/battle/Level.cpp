@@ -281,16 +281,6 @@ bool Level::IsMyShoot() const {
     return IsShooting() && GetCurrentTeam() == &GetPlayerTeam();
 }
 
-LevelState Level::GetPlayerTargetingState() const {
-    return &GetPlayerTeam() == &firstTeamTanks ? LevelState::FirstTeamTargeting
-                                               : LevelState::SecondTeamTargeting;
-}
-
-LevelState Level::GetEnemyTargetingState() const {
-    return &GetPlayerTeam() == &firstTeamTanks ? LevelState::SecondTeamTargeting
-                                               : LevelState::FirstTeamTargeting;
-}
-
 // The turn.
 
 void Level::EnableTargeting() {

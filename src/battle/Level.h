@@ -129,8 +129,6 @@ public:
     bool IsTargeting() const;
     bool IsShooting() const;
     bool IsMyShoot() const;  ///< The player's shot flies.
-    LevelState GetPlayerTargetingState() const;
-    LevelState GetEnemyTargetingState() const;
 
     // The turn.
     virtual void EnableTargeting();  ///< It is the other side's turn.

@@ -104,12 +104,6 @@ Tank& LevelTeams::GetAliveEnemy() {
     return *enemies[std::size_t(GetRandom().Next(int(enemies.size())))];
 }
 
-Tank& LevelTeams::GetNearestAliveEnemy(const Vec3& position) const {
-    if (Tank* enemy = FindNearest(GetEnemyTeam(), position, LivedWhenTurnBegan))
-        return *enemy;
-    throw std::logic_error("No alive enemy find");
-}
-
 MatchRandom& LevelTeams::GetRandom() {
     if (!_random)
         _random = std::make_unique<MatchRandom>(Random::Range(0, std::numeric_limits<int>::max()));

@@ -59,10 +59,8 @@ public:
     Tank* GetTankByID(const std::string& driverId) const;
     Tank* GetNearestAliveTank(const Vec3& position) const;
 
-    /// A tank of the side that is not acting; one that lived when the turn began. They throw if there is
-    /// none.
+    /// A tank of the side that is not acting; one that lived when the turn began. Throws if there is none.
     Tank& GetAliveEnemy();
-    Tank& GetNearestAliveEnemy(const Vec3& position) const;
 
     /// What decides the match is drawn here. Online both devices set the same source before each shot.
     MatchRandom& GetRandom();

@@ -24,8 +24,8 @@ void ShootPositionChecker::UpdatePhantomDots() {
 void ShootPositionChecker::GetPositionTerrain() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const int index = ground.GetRoutIndex(FindLandingX(ground));
-    _shootPositionTerrain = Vec3::From(ground.startTerrainPoints[std::size_t(index)]);
-    _shootPositionWorld = ground.GetTransform().ToWorld(_shootPositionTerrain);
+    _shootPositionWorld =
+        ground.GetTransform().ToWorld(Vec3::From(ground.startTerrainPoints[std::size_t(index)]));
 }
 
 float ShootPositionChecker::FindLandingX(const TerrainBase& ground) const {

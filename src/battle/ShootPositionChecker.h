@@ -17,14 +17,12 @@ public:
     void
     GetPositionTerrain();  ///< Finds the point of the ground where it ends, or the border where it leaves.
 
-    const Vec3& GetShootPositionTerrain() const { return _shootPositionTerrain; }  ///< As the ground has it.
     const Vec3& GetShootPositionWorld() const { return _shootPositionWorld; }
 
 private:
     float FindLandingX(const TerrainBase& ground) const;
 
     std::vector<Vec3> _phantomPoints;
-    Vec3 _shootPositionTerrain;
     Vec3 _shootPositionWorld;
 };
 
