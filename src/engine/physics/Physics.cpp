@@ -31,6 +31,7 @@ std::vector<RayHit> Physics::CastRayThrough(Vec2 from, Vec2 direction, float len
     if (to == from || !std::isfinite(to.x + to.y))
         return hits;
 
+    hits.reserve(8);
     const auto meet = [&](Collider& collider) {
         if (!layers.Has(collider.GetOwner().layer))
             return;
