@@ -44,5 +44,24 @@ void BattleFrame(benchmark::State& state) {
 }
 BENCHMARK(BattleFrame)->Unit(benchmark::kMillisecond)->Iterations(1500);
 
+// Five minutes of a match that nobody looks at, as tests play them.
+void UnseenMatch(benchmark::State& state) {
+    constexpr double Step = 0.1;
+    constexpr double Seconds = 300;
+    engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
+    for ([[maybe_unused]] auto _ : state) {
+        Random::Seed(1);
+        Level& level = DebugMatch::Start(LevelType::OneVsOneLevel);
+        for (const Ref<Tank>& tank : level.tanks)
+            level.AddAi(*tank);
+        for (double time = 0; time < Seconds; time += Step)
+            game.loop.Advance(Step);
+        DebugMatch::End();
+    }
+    state.counters["timesAsFastAsPlayed"] =
+        benchmark::Counter(Seconds * double(state.iterations()), benchmark::Counter::kIsRate);
+}
+BENCHMARK(UnseenMatch)->Unit(benchmark::kMillisecond);
+
 }
 }

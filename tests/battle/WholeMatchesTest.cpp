@@ -7,7 +7,6 @@
 #include "progress/StoryManager.h"
 #include "tests/battle/MatchTest.h"
 
-#include <ctime>
 #include <sstream>
 
 namespace GameFlow {
@@ -25,7 +24,6 @@ protected:
         for (; !IsOver() && seconds < 1200; ++seconds)
             Play(1);
         EXPECT_TRUE(IsOver()) << "seed " << seed;
-        played += seconds;
 
         std::ostringstream result;
         result << seconds << " " << GetMatch().GetRoundNumber();
@@ -45,12 +43,9 @@ protected:
     }
 
     static bool IsOver() { return GameManager::Instance().GetCurrentGameState() == GameState::Result; }
-
-    double played = 0;
 };
 
 TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
-    const std::clock_t before = std::clock();
     std::size_t objects = 0;
     for (int seed = 1; seed <= 20; ++seed) {
         TerrainManager::Instance().SetCurrentBackgroundType(BackgroundType(seed % 5 + 1));
@@ -59,8 +54,6 @@ TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
             objects = CountObjects(game.GetRoot());
     }
     EXPECT_EQ(CountObjects(game.GetRoot()), objects);
-    const double took = double(std::clock() - before) / CLOCKS_PER_SEC;
-    EXPECT_GT(played, took * 100) << "a match must run 100 times as fast as it is played";
 }
 
 TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {
@@ -75,8 +68,6 @@ TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {
         ProgressManager::Instance().MainStoryLevel = level + 1;
     }
     EXPECT_EQ(level, 25);
-    // Crates may bring weapons that are not made yet. BigShot takes their place.
-    std::erase_if(errors, [](const auto& error) { return error.starts_with("Missing weapon"); });
 }
 
 /// A game of its own for each fight.

@@ -71,10 +71,8 @@ void AIStory::FindBonus() {
     const LevelSetup& setup = GetSetup();
     Tank& tank = GetTank();
     _randomSuccessfulValue = Random::Range(0, 101);
-    const WeaponType weapon = setup.GetWeaponType(_currentStepCount);
-    tank.ChangeWeapon(
-        CharacterManager::HasWeapon(weapon) ? CharacterManager::Instance().WeaponByType(weapon) : nullptr,
-        setup.GetWeaponLevel(_currentStepCount));
+    tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(setup.GetWeaponType(_currentStepCount)),
+                      setup.GetWeaponLevel(_currentStepCount));
 
     const float landing = PredictLanding();
     const float enemy = GetEnemyPosition().x;
