@@ -3,15 +3,17 @@
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
 #include "battle/terrain/MovementsPhysics.h"
+#include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 
 namespace GameFlow {
 
 COMPONENT(LuckyShot)
 
+// Outside of a match, for pictures, there is no luck.
 void LuckyShot::OnCreate() {
     WeaponGeneral::OnCreate();
-    if (possibleWeapons.empty())
+    if (possibleWeapons.empty() || !LevelManager::Instance().GetLevel())
         return;
     _drawn = possibleWeapons[std::size_t(GetLevel().GetRandom().Next(int(possibleWeapons.size())))];
     _weaponName = CharacterManager::Instance().WeaponByType(_drawn)->GetWeaponName();
