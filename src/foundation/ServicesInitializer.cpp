@@ -62,7 +62,9 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
         self->InitializeService(service, isConsentAvailable);
         *isDone = true;
     }).detach();
-    co_await Until([isDone] { return isDone->load(); });
+    // It has a name because GCC 12 destroys the captures of a lambda twice that is made while waiting.
+    const std::function<bool()> hasEnded = [isDone] { return isDone->load(); };
+    co_await Until(hasEnded);
 }
 
 // The last report leads back to the main thread.
