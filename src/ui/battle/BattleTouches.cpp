@@ -90,7 +90,6 @@ void BattleTouches::Aim(Vec2 step) {
     const float ratio = std::min(length / aimJoystickSensitivityReduction, 1.0f);
     GetLevel()->OnDragWeapon(ratio, std::atan2(_stretch.y, _stretch.x) * 180 / std::numbers::pi_v<float>);
     EventsDispatcher::Instance().CallTankControlEvent();
-    OnAim();
 }
 
 // A finger that is left over from a pinch does nothing.

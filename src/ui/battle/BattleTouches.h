@@ -16,9 +16,10 @@ public:
     float aimJoystickSensitivityReduction = 360;  ///< Length of a drag at full power; the screen is 640 high.
     float aimReach = 0.3f;                        ///< Aiming begins so near to the tank, in screen widths.
 
-    Event<> OnAim;  ///< The aim has changed.
-
     bool IsAiming() const { return _touchType == TouchType::Target; }
+
+    /// With two players on one device whoever's turn it is, and otherwise the player. Null while nobody aims.
+    Tank* GetAimingTank() const;
 
     /// Lets go of everything, because the turn is over.
     void Reset();
@@ -31,7 +32,6 @@ public:
 private:
     enum class TouchType { None, Target, Swipe, Zoom };
 
-    Tank* GetAimingTank() const;
     TouchType ChooseType(Vec2 position) const;
     void Aim(Vec2 step);
     float GetFingerDistance() const;

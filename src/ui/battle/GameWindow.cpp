@@ -95,13 +95,9 @@ void GameWindow::Hide(const std::string& result) {
     UiManager::Instance().DestroyWidget<GameWindow>();
 }
 
-// With two players on one device whoever's turn it is, and otherwise the player.
 Tank* GameWindow::GetControlledTank() const {
-    const Level* level = GetLevel();
-    Tank* tank = level ? level->GetCurrentTank() : nullptr;
-    return tank && !tank->IsAI() && tank->IsAlive() && tank->IsTargetingTank() && !tank->IsReadyForShot()
-               ? tank
-               : nullptr;
+    Tank* tank = touches->GetAimingTank();
+    return tank && tank->IsAlive() ? tank : nullptr;
 }
 
 void GameWindow::CustomUpdate() {

@@ -32,6 +32,12 @@ void TankInfo::OnEnable() {
     Tank::OnHealthChanged.Add(this, &TankInfo::Tank_OnHealthChanged);
 }
 
+// The match names its tanks after it has made them.
+void TankInfo::OnStart() {
+    if (_tank)
+        nickNameLabel->SetText(GetName(*_tank));
+}
+
 void TankInfo::OnDisable() {
     Tank::OnHealthChanged.Remove(this, &TankInfo::Tank_OnHealthChanged);
 }
@@ -46,7 +52,6 @@ void TankInfo::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
 void TankInfo::OnFrame() {
     if (!_tank)
         return GetOwner().Destroy();
-    nickNameLabel->SetText(GetName(*_tank));
     GetTransform().SetScale(_tank->IsAlive() && !_tank->IsInSmoke() ? Vec3{1, 1, 1} : Vec3{});
     pointer->SetActive(_tank->IsTargetingTank() && !_tank->IsReadyForShot());
     _wait -= Time::Delta();

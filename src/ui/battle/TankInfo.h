@@ -27,6 +27,7 @@ public:
     static std::string GetName(const Tank& tank);
 
     void OnEnable() override;
+    void OnStart() override;
     void OnFrame() override;
     void OnDisable() override;
 
