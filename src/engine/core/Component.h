@@ -35,8 +35,7 @@ public:
     virtual void OnAnimate() {}  ///< Every frame, after OnFrame, tasks and tweens: skeletons take their pose.
     virtual void OnAfterFrame() {}  ///< Every frame, when everything has moved: for what follows others.
     virtual void OnDisable() {}     ///< Whenever it stops being active.
-    virtual void OnDestroy() {
-    }  ///< Once, at the end of the frame in which it was destroyed, if it was created.
+    virtual void OnDestroy() {}     ///< Once, at the end of the frame that destroyed it, if it was created.
 
     /// Whenever SetParent has moved a child to its object, away from it or within it.
     virtual void OnChildrenChange() {}
