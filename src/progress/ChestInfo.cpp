@@ -1,7 +1,7 @@
 #include "progress/ChestInfo.h"
 
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/LocalizationManager.h"
-#include "foundation/StringExtension.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {

@@ -1,7 +1,7 @@
 #include "progress/GUIWeapon.h"
 
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/LocalizationManager.h"
-#include "foundation/StringExtension.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 

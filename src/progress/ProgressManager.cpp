@@ -1,6 +1,6 @@
 #include "progress/ProgressManager.h"
 
-#include "foundation/StringExtension.h"
+#include "foundation/extensions/StringExtension.h"
 #include "gameflow/GameManager.h"
 #include "progress/ChestInfo.h"
 #include "progress/SavedNumbers.h"

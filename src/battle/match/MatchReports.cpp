@@ -8,7 +8,7 @@
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "foundation/CustomPlayerPrefs.h"
-#include "foundation/StringExtension.h"
+#include "foundation/extensions/StringExtension.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"

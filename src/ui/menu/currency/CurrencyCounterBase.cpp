@@ -2,7 +2,7 @@
 
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/StringExtension.h"
+#include "foundation/extensions/StringExtension.h"
 
 namespace GameFlow {
 

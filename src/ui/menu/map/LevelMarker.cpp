@@ -1,7 +1,7 @@
 #include "ui/menu/map/LevelMarker.h"
 
 #include "foundation/EventsDispatcher.h"
-#include "foundation/StringExtension.h"
+#include "foundation/extensions/StringExtension.h"
 #include "progress/GUITank.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"

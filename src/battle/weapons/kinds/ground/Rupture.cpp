@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/ground/Rupture.h"
 
 #include "battle/weapons/base/WeaponDamage.h"
-#include "foundation/ArrayExtension.h"
+#include "foundation/extensions/ArrayExtension.h"
 
 namespace GameFlow {
 

@@ -1,4 +1,4 @@
-#include "foundation/StringExtension.h"
+#include "foundation/extensions/StringExtension.h"
 
 #include <gtest/gtest.h>
 #include <map>

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "foundation/CustomDebug.h"
+#include "foundation/extensions/ArrayExtension.h"
+
+namespace GameFlow {
+
+/// Changes the length of lists that a designer could have written.
+class ArrayHelper {
+public:
+    /// Puts an item at the end and returns it.
+    template<typename T>
+    static T& AddArrayElement(std::vector<T>& items, const std::type_identity_t<T>& element = T()) {
+        return items.emplace_back(element);
+    }
+
+    template<typename T>
+    static void DeleteArrayElement(std::vector<T>& items, int index) {
+        if (index < 0 || index >= int(items.size()))
+            CustomDebug::LogWarning("invalid index in DeleteArrayElement: " + std::to_string(index));
+        else
+            items = ArrayExtension::RemoveAt(std::move(items), index);
+    }
+};
+
+}

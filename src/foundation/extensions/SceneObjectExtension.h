@@ -1,0 +1,60 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+/// Searches and changes that concern an object together with what is above or below it. Null is an object
+/// without anything.
+class SceneObjectExtension {
+public:
+    /// The first T of the object, or of what is below it, also if it is switched off.
+    template<typename T>
+    static T* FindComponentInChildren(const SceneObject* object) {
+        return object ? object->FindInChildren<T>(Inactive::Include) : nullptr;
+    }
+    /// Only looks at what is switched on. False if there is none.
+    template<typename T>
+    static bool TryGetComponentInChildren(const SceneObject* object, T*& component) {
+        component = object ? object->FindInChildren<T>() : nullptr;
+        return component;
+    }
+    /// Adds the first T of each object from here down to the list.
+    template<typename T>
+    static void FindComponentsInChildren(const SceneObject* object, std::vector<T*>& components) {
+        if (!object)
+            return;
+        if (T* component = object->Find<T>())
+            components.push_back(component);
+        for (const auto& child : object->GetChildren())
+            FindComponentsInChildren(child.get(), components);
+    }
+
+    /// The first T of the object or of what is above it.
+    template<typename T>
+    static T* FindComponentInParent(const SceneObject* object) {
+        return object ? object->FindInParents<T>() : nullptr;
+    }
+    /// The first T above the object, on something that is switched on.
+    template<typename T>
+    static T* GetComponentOnlyInParent(const SceneObject* object) {
+        while (object && (object = object->GetParent()))
+            if (T* component = object->IsActiveInHierarchy() ? object->Find<T>() : nullptr)
+                return component;
+        return nullptr;
+    }
+
+    /// The component that the reference remembers, or that of the object; it gets one if it has none.
+    template<typename T>
+    static T& GetRequiredComponent(SceneObject& object, Ref<T>& component) {
+        if (!component) {
+            T* found = object.Find<T>();
+            component = found ? *found : object.Add<T>();
+        }
+        return *component;
+    }
+};
+
+}
