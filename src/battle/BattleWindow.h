@@ -35,7 +35,11 @@ public:
     virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudShieldBarrier(bool isActive) = 0;
 
-    virtual engine::SceneObject& GetDamageLayout() = 0;  ///< Praise appears below this.
+    virtual engine::SceneObject& GetDamageLayout() = 0;     ///< Praise appears below this.
+    virtual engine::SceneObject& GetParentForTankUI() = 0;  ///< What lies over the tanks.
+
+    /// Where the emoji of a tank appears that is outside of the screen.
+    virtual engine::SceneObject& GetPositionForEmoji(bool isFromLeft) = 0;
 
 protected:
     /// For the window itself, when it opens.

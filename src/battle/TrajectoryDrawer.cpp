@@ -1,6 +1,5 @@
 #include "battle/TrajectoryDrawer.h"
 
-#include "battle/AimCircle.h"
 #include "battle/Level.h"
 #include "battle/ShootPositionChecker.h"
 #include "battle/tanks/Tank.h"
@@ -8,6 +7,7 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/EventsDispatcher.h"
+#include "ui/battle/AimCircle.h"
 
 #include <algorithm>
 #include <numbers>

@@ -42,6 +42,10 @@ for color in ('blue', 'red', 'green', 'orange', 'yellow', 'purple', 'cream'):
     save(f'bar-{color}', fill(box(0, 0, 80, 32, 16), tone.lit if color == 'cream' else tone.shade)
          + fill(box(0, 0, 80, 25, 12.5), tone.lit) + light, (0, 0, 80, 32), borders=(18, 16, 18, 16))
 
+save('bar-white',  # Takes the colour of a side.
+     fill(box(0, 0, 80, 32, 16), '#AAB0C8') + fill(box(0, 0, 80, 25, 12.5), '#E4E6F0') + line('M14,8H66', 4, '#FFFFFF'),
+     (0, 0, 80, 32), borders=(18, 16, 18, 16))
+
 # Switches, sticks, pages.
 for name, color in (('switch-on', 'green'), ('switch-off', 'off')):
     save(name, outlined(box(4, 14, 160, 76, 38), shade(color), 8) + fill(box(8, 26, 152, 60, 30), lit(color)), (0, 0, 168, 104))

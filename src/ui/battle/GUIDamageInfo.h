@@ -4,21 +4,16 @@
 
 namespace GameFlow {
 
-/// A number that jumps out of a tank, or the name of what it fires: swells, rises and fades.
+/// A number that jumps out of a tank that is hurt or mended, and falls apart in the air.
 class GUIDamageInfo : public Component {
-    FIELDS(GUIDamageInfo, Component, damageLabel, decreaseHealthColor, increaseDamageColor, textColor)
+    FIELDS(GUIDamageInfo, Component, damageLabel, decreaseHealthColor, increaseDamageColor)
 
 public:
     Ref<Text> damageLabel;
     Color decreaseHealthColor;
-    Color increaseDamageColor;
-    Color textColor;
+    Color increaseDamageColor;  ///< Of health that it gains.
 
-    void ShowDamage(int lost);  ///< Less than 0 was gained.
-    void ShowText(const std::string& text);
-
-private:
-    void Rise(const std::string& text, Color color, Duration stay);
+    void ShowDamage(float damage, bool isDecreaseDamage);
 };
 
 }

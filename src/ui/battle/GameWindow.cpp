@@ -16,6 +16,7 @@
 #include "progress/ProgressManager.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GUIDamageInfo.h"
+#include "ui/battle/GUIWeaponShootInfo.h"
 #include "ui/battle/PausePopup.h"
 #include "ui/battle/SharingDamageInfo.h"
 #include "ui/battle/SideHealth.h"
@@ -43,8 +44,9 @@ const std::map<WeaponOnTerrainType, std::vector<const char*>> SignSounds = {
     {WeaponOnTerrainType::Radiation, {"TankMove_GEIGER"}},
 };
 
-constexpr float NumberHeight = 640;  // Over a tank, in units of the battle.
-constexpr float NameHeight = 720;
+constexpr float PlayerLabelScale = 2.1f;
+constexpr float OtherLabelScale = 1.7f;
+constexpr float DamageScale = 15;
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -67,6 +69,7 @@ void GameWindow::OnEnable() {
     Level::OnTankCreate.Add(this, &GameWindow::Level_OnTankCreate);
     Tank::OnHealthPointsShown.Add(this, &GameWindow::Tank_OnHealthPointsShown);
     Tank::OnWeaponNameShown.Add(this, &GameWindow::Tank_OnWeaponNameShown);
+    Tank::OnHealthChanged.Add(this, &GameWindow::Tank_OnHealthChanged);
 }
 
 void GameWindow::OnDisable() {
@@ -79,6 +82,7 @@ void GameWindow::OnDisable() {
     Level::OnTankCreate.Remove(this, &GameWindow::Level_OnTankCreate);
     Tank::OnHealthPointsShown.Remove(this, &GameWindow::Tank_OnHealthPointsShown);
     Tank::OnWeaponNameShown.Remove(this, &GameWindow::Tank_OnWeaponNameShown);
+    Tank::OnHealthChanged.Remove(this, &GameWindow::Tank_OnHealthChanged);
 }
 
 void GameWindow::OnStart() {
@@ -204,6 +208,13 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (const Tank* tank = GetLevel()->GetCurrentTank())
         UpdateFuelProgresBarVolume(*tank, true);
     weaponBar->UpdateButton();
+    for (const auto& [tank, info] : _tankInfos) {
+        const float scale = tank->IsPlayerTank() ? PlayerLabelScale : OtherLabelScale;
+        info->GetTransform().SetScale({scale, scale, 1});
+        info->SetNickName(TankInfo::GetName(*tank));
+        info->SetHealthBarColor(tank->IsPlayerTank());
+        info->SetHealthRatio(float(tank->GetHealthPoints()) / float(tank->GetMaxHealthPoints()));
+    }
     parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;
 }
 
@@ -215,24 +226,31 @@ void GameWindow::Level_OnTimerChanged(float time) {
 // Over the tanks.
 
 void GameWindow::Level_OnTankCreate(Tank& tank) {
-    Instantiate(*tankInfoTemplate, *parentForTankUI).Find<TankInfo>()->Show(tank);
+    TankInfo& info = Instantiate(*tankInfoTemplate, *parentForTankUI);
+    info.Initialize(tank.GetOwner());
+    _tankInfos[tank] = info;
     Instantiate(*tankNavigationArrowTemplate, *parentForTankUI).Find<TankNavigationArrow>()->Show(tank);
 }
 
-GUIDamageInfo& GameWindow::AddInfo(const Tank& tank, float height) {
-    SceneObject& info = Instantiate(*damageInfoTemplate, *parentForTankUI);
-    WorldSpaceUiBase& place = *info.Find<WorldSpaceUiBase>();
-    place.offset = {Random::Range(-80.0f, 80.0f), height};
-    place.Initialize(tank.GetOwner());
-    return *info.Find<GUIDamageInfo>();
+void GameWindow::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
+    if (const Ref<TankInfo> info = _tankInfos[tank])
+        info->SetHealthRatio(ratio);
 }
 
 void GameWindow::Tank_OnHealthPointsShown(Tank& tank, int lost, const DamageInfo&) {
-    AddInfo(tank, NumberHeight).ShowDamage(lost);
+    const Vec3 place = Vec3{Random::Range(-200.0f, 200.0f), Random::Range(-100.0f, 100.0f)};
+    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *tank.GetOwner().GetParent(),
+                                      tank.GetTransform().GetWorldPosition() + place);
+    info.GetTransform().SetScale({DamageScale, DamageScale, 1});
+    info.ShowDamage(float(std::abs(lost)), lost > 0);
 }
 
 void GameWindow::Tank_OnWeaponNameShown(Tank& tank, const std::string& name) {
-    AddInfo(tank, NameHeight).ShowText(name);
+    Instantiate(*weaponShootInfoTemplate, _tankInfos[tank]->GetOwner()).Show(name);
+}
+
+SceneObject& GameWindow::GetPositionForEmoji(bool isFromLeft) {
+    return isFromLeft ? *emojiLeftParent : *emojiRightParent;
 }
 
 void GameWindow::SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) {

@@ -15,9 +15,12 @@ namespace GameFlow {
 
 class BattleTouches;
 class DamageInfo;
+class GUIDamageInfo;
+class GUIWeaponShootInfo;
 class SharingDamageInfo;
 class SideHealth;
 class SimpleButton;
+class TankInfo;
 class WeaponBar;
 
 /// The window through which the player fights: drives, aims, chooses a weapon and fires, and sees how both
@@ -26,7 +29,8 @@ class GameWindow : public Popup, public BattleWindow {
     FIELDS(GameWindow, Popup, leftSide, rightSide, sharingDamageInfo, timerText, fuelProgressBarFiller,
            moveJoystick, fireButton, menuButton, tankLocationButton, touches, weaponBar, targetInfo,
            angleLabel, powerLabel, hudElements, damageLayout, parentForTankUI, tankInfoTemplate,
-           tankNavigationArrowTemplate, damageInfoTemplate, statusSigns, shieldSign, musicKeys)
+           tankNavigationArrowTemplate, damageInfoTemplate, weaponShootInfoTemplate, emojiLeftParent,
+           emojiRightParent, statusSigns, shieldSign, musicKeys)
 
 public:
     Ref<SideHealth> leftSide;
@@ -52,9 +56,12 @@ public:
     // What lies over the tanks.
     Ref<SceneObject> damageLayout;
     Ref<SceneObject> parentForTankUI;
-    Template<SceneObject> tankInfoTemplate;
+    Template<TankInfo> tankInfoTemplate;
     Template<SceneObject> tankNavigationArrowTemplate;
-    Template<SceneObject> damageInfoTemplate;
+    Template<GUIDamageInfo> damageInfoTemplate;
+    Template<GUIWeaponShootInfo> weaponShootInfoTemplate;
+    Ref<SceneObject> emojiLeftParent;
+    Ref<SceneObject> emojiRightParent;
 
     std::map<WeaponOnTerrainType, Ref<SceneObject>> statusSigns;  ///< For what the player's tank stands in.
     Ref<SceneObject> shieldSign;
@@ -69,6 +76,8 @@ public:
     void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) override;
     void SetActiveHudShieldBarrier(bool isActive) override;
     SceneObject& GetDamageLayout() override { return *damageLayout; }
+    SceneObject& GetParentForTankUI() override { return *parentForTankUI; }
+    SceneObject& GetPositionForEmoji(bool isFromLeft) override;
 
     using Popup::Hide;
     void Hide(const std::string& result) override;
@@ -92,8 +101,9 @@ private:
     void Level_OnTankCreate(Tank& tank);
     void Tank_OnHealthPointsShown(Tank& tank, int lost, const DamageInfo& hit);
     void Tank_OnWeaponNameShown(Tank& tank, const std::string& name);
-    class GUIDamageInfo& AddInfo(const Tank& tank, float height);
+    void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);
 
+    std::map<Ref<Tank>, Ref<TankInfo>> _tankInfos;
     MovingState _driving = MovingState::None;
 };
 

@@ -10,14 +10,6 @@ namespace GameFlow {
 
 COMPONENT(TankInfo)
 
-void TankInfo::Show(Tank& tank) {
-    _tank = tank;
-    Initialize(tank.GetOwner());
-    frontHealthBar->SetDrawing(tank.IsPlayerTank() ? playerBar : enemyBar);
-    frontHealthBar->SetShare(1);
-    backHealthBar->SetShare(1);
-}
-
 // Online everybody has a name of their own. Elsewhere the tanks have character enough.
 std::string TankInfo::GetName(const Tank& tank) {
     const Level& level = *LevelManager::Instance().GetLevel();
@@ -28,38 +20,58 @@ std::string TankInfo::GetName(const Tank& tank) {
                : ContentManager::Instance().GetTankByType(tank.tankType)->GetTankNameLocalization();
 }
 
-void TankInfo::OnEnable() {
-    Tank::OnHealthChanged.Add(this, &TankInfo::Tank_OnHealthChanged);
+void TankInfo::OnCreate() {
+    SetActiveHealthBar(true);
 }
 
-// The match names its tanks after it has made them.
-void TankInfo::OnStart() {
-    if (_tank)
-        nickNameLabel->SetText(GetName(*_tank));
+void TankInfo::SetNickName(const std::string& name) {
+    _nickName = name;
+    nickNameLabel->SetText(name);
 }
 
-void TankInfo::OnDisable() {
-    Tank::OnHealthChanged.Remove(this, &TankInfo::Tank_OnHealthChanged);
+void TankInfo::SetActiveHealthBar(bool isActive) {
+    healthBarRootObject->SetActive(isActive);
 }
 
-void TankInfo::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
-    if (&tank != _tank.Get())
-        return;
+void TankInfo::SetHealthBarColor(bool isPlayer) {
+    frontHealthBar->color = isPlayer ? playerColor : enemyColor;
+    frontHealthBar->SetShare(1);
+}
+
+void TankInfo::SetHealthRatio(float ratio) {
+    _healthRatio = ratio;
     frontHealthBar->SetShare(ratio);
-    _wait = timerDuration;
+    StopTasks();
+    SetTimerActive(true);
+}
+
+void TankInfo::SetTimerActive(bool isActive) {
+    _isTimerActive = isActive;
+    _currentTimerTime = 0;
 }
 
 void TankInfo::OnFrame() {
-    if (!_tank)
-        return GetOwner().Destroy();
-    GetTransform().SetScale(_tank->IsAlive() && !_tank->IsInSmoke() ? Vec3{1, 1, 1} : Vec3{});
-    pointer->SetActive(_tank->IsTargetingTank() && !_tank->IsReadyForShot());
-    _wait -= Time::Delta();
-    const float gap = backHealthBar->GetShare() - frontHealthBar->GetShare();
-    if (_wait <= 0 || gap < 0)
-        backHealthBar->SetShare(
-            std::max(backHealthBar->GetShare() - Time::Delta() / decreaseBackHealthBarTime,
-                     frontHealthBar->GetShare()));
+    if (!_isTimerActive)
+        return;
+    _currentTimerTime += Time::Delta();
+    if (_currentTimerTime < timerDuration)
+        return;
+    SetTimerActive(false);
+    BackHealthBarApplyDamage();
+}
+
+void TankInfo::BackHealthBarApplyDamage() {
+    const float gap = backHealthBar->GetShare() - _healthRatio;
+    const int steps = int(gap / decreaseBackHealthBarDelta);
+    if (steps > 0)
+        Run(RunOut(steps, gap / float(steps)));
+}
+
+Task<> TankInfo::RunOut(int steps, float drop) {
+    for (int step = 0; step < steps; ++step) {
+        backHealthBar->SetShare(backHealthBar->GetShare() - drop);
+        co_await Seconds(decreaseBackHealthBarTime / float(steps));
+    }
 }
 
 }

@@ -6,36 +6,49 @@ namespace GameFlow {
 
 class Tank;
 
-/// The name and the health over a tank. What it has lost stays visible for a while.
+/// The name and the health over a tank. What it has lost stays visible for a while and then runs out.
 class TankInfo : public WorldSpaceUiBase {
-    FIELDS(TankInfo, WorldSpaceUiBase, nickNameLabel, frontHealthBar, backHealthBar, playerBar, enemyBar,
-           pointer, timerDuration, decreaseBackHealthBarTime)
+    FIELDS(TankInfo, WorldSpaceUiBase, nickNameLabel, healthBarRootObject, frontHealthBar, backHealthBar,
+           decreaseBackHealthBarTime, enemyColor, playerColor, timerDuration, decreaseBackHealthBarDelta)
 
 public:
     Ref<Text> nickNameLabel;
+    Ref<SceneObject> healthBarRootObject;
     Ref<Sprite> frontHealthBar;
     Ref<Sprite> backHealthBar;
-    std::string playerBar;  ///< Drawings of the front.
-    std::string enemyBar;
-    Ref<SceneObject> pointer;                ///< An arrow that hops over the tank whose turn it is.
-    float timerDuration = 0.6f;              ///< Seconds before the lost health begins to go,
-    float decreaseBackHealthBarTime = 0.5f;  ///< and until it is gone.
+    Color enemyColor;
+    Color playerColor;
+    float timerDuration = 1.5;                 ///< Seconds without a hit before the lost health begins to go,
+    float decreaseBackHealthBarTime = 1.2;     ///< and until it is gone,
+    float decreaseBackHealthBarDelta = 0.01f;  ///< in steps of about this size.
 
-    void Show(Tank& tank);
+    float GetHealthRatio() const { return _healthRatio; }
+    void SetHealthRatio(float ratio);
+    const std::string& GetNickName() const { return _nickName; }
+    void SetNickName(const std::string& name);
+    void SetActiveHealthBar(bool isActive);
+    void SetHealthBarColor(bool isPlayer);
+
+    bool IsTimerActive() const { return _isTimerActive; }
+    float GetCurrentTimerTime() const { return _currentTimerTime; }
 
     /// What the player calls a tank.
     static std::string GetName(const Tank& tank);
 
-    void OnEnable() override;
-    void OnStart() override;
+    /// Lets the lost health run out now.
+    void BackHealthBarApplyDamage();
+
+    void OnCreate() override;
     void OnFrame() override;
-    void OnDisable() override;
 
 private:
-    void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);
+    void SetTimerActive(bool isActive);
+    Task<> RunOut(int steps, float drop);
 
-    Ref<Tank> _tank;
-    float _wait = 0;
+    float _healthRatio = 1;
+    std::string _nickName;
+    bool _isTimerActive = false;
+    float _currentTimerTime = 0;
 };
 
 }

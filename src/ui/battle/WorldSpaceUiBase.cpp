@@ -19,8 +19,8 @@ Vec2 WorldSpaceUiBase::GetPlace(const SceneObject& object, Vec2 worldPoint) {
 void WorldSpaceUiBase::OnAfterFrame() {
     if (!_target)
         return;
-    const Vec2 place = _target->transform.GetShownWorldMatrix().origin + offset;
-    GetOwner().Find<Rectangle>()->SetOffset(GetPlace(GetOwner(), place));
+    Rectangle& place = rectTransform ? *rectTransform : *GetOwner().Find<Rectangle>();
+    place.SetOffset(GetPlace(GetOwner(), _target->transform.GetShownWorldMatrix().origin) + offset);
 }
 
 }

@@ -2,15 +2,20 @@
 
 #include "foundation/GameFlow.h"
 
+namespace engine {
+class Rectangle;
+}
+
 namespace GameFlow {
 
-/// A part of the battle window that stays over something in the battle. It lies in the middle of a parent
-/// that fills the screen.
+/// A part of the battle window that stays over something in the battle, as large at any distance. It lies in
+/// the middle of a parent that fills the screen.
 class WorldSpaceUiBase : public Component {
-    FIELDS(WorldSpaceUiBase, Component, offset)
+    FIELDS(WorldSpaceUiBase, Component, rectTransform, offset)
 
 public:
-    Vec2 offset;  ///< From its target, in units of the battle.
+    Ref<Rectangle> rectTransform;  ///< What moves. Unless set, its own object.
+    Vec2 offset;                   ///< From where the target is seen.
 
     void Initialize(const SceneObject& target) { _target = const_cast<SceneObject&>(target); }
     SceneObject* GetTarget() const { return _target.Get(); }

@@ -1,4 +1,4 @@
-#include "battle/AimCircle.h"
+#include "ui/battle/AimCircle.h"
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
@@ -10,12 +10,12 @@ COMPONENT(AimCircle)
 
 namespace {
 
-constexpr float GhostOpacity = 1 / 3.0f;
+constexpr std::uint8_t GhostAlpha = 255 / 3;
 
 }
 
 void AimCircle::OnCreate() {
-    previousTrajectory->GetOwner().SetActive(false);
+    previousTrajectoryObject->SetActive(false);
     Level::OnPlayerFire.Add(this, &AimCircle::Level_OnPlayerFire);
 }
 
@@ -38,17 +38,23 @@ Color AimCircle::GetColor(float dragRatio) const {
 
 void AimCircle::SetAim(float angle, float dragRatio) {
     _angle = angle;
-    currentTrajectory->color = GetColor(dragRatio);
-    const float size = weakestSize + (1 - weakestSize) * dragRatio;
-    currentTrajectory->GetTransform().SetScale({size, size, 1});
+    _currentDragRatio = dragRatio;
+    Sprite& power = *currentTrajectorySprites.front();
+    power.GetTransform().SetScale({dragRatio, dragRatio, 1});
+    if (dragRatio >= 0 && dragRatio <= 1)
+        power.color = GetColor(dragRatio);
 }
 
 void AimCircle::SetPrevious() {
     _previousAngle = _angle;
-    previousTrajectory->GetOwner().SetActive(true);
-    previousTrajectory->GetTransform().SetScale(currentTrajectory->GetTransform().GetScale());
-    previousTrajectory->color = currentTrajectory->color;
-    previousTrajectory->color.alpha = std::uint8_t(255 * GhostOpacity);
+    previousTrajectoryObject->SetActive(true);
+    for (std::size_t i = 0; i < previousTrajectorySprites.size(); ++i) {
+        const Sprite& live = *currentTrajectorySprites[i];
+        Sprite& ghost = *previousTrajectorySprites[i];
+        ghost.GetTransform().SetScale(live.GetTransform().GetScale());
+        ghost.color = live.color;
+        ghost.color.alpha = GhostAlpha;
+    }
 }
 
 // The tank may stand on a slope; the arcs lie around its middle, upright.
@@ -56,8 +62,8 @@ void AimCircle::OnAfterFrame() {
     if (const Tank* tank = GetOwner().FindInParents<Tank>())
         GetTransform().SetWorldPosition(
             Vec3::From(tank->GetCenterPoint().GetFlat(), GetTransform().GetWorldPosition().z));
-    currentTrajectory->GetTransform().SetWorldRotation(_angle - 90);
-    previousTrajectory->GetTransform().SetWorldRotation(_previousAngle - 90);
+    currentTrajectoryObject->transform.SetWorldRotation(_angle - 90);
+    previousTrajectoryObject->transform.SetWorldRotation(_previousAngle - 90);
 }
 
 }

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/battle/WorldSpaceUiBase.h"
+
+namespace GameFlow {
+
+/// Tells the player how the tank aims: the angle in degrees, and the power in percent.
+class TargetInfo : public WorldSpaceUiBase {
+    FIELDS(TargetInfo, WorldSpaceUiBase, angleLabel, powerLabel, slideX)
+
+public:
+    Ref<Text> angleLabel;
+    Ref<Text> powerLabel;
+    float slideX = 200;  ///< It makes way for a barrel that points up, at most so far.
+
+    /// Degrees, and a share of the full power.
+    void SetTargetInfo(float angle, float power);
+};
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/battle/WorldSpaceUiBase.h"
+#include "ui/framework/animations/AnimationBase.h"
+
+namespace GameFlow {
+
+/// Three dots in a bubble: this tank thinks about its shot.
+class WaitAnimation : public WorldSpaceUiBase {
+    FIELDS(WaitAnimation, WorldSpaceUiBase, animation)
+
+public:
+    Ref<AnimationBase> animation;  ///< Plays as long as it is shown.
+
+    /// Seconds. Whoever hides it before that must reckon with it.
+    void ShowWithDelay(float delay);
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+};
+
+}
