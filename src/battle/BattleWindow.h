@@ -11,6 +11,7 @@ class SceneObject;
 
 namespace GameFlow {
 
+class SharingDamageInfo;
 class Tank;
 
 /// What the match and its tanks ask of the window that shows them. A match also runs without one:
@@ -27,8 +28,8 @@ public:
     virtual void CustomUpdate() = 0;  ///< In each step of the match.
     virtual void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) = 0;
     virtual void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) = 0;
-    virtual void DeactiveHudOnFire() = 0;      ///< Hides the controls.
-    virtual void HandleRoundDamageInfo() = 0;  ///< Shows who was hurt in the round that ends.
+    virtual void DeactiveHudOnFire() = 0;                         ///< Hides the controls.
+    virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;  ///< Who has hurt whom in a round.
 
     // Signs for what the player's tank stands in.
     virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;

@@ -26,6 +26,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
+#include "ui/battle/SharingDamageInfo.h"
 
 #include <algorithm>
 
@@ -125,8 +126,8 @@ void Level::SetCurrentLevelState(LevelState state) {
         return;
     if (state == LevelState::Finish)
         _reports->SendMatchFinishEvent();
-    if (BattleWindow* window = BattleWindow::Find(); window && IsShooting())
-        window->HandleRoundDamageInfo();
+    if (SharingDamageInfo* damageInfo = GetMultiplayerDamageInfo(); damageInfo && IsShooting())
+        damageInfo->HandleRoundDamageInfo();
     const bool isFought = IsFirstTeamAlive() && IsSecondTeamAlive();
     if (isFought || state == LevelState::Prepare || state == LevelState::Finish) {
         const LevelState previous = _state;
@@ -156,10 +157,8 @@ void Level::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
             Prepare();
             break;
         case LevelState::FirstTeamTargeting:
-            BeginTurn(firstTeamTanks);
-            break;
         case LevelState::SecondTeamTargeting:
-            BeginTurn(secondTeamTanks);
+            BeginTurn(state);
             break;
         case LevelState::FirstTeamShoot:
         case LevelState::SecondTeamShoot:
@@ -190,7 +189,12 @@ void Level::Prepare() {
         SetCurrentTank(firstTeamTanks.front().Get());
         SetCurrentTeam(firstTeamTanks);
     }
-    _overlays->SetTankLayers();
+    _overlays->SetTankLayer(firstTeamTanks, "CurrentTank");
+    _overlays->SetTankLayer(secondTeamTanks, "Tank");
+    LastPrepare();
+}
+
+void Level::LastPrepare() {
     _preparation->CreateCamera();
     Run(Open());
 }
@@ -201,8 +205,9 @@ Task<> Level::Open() {
     SetCurrentLevelState(LevelState::BonusTime);
 }
 
-void Level::BeginTurn(const Team& team) {
-    const bool isLeft = &team == &firstTeamTanks;
+void Level::BeginTurn(LevelState state) {
+    const bool isLeft = state == LevelState::FirstTeamTargeting;
+    const Team& team = isLeft ? firstTeamTanks : secondTeamTanks;
     turnEventData.PlayerType = isLeft ? 0 : 1;
     turnEventData.Time = 0;
     turnEventData.Dmg = 0;
@@ -210,19 +215,11 @@ void Level::BeginTurn(const Team& team) {
     ++(isLeft ? turnEventData.TurnNumberFirstPlayer : turnEventData.TurnNumberSecondPlayer);
     if (isTimerEnable && levelType != LevelType::Multiplayer)
         SetTimerActive(true);
-
-    UpdateCurrentTank(team);
-    SetCurrentTeam(team);
-    _overlays->SetTankLayers();
-    TakeWeapon(team);
-    cameraFollow = true;
-    GUIManager::InputEnable(*this);
-    windVelocity = RandomFloat(windLeftBorder, windRightBorder);
-    for (const Ref<Tank>& tank : tanks)
-        tank->LastHealthPoints = tank->GetHealthPoints();
+    _overlays->SetTankLayer(firstTeamTanks, isLeft ? "CurrentTank" : "Tank");
+    _overlays->SetTankLayer(secondTeamTanks, isLeft ? "Tank" : "CurrentTank");
+    ChangeOnTargetState(team, state);
     _turn->IncreaseTanksFuelVoulume(team);
-    for (const Ref<Tank>& tank : team)
-        tank->IsTargetingNow = false;
+    ResetTargetingOnTanks();
     SetCurrentTimeScale(defaultTimeScale);
 }
 
@@ -294,6 +291,22 @@ void Level::EnableTargeting() {
         feedback->StartAnimationFeedback(PositiveFeedbackType::ToughNut);
 }
 
+void Level::ChangeOnTargetState(const Team& team, LevelState) {
+    UpdateCurrentTank(team);
+    SetCurrentTeam(team);
+    TakeWeapon(team);
+    cameraFollow = true;
+    GUIManager::InputEnable(*this);
+    windVelocity = RandomFloat(windLeftBorder, windRightBorder);
+    for (const Ref<Tank>& tank : tanks)
+        tank->LastHealthPoints = tank->GetHealthPoints();
+}
+
+void Level::ResetTargetingOnTanks() {
+    for (const Ref<Tank>& tank : *GetCurrentTeam())
+        tank->IsTargetingNow = false;
+}
+
 void Level::UpdateCurrentTank(const Team& team) {
     SetCurrentTank(team.front().Get());
     _turn->MercifulBotsMiss(team);
@@ -320,15 +333,27 @@ void Level::UpdateTimer(float deltaTime) {
     if (!IsTargeting() || _end->GetReviveOffer().IsOpen())
         return;
     SetCurrentTimerTime(_timerTime + deltaTime);
-    if (_timerTime >= timerDuration)
-        ForcedShoot();
+    if (_timerTime < timerDuration)
+        return;
+    if (BattleWindow* window = BattleWindow::Find())
+        window->DeactiveHudOnFire();
+    const Team& late = *GetCurrentTeam();
+    SetTimerActive(false);
+    ForcedTargeting();
+    ForcedShoot();
+    for (const Ref<Tank>& tank : late)
+        tank->SetReadyForShot(false);
+}
+
+void Level::ForcedTargeting() {
+    for (const Ref<Tank>& tank : *GetCurrentTeam())
+        tank->SetReadyForShot(true);
 }
 
 void Level::ForcedShoot() {
-    if (BattleWindow* window = BattleWindow::Find())
-        window->DeactiveHudOnFire();
-    SetTimerActive(false);
-    EnableTargeting();
+    if (IsTeamReadyToFire())
+        SetCurrentLevelState(GetCurrentTeam() == &firstTeamTanks ? LevelState::SecondTeamTargeting
+                                                                 : LevelState::FirstTeamTargeting);
 }
 
 void Level::OnDragWeapon(float dragRatio, float angle) {
@@ -337,9 +362,13 @@ void Level::OnDragWeapon(float dragRatio, float angle) {
         tank->AngleOnChange(dragRatio, angle);
 }
 
+bool Level::IsTeamReadyToFire() const {
+    return !IsShooting() && _state != LevelState::Prepare && IsTeamAlive(*GetCurrentTeam()) &&
+           IsTeamReady(*GetCurrentTeam());
+}
+
 void Level::Fire() {
-    const bool isReady = IsTeamAlive(*GetCurrentTeam()) && IsTeamReady(*GetCurrentTeam());
-    if (IsShooting() || _state == LevelState::Prepare || !isReady)
+    if (!IsTeamReadyToFire())
         return;
     const bool isLeft = GetCurrentTeam() == &firstTeamTanks;
     SetCurrentLevelState(isLeft ? LevelState::FirstTeamShoot : LevelState::SecondTeamShoot);
@@ -481,6 +510,11 @@ PositiveFeedback* Level::GetCurrentPositiveFeedback() {
     return _positiveFeedback.Get();
 }
 
+SharingDamageInfo* Level::GetMultiplayerDamageInfo() const {
+    const BattleWindow* window = BattleWindow::Find();
+    return window ? window->GetSharingDamageInfo() : nullptr;
+}
+
 float Level::GetAiPositionError() const {
     return GetCurrentTank()->IsAITankRageMode() ? aiATLPositionError : aiPositionError;
 }
@@ -495,7 +529,8 @@ void Level::SetCurrentTimeScale(float scale) const {
 }
 
 void Level::ShowBanner() const {
-    CustomAdvertisingManager::Instance().ShowBanner();
+    if (IsBannerAvaliable())
+        CustomAdvertisingManager::Instance().ShowBanner();
 }
 
 void Level::GameManager_OnGameFocus(bool hasFocus) {

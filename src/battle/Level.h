@@ -26,6 +26,7 @@ class MatchReports;
 class MatchShot;
 class MatchTurn;
 class PositiveFeedback;
+class SharingDamageInfo;
 class WeaponBarInfo;
 struct AchivementInfo;
 struct BattleFinish;
@@ -47,6 +48,18 @@ class Level : public LevelTeams {
 public:
     Level();
     ~Level() override;
+
+    // How a new tank aims, and what share of its health it has when it comes back.
+    static constexpr float DEFAULT_VELOCITY_RATIO = 0.5;
+    static constexpr float DEFAULT_ANGLE_LEFT_TEAM = 45;
+    static constexpr float DEFAULT_ANGLE_RIGHT_TEAM = 135;
+    static constexpr float TANK_REANIMATE_PERCENT = 0.3;
+
+    // The player's data on a battle that has begun; see SendLevelFinishEvent.
+    static constexpr const char* GAME_IN_PROGRESS = "GAME_IN_PROGRESS";
+    static constexpr const char* GAME_MODE = "GAME_MODE";
+    static constexpr const char* GAME_LOCATION = "GAME_LOCATION";
+    static constexpr const char* BATTLE_ID = "BATTLE_ID";
 
     // What others hear of.
     inline static Event<LevelState, LevelState> OnLevelStateChanged;  ///< New, old; see SetCurrentLevelState.
@@ -113,10 +126,11 @@ public:
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;
-    int CounterID = 0;  ///< The number of the next thing that lies on the ground.
-    bool cameraFollow = false;
+    int CounterID = 0;          ///< The number of the next thing that lies on the ground.
+    bool cameraFollow = false;  ///< The camera goes with what flies.
     ResultScreenType resultType = ResultScreenType::None;
     ReviveType reviveType = ReviveType::None;  ///< How the player got the tank back.
+    bool GetWasRevived() const { return reviveType != ReviveType::None; }
     TurnEventData turnEventData;
 
     // The state. During OnLevelStateChanged and all that a new state sets off, the old one can still be read,
@@ -131,13 +145,16 @@ public:
     bool IsMyShoot() const;  ///< The player's shot flies.
 
     // The turn.
-    virtual void EnableTargeting();  ///< It is the other side's turn.
-    virtual void UpdateCurrentTank(const Team& team);
-    virtual void TakeWeapon(const Team& team);
+    virtual void EnableTargeting();                                        ///< It is the other side's turn.
+    virtual void ChangeOnTargetState(const Team& team, LevelState state);  ///< A team gets the turn:
+    virtual void UpdateCurrentTank(const Team& team);                      ///< its tank,
+    virtual void TakeWeapon(const Team& team);                             ///< and something to fire.
+    virtual void ResetTargetingOnTanks();
     virtual bool IsTimerActive() const { return _isTimerActive; }
     virtual void SetTimerActive(bool isActive);
     virtual void UpdateTimer(float deltaTime);
-    virtual void ForcedShoot();  ///< The time is over: the turn passes without a shot.
+    virtual void ForcedTargeting();                           ///< The time is over: the team has to be ready,
+    virtual void ForcedShoot();                               ///< and the turn passes without a shot.
     float GetCurrentTimerTime() const { return _timerTime; }  ///< Seconds of the present turn.
     void SetCurrentTimerTime(float seconds);
     void OnDragWeapon(float dragRatio, float angle);
@@ -169,6 +186,7 @@ public:
     virtual void FillListTankTypes();
     virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);
     virtual AI& AddAi(Tank& tank);
+    virtual void LastPrepare();  ///< All are there: the camera can look at them.
     virtual Task<> ReviewTanks();
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi);
@@ -190,8 +208,13 @@ public:
     /// does the next start after the game was closed in a match.
     static void SendLevelFinishEvent(const BattleFinish& finish);
 
-    PositiveFeedback* GetCurrentPositiveFeedback();  ///< Null while there is no battle window.
+    // Null while there is no battle window.
+    PositiveFeedback* GetCurrentPositiveFeedback();
+    SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< Who has hurt whom in this round.
+
+    float GetCurrentTimeScale() const { return Time::GetScale(); }
     void SetCurrentTimeScale(float scale) const;
+    virtual bool IsBannerAvaliable() const { return true; }
     void ShowBanner() const;
 
     void OnEnable() override;
@@ -208,10 +231,11 @@ protected:
 private:
     void Prepare();
     Task<> Open();
-    void BeginTurn(const Team& team);
+    void BeginTurn(LevelState state);
     void TeamShot();
     void EndShot();
     void Finish();
+    bool IsTeamReadyToFire() const;
     Tank* GetTankInFocus() const;
 
     void BonusManager_OnAllBoxDropped();

@@ -13,6 +13,8 @@ COMPONENT(LevelTeams)
 
 namespace {
 
+constexpr const char* NoEnemy = "No alive enemy find";
+
 bool Contains(const Team& team, const Tank* tank) {
     return std::ranges::any_of(
         team, [&](const Ref<Tank>& member) { return tank && member.Get() == tank; });
@@ -74,6 +76,21 @@ bool LevelTeams::IsPlayerStartLeftSide() const {
     return IsHotSeat() || &GetPlayerTeam() == &firstTeamTanks;
 }
 
+bool LevelTeams::IsPlayerTankShoot() const {
+    const Tank* player = GetPlayerTank();
+    return player && _currentTeam == &GetPlayerTeam() && !player->IsReadyForShot();
+}
+
+LevelState LevelTeams::GetPlayerTargetingState() const {
+    return Contains(firstTeamTanks, GetPlayerTank()) ? LevelState::FirstTeamTargeting
+                                                     : LevelState::SecondTeamTargeting;
+}
+
+LevelState LevelTeams::GetEnemyTargetingState() const {
+    return Contains(firstTeamTanks, GetPlayerTank()) ? LevelState::SecondTeamTargeting
+                                                     : LevelState::FirstTeamTargeting;
+}
+
 int LevelTeams::AliveInTeamCount(const Team& team) {
     return int(std::ranges::count_if(
         team, [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); }));
@@ -100,8 +117,15 @@ Tank& LevelTeams::GetAliveEnemy() {
     Team enemies = GetEnemyTeam();
     std::erase_if(enemies, [](const Ref<Tank>& tank) { return !tank || !LivedWhenTurnBegan(*tank); });
     if (enemies.empty())
-        throw std::logic_error("No alive enemy find");
+        throw std::logic_error(NoEnemy);
     return *enemies[std::size_t(GetRandom().Next(int(enemies.size())))];
+}
+
+Tank& LevelTeams::GetNearestAliveEnemy(const Vec3& position) const {
+    Tank* enemy = FindNearest(GetEnemyTeam(), position, LivedWhenTurnBegan);
+    if (!enemy)
+        throw std::logic_error(NoEnemy);
+    return *enemy;
 }
 
 MatchRandom& LevelTeams::GetRandom() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/LevelState.h"
 #include "battle/LevelType.h"
 #include "foundation/GameFlow.h"
 
@@ -48,6 +49,13 @@ public:
     const Team& GetPlayerTeam() const;
     bool IsPlayerStartLeftSide() const;
 
+    /// Whether the player can still aim: it is that side's turn, and the shot is not given yet.
+    bool IsPlayerTankShoot() const;
+
+    // In which state each side aims.
+    LevelState GetPlayerTargetingState() const;
+    LevelState GetEnemyTargetingState() const;
+
     static bool IsTeamAlive(const Team& team) { return AliveInTeamCount(team) > 0; }
     static int AliveInTeamCount(const Team& team);
     bool IsFirstTeamAlive() const { return IsTeamAlive(firstTeamTanks); }
@@ -59,8 +67,10 @@ public:
     Tank* GetTankByID(const std::string& driverId) const;
     Tank* GetNearestAliveTank(const Vec3& position) const;
 
-    /// A tank of the side that is not acting; one that lived when the turn began. Throws if there is none.
+    // A tank of the side that is not acting: any, or the nearest one. It lived when the turn began; they
+    // throw if there is none.
     Tank& GetAliveEnemy();
+    Tank& GetNearestAliveEnemy(const Vec3& position) const;
 
     /// What decides the match is drawn here. Online both devices set the same source before each shot.
     MatchRandom& GetRandom();

@@ -96,7 +96,7 @@ void GameManager::CreateManagers() {
 // A battle in which the game was closed counts as left.
 void GameManager::ReportInterruptedBattle() {
     BattleFinish battle;
-    battle.battleId = StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString("BATTLE_ID"));
+    battle.battleId = StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(Level::BATTLE_ID));
     battle.finishReason = "game_closed";
     battle.result = "none";
     Level::SendLevelFinishEvent(battle);

@@ -12,12 +12,6 @@
 
 namespace GameFlow {
 
-namespace {
-
-constexpr float RevivedHealth = 0.3;  // Of all its health.
-
-}
-
 void MatchEnd::OnTankDeath(Tank& tank) {
     if (!CanOfferRevive(tank))
         return _level.TankDeathFinish(tank);
@@ -56,7 +50,7 @@ void MatchEnd::TankDeathFinish(Tank& tank) {
 }
 
 void MatchEnd::ReanimateTank(Tank& tank) {
-    tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * RevivedHealth));
+    tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * Level::TANK_REANIMATE_PERCENT));
 
     tank.SetReadyForShot(false);
 

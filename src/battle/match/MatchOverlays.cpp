@@ -32,12 +32,9 @@ Task<> MatchOverlays::UpdateTanksPositionAfterFrame() const {
         tank->GetEngine().UpdatePosition();
 }
 
-void MatchOverlays::SetTankLayers() const {
-    for (const Ref<Tank>& tank : _level.tanks) {
-        const bool isActing =
-            std::ranges::find(*_level.GetCurrentTeam(), tank) != _level.GetCurrentTeam()->end();
-        tank->ChangeTankLayer(Layer(isActing ? "CurrentTank" : "Tank"));
-    }
+void MatchOverlays::SetTankLayer(const Team& team, const char* layer) const {
+    for (const Ref<Tank>& tank : team)
+        tank->ChangeTankLayer(Layer(layer));
 }
 
 void MatchOverlays::SetActiveGUIObjects(LevelState state) const {

@@ -17,8 +17,8 @@ public:
     /// Puts all tanks onto the ground, when that is there.
     Task<> UpdateTanksPositionAfterFrame() const;
 
-    /// The layer of a tank says whether it is its turn.
-    void SetTankLayers() const;
+    /// The layer of a tank says whether it is its turn: "CurrentTank" or "Tank".
+    void SetTankLayer(const Team& team, const char* layer) const;
     void SetActiveGUIObjects(LevelState state) const;
 
 private:

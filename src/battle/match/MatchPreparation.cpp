@@ -22,10 +22,6 @@ constexpr float TankHeight = 5000;
 constexpr float TankDepth = 210;
 constexpr int BattlesNearTheMiddle = 6;  // New players stand closer together.
 
-constexpr float StartDragRatio = 0.5;
-constexpr float StartAngleLeft = 45;
-constexpr float StartAngleRight = 135;
-
 }
 
 void MatchPreparation::CreateTerrain() {
@@ -95,12 +91,12 @@ Tank& MatchPreparation::CreateTank(const Tank& tankTemplate, const std::string& 
         _level.AddAi(tank);
     tank.InitializeTank();
 
-    const float angle = isSecondTeam ? StartAngleRight : StartAngleLeft;
+    const float angle = isSecondTeam ? Level::DEFAULT_ANGLE_RIGHT_TEAM : Level::DEFAULT_ANGLE_LEFT_TEAM;
     tank.WeaponAngle = angle;
     tank.SetBarrelAngle(angle);
     tank.SetTargetBarrelAngle(angle);
-    tank.SetWeaponDragRatio(StartDragRatio);
-    tank.GetTrajectoryDrawer().SetAim(angle, StartDragRatio, 20);
+    tank.SetWeaponDragRatio(Level::DEFAULT_VELOCITY_RATIO);
+    tank.GetTrajectoryDrawer().SetAim(angle, Level::DEFAULT_VELOCITY_RATIO, 20);
 
     team.push_back(tank);
     _level.tanks.push_back(tank);

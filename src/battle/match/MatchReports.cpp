@@ -23,13 +23,24 @@ namespace {
 
 constexpr int Milestones[] = {5, 10, 15, 25, 35, 50, 75, 100};  // Levels of the story.
 
-constexpr const char* GAME_IN_PROGRESS = "GAME_IN_PROGRESS";
-constexpr const char* GAME_MODE = "GAME_MODE";
-constexpr const char* GAME_LOCATION = "GAME_LOCATION";
-constexpr const char* BATTLE_ID = "BATTLE_ID";
+std::string GetSaved(const char* key) {
+    return StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(key));
+}
 
-std::string GetMatchType(LevelType levelType) {
-    switch (levelType) {
+/// As the player reads it.
+std::string GetShownName(const Tank* tank) {
+    const GUITank* info = tank ? ContentManager::Instance().GetTankByType(tank->tankType) : nullptr;
+    return info ? info->GetTankNameLocalization() : "";
+}
+
+std::string GetReviveName(ReviveType type) {
+    return StringExtension::ToLower(NameOf(type));
+}
+
+}
+
+std::string MatchReports::GetCurrentMatchTypeForEventString() const {
+    switch (_level.levelType) {
         case LevelType::OneVsOneLevel:
             return "vs_friend";
         case LevelType::VsAILevel:
@@ -46,8 +57,8 @@ std::string GetMatchType(LevelType levelType) {
     }
 }
 
-std::string GetResult(ResultScreenType result) {
-    switch (result) {
+std::string MatchReports::GetCurrentResultTypeForEventString() const {
+    switch (_level.resultType) {
         case ResultScreenType::Win:
             return "win";
         case ResultScreenType::Defeat:
@@ -59,29 +70,15 @@ std::string GetResult(ResultScreenType result) {
     }
 }
 
-std::string GetSaved(const char* key) {
-    return StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(key));
+int MatchReports::GetCurrentResultTypeForEventInt() const {
+    return _level.resultType == ResultScreenType::Win      ? 1
+           : _level.resultType == ResultScreenType::Defeat ? 0
+                                                           : -1;
 }
 
-std::string GetTankName(const Tank& tank) {
-    const GUITank* info = ContentManager::Instance().GetTankByType(tank.tankType);
-    return info ? ContentManager::GetNameTankForAnalytics(tank.tankType) : "abrams";
-}
-
-int GetResultNumber(ResultScreenType result) {
-    return result == ResultScreenType::Win ? 1 : result == ResultScreenType::Defeat ? 0 : -1;
-}
-
-/// As the player reads it.
-std::string GetShownName(const Tank* tank) {
-    const GUITank* info = tank ? ContentManager::Instance().GetTankByType(tank->tankType) : nullptr;
-    return info ? info->GetTankNameLocalization() : "";
-}
-
-std::string GetReviveName(ReviveType type) {
-    return StringExtension::ToLower(NameOf(type));
-}
-
+std::string MatchReports::GetTankName(TankType type) {
+    return ContentManager::Instance().GetTankByType(type) ? ContentManager::GetNameTankForAnalytics(type)
+                                                          : "abrams";
 }
 
 void MatchReports::BeginMatch() {
@@ -109,11 +106,12 @@ void MatchReports::SendMatchStartEvent() {
     _timeInPlayLevel = 0;
     if (_level.levelType == LevelType::LevelTournament)
         return;  // It reports by itself.
-    CustomPlayerPrefs::SetString(GAME_MODE, GetMatchType(_level.levelType));
-    CustomPlayerPrefs::SetString(GAME_LOCATION, StringExtension::PascalToSnakeCase(
-                                                    NameOf(TerrainManager::Instance().currentTerrain->type)));
-    CustomPlayerPrefs::SetBool(GAME_IN_PROGRESS, true, true);
-    CustomPlayerPrefs::SetString(BATTLE_ID, _level.GetBattleId(), true);
+    CustomPlayerPrefs::SetString(Level::GAME_MODE, GetCurrentMatchTypeForEventString());
+    CustomPlayerPrefs::SetString(
+        Level::GAME_LOCATION,
+        StringExtension::PascalToSnakeCase(NameOf(TerrainManager::Instance().currentTerrain->type)));
+    CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, true, true);
+    CustomPlayerPrefs::SetString(Level::BATTLE_ID, _level.GetBattleId(), true);
     _level.SendLevelStartEvent();
 }
 
@@ -141,12 +139,12 @@ void MatchReports::SendLevelStartEvent() const {
 
     AnalyticsManager& analytics = AnalyticsManager::Instance();
     auto& data = analytics.GetEventParameters("player_battle_start");
-    data["battle_id"] = GetSaved(BATTLE_ID);
-    data["match_type"] = GetMatchType(_level.levelType);
+    data["battle_id"] = GetSaved(Level::BATTLE_ID);
+    data["match_type"] = GetCurrentMatchTypeForEventString();
     data["tournament_difficulty"] = "";
     data["tournament_wave"] = "";
     data["join_time"] = "0";
-    data["player_tank"] = GetTankName(*_level.GetCurrentTank());
+    data["player_tank"] = GetTankName(_level.GetCurrentTank()->tankType);
     data["level_random"] = isStory && LevelManager::Instance().IsRandomStoryLevel ? "1" : "0";
     analytics.SendEvent("player_battle_start", data, FirebaseAndAppmetrica);
     analytics.SendPendingEvents();
@@ -173,7 +171,7 @@ void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
     data["fuel"] = turn.Fuel;
     data["perfect_shoot"] = int(turn.PerfectShoot);
     data["battle_id"] = turn.BattleID;
-    data["match_type"] = GetMatchType(_level.levelType);
+    data["match_type"] = GetCurrentMatchTypeForEventString();
     data["time"] = int(turn.Time);
     data["level_number"] = turn.LevelNumber;
     data["from_drop"] = turn.FromDrop;
@@ -197,14 +195,14 @@ void MatchReports::SendSummary(const BattleFinish& finish) const {
     const Tank* enemy = GetEnemyTank();
     AnalyticsManager& analytics = AnalyticsManager::Instance();
     auto& data = analytics.GetEventParameters("match_finish");
-    data["terrain"] = GetSaved(GAME_LOCATION);
-    data["match_type"] = GetMatchType(_level.levelType);
+    data["terrain"] = GetSaved(Level::GAME_LOCATION);
+    data["match_type"] = GetCurrentMatchTypeForEventString();
     data["player_tank"] = GetShownName(player);
     data["player_tank_lvl"] = player ? player->GetCurrentTankLevel() : 0;
     data["enemy_tank"] = GetShownName(enemy);
     data["enemy_tank_lvl"] = enemy ? enemy->GetCurrentTankLevel() : 0;
     data["first_step"] = int(_level.IsPlayerStartLeftSide());
-    data["player_result"] = GetResultNumber(_level.resultType);
+    data["player_result"] = GetCurrentResultTypeForEventInt();
     data["shots"] = finish.turns;
     data["revive"] = int(finish.wasRevived);
     data["revive_type"] = GetReviveName(finish.reviveType);
@@ -224,50 +222,58 @@ const Tank* MatchReports::GetEnemyTank() const {
     return team.empty() ? nullptr : team.front().Get();
 }
 
+// The beaten have none.
+int MatchReports::GetTankHpForAnalytics() const {
+    const Tank* player = _level.GetPlayerTank();
+    return player && _level.resultType != ResultScreenType::Defeat ? player->LastHealthPoints : 0;
+}
+
+int MatchReports::GetPlayerTurns() const {
+    const TurnEventData& turn = _level.turnEventData;
+    return _level.IsPlayerStartLeftSide() ? turn.TurnNumberFirstPlayer : turn.TurnNumberSecondPlayer;
+}
+
 BattleFinish MatchReports::GetBattleFinish(const std::string& finishReason) const {
     const Tank* player = GetPlayerTank();
     const Tank* enemy = GetEnemyTank();
-    const TurnEventData& turn = _level.turnEventData;
     BattleFinish finish;
-    finish.battleId = GetSaved(BATTLE_ID);
+    finish.battleId = GetSaved(Level::BATTLE_ID);
     finish.levelType = _level.levelType;
     finish.finishReason = finishReason;
-    finish.result = GetResult(_level.resultType);
-    finish.wasRevived = _level.reviveType != ReviveType::None;
+    finish.result = GetCurrentResultTypeForEventString();
+    finish.wasRevived = _level.GetWasRevived();
     finish.reviveType = _level.reviveType;
     finish.timeInLevel = _timeInPlayLevel;
     finish.droppedChests = BonusManager::Instance().bonusBoxesDropped;
-    finish.turns = _level.IsPlayerStartLeftSide() ? turn.TurnNumberFirstPlayer : turn.TurnNumberSecondPlayer;
-    if (const Tank* current = _level.GetPlayerTank();
-        current && _level.resultType != ResultScreenType::Defeat)
-        finish.hpLeft = current->LastHealthPoints;
+    finish.turns = GetPlayerTurns();
+    finish.hpLeft = GetTankHpForAnalytics();
     if (player) {
         finish.lootedChests = player->bonusBoxesFetched;
         finish.playerLevel = std::to_string(player->GetCurrentTankLevel());
-        finish.playerTank = GetTankName(*player);
+        finish.playerTank = GetTankName(player->tankType);
     }
     if (enemy) {
         finish.enemyLevel = std::to_string(enemy->GetCurrentTankLevel());
-        finish.foeTank = GetTankName(*enemy);
+        finish.foeTank = GetTankName(enemy->tankType);
     }
     return finish;
 }
 
 void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
-    if (!CustomPlayerPrefs::GetBool(GAME_IN_PROGRESS))
+    if (!CustomPlayerPrefs::GetBool(Level::GAME_IN_PROGRESS))
         return;
     using Text = StringExtension;
     AnalyticsManager& analytics = AnalyticsManager::Instance();
     const ProgressManager& progress = ProgressManager::Instance();
     auto& data = analytics.GetEventParameters("player_battle_finish");
     data["battle_id"] = finish.battleId;
-    data["match_type"] = GetSaved(GAME_MODE);
+    data["match_type"] = GetSaved(Level::GAME_MODE);
     data["tournament_difficulty"] = finish.tournamentDifficulty;
     if (finish.tournamentDifficulty.empty())
         data["tournament_wave"] = "";
     else
         data["tournament_wave"] = finish.wave;
-    data["terrain"] = GetSaved(GAME_LOCATION);
+    data["terrain"] = GetSaved(Level::GAME_LOCATION);
     data["duration"] = int(finish.timeInLevel);
     data["finish_reason"] = Text::PascalToSnakeCase(finish.finishReason);
     data["player_result"] = Text::PascalToSnakeCase(finish.result);
@@ -295,7 +301,7 @@ void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
     data["level_random"] = LevelManager::Instance().IsRandomStoryLevel ? "1" : "0";
     analytics.SendEvent("player_battle_finish", data, FirebaseAndAppmetrica);
     analytics.SendPendingEvents();
-    CustomPlayerPrefs::SetBool(GAME_IN_PROGRESS, false);
+    CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, false);
 }
 
 void MatchReports::SendUseReviveEvent(bool withGems) const {

@@ -2,6 +2,7 @@
 
 #include "battle/LevelState.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/tanks/TankType.h"
 
 namespace GameFlow {
 
@@ -29,13 +30,19 @@ public:
     void SendCloseReviveEvent() const;
 
     std::string GetBattleId() const;
+    std::string GetCurrentMatchTypeForEventString() const;
+    std::string GetCurrentResultTypeForEventString() const;
+    int GetCurrentResultTypeForEventInt() const;
+    int GetTankHpForAnalytics() const;
+    int GetPlayerTurns() const;
+    const Tank* GetPlayerTank() const;  ///< The first one on the side where the player began,
+    const Tank* GetEnemyTank() const;   ///< and on the other.
+    static std::string GetTankName(TankType type);
     BattleFinish GetBattleFinish(const std::string& finishReason) const;
     static void SendLevelFinishEvent(const BattleFinish& finish);
 
 private:
     void CountTry() const;
-    const Tank* GetPlayerTank() const;
-    const Tank* GetEnemyTank() const;
     void SendEventTurnOver(bool isFirstPlayer) const;
     void SendSummary(const BattleFinish& finish) const;
 

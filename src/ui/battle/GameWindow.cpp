@@ -181,8 +181,8 @@ void GameWindow::ShowOwnTank() {
         CameraController::Instance().FlyTo(*tank);
 }
 
-void GameWindow::HandleRoundDamageInfo() {
-    sharingDamageInfo->HandleRoundDamageInfo();
+SharingDamageInfo* GameWindow::GetSharingDamageInfo() const {
+    return sharingDamageInfo.Get();
 }
 
 void GameWindow::DeactiveHudOnFire() {

@@ -71,7 +71,7 @@ public:
     void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) override;
     void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) override;
     void DeactiveHudOnFire() override;
-    void HandleRoundDamageInfo() override;
+    SharingDamageInfo* GetSharingDamageInfo() const override;
     void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) override;
     void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) override;
     void SetActiveHudShieldBarrier(bool isActive) override;
