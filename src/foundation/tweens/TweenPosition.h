@@ -1,0 +1,22 @@
+#pragma once
+
+#include "foundation/tweens/Tweener.h"
+
+namespace GameFlow {
+
+/// Moves its object, relative to the parent.
+class TweenPosition : public Tweener {
+    FIELDS(TweenPosition, Tweener, beginPosition, endPosition)
+
+public:
+    Vec3 beginPosition;
+    Vec3 endPosition = {1, 1, 1};
+
+    /// Moves an object from where it is.
+    static TweenPosition& SetPosition(SceneObject& object, const Vec3& position, float duration);
+
+protected:
+    void TweenUpdateRuntime(float factor, bool isFinished) override;
+};
+
+}
