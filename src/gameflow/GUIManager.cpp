@@ -1,6 +1,8 @@
 #include "gameflow/GUIManager.h"
 
+#include "engine/Game.h"
 #include "foundation/Scheduler.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 #include "ui/framework/SwitchScreen.h"
 #include "ui/framework/UiManager.h"
 
@@ -9,6 +11,21 @@
 namespace GameFlow {
 
 COMPONENT(GUIManager)
+
+std::optional<std::vector<Curve::Point>> GUIManager::GetCurve(std::string_view id) const {
+    if (const CurvesData* found = FindCurve(id))
+        return found->curve;
+    return id == "default" ? std::optional(StraightCurve) : std::nullopt;
+}
+
+const CurvesData* GUIManager::FindCurve(std::string_view id) const {
+    const auto found = std::ranges::find(curves, id, &CurvesData::id);
+    return found == curves.end() ? nullptr : &*found;
+}
+
+float GUIManager::GetGuiScale() {
+    return float(ScreenDimensions::GetHeight()) / Game::Get().screen.size.y;
+}
 
 void GUIManager::InputDisable(const Component& sender) {
     auto& senders = Instance()._disablesInput;

@@ -1,5 +1,7 @@
 #include "foundation/tweens/TweenPosition.h"
 
+#include "legacy/toolkit/SizeHelper.h"
+
 namespace GameFlow {
 
 COMPONENT(TweenPosition)
@@ -10,6 +12,14 @@ TweenPosition& TweenPosition::SetPosition(SceneObject& object, const Vec3& posit
     tween.endPosition = position;
     tween.Play();
     return tween;
+}
+
+void TweenPosition::OnCreate() {
+    if (needRecalculatePositions && !useAbsolutePosValues)
+        for (Vec3* position : {&beginPosition, &endPosition})
+            *position = SizeHelper::RecalculatePosition(*position, SizeFactor::TwoFactor,
+                                                        RoundFloatEnum::DontRoundFloat);
+    Tweener::OnCreate();
 }
 
 void TweenPosition::TweenUpdateRuntime(float factor, bool) {

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "foundation/SingletonComponent.h"
+#include "legacy/toolkit/GUILayouterRotationType.h"
+
+namespace GameFlow {
+
+/// Tells when the player turns the phone.
+class GUIOrientationManager : public SingletonComponent<GUIOrientationManager> {
+    FIELDS(GUIOrientationManager, SingletonComponent<GUIOrientationManager>)
+
+public:
+    inline static Event<GUILayouterRotationType> OnDeviceOrientationChanged;
+
+    static GUILayouterRotationType GetCurrentRotationType();
+
+    // Whoever wants to know how something looks the other way round turns the layouts for a moment.
+    void RotateToLandscape() { Rotate(GUILayouterRotationType::Landscape); }
+    void RotateToPortrait() { Rotate(GUILayouterRotationType::Portrait); }
+
+    void OnCreate() override;
+    void OnFrame() override;
+
+private:
+    static void Rotate(GUILayouterRotationType type);
+
+    inline static GUILayouterRotationType _currentRotationType = {};  // Both: not known yet.
+    GUILayouterRotationType _seenRotationType = {};
+};
+
+}

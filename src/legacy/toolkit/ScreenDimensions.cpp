@@ -1,0 +1,44 @@
+#include "legacy/toolkit/ScreenDimensions.h"
+
+#include "engine/Game.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+namespace {
+
+constexpr float ANDROID_REFERENCE_SCREEN = 2272;  // The long side.
+constexpr float ANDROID_DOWNSCALE_RATIO = 1.9f;
+constexpr float ANDROID_DOWNSCALE_MULTIPLIER = 1.1f;
+
+engine::Vec2 GetScreenSize() {
+    return engine::Game::Get().screen.size;
+}
+
+int ToLayoutPixels(float pixels) {
+    const int length = int(ScreenDimensions::GetAndroidScreenMultiplier() * pixels / 2);
+    return length + length % 2;
+}
+
+}
+
+int ScreenDimensions::GetWidth() {
+    return ToLayoutPixels(GetScreenSize().x);
+}
+
+int ScreenDimensions::GetHeight() {
+    return ToLayoutPixels(GetScreenSize().y);
+}
+
+bool ScreenDimensions::IsAndroidDeviceTall() {
+    const auto [shorter, longer] = std::minmax({GetScreenSize().x, GetScreenSize().y});
+    return shorter * ANDROID_DOWNSCALE_RATIO <= longer;
+}
+
+float ScreenDimensions::GetAndroidScreenMultiplier() {
+    const float longer = std::max(GetScreenSize().x, GetScreenSize().y);
+    return ANDROID_REFERENCE_SCREEN / longer * (IsAndroidDeviceTall() ? ANDROID_DOWNSCALE_MULTIPLIER : 1);
+}
+
+}

@@ -1,0 +1,58 @@
+#include "tests/GameTest.h"
+
+#include "gameflow/GUIManager.h"
+#include "legacy/toolkit/GUIOrientationManager.h"
+#include "legacy/toolkit/ScreenDimensions.h"
+#include "legacy/toolkit/SizeHelper.h"
+
+namespace GameFlow {
+
+class ScreenTest : public engine::GameTest {};
+
+TEST_F(ScreenTest, IsAboutAsLargeInLayoutPixelsOnAllPhones) {
+    struct Case {
+        Vec2 screen;
+        int width;
+        int height;
+        bool isTall;
+    };
+    for (const auto& [screen, width, height, isTall] :
+         {Case{{1920, 1080}, 1136, 640, false}, Case{{2400, 1080}, 1250, 562, true},
+          Case{{1000, 1000}, 1136, 1136, false}, Case{{1080, 2052}, 658, 1250, true}}) {
+        game.screen.size = screen;
+        EXPECT_EQ(ScreenDimensions::GetWidth(), width);
+        EXPECT_EQ(ScreenDimensions::GetHeight(), height);
+        EXPECT_EQ(ScreenDimensions::IsAndroidDeviceTall(), isTall);
+        EXPECT_FLOAT_EQ(GUIManager::GetGuiScale(), float(height) / screen.y);
+    }
+}
+
+TEST_F(ScreenTest, TellsWhenThePhoneIsTurned) {
+    GUIOrientationManager& manager = GUIOrientationManager::Instance();
+    std::vector<GUILayouterRotationType> types;
+    GUIOrientationManager::OnDeviceOrientationChanged.Add(
+        &types, [&](GUILayouterRotationType type) { types.push_back(type); });
+    Advance(1);
+    game.screen.size = {540, 960};
+    Advance(2);
+    manager.RotateToLandscape();
+    EXPECT_EQ(manager.GetCurrentRotationType(), GUILayouterRotationType::Landscape);
+    Advance(2);
+    EXPECT_EQ(types, (std::vector{GUILayouterRotationType::Portrait, GUILayouterRotationType::Landscape}));
+}
+
+TEST_F(ScreenTest, BringsPositionsToAnotherScreen) {
+    game.screen.size = {1000, 1000};  // 1136 layout pixels in both directions, instead of 1136 and 640.
+    const auto move = [](SizeFactor factor) {
+        return SizeHelper::RecalculatePosition({100, 100, 7}, factor,
+                                               RoundFloatEnum::RoundTo1DiginAfterPoint);
+    };
+    EXPECT_EQ(move(SizeFactor::TwoFactor), (Vec3{177.5f, 100, 7})) << "A square screen counts as upright";
+    EXPECT_EQ(move(SizeFactor::MirrorTwoFactor), (Vec3{100, 177.5f, 7}));
+    EXPECT_EQ(move(SizeFactor::MinFactor), (Vec3{100, 100, 7}));
+    EXPECT_EQ(move(SizeFactor::OnlyHeightFactor), (Vec3{100, 100, 7}));
+    EXPECT_EQ(SizeHelper::RoundFloat(-1.5f, RoundFloatEnum::RoundToInteger), -2);
+    EXPECT_FLOAT_EQ(SizeHelper::RoundFloat(2.345f, RoundFloatEnum::RoundTo2DiginAfterPoint), 2.35f);
+}
+
+}
