@@ -1,0 +1,82 @@
+#include "legacy/toolkit/GUIBounceControl.h"
+
+#include "engine/core/Random.h"
+
+namespace GameFlow {
+
+COMPONENT(GUIBounceControl)
+
+TweenScale& GUIBounceControl::GetBounceTween() {
+    if (!bounceTween) {
+        TweenScale* found = GetOwner().Find<TweenScale>();
+        bounceTween = found ? *found : GetOwner().Add<TweenScale>();
+    }
+    return *bounceTween;
+}
+
+void GUIBounceControl::Show(Callback onFinished, bool immediately, float delay) {
+    GUIControl::Show(std::move(onFinished), immediately, delay);
+    Play();
+}
+
+void GUIBounceControl::Hide(Callback onFinished, bool immediately, float delay) {
+    GUIControl::Hide(std::move(onFinished), immediately, delay);
+    Stop(immediately);
+}
+
+void GUIBounceControl::Play() {
+    TweenScale& tween = GetBounceTween();
+    tween.duration = duration;
+    tween.SetBeginStateImmediately();
+    _sessionTime = 0;
+    _isBouncing = true;
+    tween.SetEndState(startDelay, {this, &GUIBounceControl::BounceDone});
+}
+
+void GUIBounceControl::Stop(bool immediately) {
+    _isBouncing = false;
+    if (!immediately)
+        return;
+    TweenScale& tween = GetBounceTween();
+    tween.OnFinished = {};
+    tween.SetBeginStateImmediately();
+    tween.SetEnabled(false);
+}
+
+void GUIBounceControl::BounceDone(ITweener&) {
+    TweenScale& tween = GetBounceTween();
+    tween.OnFinished = {};
+    _isBouncing = _isBouncing && loopBounce && GetOwner().IsActiveInHierarchy();
+    if (!_isBouncing)
+        return;
+    tween.SetBeginStateImmediately();
+    tween.SetEndState(ChoosePause(), {this, &GUIBounceControl::BounceDone});
+}
+
+float GUIBounceControl::ChoosePause() {
+    float pause = middleDelay;
+    if (randomMiddleDelay)
+        pause += middleDelay * Random::Range(-randomMiddleDelayPercent, randomMiddleDelayPercent) / 100;
+    if (bounceSessionTime > 0 && _sessionTime > bounceSessionTime) {
+        pause += bounceSessionDelay;
+        _sessionTime = -bounceSessionDelay;
+    }
+    return pause;
+}
+
+void GUIBounceControl::OnFrame() {
+    if (_isBouncing)
+        _sessionTime += Time::Delta();
+}
+
+void GUIBounceControl::OnEnable() {
+    if (_isBouncing)
+        GetBounceTween().SetEnabled(true);
+}
+
+void GUIBounceControl::OnDisable() {
+    if (bounceTween)
+        bounceTween->SetEnabled(false);
+}
+
+}

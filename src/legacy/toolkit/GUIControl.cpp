@@ -1,0 +1,173 @@
+#include "legacy/toolkit/GUIControl.h"
+
+#include "engine/core/Random.h"
+#include "foundation/CustomDebug.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(GUIControl)
+
+namespace {
+
+float Vary(float delay, float variance) {
+    return delay + Random::Range(-variance / 2, variance / 2);
+}
+
+/// Whether all tweens and controls that count are in a state.
+bool AreAll(const GUIControl& control, bool (Tweener::*isTweenThere)() const,
+            bool (GUIControl::*isControlThere)() const) {
+    return std::ranges::all_of(
+               control.tweensData,
+               [&](const TweenData& data) {
+                   return !data.tween || data.tween->notUsedForScreenAnimatingCondition ||
+                          (*data.tween.*isTweenThere)();
+               }) &&
+           std::ranges::all_of(
+               control.controlsData,
+               [&](const ControlData& data) {
+                   return !data.control || data.control->notUsedForScreenAnimatingCondition ||
+                          (*data.control.*isControlThere)();
+               });
+}
+
+}
+
+float ShowableObject::ChooseShowDelay() const {
+    return Vary(showDelay, showDelayVariance);
+}
+
+float ShowableObject::ChooseHideDelay() const {
+    return Vary(hideDelay, hideDelayVariance);
+}
+
+void GUIControl::Show(Callback onFinished, bool immediately, float delay) {
+    if (IsDestroyed())
+        return CustomDebug::Log("Screen was destroyed before show method called");
+    GetOwner().SetActive(true);
+    for (const auto& object : deactivateOnHideObjects)
+        if (object)
+            object->SetActive(true);
+    const bool isActive = GetOwner().IsActiveInHierarchy();
+    immediately = immediately || !isActive;
+
+    ShowTweenData(immediately, delay);
+    for (const ControlData& data : controlsData)
+        if (data.control)
+            data.control->Show({}, immediately, data.ChooseShowDelay() + delay);
+    if (isActive)
+        Run(StartAnimation(std::move(onFinished)));
+}
+
+void GUIControl::ShowTweenData(bool immediately, float delay) {
+    for (const TweenData& data : tweensData) {
+        if (!data.tween)
+            continue;
+        if (immediately) {
+            data.tween->SetEndStateImmediately();
+            data.tween->SetEnabled(false);
+        } else {
+            data.tween->scaleDuration = data.showDurationScale;
+            data.tween->SetBeginStateImmediately();
+            data.tween->SetEndState(data.ChooseShowDelay() + delay);
+        }
+    }
+}
+
+void GUIControl::Hide(Callback onFinished, bool immediately, float delay) {
+    immediately = immediately || !GetOwner().IsActiveInHierarchy();
+    HideControls(immediately, delay);
+    if (!immediately)
+        return Run(StartAnimation(std::move(onFinished)));
+    DeactivateObjectsToHide();
+    if (onFinished)
+        onFinished(*this);
+}
+
+void GUIControl::HideControls(bool immediately, float delay) {
+    HideTweenData(immediately, delay);
+    for (const ControlData& data : controlsData)
+        if (data.control)
+            data.control->Hide({}, immediately, data.ChooseHideDelay() + delay);
+        else
+            CustomDebug::LogError(GetOwner().name + ": Child control on GUIControl component not set!");
+}
+
+void GUIControl::HideTweenData(bool immediately, float delay) {
+    for (const TweenData& data : tweensData) {
+        if (!data.tween) {
+            CustomDebug::LogError(GetOwner().name + ": Tween on GUIControl component not set!");
+        } else if (immediately) {
+            data.tween->SetBeginStateImmediately();
+            data.tween->SetEnabled(false);
+        } else {
+            data.tween->scaleDuration = data.hideDurationScale;
+            data.tween->SetBeginState(data.ChooseHideDelay() + delay);
+        }
+    }
+}
+
+Task<> GUIControl::StartAnimation(Callback onFinished) {
+    constexpr double Pause = 0.1;
+    while (IsAnimating()) {
+        const Task<> pause = isAnimatingIgnoreTimeScale ? RealSeconds(Pause) : Seconds(Pause);
+        co_await pause;
+    }
+    if (onFinished)
+        onFinished(*this);
+    if (!IsHidden())
+        co_return;
+    DeactivateObjectsToHide();
+    const Vec3& scale = GetTransform().GetScale();
+    if (scale.x < 0.01f || scale.y < 0.01f)
+        GetOwner().SetActive(false);
+}
+
+bool GUIControl::IsShown() const {
+    return AreAll(*this, &Tweener::IsEndStateSet, &GUIControl::IsShown);
+}
+
+bool GUIControl::IsHidden() const {
+    return AreAll(*this, &Tweener::IsBeginStateSet, &GUIControl::IsHidden);
+}
+
+float GUIControl::GetShowDuration() const {
+    float longest = 0;
+    for (const TweenData& data : tweensData)
+        if (data.tween)
+            longest = std::max(longest, data.showDelay + data.tween->duration * data.showDurationScale);
+    for (const ControlData& data : controlsData)
+        if (data.control)
+            longest = std::max(longest, data.showDelay + data.control->GetShowDuration());
+    return longest;
+}
+
+float GUIControl::GetHideDuration() const {
+    float longest = 0;
+    for (const TweenData& data : tweensData)
+        if (data.tween)
+            longest = std::max(longest, data.hideDelay + data.tween->duration * data.hideDurationScale);
+    for (const ControlData& data : controlsData)
+        if (data.control)
+            longest = std::max(longest, data.hideDelay + data.control->GetHideDuration());
+    return longest;
+}
+
+void GUIControl::SetControlActive(bool isActive) {
+    GetOwner().SetActive(isActive);
+    for (const TweenData& data : tweensData)
+        if (data.tween)
+            data.tween->GetOwner().SetActive(isActive);
+    for (const ControlData& data : controlsData)
+        if (data.control)
+            data.control->SetControlActive(isActive);
+}
+
+void GUIControl::DeactivateObjectsToHide() {
+    for (const auto& object : deactivateOnHideObjects)
+        if (object)
+            object->SetActive(false);
+}
+
+}

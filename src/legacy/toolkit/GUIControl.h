@@ -1,0 +1,98 @@
+#pragma once
+
+#include "foundation/tweens/Tweener.h"
+
+namespace GameFlow {
+
+class GUIControl;
+
+/// When a part of a control comes and goes, in seconds. Each time up to half of the variance is added or
+/// taken away.
+struct ShowableObject {
+    FIELDS(ShowableObject, void, showDelay, showDelayVariance, hideDelay, hideDelayVariance)
+
+    float showDelay = 0;
+    float showDelayVariance = 0;
+    float hideDelay = 0;
+    float hideDelayVariance = 0;
+
+    float ChooseShowDelay() const;
+    float ChooseHideDelay() const;
+};
+
+/// A tween whose end state is the shown look, and its begin state the hidden one.
+struct TweenData : ShowableObject {
+    FIELDS(TweenData, ShowableObject, tween, showDurationScale, hideDurationScale)
+
+    Ref<Tweener> tween;
+    float showDurationScale = 1;
+    float hideDurationScale = 1;
+};
+
+/// A control inside of another one.
+struct ControlData : ShowableObject {
+    FIELDS(ControlData, ShowableObject, control)
+
+    Ref<GUIControl> control;
+};
+
+/// A piece of the interface that comes and goes with tweens, each after its own delay, together with the
+/// controls inside of it:
+///
+///     GUIControl:
+///         tweensData: [{tween: /Row, showDelay: 0.2}]
+///         controlsData: [{control: /Total, showDelay: 0.5}]
+///         deactivateOnHideObjects: [/]
+class GUIControl : public Component {
+    FIELDS(GUIControl, Component, tweensData, controlsData, deactivateOnHideObjects,
+           notUsedForScreenAnimatingCondition, isAnimatingIgnoreTimeScale)
+
+public:
+    using Callback = std::function<void(GUIControl&)>;
+
+    std::vector<TweenData> tweensData;
+    std::vector<ControlData> controlsData;
+
+    /// Switched on whenever it is shown, and off when it is hidden.
+    std::vector<Ref<SceneObject>> deactivateOnHideObjects;
+
+    bool notUsedForScreenAnimatingCondition = false;  ///< The control around it does not wait for it.
+    bool isAnimatingIgnoreTimeScale = false;          ///< Looks for its end in real time.
+
+    /// Always begins with the hidden look. Calls back once everything has come to rest.
+    virtual void Show(Callback onFinished = {}, bool immediately = false, float delay = 0);
+    void ShowImmediately() { Show({}, true); }
+
+    /// Begins with the look it has.
+    virtual void Hide(Callback onFinished = {}, bool immediately = false, float delay = 0);
+    void HideImmediately() { Hide({}, true); }
+
+    /// Only plays the tweens and hides the controls inside.
+    virtual void HideControls(bool immediately = false, float delay = 0);
+
+    // One without tweens and controls is both at any time.
+    bool IsShown() const;
+    bool IsHidden() const;
+    bool IsAnimating() const { return !IsShown() && !IsHidden(); }
+
+    // Seconds, without variances.
+    float GetShowDuration() const;
+    float GetHideDuration() const;
+
+    // Switches on or off: the control, whatever its tweens are on, and the controls inside.
+    void ActivateControl() { SetControlActive(true); }
+    void DeactivateControl() { SetControlActive(false); }
+    void DeactivateObjectsToHide();
+
+protected:
+    virtual void ShowTweenData(bool immediately, float delay);
+    virtual void HideTweenData(bool immediately, float delay);
+
+    /// Waits until everything is at rest, and calls back.
+    virtual Task<> StartAnimation(Callback onFinished);
+
+private:
+    void SetControlActive(bool isActive);
+};
+
+}

@@ -1,0 +1,44 @@
+#include "legacy/toolkit/GUILayoutCell.h"
+
+#include "engine/ui/Rectangle.h"
+#include "foundation/CustomDebug.h"
+
+namespace GameFlow {
+
+COMPONENT(GUILayoutCell)
+
+void GUILayoutCell::OnCreate() {
+    for (const auto& object : layoutHandlerObjects)
+        if (!object || !object->Find<ILayoutCellHandler>()) {
+            GetOwner().name += "(NOT_FOUND_HANDLERS)";
+            return CustomDebug::LogWarning("Some of the objects in a cell cannot be laid out: " +
+                                           GetOwner().name);
+        }
+}
+
+void GUILayoutCell::SetSizeValue(float value) {
+    _sizeValue = value;
+    if (Rectangle* rectangle = GetOwner().Find<Rectangle>())
+        rectangle->OnContentChange();
+}
+
+float GUILayoutCell::GetLength(float whole, float spare, float weights) const {
+    switch (type) {
+        case GUILayoutCellType::FixedSize:
+            return _sizeValue;
+        case GUILayoutCellType::RelativeFixedSize:
+            return _sizeValue * whole;
+        case GUILayoutCellType::Flexible:
+            return weights > 0 ? _sizeValue * spare / weights : 0;
+    }
+    return 0;
+}
+
+void GUILayoutCell::Reposition(GUILayouterType layouterType, const Rect& rect) {
+    _received = {layouterType, cellContentAnchor, rect};
+    for (const auto& object : layoutHandlerObjects)
+        if (const auto handler = object ? object->Find<ILayoutCellHandler>() : nullptr)
+            handler->RepositionForCell(_received);
+}
+
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "legacy/toolkit/LayoutCellInfo.h"
+
+namespace GameFlow {
+
+/// What the size of a cell means: a length, a share of the spare room, or a share of the whole room.
+NAMED_ENUM(GUILayoutCellType, int, FixedSize = 0, Flexible = 1, RelativeFixedSize = 2)
+
+/// A child of a GUILayouter, which gives it its size and place. What is below it is laid out inside.
+class GUILayoutCell : public Component {
+    FIELDS(GUILayoutCell, Component, type, _sizeValue, cellContentAnchor, layoutHandlerObjects)
+
+public:
+    GUILayoutCellType type = GUILayoutCellType::FixedSize;
+    AnchorType cellContentAnchor = AnchorType::Center;
+    std::vector<Ref<SceneObject>> layoutHandlerObjects;  ///< Each has an ILayoutCellHandler.
+
+    float GetSizeValue() const { return _sizeValue; }
+    void SetSizeValue(float value);
+
+    /// How long it is in a layout of some length, where the flexible cells share the spare room.
+    float GetLength(float whole, float spare, float weights) const;
+
+    /// Where it was put last, relative to the layout.
+    const Rect& GetReceivedRect() const { return _received.cellRect; }
+    GUILayouterType GetReceivedType() const { return _received.type; }
+
+    /// Called by the layout.
+    void Reposition(GUILayouterType layouterType, const Rect& rect);
+
+    void OnCreate() override;
+
+private:
+    float _sizeValue = 0;
+    LayoutCellInfo _received;
+};
+
+}

@@ -1,0 +1,87 @@
+#include "legacy/toolkit/GUILayouter.h"
+
+#include "foundation/CustomDebug.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+#include "legacy/toolkit/GUIOrientationManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(GUILayouter)
+
+bool GUILayouter::FollowsOrientation() const {
+    return isRootLayouter && rotationType != GUILayouterRotationType::Both && !ignoreActivations;
+}
+
+void GUILayouter::OnCreate() {
+    if (!FollowsOrientation())
+        return;
+    GUIOrientationManager::Instance();  // Somebody must watch the phone.
+    GUIOrientationManager::OnDeviceOrientationChanged.Add(
+        this, &GUILayouter::GUIOrientationManager_OnDeviceOrientationChanged);
+}
+
+void GUILayouter::OnStart() {
+    if (FollowsOrientation())
+        GUIOrientationManager_OnDeviceOrientationChanged(GUIOrientationManager::GetCurrentRotationType());
+}
+
+void GUILayouter::GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType current) {
+    GetOwner().SetActive(rotationType == current);
+}
+
+void GUILayouter::UpdateLayout() {
+    if (Rectangle* rectangle = GetOwner().Find<Rectangle>())
+        rectangle->OnContentChange();
+}
+
+Vec2 GUILayouter::Measure(const std::vector<Rectangle*>& children) {
+    const bool isHorizontal = type == GUILayouterType::Horizontal;
+    float along = 0;
+    float across = 0;
+    for (Rectangle* child : children) {
+        const Vec2 wanted = child->GetWantedSize();
+        across = std::max(across, isHorizontal ? wanted.y : wanted.x);
+        if (const auto cell = child->GetOwner().Find<GUILayoutCell>())
+            along += cell->GetLength(0, 0, 0);
+    }
+    return isHorizontal ? Vec2{along, across} : Vec2{across, along};
+}
+
+void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& area) {
+    const bool isHorizontal = type == GUILayouterType::Horizontal;
+    const int whole = int(isHorizontal ? area.width : area.height);
+    int spare = whole;
+    float weights = 0;
+    bool hasFlexible = false;
+    for (Rectangle* child : children)
+        if (const auto cell = child->GetOwner().Find<GUILayoutCell>()) {
+            if (cell->type == GUILayoutCellType::Flexible) {
+                hasFlexible = true;
+                weights += cell->GetSizeValue();
+            } else {
+                spare -= int(cell->GetLength(float(whole), 0, 0));
+            }
+        }
+    if (hasFlexible && weights < 1 && spare >= 1)
+        CustomDebug::LogError(GetOwner().name + ": Weights for flexible cells is 0!");
+
+    int cursor = isInversed ? whole : 0;
+    for (Rectangle* child : children) {
+        const auto cell = child->GetOwner().Find<GUILayoutCell>();
+        if (!cell) {
+            child->Place(child->ChooseArea(area));
+            continue;
+        }
+        const float length = cell->GetLength(float(whole), float(spare), weights);
+        const float start = float(cursor) - (isInversed ? length : 0);
+        const Rect rect = isHorizontal ? Rect{area.x + start, area.y, length, area.height}
+                                       : Rect{area.x, area.y + start, area.width, length};
+        child->Place(rect);
+        cell->Reposition(type, rect);
+        cursor += isInversed ? -int(length) : int(length);
+    }
+}
+
+}

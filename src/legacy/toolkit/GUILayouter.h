@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/ui/Layout.h"
+#include "foundation/GameFlow.h"
+#include "legacy/toolkit/GUILayouterRotationType.h"
+#include "legacy/toolkit/LayoutCellInfo.h"
+
+namespace GameFlow {
+
+/// Splits its rectangle among the cells below it:
+///
+///     GUILayouter: {type: Vertical}
+///     +Bottom: {GUILayoutCell: [FixedSize, 100]}
+///     +Rest: {GUILayoutCell: [Flexible, 1]}
+///
+/// The first cell is the leftmost or the lowest one. All cells begin at whole units.
+class GUILayouter : public Layout {
+    FIELDS(GUILayouter, Layout, type, isInversed, isRootLayouter, rotationType, ignoreActivations)
+
+public:
+    GUILayouterType type = GUILayouterType::Horizontal;
+    bool isInversed = false;  ///< The first cell is at the other end.
+
+    // The outermost layout is only there while the phone is held as it wants.
+    bool isRootLayouter = true;
+    GUILayouterRotationType rotationType = GUILayouterRotationType::Both;
+    bool ignoreActivations = false;
+
+    /// Happens by itself when cells come, go or change their size.
+    void UpdateLayout();
+
+    Vec2 Measure(const std::vector<Rectangle*>& children) override;
+    void Arrange(const std::vector<Rectangle*>& children, const Rect& area) override;
+
+    void OnCreate() override;
+    void OnStart() override;
+
+private:
+    bool FollowsOrientation() const;
+    void GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType current);
+};
+
+}

@@ -1,0 +1,105 @@
+#include "tests/GameTest.h"
+
+#include "engine/ui/Canvas.h"
+#include "foundation/tweens/TweenGUICellSize.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+#include "legacy/toolkit/GUILayouter.h"
+
+namespace GameFlow {
+namespace {
+
+/// Writes down the size of its cell.
+class Content : public Component, public ILayoutCellHandler {
+    FIELDS(Content, Component)
+
+public:
+    void RepositionForCell(const LayoutCellInfo& info) override { cell = info; }
+    LayoutCellInfo cell;
+};
+COMPONENT(Content)
+
+/// A layout of 1000 x 100 units.
+class GUILayouterTest : public engine::GameTest {
+protected:
+    GUILayouterTest() {
+        layouter.GetOwner().Add<Rectangle>().SetSize({1000, 100});
+        Add(GUILayoutCellType::FixedSize, 100);
+        Add(GUILayoutCellType::Flexible, 1);
+        Add(GUILayoutCellType::Flexible, 3);
+        Add(GUILayoutCellType::RelativeFixedSize, 0.2f);
+    }
+
+    void Add(GUILayoutCellType type, float size) {
+        auto& cell = layouter.GetOwner().AddChild("Cell").Add<GUILayoutCell>();
+        cell.type = type;
+        cell.SetSizeValue(size);
+        cells.push_back(&cell);
+    }
+
+    /// From the left or lower edge of the layout.
+    std::vector<float> GetMiddles() {
+        Advance(1);
+        std::vector<float> middles;
+        for (const GUILayoutCell* cell : cells) {
+            const Vec3& position = cell->GetTransform().GetPosition();
+            const bool isHorizontal = layouter.type == GUILayouterType::Horizontal;
+            middles.push_back(isHorizontal ? position.x + 500 : position.y + 50);
+        }
+        return middles;
+    }
+
+    GUILayouter& layouter =
+        game.GetRoot().AddChild("Canvas").Add<engine::Canvas>().GetOwner().AddChild("Row").Add<GUILayouter>();
+    std::vector<GUILayoutCell*> cells;
+};
+
+using Middles = std::vector<float>;
+
+TEST_F(GUILayouterTest, SplitsItsRoomFromEitherEnd) {
+    EXPECT_EQ(GetMiddles(), (Middles{50, 187.5f, 537.5f, 900}));
+    EXPECT_EQ(cells[2]->GetReceivedRect().GetSize(), (Vec2{525, 100}));
+    layouter.isInversed = true;
+    layouter.UpdateLayout();
+    EXPECT_EQ(GetMiddles(), (Middles{950, 812.5f, 462.5f, 100}));
+}
+
+TEST_F(GUILayouterTest, TheLowestCellComesFirstAndAllBeginAtWholeUnits) {
+    layouter.type = GUILayouterType::Vertical;
+    cells[0]->SetSizeValue(33.75f);
+    cells[1]->SetSizeValue(0);
+    EXPECT_EQ(GetMiddles(), (Middles{16.875f, 33, 56.5f, 90})) << "47 units are spare";
+}
+
+TEST_F(GUILayouterTest, NeighboursMakeRoomForACellThatGrows) {
+    auto& tween = cells[0]->GetOwner().Add<TweenGUICellSize>();
+    tween.target = *cells[0];
+    tween.beginSize = 100;
+    tween.endSize = 300;
+    tween.SetEndStateImmediately();
+    EXPECT_EQ(GetMiddles(), (Middles{150, 362.5f, 612.5f, 900}));
+}
+
+TEST_F(GUILayouterTest, TellsTheContentOfACellItsSize) {
+    Content& content = cells[1]->GetOwner().AddChild("Video").Add<Content>();
+    cells[1]->layoutHandlerObjects = {content.GetOwner()};
+    cells[1]->cellContentAnchor = AnchorType::Left;
+    Advance(1);
+    EXPECT_EQ(content.cell.cellRect.GetSize(), (Vec2{175, 100}));
+    EXPECT_EQ(content.cell.anchor, AnchorType::Left);
+}
+
+TEST_F(GUILayouterTest, IsThereOnlyWhileThePhoneIsHeldAsItWants) {
+    SceneObject& canvas = *layouter.GetOwner().GetParent();
+    SceneObject& upright = canvas.AddChild("Upright");
+    upright.SetActive(false);
+    upright.Add<GUILayouter>().rotationType = GUILayouterRotationType::Portrait;
+    upright.SetActive(true);
+    Advance(1);
+    EXPECT_FALSE(upright.IsActiveSelf());
+    game.screen.size = {540, 960};
+    Advance(1);
+    EXPECT_TRUE(upright.IsActiveSelf());
+}
+
+}
+}
