@@ -2,8 +2,6 @@
 
 #include "progress/StoryManager.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(LevelSetup)
@@ -16,15 +14,19 @@ float LevelSetup::GetDamageMultiplier() const {
     return damageMultiplier * StoryManager::Instance().coefficientDifficulty;
 }
 
-float LevelSetup::GetPercentAggressiveness(int, float randomValue) const {
-    return randomValue < hitsOfHundred ? 100 : 0;
+const EnemyAggressivenessData& LevelSetup::GetRow(int roundNumber) const {
+    return enemyAggressiveness.at(std::size_t(roundNumber) % enemyAggressiveness.size());
 }
 
-// The last error also counts for all later shots.
+float LevelSetup::GetPercentAggressiveness(int roundNumber, float randomValue) const {
+    const EnemyAggressivenessData& row = GetRow(roundNumber);
+    return randomValue < row.minSuccessfulValue ? row.enemyAggressivenessSuccessful
+                                                : row.enemyAggressivenessUnsuccessful;
+}
+
 float LevelSetup::GetErrorPositionAttack(int roundNumber, float randomValue) const {
-    if (randomValue < hitsOfHundred || shootPositionErrors.empty())
-        return 0;
-    return shootPositionErrors[std::min(roundNumber, int(shootPositionErrors.size()) - 1)];
+    return GetRow(roundNumber).shootPositionError *
+           (100 - GetPercentAggressiveness(roundNumber, randomValue)) * 0.01f;
 }
 
 }

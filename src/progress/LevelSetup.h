@@ -17,11 +17,27 @@ struct BonusLevelData {
     int levelWeapon = 1;
 };
 
+/// How an opponent of the story plays one shot.
+struct EnemyAggressivenessData {
+    FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
+           movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
+
+    WeaponType weaponType = WeaponType::None;  ///< One that flies straight would never miss.
+    int weaponLevel = 1;
+    float minSuccessfulValue = 0;  ///< So many shots of 100 succeed.
+
+    // By how many units it misses its target, and the place to which it drives before, without any
+    // aggressiveness; with 100 percent it does not miss.
+    float shootPositionError = 0;
+    float movePositionError = 0;
+    float enemyAggressivenessSuccessful = 100;
+    float enemyAggressivenessUnsuccessful = 0;
+};
+
 /// A level of the story: its ground, and how strong the opponent is and plays. They stand in templates/story.
 class LevelSetup : public Component {
     FIELDS(LevelSetup, Component, BackgroundType, levelCurve, EnemyTankType, CoefficientScaleEnemy, tankHp,
-           damageMultiplier, weapons, weaponLevel, hitsOfHundred, shootPositionErrors, movePositionError,
-           bonusData)
+           damageMultiplier, enemyAggressiveness, bonusData)
 
 public:
     GameFlow::BackgroundType BackgroundType = GameFlow::BackgroundType::None;
@@ -35,24 +51,25 @@ public:
     float tankHp = 100;
     float damageMultiplier = 1;
 
-    /// Fired in this order, again and again. Those that fly straight would never miss.
-    std::vector<WeaponType> weapons;
-    int weaponLevel = 1;
-    float hitsOfHundred = 0;                 ///< So many of its shots go where the other tank stands.
-    std::vector<float> shootPositionErrors;  ///< By how much the others miss: the first shot, the second ...
-    float movePositionError = 0;             ///< By how much it misses the place to which it drives.
-
+    std::vector<EnemyAggressivenessData> enemyAggressiveness;  ///< Its shots, again and again.
     std::vector<BonusLevelData> bonusData;
 
     float GetTankHp() const;
     float GetDamageMultiplier() const;
 
-    // What the opponent does in a round. The random value is from 0 to 100.
+    /// Random values for the functions below are at least the first and less than the second.
+    static constexpr int MinRandomValue = 0;
+    static constexpr int MaxRandomValue = 101;
+
+    // What the opponent does in a round.
     float GetPercentAggressiveness(int roundNumber, float randomValue) const;
     float GetErrorPositionAttack(int roundNumber, float randomValue) const;
-    float GetMovePositionError(int) const { return movePositionError; }
-    WeaponType GetWeaponType(int roundNumber) const { return weapons.at(roundNumber % weapons.size()); }
-    int GetWeaponLevel(int) const { return weaponLevel; }
+    float GetMovePositionError(int roundNumber) const { return GetRow(roundNumber).movePositionError; }
+    WeaponType GetWeaponType(int roundNumber) const { return GetRow(roundNumber).weaponType; }
+    int GetWeaponLevel(int roundNumber) const { return GetRow(roundNumber).weaponLevel; }
+
+private:
+    const EnemyAggressivenessData& GetRow(int roundNumber) const;
 };
 
 }

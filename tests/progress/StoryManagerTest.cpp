@@ -47,12 +47,12 @@ TEST_F(StoryManagerTest, LeadsThroughTheOpenChaptersAndThenRepeatsSome) {
     EXPECT_FALSE(errors.empty());
 }
 
-TEST_F(StoryManagerTest, OpponentsAimBetterFromRoundToRound) {
+TEST_F(StoryManagerTest, OpponentsPlayTheirRowsAgainAndAgain) {
     LevelSetup& level = root.Add<LevelSetup>();
     level.tankHp = 60;
-    level.weapons = {WeaponType::BigShot, WeaponType::Rain};
-    level.hitsOfHundred = 30;
-    level.shootPositionErrors = {1500, 500};
+    level.enemyAggressiveness = {
+        {.weaponType = WeaponType::BigShot, .minSuccessfulValue = 30, .shootPositionError = 1500},
+        {.weaponType = WeaponType::Rain, .minSuccessfulValue = 30, .shootPositionError = 500}};
     EXPECT_EQ(level.GetTankHp(), 120);
     EXPECT_EQ(level.GetWeaponType(7), WeaponType::Rain);
     EXPECT_EQ(level.GetErrorPositionAttack(7, 29.9f), 0);

@@ -2,21 +2,19 @@
 
 #include "battle/BonusManager.h"
 #include "battle/bots/AIAim.h"
+#include "battle/bots/AIWeapons.h"
+#include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
-#include "battle/LevelObject.h"
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Physics.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
-#include "progress/CharacterManager.h"
 
 #include <algorithm>
-#include <limits>
 
 namespace GameFlow {
 
@@ -25,25 +23,24 @@ COMPONENT(AI)
 namespace {
 
 constexpr float PauseSeconds = 2;  // Before its turn, and after a drive.
+constexpr int AIDefaultHealthPoint = 100;
 constexpr float BORDERS_OFFSET_KOEF = 0.35f;
-constexpr float FireLineHeight = 300;
-constexpr float FireLineShare = 0.25f;  // Of the ground's width.
+constexpr float MINE_RADIUSES_COUNT = 6;
 constexpr float SecondsInEffect = 0.1f;
 constexpr int EmojiHealth = 10;
 
 MovingState GetOpposite(MovingState state) {
-    return state == MovingState::MoveRight ? MovingState::MoveLeft : MovingState::MoveRight;
+    return state == MovingState::MoveLeft ? MovingState::MoveRight : MovingState::MoveLeft;
 }
 
-bool IsDirect(WeaponType type) {
-    const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(type);
-    return weapon && weapon->GetWeaponFlyType() == WeaponFlyType::Direct;
+float GetDistance(const Component& one, const Component& other) {
+    return (one.GetTransform().GetWorldPosition() - other.GetTransform().GetWorldPosition()).GetLength();
 }
 
 }
 
 void AI::OnCreate() {
-    _agent = AIAgent(AIState::Waiting, GetTransitions());
+    _agent.emplace(*this, AIState::Waiting, GetTransitions());
 }
 
 void AI::OnEnable() {
@@ -72,32 +69,53 @@ LevelState AI::GetCheckingState() const {
     return GetTank().IsRightTank ? LevelState::SecondTeamTargeting : LevelState::FirstTeamTargeting;
 }
 
+Vec3 AI::GetEnemyPosition() const {
+    return GetLevel().GetAliveEnemy().GetCenterPoint();
+}
+
 WeaponGeneral* AI::GetCurrentWeapon() const {
     const std::vector<Ref<WeaponGeneral>>& weapons = GetTank().weapons;
     return weapons.empty() ? nullptr : weapons.front().Get();
+}
+
+std::vector<WeaponBarInfo> AI::AvailableWeapons() const {
+    return AIWeapons(GetLevel(), GetTank()).GetAvailable(IsMustMiss);
 }
 
 int AI::Draw(int max) const {
     return GetLevel().GetRandom().Next(max);
 }
 
-std::vector<AIStateTransition> AI::GetTransitions() {
+// Its states.
+
+AI::Agent::Transitions AI::GetTransitions() {
     using enum AIState;
     return {
-        {Waiting, Prepare, [this] { return _isActive && GetTank().IsAlive(); }, [this] { FindBonus(); }},
-        {Prepare, Moving, [this] { return _isActive && _isMoveStateAvailable; }},
-        {Prepare, AIState::Targeting, [this] { return _isActive; }, [this] { Run(this->Targeting(false)); }},
-        {Moving, Braking, [this] { return _isBrakeAI; }, [this] { Brake(); }},
-        {Braking, Moving, [this] { return _isMoveStateAvailable; }},
-        {Braking, AIState::Targeting,
-         [this] { return _isMoveStateEnd || GetTank().GetEngine().IsOilFinished(); },
+        {Waiting, Prepare, &AI::CanPrepare, [this] { FindBonus(); }},
+        {Prepare, Moving, &AI::CanMove},
+        {Prepare, AIState::Targeting, &AI::CanAim, [this] { Run(this->Targeting(false)); }},
+        {Moving, Braking, &AI::MustBrake, [this] { Brake(); }},
+        {Braking, Moving, &AI::GoesOn},
+        {Braking, AIState::Targeting, &AI::IsAtRest,
          [this] {
              _isMoveStateEnd = false;
              Run(this->Targeting(true));
          }},
-        {AIState::Targeting, Shooting, [this] { return GetTank().IsReadyForShot(); }, [this] { Shoot(); }},
-        {Shooting, Waiting, [this] { return !_isActive; }},
+        {AIState::Targeting, Shooting, &AI::CanShoot, [this] { Shoot(); }},
+        {Shooting, Waiting, &AI::IsDone},
     };
+}
+
+bool AI::CanPrepare() const {
+    return _isActive && GetTank().IsAlive();
+}
+
+bool AI::IsAtRest() const {
+    return (!_isMoveStateAvailable && _isMoveStateEnd) || GetTank().GetEngine().IsOilFinished();
+}
+
+bool AI::CanShoot() const {
+    return GetTank().IsReadyForShot();
 }
 
 void AI::Shoot() {
@@ -107,16 +125,16 @@ void AI::Shoot() {
 }
 
 void AI::OnStep() {
-    if (_agent.GetCurrentState() == AIState::Dying || !LevelManager::Instance().GetLevel())
+    if (_agent->GetCurrentState() == AIState::Dying || !LevelManager::Instance().GetLevel())
         return;
     if (GetLevel().GetCurrentLevelState() != GetCheckingState())
         _isActive = false;
     if (_isMoveStateAvailable)
         CheckDrive();
     if (GetTank().IsAlive())
-        _agent.Update();
+        _agent->Update();
     else
-        _agent.SetCurrentState(AIState::Dying);
+        _agent->SetCurrentState(AIState::Dying);
 }
 
 // Its turn.
@@ -136,19 +154,34 @@ Task<> AI::BeginTurn() {
     _adjustMoveTimer = currentAISettings.maxAdjustTime;
 }
 
-// An earlier turn may have ended in the middle of a drive.
 void AI::Activate() {
-    if (_isActive || !GetTank().IsAlive())
+    if (_isActive)
         return;
-    _agent.SetCurrentState(AIState::Waiting);
-    _isMoveStateAvailable = _isMoveStateEnd = _isBrakeAI = _isStopImmediate = _isAdjustment = false;
-    _isActive = true;
-    _isFirstMovingEntry = true;
+    _isActive = _isFirstMovingEntry = true;
     ++_currentRound;
-    const int before = _healthPoints < 0 ? GetTank().GetMaxHealthPoints() : _healthPoints;
-    _healthPoints = GetTank().GetHealthPoints();
-    _isWasDamaged = _healthPoints != before;
-    _movingState = ChooseDirection();
+    const Tank* tank = GetOwner().Find<Tank>();
+    if (!tank)
+        return;
+    if (_agent->GetCurrentState() != AIState::Waiting && tank->IsAlive())
+        ForgetLastTurn();
+    _isWasDamaged = GetCurrentHealthPoints() != tank->GetHealthPoints();
+    _currentHealthPoints = tank->GetHealthPoints();
+    SetMovingState();
+}
+
+// It may have ended in the middle of a drive.
+void AI::ForgetLastTurn() {
+    _agent->SetCurrentState(AIState::Waiting);
+    _isMoveStateAvailable = _isMoveStateEnd = _isBrakeAI = _isStopImmediate = _isAdjustment = false;
+}
+
+void AI::Deactivate() {
+    _isActive = _isFirstMovingEntry = false;
+}
+
+int AI::GetCurrentHealthPoints() const {
+    const Tank* tank = GetOwner().Find<Tank>();
+    return _currentHealthPoints.value_or(tank ? tank->GetMaxHealthPoints() : AIDefaultHealthPoint);
 }
 
 Task<> AI::Targeting(bool hasMoved) {
@@ -196,25 +229,34 @@ float AI::GetTimeBudget() const {
     return engine.gasTankVolume * 10 / engine.defaultSpeed;
 }
 
-// Away from the ends of the ground, or anywhere.
-MovingState AI::ChooseDirection() const {
+// Away from the ends of the ground and from mines, or anywhere.
+void AI::SetMovingState() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float x = GetTank().GetTransform().GetPosition().x;
+    bool isLeft = false;
     if (x > ground.rightBorder - GetBordersOffset())
-        return MovingState::MoveLeft;
-    if (x < ground.leftBorder + GetBordersOffset())
-        return MovingState::MoveRight;
-    return Draw(2) == 0 ? MovingState::MoveLeft : MovingState::MoveRight;
+        isLeft = true;
+    else if (x < ground.leftBorder + GetBordersOffset())
+        isLeft = false;
+    else if (NearestMine && GetDistance(*NearestMine, GetTank()) < MINE_RADIUSES_COUNT * NearestMine->radius)
+        isLeft = NearestMine->GetTransform().GetWorldPosition().x > x;
+    else
+        isLeft = Draw(2) == 0;
+    _movingState = isLeft ? MovingState::MoveLeft : MovingState::MoveRight;
+}
+
+void AI::GetNearestMine() {
+    for (const Ref<Mine>& mine : EffectsOnTerrainManager::Instance().minesOnTerrain)
+        if (mine && (!NearestMine || GetDistance(*mine, GetTank()) < GetDistance(*NearestMine, GetTank())))
+            NearestMine = mine;
+    if (NearestMine && GetDistance(*NearestMine, GetTank()) < MINE_RADIUSES_COUNT * NearestMine->radius)
+        _isStopImmediate = _isBrakeAI = true;
 }
 
 void AI::BeginDrive(MovingState direction, float seconds) {
     _isMoveStateAvailable = true;
     _moveTimer = seconds;
     GetTank().SetMovingState(direction);
-}
-
-void AI::StopDriving() {
-    _moveTimer = 0;
 }
 
 void AI::CheckDrive() {
@@ -244,53 +286,59 @@ void AI::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) {
         _isMoveStateEnd = true;
 }
 
+const BonusBox* AI::GetNearestBox() const {
+    const BonusBox* nearest = nullptr;
+    for (const Ref<BonusBox>& box : BonusManager::Instance().bonusBoxes)
+        if (box && (!nearest || GetDistance(*box, GetTank()) <= GetDistance(*nearest, GetTank())))
+            nearest = box.Get();
+    return nearest;
+}
+
 void AI::FindBonus() {
     if (GetLevel().GetCurrentLevelState() != GetCheckingState())
         return;
-    Tank& tank = GetTank();
-    const Vec3 place = tank.GetTransform().GetWorldPosition();
-    const BonusBox* nearest = nullptr;
-    float distance = std::numeric_limits<float>::max();
-    for (const Ref<BonusBox>& box : BonusManager::Instance().bonusBoxes)
-        if (box) {
-            const Vec3 way = box->GetTransform().GetWorldPosition() - place;
-            const float length = std::hypot(way.x, way.y, way.z);
-            if (length <= distance) {
-                nearest = box.Get();
-                distance = length;
-            }
-        }
+    const Tank& tank = GetTank();
     const float timeBudget = GetTimeBudget();
-    if (nearest && !tank.GetEngine().isEngineFrozen) {
-        const float way = nearest->GetTransform().GetWorldPosition().x - place.x;
+    const BonusBox* box = GetNearestBox();
+    if (box && !tank.GetEngine().isEngineFrozen) {
+        const float way = box->GetTransform().GetWorldPosition().x - tank.GetTransform().GetWorldPosition().x;
         const bool isReachable = std::abs(way) * 2 / tank.GetEngine().defaultSpeed < timeBudget;
-        const AIMoveChance& chance = currentAISettings.ifBonus;
-        if (isReachable && chance.probabilityPercent > float(Draw(100))) {
+        if (isReachable && currentAISettings.movingProbabilityPercentIfBonus > float(Draw(100))) {
             _movingState = way < 0 ? MovingState::MoveLeft : MovingState::MoveRight;
-            return BeginDrive(_movingState, timeBudget * chance.minTime / 100);
+            return BeginDrive(_movingState, timeBudget * currentAISettings.minMoveTimeIfBonus / 100);
         }
     }
     CalculateMovingParametres(timeBudget);
 }
 
-const AIMoveChance* AI::ChooseMoveChance() {
+std::optional<AI::MoveChance> AI::ChooseMoveChance() const {
     const Tank& tank = GetTank();
-    const AISettings& settings = currentAISettings;
+    const AISettings& ai = currentAISettings;
     if (tank.GetEngine().isEngineFrozen || !tank.IsAlive())
-        return nullptr;
+        return {};
     if (tank.IsOnDamagedTerrainEffect)
-        return &settings.ifBadEnv;
-    const AIMoveChance* byDamage = _isWasDamaged ? &settings.ifWasDamaged : &settings.ifNotDamaged;
-    if (settings.Type != AIType::Easy && IsEnemyTankOnFireLine()) {
-        if (!HasDirectWeapon())
-            return &settings.ifNoDirectWeapon;
-        return _isWasDamaged ? &settings.ifHasDirectWeapon : &settings.ifNotDamaged;
-    }
-    return _isFirstMovingEntry || settings.Type == AIType::Easy ? byDamage : nullptr;
+        return MoveChance{ai.movingProbabilityPercentIfBadEnv, ai.minMoveTimeIfBadEnv,
+                          ai.maxMoveTimeIfBadEnv};
+
+    const AIWeapons weapons(GetLevel(), tank);
+    const bool isOnFireLine = ai.Type != AIType::Easy && weapons.IsEnemyTankOnFireLine();
+    if (isOnFireLine && !weapons.HasDirectWeapon())
+        return MoveChance{ai.movingProbabilityPercentIfNoDirectWeapon, ai.minMoveTimeIfNoDirectWeapon,
+                          ai.maxMoveTimeIfNoDirectWeapon};
+    if (isOnFireLine && _isWasDamaged)
+        return MoveChance{ai.movingProbabilityPercentIfHasDirectWeapon, ai.minMoveTimeIfHasDirectWeapon,
+                          ai.maxMoveTimeIfHasDirectWeapon};
+    if (!isOnFireLine && !_isFirstMovingEntry && ai.Type != AIType::Easy)
+        return {};
+    if (_isWasDamaged)
+        return MoveChance{ai.movingProbabilityPercentIfWasDamaged, ai.minMoveTimeIfWasDamaged,
+                          ai.maxMoveTimeIfWasDamaged};
+    return MoveChance{ai.movingProbabilityPercentIfNotDamaged, ai.minMoveTimeIfNotDamaged,
+                      ai.maxMoveTimeIfNotDamaged};
 }
 
 void AI::CalculateMovingParametres(float timeBudget) {
-    const AIMoveChance* chance = ChooseMoveChance();
+    const std::optional<MoveChance> chance = ChooseMoveChance();
     _isFirstMovingEntry = false;
     const int draw = Draw(100);
     if (chance && chance->probabilityPercent > float(draw) && GetTank().IsAlive() && !_isAdjustment)
@@ -318,53 +366,16 @@ void AI::Brake() {
 
 // A little to and fro, as if it were looking for the best place.
 void AI::AdjustPositionOnBrake() {
-    const int draw = GetLevel().GetRandom().Next(90);
+    const int draw = Draw(90);
     Tank& tank = GetTank();
     if (draw <= 20 || _adjustMoveTimer <= 0) {
+        tank.SetMovingState(MovingState::None);
         _isMoveStateAvailable = false;
-        return tank.SetMovingState(MovingState::None);
+        _isBrakeAI = true;
+        return;
     }
     BeginDrive(draw > 75 ? tank.GetMovingState() : GetOpposite(tank.GetMovingState()), _adjustMoveTimer);
     _adjustMoveTimer -= currentAISettings.decreaseAdjustTime;
-}
-
-// Weapons.
-
-bool AI::HasDirectWeapon() const {
-    return std::ranges::any_of(
-        GetTank().availableWeapons, [](const WeaponBarInfo& weapon) { return IsDirect(weapon.type); });
-}
-
-bool AI::IsEnemyTankOnFireLine() const {
-    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    const Vec2 from = GetTank().GetTransform().GetWorldPosition().GetFlat() + Vec2{1, FireLineHeight};
-    const float length = (ground.rightBorder - ground.leftBorder) * FireLineShare;
-    const Team& enemies = GetTank().IsRightTank ? GetLevel().firstTeamTanks : GetLevel().secondTeamTanks;
-    return std::ranges::any_of(enemies, [&](const Ref<Tank>& enemy) {
-        if (!enemy)
-            return false;
-        const Vec2 way = enemy->GetBarrelPoint().GetFlat() - from;
-        for (const RayHit& hit : engine::Physics::Get().CastRayThrough(from, way, length))
-            if (const LevelObject* object = hit.collider->GetOwner().FindInParents<LevelObject>()) {
-                if (object->collideObjectType == CollideObjectType::Tank)
-                    return object != GetOwner().Find<LevelObject>();
-                if (object->collideObjectType == CollideObjectType::Terrain)
-                    return false;
-            }
-        return false;
-    });
-}
-
-std::vector<WeaponBarInfo> AI::AvailableWeapons() {
-    std::vector<WeaponBarInfo> weapons = GetTank().availableWeapons;
-    const bool mustBeDirect = HasDirectWeapon() && IsEnemyTankOnFireLine();
-    const std::vector<WeaponType>& tooGood = GetLevel().disabledForAIWeapons;
-    std::erase_if(weapons, [&](const WeaponBarInfo& weapon) {
-        if (IsMustMiss && std::ranges::count(tooGood, weapon.type))
-            return true;
-        return mustBeDirect ? !IsMustMiss && !IsDirect(weapon.type) : IsDirect(weapon.type);
-    });
-    return weapons;
 }
 
 }

@@ -1,38 +1,75 @@
 #pragma once
 
-#include "engine/core/Enum.h"
-
 #include <functional>
 #include <vector>
 
 namespace GameFlow {
 
-/// What a bot is doing in its turn.
-NAMED_ENUM(AIState, int, None = 0, Prepare = 1, Waiting = 2, Moving = 3, Braking = 4, Targeting = 5,
-           Shooting = 6, Dying = 7)
+/// What happens on the way from one state to another.
+using StateTransitionCallback = std::function<void()>;
 
-/// One way from a state of a bot to another.
-struct AIStateTransition {
-    AIState startState;
-    AIState endState;
-    std::function<bool()> condition;
-    std::function<void()> callback = {};
-};
-
-/// Leads a bot from state to state: in each step it goes the first way that is open.
-class AIAgent {
+/// One way from a state to another, open while its owner fulfils the condition.
+template<typename Owner, typename State>
+class AIStateTransition {
 public:
-    AIAgent() = default;
-    AIAgent(AIState start, std::vector<AIStateTransition> transitions)
-        : _state(start), _transitions(std::move(transitions)) {}
+    using Condition = std::function<bool(const Owner&)>;
 
-    AIState GetCurrentState() const { return _state; }
-    void SetCurrentState(AIState state) { _state = state; }
-    void Update();
+    AIStateTransition(State startState, State endState, Condition condition,
+                      StateTransitionCallback callback = {})
+        : _startState(startState),
+          _endState(endState),
+          _condition(std::move(condition)),
+          _callback(std::move(callback)) {}
+
+    State GetStartState() const { return _startState; }
+    State GetEndState() const { return _endState; }
+    const Condition& GetCondition() const { return _condition; }
+    const StateTransitionCallback& GetCallback() const { return _callback; }
 
 private:
-    AIState _state = AIState::None;
-    std::vector<AIStateTransition> _transitions;
+    State _startState;
+    State _endState;
+    Condition _condition;
+    StateTransitionCallback _callback;
+};
+
+/// Leads its owner from state to state: in each step it goes the first way that is open.
+template<typename Owner, typename State>
+class AIAgent {
+public:
+    using Transitions = std::vector<AIStateTransition<Owner, State>>;
+
+    AIAgent(const Owner& owner, State startState, Transitions transitions)
+        : _owner(owner), _transitions(std::move(transitions)) {
+        SetCurrentState(startState);
+    }
+
+    State GetCurrentState() const { return _currentState; }
+
+    /// Nothing else happens on this way.
+    void SetCurrentState(State state) {
+        _currentState = state;
+        _outgoingTransitions.clear();
+        for (const AIStateTransition<Owner, State>& transition : _transitions)
+            if (transition.GetStartState() == state)
+                _outgoingTransitions.push_back(&transition);
+    }
+
+    void Update() {
+        for (const AIStateTransition<Owner, State>* transition : _outgoingTransitions)
+            if (transition->GetCondition()(_owner)) {
+                SetCurrentState(transition->GetEndState());
+                if (transition->GetCallback())
+                    transition->GetCallback()();
+                return;
+            }
+    }
+
+private:
+    const Owner& _owner;
+    State _currentState{};
+    const Transitions _transitions;
+    std::vector<const AIStateTransition<Owner, State>*> _outgoingTransitions;
 };
 
 }

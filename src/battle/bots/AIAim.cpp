@@ -6,6 +6,7 @@
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/AutoActivation.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/Physics.h"
@@ -45,12 +46,23 @@ void AIAim::Targeting() {
     const float error = _level.GetRandom().Next(2) == 0 ? -size : size;
     const Vec3 target = isDirect ? enemy : enemy + Vec3{error * _level.GetAiPositionError(), 0, 0};
     const float wanted = isDirect ? ShootingDirectAngle(enemy) : ShootingAngle(enemy);
-    float angle = _tank.LimitAngle(wanted) + (isDirect ? error * _level.GetAiAngleError() : 0);
+    float angle = CheckAngleOnAvailable(wanted) + (isDirect ? error * _level.GetAiAngleError() : 0);
     const Vec3 muzzle = _tank.GetWeaponSpawnPoint();
     const float speed = isDirect ? _level.RandomFloat(200, 300) : GetSpeed(muzzle, target, angle);
+    SetWeaponActivationPossibility();
     if (_bot.AiDisabled)
         angle = muzzle.x < target.x ? 15 : 165;
     _level.AIShoot(_tank, speed, angle);
+}
+
+// What is cleverness in a bot is luck in a weapon.
+void AIAim::SetWeaponActivationPossibility() const {
+    for (const Ref<AutoActivation>& trigger : _tank.weapons.front()->GetAutoActivations())
+        trigger->activatePossibility = _bot.currentAISettings.defaultCleverness;
+}
+
+float AIAim::CheckAngleOnAvailable(float angle) const {
+    return _tank.LimitAngle(angle);
 }
 
 float AIAim::GetError() const {
@@ -77,20 +89,17 @@ float AIAim::ShootingDirectAngle(const Vec3& enemy) const {
 // Towards a point high above the highest thing between the two tanks.
 float AIAim::ShootingAngle(const Vec3& enemy) const {
     const Vec2 barrel = _tank.GetBarrelPoint().GetFlat();
-    const int enemyIndex = _ground.GetRoutIndex(enemy) + 1;
-    const int ownIndex = _ground.GetRoutIndex(barrel.x) + 1;
+    const int enemyIndex = GetRoutIndex(enemy.GetFlat());
+    const int ownIndex = GetRoutIndex(barrel);
     const bool isEnemyLeft = enemyIndex < ownIndex;
     const int edge = isEnemyLeft ? ownIndex - 4 : ownIndex + 2;
     Points points =
         isEnemyLeft ? GetPositionsForRange(enemyIndex, edge) : GetPositionsForRange(edge, enemyIndex);
-    for (const Ref<Tank>& tank : _tank.IsRightTank ? _level.firstTeamTanks : _level.secondTeamTanks)
-        if (tank)
-            points.push_back(GetTankPoint(*tank));
+    AddTeamTanksPoints(points);
     points.push_back(enemy.GetFlat());
 
-    Vec2 highest = GetMaxPositionByTerrainCollide(GetMaxHeight(points), barrel, edge, isEnemyLeft);
-    if (highest.y < GetTankPoint(_tank).y)
-        highest = {enemy.x, enemy.y + OFFSET_TARGET_POINT};
+    const Vec2 highest = CheckMaxPositionOnError(
+        GetMaxPositionByTerrainCollide(GetMaxHeight(points), barrel, edge, isEnemyLeft), enemy);
     float angle = ToDegrees(highest - barrel);
     if (_bot.currentAISettings.Type != AIType::Default)
         return angle;
@@ -99,6 +108,16 @@ float AIAim::ShootingAngle(const Vec3& enemy) const {
     else if (angle > 145 && angle < 180)
         angle += float(_level.GetRandom().Next(-30, -20));
     return angle;
+}
+
+int AIAim::GetRoutIndex(const Vec2& position) const {
+    return _ground.GetRoutIndex(position.x) + 1;
+}
+
+void AIAim::AddTeamTanksPoints(Points& points) const {
+    for (const Ref<Tank>& tank : _tank.IsRightTank ? _level.firstTeamTanks : _level.secondTeamTanks)
+        if (tank)
+            points.push_back(GetTankPoint(*tank));
 }
 
 AIAim::Points AIAim::GetPositionsForRange(int start, int end) const {
@@ -138,6 +157,11 @@ Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index,
         highest = nearest;
     }
     return highest;
+}
+
+// What is lower than the bot is no hill.
+Vec2 AIAim::CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const {
+    return highest.y < GetTankPoint(_tank).y ? Vec2{enemy.x, enemy.y + OFFSET_TARGET_POINT} : highest;
 }
 
 // The corner of its box that looks at the bot.

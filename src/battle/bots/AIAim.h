@@ -22,17 +22,24 @@ public:
     /// The speed that carries a shell from one place to another if it leaves at this angle.
     static float GetSpeed(const Vec3& start, const Vec3& target, float angle);
 
-    /// To an enemy for what flies straight.
+    // To an enemy: straight, and over the hills.
     float ShootingDirectAngle(const Vec3& enemy) const;
+    float ShootingAngle(const Vec3& enemy) const;
+
+    /// As far as the barrel goes.
+    float CheckAngleOnAvailable(float angle) const;
 
 private:
     using Points = std::vector<Vec2>;
 
+    void SetWeaponActivationPossibility() const;
     Vec3 GetEnemyPosition() const;
-    float ShootingAngle(const Vec3& enemy) const;
+    int GetRoutIndex(const Vec2& position) const;
     Points GetPositionsForRange(int start, int end) const;
+    void AddTeamTanksPoints(Points& points) const;
     Vec2 GetMaxHeight(const Points& positions) const;
     Vec2 GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index, bool isEnemyLeft) const;
+    Vec2 CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const;
     Vec2 GetTankPoint(const Tank& tank) const;
 
     Level& _level;

@@ -7,35 +7,65 @@ namespace GameFlow {
 
 NAMED_ENUM(AIType, int, Default = 0, Easy = 1, FakeUser = 2)
 
-/// How likely a bot drives in some situation, and for how long.
-struct AIMoveChance {
-    FIELDS(AIMoveChance, void, probabilityPercent, minTime, maxTime)
-
-    float probabilityPercent = 0;
-    float minTime = 0;  ///< In percent of the time that its fuel lasts.
-    float maxTime = 0;
-};
-
-/// How a bot drives and aims.
+/// How a bot drives and aims. Whether it drives in some situation is a chance in percent, and for how long
+/// lies between two shares, in percent too, of the time that its fuel lasts.
 struct AISettings {
-    FIELDS(AISettings, void, defaultCleverness, maxAdjustTime, decreaseAdjustTime, minTimeForTargeting,
-           maxTimeForTargeting, ifWasDamaged, ifNotDamaged, ifHasDirectWeapon, ifNoDirectWeapon, ifBadEnv,
-           ifBonus, Type)
+    FIELDS(AISettings, void, defaultCleverness, currentCleverness, maxErrorDistance, minErrorSpeed,
+           maxErrorSpeed, minManualTargetingAngle, maxManualTargetingAngle, maxAdjustTime, decreaseAdjustTime,
+           minTimeForTargeting, maxTimeForTargeting, movingProbabilityPercentIfWasDamaged,
+           minMoveTimeIfWasDamaged, maxMoveTimeIfWasDamaged, movingProbabilityPercentIfNotDamaged,
+           minMoveTimeIfNotDamaged, maxMoveTimeIfNotDamaged, movingProbabilityPercentIfHasDirectWeapon,
+           minMoveTimeIfHasDirectWeapon, maxMoveTimeIfHasDirectWeapon,
+           movingProbabilityPercentIfNoDirectWeapon, minMoveTimeIfNoDirectWeapon, maxMoveTimeIfNoDirectWeapon,
+           movingProbabilityPercentIfBadEnv, minMoveTimeIfBadEnv, maxMoveTimeIfBadEnv,
+           movingProbabilityPercentIfBonus, minMoveTimeIfBonus, Type)
 
-    float defaultCleverness =
-        10;                      ///< How likely it sets off a flying weapon at the right moment, in percent.
-    float maxAdjustTime = 0.9f;  ///< Seconds of the first correction after a drive,
+    float defaultCleverness = 10;  ///< How likely it sets off a weapon in flight, in percent.
+
+    // The bots of today aim with the match's aiParameters instead; records may still hold these.
+    float currentCleverness = 10;
+    float maxErrorDistance = 0;
+    float minErrorSpeed = 0.005f;
+    float maxErrorSpeed = 0.09f;
+    float minManualTargetingAngle = 60;
+    float maxManualTargetingAngle = 80;
+
+    float maxAdjustTime = 0.9f;       ///< Seconds of the first correction after a drive,
     float decreaseAdjustTime = 0.3f;  ///< and so much less for each further one.
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
-    AIMoveChance ifWasDamaged = {75, 30, 60};  ///< Since its last turn.
-    AIMoveChance ifNotDamaged = {25, 20, 40};
-    AIMoveChance ifHasDirectWeapon = {40, 30, 50};  ///< An enemy stands in its line of fire,
-    AIMoveChance ifNoDirectWeapon = {85, 30, 50};   ///< and it has nothing that flies straight.
-    AIMoveChance ifBadEnv = {100, 20, 30};          ///< It stands in fire, acid or the like.
-    AIMoveChance ifBonus = {100, 90, 90};           ///< It can reach a crate.
+    // It was hit since its last turn, or not.
+    float movingProbabilityPercentIfWasDamaged = 75;
+    float minMoveTimeIfWasDamaged = 30;
+    float maxMoveTimeIfWasDamaged = 60;
+    float movingProbabilityPercentIfNotDamaged = 25;
+    float minMoveTimeIfNotDamaged = 20;
+    float maxMoveTimeIfNotDamaged = 40;
+
+    // An enemy stands in its line of fire, and it has something that flies straight, or not.
+    float movingProbabilityPercentIfHasDirectWeapon = 40;
+    float minMoveTimeIfHasDirectWeapon = 30;
+    float maxMoveTimeIfHasDirectWeapon = 50;
+    float movingProbabilityPercentIfNoDirectWeapon = 85;
+    float minMoveTimeIfNoDirectWeapon = 30;
+    float maxMoveTimeIfNoDirectWeapon = 50;
+
+    // It stands in fire, acid or the like.
+    float movingProbabilityPercentIfBadEnv = 100;
+    float minMoveTimeIfBadEnv = 20;
+    float maxMoveTimeIfBadEnv = 30;
+
+    // It can reach a crate.
+    float movingProbabilityPercentIfBonus = 100;
+    float minMoveTimeIfBonus = 90;
+
     AIType Type = AIType::Default;
+
+    void SetMainSettings(float cleverness);
+    void SetErrorSetting(float minSpeed, float maxSpeed);
+    void SetMovingSettingIfWasDamaged(float probabilityPercent, float minTime, float maxTime);
+    void SetMovingSettingIfNotDamaged(float probabilityPercent, float minTime, float maxTime);
 
     static AISettings GetDefaultSettings(AIType type);
 };

@@ -32,28 +32,31 @@ constexpr float AimSeconds = 1;
 
 }
 
-std::vector<AIStateTransition> AIStory::GetTransitions() {
+// It aims while it still rolls to a stop.
+AI::Agent::Transitions AIStory::GetTransitions() {
     using enum AIState;
     return {
-        {Waiting, Prepare, [this] { return _isActive && GetTank().IsAlive(); }, [this] { FindBonus(); }},
-        {Prepare, Moving, [this] { return _isActive && _isMoveStateAvailable; }},
-        {Moving, Braking, [this] { return _isBrakeAI; },
+        {Waiting, Prepare, &AIStory::CanPrepare, [this] { FindBonus(); }},
+        {Prepare, Moving, &AIStory::CanMove},
+        {Prepare, Targeting, &AIStory::CanAim},
+        {Moving, Braking, &AIStory::MustBrake,
          [this] {
-             _isBrakeAI = _isStopImmediate = _isMoveStateAvailable = false;
              _isMoveStateEnd = true;
+             _isBrakeAI = _isStopImmediate = _isMoveStateAvailable = false;
              GetTank().SetMovingState(MovingState::Braking);
          }},
-        {Braking, Targeting, [this] { return _isMoveStateEnd; },
+        {Braking, Moving, &AIStory::GoesOn},
+        {Braking, Targeting, &AIStory::IsAtRest,
          [this] {
              _isMoveStateEnd = false;
              Run(TargetingStoryMove());
          }},
-        {Targeting, Shooting, [this] { return GetTank().IsReadyForShot(); },
+        {Targeting, Shooting, &AIStory::CanShoot,
          [this] {
              Shoot();
              ++_currentStepCount;
          }},
-        {Shooting, Waiting, [this] { return !_isActive; }},
+        {Shooting, Waiting, &AIStory::IsDone},
     };
 }
 
@@ -61,20 +64,16 @@ const LevelSetup& AIStory::GetSetup() const {
     return *LevelManager::Instance().levelSetup;
 }
 
-Vec3 AIStory::GetEnemyPosition() const {
-    return GetLevel().GetAliveEnemy().GetCenterPoint();
-}
-
 void AIStory::FindBonus() {
     if (GetLevel().GetCurrentLevelState() != GetCheckingState())
         return;
     const LevelSetup& setup = GetSetup();
     Tank& tank = GetTank();
-    _randomSuccessfulValue = Random::Range(0, 101);
+    _randomSuccessfulValue = Random::Range(LevelSetup::MinRandomValue, LevelSetup::MaxRandomValue);
     tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(setup.GetWeaponType(_currentStepCount)),
                       setup.GetWeaponLevel(_currentStepCount));
 
-    const float landing = PredictLanding();
+    const float landing = CalculatePerfectShootPosition();
     const float enemy = GetEnemyPosition().x;
     const float side = tank.GetBarrelPoint().x > enemy ? -1 : 1;
     const float aggressiveness =
@@ -83,14 +82,15 @@ void AIStory::FindBonus() {
         enemy + side * (1 - aggressiveness / 100) * setup.GetMovePositionError(_currentStepCount);
 
     const MovingState direction = ChooseDirection(wanted, landing);
-    const float distance = LimitDrive(std::abs(wanted - landing), direction);
+    const float distance = CheckMoveEnemyToLevelBorder(std::abs(wanted - landing), direction);
     const TankEngine& engine = tank.GetEngine();
+    _isAdjustment = true;
     const float seconds = engine.isEngineFrozen ? 0 : distance / engine.defaultSpeed;
     BeginDrive(direction, std::min(GetTimeBudget(), std::max(seconds, ShortestDrive)));
 }
 
 // Where a shot with the power of a duel would come down.
-float AIStory::PredictLanding() {
+float AIStory::CalculatePerfectShootPosition() {
     Tank& tank = GetTank();
     const bool isEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
     GetLevel().AIShoot(tank, GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE * DuelPower,
@@ -114,7 +114,7 @@ MovingState AIStory::ChooseDirection(float wantedX, float landingX) const {
     return landingX < wantedX ? MovingState::MoveRight : MovingState::MoveLeft;
 }
 
-float AIStory::LimitDrive(float distance, MovingState direction) const {
+float AIStory::CheckMoveEnemyToLevelBorder(float distance, MovingState direction) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float x = GetTank().GetTransform().GetPosition().x;
     const float room = direction == MovingState::MoveRight ? ground.rightBorder - x : x - ground.leftBorder;
@@ -122,26 +122,28 @@ float AIStory::LimitDrive(float distance, MovingState direction) const {
 }
 
 Task<> AIStory::TargetingStoryMove() {
-    Tank& tank = GetTank();
-    Level& level = GetLevel();
     const float error = GetSetup().GetErrorPositionAttack(_currentStepCount, float(_randomSuccessfulValue));
-    const float angle = CalculateAngleShoot(GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x);
+    const float angle = CalculateAngleShoot();
     Vec3 target = GetEnemyPosition();
-    target.x += level.GetRandom().Next(2) == 0 ? -error : error;
-    const bool isDirect = GetCurrentWeapon()->GetWeaponFlyType() == WeaponFlyType::Direct;
-    const float speed =
-        isDirect ? level.RandomFloat(200, 300) : AIAim::GetSpeed(tank.GetWeaponSpawnPoint(), target, angle);
-    level.AIShoot(tank, speed, angle);
+    target.x += GetLevel().GetRandom().Next(2) == 0 ? -error : error;
+    GetLevel().AIShoot(GetTank(), CalculateSpeedShoot(target, angle), angle);
     ShowTrajectory();
     co_await Seconds(AimSeconds);
     if (_isActive)
-        tank.SetReadyForShot(true);
+        GetTank().SetReadyForShot(true);
 }
 
-float AIStory::CalculateAngleShoot(bool isEnemyLeft) const {
+float AIStory::CalculateAngleShoot() const {
+    const bool isEnemyLeft = GetEnemyPosition().x < GetTank().GetWeaponSpawnPoint().x;
     if (GetCurrentWeapon()->GetWeaponFlyType() == WeaponFlyType::Direct)
         return AIAim(GetLevel(), GetTank(), *this).ShootingDirectAngle(GetEnemyPosition());
     return isEnemyLeft ? 135 : 45;
+}
+
+float AIStory::CalculateSpeedShoot(const Vec3& target, float angle) const {
+    if (GetCurrentWeapon()->GetWeaponFlyType() == WeaponFlyType::Direct)
+        return GetLevel().RandomFloat(200, 300);
+    return AIAim::GetSpeed(GetTank().GetWeaponSpawnPoint(), target, angle);
 }
 
 }

@@ -12,21 +12,21 @@ class AIStory : public AI {
     FIELDS(AIStory, AI)
 
 protected:
-    std::vector<AIStateTransition> GetTransitions() override;
+    Agent::Transitions GetTransitions() override;
     void FindBonus() override;
 
 private:
     const LevelSetup& GetSetup() const;
-    Vec3 GetEnemyPosition() const;
-    float PredictLanding();
+    float CalculatePerfectShootPosition();
     MovingState ChooseDirection(float wantedX, float landingX) const;
-    float LimitDrive(float distance, MovingState direction) const;
+    float CheckMoveEnemyToLevelBorder(float distance, MovingState direction) const;
     void ShowTrajectory();
     Task<> TargetingStoryMove();
-    float CalculateAngleShoot(bool isEnemyLeft) const;
+    float CalculateAngleShoot() const;
+    float CalculateSpeedShoot(const Vec3& target, float angle) const;
 
     int _currentStepCount = 0;       // Shots so far.
-    int _randomSuccessfulValue = 0;  // From 0 to 100: whether this one succeeds.
+    int _randomSuccessfulValue = 0;  // Whether this one succeeds.
 };
 
 }

@@ -310,7 +310,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
         newWeaponTypes.push_back(weapon);
     if (AI* bot = GetAI()) {
         ChangeWeapon(CharacterManager::Instance().WeaponByType(weaponTypes.back()));
-        bot->StopDriving();
+        bot->SetMoveTimer(0);
     }
 }
 

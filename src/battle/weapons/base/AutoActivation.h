@@ -15,13 +15,16 @@ public:
     float activatePossibility = 50;  ///< Percent.
 
     /// Draws whether it works.
-    bool RollActivationEnabled();
+    virtual bool AutoActivationEnabled();
 
     /// The weapon is fired at an enemy.
     virtual void CalculateActivationTime(const WeaponGeneral&, const Vec3& /*enemy*/) {}
 
     /// Whether the moment has come.
     virtual bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) = 0;
+
+    /// Seconds to the top of its arc.
+    virtual float GetTimeForTrajectoryPeak(const WeaponGeneral& weapon) const;
 
 protected:
     bool _isActivationEnabled = false;
@@ -38,8 +41,8 @@ public:
     bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) override;
 
 private:
-    float _startX = 0;
-    float _activationX = 0;
+    float _startPositionX = 0;
+    float _activationPositionX = 0;
 };
 
 /// A moment after the top of its arc.
@@ -54,7 +57,7 @@ public:
     bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) override;
 
 private:
-    float _secondsLeft = 0;
+    float _activationTime = 0;
 };
 
 /// When it is close to the enemy.
@@ -69,7 +72,7 @@ public:
     bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) override;
 
 private:
-    float _radius = 0;
+    float _activationRadius = 0;
 };
 
 }

@@ -143,7 +143,7 @@ void WeaponGeneral::PrepareBeforeShoot() {
     _previousPosition = GetPosition();
     if (const Tank* enemy = GetFirstEnemy())
         for (const Ref<AutoActivation>& trigger : _autoActivations)
-            if (trigger->RollActivationEnabled())
+            if (trigger->AutoActivationEnabled())
                 trigger->CalculateActivationTime(*this, enemy->GetTransform().GetWorldPosition());
 }
 
@@ -229,7 +229,7 @@ void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
         return;
     for (const Ref<AutoActivation>& trigger : std::vector(_autoActivations))
         if (trigger->IsNeedActivate(GetPosition(), enemy->GetTransform().GetWorldPosition(), deltaTime) &&
-            trigger->RollActivationEnabled()) {
+            trigger->AutoActivationEnabled()) {
             std::erase(_autoActivations, trigger);
             Activate(_activations.front()->activationType);
         }

@@ -78,6 +78,9 @@ public:
     void TapActivity() { Activate(WeaponActivationType::Tap); }  ///< The player touches the screen.
     bool HaveTapActivation() const;
 
+    /// What may set it off without a finger.
+    const std::vector<Ref<AutoActivation>>& GetAutoActivations() const { return _autoActivations; }
+
     /// Once it is done, the match takes it away.
     bool IsNeedDestroy() const { return _isNeedDestroy; }
     void SetNeedDestroy(bool isDone = true);
