@@ -1,5 +1,7 @@
 #include "tests/battle/MatchTest.h"
 
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainManager.h"
 #include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
 #include "gameflow/LevelManager.h"
@@ -51,6 +53,20 @@ void MatchTest::Fire(float angle, float power) {
     tank.AngleOnChange(power, angle);
     tank.SetReadyForShot(true);
     GetMatch().Fire();
+}
+
+void MatchTest::Flatten(float slope, float leftX, float rightX) {
+    TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const float middle = -ground.GetTransform().GetWorldPosition().x;
+    for (int i = 1; i < ground.GetSurfaceCount(); ++i) {
+        Vec2& point = ground.startTerrainPoints[std::size_t(i)];
+        point.y = 2000 + slope * (point.x - middle);
+    }
+    ground.UpdateCollider();
+    for (const auto& [tank, x] : {std::pair(&GetLeft(), leftX), std::pair(&GetRight(), rightX)}) {
+        tank->GetTransform().SetWorldPosition({x, 2000, 210});
+        tank->GetEngine().UpdatePosition();
+    }
 }
 
 Level& MatchTest::GetMatch() const {

@@ -35,6 +35,9 @@ protected:
     /// Aims and fires for the side whose turn it is, as the battle window does.
     void Fire(float angle, float power);
 
+    /// Makes a plain 2000 high, or one long slope that is so high at x = 0, and puts the tanks onto it.
+    void Flatten(float slope = 0, float leftX = 0, float rightX = 6000);
+
     Level& GetMatch() const;
     Tank& GetLeft() const { return *GetMatch().firstTeamTanks.front(); }
     Tank& GetRight() const { return *GetMatch().secondTeamTanks.front(); }

@@ -141,11 +141,12 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     return {best.x, height < own ? own + SmallDifference : height};
 }
 
-// If a hill is in the way, what counts is the highest place close to the tank.
+// If a hill is in the way, what counts is the highest place close to the tank. The walls beside the ground
+// are never in the way.
 Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index, bool isEnemyLeft) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {
-        const LevelObject* object = hit.collider->GetOwner().FindInParents<LevelObject>();
+        const LevelObject* object = hit.collider->GetOwner().Find<LevelObject>();
         return object && object->collideObjectType == CollideObjectType::Terrain;
     });
     for (int i = 1; isBlocked && i <= ShareOfLimits; ++i) {

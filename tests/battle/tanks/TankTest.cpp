@@ -15,19 +15,6 @@ protected:
         Flatten();
     }
 
-    /// Makes a plain, or one long slope, and puts the left tank into its middle.
-    void Flatten(float slope = 0) {
-        TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-        const float middle = float(ground.GetSurfaceCount()) * ground.GetSpacing() / 2;
-        for (int i = 1; i < ground.GetSurfaceCount(); ++i) {
-            Vec2& point = ground.startTerrainPoints[std::size_t(i)];
-            point.y = 2000 + slope * (point.x - middle);
-        }
-        ground.UpdateCollider();
-        GetLeft().GetTransform().SetWorldPosition({0, 2000, 210});
-        GetLeft().GetEngine().UpdatePosition();
-    }
-
     float GetX() const { return GetLeft().GetTransform().GetWorldPosition().x; }
 };
 
