@@ -75,6 +75,18 @@ TEST_F(AnimationTest, PartsOfASequenceFollowEachOtherOrStartAtTheirTimes) {
     }
 }
 
+TEST_F(AnimationTest, AnAnimationInTwoCompositesObeysTheLastOne) {
+    FromToScaleAnimation& growing = AddGrowing(1);
+    CompositeAnimation& first = root.AddChild("First").Add<CompositeAnimation>();
+    CompositeAnimation& second = root.AddChild("Second").Add<CompositeAnimation>();
+    first.animations = second.animations = {growing};
+    first.PlayAnimationAsync();
+    Advance(9);
+    second.PlayAnimationAsync();
+    Advance(5);
+    EXPECT_NEAR(GetSize(growing), 5, 0.01);
+}
+
 TEST_F(AnimationTest, ALoopBeginsAnewUntilItIsSwitchedOff) {
     LoopedCompositeAnimation& loop = root.AddChild("Loop").Add<LoopedCompositeAnimation>();
     FromToScaleAnimation& growing = AddGrowing(1);

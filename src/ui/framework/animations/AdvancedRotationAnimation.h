@@ -11,6 +11,7 @@ class AdvancedRotationAnimation : public RotateAnimation {
 public:
     LoopType loopType = LoopType::Restart;
 
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

@@ -41,6 +41,17 @@ TweenTimeline& AnimationBase::StartSequence(bool isInRealTime) {
     return *_currentSequence;
 }
 
+std::optional<PropertyTween> AnimationBase::ReplaceTween(std::optional<PropertyTween> tween) {
+    _currentTween = std::make_shared<char>();
+    if (tween)
+        tween->apply = [apply = std::move(tween->apply),
+                        current = std::weak_ptr(_currentTween)](float share) {
+            if (!current.expired())
+                apply(share);
+        };
+    return tween;
+}
+
 void AnimationBase::Insert(float time, const PropertyTween& tween, const AnimationTypeCurvePair* easing) {
     if (!tween.repeats)
         return Add(*_currentSequence, time + tween.delay, tween, easing);

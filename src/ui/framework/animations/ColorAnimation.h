@@ -13,6 +13,7 @@ public:
     Color startColor;
     Color endColor;
 
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

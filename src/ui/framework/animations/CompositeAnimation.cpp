@@ -13,9 +13,9 @@ void CompositeAnimation::OnCreate() {
 
 // What opens while the game stands still moves all the same.
 void CompositeAnimation::PlayAnimation() {
-    StartSequence(Time::GetScale() == 0).SetThen([this] { onCompleteCallback(); });
+    StartSequence(Time::GetScale() == 0).SetThen([this] { SendCallback(); });
     for (const auto& animation : animations)
-        if (const auto tween = animation->AnimationTween())
+        if (const auto tween = animation->GetTween())
             Insert(0, *tween, &UiSettings::Instance().GetAnimationCurveByType(animation->type));
 }
 

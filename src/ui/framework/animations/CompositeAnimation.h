@@ -13,6 +13,7 @@ public:
 
     /// The longest of them is over. Not raised if it was stopped.
     Event<> onCompleteCallback;
+    void SendCallback() { onCompleteCallback(); }
 
     void OnCreate() override;
 

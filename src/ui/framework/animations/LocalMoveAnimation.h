@@ -12,6 +12,7 @@ public:
     Ref<SceneObject> targetTransform;
     Vec3 endPoint;
 
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

@@ -7,7 +7,7 @@ COMPONENT(LoopedCompositeAnimation)
 void LoopedCompositeAnimation::PlayAnimation() {
     TweenTimeline& sequence = StartSequence();
     for (const AnimationPart& part : animations)
-        if (const auto tween = part.animation->AnimationTween())
+        if (const auto tween = part.animation->GetTween())
             Insert(part.delay, *tween, &UiSettings::Instance().GetAnimationCurveByType(part.animation->type));
     sequence.Wait(delay);
     if (!single)

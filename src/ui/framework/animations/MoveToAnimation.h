@@ -13,6 +13,8 @@ public:
     Ref<SceneObject> endPoint;
 
     void SetEndPoint(SceneObject& value) { endPoint = value; }
+
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

@@ -13,6 +13,7 @@ public:
     float targetRotate = 0;   ///< Degrees, counter-clockwise.
     float startedRotate = 0;  ///< Degrees.
 
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

@@ -15,6 +15,7 @@ public:
     float rotationAxis = -360;  ///< Degrees of one round, counter-clockwise.
     float speed = 2;            ///< Seconds of one round.
 
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

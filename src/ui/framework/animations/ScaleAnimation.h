@@ -12,9 +12,8 @@ public:
     Ref<SceneObject> targetTransform;
     float targetSize = 1;
 
-    std::optional<PropertyTween> AnimationTween() override;
-
 protected:
+    std::optional<PropertyTween> AnimationTween() override;
     virtual std::optional<PropertyTween> ScaleTween(float size, float duration);
 };
 

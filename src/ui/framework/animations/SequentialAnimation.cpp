@@ -7,12 +7,12 @@ namespace GameFlow::GUI::Canvas::Animations::Base {
 COMPONENT(SequentialAnimation)
 
 void SequentialAnimation::PlayAnimation() {
-    StartSequence().SetThen([this] { onCompleteCallback(); });
+    StartSequence().SetThen([this] { SendCallback(); });
     float end = 0;
     for (const AnimationPart& part : parts) {
         const float start = isInsert ? part.delay : end + part.delay;
         for (const auto& animation : part.animations)
-            if (const auto tween = animation->AnimationTween()) {
+            if (const auto tween = animation->GetTween()) {
                 Insert(start, *tween);
                 end = std::max(end, start + tween->delay + tween->duration);
             }

@@ -21,6 +21,7 @@ public:
     std::vector<AnimationPart> parts;
     bool isInsert = false;
     Event<> onCompleteCallback;
+    void SendCallback() { onCompleteCallback(); }
 
 protected:
     void PlayAnimation() override;

@@ -2,8 +2,6 @@
 
 #include "ui/framework/animations/AnimationBase.h"
 
-#include <optional>
-
 namespace GameFlow::GUI::Canvas::Animations::Base {
 
 /// Changes one thing: a size, a place, a colour. Alone it goes on while the game is paused.
@@ -17,9 +15,10 @@ public:
     float AnimationLenght() const { return lenght; }
 
     /// What it does from now on, or nothing if its target is missing. The target jumps to the start at once.
-    virtual std::optional<PropertyTween> AnimationTween() = 0;
+    std::optional<PropertyTween> GetTween() { return ReplaceTween(AnimationTween()); }
 
 protected:
+    virtual std::optional<PropertyTween> AnimationTween() = 0;
     void PlayAnimation() override;
 };
 

@@ -16,6 +16,8 @@ public:
 
     void SetBeginStateImmediately();
     void SetEndStateImmediately();
+
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

@@ -20,6 +20,8 @@ public:
     void SetStartedPosition(Vec2 value) { startedPosition = value; }
     void SetTargetPosition(Vec2 value) { targetPosition = value; }
     void SetBeginStateImmediately();
+
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

@@ -15,6 +15,7 @@ public:
     Vec2 targetSize;
     float delay = 0;  ///< Seconds.
 
+protected:
     std::optional<PropertyTween> AnimationTween() override;
 };
 

@@ -7,12 +7,12 @@ namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
 COMPONENT(CompositeAnimation)
 
-float CompositeAnimation::GetAnimationLenght() const {
-    float longest = 0;
-    if (!parts.empty())
-        for (const auto& animation : parts.back().animations)
-            longest = std::max(longest, animation->length);
-    return parts.empty() ? 0 : parts.back().delay + longest;
+float CompositeAnimation::GetAnimationLenght() {
+    if (parts.empty() || _animationLenght > 0)
+        return _animationLenght;
+    for (const auto& animation : parts.back().animations)
+        _animationLenght = std::max(_animationLenght, animation->length);
+    return _animationLenght += parts.back().delay;
 }
 
 // Backwards, so that the first animation of a thing has the last word.

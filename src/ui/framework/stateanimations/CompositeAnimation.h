@@ -13,21 +13,24 @@ struct AnimationPart {
 };
 
 /// Plays several animations, once or again and again.
-class CompositeAnimation : public GameFlow::AnimationBase {
+class CompositeAnimation : public GameFlow::AnimationBase, public IAnimatedDetailed {
     FIELDS(CompositeAnimation, GameFlow::AnimationBase, parts, looped)
 
 public:
     std::vector<AnimationPart> parts;
     bool looped = false;
 
-    /// Until the last part is over, in seconds.
-    float GetAnimationLenght() const;
+    /// Seconds until the last part is over, as somebody asked first.
+    float GetAnimationLenght();
 
-    void PlayStartAnimationImmediately();
-    void PlayFinishAnimationImmediately();
+    void PlayStartAnimationImmediately() override;
+    void PlayFinishAnimationImmediately() override;
 
 protected:
     void PlayAnimation() override;
+
+private:
+    float _animationLenght = 0;
 };
 
 }

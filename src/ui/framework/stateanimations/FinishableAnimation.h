@@ -27,15 +27,21 @@ public:
     std::optional<GameFlow::PropertyTween> GetTween() override {
         if (!target)
             return {};
-        const TValue start = playFromCurrentValue ? Get() : from;
+        const TValue end = ToValue();
+        const TValue start = FromValue();
         Set(start);
-        const auto apply = [this, start, end = to](float share) { Set(engine::Mix(start, end, share)); };
-        return GameFlow::PropertyTween{target, length, apply};
+        const auto apply = [this, start, end](float share) { Set(engine::Mix(start, end, share)); };
+        return ReplaceTween(GameFlow::PropertyTween{target, length, apply});
     }
 
 protected:
     virtual TValue Get() const = 0;
     virtual void Set(const TValue& value) = 0;
+
+    TValue FromValue() const { return playFromCurrentValue ? Get() : from; }
+
+    /// Where a tween that is made now ends.
+    virtual TValue ToValue() const { return to; }
 
 private:
     void JumpTo(const TValue& value) {

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace GameFlow {
+
+/// Can be set in motion.
+class IAnimated {
+public:
+    virtual ~IAnimated() = default;
+    virtual void PlayAnimationAsync() = 0;
+};
+
+}

@@ -1,0 +1,7 @@
+#include "ui/framework/stateanimations/ColorAnimations.h"
+
+namespace Template::Scripts::Core::Infrastructure::Animations::Color {
+
+COMPONENT(ColorAnimations)
+
+}
