@@ -1,8 +1,10 @@
 #include "battle/ShootPositionChecker.h"
 
+#include "battle/LevelObject.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
+#include "engine/physics/Physics.h"
 
 namespace GameFlow {
 
@@ -14,32 +16,56 @@ namespace {
 constexpr float StepAhead = 10;
 constexpr float LastStepAhead = 100;
 
+LayerMask LayerMaskForCheckingCollision() {
+    return {"Terrain", "Tank", "CurrentTank"};
+}
+
+}
+
+void ShootPositionChecker::Initialize(TrajectoryDrawer& trajectoryDrawer) {
+    _trajectoryDrawer = trajectoryDrawer;
+}
+
+void ShootPositionChecker::UpdateShootPosition() {
+    UpdatePhantomDots();
+    GetPositionTerrain();
 }
 
 void ShootPositionChecker::UpdatePhantomDots() {
     _phantomPoints.assign(std::size_t(countPhantomPoints), {});
-    GetOwner().Find<TrajectoryDrawer>()->UpdatePhantomDots(_phantomPoints);
+    _trajectoryDrawer->UpdatePhantomDots(_phantomPoints);
 }
 
 void ShootPositionChecker::GetPositionTerrain() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    const int index = ground.GetRoutIndex(FindLandingX(ground));
-    _shootPositionWorld =
-        ground.GetTransform().ToWorld(Vec3::From(ground.startTerrainPoints[std::size_t(index)]));
+    const auto index = std::size_t(ground.GetRoutIndex(FindLandingX()));
+    _shootPositionTerrain = Vec3::From(ground.startTerrainPoints[index]);
+    _shootPositionWorld = ground.GetTransform().ToWorld(_shootPositionTerrain);
 }
 
-float ShootPositionChecker::FindLandingX(const TerrainBase& ground) const {
+float ShootPositionChecker::FindLandingX() const {
     Vec3 previous = _phantomPoints.empty() ? Vec3() : _phantomPoints.front();
     for (const Vec3& point : _phantomPoints) {
-        const Vec2 way = (point - previous).GetFlat().GetNormalized();
         const float distance = &point == &_phantomPoints.back() ? LastStepAhead : StepAhead;
-        const Vec2 ahead = point.GetFlat() + way * distance;
-        if (!TerrainManager::Instance().IsPositionAboveTerrain(ahead))
-            return ahead.x;
+        if (const auto hit = GetCollidePosition(point, previous, CollideObjectType::Terrain, distance))
+            return hit->x;
         previous = point;
     }
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float middle = (ground.leftBorder + ground.rightBorder) / 2;
     return previous.x < middle ? ground.leftBorder : ground.rightBorder;
+}
+
+std::optional<Vec3> ShootPositionChecker::GetCollidePosition(const Vec3& current, const Vec3& previous,
+                                                             CollideObjectType type, float rayLength) {
+    const Vec2 way = (current - previous).GetFlat();
+    for (const RayHit& hit :
+         Physics::Get().CastRayThrough(current.GetFlat(), way, rayLength, LayerMaskForCheckingCollision())) {
+        const auto* object = hit.collider->GetOwner().FindInParents<LevelObject>();
+        if (object && (type == CollideObjectType::All || type == object->collideObjectType))
+            return Vec3::From(hit.point, current.z);
+    }
+    return {};
 }
 
 }

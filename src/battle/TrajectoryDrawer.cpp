@@ -34,19 +34,26 @@ void TrajectoryDrawer::OnDisable() {
         events->OnTankControl.Remove(this, &TrajectoryDrawer::GameScreen_OnTankControl);
 }
 
-void TrajectoryDrawer::Init(Tank& parentTank) {
-    _parentTank = parentTank;
-    CreateDots(_aim, 0);
-    CreateDots(_tutorial, 1);
+void TrajectoryDrawer::SetParentTank(Tank& tank) {
+    if (!_parentTank)
+        _parentTank = tank;
 }
 
-void TrajectoryDrawer::CreateDots(Trace& trace, int order) const {
+void TrajectoryDrawer::Init() {
+    GetShootPositionChecker().Initialize(*this);
     for (int i = 0; i < maxDotsCount; ++i) {
-        Sprite& dot = Instantiate(*dotTemplate, *forTurnOffSceneObject);
-        dot.order += order;
-        dot.GetOwner().SetActive(false);
-        trace.dots.push_back(dot);
+        _current.dots.push_back(CreateDot());
+        const Ref<Sprite> previous = CreateDot();
+        previous->GetOwner().name = PREVIOUS_DOTS_NAME;
+        ++previous->order;
+        _previous.dots.push_back(previous);
     }
+}
+
+Ref<Sprite> TrajectoryDrawer::CreateDot() const {
+    Sprite& dot = Instantiate(*dotTemplate, *forTurnOffSceneObject);
+    dot.GetOwner().SetActive(false);
+    return dot;
 }
 
 void TrajectoryDrawer::SetDotsCount(Trace& trace, float ratio) const {
@@ -59,9 +66,9 @@ void TrajectoryDrawer::SetDotsCount(Trace& trace, float ratio) const {
 
 void TrajectoryDrawer::UpdateTrajectory(float angle, float strength, float ratio) {
     _dragRatio = std::max(ratio, constantPercent);
-    _aim.angle = angle;
-    _aim.strength = _dragRatio * strength;
-    SetDotsCount(_aim, _dragRatio);
+    _current.angle = angle;
+    _current.strength = _dragRatio * strength;
+    SetDotsCount(_current, _dragRatio);
 }
 
 void TrajectoryDrawer::SetAim(float angle, float ratio, float maxVelocity) {
@@ -76,8 +83,8 @@ void TrajectoryDrawer::CustomUpdate(float deltaTime) {
     _moveTimeOffset += dotsMoveSpeed * deltaTime;
     if (_moveTimeOffset >= 1)
         _moveTimeOffset -= 1;
-    Draw(_aim);
-    Draw(_tutorial);
+    Draw(_current);
+    Draw(_previous);
 }
 
 void TrajectoryDrawer::Draw(const Trace& trace) const {
@@ -93,8 +100,7 @@ void TrajectoryDrawer::Draw(const Trace& trace) const {
         const float share = time / span;  // Of the line, from the barrel on.
         const Vec2 position = CalculateDotCoordinate(trace, startTime + time);
         dot.GetTransform().SetWorldPosition(Vec3::From(position, dot.GetTransform().GetWorldPosition().z));
-        const float scale =
-            dotScale * (1 - deltaScale * place) * std::min(1.0f, (1 - share) / transitionScalePercentEnd);
+        const float scale = CalculateDotScale(share, place);
         dot.GetTransform().SetScale({scale, scale, 1});
         const float opacity =
             std::min(share / transitionFadePercentStart, (1 - share) / transitionFadePercentEnd);
@@ -102,17 +108,26 @@ void TrajectoryDrawer::Draw(const Trace& trace) const {
     }
 }
 
+float TrajectoryDrawer::CalculateDotScale(float dotRatio, float dotNumber) const {
+    return dotScale * (1 - deltaScale * dotNumber) *
+           std::min(1.0f, (1 - dotRatio) / transitionScalePercentEnd);
+}
+
+Vec2 TrajectoryDrawer::GetStartPosition() const {
+    return _parentTank->GetWeaponSpawnPoint().GetFlat();
+}
+
 Vec2 TrajectoryDrawer::CalculateDotCoordinate(const Trace& trace, float time) const {
-    const Vec2 start = _parentTank->GetWeaponSpawnPoint().GetFlat();
     const Vec2 way = Vec2{std::cos(trace.angle), std::sin(trace.angle)} * (trace.strength * time);
-    const float gravity = _flyType == WeaponFlyType::Direct ? 0 : WeaponGeneral::GRAVITY_ACCELERATION;
-    return start + way - Vec2{0, gravity * WeaponGeneral::SCALE * time * time / 2};
+    const float gravity =
+        _parentTankWeaponFlyType == WeaponFlyType::Direct ? 0 : WeaponGeneral::GRAVITY_ACCELERATION;
+    return GetStartPosition() + way - Vec2{0, gravity * WeaponGeneral::SCALE * time * time / 2};
 }
 
 void TrajectoryDrawer::UpdatePhantomDots(std::vector<Vec3>& points) const {
     float time = startTime;
     for (Vec3& point : points)
-        point = Vec3::From(CalculateDotCoordinate(_aim, time += dotsTimeInterval));
+        point = Vec3::From(CalculateDotCoordinate(_current, time += dotsTimeInterval));
 }
 
 ShootPositionChecker& TrajectoryDrawer::GetShootPositionChecker() const {
@@ -133,7 +148,7 @@ void TrajectoryDrawer::TankEngine_OnMovingStateChanged(Tank& tank, MovingState s
 
 Task<> TrajectoryDrawer::ShowAfterDriving() {
     co_await Seconds(ShowDelay);
-    _aim.angle = std::atan2(lastStretchVector.y, lastStretchVector.x);
+    _current.angle = std::atan2(lastStretchVector.y, lastStretchVector.x);
     forTurnOffSceneObject->SetActive(true);
 }
 
@@ -146,26 +161,38 @@ void TrajectoryDrawer::GameScreen_OnTankControl() {
 
 void TrajectoryDrawer::SetTutorialTrajectory(float angle, float strength, float ratio) {
     GetOwner().SetActive(true);
-    _tutorial.angle = angle;
-    _tutorial.strength = strength;
+    _previous.angle = angle;
+    _previous.strength = strength;
     _tutorialDragRatio = ratio;
-    SetDotsCount(_tutorial, ratio);
+    SetDotsCount(_previous, ratio);
 }
 
-void TrajectoryDrawer::SetTutorialTrajectoryActive(bool isActive) {
-    _tutorial.isShown = isActive;
+void TrajectoryDrawer::CreateNewDots() {
+    const std::vector<Ref<Sprite>> dots = std::move(_previous.dots);
+    _previous = _current;
+    _previous.dots = dots;
+    _previous.color = colorForPrevDots;
+}
+
+void TrajectoryDrawer::ResetDotColors() {
+    _previous.color = {};
 }
 
 bool TrajectoryDrawer::IsAimEqualTutorial() {
-    const float turn = std::abs(_tutorial.angle - _aim.angle) / RadiansPerDegree;
+    const float turn = std::abs(_previous.angle - _current.angle) / RadiansPerDegree;
     const bool isEqual =
         std::abs(_dragRatio - _tutorialDragRatio) < tutorDeltaDragRatio && turn < tutorDeltaAngle;
-    _tutorial.color = isEqual ? tutorialColor : colorForPrevDots;
-    if (isEqual && _aim.isShown)
-        for (const Ref<Sprite>& dot : _tutorial.dots)
-            ParticleEffect::PlayAll(dot->GetOwner());
-    _aim.isShown = !isEqual;
+    _previous.color = isEqual ? tutorialColor : colorForPrevDots;
+    if (isEqual && _current.isShown)
+        PlayTutorialEffect();
+    SetActiveDots(!isEqual);
     return isEqual;
+}
+
+void TrajectoryDrawer::PlayTutorialEffect() const {
+    for (const Ref<Sprite>& dot : _previous.dots)
+        if (dot->GetOwner().IsActiveInHierarchy())
+            ParticleEffect::PlayAll(dot->GetOwner());
 }
 
 }

@@ -37,14 +37,16 @@ public:
     float transitionFadePercentEnd = 0.2;
     float transitionScalePercentEnd = 0.2;
 
-    // The second line, which the first match asks a new player to follow.
+    // The second line. In the first match a new player is asked to follow it.
     Color colorForPrevDots;
     Color tutorialColor;               ///< When the player does,
     float tutorDeltaDragRatio = 0.03;  ///< or nearly.
     float tutorDeltaAngle = 2;
 
-    void Init(Tank& parentTank);
-    void SetParentTankWeaponFlyType(WeaponFlyType type) { _flyType = type; }
+    /// Makes the dots, once. The drawer already has to know its tank.
+    void Init();
+    void SetParentTank(Tank& tank);  ///< Only the first one counts.
+    void SetParentTankWeaponFlyType(WeaponFlyType type) { _parentTankWeaponFlyType = type; }
 
     /// Shows a shot by its angle in radians, the speed that it has at full strength, and its strength, 0
     /// to 1.
@@ -64,11 +66,19 @@ public:
     /// The way of the finger that aims. While the tank drives, it turns with the barrel.
     Vec3 lastStretchVector = {57, 57.9, 0};
 
+    /// Shows or hides the line of the present aim.
+    void SetActiveDots(bool isActive) { _current.isShown = isActive; }
+
+    // The second line: the present aim, to compare the next one with, or the one of the first match.
+    static constexpr const char* PREVIOUS_DOTS_NAME = "PrevDots";
+    void CreateNewDots();
     void SetTutorialTrajectory(float angle, float strength, float ratio);
-    void SetTutorialTrajectoryActive(bool isActive);
+    void SetTutorialTrajectoryActive(bool isActive) { _previous.isShown = isActive; }
+    void ResetDotColors();
 
     /// Whether the player's line follows the other one; then it is hidden.
     bool IsAimEqualTutorial();
+    void PlayTutorialEffect() const;
 
     void OnEnable() override;
     void OnDisable() override;
@@ -85,21 +95,23 @@ private:
         bool isShown = true;
     };
 
-    void CreateDots(Trace& trace, int order) const;
+    Ref<Sprite> CreateDot() const;
     void SetDotsCount(Trace& trace, float ratio) const;
     void Draw(const Trace& trace) const;
     Vec2 CalculateDotCoordinate(const Trace& trace, float time) const;
+    float CalculateDotScale(float dotRatio, float dotNumber) const;
+    Vec2 GetStartPosition() const;
 
     void TankEngine_OnMovingStateChanged(Tank& tank, MovingState state);
     void GameScreen_OnTankControl();
     Task<> ShowAfterDriving();
 
     Ref<Tank> _parentTank;
-    WeaponFlyType _flyType = WeaponFlyType::PhysicalArc;
+    WeaponFlyType _parentTankWeaponFlyType = WeaponFlyType::PhysicalArc;
     float _dragRatio = 0;
     float _moveTimeOffset = 0;  // How far the dots have crawled, 0 to 1.
-    Trace _aim;
-    Trace _tutorial;
+    Trace _current;
+    Trace _previous;
     float _tutorialDragRatio = 0;
     CancelToken _showing;
 };

@@ -401,7 +401,8 @@ Vec3 Tank::GetBarrelPoint() const {
 TrajectoryDrawer& Tank::GetTrajectoryDrawer() {
     if (!_trajectoryDrawer) {
         _trajectoryDrawer = Instantiate(*trajectoryDrawerTemplate, GetOwner());
-        _trajectoryDrawer->Init(*this);
+        _trajectoryDrawer->SetParentTank(*this);
+        _trajectoryDrawer->Init();
         _trajectoryDrawer->GetOwner().SetActive(false);
     }
     return *_trajectoryDrawer;
