@@ -147,13 +147,13 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
     const int last = tank.GetEngine().GetCurrentRoutIndex() + routDistanceForCheck;
     const auto around = GetPart(patches, first, last);
     if (std::ranges::none_of(around, [](const Patch& patch) { return bool(patch); }))
-        return LeavePatches(tank, type);
+        return DeactivateHudEffect(tank, type);
 
     for (const Patch& patch : GetPart(patches, first, last - 1)) {
         if (patch && patch->roundActivationType != activation)
-            ShowPatch(tank, patch);
+            ActivateHudEffects(tank, patch);
         else if (patch)
-            UsePatch(tank, patch);
+            ActivateActions(tank, patch);
         if (patch && type == WeaponOnTerrainType::RepairZone)
             break;  // One heals as much as several.
     }
@@ -164,7 +164,7 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
 }
 
 // It hurts once for each point of the surface that it covers under the tank.
-void EffectsOnTerrainManager::UsePatch(Tank& tank, const Patch& patch) const {
+void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) const {
     Level& level = *GetLevel();
     switch (patch->weaponOnTerrainType) {
         case WeaponOnTerrainType::Smoke:
@@ -176,12 +176,12 @@ void EffectsOnTerrainManager::UsePatch(Tank& tank, const Patch& patch) const {
     }
     if (!IsIce(patch))
         level.ApplyHitBeforeTargeting(tank, patch->damageInfo, {.terrainWeaponInfo = patch});
-    else if (!tank.IsFrozenDecreaseSpeed && !FindShieldBarrier(tank))
+    else if (!tank.IsFrozenDecreaseSpeed && !IsTankUnderShieldBarier(tank))
         tank.Freeze(FreezeType::DecreaseSpeed);
 }
 
 // What acts at another time is announced.
-void EffectsOnTerrainManager::ShowPatch(Tank& tank, const Patch& patch) const {
+void EffectsOnTerrainManager::ActivateHudEffects(Tank& tank, const Patch& patch) const {
     const WeaponOnTerrainType type = IsFire(patch) ? WeaponOnTerrainType::Flame : patch->weaponOnTerrainType;
     if (type == WeaponOnTerrainType::RepairZone)
         return SetRepairSign(tank, true);
@@ -190,11 +190,11 @@ void EffectsOnTerrainManager::ShowPatch(Tank& tank, const Patch& patch) const {
     tank.IsOnDamagedTerrainEffect = true;
     if (type == WeaponOnTerrainType::Acid)
         tank.EnableEffectOnTank(patch);
-    if (!FindShieldBarrier(tank))
+    if (!IsTankUnderShieldBarier(tank))
         SetSign(tank, type, true);
 }
 
-void EffectsOnTerrainManager::LeavePatches(Tank& tank, WeaponOnTerrainType type) {
+void EffectsOnTerrainManager::DeactivateHudEffect(Tank& tank, WeaponOnTerrainType type) {
     switch (type) {
         case WeaponOnTerrainType::Smoke:
             return tank.SetInSmoke(false);
@@ -235,7 +235,7 @@ void EffectsOnTerrainManager::DestroyAnimals() const {
     }
 }
 
-TankShieldBarrier* EffectsOnTerrainManager::FindShieldBarrier(const Tank& tank) const {
+TankShieldBarrier* EffectsOnTerrainManager::IsTankUnderShieldBarier(const Tank& tank) const {
     if (tankShieldBarriers.empty())
         return nullptr;
     if (tank.tankShieldBarrier)
@@ -257,7 +257,7 @@ void EffectsOnTerrainManager::UpdateTankShieldBarriers() const {
     const Tank* player = GetLevel()->GetPlayerTank();
     if (tankShieldBarriers.empty() || !window || !player)
         return;
-    const bool isCovered = FindShieldBarrier(*player);
+    const bool isCovered = IsTankUnderShieldBarier(*player);
     window->SetActiveHudShieldBarrier(isCovered);
     using enum WeaponOnTerrainType;
     for (const WeaponOnTerrainType type : {Acid, Flame, Ice, Radiation})

@@ -38,7 +38,7 @@ public:
     void CustomUpdate(RoundActivationType activation);
 
     /// The shield that covers a tank, or null.
-    TankShieldBarrier* FindShieldBarrier(const Tank& tank) const;
+    TankShieldBarrier* IsTankUnderShieldBarier(const Tank& tank) const;
     void RemoveShieldBarrier(TankShieldBarrier& barrier);
 
     void OnEnable() override;
@@ -53,9 +53,9 @@ private:
     void UpdateWeaponsOnTerrain(RoundActivationType activation);
     void UpdateTank(Tank& tank, WeaponOnTerrainType type, const Patches& patches,
                     RoundActivationType activation) const;
-    void UsePatch(Tank& tank, const Patch& patch) const;
-    void ShowPatch(Tank& tank, const Patch& patch) const;
-    static void LeavePatches(Tank& tank, WeaponOnTerrainType type);
+    void ActivateActions(Tank& tank, const Patch& patch) const;
+    void ActivateHudEffects(Tank& tank, const Patch& patch) const;
+    static void DeactivateHudEffect(Tank& tank, WeaponOnTerrainType type);
     void DestroyAnimals() const;
     void UpdateTankShieldBarriers() const;
     void UpdateMines();

@@ -1,6 +1,10 @@
 #include "battle/PositiveFeedback.h"
 
+#include "engine/ui/Rectangle.h"
 #include "foundation/LocalizationManager.h"
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenScale.h"
 
 namespace GameFlow {
 
@@ -8,115 +12,198 @@ COMPONENT(PositiveFeedback)
 
 namespace {
 
-/// How an animated banner comes and goes. Some leave by themselves.
+constexpr Vec2 NarrowPlate = {90, 62};  // For one digit,
+constexpr Vec2 WidePlate = {120, 62};   // and for more.
+constexpr float DisappearSeconds = 0.3;
+constexpr float BlinkSeconds = 0.05;
+
+/// How a skeleton comes and goes. Some leave by themselves.
 struct Motion {
     const char* appear;
     const char* disappear;
 };
 
-const std::map<PositiveFeedbackType, Motion> Motions = {
-    {PositiveFeedbackType::Hit, {"hit", "disappear"}},
-    {PositiveFeedbackType::CriticalHit, {"critical_hit", "critical_hit_disappear"}},
-    {PositiveFeedbackType::PerfectShot, {"perfect_shot", "disappear"}},
-    {PositiveFeedbackType::ToughNut, {"2", nullptr}},
-    {PositiveFeedbackType::DoubleKill, {"doudle_kill", nullptr}},
-    {PositiveFeedbackType::TripleKill, {"triple_kill", nullptr}},
-};
-
-constexpr float DisappearSeconds = 0.3;
-constexpr float BlinkSeconds = 0.05;
-
-std::string GetText(PositiveFeedbackType type, int comboNumber) {
+Motion GetMotion(PositiveFeedbackType type) {
     switch (type) {
-        case PositiveFeedbackType::HitDamage:
-            return LocalizationManager::LocalizedStringOrSource("ui.game.feedback.hitdamage");
-        case PositiveFeedbackType::Combo:
-            return "X" + std::to_string(comboNumber);
-        case PositiveFeedbackType::NoFuel:
-            return LocalizationManager::LocalizedStringOrSource("ui.game.feedback.nofuel");
+        case PositiveFeedbackType::Hit:
+            return {"hit", "disappear"};
+        case PositiveFeedbackType::CriticalHit:
+            return {"critical_hit", "critical_hit_disappear"};
+        case PositiveFeedbackType::PerfectShot:
+            return {"perfect_shot", "disappear"};
+        case PositiveFeedbackType::ToughNut:
+            return {"2", nullptr};
+        case PositiveFeedbackType::DoubleKill:
+            return {"doudle_kill", nullptr};
         default:
-            return {};
+            return {"triple_kill", nullptr};
     }
 }
 
 }
 
 void PositiveFeedback::OnCreate() {
-    feedbackLabel->GetOwner().SetActive(false);
-    comboLabel->GetOwner().SetActive(false);
+    comboSceneObject->SetActive(false);
+    tweenScale->GetOwner().SetActive(false);
     HideAnimations();
+    tweenColor->OnColorChanged.Add(this, &PositiveFeedback::TweenColor_OnColorChanged);
+}
+
+// The plate fades with its number.
+void PositiveFeedback::TweenColor_OnColorChanged() {
+    comboSliceSprite->color.alpha = tweenColor->GetCurrentColor().alpha;
+}
+
+std::string PositiveFeedback::PositiveTextByType(PositiveFeedbackType type) {
+    switch (type) {
+        case PositiveFeedbackType::HitDamage:
+            return LocalizationManager::LocalizedStringOrSource(HIT_DAMAGE_KEY);
+        case PositiveFeedbackType::Combo:
+            return LocalizationManager::LocalizedStringOrSource(COMBO_KEY);
+        case PositiveFeedbackType::NoFuel:
+            return LocalizationManager::LocalizedStringOrSource(NO_FUEL_KEY);
+        default:
+            return {};
+    }
+}
+
+Color PositiveFeedback::ColorByType(PositiveFeedbackType type, bool isBeginColor) const {
+    if (type == PositiveFeedbackType::NoFuel)
+        return isBeginColor ? noFuelBeginColor : noFuelEndColor;
+    return isBeginColor ? generalBeginColor : generalEndColor;
+}
+
+TweenScale& PositiveFeedback::GetTweenScale() const {
+    return _positiveFeedbackType == PositiveFeedbackType::Combo ? *tweenScaleCombo : *tweenScale;
+}
+
+TweenPosition& PositiveFeedback::GetTweenPosition() const {
+    return _positiveFeedbackType == PositiveFeedbackType::Combo ? *tweenPositionCombo : *tweenPosition;
 }
 
 void PositiveFeedback::StartFeedback(PositiveFeedbackType type, int comboNumber) {
-    StartCustomFeedback(type, GetText(type, comboNumber), true);
+    _hitDamageOff.Cancel();
+    _hitDamageOff = {};
+    std::string text = PositiveTextByType(type);
+    if (type == PositiveFeedbackType::Combo) {
+        text = "X" + std::to_string(comboNumber);
+        comboSliceSprite->GetOwner().Find<Rectangle>()->SetSize(comboNumber < 10 ? NarrowPlate : WidePlate);
+    }
+    StartCustomFeedback(type, text, true);
 }
 
+// What ends earlier words ends these too, unless StartFeedback has cancelled it.
 void PositiveFeedback::StartCustomFeedback(PositiveFeedbackType type, const std::string& text,
                                            bool isAutoHide) {
-    _showing.Cancel();
-    _showing = {};
-    if (_label)
-        _label->GetOwner().SetActive(false);
-    _label = type == PositiveFeedbackType::Combo ? comboLabel : feedbackLabel;
-    _label->SetText(text);
-    _feedbackType = type;
+    _positiveFeedbackType = type;
+    const bool isCombo = type == PositiveFeedbackType::Combo;
+    Text& label = isCombo ? *comboLabel : *feedbackLabel;
+    label.SetText(text);
+    comboSceneObject->SetActive(isCombo);
+    tweenScale->GetOwner().SetActive(!isCombo);
+
+    tweenColor->target = label.GetOwner();
+    tweenColor->beginColor = ColorByType(type, true);
+    tweenColor->endColor = ColorByType(type, false);
+    TuneDuration();
+    for (Tweener* tween :
+         std::initializer_list<Tweener*>{&GetTweenScale(), &GetTweenPosition(), &*tweenColor}) {
+        tween->ResetTween();
+        tween->SetEnabled(false);
+    }
+    if (type == PositiveFeedbackType::NoFuel)
+        Run(_hitDamageOff.Add(BlinkNoFuel()));
+    else
+        EnableFeedback(isAutoHide);
     _isFeedbackActive = true;
-    Run(_showing.Add(Show(isAutoHide)));
 }
 
-Task<> PositiveFeedback::Show(bool isAutoHide) {
-    SceneObject& banner = _label->GetOwner();
-    const bool isNoFuel = _feedbackType == PositiveFeedbackType::NoFuel;
-    for (int i = 0; i < 2 && isNoFuel; ++i) {
-        banner.SetActive(true);
-        co_await Seconds(BlinkSeconds);
-        banner.SetActive(false);
+void PositiveFeedback::TuneDuration() {
+    const bool isNoFuel = _positiveFeedbackType == PositiveFeedbackType::NoFuel;
+    _viewDuration = isNoFuel ? viewNoFuelDuration : viewGeneralDuration;
+    GetTweenScale().duration = isNoFuel ? startNoFuelDuration : startGeneralDuration;
+    GetTweenPosition().duration = tweenColor->duration = isNoFuel ? endNoFuelDuration : endGeneralDuration;
+}
+
+void PositiveFeedback::EnableFeedback(bool isAutoHide) {
+    const TweenCallback hide(this, &PositiveFeedback::TweenScale_OnFinished);
+    GetTweenScale().SetEndState(0, isAutoHide ? hide : TweenCallback());
+}
+
+void PositiveFeedback::TweenScale_OnFinished(ITweener&) {
+    Run(_hitDamageOff.Add(HideLater()));
+}
+
+Task<> PositiveFeedback::HideLater() {
+    co_await Seconds(_viewDuration);
+    StopFeedback();
+}
+
+Task<> PositiveFeedback::BlinkNoFuel() {
+    SceneObject& banner = GetTweenScale().GetOwner();
+    GetTweenScale().SetEndStateImmediately();
+    for (const bool isShown : {false, true, false}) {
+        banner.SetActive(isShown);
         co_await Seconds(BlinkSeconds);
     }
     banner.SetActive(true);
-    banner.transform.SetPosition({});
-    banner.transform.SetScale({0, 0, 1});
-    _label->color = isNoFuel ? noFuelBeginColor : generalBeginColor;
-    const Duration growing(isNoFuel ? startNoFuelDuration : startGeneralDuration);
-    Tween(banner).Scale(1, growing).Ease(OutBack);
-    if (!isAutoHide)
-        co_return;
-    co_await Seconds(growing.count() + (isNoFuel ? viewNoFuelDuration : viewGeneralDuration));
-    StopFeedback();
+    EnableFeedback(true);
 }
 
 void PositiveFeedback::StopFeedback() {
     if (!std::exchange(_isFeedbackActive, false))
         return;
-    const bool isNoFuel = _feedbackType == PositiveFeedbackType::NoFuel;
-    const Duration leaving(isNoFuel ? endNoFuelDuration : endGeneralDuration);
-    Tween(*_label)
-        .Position(wayOut, leaving)
-        .With()
-        .Color(isNoFuel ? noFuelEndColor : generalEndColor, leaving)
-        .With()
-        .Alpha(0, leaving);
+    for (Tweener* tween : std::initializer_list<Tweener*>{&GetTweenPosition(), &*tweenColor}) {
+        tween->ResetTween();
+        tween->SetEndState();
+    }
 }
 
+SkeletonAnimation* PositiveFeedback::FindAnimation(PositiveFeedbackType type) const {
+    switch (type) {
+        case PositiveFeedbackType::Hit:
+            return hitAnimation.Get();
+        case PositiveFeedbackType::CriticalHit:
+            return criticalHitAnimation.Get();
+        case PositiveFeedbackType::PerfectShot:
+            return perfectShotAnimation.Get();
+        case PositiveFeedbackType::ToughNut:
+            return toughNutAnimation.Get();
+        case PositiveFeedbackType::DoubleKill:
+            return doubleKillAnimation.Get();
+        case PositiveFeedbackType::TripleKill:
+            return tripleKillAnimation.Get();
+        default:
+            return nullptr;
+    }
+}
+
+// What hides the one before also hides this one.
 void PositiveFeedback::StartAnimationFeedback(PositiveFeedbackType type) {
     HideAnimations();
-    const auto banner = animations.find(type);
-    const auto motion = Motions.find(type);
-    if (banner == animations.end() || motion == Motions.end())
+    _positiveFeedbackType = type;
+    SkeletonAnimation* animation = FindAnimation(type);
+    if (!animation)
         return;
-    banner->second->GetOwner().SetActive(true);
-    Skeleton& skeleton = banner->second->GetSkeleton();
+    animation->GetOwner().SetActive(true);
+    Skeleton& skeleton = animation->GetSkeleton();
+    const Motion motion = GetMotion(type);
     skeleton.Reset();
-    skeleton.Play(motion->second.appear);
-    if (const char* disappear = motion->second.disappear)
-        Run(After(
-            viewGeneralDuration - DisappearSeconds, [&skeleton, disappear] { skeleton.Play(disappear); }));
+    skeleton.Play(motion.appear);
+    _disappearing.Cancel();
+    _disappearing = {};
+    if (motion.disappear)
+        Run(_disappearing.Add(After(
+            viewGeneralDuration - DisappearSeconds,
+            [&skeleton, motion] { skeleton.Play(motion.disappear); })));
     Run(After(viewGeneralDuration, [this] { HideAnimations(); }));
 }
 
 void PositiveFeedback::HideAnimations() const {
-    for (const auto& [type, banner] : animations)
-        banner->GetOwner().SetActive(false);
+    for (const SkeletonAnimation* animation :
+         {&*hitAnimation, &*criticalHitAnimation, &*perfectShotAnimation, &*toughNutAnimation,
+          &*doubleKillAnimation, &*tripleKillAnimation})
+        animation->GetOwner().SetActive(false);
 }
 
 }

@@ -3,34 +3,63 @@
 #include "battle/PositiveFeedbackType.h"
 #include "foundation/GameFlow.h"
 
-#include <map>
-
 namespace GameFlow {
 
+class ITweener;
+class TweenColor;
+class TweenPosition;
+class TweenScale;
+
 /// The banner over a match: praises good shots, and says when the fuel is gone. One follows another at once.
+///
+/// Words and numbers grow, stay a while, and fade on their way out. The six great praises are skeletons.
 class PositiveFeedback : public Component {
-    FIELDS(PositiveFeedback, Component, feedbackLabel, comboLabel, animations, generalBeginColor,
-           generalEndColor, noFuelBeginColor, noFuelEndColor, startGeneralDuration, viewGeneralDuration,
-           endGeneralDuration, startNoFuelDuration, viewNoFuelDuration, endNoFuelDuration, wayOut)
+    FIELDS(PositiveFeedback, Component, tweenScale, tweenPosition, feedbackLabel, tweenScaleCombo,
+           tweenPositionCombo, comboSceneObject, comboLabel, comboSliceSprite, tweenColor, hitAnimation,
+           criticalHitAnimation, perfectShotAnimation, toughNutAnimation, doubleKillAnimation,
+           tripleKillAnimation, generalBeginColor, generalEndColor, noFuelBeginColor, noFuelEndColor,
+           startGeneralDuration, viewGeneralDuration, endGeneralDuration, startNoFuelDuration,
+           viewNoFuelDuration, endNoFuelDuration)
 
 public:
-    // What there is to show: words, how many pieces of a shot have hit, and animated banners.
-    Ref<Text> feedbackLabel;
-    Ref<Text> comboLabel;
-    std::map<PositiveFeedbackType, Ref<SkeletonAnimation>> animations;
+    // Texts.
+    static constexpr const char* NO_FUEL_KEY = "ui.game.feedback.nofuel";
+    static constexpr const char* HIT_DAMAGE_KEY = "ui.game.feedback.hitdamage";
+    static constexpr const char* COMBO_KEY = "ui.game.feedback.combo";
 
-    // Words grow, stay, and fade on their way out.
+    // Words.
+    Ref<TweenScale> tweenScale;
+    Ref<TweenPosition> tweenPosition;
+    Ref<Text> feedbackLabel;
+
+    // How many pieces of a shot have hit.
+    Ref<TweenScale> tweenScaleCombo;
+    Ref<TweenPosition> tweenPositionCombo;
+    Ref<SceneObject> comboSceneObject;
+    Ref<Text> comboLabel;
+    Ref<Sprite> comboSliceSprite;  ///< The plate behind the number.
+
+    Ref<TweenColor> tweenColor;  ///< Of the label that is seen.
+
+    Ref<SkeletonAnimation> hitAnimation;
+    Ref<SkeletonAnimation> criticalHitAnimation;
+    Ref<SkeletonAnimation> perfectShotAnimation;
+    Ref<SkeletonAnimation> toughNutAnimation;
+    Ref<SkeletonAnimation> doubleKillAnimation;
+    Ref<SkeletonAnimation> tripleKillAnimation;
+
     Color generalBeginColor;
     Color generalEndColor = {255, 255, 255, 0};
     Color noFuelBeginColor;
     Color noFuelEndColor = {255, 255, 255, 0};
+
+    // Seconds.
     float startGeneralDuration = 0.5;
-    float viewGeneralDuration = 0.5;  ///< Of animated banners too.
+    float viewGeneralDuration = 0.5;  ///< Of the skeletons too.
     float endGeneralDuration = 0.5;
     float startNoFuelDuration = 0.1;
     float viewNoFuelDuration = 0.1;
     float endNoFuelDuration = 0.1;
-    Vec3 wayOut = {0, 200};
 
     void StartFeedback(PositiveFeedbackType type, int comboNumber = 0);
 
@@ -41,16 +70,32 @@ public:
 
     void StartAnimationFeedback(PositiveFeedbackType type);
 
+    /// The last one that was started.
+    PositiveFeedbackType GetPositiveFeedbackType() const { return _positiveFeedbackType; }
+
     void OnCreate() override;
 
 private:
-    Task<> Show(bool isAutoHide);
+    static std::string PositiveTextByType(PositiveFeedbackType type);
+    Color ColorByType(PositiveFeedbackType type, bool isBeginColor) const;
+    TweenScale& GetTweenScale() const;
+    TweenPosition& GetTweenPosition() const;
+
+    void TuneDuration();
+    void EnableFeedback(bool isAutoHide);
+    Task<> HideLater();
+    Task<> BlinkNoFuel();
+    void TweenScale_OnFinished(ITweener&);
+    void TweenColor_OnColorChanged();
+
+    SkeletonAnimation* FindAnimation(PositiveFeedbackType type) const;
     void HideAnimations() const;
 
-    PositiveFeedbackType _feedbackType = PositiveFeedbackType::None;
-    Ref<Text> _label;  // Shows the present words.
+    PositiveFeedbackType _positiveFeedbackType = PositiveFeedbackType::None;
     bool _isFeedbackActive = false;
-    CancelToken _showing;
+    float _viewDuration = 0;
+    CancelToken _hitDamageOff;  // Ends the words.
+    CancelToken _disappearing;  // Of the skeleton.
 };
 
 }

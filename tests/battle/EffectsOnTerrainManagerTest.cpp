@@ -69,6 +69,21 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsAsTheTurnBegins) {
     EXPECT_EQ(hits, 5);
 }
 
+// With the ground below them.
+TEST_F(EffectsOnTerrainManagerTest, PatchesAndMinesSinkIntoCraters) {
+    SceneObject& ground = TerrainManager::Instance().currentTerrain->GetOwner();
+    for (const auto& [name, x] : {std::pair("OnGround.Fire", 0), std::pair("MineStrikeWeapon.Trap", 7000)}) {
+        SceneObject& laid = Instantiate(game.templates.Get(name), ground);
+        laid.transform.SetWorldPosition({float(x), 4000});
+        Play(4);
+        const Vec3 place = laid.transform.GetWorldPosition();
+        TerrainManager::Instance().DecreaseTerrain(place, 3, DecalType::None, 1,
+                                                   BezierPlatformType::SmallExplodeCrater);
+        Play(2);
+        EXPECT_LT(laid.transform.GetWorldPosition().y, place.y - 100) << name;
+    }
+}
+
 TEST_F(EffectsOnTerrainManagerTest, GoesAfterItsRounds) {
     GetMatch().SetRoundNumber(3);
     Lay(WeaponOnTerrainType::Acid, 40, 2);

@@ -2,6 +2,8 @@
 #include "engine/core/Instantiate.h"
 #include "tests/GameTest.h"
 
+#include <map>
+
 namespace GameFlow {
 namespace {
 
@@ -10,11 +12,20 @@ protected:
     PositiveFeedback& feedback =
         *Instantiate(game.templates.Get("PositiveFeedback"), game.GetRoot()).Find<PositiveFeedback>();
 
-    bool IsShown(const Component& part) { return part.GetOwner().IsActiveSelf(); }
+    bool IsShown(const Component& part) { return part.GetOwner().IsActiveInHierarchy(); }
 };
 
 TEST_F(PositiveFeedbackTest, BannersComeAndGo) {
-    for (const auto& [type, banner] : feedback.animations) {
+    using enum PositiveFeedbackType;
+    const std::map<PositiveFeedbackType, Ref<SkeletonAnimation>> banners = {
+        {Hit, feedback.hitAnimation},
+        {CriticalHit, feedback.criticalHitAnimation},
+        {PerfectShot, feedback.perfectShotAnimation},
+        {ToughNut, feedback.toughNutAnimation},
+        {DoubleKill, feedback.doubleKillAnimation},
+        {TripleKill, feedback.tripleKillAnimation},
+    };
+    for (const auto& [type, banner] : banners) {
         feedback.StartAnimationFeedback(type);
         Advance(60);
         EXPECT_TRUE(IsShown(*banner));
@@ -31,8 +42,19 @@ TEST_F(PositiveFeedbackTest, CountsHits) {
     EXPECT_FALSE(IsShown(*feedback.feedbackLabel));
     feedback.StartFeedback(PositiveFeedbackType::NoFuel);
     EXPECT_EQ(feedback.feedbackLabel->GetText(), "Out of fuel. Nice view, though.");
-    Advance(60);
+    Advance(100);
     EXPECT_FALSE(feedback.IsFeedbackActive());
+}
+
+// The first match keeps its hints until the player has followed them.
+TEST_F(PositiveFeedbackTest, SomeWordsWait) {
+    feedback.StartCustomFeedback(PositiveFeedbackType::Custom, "Fire!", false);
+    Advance(300);
+    EXPECT_TRUE(feedback.IsFeedbackActive());
+    EXPECT_EQ(feedback.feedbackLabel->color.alpha, 255);
+    feedback.StopFeedback();
+    Advance(60);
+    EXPECT_EQ(feedback.feedbackLabel->color.alpha, 0);
 }
 
 }

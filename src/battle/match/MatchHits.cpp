@@ -45,7 +45,7 @@ float GetUnprotectedShare(const Tank& tank) {
 }
 
 TankShieldBarrier* FindShield(const Tank& tank) {
-    return EffectsOnTerrainManager::Instance().FindShieldBarrier(tank);
+    return EffectsOnTerrainManager::Instance().IsTankUnderShieldBarier(tank);
 }
 
 void Tell(Tank& tank, int damage, const DamageInfo& hit, const HitCause& cause) {

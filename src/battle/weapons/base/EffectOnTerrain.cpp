@@ -3,6 +3,7 @@
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/FallingEffect.h"
 #include "battle/terrain/GroundSlope.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponDamage.h"
@@ -20,6 +21,15 @@
 namespace GameFlow {
 
 COMPONENT(EffectOnTerrain)
+
+void EffectOnTerrain::OnCreate() {
+    if (auto* falling = GetOwner().Find<FallingEffect>())
+        falling->OnAfterFall.Add(this, &EffectOnTerrain::FallingEffect_OnAfterFall);
+}
+
+void EffectOnTerrain::FallingEffect_OnAfterFall() {
+    StandOnGround(GetTransform());
+}
 
 void EffectOnTerrain::OnEnable() {
     Level::OnRoundChanged.Add(this, &EffectOnTerrain::Level_OnRoundChanged);

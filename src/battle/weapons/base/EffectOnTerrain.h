@@ -40,10 +40,12 @@ public:
     /// Its time is over.
     virtual void DeactivateAction();
 
+    void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
+    void FallingEffect_OnAfterFall();
     void Level_OnRoundChanged(int round);
     bool ReplaceOthers();
     void Show();

@@ -2,6 +2,7 @@
 
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/FallingEffect.h"
 #include "battle/terrain/GroundSlope.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponDamage.h"
@@ -17,6 +18,15 @@ namespace {
 
 constexpr float BEFORE_REMOVE_SPRITE_DELAY = 0.5f;
 
+}
+
+void Mine::OnCreate() {
+    if (auto* falling = GetOwner().Find<FallingEffect>())
+        falling->OnAfterFall.Add(this, &Mine::FallingEffect_OnAfterFall);
+}
+
+void Mine::FallingEffect_OnAfterFall() {
+    StandOnGround(GetTransform());
 }
 
 void Mine::OnEnable() {

@@ -24,8 +24,12 @@ public:
 
     virtual void ExplodeMine();
 
+    void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
+
+private:
+    void FallingEffect_OnAfterFall();
 };
 
 }
