@@ -6,13 +6,16 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
+#include "engine/container/SignalBus.h"
 #include "engine/physics/Collider.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenRotation.h"
 #include "gameflow/LevelManager.h"
+#include "gameflow/Signals.h"
 #include "progress/ContentManager.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace GameFlow {
 
@@ -21,8 +24,6 @@ COMPONENT(BonusBox)
 namespace {
 
 constexpr float EffectSeconds = 1.5;
-constexpr float SwingAngle = 7;
-constexpr float SwingSpeed = 5;  // Radians a second.
 
 }
 
@@ -44,6 +45,7 @@ void BonusBox::TerrainManager_OnTerrainChanged(Vec2, float) {
 void BonusBox::OnStart() {
     if (picture && bonusType == BonusType::WeaponRegular)
         picture->SetDrawing(refillDrawing);
+    IsFirstFall = true;
     FallDown();
     SoundManager::Instance().PlayAudioWithKey("WeaponAdditionalSound_BOX_DROP",
                                               GetTransform().GetWorldPosition());
@@ -57,28 +59,16 @@ void BonusBox::FallDown() {
     const std::vector<Vec2>& points = ground.startTerrainPoints;
     const int index = ground.GetRoutIndex(GetTransform().GetWorldPosition().x);
     const int last = int(points.size()) / 2 - 1;
-    _landingPlace =
-        Vec3::From(points[std::size_t(std::clamp(index + 1, 1, last))], GetTransform().GetPosition().z);
-    _isFalling = true;
+    TweenPosition& fall = *GetOwner().Find<TweenPosition>();
+    fall.beginPosition = GetTransform().GetPosition();
+    fall.endPosition = Vec3::From(points[std::size_t(std::clamp(index + 1, 1, last))], fall.beginPosition.z);
+    fall.duration = (fall.endPosition - fall.beginPosition).GetLength() / fallingSpeed;
+    fall.ResetTween();
+    fall.SetEndState(0, {this, &BonusBox::TweenPosition_OnFinished});
 }
 
-void BonusBox::OnStep() {
-    if (!_isFalling)
-        return;
-    const Vec3 position = GetTransform().GetPosition();
-    const Vec2 way = (_landingPlace - position).GetFlat();
-    const float step = fallingSpeed * Time::Delta();
-    if (way.GetLength() <= step)
-        return Land();
-    if (swing && !_hasLanded)
-        swing->transform.SetRotation(SwingAngle * std::sin(SwingSpeed * float(Time::Now())));
-    GetTransform().SetPosition(position + Vec3::From(way.GetNormalized() * step));
-}
-
-void BonusBox::Land() {
-    _isFalling = false;
-    GetTransform().SetPosition(_landingPlace);
-    if (!std::exchange(_hasLanded, true)) {
+void BonusBox::TweenPosition_OnFinished(ITweener&) {
+    if (std::exchange(IsFirstFall, false)) {
         FoldParachute();
         EffectManager::Instance().PlayEffectWith(EffectType::BonusBoxIdle, GetOwner());
     }
@@ -88,8 +78,10 @@ void BonusBox::Land() {
 
 // The crate gives way a little, and the parachute sinks down beside it.
 void BonusBox::FoldParachute() {
-    if (swing)
+    if (swing) {
+        swing->Find<TweenRotation>()->SetEnabled(false);
         Tween(*swing).Rotation(0, 0.1s);
+    }
     Tween(GetOwner()).Scale({1.2f, 0.75f}, 0.07s).Scale(1, 0.35s).Ease(OutBack);
     if (!parachuteObject)
         return;
@@ -112,9 +104,11 @@ bool BonusBox::CanPickUp(const Tank& tank) const {
 
 void BonusBox::GiveBonus(const std::string& driverID) {
     const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(driverID);
-    if (!tank || std::exchange(_isUsed, true))
+    if (!tank || std::exchange(IsUsed, true))
         return;
     OnBonusReceived(driverID, GetContents(*tank), bonusType);
+    if (_signalBus && bonusType == BonusType::Weapon)
+        _signalBus->Fire(AirDropReceived());
     if (tank->IsPlayerTank())
         SoundManager::Instance().PlayAudioWithKey(bonusType == BonusType::Weapon ? "picked_up_box"
                                                                                  : "picked_up_regular_box");
@@ -140,8 +134,8 @@ void BonusBox::ExplodeBonusBox() {
 
 void BonusBox::PlayEffect(const Template<SceneObject>& effect) const {
     if (effect)
-        EffectManager::Instance().PlayEffect(*effect, *GetOwner().GetParent(), GetTransform().GetPosition(),
-                                             EffectSeconds);
+        EffectManager::Instance().CreateEffect(*effect, *GetOwner().GetParent(), GetTransform().GetPosition(),
+                                               EffectSeconds);
 }
 
 }

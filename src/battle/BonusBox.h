@@ -7,8 +7,13 @@
 #include "foundation/GameFlow.h"
 #include "progress/WeaponBarInfo.h"
 
+namespace engine {
+class SignalBus;
+}
+
 namespace GameFlow {
 
+class ITweener;
 class Tank;
 
 /// A crate that comes down on a parachute and gives weapons to the tank that touches it. A blast breaks it.
@@ -35,13 +40,15 @@ public:
     std::string OwnerID;                             ///< Whose used up weapons are in a WeaponRegular crate.
     WeaponType RewardWeaponType = WeaponType::None;  ///< What is in it in the story.
     int RewardWeaponLevel = 1;
+    bool IsFirstFall = false;  ///< Until it lands.
+    bool IsUsed = false;       ///< It is given only once.
 
+    void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     void GiveBonus(const std::string& driverID);
     void ExplodeBonusBox();
 
     void OnEnable() override;
     void OnStart() override;
-    void OnStep() override;
     void OnDisable() override;
     void OnContactBegin(const Contact& contact) override;
 
@@ -50,14 +57,11 @@ private:
     std::vector<WeaponBarInfo> GetContents(const Tank& tank) const;
     void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
     void FallDown();
-    void Land();
+    void TweenPosition_OnFinished(ITweener&);
     void FoldParachute();
     void PlayEffect(const Template<SceneObject>& effect) const;
 
-    Vec3 _landingPlace;  // Under the same parent.
-    bool _isFalling = false;
-    bool _hasLanded = false;
-    bool _isUsed = false;
+    SignalBus* _signalBus = nullptr;
 };
 
 }

@@ -19,17 +19,14 @@ COMPONENT(BonusManager)
 
 namespace {
 
-constexpr float DropHeight = 7000;
 constexpr float DropDepth = 240;
-constexpr float DropSeconds = 0.2;   // Before the match goes on.
-constexpr float UsedWidth = 0.9;     // Of the ground.
-constexpr float TankDistance = 700;  // New weapons land no closer to a tank.
-constexpr int MostTries = 50;        // To find such a place.
+constexpr float UsedWidth = 1 - BonusManager::SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT / 100.0f;
+constexpr int MostTries = 50;  // To find a place away from all tanks.
 
 Vec3 DrawPlace() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    return {Random::Range(UsedWidth * ground.leftBorder, UsedWidth * ground.rightBorder), DropHeight,
-            DropDepth};
+    return {Random::Range(UsedWidth * ground.leftBorder, UsedWidth * ground.rightBorder),
+            BonusManager::BONUS_SPAWN_Y, DropDepth};
 }
 
 float GetDistanceToTanks(const Vec3& place, const Level& level) {
@@ -45,11 +42,18 @@ float GetDistanceToTanks(const Vec3& place, const Level& level) {
 void BonusManager::OnEnable() {
     Level::OnLevelStateChanged.Add(this, &BonusManager::Level_OnLevelStateChanged);
     GameManager::OnGameStateChanged.Add(this, &BonusManager::GameManager_OnGameStateChanged);
+    LevelManager::OnRestartLevel.Add(this, &BonusManager::LevelManager_OnRestartLevel);
 }
 
 void BonusManager::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &BonusManager::Level_OnLevelStateChanged);
     GameManager::OnGameStateChanged.Remove(this, &BonusManager::GameManager_OnGameStateChanged);
+    LevelManager::OnRestartLevel.Remove(this, &BonusManager::LevelManager_OnRestartLevel);
+}
+
+// The crates of the match before are no business of the new one.
+void BonusManager::LevelManager_OnRestartLevel() {
+    Scheduler::Instance().UnscheduleTask(EventBoxDroppedTask);
 }
 
 void BonusManager::GameManager_OnGameStateChanged(GameState, GameState state) {
@@ -76,7 +80,8 @@ void BonusManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
         Refill(level);
     }
     if (hasDropped)
-        After(DropSeconds, [] { OnAllBoxDropped(); });
+        EventBoxDroppedTask = Scheduler::Instance().CallMethodWithDelay(
+            this, [] { OnAllBoxDropped(); }, BONUS_BOX_DELAY);
     else
         OnAllBoxDropped();
 }
@@ -107,7 +112,7 @@ bool BonusManager::IsTimeForBox(int round) {
 // If tanks stand everywhere, the farthest place from them will do.
 Vec3 BonusManager::FindClearPlace(const Level& level) const {
     Vec3 best = DrawPlace();
-    for (int i = 1; i < MostTries && GetDistanceToTanks(best, level) < TankDistance; ++i) {
+    for (int i = 1; i < MostTries && GetDistanceToTanks(best, level) < BONUS_OFFSET_BY_TANK; ++i) {
         const Vec3 place = DrawPlace();
         if (GetDistanceToTanks(place, level) > GetDistanceToTanks(best, level))
             best = place;
@@ -122,7 +127,7 @@ void BonusManager::Refill(const Level& level) {
     for (const Ref<Tank>& tank : isTournament ? level.firstTeamTanks : level.tanks) {
         const bool isWanted = level.levelType != LevelType::StoryLevel || !tank->IsAI();
         if (isWanted && tank->IsAlive() && tank->availableWeapons.size() <= few)
-            CreateBonusBox({tank->GetTransform().GetWorldPosition().x, DropHeight, DropDepth},
+            CreateBonusBox({tank->GetTransform().GetWorldPosition().x, BONUS_SPAWN_Y, DropDepth},
                            tank->DriverID);
     }
 }

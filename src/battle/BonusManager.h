@@ -2,6 +2,7 @@
 
 #include "battle/BonusBox.h"
 #include "battle/LevelState.h"
+#include "foundation/Scheduler.h"
 #include "foundation/SingletonComponent.h"
 #include "gameflow/GameState.h"
 
@@ -15,6 +16,12 @@ class BonusManager : public SingletonComponent<BonusManager> {
            afterRightPlayerShotBoxSpawnProbability, boxDropRoundsNumbers)
 
 public:
+    static constexpr float BONUS_BOX_DELAY = 0.2;       ///< Seconds before the match goes on.
+    static constexpr float BONUS_OFFSET_BY_TANK = 700;  ///< New weapons land no closer to a tank.
+    static constexpr float BONUS_SPAWN_Y = 7000;
+    static constexpr int SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT =
+        10;  ///< Nothing lands on the outer part.
+
     inline static Event<> OnAllBoxDropped;  ///< The match can go on.
     inline static Event<SceneObject&> OnBoxWasDropped;
 
@@ -26,6 +33,7 @@ public:
     std::vector<Ref<BonusBox>> bonusBoxes;  ///< Those in the match.
     int bonusBoxesDropped = 0;
     int CounterID = 0;
+    Scheduler::TaskPointer EventBoxDroppedTask;  ///< Will let the match go on.
 
     /// One that refills a tank belongs to its driver, one with a new weapon to nobody.
     BonusBox& CreateBonusBox(const Vec3& position, const std::string& ownerID = "");
@@ -37,6 +45,7 @@ public:
 private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
+    void LevelManager_OnRestartLevel();
 
     void DropStoryBoxes(const Level& level);
     void FillStoryBox(BonusBox& box, const Level& level) const;

@@ -9,18 +9,26 @@ namespace GameFlow {
 
 COMPONENT(EffectManager)
 
-SceneObject* EffectManager::PlayEffectWith(EffectType effectType, SceneObject& parent,
-                                           const Vec3& localPosition, float timeToDestroy) {
-    const auto info = effectTypeInfos.find(effectType);
-    if (info == effectTypeInfos.end() || !info->second) {
-        CustomDebug::Log("No effect for " + std::string(NameOf(effectType)));
-        return nullptr;
-    }
-    return &PlayEffect(*info->second, parent, localPosition, timeToDestroy);
+const std::map<EffectType, Template<SceneObject>>& EffectManager::GetEffectsTypeInfoDictionary() {
+    if (_effectsTypeInfoDictionary.empty())
+        for (const EffectTypeInfo& info : effectTypeInfos)
+            _effectsTypeInfoDictionary.emplace(info.effectType, info.effectTemplateLink);
+    return _effectsTypeInfoDictionary;
 }
 
-SceneObject& EffectManager::PlayEffect(const SceneObject& effect, SceneObject& parent,
-                                       const Vec3& localPosition, float timeToDestroy) {
+SceneObject* EffectManager::PlayEffectWith(EffectType effectType, SceneObject& parent,
+                                           const Vec3& localPosition, float timeToDestroy) {
+    const auto& links = GetEffectsTypeInfoDictionary();
+    const auto link = links.find(effectType);
+    if (link == links.end() || !link->second) {
+        CustomDebug::Log("Not set link to effect prefab with type " + std::string(NameOf(effectType)));
+        return nullptr;
+    }
+    return &CreateEffect(*link->second, parent, localPosition, timeToDestroy);
+}
+
+SceneObject& EffectManager::CreateEffect(const SceneObject& effect, SceneObject& parent,
+                                         const Vec3& localPosition, float timeToDestroy) {
     SceneObject& played = PoolManager::Instance().PoolForObject(effect).Pop();
     played.SetParent(parent);
     played.transform.SetPosition(localPosition);

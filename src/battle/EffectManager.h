@@ -8,6 +8,14 @@
 
 namespace GameFlow {
 
+/// What an effect looks like.
+struct EffectTypeInfo {
+    FIELDS(EffectTypeInfo, void, effectType, effectTemplateLink)
+
+    EffectType effectType = EffectType::None;
+    Template<SceneObject> effectTemplateLink;
+};
+
 /// Plays visual effects by name:
 ///
 ///     EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, GetOwner(), {}, 1.5);
@@ -15,7 +23,7 @@ class EffectManager : public SingletonComponent<EffectManager> {
     FIELDS(EffectManager, SingletonComponent<EffectManager>, effectTypeInfos)
 
 public:
-    std::map<EffectType, Template<SceneObject>> effectTypeInfos;
+    std::vector<EffectTypeInfo> effectTypeInfos;  ///< The first one of a type counts.
 
     /// Plays it as a child of an object, and takes it away after some seconds if it is given any. Null and a
     /// report if nobody has drawn the effect.
@@ -23,11 +31,14 @@ public:
                                 float timeToDestroy = 0);
 
     /// The same with the template of an effect.
-    SceneObject& PlayEffect(const SceneObject& effect, SceneObject& parent, const Vec3& localPosition = {},
-                            float timeToDestroy = 0);
+    SceneObject& CreateEffect(const SceneObject& effect, SceneObject& parent, const Vec3& localPosition = {},
+                              float timeToDestroy = 0);
 
 private:
+    const std::map<EffectType, Template<SceneObject>>& GetEffectsTypeInfoDictionary();
     Task<> ReturnLater(Ref<SceneObject> effect, float seconds);
+
+    std::map<EffectType, Template<SceneObject>> _effectsTypeInfoDictionary;
 };
 
 }

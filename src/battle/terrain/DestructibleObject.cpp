@@ -85,8 +85,9 @@ void DestructibleObject::PlayDecomposeEffect() {
         return;
     const SceneObject& place = destructibleEffectPosition ? *destructibleEffectPosition : GetOwner();
     SceneObject& parent = *GetOwner().GetParent();
-    EffectManager::Instance().PlayEffect(*destructibleEffectTemplate, parent,
-                                         parent.transform.FromWorld(place.transform.GetWorldPosition()), 1.5);
+    EffectManager::Instance().CreateEffect(*destructibleEffectTemplate, parent,
+                                           parent.transform.FromWorld(place.transform.GetWorldPosition()),
+                                           1.5);
 }
 
 void DestructibleObject::AddDecalOnTerrain() {

@@ -67,8 +67,8 @@ void Grave::ShowModel(int tankLevel) {
 void Grave::Land(float angle) {
     VibrationManager::Instance().PlayVibration(Haptic::MediumImpact);
     if (effectTemplate)
-        EffectManager::Instance().PlayEffect(*effectTemplate, GetOwner(), stone->transform.GetPosition(),
-                                             1.5);
+        EffectManager::Instance().CreateEffect(*effectTemplate, GetOwner(), stone->transform.GetPosition(),
+                                               1.5);
     Tween(*stone).Scale(Vec2{1.12f, 0.86f}, 0.09s).Scale(Vec2{0.96f, 1.06f}, 0.1s).Scale(1, 0.1s);
     Tween(*stone).Rotation(-angle, 0.4s).Ease(OutBack);
     TerrainManager::Instance().DecreaseTerrain(GetTransform().GetWorldPosition(), 1.5, DecalType::Explosion_1,

@@ -24,8 +24,8 @@ void Stone::OnContactBegin(const Contact& contact) {
 
 void Stone::Decompose() {
     if (decomposeEffectTemplate)
-        EffectManager::Instance().PlayEffect(*decomposeEffectTemplate, *GetOwner().GetParent(),
-                                             GetTransform().GetPosition(), 1.5);
+        EffectManager::Instance().CreateEffect(*decomposeEffectTemplate, *GetOwner().GetParent(),
+                                               GetTransform().GetPosition(), 1.5);
     GetOwner().Destroy();
 }
 
