@@ -2,7 +2,7 @@
 
 #include "battle/terrain/GroundSlope.h"
 #include "engine/physics/Physics.h"
-#include "engine/render/ParticleEffect.h"
+#include "foundation/extensions/SceneObjectAnimationExtension.h"
 #include "foundation/ObjectPoolHelper.h"
 
 namespace GameFlow {
@@ -35,9 +35,8 @@ void AutoReturnToPoolEffect::StartMoveToPool() {
 
 Task<> AutoReturnToPoolEffect::MoveToPool() {
     co_await Seconds(lifeTime);
-    ParticleEffect::StopAll(GetOwner());
-    if (particleSystemStopBehavior == ParticleSystemStopBehavior::StopEmittingAndClear)
-        ParticleEffect::ClearAll(GetOwner());
+    SceneObjectAnimationExtension::StopFX(
+        GetOwner(), particleSystemStopBehavior == ParticleSystemStopBehavior::StopEmittingAndClear);
     co_await Seconds(beforeMoveToPoolDelay);
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }

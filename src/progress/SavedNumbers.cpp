@@ -1,8 +1,8 @@
 #include "progress/SavedNumbers.h"
 
 #include "foundation/CustomPlayerPrefs.h"
+#include "foundation/extensions/StringExtension.h"
 
-#include <cstdlib>
 #include <sstream>
 
 namespace GameFlow {
@@ -11,7 +11,7 @@ std::vector<int> GetSavedNumbers(std::string_view key) {
     std::istringstream text(CustomPlayerPrefs::GetString(key));
     std::vector<int> numbers;
     for (std::string number; std::getline(text, number, ';');)
-        numbers.push_back(std::atoi(number.c_str()));
+        numbers.push_back(StringExtension::ParseInt(number, 0));
     return numbers;
 }
 

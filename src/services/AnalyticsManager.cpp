@@ -158,10 +158,8 @@ void AnalyticsManager::SendTutorialEvent(int stepIndex) {
 
 void AnalyticsManager::SendItemFlowEvent(const std::string& itemType, int amount, const std::string& action,
                                          const std::string& category, const std::string& source) {
-    std::string id = itemType;
-    std::erase_if(id, [](unsigned char letter) { return std::isspace(letter); });
     SendEvent("item_flow",
-              {{"item_id", id},
+              {{"item_id", StringExtension::RemoveCharsWhiteSpace(itemType)},
                {"category", category},
                {"source", source},
                {"value", amount},

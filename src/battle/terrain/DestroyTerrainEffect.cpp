@@ -3,7 +3,7 @@
 #include "battle/terrain/Stone.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
-#include "engine/render/ParticleEffect.h"
+#include "foundation/extensions/SceneObjectAnimationExtension.h"
 
 namespace GameFlow {
 
@@ -30,7 +30,7 @@ Task<> DestroyTerrainEffect::PlayAction() {
     co_await Seconds(0.5);
     if (!dust)
         co_return;
-    ParticleEffect::StopAll(*dust);
+    SceneObjectAnimationExtension::StopFX(*dust, false);
     co_await Seconds(2);
     dust->Destroy();
 }

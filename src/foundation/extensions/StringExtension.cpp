@@ -1,5 +1,7 @@
 #include "foundation/extensions/StringExtension.h"
 
+#include <charconv>
+
 namespace GameFlow {
 
 namespace {
@@ -25,6 +27,18 @@ std::string StringExtension::FormatAmount(int amount) {
     const std::size_t firstDigit = amount < 0 ? 1 : 0;
     for (std::size_t place = text.size(); place > firstDigit + 3;)
         text.insert(place -= 3, ",");
+    return text;
+}
+
+int StringExtension::ParseInt(std::string_view text, int defaultValue) {
+    int number = 0;
+    const char* const textEnd = text.data() + text.size();
+    const auto [end, error] = std::from_chars(text.data(), textEnd, number);
+    return error == std::errc() && end == textEnd ? number : defaultValue;
+}
+
+std::string StringExtension::RemoveCharsWhiteSpace(std::string text) {
+    std::erase(text, ' ');
     return text;
 }
 

@@ -14,6 +14,11 @@ public:
     /// 12480 becomes "12,480".
     static std::string FormatAmount(int amount);
 
+    /// The whole number that a text is, or another one if it is none.
+    static int ParseInt(std::string_view text, int defaultValue);
+
+    static std::string RemoveCharsWhiteSpace(std::string text);
+
     /// Only changes the letters A to Z.
     static std::string ToLower(std::string_view text);
 };

@@ -6,6 +6,17 @@ namespace GameFlow {
 
 class StuffUtility {
 public:
+    /// Destroys the direct children and all below them.
+    static void DestroyAllChildren(const SceneObject& parent) {
+        for (const auto& child : parent.GetChildren())
+            child->Destroy();
+    }
+
+    /// Where the end of a vector lies that starts at an anchor and is turned counter-clockwise.
+    static Vec3 Rotate(const Vec3& anchor, const Vec3& vector, float degrees) {
+        return anchor + Vec3::From(vector.GetFlat().GetRotated(degrees));
+    }
+
     /// Destroys each object with a T that is switched on, from this one down.
     template<typename T>
     static void DestroyAllChildren(const SceneObject& parent) {

@@ -13,4 +13,11 @@ TEST(StringExtension, MakesTheNamesThatAreStoredAndReported) {
         EXPECT_EQ(StringExtension::PascalToSnakeCase(name), expected);
 }
 
+TEST(StringExtension, ReadsWholeNumbersOnly) {
+    const std::map<std::string, int> numbers = {
+        {"42", 42}, {"-7", -7}, {"", 5}, {"4x", 5}, {"99999999999", 5}};
+    for (const auto& [text, number] : numbers)
+        EXPECT_EQ(StringExtension::ParseInt(text, 5), number) << text;
+}
+
 }
