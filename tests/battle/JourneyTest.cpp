@@ -8,7 +8,8 @@
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/PausePopup.h"
-#include "ui/battle/WeaponCardsScreen.h"
+#include "ui/battle/versus/MatrixWeaponCell.h"
+#include "ui/battle/versus/VersusScreen.h"
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
@@ -66,12 +67,12 @@ TEST_F(JourneyTest, CardsLandInTheTanksBeforeTheMatchBegins) {
     progress.GetInGameAbTestData().isEnableFlyWeaponCardsOnStartMatch = true;
     Touch(*Get<MainMenuWindow>().buttonStoryBattle);
     ASSERT_TRUE(PlayUntil(GameState::Versus, 5));
-    EXPECT_EQ(Get<WeaponCardsScreen>().playerCards->GetOwner().GetChildren().size(),
-              LevelManager::Instance().currentSessionWeaponLeftPlayer.size());
+    const auto cards = Get<VersusScreen>().GetOwner().FindAllInChildren<MatrixWeaponCell>();
+    EXPECT_EQ(cards.size(), LevelManager::Instance().currentSessionWeaponLeftPlayer.size());
     EXPECT_FALSE(PlayUntil(GameState::Game, 4));
     EXPECT_TRUE(PlayUntil(GameState::Game, 6));
     Play(1);
-    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<WeaponCardsScreen>());
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<VersusScreen>());
 }
 
 TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {

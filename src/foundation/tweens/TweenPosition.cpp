@@ -1,5 +1,6 @@
 #include "foundation/tweens/TweenPosition.h"
 
+#include "foundation/tweens/MoveObject.h"
 #include "legacy/toolkit/SizeHelper.h"
 
 namespace GameFlow {
@@ -23,7 +24,7 @@ void TweenPosition::OnCreate() {
 }
 
 void TweenPosition::TweenUpdateRuntime(float factor, bool) {
-    GetTransform().SetPosition(Mix(beginPosition, endPosition, factor));
+    MoveObject(GetOwner(), Mix(beginPosition, endPosition, factor));
 }
 
 }

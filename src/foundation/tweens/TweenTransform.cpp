@@ -1,5 +1,7 @@
 #include "foundation/tweens/TweenTransform.h"
 
+#include "foundation/tweens/MoveObject.h"
+
 namespace GameFlow {
 
 COMPONENT(TweenTransform)
@@ -22,7 +24,7 @@ void TweenTransform::TweenUpdateRuntime(float factor, bool) {
         position.z = moved.GetWorldPosition().z;
     const float rotation = ignoreRotation ? begin.GetWorldRotation()
                                           : Mix(begin.GetWorldRotation(), end.GetWorldRotation(), factor);
-    moved.SetWorldPosition(position);
+    MoveObject(GetOwner(), GetOwner().GetParent()->transform.FromWorld(position));
     moved.SetWorldRotation(rotation);
 }
 

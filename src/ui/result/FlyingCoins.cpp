@@ -1,6 +1,6 @@
 #include "ui/result/FlyingCoins.h"
 
-#include "ui/framework/animations/MoveObject.h"
+#include "foundation/tweens/MoveObject.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,7 @@
 #include "tests/GameTest.h"
 
 #include "engine/ui/Canvas.h"
+#include "foundation/tweens/TweenPosition.h"
 #include "ui/framework/layout/AdaptiveGridLayout.h"
 #include "ui/framework/layout/GridLayoutGroupScaler.h"
 #include "ui/framework/layout/ScrollPointsController.h"
@@ -134,6 +135,17 @@ TEST_F(LayoutTest, AFigureGrowsAndShrinksWithItsFrame) {
     frame.SetSize({1080, 200});
     Advance(2);
     EXPECT_EQ(figure.transform.GetScale(), (Vec3{2, 2, 1}));
+}
+
+TEST_F(LayoutTest, WhatATweenHasMovedStaysThere) {
+    Rectangle& plate = canvas.GetOwner().AddChild("Plate").Add<Rectangle>();
+    plate.SetSize({100, 100});
+    Advance(1);
+    TweenPosition::SetPosition(plate.GetOwner(), {50, 20, 0}, 0.1f);
+    Advance(10);
+    plate.SetSize({200, 100});
+    Advance(1);
+    EXPECT_EQ(plate.GetTransform().GetPosition(), (Vec3{50, 20, 0}));
 }
 
 }

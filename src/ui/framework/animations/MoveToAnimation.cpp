@@ -1,7 +1,7 @@
 #include "ui/framework/animations/MoveToAnimation.h"
 
 #include "engine/core/Mix.h"
-#include "ui/framework/animations/MoveObject.h"
+#include "foundation/tweens/MoveObject.h"
 
 namespace GameFlow::GUI::Canvas::Animations {
 

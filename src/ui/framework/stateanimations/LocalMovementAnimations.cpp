@@ -1,6 +1,6 @@
 #include "ui/framework/stateanimations/LocalMovementAnimations.h"
 
-#include "ui/framework/animations/MoveObject.h"
+#include "foundation/tweens/MoveObject.h"
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 

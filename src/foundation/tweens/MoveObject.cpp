@@ -1,4 +1,4 @@
-#include "ui/framework/animations/MoveObject.h"
+#include "foundation/tweens/MoveObject.h"
 
 #include "engine/core/SceneObject.h"
 #include "engine/ui/Rectangle.h"

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "foundation/GameFlow.h"
+#include "ui/framework/animations/CompositeAnimation.h"
+
+namespace GameFlow {
+
+/// One side of the banner before a match.
+struct VersusSide {
+    FIELDS(VersusSide, void, tankAnimation, nameLabel)
+
+    Ref<SkeletonAnimation> tankAnimation;
+    Ref<Text> nameLabel;
+};
+
+/// Tells who fights whom while the camera looks at the ground.
+class VersusBanner : public Component {
+    FIELDS(VersusBanner, Component, left, right, animationShow, animationHide, delayBeforeRoar,
+           delayBeforeHide)
+
+public:
+    VersusSide left;
+    VersusSide right;
+    Ref<CompositeAnimation> animationShow;
+    Ref<CompositeAnimation> animationHide;
+    float delayBeforeRoar = 0.25;  ///< Seconds until the two sides meet,
+    float delayBeforeHide = 1.8;   ///< and leave.
+
+    /// Ends when it is gone.
+    Task<> Present();
+
+private:
+    void Fill(const VersusSide& side, TankType type, const std::string& player) const;
+};
+
+}

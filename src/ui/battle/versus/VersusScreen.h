@@ -1,0 +1,89 @@
+#pragma once
+
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenScale.h"
+#include "gameflow/GameState.h"
+#include "ui/framework/UiGeneralWidget.h"
+
+namespace GameFlow {
+
+class GUILayoutCell;
+class MatrixWeaponCell;
+class Tank;
+class VersusBanner;
+class WeaponBarInfo;
+
+/// Comes before a match, which begins when it is over. For some players the weapons of the match fly in as
+/// cards, and into the tanks as soon as the camera looks at them; that is switched on from afar.
+class VersusScreen : public UiGeneralWidget {
+    FIELDS(VersusScreen, UiGeneralWidget, banner, delayBeforeGame, weaponCellTemplate,
+           weaponSelectTransformPlayer1, weaponSelectTransformPlayer2, flexSpacesCell, weaponCells,
+           topOffsetByName, weapons1FinishTransform, weapons2FinishTransform, selectedWeaponEffect,
+           weaponSelectScale, delayBeforeFinishMoving, delayForNextMove, tweenBack, tweenNamePlayer1Scale,
+           tweenNamePlayer2Scale, weaponNamePlayer1Text, weaponNamePlayer2Text, nameTextScaleCurve,
+           nameTweenScaleDuration)
+
+public:
+    Ref<VersusBanner> banner;
+    float delayBeforeGame = 0.6;  ///< Seconds until the tanks obey, without cards.
+
+    // The cards of the player, and below them those of a second player on the same device. Only as many
+    // slots are there as cards.
+    Template<MatrixWeaponCell> weaponCellTemplate;
+    std::vector<Ref<SceneObject>> weaponSelectTransformPlayer1;
+    std::vector<Ref<SceneObject>> weaponSelectTransformPlayer2;
+    float weaponSelectScale = 1;
+    Template<SceneObject> selectedWeaponEffect;  ///< Where a card lands.
+
+    // What makes room for a second row.
+    std::vector<Ref<GUILayoutCell>> flexSpacesCell;
+    std::vector<Ref<GUILayoutCell>> weaponCells;
+    Ref<GUILayoutCell> topOffsetByName;
+
+    // Where cards come from when they fly to the left or right tank.
+    Ref<SceneObject> weapons1FinishTransform;
+    Ref<SceneObject> weapons2FinishTransform;
+
+    float delayBeforeFinishMoving = 0.5;  ///< Seconds that all cards are seen,
+    float delayForNextMove = 0.2;         ///< and from one to the next.
+
+    Ref<TweenColor> tweenBack;  ///< What makes the ground behind the cards darker.
+
+    // The name of the last weapon, or those of two players.
+    Ref<TweenScale> tweenNamePlayer1Scale;
+    Ref<TweenScale> tweenNamePlayer2Scale;
+    Ref<Text> weaponNamePlayer1Text;
+    Ref<Text> weaponNamePlayer2Text;
+    std::vector<Curve::Point> nameTextScaleCurve = StraightCurve;
+    float nameTweenScaleDuration = 0.2;
+
+    void Show() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    using Cards = std::vector<Ref<MatrixWeaponCell>>;
+
+    Task<> ShowBanner();
+    Task<> ShowCards();
+    Cards GeneratedWeaponCell(const std::vector<WeaponBarInfo>& weapons,
+                              const std::vector<Ref<SceneObject>>& slots, float entry);
+    void PrepareRows();
+    void PrepareNames();
+    Task<> GenerateWeaponsForPlayer();
+    void StartTransformForCell(MatrixWeaponCell& card, SceneObject& slot);
+    void TransformCell(MatrixWeaponCell& card);
+    static void HideName(TweenScale& name);
+    Task<> EndWeaponsTransform(bool isRightTank);
+    static void BeginMatch();
+
+    void GameManager_OnGameStateChanged(GameState previous, GameState current);
+    void Level_OnRightShow();
+    void Level_OnLeftShow();
+
+    bool _isTwoRows = false;
+    Cards _generatedPlayer1Weapon;
+    Cards _generatedPlayer2Weapon;
+};
+
+}
