@@ -1,6 +1,10 @@
 #include "tests/EngineTest.h"
 
+#include "engine/render/Camera.h"
+#include "engine/render/ParticleEffect.h"
+#include "foundation/tweens/TweenCameraSize.h"
 #include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenParticleSystemStartSize.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "foundation/tweens/TweenScale.h"
@@ -202,6 +206,21 @@ TEST_F(TweenerTest, ArrivesSoftlyAtAnotherObject) {
     TweenTransform::SetTransform(object, goal, 1).ignoreZ = true;
     EXPECT_EQ(Play(3, 0.25), (Way{0.25f, 0.63f, 0.91f}));
     EXPECT_EQ(object.transform.GetPosition().z, 0);
+}
+
+TEST_F(TweenerTest, ChangesWhatACameraSeesAndHowLargeParticlesAre) {
+    auto& camera = object.Add<Camera>();
+    auto& zoom = object.Add<TweenCameraSize>();
+    zoom.endSize = 1080;
+    zoom.SetEndStateImmediately();
+    EXPECT_EQ(camera.height, 2160);
+    EXPECT_EQ(camera.width, 3840);
+
+    auto& effect = object.Add<ParticleEffect>();
+    auto& size = object.Add<TweenParticleSystemStartSize>();
+    size.endSize = 3;
+    size.SetEndStateImmediately();
+    EXPECT_EQ(effect.scales.from, 3);
 }
 
 }

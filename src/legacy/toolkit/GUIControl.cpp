@@ -133,24 +133,24 @@ bool GUIControl::IsHidden() const {
 }
 
 float GUIControl::GetShowDuration() const {
-    float longest = 0;
-    for (const TweenData& data : tweensData)
-        if (data.tween)
-            longest = std::max(longest, data.showDelay + data.tween->duration * data.showDurationScale);
-    for (const ControlData& data : controlsData)
-        if (data.control)
-            longest = std::max(longest, data.showDelay + data.control->GetShowDuration());
-    return longest;
+    return GetDuration(&ShowableObject::showDelay, &TweenData::showDurationScale,
+                       &GUIControl::GetShowDuration);
 }
 
 float GUIControl::GetHideDuration() const {
+    return GetDuration(&ShowableObject::hideDelay, &TweenData::hideDurationScale,
+                       &GUIControl::GetHideDuration);
+}
+
+float GUIControl::GetDuration(float ShowableObject::*delay, float TweenData::*scale,
+                              float (GUIControl::*getInner)() const) const {
     float longest = 0;
     for (const TweenData& data : tweensData)
         if (data.tween)
-            longest = std::max(longest, data.hideDelay + data.tween->duration * data.hideDurationScale);
+            longest = std::max(longest, data.*delay + data.tween->duration * data.*scale);
     for (const ControlData& data : controlsData)
         if (data.control)
-            longest = std::max(longest, data.hideDelay + data.control->GetHideDuration());
+            longest = std::max(longest, data.*delay + (*data.control.*getInner)());
     return longest;
 }
 

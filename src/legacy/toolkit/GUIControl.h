@@ -92,6 +92,8 @@ protected:
     virtual Task<> StartAnimation(Callback onFinished);
 
 private:
+    float GetDuration(float ShowableObject::*delay, float TweenData::*scale,
+                      float (GUIControl::*getInner)() const) const;
     void SetControlActive(bool isActive);
 };
 
