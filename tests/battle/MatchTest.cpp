@@ -65,8 +65,10 @@ void MatchTest::Flatten(float slope, float leftX, float rightX) {
     ground.UpdateCollider();
     for (const auto& [tank, x] : {std::pair(&GetLeft(), leftX), std::pair(&GetRight(), rightX)}) {
         tank->GetTransform().SetWorldPosition({x, 2000, 210});
-        tank->GetEngine().UpdatePosition();
+        tank->GetEngine().ForceUpdatePosition();
+        tank->SetMovingState(MovingState::None);  // Turns it to the ground.
     }
+    Play(0.3);
 }
 
 Level& MatchTest::GetMatch() const {

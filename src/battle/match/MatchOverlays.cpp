@@ -29,7 +29,7 @@ void MatchOverlays::InitHUDWithNicknames() const {
 Task<> MatchOverlays::UpdateTanksPositionAfterFrame() const {
     co_await EndOfFrame();
     for (const Ref<Tank>& tank : _level.tanks)
-        tank->GetEngine().UpdatePosition();
+        tank->GetEngine().UpdatePosition(true);
 }
 
 void MatchOverlays::SetTankLayer(const Team& team, const char* layer) const {

@@ -72,7 +72,7 @@ void ReviveOffer::Revive(ReviveType type) {
     Tank& tank = *_level.GetPlayerTank();
     _level.ReanimateTank(tank);
     tank.BounceTank();
-    EffectManager::Instance().PlayEffectWith(EffectType::TankHpUpdate, tank.GetOwner(), {}, 2);
+    EffectManager::Instance().PlayEffectWith(EffectType::TankHpUpdate, *tank.centerPoint, {}, 2);
     SoundManager::Instance().PlayAudioWithKey("WEAPON_FLY_IN_TANK");
     _level.CheckOnLevelEnd(_level.showFinishDelay / 2);
 }

@@ -5,13 +5,16 @@
 #include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
+#include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
 #include "battle/LevelObject.h"
 #include "battle/MatchRandom.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/TankDeath.h"
+#include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankEffects.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankShieldBarrier.h"
 #include "battle/tanks/TankSkeletonAnimation.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
@@ -21,6 +24,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/tweens/TweenScale.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
@@ -176,6 +180,7 @@ int Tank::ApplyHit(int damage, const DamageInfo& hit) {
     const int before = _healthPoints;
     const int lost = damage > 0 ? ApplyLuck(damage) : damage;
     SetHealthPoints(before - lost);
+    GetEngine().OnExplosion();
     if (lost <= 0)
         return lost;
     if (!IsPlayerTank()) {
@@ -317,8 +322,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
 // Aim.
 
 float Tank::GetRealTankZAngle() const {
-    const float angle = GetTransform().GetWorldRotation();
-    return angle > 180 ? angle - 360 : angle;
+    return std::remainder(GetTransform().GetWorldRotation() - 180, 360.0f);
 }
 
 void Tank::SetWeaponDragRatio(float ratio) {
@@ -367,14 +371,15 @@ void Tank::AngleOnChange(float dragRatio, float angle) {
     }
 }
 
-void Tank::TurnAimWithTank(float degrees) {
-    WeaponAngle += degrees;
-    SetTargetBarrelAngle(_targetBarrelAngle + degrees);
+void Tank::UpdateBarrelAngleWhenMove() {
+    WeaponAngle = barrel->transform.GetWorldRotation();
+    SetTargetBarrelAngle(WeaponAngle);
     if (!_trajectoryDrawer || weapons.empty() || !weapons.front())
         return;
     const Vec3 before = _trajectoryDrawer->lastStretchVector;
-    _trajectoryDrawer->lastStretchVector = Vec3::From(before.GetFlat().GetRotated(degrees), before.z);
-    _trajectoryDrawer->SetAim(_targetBarrelAngle, _trajectoryDrawer->GetCurrentDragRatio(),
+    const Vec2 now = Vec2{before.GetFlat().GetLength(), 0}.GetRotated(WeaponAngle);
+    _trajectoryDrawer->lastStretchVector = Vec3::From(now, before.z);
+    _trajectoryDrawer->SetAim(WeaponAngle, _trajectoryDrawer->GetCurrentDragRatio(),
                               weapons.front()->GetMaxVelocity());
 }
 
@@ -401,6 +406,7 @@ Vec3 Tank::GetBarrelPoint() const {
 TrajectoryDrawer& Tank::GetTrajectoryDrawer() {
     if (!_trajectoryDrawer) {
         _trajectoryDrawer = Instantiate(*trajectoryDrawerTemplate, GetOwner());
+        _trajectoryDrawer->GetTransform().SetRotation(180);
         _trajectoryDrawer->SetParentTank(*this);
         _trajectoryDrawer->Init();
         _trajectoryDrawer->GetOwner().SetActive(false);
@@ -470,15 +476,23 @@ void Tank::TerrainManager_OnTerrainChanged(Vec2 position, float radius) {
 void Tank::OnContactBegin(const Contact& contact) {
     if (!IsGround(contact))
         return;
-    if (_isFlyAfterExplode && GetOwner().Find<RigidBody>()->GetVelocity().GetLength() > HardLandingSpeed) {
-        if (SceneObject* dust =
-                EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, *GetOwner().GetParent(),
-                                                         GetTransform().GetPosition(), LandingDustSeconds))
-            dust->transform.SetRotation(GetRealTankZAngle());
-        CameraController::Instance().ApplyShakeWithDuration(0.5f, 1.5f, true, CameraShakeType::EasyShake);
-        BounceTank();
-    }
+    if (_isFlyAfterExplode && GetOwner().Find<RigidBody>()->GetVelocity().GetLength() > HardLandingSpeed)
+        HitGround();
     OnTankCollidedWithTerrain();
+}
+
+void Tank::HitGround() {
+    if (SceneObject* dust =
+            EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, *GetOwner().GetParent(),
+                                                     GetTransform().GetPosition(), LandingDustSeconds))
+        dust->transform.SetRotation(GetRealTankZAngle());
+    CameraController::Instance().ApplyShakeWithDuration(0.5f, 1.5f, true, CameraShakeType::EasyShake);
+    TweenScale& bounce = *bounceAnimationTweenScale;
+    bounce.animationCurve = flyTankBounceCurve;
+    bounce.useCurve = true;
+    bounce.scaleDuration = 1;
+    bounce.ResetTween();
+    bounce.Play();
 }
 
 void Tank::OnContactStay(const Contact& contact) {
@@ -492,15 +506,19 @@ void Tank::OnContactStay(const Contact& contact) {
 void Tank::Land() {
     SetFlyAfterExplode(false);
     if (IsAlive())
-        GetEngine().UpdatePosition();
+        GetEngine().CollisionActivity();
 }
 
 void Tank::BounceTank() {
-    if (TankSkeletonAnimation* look = GetLook())
-        Tween(look->GetOwner())
-            .Scale(Vec2{1.12f, 0.86f}, 0.09s)
-            .Scale(Vec2{0.96f, 1.06f}, 0.1s)
-            .Scale(1, 0.1s);
+    TweenScale& bounce = *bounceAnimationTweenScale;
+    const float usualDuration = std::exchange(bounce.duration, 0.3f);
+    bounce.animationCurve = weaponFlyInTankBounceCurve;
+    bounce.scaleDuration = 0.5f;
+    bounce.SetBeginStateImmediately();
+    bounce.SetEndState(0, {this, [this, usualDuration](ITweener&) {
+                               bounceAnimationTweenScale->duration = usualDuration;
+                               bounceAnimationTweenScale->animationCurve = flyTankBounceCurve;
+                           }});
 }
 
 // Ice.
@@ -541,6 +559,26 @@ void Tank::UnFreeze(FreezeType type) {
         ShowOnControls(WeaponOnTerrainType::Ice, false);
     if (isUnderEffect)
         ShowOnWindow(WeaponOnTerrainType::Acid, true);
+}
+
+// What protects it.
+
+void Tank::RemoveTankDefensiveProtocol() {
+    if (tankDefensiveProtocol)
+        tankDefensiveProtocol->GetOwner().Destroy();
+    tankDefensiveProtocol = {};
+}
+
+void Tank::RemoveTankShieldBarrier() {
+    if (tankShieldBarrier)
+        EffectsOnTerrainManager::Instance().RemoveShieldBarrier(*tankShieldBarrier);
+    tankShieldBarrier = {};
+}
+
+// Nobody sees what an enemy does in there.
+void Tank::SetInSmoke(bool isInSmoke) {
+    if (std::exchange(_isInSmoke, isInSmoke) != isInSmoke && !IsPlayerTank() && tankDefensiveProtocol)
+        tankDefensiveProtocol->SetVisibleEffect(!isInSmoke);
 }
 
 void Tank::ChangeTankLayer(Layer layer) {
@@ -593,7 +631,7 @@ void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (state == LevelState::Finish)
         GetEngine().CheckPisitionTracking();
     if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting) {
-        GetEngine().BeginTurn();
+        GetEngine().SetCurrentTankMovingTime(0);
         _lastSetMovingState = MovingState::None;
     }
 }

@@ -25,6 +25,7 @@ class TankEngine;
 class TankShieldBarrier;
 class TankSkeletonAnimation;
 class TrajectoryDrawer;
+class TweenScale;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
@@ -32,10 +33,11 @@ class WeaponOnTerrainInfo;
 /// TankSkeletonAnimation show what happens to it, and TankDeath is its end.
 class Tank : public Component, public ContactListener {
     FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, defaultBarrelPoint, flippBarrelPoint,
-           weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, tankRigidbodyVelocityLimit,
-           timeForCheckCollision, chanceATLPlayerTank, percentATLPlayerTankHealth, percentATLPlayerTankDamage,
-           chanceATLAITank, percentATLAITankHealth, percentATLAITankHealthRage,
-           percentATLPlayerTankHealthToughNut, damageMultiplier)
+           weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, bounceAnimationTweenScale,
+           flyTankBounceCurve, weaponFlyInTankBounceCurve, tankRigidbodyVelocityLimit, timeForCheckCollision,
+           chanceATLPlayerTank, percentATLPlayerTankHealth, percentATLPlayerTankDamage, chanceATLAITank,
+           percentATLAITankHealth, percentATLAITankHealthRage, percentATLPlayerTankHealthToughNut,
+           damageMultiplier)
 
 public:
     inline static Event<Tank&, bool, float>
@@ -56,6 +58,9 @@ public:
     Ref<SceneObject> weaponSpawnPoint;
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
+    Ref<TweenScale> bounceAnimationTweenScale;  ///< Squeezes it when it lands,
+    std::vector<Curve::Point> flyTankBounceCurve;
+    std::vector<Curve::Point> weaponFlyInTankBounceCurve;  ///< and when something heavy lands in it.
     float tankRigidbodyVelocityLimit = 4000;
     float timeForCheckCollision = 0.5;  ///< A thrown tank lands after so many seconds at the earliest.
 
@@ -130,7 +135,7 @@ public:
     void SetTargetBarrelAngle(float angle);
     void AngleOnChange(float dragRatio, float angle);  ///< The player aims: no farther than the barrel goes.
     float LimitAngle(float angle) const;
-    void TurnAimWithTank(float degrees);
+    void UpdateBarrelAngleWhenMove();  ///< It has turned, and its barrel with it.
     void FlipTank(bool facesLeft);
     bool IsFlipped() const { return _isFlipped; }  ///< Looks to the left.
     Vec3 GetWeaponSpawnPoint() const;
@@ -145,7 +150,7 @@ public:
     TankEngine& GetEngine() const;
     MovingState GetMovingState() const;
     void SetMovingState(MovingState state);
-    float GetRealTankZAngle() const;  ///< Its tilt, from -180 to 180.
+    float GetRealTankZAngle() const;  ///< Its tilt, from -180 to 180; the object itself stands at 180.
     bool IsCanAddForce() const;       ///< Slow enough to be thrown by a blast.
     bool IsFlyAfterExplode() const { return _isFlyAfterExplode; }
     void SetFlyAfterExplode(bool flies);
@@ -153,14 +158,16 @@ public:
     void UnFreeze(FreezeType type);
     bool IsFrozenCantMove = false;
     bool IsFrozenDecreaseSpeed = false;
-    void BounceTank();  ///< Something heavy lands in it, or it lands itself.
+    void BounceTank();  ///< Something heavy lands in it.
 
     // What protects it, and what it stands in.
     Ref<TankDefensiveProtocol> tankDefensiveProtocol;
     Ref<TankShieldBarrier> tankShieldBarrier;
+    void RemoveTankDefensiveProtocol();
+    void RemoveTankShieldBarrier();
     void ChangeTankLayer(Layer layer);
     bool IsInSmoke() const { return _isInSmoke; }
-    void SetInSmoke(bool isInSmoke) { _isInSmoke = isInSmoke; }
+    void SetInSmoke(bool isInSmoke);
     bool IsOnDamagedTerrainEffect = false;
     bool isUnderEffect = false;  ///< It carries acid.
     void EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect);
@@ -188,6 +195,7 @@ private:
     void HitByEffect();
     void ShowMoving(MovingState before, MovingState state);
     void ReportEmptyTank(MovingState state);
+    void HitGround();
     void Land();
     TankSkeletonAnimation* GetLook() const;
     TankEffects& GetEffects() const;

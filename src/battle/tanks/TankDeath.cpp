@@ -14,6 +14,7 @@
 #include "engine/physics/RigidBody.h"
 #include "foundation/audio/AudioKeys.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/tweens/TweenPosition.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
 
@@ -28,33 +29,44 @@ constexpr float WreckSeconds = 0.7f;
 constexpr float CameraSeconds = 0.9f;
 constexpr float CraterRadius = 2.5f;
 constexpr float DecalScale = 6;
-constexpr float ShakeWay = 22;
-constexpr float HatchLift = 10;  // It flies up with so many times the force to the side.
+constexpr float ShakeWay = 22;  // Farther would look like a drive.
+constexpr float ShakeSeconds = 0.1f;
+constexpr float TowerLift = 10;  // It flies up with so many times the force to the side.
 
 }
 
 void TankDeath::OnStart() {
-    wreck->SetActive(false);
-    hatch->SetActive(false);
+    tankBody->SetActive(false);
+    tankTower->SetActive(false);
 }
 
 void TankDeath::StartShake() {
-    SceneObject& look = GetOwner().FindInChildren<TankSkeletonAnimation>()->GetOwner();
-    const Vec3 place = look.transform.GetPosition();
-    Tween(look)
-        .Position(place + Vec3{ShakeWay, 0, 0}, 0.04s)
-        .Position(place - Vec3{ShakeWay, 0, 0}, 0.06s)
-        .Repeat();
+    auto& tween = *GetOwner().Find<TweenPosition>();
+    if (tween.IsRun())
+        tween.OnFinished = {this, [this](ITweener&) { Shake(); }};
+    else
+        Shake();
+}
+
+void TankDeath::Shake() {
+    auto& tween = *GetOwner().Find<TweenPosition>();
+    tween.OnFinished = {};
+    tween.animationCurve = beforeDeathTankShakeCurve;
+    tween.style = Tweener::Style::Loop;
+    tween.beginPosition = GetTransform().GetPosition();
+    tween.endPosition = tween.beginPosition + Vec3{ShakeWay, 0, 0};
+    tween.duration = ShakeSeconds;
+    tween.scaleDuration = 1;
+    tween.SetBeginStateImmediately();
+    tween.Play();
 }
 
 Task<> TankDeath::PlayDeathEffect() {
     const Ref<Tank> tank = GetOwner().Find<Tank>();
     const Ref<TankDeath> self = this;
     tank->ChangeTankLayer(Layer("Tank"));
-    if (tank->tankDefensiveProtocol)
-        tank->tankDefensiveProtocol->GetOwner().Destroy();
-    if (auto* collider = GetOwner().FindInChildren<BoxCollider>())
-        collider->SetEnabled(false);
+    tank->RemoveTankDefensiveProtocol();
+    GetOwner().Find<BoxCollider>()->SetEnabled(false);
     GetOwner().FindInChildren<TankSkeletonAnimation>()->EnableAnimation(true, AnimationType::PreDeath);
     co_await Seconds(PreDeathSeconds);
     if (!self)
@@ -65,38 +77,48 @@ Task<> TankDeath::PlayDeathEffect() {
         _grave->StartGrave(tank->IsPlayerTank(), *tank);
 }
 
+// The wreck may fall into its own crater, so nothing else moves it from now on.
 void TankDeath::Explode(Tank& tank) {
+    GetOwner().Find<TweenPosition>()->SetEnabled(false);
+    ShowEffects();
+    ShowWreck();
+    if (IsWatched(tank))
+        ViewWreck(tank);
+    if (TerrainManager::Instance().currentTerrain)
+        DigGrave();
+    RigidBody& body = *GetOwner().Find<RigidBody>();
+    body.SetFreeze(Freeze::Nothing);
+    body.SetDrag(1);
+}
+
+void TankDeath::ShowEffects() const {
     SceneObject& place = *GetOwner().GetParent();
     const Vec3 position = GetTransform().GetPosition();
     EffectManager& effects = EffectManager::Instance();
     effects.PlayEffectWith(EffectType::TankDieExplosion, place, position, 2);
     effects.PlayEffectWith(EffectType::TankDieSmoke, place, position + Vec3{0, 10, 0}, 1);
-    effects.PlayEffectWith(EffectType::TankDieBurning, GetOwner(), {});
+    effects.PlayEffectWith(EffectType::TankDieBurning, *tankBody, {});
     GetOwner().Find<TankEffects>()->StopAll();
     VibrationManager::Instance().PlayVibration(Haptic::Failure);
     SoundManager::Instance().PlayAudioWithKey("EXPLOSION_TANK");
-    ShowWreck();
+}
 
-    if (IsWatched(tank)) {
-        CameraController& camera = CameraController::Instance();
-        camera.SetPositionScale(
-            {.Duration = CameraSeconds,
-             .Position = GetTransform().GetWorldPosition(),
-             .NewScale = (camera.GetLevelSettings().maxScale + camera.GetStartCameraScale()) / 2,
-             .InputCameraState = CameraState::ViewTankDeath});
-        camera.ApplyShakeWithDuration(0, 0, false, CameraShakeType::TankDeathShake);
-    }
+void TankDeath::ViewWreck(const Tank& tank) const {
+    CameraController& camera = CameraController::Instance();
+    camera.SetPositionScale(
+        {.Duration = CameraSeconds,
+         .Position = tank.GetTransform().GetWorldPosition(),
+         .NewScale = (camera.GetLevelSettings().maxScale + camera.GetStartCameraScale()) / 2,
+         .InputCameraState = CameraState::ViewTankDeath});
+    camera.ApplyShakeWithDuration(0.5f, 5, false, CameraShakeType::TankDeathShake);
+}
+
+void TankDeath::DigGrave() {
     TerrainManager& ground = TerrainManager::Instance();
-    if (!ground.currentTerrain)
-        return;
-    _grave =
-        Instantiate(*graveTemplate, ground.currentTerrain->GetOwner(), GetTransform().GetWorldPosition());
-    ground.DecreaseTerrain(GetTransform().GetWorldPosition(), CraterRadius, DecalType::Explosion_1,
-                           DecalScale, BezierPlatformType::MediumExplodeCrater);
-    if (auto* body = GetOwner().Find<RigidBody>()) {
-        body->SetFreeze(Freeze::Nothing);
-        body->SetDrag(1);
-    }
+    const Vec3 position = GetTransform().GetWorldPosition();
+    _grave = Instantiate(*graveTemplate, ground.currentTerrain->GetOwner(), position);
+    ground.DecreaseTerrain(position, CraterRadius, DecalType::Explosion_1, DecalScale,
+                           BezierPlatformType::MediumExplodeCrater);
 }
 
 void TankDeath::SetDeathOnStart() {
@@ -105,17 +127,19 @@ void TankDeath::SetDeathOnStart() {
 
 void TankDeath::ShowWreck() {
     GetOwner().FindInChildren<TankSkeletonAnimation>()->EnableAnimation(false, AnimationType::TankDeath);
-    wreck->SetActive(true);
-    ThrowHatch();
+    if (backgroundSprite)
+        backgroundSprite->SetActive(false);
+    tankBody->SetActive(true);
+    ForceTankTower();
 }
 
-void TankDeath::ThrowHatch() {
-    hatch->SetParentInPlace(*GetOwner().GetParent());
-    hatch->SetActive(true);
+void TankDeath::ForceTankTower() {
+    tankTower->SetParentInPlace(*GetOwner().GetParent());
+    tankTower->SetActive(true);
     const float side = Random::Range(0, 2) == 1 ? 1 : -1;
     const float force = Random::Range(forceRandomMin, forceRandomMax);
-    RigidBody& body = *hatch->Find<RigidBody>();
-    body.AddForce({side * force, HatchLift * force});
+    RigidBody& body = *tankTower->Find<RigidBody>();
+    body.AddForce({side * force, TowerLift * force});
     body.AddTorque(Random::Range(torqueRandomMin, torqueRandomMax));
 }
 

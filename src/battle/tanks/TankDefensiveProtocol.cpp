@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffect.h"
 
 namespace GameFlow {
 
@@ -21,18 +22,29 @@ void TankDefensiveProtocol::SetTankDefensiveProtocolOn(Tank& owner, int startRou
     StartRound = startRound;
     RoundCount = roundCount;
     DamageDecreasePercent = damageDecreasePercent;
+    if (auto* look = GetOwner().Find<WeaponEffect>(); look && !_deffensiveEffect)
+        _deffensiveEffect =
+            look->PlayWeaponEffect(WeaponEffectType::AdditionalEffect, WeaponType::DefensiveProtocol,
+                                   GetOwner(), GetTransform().GetWorldPosition());
+    SetVisibleEffect(owner.IsAlive() && (!owner.IsInSmoke() || owner.IsPlayerTank()));
+}
+
+void TankDefensiveProtocol::SetVisibleEffect(bool isVisible) {
+    if (_deffensiveEffect)
+        _deffensiveEffect->SetActive(isVisible);
 }
 
 void TankDefensiveProtocol::Level_OnRoundChanged(int round) {
-    if (StartRound + RoundCount >= round)
+    if (StartRound + RoundCount >= round || !OwnerTank)
         return;
-    if (OwnerTank)
-        OwnerTank->tankDefensiveProtocol = nullptr;
-    GetOwner().Destroy();
+    if (_deffensiveEffect)
+        WeaponEffect::MoveEffectAndDestroy(*_deffensiveEffect);
+    OwnerTank->RemoveTankDefensiveProtocol();
 }
 
 void TankDefensiveProtocol::OnAfterFrame() {
-    GetTransform().SetWorldRotation(0);
+    if (_deffensiveEffect)
+        _deffensiveEffect->transform.SetWorldRotation(0);
 }
 
 }

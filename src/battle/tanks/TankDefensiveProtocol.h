@@ -6,9 +6,9 @@ namespace GameFlow {
 
 class Tank;
 
-/// Takes a share off every hit on its tank, for some rounds.
+/// Takes a share off every hit on its tank, for some rounds. The WeaponEffect beside it knows how it looks.
 class TankDefensiveProtocol : public Component {
-    FIELDS(TankDefensiveProtocol, Component, DamageDecreasePercent)
+    FIELDS(TankDefensiveProtocol, Component)
 
 public:
     float DamageDecreasePercent = 0;
@@ -19,12 +19,16 @@ public:
     /// Begins anew, also if it is there already.
     void SetTankDefensiveProtocolOn(Tank& owner, int startRound, int roundCount, float damageDecreasePercent);
 
+    void SetVisibleEffect(bool isVisible);
+
     void OnEnable() override;
     void OnDisable() override;
     void OnAfterFrame() override;  ///< It stays upright while the tank tilts.
 
 private:
     void Level_OnRoundChanged(int round);
+
+    Ref<SceneObject> _deffensiveEffect;
 };
 
 }

@@ -4,6 +4,11 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/TrajectoryDrawer.h"
+#include "engine/physics/Physics.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenRotation.h"
+#include "gameflow/GUIManager.h"
 #include "services/AnalyticsManager.h"
 
 #include <algorithm>
@@ -15,8 +20,20 @@ COMPONENT(TankEngine)
 
 namespace {
 
+constexpr float Level = 180;   // How a tank is turned that stands on a plain.
 constexpr float Margin = 100;  // Between a tank and the end of the ground where it may drive.
 constexpr float DustSeconds = 1.5f;
+constexpr float FallSeconds = 2;
+constexpr float FallScaleDuration = 0.5f;
+
+// One decimal is the same on every phone.
+float Round(float value) {
+    return std::nearbyint(value * 10) / 10;
+}
+
+float ToDegrees(Vec2 way) {
+    return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
+}
 
 }
 
@@ -28,18 +45,32 @@ TerrainBase* TankEngine::GetGround() const {
     return TerrainManager::Instance().currentTerrain.Get();
 }
 
+// The template says how fast it can be and how much fuel it has.
 void TankEngine::OnCreate() {
+    defaultSpeed = std::exchange(_speed, 0);
     _maxGasTankVolume = gasTankVolume;
-    _legStart = GetTransform().GetWorldPosition().x;
+    _tweenPosition = GetOwner().Find<TweenPosition>();
+    _tweenRotation = GetOwner().Find<TweenRotation>();
+}
+
+void TankEngine::OnStart() {
+    _startPosition = GetTransform().GetWorldPosition().x;
+}
+
+void TankEngine::SetSpeed(float speed) {
+    _speed = std::clamp(speed, -defaultSpeed, defaultSpeed);
 }
 
 void TankEngine::UpdateMovingState(MovingState state) {
+    if (state == MovingState::None) {
+        SetState(state);
+        _tweenRotation->SetEnabled(false);
+        _speed = 0;
+        return RotateToGround(false, true);
+    }
+    _wasMoving = true;
     if (state == MovingState::Braking)
         EndLeg();
-    if (state == MovingState::None)
-        _speed = 0;
-    else
-        _wasMoving = true;
     // A tank that rolls down a slope does not have to brake before it goes up again.
     const float tilt = GetTank().GetRealTankZAngle();
     if ((state == MovingState::MoveRight && tilt > 0 && _speed < 0) ||
@@ -51,132 +82,186 @@ void TankEngine::UpdateMovingState(MovingState state) {
 void TankEngine::SetState(MovingState state) {
     if (state == _state)
         return;
-    const bool isStart = _state == MovingState::None && state != MovingState::Braking;
-    _state = state;
-    if (isStart)
+    if (_state == MovingState::None && state != MovingState::Braking) {
+        const bool isRight = state == MovingState::MoveRight;
         EffectManager::Instance().PlayEffectWith(
-            state == MovingState::MoveRight ? EffectType::TankDustOneLeft : EffectType::TankDustOneRigth,
-            *GetOwner().GetParent(), GetTransform().GetPosition(), DustSeconds);
+            isRight ? EffectType::TankDustOneLeft : EffectType::TankDustOneRigth, *GetOwner().GetParent(),
+            GetTransform().GetPosition(), DustSeconds);
+    }
+    _state = state;
     OnMovingStateChanged(GetTank(), state);
 }
+
+// Its speed.
 
 void TankEngine::OnStep() {
     if (!GetGround() || GetTank().IsFlyAfterExplode() || !GetTank().IsAlive())
         return;
-    Tilt(Time::Delta());
-    const bool isEmpty = IsOilFinished() && isNeedReduceFuel;
-    if (_state == MovingState::None || isEmpty)
+    if (_state == MovingState::None || IsEmpty())
         return;
-    UpdateSpeed();
-    if (_speed == 0)
-        return GetTank().SetMovingState(MovingState::None);
-    Advance(_speed * Time::Delta());
-    const int index = GetCurrentRoutIndex();
-    const int border = movingRestrictionFromTerrainBorderInTerrainPoints;
-    const bool isAtEnd = _speed < 0 ? index <= border : index >= GetGround()->GetSurfaceCount() - border;
-    if (isAtEnd || (IsOilFinished() && isNeedReduceFuel))
-        GetTank().SetMovingState(MovingState::None);
-}
-
-// A speed that would change its sign ends the drive.
-void TankEngine::UpdateSpeed() {
     const float change = _state == MovingState::Braking     ? (_speed >= 0 ? -brakingSpeed : brakingSpeed)
                          : _state == MovingState::MoveRight ? accelerationSpeed
                                                             : -accelerationSpeed;
-    const float speed = std::clamp(_speed + change, -defaultSpeed, defaultSpeed);
-    const bool isReversal = _speed * speed < 0 || (speed == 0 && _speed != 0);
-    const bool isBrakeAtRest = _state == MovingState::Braking && _speed == 0;
-    _speed = isReversal || isBrakeAtRest ? 0 : speed;
+    const bool wouldTurnBack = _speed != 0 && _speed * (_speed + change) <= 0;
+    if (!wouldTurnBack) {
+        SetSpeed(_speed + change);
+        UpdateTankPosition(_speed, Time::Delta());
+    }
+    if (wouldTurnBack || IsAtEnd() || IsEmpty())
+        GetTank().SetMovingState(MovingState::None);
 }
 
-// From point to point of the surface, so that it is as slow uphill as it is long.
-void TankEngine::Advance(float distance) {
-    TerrainBase& ground = *GetGround();
-    const int side = distance > 0 ? 1 : -1;
-    float rest = std::abs(distance);
-    Vec2 here = GetTransform().GetWorldPosition().GetFlat();
-    int next = GetCurrentRoutIndex() + (side > 0 ? 1 : 0);
-    const int last = ground.GetSurfaceCount() - 1;
-    for (float length = (GetPoint(next) - here).GetLength(); rest >= length && next > 1 && next < last;
-         length = (GetPoint(next) - here).GetLength()) {
-        rest -= length;
-        here = GetPoint(next);
-        ground.SmoothTerrainPoints(next);
-        next += side;
-    }
-    ground.SmoothTerrainMesh();
-    Vec2 place = here + (GetPoint(next) - here).GetNormalized() * rest;
-    place.x = std::clamp(place.x, ground.leftBorder + Margin, ground.rightBorder - Margin);
-    GetTransform().SetWorldPosition(Vec3::From(place, GetTransform().GetWorldPosition().z));
+bool TankEngine::IsAtEnd() const {
+    const int border = movingRestrictionFromTerrainBorderInTerrainPoints;
+    const int index = GetCurrentRoutIndex();
+    return _speed < 0 ? index <= border : index >= GetGround()->GetSurfaceCount() - border;
+}
 
-    OnMoveSomeDistance(std::abs(distance));
-    _movingTime += Time::Delta();
+void TankEngine::ReduceFuel(float deltaTime) {
+    _currentTankMovingTime += deltaTime;
     if (isNeedReduceFuel)
-        SetGasTankVolume(_maxGasTankVolume * (1 - _movingTime / maxTankMovingTime));
-}
-
-float TankEngine::GetHeight(float x) const {
-    const Vec3 ground = GetGround()->GetTransform().GetWorldPosition();
-    return ground.y + GetGround()->GetSurfaceHeight(x - ground.x);
-}
-
-float TankEngine::GetSlope(float x) const {
-    const float rise = GetHeight(x + halfLength) - GetHeight(x - halfLength);
-    return std::atan2(rise, 2 * halfLength) * 180 / std::numbers::pi_v<float>;
-}
-
-// The barrel turns with the tank.
-void TankEngine::Tilt(float seconds) {
-    const float tilt = GetTank().GetRealTankZAngle();
-    const float way = GetSlope(GetTransform().GetWorldPosition().x) - tilt;
-    const float step = std::clamp(way, -turnSpeed * seconds, turnSpeed * seconds);
-    if (std::abs(step) < 0.01f)
-        return;
-    GetTransform().SetRotation(tilt + step);
-    GetTank().TurnAimWithTank(step);
-}
-
-void TankEngine::UpdatePosition() {
-    const TerrainBase* ground = GetGround();
-    if (!ground)
-        return;
-    const Vec3 position = GetTransform().GetWorldPosition();
-    const float x = std::clamp(position.x, ground->leftBorder + Margin, ground->rightBorder - Margin);
-    GetTransform().SetWorldPosition({x, GetHeight(x) + tankPositionOffsetForYAxis, position.z});
-    GetTransform().SetRotation(GetSlope(x));
-    GetTank().SetTargetBarrelAngle(GetTank().GetTargetBarrelAngle());
-}
-
-int TankEngine::GetCurrentRoutIndex() const {
-    return GetGround()->GetRoutIndex(GetTransform().GetWorldPosition()) + 1;
-}
-
-Vec2 TankEngine::GetPoint(int index) const {
-    const TerrainBase& ground = *GetGround();
-    return ground.startTerrainPoints[std::size_t(index)] +
-           ground.GetTransform().GetWorldPosition().GetFlat() + Vec2{0, tankPositionOffsetForYAxis};
-}
-
-float TankEngine::GetPossibleRoute(int side) const {
-    const TerrainBase& ground = *GetGround();
-    const float x = GetTransform().GetWorldPosition().x;
-    Vec2 here = GetTransform().GetWorldPosition().GetFlat();
-    float budget = defaultSpeed * maxTankMovingTime;
-    for (int i = GetCurrentRoutIndex() + side; budget > 0 && i > 0 && i < ground.GetSurfaceCount();
-         i += side) {
-        const Vec2 next = GetPoint(i);
-        budget -= (next - here).GetLength();
-        here = next;
-    }
-    return std::abs(std::clamp(here.x, ground.leftBorder + Margin, ground.rightBorder - Margin) - x);
+        SetGasTankVolume(_maxGasTankVolume * (1 - _currentTankMovingTime / maxTankMovingTime));
 }
 
 void TankEngine::SetGasTankVolume(float volume) {
     gasTankVolume = std::clamp(volume, 0.0f, _maxGasTankVolume);
 }
 
-void TankEngine::IncreaseGasTankVolumeForPercent(float value, bool immediate) {
-    SetGasTankVolume(immediate ? _maxGasTankVolume : gasTankVolume + value);
+void TankEngine::IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate) {
+    SetGasTankVolume(immediate ? _maxGasTankVolume : gasTankVolume + increaseValue);
+}
+
+// Its way along the ground.
+
+int TankEngine::GetCurrentRoutIndex() const {
+    return GetGround()->GetRoutIndex(GetTransform().GetWorldPosition()) + terrainIndexShift;
+}
+
+// Where the tank stands on a point of the surface.
+Vec2 TankEngine::GetPoint(int index) const {
+    const TerrainBase& ground = *GetGround();
+    return ground.startTerrainPoints[std::size_t(std::clamp(index, 1, ground.GetSurfaceCount()))] +
+           ground.GetTransform().GetWorldPosition().GetFlat() + Vec2{0, tankPositionOffsetForYAxis};
+}
+
+float TankEngine::GetPositionBorder(int side) const {
+    return side < 0 ? GetGround()->leftBorder : GetGround()->rightBorder;
+}
+
+void TankEngine::SetPosition(Vec2 position) {
+    const float x = std::clamp(position.x, GetPositionBorder(-1) + Margin, GetPositionBorder(1) - Margin);
+    GetTransform().SetWorldPosition({Round(x), Round(position.y), GetTransform().GetWorldPosition().z});
+}
+
+// From point to point of the surface, so that it is as slow uphill as it is long.
+void TankEngine::UpdateTankPosition(float speed, float deltaTime) {
+    TerrainBase& ground = *GetGround();
+    const int side = speed > 0 ? 1 : -1;
+    float rest = std::abs(speed * deltaTime);
+    OnMoveSomeDistance(rest);
+    ReduceFuel(deltaTime);
+
+    Vec2 from = GetTransform().GetWorldPosition().GetFlat();
+    int next = GetCurrentRoutIndex() + (side > 0 ? 1 : 0);
+    for (float length = (GetPoint(next) - from).GetLength();
+         rest >= length && next > 1 && next < ground.GetSurfaceCount();
+         length = (GetPoint(next) - from).GetLength()) {
+        rest -= length;
+        from = GetPoint(next);
+        ground.SmoothTerrainPoints(next);
+        next += side;
+    }
+    const Vec2 to = from + (GetPoint(next) - from).GetNormalized() * rest;
+    SetPosition(to);
+    RotateTank(from, GetPoint(next));
+    ground.SmoothTerrainMesh();
+}
+
+float TankEngine::CalculatePossibleRouteDistance(int side) const {
+    const float x = GetTransform().GetWorldPosition().x;
+    Vec2 here = GetTransform().GetWorldPosition().GetFlat();
+    float budget = defaultSpeed * maxTankMovingTime;
+    for (int i = GetCurrentRoutIndex() + side; budget > 0 && i > 0 && i < GetGround()->GetSurfaceCount();
+         i += side) {
+        budget -= (GetPoint(i) - here).GetLength();
+        here = GetPoint(i);
+    }
+    return std::abs(std::clamp(here.x, GetPositionBorder(-1), GetPositionBorder(1)) - x);
+}
+
+// Its angle.
+
+void TankEngine::RotateTank(Vec2 from, Vec2 to) {
+    if (_tweenRotation->IsRun() && !rotationSettings.forceChangeAngle)
+        return;
+    const float angle = Level + ToDegrees(to.x < from.x ? from - to : to - from);
+    const float turn = std::abs(angle - GetTransform().GetRotation());
+    if (turn > 0 && !(rotationSettings.isNeedIgnoreAngle && turn > rotationSettings.ignoreAngle))
+        Rotate(angle, rotationSettings.GetDuration(turn));
+}
+
+void TankEngine::RotateToGround(bool isAfterFly, bool isForce) {
+    if (_tweenRotation->IsRun() && !isForce)
+        return;
+    GetTank().UpdateBarrelAngleWhenMove();
+    const Vec2 from = GetTransform().GetWorldPosition().GetFlat() + Vec2{1, raycastOffsetY};
+    const auto ground = engine::Physics::Get().CastRay(from, {0, -1}, raycastScale, {"Terrain"});
+    if (!ground)
+        return;
+    const float angle = Level + ToDegrees(ground->normal) - 90;
+    const float turn = std::abs(angle - GetTransform().GetRotation());
+    if (turn > 0)
+        Rotate(angle, isAfterFly ? rotationSettings.GetDuration(turn) : turn > 30 ? 0.2f : 0.15f);
+}
+
+void TankEngine::Rotate(float angle, float duration) {
+    _tweenRotation->beginRotation = GetTransform().GetRotation();
+    _tweenRotation->endRotation = angle;
+    _tweenRotation->duration = duration;
+    _tweenRotation->OnFinished = [this](ITweener&) { GetTank().UpdateBarrelAngleWhenMove(); };
+    _tweenRotation->ResetTween();
+    _tweenRotation->Play();
+}
+
+// Falling and landing.
+
+void TankEngine::SetFallCurve(const char* id) {
+    if (const auto curve = GUIManager::Instance().GetCurve(id))
+        _tweenPosition->animationCurve = *curve;
+}
+
+void TankEngine::OnExplosion() {
+    SetFallCurve(ON_TANK_EXPLOSION_FALL);
+}
+
+void TankEngine::UpdatePosition(bool isOnStart) {
+    const Vec3 position = GetTransform().GetWorldPosition();
+    const bool isOnGround = std::abs(position.y - GetPoint(GetCurrentRoutIndex()).y) <= minDistanceForFall;
+    if (isOnGround && !isOnStart)
+        return;
+    const Vec2 end = GetPoint(GetCurrentRoutIndex() - 1);
+    _isFall = true;
+    _tweenPosition->beginPosition = position;
+    _tweenPosition->endPosition = Vec3::From(end, position.z);
+    _tweenPosition->duration = FallSeconds;
+    _tweenPosition->scaleDuration = FallScaleDuration;
+    _tweenPosition->OnFinished = [this, end](ITweener&) {
+        SetPosition(end);
+        SetFallCurve(TANK_FALL_DOWN);
+        RotateToGround(false, false);
+        _isFall = false;
+    };
+    _tweenPosition->ResetTween();
+    _tweenPosition->Play();
+}
+
+void TankEngine::ForceUpdatePosition() {
+    SetPosition(GetPoint(GetCurrentRoutIndex() - 1));
+}
+
+void TankEngine::CollisionActivity() {
+    SetPosition(GetPoint(GetCurrentRoutIndex()));
+    RotateToGround(true, true);
 }
 
 bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
@@ -184,10 +269,15 @@ bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
     return radius >= std::abs(position.x - own.x) && position.y <= own.y + radius;
 }
 
+// Reports.
+
 void TankEngine::EndLeg() {
     const float x = GetTransform().GetWorldPosition().x;
-    (_state == MovingState::MoveLeft ? _negativeMoving : _positiveMoving) += x - _legStart;
-    _legStart = x;
+    if (_state == MovingState::MoveLeft)
+        _negativeMoving += x - _startPosition;
+    else if (_state == MovingState::MoveRight)
+        _positiveMoving += x - _startPosition;
+    _startPosition = x;
 }
 
 void TankEngine::CheckMovementFact() {
@@ -199,7 +289,7 @@ void TankEngine::CheckPisitionTracking() {
     if (GetTank().IsPlayerTank())
         AnalyticsManager::Instance().SendEvent(
             "movement_distance", {{"positive", _positiveMoving}, {"negative", _negativeMoving}});
-    _legStart = GetTransform().GetWorldPosition().x;
+    _startPosition = GetTransform().GetWorldPosition().x;
     _positiveMoving = _negativeMoving = 0;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/tanks/MovementRotationSettings.h"
 #include "battle/tanks/MovingState.h"
 #include "foundation/GameFlow.h"
 
@@ -7,32 +8,44 @@ namespace GameFlow {
 
 class Tank;
 class TerrainBase;
+class TweenPosition;
+class TweenRotation;
 
-/// Drives a tank along the ground, as long as its fuel lasts, and tilts it with the slope. A blast throws it,
-/// and then it lands here.
+/// Drives a tank along the ground, as long as its fuel lasts, and turns it with the slope. A tank that stands
+/// level is turned by 180 degrees.
 class TankEngine : public Component {
-    FIELDS(TankEngine, Component, defaultSpeed, accelerationSpeed, brakingSpeed, gasTankVolume,
-           maxTankMovingTime, tankSpeedDecreaseCoef, tankPositionOffsetForYAxis, turnSpeed, halfLength,
-           movingRestrictionFromTerrainBorderInTerrainPoints)
+    FIELDS(TankEngine, Component, brakingSpeed, accelerationSpeed, _speed, gasTankVolume,
+           tankSpeedDecreaseCoef, maxTankMovingTime, rotationSettings, minDistanceForFall,
+           movingRestrictionFromTerrainBorderInTerrainPoints, raycastOffsetY, raycastScale, terrainIndexShift,
+           tankPositionOffsetForYAxis)
 
 public:
     inline static Event<Tank&, MovingState> OnMovingStateChanged;
     inline static Event<float> OnMoveSomeDistance;  ///< In each step, of every tank.
 
-    float defaultSpeed = 900;              ///< At most, in units per second.
-    float accelerationSpeed = 330;         ///< Speed gained in a step,
-    float brakingSpeed = 20;               ///< and lost in one.
-    float gasTankVolume = 360;             ///< Fuel that is left; the template says how much there is.
-    float maxTankMovingTime = 4;           ///< Seconds of driving that empty a full tank.
-    float tankSpeedDecreaseCoef = 4;       ///< On ice it is so much slower.
-    float tankPositionOffsetForYAxis = 0;  ///< How high it stands above the surface.
-    float turnSpeed = 240;                 ///< Degrees per second in which it tilts with the slope.
-    float halfLength = 130;                ///< Its wheels stand so far from its middle.
+    // The names of the curves on which it falls.
+    static constexpr auto ON_TANK_EXPLOSION_FALL = "OnTankExplosionFall";
+    static constexpr auto TANK_FALL_DOWN = "TankFallDown";
+
+    float brakingSpeed = 20;          ///< Speed lost in a step,
+    float accelerationSpeed = 330;    ///< and gained in one.
+    float gasTankVolume = 3000;       ///< Fuel that is left; the template says how much there is.
+    float tankSpeedDecreaseCoef = 4;  ///< On ice it is so much slower.
+    float tankOilUseMultiply = 1;     ///< There it slips so much more, and uses no more fuel for that.
+    float maxTankMovingTime = 4;      ///< Seconds of driving that empty a full tank.
+    MovementRotationSettings rotationSettings;
+    float minDistanceForFall = 1;  ///< It falls if the ground is so much lower or higher.
     int movingRestrictionFromTerrainBorderInTerrainPoints = 10;  ///< It stays so far from both ends.
+    float raycastOffsetY = 300;             ///< It feels for the ground from so high above,
+    float raycastScale = 10000;             ///< and so far down.
+    int terrainIndexShift = 1;              ///< Of the ground's points: the first one is none of the surface.
+    float tankPositionOffsetForYAxis = 15;  ///< How high it stands above the surface.
+    float defaultSpeed = 0;                 ///< At most; the template calls it "speed".
     bool isNeedReduceFuel = true;
     bool isEngineFrozen = false;
 
     float GetSpeed() const { return _speed; }  ///< To the right, or less than 0.
+    void SetSpeed(float speed);
     MovingState GetState() const { return _state; }
 
     /// The tank asks for this; see Tank::SetMovingState.
@@ -43,20 +56,27 @@ public:
     bool IsOilFinished() const { return gasTankVolume <= 0; }
 
     /// Immediately full, or by that much.
-    void IncreaseGasTankVolumeForPercent(float value, bool immediate);
+    void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
 
-    /// Driving uses up fuel anew from here on.
-    void BeginTurn() { _movingTime = 0; }
+    /// Seconds driven in this turn: they use up the fuel.
+    void SetCurrentTankMovingTime(float seconds) { _currentTankMovingTime = seconds; }
 
     /// Which point of the ground's surface is under it.
     int GetCurrentRoutIndex() const;
 
     // How far it could drive in a whole turn.
-    float GetPossibleRouteLeftDestination() const { return GetPossibleRoute(-1); }
-    float GetPossibleRouteRightDestination() const { return GetPossibleRoute(1); }
+    float GetPossibleRouteLeftDestination() const { return CalculatePossibleRouteDistance(-1); }
+    float GetPossibleRouteRightDestination() const { return CalculatePossibleRouteDistance(1); }
 
-    /// Puts it onto the ground, tilted as the ground is. It goes on aiming at the same thing.
-    void UpdatePosition();
+    /// Lets it fall onto the ground if it is not there. When a match begins it always falls.
+    void UpdatePosition(bool isOnStart);
+    bool IsFall() const { return _isFall; }
+
+    /// Puts it onto the ground at once, and leaves its angle alone.
+    void ForceUpdatePosition();
+
+    void OnExplosion();        ///< From now on it falls like a stone.
+    void CollisionActivity();  ///< A thrown tank has landed.
 
     /// Whether a change of the ground takes away what it stands on.
     bool IsNeedFall(Vec2 position, float radius) const;
@@ -66,29 +86,39 @@ public:
     void CheckPisitionTracking();
 
     void OnCreate() override;
+    void OnStart() override;
     void OnStep() override;
 
 private:
     Tank& GetTank() const;
     TerrainBase* GetGround() const;
-    Vec2 GetPoint(int index) const;  ///< Where the tank stands on a point of the surface.
-    float GetPossibleRoute(int side) const;
-    float GetHeight(float x) const;  ///< Of the surface, in the world.
-    float GetSlope(float x) const;
+    bool IsEmpty() const { return IsOilFinished() && isNeedReduceFuel; }
+    Vec2 GetPoint(int index) const;
+    float GetPositionBorder(int side) const;
+    float CalculatePossibleRouteDistance(int side) const;
+    void SetPosition(Vec2 position);
     void SetState(MovingState state);
-    void UpdateSpeed();
-    void Advance(float distance);
-    void Tilt(float seconds);
+    bool IsAtEnd() const;
+    void UpdateTankPosition(float speed, float deltaTime);
+    void ReduceFuel(float deltaTime);
+
+    void RotateToGround(bool isAfterFly, bool isForce);
+    void RotateTank(Vec2 from, Vec2 to);
+    void Rotate(float angle, float duration);
+    void SetFallCurve(const char* id);
     void EndLeg();
 
+    float _speed = 900;
     MovingState _state = MovingState::None;
-    float _speed = 0;
     float _maxGasTankVolume = 0;
-    float _movingTime = 0;  // Seconds driven in this turn.
+    float _currentTankMovingTime = 0;
+    bool _isFall = false;
+    Ref<TweenPosition> _tweenPosition;
+    Ref<TweenRotation> _tweenRotation;
 
     // For the reports.
     bool _wasMoving = false;
-    float _legStart = 0;
+    float _startPosition = 0;  // Of the present leg of the drive.
     float _positiveMoving = 0;
     float _negativeMoving = 0;
 };

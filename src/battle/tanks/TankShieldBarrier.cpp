@@ -1,19 +1,13 @@
 #include "battle/tanks/TankShieldBarrier.h"
 
 #include "battle/BattleWindow.h"
-#include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffect.h"
 
 namespace GameFlow {
 
 COMPONENT(TankShieldBarrier)
-
-namespace {
-
-constexpr float LargerPerLevel = 0.06f;
-
-}
 
 void TankShieldBarrier::OnEnable() {
     Level::OnRoundChanged.Add(this, &TankShieldBarrier::Level_OnRoundChanged);
@@ -30,14 +24,36 @@ void TankShieldBarrier::SetShieldBarrier(Tank& owner, int startRound, int rounds
     RoundCount = roundsCount;
     ShieldBarrierHealthPointsProtection = healthPoints;
     ShieldBarrierRadius = radius;
-    const float size = 1 + LargerPerLevel * float(weaponLevel);
-    GetTransform().SetScale({size, size, 1});
+    SetEffectForWeaponLevel(weaponLevel);
+    if (!_shieldBarrierEffect)
+        _shieldBarrierEffect = PlayEffect(_shieldBarrierEffectType);
+}
+
+void TankShieldBarrier::SetEffectForWeaponLevel(int weaponLevel) {
+    const bool isSmall = weaponLevel == 1;
+    const bool isLarge = weaponLevel >= 4;
+    _shieldBarrierEffectType = isSmall   ? smallShieldBarierEffectType
+                               : isLarge ? largeShieldBarierEffectType
+                                         : midleShieldBarierEffectType;
+    _shieldBarrierHitEffectType = isSmall   ? smallShieldBarierHitEffectType
+                                  : isLarge ? largeShieldBarierHitEffectType
+                                            : midleShieldBarierHitEffectType;
+}
+
+// Upright, however the tank stands.
+SceneObject* TankShieldBarrier::PlayEffect(WeaponEffectType type) const {
+    auto* look = GetOwner().Find<WeaponEffect>();
+    SceneObject* effect = look ? look->PlayWeaponEffect(type, WeaponType::ShieldBarrier, GetOwner(),
+                                                        GetTransform().GetWorldPosition())
+                               : nullptr;
+    if (effect)
+        effect->transform.SetWorldRotation(0);
+    return effect;
 }
 
 void TankShieldBarrier::ApplyDamage(int damage) {
     ShieldBarrierHealthPointsProtection -= damage;
-    if (hitEffect && OwnerTank)
-        Instantiate(*hitEffect, *OwnerTank->GetOwner().GetParent(), GetTransform().GetWorldPosition());
+    PlayEffect(_shieldBarrierHitEffectType);
     if (ShieldBarrierHealthPointsProtection <= 0)
         Remove();
 }
@@ -54,9 +70,10 @@ void TankShieldBarrier::Level_OnRoundChanged(int round) {
 }
 
 void TankShieldBarrier::Remove() {
+    if (_shieldBarrierEffect)
+        WeaponEffect::MoveEffectAndDestroy(*_shieldBarrierEffect);
     if (OwnerTank)
-        OwnerTank->tankShieldBarrier = nullptr;
-    EffectsOnTerrainManager::Instance().RemoveShieldBarrier(*this);
+        OwnerTank->RemoveTankShieldBarrier();
 }
 
 }

@@ -1,19 +1,35 @@
 #pragma once
 
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
 class Tank;
+class WeaponEffect;
 
-/// A shield around a tank that takes all hits until it breaks. It also covers tanks that stand close by.
+/// A shield around a tank that takes all hits until it breaks. It also covers tanks that stand close by. The
+/// WeaponEffect beside it knows how it looks; the more the weapon has grown, the larger it is.
 class TankShieldBarrier : public Component {
-    FIELDS(TankShieldBarrier, Component, ShieldBarrierRadius, ShieldBarrierHealthPointsProtection, hitEffect)
+    FIELDS(TankShieldBarrier, Component, smallShieldBarierEffectType, smallShieldBarierHitEffectType,
+           midleShieldBarierEffectType, midleShieldBarierHitEffectType, largeShieldBarierEffectType,
+           largeShieldBarierHitEffectType)
 
 public:
+    // The shield, and what is seen when something hits it: at level 1,
+    WeaponEffectType smallShieldBarierEffectType = WeaponEffectType::None;
+    WeaponEffectType smallShieldBarierHitEffectType = WeaponEffectType::None;
+
+    // at levels 2 and 3,
+    WeaponEffectType midleShieldBarierEffectType = WeaponEffectType::None;
+    WeaponEffectType midleShieldBarierHitEffectType = WeaponEffectType::None;
+
+    // and from level 4 on.
+    WeaponEffectType largeShieldBarierEffectType = WeaponEffectType::None;
+    WeaponEffectType largeShieldBarierHitEffectType = WeaponEffectType::None;
+
     float ShieldBarrierRadius = 0;
     int ShieldBarrierHealthPointsProtection = 0;  ///< The damage that it can still take.
-    Template<SceneObject> hitEffect;
     Ref<Tank> OwnerTank;
     int StartRound = 0;
     int RoundCount = 0;
@@ -21,6 +37,7 @@ public:
     /// Begins anew, also if it is there already.
     void SetShieldBarrier(Tank& owner, int startRound, int roundsCount, int healthPoints, float radius,
                           int weaponLevel);
+    void SetEffectForWeaponLevel(int weaponLevel);
 
     /// It swallows the whole hit, even the one that breaks it.
     void ApplyDamage(int damage);
@@ -30,7 +47,12 @@ public:
 
 private:
     void Level_OnRoundChanged(int round);
+    SceneObject* PlayEffect(WeaponEffectType type) const;
     void Remove();
+
+    WeaponEffectType _shieldBarrierEffectType = WeaponEffectType::None;
+    WeaponEffectType _shieldBarrierHitEffectType = WeaponEffectType::None;
+    Ref<SceneObject> _shieldBarrierEffect;
 };
 
 }

@@ -71,7 +71,17 @@ float Tweener::GetAmountPerDelta() {
     return _isReversed ? -_amountPerDelta : _amountPerDelta;
 }
 
+void Tweener::OnStep() {
+    if (movesInSteps)
+        Advance();
+}
+
 void Tweener::OnFrame() {
+    if (!movesInSteps)
+        Advance();
+}
+
+void Tweener::Advance() {
     if (ignoreTimeScale)
         Advance(Time::RealDelta(), Time::RealNow());
     else

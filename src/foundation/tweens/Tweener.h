@@ -32,7 +32,7 @@ using WaitAction = std::function<bool()>;
 /// itself off again and calls back. It also runs while the game is paused.
 class Tweener : public IgnoreTimeScale, public ITweener, public IInvokable {
     FIELDS(Tweener, IgnoreTimeScale, duration, method, style, animationCurve, useCurve, ignoreTimeScale,
-           scaleDuration, steeperCurves, invokeWhenFinished, shouldSetBeginStateAtStart,
+           movesInSteps, scaleDuration, steeperCurves, invokeWhenFinished, shouldSetBeginStateAtStart,
            notUsedForScreenAnimatingCondition)
 
 public:
@@ -48,6 +48,7 @@ public:
     std::vector<Curve::Point> animationCurve = StraightCurve;
     bool useCurve = false;          ///< After the method.
     bool ignoreTimeScale = true;    ///< Runs in real time.
+    bool movesInSteps = false;      ///< And not in frames: then it is a part of the match.
     float scaleDuration = 1;        ///< Takes so many times longer.
     bool steeperCurves = true;      ///< Makes the method stronger.
     InvokeData invokeWhenFinished;  ///< After the callbacks.
@@ -114,6 +115,7 @@ public:
     static T& InitGO(SceneObject& object, float duration);
 
     void OnCreate() override;
+    void OnStep() override;
     void OnFrame() override;
 
     /// What templates can call: SetBeginState and SetEndState.
@@ -128,6 +130,7 @@ protected:
 private:
     using TimedCallbacks = std::vector<std::pair<std::string, TimedCallback>>;
 
+    void Advance();
     void Start(bool isReversed, float delay, const TweenCallback& callback);
     void Sample(float factor, bool isFinished);
     float Ease(float share) const;

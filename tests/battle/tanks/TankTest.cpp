@@ -47,22 +47,29 @@ TEST_F(TankTest, BrakesFromFullSpeed) {
     EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
 }
 
-TEST_F(TankTest, TiltsWithTheGroundAndTakesItsAimAlong) {
-    GetLeft().AngleOnChange(0.5f, 45);
-    Flatten(0.5f);
-    EXPECT_NEAR(GetLeft().GetRealTankZAngle(), 26.6, 0.1);
-    EXPECT_EQ(GetLeft().GetBarrelAngle(), 45);
-    Flatten(0);
-    GetLeft().AngleOnChange(0.5f, 45);
-    TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    const int index = GetLeft().GetEngine().GetCurrentRoutIndex() + 10;
-    for (int i = index; i < index + 30; ++i)
-        ground.startTerrainPoints[std::size_t(i)].y += 20 * float(i - index);
-    ground.UpdateCollider();
-    GetLeft().SetMovingState(MovingState::MoveRight);
-    Play(1);
-    EXPECT_NEAR(GetLeft().GetBarrelAngle() - GetLeft().GetRealTankZAngle(), 45, 0.5);
-    EXPECT_GT(GetLeft().GetRealTankZAngle(), 20);
+// Its object is turned by 180 degrees when it stands level.
+TEST_F(TankTest, TurnsWithTheGroundAndTakesItsAimAlong) {
+    for (const float aim : {45.0f, 135.0f}) {
+        Flatten(0);
+        EXPECT_NEAR(GetLeft().GetTransform().GetRotation(), 180, 0.1);
+        GetLeft().AngleOnChange(0.5f, aim);
+        TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        const int index = GetLeft().GetEngine().GetCurrentRoutIndex() + 10;
+        for (int i = index; i < index + 60; ++i)
+            ground.startTerrainPoints[std::size_t(i)].y += 23.1f * float(i - index);  // 30 degrees.
+        ground.UpdateCollider();
+        GetLeft().SetMovingState(MovingState::MoveRight);
+        Play(1.5);
+        GetLeft().SetMovingState(MovingState::None);
+        Play(0.5);
+
+        const Tank& tank = GetLeft();
+        EXPECT_NEAR(tank.GetTransform().GetRotation(), 210, 1);
+        EXPECT_NEAR(tank.GetBarrelAngle(), aim + 30, 1);
+        EXPECT_EQ(tank.IsFlipped(), aim > 90);
+        const Vec2 barrel = (tank.GetWeaponSpawnPoint() - tank.GetBarrelPoint()).GetFlat();
+        EXPECT_NEAR(std::atan2(barrel.y, barrel.x) * 57.29578f, aim + 30, 1);
+    }
 }
 
 TEST_F(TankTest, TheBarrelStopsALittleBelowTheLevelOfTheTank) {

@@ -1,0 +1,59 @@
+#include "battle/tanks/TankDeath.h"
+
+#include "battle/tanks/TankShieldBarrier.h"
+#include "battle/terrain/Grave.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "progress/CharacterManager.h"
+#include "tests/battle/MatchTest.h"
+
+namespace GameFlow {
+
+class TankDeathTest : public MatchTest {
+protected:
+    TankDeathTest() {
+        Start(LevelType::OneVsOneLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        Flatten();
+    }
+
+    float GetHeight(float x) const {
+        const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        return ground.GetSurfaceHeight(x - ground.GetTransform().GetWorldPosition().x);
+    }
+};
+
+// A second of trembling, a bang that digs a hole, and a tombstone that falls into it.
+TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
+    const Tank& tank = GetRight();
+    const float x = tank.GetTransform().GetWorldPosition().x;
+    SceneObject& tower = *tank.GetOwner().Find<TankDeath>()->tankTower;
+    GetMatch().ForceTankDeath(GetRight());
+    Play(1.2);
+    EXPECT_NEAR(GetHeight(x), 2000, 1);
+    EXPECT_FALSE(tower.IsActiveInHierarchy());
+    Play(0.4);
+    EXPECT_NEAR(GetHeight(x), 1600, 20);
+    EXPECT_TRUE(tower.IsActiveInHierarchy());
+    EXPECT_GT(tower.transform.GetWorldPosition().y, 2300);
+    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().graves.empty(); }, 3));
+    EXPECT_NEAR(GetMatch().graves.front()->GetTransform().GetWorldPosition().x, x, 70);
+    EXPECT_LT(GetMatch().graves.front()->GetTransform().GetWorldPosition().y, 1700);
+}
+
+// In the rounds 3, 4 and 5.
+TEST_F(TankDeathTest, AShieldLastsItsRoundsAndThawsItsTank) {
+    GetMatch().SetRoundNumber(3);
+    GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::ShieldBarrier));
+    GetLeft().weapons.front()->StartMovingAction();
+    ASSERT_TRUE(GetLeft().tankShieldBarrier);
+    GetLeft().tankShieldBarrier->RoundCount = 2;
+    GetLeft().Freeze(FreezeType::CantMove);
+    GetMatch().SetRoundNumber(5);
+    EXPECT_TRUE(GetLeft().tankShieldBarrier);
+    GetMatch().SetRoundNumber(6);
+    EXPECT_FALSE(GetLeft().tankShieldBarrier);
+    EXPECT_FALSE(GetLeft().IsFrozenCantMove);
+}
+
+}
