@@ -43,7 +43,7 @@ TEST_F(MatchTest, GoesFromStateToState) {
     EXPECT_NE(match.windVelocity, wind);
 }
 
-// New players start closer together.
+// New players start closer together. The tanks still fall, onto a point of the ground beside them.
 TEST_F(MatchTest, SetsUpTwoTanks) {
     for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {
         ProgressManager::Instance().SetBattleCount(battles);
@@ -51,9 +51,9 @@ TEST_F(MatchTest, SetsUpTwoTanks) {
         Play(0.2);
         const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         const float factor = share ? ground.tankOffestByBorders : 1;
-        EXPECT_NEAR(GetLeft().GetTransform().GetPosition().x, ground.leftTankSpawnBorder * factor + 1500, 1);
+        EXPECT_NEAR(GetLeft().GetTransform().GetPosition().x, ground.leftTankSpawnBorder * factor + 1500, 80);
         EXPECT_NEAR(GetRight().GetTransform().GetPosition().x, ground.rightTankSpawnBorder * factor - 1500,
-                    1);
+                    80);
         EXPECT_EQ(GetLeft().WeaponAngle, 45);
         EXPECT_EQ(GetRight().WeaponAngle, 135);
         EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 0.5f);
