@@ -1,6 +1,7 @@
 #include "battle/camera/CameraBounds.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace GameFlow {
 
@@ -23,18 +24,19 @@ struct Range {
     // The ground may be smaller than the sight: then its lower end counts.
     float Limit(float value) const { return std::max(std::min(value, to), from); }
 
-    /// How far a value is on its way from this range to the end of a wider one.
+    /// How far a value is on its way from this range to an end of a wider one: -1 is the lower end, 1 the
+    /// upper.
     float GetOvershoot(float value, const Range& wide) const {
         if (value < from)
-            return (value - from) / (wide.from - from);
+            return (from - value) / (wide.from - from);
         return value > to ? (value - to) / (wide.to - to) : 0;
     }
 };
 
 }
 
-Vec2 CameraBounds::Constrain(Vec2 position, const LevelCameraSettings& settings, const Sight& sight,
-                             bool isPushed) {
+Vec2 CameraBounds::ConstrainedPosition(Vec2 position, const LevelCameraSettings& settings, const Sight& sight,
+                                       bool isPushed) {
     const Vec2 unseen = (sight.farthest - sight.now) * 0.5f;
     const float pushed = isPushed ? sight.scale / settings.minScale : 0;
     const Range x = {settings.minX, settings.maxX};
@@ -47,15 +49,34 @@ Vec2 CameraBounds::Constrain(Vec2 position, const LevelCameraSettings& settings,
         y.MoveTowards({settings.minSwipeY, settings.maxSwipeY}, pushed).Widen(std::max(unseen.y, 0.0f));
 
     const Vec2 place = {wideX.Limit(position.x), wideY.Limit(position.y)};
-    _overshoot = {normalX.GetOvershoot(place.x, wideX), normalY.GetOvershoot(place.y, wideY)};
-    _isNearSide |= _overshoot.x != 0;
-    _isNearTop |= _overshoot.y != 0;
+    CountCameraNearBorders({normalX.GetOvershoot(place.x, wideX), normalY.GetOvershoot(place.y, wideY)});
     _rest = {normalX.Limit(place.x), normalY.Limit(place.y)};
     return place;
 }
 
+// A border that was passed counts until it is forgotten.
+void CameraBounds::CountCameraNearBorders(Vec2 overshoot) {
+    _overshoot = overshoot;
+    if (overshoot.x != 0)
+        _cameraNearHorizontalBorder = overshoot.x < 0 ? CameraNearHorizontalBorder::LeftBorder
+                                                      : CameraNearHorizontalBorder::RightBorder;
+    if (overshoot.y != 0)
+        _cameraNearVerticalBorder =
+            overshoot.y < 0 ? CameraNearVerticalBorder::DownBorder : CameraNearVerticalBorder::UpBorder;
+}
+
+bool CameraBounds::IsNearBorder() const {
+    return _cameraNearHorizontalBorder != CameraNearHorizontalBorder::None ||
+           _cameraNearVerticalBorder != CameraNearVerticalBorder::None;
+}
+
+void CameraBounds::ForgetBorders() {
+    _cameraNearHorizontalBorder = CameraNearHorizontalBorder::None;
+    _cameraNearVerticalBorder = CameraNearVerticalBorder::None;
+}
+
 float CameraBounds::GetGrip(float overshoot) {
-    return overshoot == 0 ? 1 : std::clamp(1 - overshoot, 0.0f, 1.0f) * LooseGrip;
+    return overshoot == 0 ? 1 : std::clamp(1 - std::abs(overshoot), 0.0f, 1.0f) * LooseGrip;
 }
 
 }

@@ -1,5 +1,7 @@
 #include "battle/camera/CameraController.h"
 
+#include "battle/camera/CameraTweenPosition.h"
+#include "battle/camera/CameraTweenScale.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/Game.h"
@@ -15,8 +17,8 @@ COMPONENT(CameraController)
 
 namespace {
 
-constexpr float DepthBetweenBattles = -500;
-constexpr Vec2 UsualScreen = {1920, 1080};  // For matches that nobody sees.
+constexpr float CAMERA_START_POSITION_Z = -500;  // Between battles.
+constexpr Vec2 UsualScreen = {1920, 1080};       // For matches that nobody sees.
 constexpr float SwipeSpeed = 1.5f;
 
 Level* GetLevel() {
@@ -85,8 +87,8 @@ void CameraController::ForceSetCameraZoom(float zoomFactor) {
 }
 
 Vec2 CameraController::Constrain(Vec2 position, bool isPushed) {
-    return _bounds.Constrain(position, _settings,
-                             {GetVisibleSize(), GetVisibleSize(GetMinCameraScale()), _scale}, isPushed);
+    return _bounds.ConstrainedPosition(
+        position, _settings, {GetVisibleSize(), GetVisibleSize(GetMinCameraScale()), _scale}, isPushed);
 }
 
 void CameraController::Show() {
@@ -184,11 +186,12 @@ void CameraController::SetPositionTank(const CameraInfo& info) {
     SetPositionScale(way);
 }
 
-std::optional<Curve> CameraController::FindCurve(CameraTweenType type) const {
+std::optional<std::vector<Curve::Point>> CameraController::AnimationCurveByType(CameraTweenType type) const {
     if (type == CameraTweenType::Default)
         return {};
-    const auto found = std::ranges::find(curvesForCameraTweens, type, &CurvesForCameraTweens::type);
-    return found == curvesForCameraTweens.end() ? Curve({{0, 0, 1, 1}, {1, 1, 1, 1}}) : Curve(found->curve);
+    const auto found =
+        std::ranges::find(curvesForCameraTweens, type, &CurvesForCameraTweens::CameraTweenType);
+    return found == curvesForCameraTweens.end() ? StraightCurve : found->AnimationCurve;
 }
 
 void CameraController::FlyTo(const Tank& tank) {
@@ -202,45 +205,42 @@ void CameraController::FlyTo(const Tank& tank) {
 }
 
 void CameraController::ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info,
-                                                            std::function<void()> onFinished) {
-    _from = _position;
-    _to = info.Position.GetFlat();
-    _positionTween.Start(info.Duration, FindCurve(info.CameraTweenPositionType), std::move(onFinished));
+                                                            const TweenCallback& onFinished) {
+    auto& tween = CameraTweenPosition::SetPosition(GetOwner(), info.Position.GetFlat(), info.Duration);
+    tween.SetCurve(AnimationCurveByType(info.CameraTweenPositionType));
+    tween.OnFinished = onFinished;
 }
 
 void CameraController::ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info) {
-    _fromScale = _scale;
-    _toScale = info.NewScale;
-    _scaleTween.Start(info.Duration, FindCurve(info.CameraTweenScaleType));
+    CameraTweenScale::SetScale(GetOwner(), info.NewScale, info.Duration)
+        .SetCurve(AnimationCurveByType(info.CameraTweenScaleType));
 }
 
-bool CameraController::TryRedirect(Vec2 position) {
-    if (_positionTween.IsRun())
-        _to = position;
-    return _positionTween.IsRun();
+CameraTweenPosition& CameraController::GetTweenPosition() const {
+    return *GetOwner().Find<CameraTweenPosition>();
 }
 
-void CameraController::StopTweens() {
-    _positionTween.Stop();
-    _scaleTween.Stop();
+CameraTweenScale& CameraController::GetTweenScale() const {
+    return *GetOwner().Find<CameraTweenScale>();
 }
 
-void CameraController::OnStep() {
-    const float seconds = Time::RealDelta();
-    _positionTween.Advance(
-        seconds, [this](float share) { SetPosition(_from + (_to - _from) * share); });
-    _scaleTween.Advance(seconds,
-                        [this](float share) { SetScale(_fromScale + (_toScale - _fromScale) * share); });
+void CameraController::StopTweens() const {
+    GetTweenPosition().SetEnabled(false);
+    GetTweenScale().SetEnabled(false);
+}
+
+const CurvesForCameraShake* CameraController::ShakeCurvesByType(CameraShakeType type) const {
+    const auto found = std::ranges::find(curvesForCameraShake, type, &CurvesForCameraShake::CameraShakeType);
+    return found == curvesForCameraShake.end() ? nullptr : &*found;
 }
 
 void CameraController::ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate,
                                               CameraShakeType type) {
     if (type == CameraShakeType::None)
         return;
-    const auto curves = std::ranges::find(curvesForCameraShake, type, &CurvesForCameraShake::type);
     if (type == CameraShakeType::Default)
         _shake.Start(duration, std::min(amplitude, maxShake));
-    else if (curves != curvesForCameraShake.end())
+    else if (const CurvesForCameraShake* curves = ShakeCurvesByType(type))
         _shake.Start(*curves);
     if (!mustVibrate)
         return;
@@ -330,7 +330,7 @@ void CameraController::Lock() {
     StopTweens();
     if (_returnTask)
         Scheduler::Instance().UnscheduleTask(_returnTask);
-    GetTransform().SetPosition(Vec3::From(_position, DepthBetweenBattles));
+    GetTransform().SetPosition(Vec3::From(_position, CAMERA_START_POSITION_Z));
     _isLocked = true;
 }
 

@@ -3,12 +3,15 @@
 #include "battle/camera/CameraBounds.h"
 #include "battle/camera/CameraInfo.h"
 #include "battle/camera/CameraShake.h"
-#include "battle/camera/CameraTweener.h"
 #include "battle/camera/CurvesForCameraTweens.h"
 #include "foundation/GameFlow.h"
 #include "foundation/Scheduler.h"
+#include "foundation/tweens/TweenCallback.h"
 
 namespace GameFlow {
+
+class CameraTweenPosition;
+class CameraTweenScale;
 
 /// The battle camera. Everybody may ask it to look somewhere; what it does at the moment decides whether it
 /// listens. A larger scale shows more of the battle. CameraDirector tells it what to follow.
@@ -43,7 +46,6 @@ public:
     float GetMaxCameraScale() const;
     float GetStartCameraScale() const { return _settings.startScale; }
     float GetRelativeScale() const { return _scale / _settings.minScale; }
-    float GetTargetScale() const { return _toScale; }  ///< Of the last way to another scale.
     Vec2 GetNearestAllowed(Vec2 position) { return Constrain(position, false); }
     Vec2 GetVisibleSize() const { return GetVisibleSize(_scale); }
     bool IsVisibleObject(const Vec3& point) const;
@@ -67,12 +69,13 @@ public:
     void SetPositionScale(const CameraInfo& info);
     void SetPositionTank(const CameraInfo& info);  ///< Goes to where it sees the tanks of the request.
     void FlyTo(const Tank& tank);                  ///< The player wants to see it.
-    void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info, std::function<void()> onFinished = {});
+    void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info, const TweenCallback& onFinished = {});
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 
-    /// A running way leads to another place from now on. False if there is none.
-    bool TryRedirect(Vec2 position);
-    void StopTweens();
+    // What carries it there.
+    CameraTweenPosition& GetTweenPosition() const;
+    CameraTweenScale& GetTweenScale() const;
+    void StopTweens() const;
 
     /// Shakes the screen, and the player's hands if wanted. Duration and amplitude count for the Default type
     /// only. Another shake in the next step is fine: it begins where this one is over.
@@ -82,7 +85,7 @@ public:
     // Fingers. After them it follows nobody until the match goes on.
     void BackgroundButtonDown() { _bounds.ForgetBorders(); }
     void UpdateCameraSwipe(Vec2 step);    ///< A finger moved by so many screen heights.
-    void UpdateCameraZoom(float closer);  ///< Two fingers did so towards each other.
+    void UpdateCameraZoom(float closer);  ///< Two fingers came closer, on a screen that is 1080 high.
     void DisableCameraFollowOnSwipe();    ///< They let go.
     bool IsSwipe() const { return _isSwipe; }
     void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }
@@ -95,14 +98,14 @@ public:
     void Lock();
     void Unlock() { _isLocked = false; }
 
-    void OnStep() override;
     void OnDestroy() override;
 
 private:
     Vec2 GetVisibleSize(float scale) const;
     Vec2 Constrain(Vec2 position, bool isPushed);
     void Show();
-    std::optional<Curve> FindCurve(CameraTweenType type) const;
+    std::optional<std::vector<Curve::Point>> AnimationCurveByType(CameraTweenType type) const;
+    const CurvesForCameraShake* ShakeCurvesByType(CameraShakeType type) const;
     void ReturnLater(const CameraInfo& info);
     void SetPlayerScale(float scale);
     static bool IsSecondPlayer();
@@ -120,12 +123,6 @@ private:
     bool _isSwipe = false;
     bool _isLocked = false;
 
-    CameraTweener _positionTween;
-    Vec2 _from;
-    Vec2 _to;
-    CameraTweener _scaleTween;
-    float _fromScale = 1;
-    float _toScale = 1;
     CameraShake _shake;
     Vec2 _shakeOffset;
 };

@@ -1,6 +1,8 @@
 #include "battle/camera/CameraDirector.h"
 
 #include "battle/camera/CameraController.h"
+#include "battle/camera/CameraTweenPosition.h"
+#include "battle/camera/CameraTweenScale.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -15,9 +17,9 @@ COMPONENT(CameraDirector)
 
 namespace {
 
-constexpr float SmoothTime = 0.02f;
-constexpr float TopSpeed = 23000;
-constexpr float CalmFactor = 2.5f;  // The player's own tank is followed more calmly,
+constexpr float SMOOTH_DAMP_TIME_WEAPONS = 0.02f;
+constexpr float SMOOTH_DAMP_MAX_SPEED = 23000;
+constexpr float SMOOTH_FACTOR_FOLLOW_TANK = 2.5f;  // The player's own tank is followed more calmly,
 constexpr float SideShare = 0.05f;  // and when it looks to the other side the camera takes its time.
 
 Level* GetLevel() {
@@ -73,9 +75,9 @@ void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) {
         if (!currentTank || camera.GetPlayerScale() != settings.startScale)
             return;
         _side += (CameraController::GetSide(*currentTank) - _side) * SideShare;
-        return Approach(camera.GetPlaceFor(*currentTank, _side), Time::Delta() / CalmFactor);
+        return Approach(camera.GetPlaceFor(*currentTank, _side), Time::Delta() / SMOOTH_FACTOR_FOLLOW_TANK);
     }
-    if (camera.GetTargetScale() != settings.minScale)
+    if (camera.GetTweenScale().endScale != settings.minScale)
         camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 2, .NewScale = settings.minScale});
     Vec2 sum;
     int count = 0;
@@ -104,12 +106,14 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
     if (_hasReachedShot)
         return Approach(target, Time::Delta());
     const Vec2 end = camera.GetNearestAllowed(target);
-    if (camera.TryRedirect(end))
+    if (camera.GetTweenPosition().IsRun()) {
+        camera.GetTweenPosition().endPosition = end;
         return;
+    }
     camera.ChangeCameraTweenPositionIgnoreRules({.Duration = shootTweenDuration,
                                                  .Position = Vec3::From(end),
                                                  .CameraTweenPositionType = CameraTweenType::StartWeaponFly},
-                                                [this] { _hasReachedShot = true; });
+                                                {this, [this](ITweener&) { _hasReachedShot = true; }});
     camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = scaleMaxWeaponFollow});
 }
 
@@ -117,10 +121,10 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
 void CameraDirector::Approach(Vec2 target, float seconds) {
     const Vec2 position = GetCamera().GetPosition();
     Vec2 way = target - position;
-    const float longest = TopSpeed * SmoothTime;
+    const float longest = SMOOTH_DAMP_MAX_SPEED * SMOOTH_DAMP_TIME_WEAPONS;
     if (const float length = way.GetLength(); length > longest)
         way = way * (longest / length);
-    const float x = 2 * seconds / SmoothTime;
+    const float x = 2 * seconds / SMOOTH_DAMP_TIME_WEAPONS;
     const float left = (1 + x) / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
     GetCamera().SetPosition(position + way * (1 - left));
 }

@@ -22,8 +22,8 @@ void CameraShake::Start(float duration, float amplitude) {
 
 void CameraShake::Start(const CurvesForCameraShake& curves) {
     Start(curves.duration, curves.amplitude);
-    _x = curves.x;
-    _y = curves.y;
+    _x = curves.xAnimationCurve;
+    _y = curves.yAnimationCurve;
 }
 
 Vec2 CameraShake::Advance(float seconds) {

@@ -7,11 +7,11 @@ namespace GameFlow {
 
 /// How the battle camera shakes: its way to the side and up during the shake, in shares of the amplitude.
 struct CurvesForCameraShake {
-    FIELDS(CurvesForCameraShake, void, type, x, y, amplitude, duration)
+    FIELDS(CurvesForCameraShake, void, CameraShakeType, xAnimationCurve, yAnimationCurve, amplitude, duration)
 
-    CameraShakeType type = CameraShakeType::Default;
-    std::vector<engine::Curve::Point> x;
-    std::vector<engine::Curve::Point> y;
+    GameFlow::CameraShakeType CameraShakeType = GameFlow::CameraShakeType::Default;
+    std::vector<engine::Curve::Point> xAnimationCurve;
+    std::vector<engine::Curve::Point> yAnimationCurve;
     float amplitude = 0;
     float duration = 0;  ///< Seconds.
 };

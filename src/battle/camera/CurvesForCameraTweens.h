@@ -7,10 +7,10 @@ namespace GameFlow {
 
 /// How the battle camera speeds up and slows down on one kind of way.
 struct CurvesForCameraTweens {
-    FIELDS(CurvesForCameraTweens, void, type, curve)
+    FIELDS(CurvesForCameraTweens, void, CameraTweenType, AnimationCurve)
 
-    CameraTweenType type = CameraTweenType::Default;
-    std::vector<engine::Curve::Point> curve;
+    GameFlow::CameraTweenType CameraTweenType = GameFlow::CameraTweenType::Default;
+    std::vector<engine::Curve::Point> AnimationCurve;
 };
 
 }

@@ -20,7 +20,7 @@ public:
     float maxScale = 5;    ///< The closest.
     float minUserZoomScale = 10;
     float maxUserZoomScale = 5;
-    float cameraZoomCoeff = 9;  ///< Scale for a pinch as long as the screen is high.
+    float cameraZoomCoeff = 0.01f;  ///< Scale for a pinch of one unit, on a screen that is 1080 high.
     float fastSwipeSpeedActivate = 0;
     float scaleRangeOnBounce = 2;  ///< Fingers may overshoot the scale by so much.
     float endNotZoomOutScale = 0;

@@ -72,7 +72,7 @@ void BattleTouches::OnDrag(const Touch& touch) {
     else if (_touchType == TouchType::Swipe)
         camera.UpdateCameraSwipe(touch.step * (1 / GetHeight()));
     else if (_fingers.size() == 2)
-        camera.UpdateCameraZoom((distanceBefore - GetFingerDistance()) / GetHeight());
+        camera.UpdateCameraZoom(distanceBefore - GetFingerDistance());
 }
 
 float BattleTouches::GetFingerDistance() const {

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "battle/camera/CameraTweener.h"
+
+namespace GameFlow {
+
+/// Moves the battle camera, as far as its ground allows.
+class CameraTweenPosition : public CameraTweener {
+    FIELDS(CameraTweenPosition, CameraTweener, beginPosition, endPosition)
+
+public:
+    Vec2 beginPosition;
+    Vec2 endPosition = {1, 1};
+
+    /// From where the camera is.
+    static CameraTweenPosition& SetPosition(SceneObject& camera, Vec2 position, float duration);
+
+protected:
+    void TweenUpdateRuntime(float factor, bool isFinished) override;
+};
+
+}
