@@ -1,6 +1,7 @@
 #include "foundation/Scheduler.h"
 
 #include "engine/core/Time.h"
+#include "foundation/CustomDebug.h"
 
 #include <algorithm>
 
@@ -8,37 +9,85 @@ namespace GameFlow {
 
 COMPONENT(Scheduler)
 
-Scheduler::TaskPointer Scheduler::CallMethodWithDelay(const Object* target, std::function<void()> selector,
-                                                      float delay, bool isNeedUnscaledDeltaTime) {
-    const auto task = std::make_shared<SchedulerTask>(
-        SchedulerTask{target->shared_from_this(), std::move(selector), delay, isNeedUnscaledDeltaTime});
+Scheduler::TaskPointer Scheduler::CallMethodWithDelay(const Object* target, Selector selector, float delay,
+                                                      bool isNeedUnscaledDeltaTime) {
+    const auto task =
+        std::make_shared<SchedulerTask>(target, std::move(selector), delay, isNeedUnscaledDeltaTime);
     const std::lock_guard lock(_mutex);
     _addList.push_back(task);
     return task;
 }
 
-void Scheduler::UnscheduleTask(const TaskPointer& task) {
+void Scheduler::ScheduleMethod(const Object* target, const Selector& selector, float pInterval,
+                               bool isNeedUnscaledDeltaTime) {
+    {
+        const std::lock_guard lock(_mutex);
+        const std::vector<TaskPointer> tasks = FindTasks(target, &selector);
+        for (const TaskPointer& task : tasks) {
+            CustomDebug::Log("Scheduler: update interval for method " + target->GetDescription() + " from: " +
+                             std::to_string(task->Interval) + " to: " + std::to_string(pInterval));
+            task->Interval = pInterval;
+            task->Elapsed = 0;
+        }
+        if (!tasks.empty())
+            return;
+    }
+    CallMethodWithDelay(target, selector, pInterval, isNeedUnscaledDeltaTime);
+}
+
+void Scheduler::UnscheduleTask(const TaskPointer& unTask) {
     const std::lock_guard lock(_mutex);
-    _removeList.push_back(task);
+    _removeList.push_back(unTask);
+}
+
+void Scheduler::UnscheduleMethod(const Object* target, const Selector& selector) {
+    const std::lock_guard lock(_mutex);
+    std::ranges::move(FindTasks(target, &selector), std::back_inserter(_removeList));
 }
 
 void Scheduler::UnscheduleAllMethodForTarget(const Object* target) {
     const std::lock_guard lock(_mutex);
+    std::ranges::move(FindTasks(target), std::back_inserter(_removeList));
+}
+
+void Scheduler::PauseMethod(const Object* target, const Selector& selector) {
+    SetPaused(target, &selector, true);
+}
+
+void Scheduler::UnpauseMethod(const Object* target, const Selector& selector) {
+    SetPaused(target, &selector, false);
+}
+
+void Scheduler::PauseAllMethodForTarget(const Object* target) {
+    SetPaused(target, nullptr, true);
+}
+
+void Scheduler::UnpauseAllMethodForTarget(const Object* target) {
+    SetPaused(target, nullptr, false);
+}
+
+void Scheduler::SetPaused(const Object* target, const Selector* selector, bool isPaused) {
+    const std::lock_guard lock(_mutex);
+    for (const TaskPointer& task : FindTasks(target, selector))
+        task->Paused = isPaused;
+}
+
+std::vector<Scheduler::TaskPointer> Scheduler::FindTasks(const Object* target,
+                                                         const Selector* selector) const {
+    std::vector<TaskPointer> found;
     for (const auto* tasks : {&_schedulers, &_addList})
-        std::copy_if(tasks->begin(), tasks->end(), std::back_inserter(_removeList),
-                     [&](const TaskPointer& task) { return task->Target.get() == target; });
+        std::ranges::copy_if(*tasks, std::back_inserter(found), [&](const TaskPointer& task) {
+            return task->Target.get() == target && (!selector || task->Method == *selector) &&
+                   std::ranges::find(_removeList, task) == _removeList.end();
+        });
+    return found;
 }
 
 // An error ends this frame's calls; the others come in the next one.
 void Scheduler::OnFrame() {
     UpdateTasks();
-    for (const TaskPointer& task : _schedulers) {
-        task->Elapsed += task->IsNeedUnscaledDeltaTime ? Time::RealDelta() : Time::Delta();
-        if (task->Elapsed < task->Interval)
-            continue;
-        UnscheduleTask(task);
-        task->Method();
-    }
+    for (const TaskPointer& task : _schedulers)
+        task->CustomUpdate(task->IsNeedUnscaledDeltaTime ? Time::RealDelta() : Time::Delta());
 }
 
 void Scheduler::UpdateTasks() {

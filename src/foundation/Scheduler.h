@@ -1,22 +1,12 @@
 #pragma once
 
+#include "foundation/SchedulerTask.h"
 #include "foundation/SingletonComponent.h"
 
-#include <functional>
-#include <memory>
 #include <mutex>
 #include <vector>
 
 namespace GameFlow {
-
-/// A call that the Scheduler will make.
-struct SchedulerTask {
-    std::shared_ptr<const Object> Target;  ///< Who asked for it and may cancel it; stays in memory.
-    std::function<void()> Method;
-    float Interval = 0;  ///< Seconds.
-    bool IsNeedUnscaledDeltaTime = false;
-    float Elapsed = 0;  ///< Seconds.
-};
 
 /// Calls functions once after some time, also while their owner is switched off:
 ///
@@ -31,17 +21,32 @@ public:
     using TaskPointer = std::shared_ptr<SchedulerTask>;
 
     /// Other threads may call this too, once there is a scheduler.
-    TaskPointer CallMethodWithDelay(const Object* target, std::function<void()> selector, float delay,
+    TaskPointer CallMethodWithDelay(const Object* target, Selector selector, float delay,
                                     bool isNeedUnscaledDeltaTime = false);
 
+    /// The same, but if the call is expected already, it only waits anew.
+    void ScheduleMethod(const Object* target, const Selector& selector, float pInterval = 0,
+                        bool isNeedUnscaledDeltaTime = false);
+
     // Whatever is due in the very frame in which it is cancelled may still come.
-    void UnscheduleTask(const TaskPointer& task);
+    void UnscheduleTask(const TaskPointer& unTask);
+    void UnscheduleMethod(const Object* target, const Selector& selector);
     void UnscheduleAllMethodForTarget(const Object* target);
+
+    // A paused call keeps the time that it has waited already.
+    void PauseMethod(const Object* target, const Selector& selector);
+    void UnpauseMethod(const Object* target, const Selector& selector);
+    void PauseAllMethodForTarget(const Object* target);
+    void UnpauseAllMethodForTarget(const Object* target);
 
     void OnFrame() override;
 
 private:
     void UpdateTasks();
+
+    /// The calls that a target still expects, or only those of a selector. The mutex must be locked.
+    std::vector<TaskPointer> FindTasks(const Object* target, const Selector* selector = nullptr) const;
+    void SetPaused(const Object* target, const Selector* selector, bool isPaused);
 
     std::vector<TaskPointer> _schedulers;  // Stays as it is while the calls are made.
     std::vector<TaskPointer> _addList;

@@ -6,6 +6,13 @@ namespace GameFlow {
 
 /// Writes down in which frame each call came.
 class SchedulerTest : public engine::EngineTest {
+public:
+    void Ring() { calls += "ring"; }
+    void RingAgain() {
+        calls += "again";
+        scheduler.ScheduleMethod(target, {this, &SchedulerTest::RingAgain});
+    }
+
 protected:
     Scheduler::TaskPointer Call(const std::string& name, float delay, bool isUnscaled = false) {
         return scheduler.CallMethodWithDelay(
@@ -58,6 +65,34 @@ TEST_F(SchedulerTest, CallsForADestroyedOwnerAreSafe) {
     target->Destroy();
     Frame(0.1);
     EXPECT_EQ(Frame(0.1), "after its end");
+}
+
+TEST_F(SchedulerTest, ACallThatIsScheduledAgainWaitsAnew) {
+    const Selector ring(this, &SchedulerTest::Ring);
+    scheduler.ScheduleMethod(target, ring, 0.15f);
+    EXPECT_EQ(Frame(0.1), "");
+    scheduler.ScheduleMethod(target, {this, &SchedulerTest::Ring}, 0.25f);
+    EXPECT_EQ(Frame(0.2), "");
+    EXPECT_EQ(Frame(0.1), "ring");
+    EXPECT_EQ(Frame(0.25), "");
+
+    scheduler.ScheduleMethod(target, ring);
+    scheduler.UnscheduleMethod(target, ring);
+    scheduler.ScheduleMethod(target, {this, &SchedulerTest::RingAgain});
+    EXPECT_EQ(Frame(0.1), "again");
+    EXPECT_EQ(Frame(0.1), "again");
+}
+
+TEST_F(SchedulerTest, APausedCallKeepsItsTime) {
+    const Selector ring(this, &SchedulerTest::Ring);
+    const auto task = scheduler.CallMethodWithDelay(target, ring, 0.25f);
+    Call("other", 0.25f);
+    EXPECT_EQ(Frame(0.125), "");
+    scheduler.PauseMethod(target, ring);
+    EXPECT_EQ(Frame(0.25), "other");
+    EXPECT_EQ(task->GetRemainingTime(), 0.125f);
+    scheduler.UnpauseAllMethodForTarget(target);
+    EXPECT_EQ(Frame(0.125), "ring");
 }
 
 TEST_F(SchedulerTest, AfterAnErrorTheOtherCallsComeInTheNextFrame) {
