@@ -9,7 +9,7 @@ namespace GameFlow {
 
 namespace {
 
-SceneObject& GetAutoCreateRoot() {
+SceneObject& GetAutocreateRoot() {
     SceneObject& root = Loop::Get().GetScene().GetRoot();
     SceneObject* found = root.FindChild("AutoSingletons");
     return found ? *found : root.AddChild("AutoSingletons");
@@ -47,9 +47,9 @@ void SingletonRegistry::InternalRegister(Component& instance) {
 void SingletonRegistry::Create() const {
     const std::string name(_type.GetName());
     if (const SceneObject* original = FindTemplate(name))
-        Instantiate(*original, GetAutoCreateRoot());
+        Instantiate(*original, GetAutocreateRoot());
     else
-        GetAutoCreateRoot().AddChild(name).Add(_type);
+        GetAutocreateRoot().AddChild(name).Add(_type);
     if (_instances.empty())
         Log::Error("Auto created object does not have component " + name +
                    ", or its OnCreate does not call SingletonComponent::OnCreate");

@@ -3,6 +3,7 @@
 #include "ads/AdsInitializer.h"
 #include "engine/container/SignalBus.h"
 #include "engine/Game.h"
+#include "foundation/SettingsContainer.h"
 #include "gameflow/loading/BaseLoadingStep.h"
 #include "gameflow/loading/GameBootstrap.h"
 #include "gameflow/loading/GameLoadingService.h"
@@ -14,6 +15,8 @@
 #include "services/RemoteConfigService.h"
 
 namespace GameFlow {
+
+static const SettingsFile<SettingsContainer> settingsFile;
 
 COMPONENT(MainInstaller)
 
@@ -37,10 +40,13 @@ void MainInstaller::InstallBindings(Container& container) {
     container.BindSingle<SignalBus>();
     DeclareSignals(container.Get<SignalBus>());
 
+    const auto settingsContainer =
+        std::make_shared<SettingsContainer>(Settings::Get().Read<SettingsContainer>());
+    container.Bind(settingsContainer);
     container.BindSingle<RemoteConfigService>();
     container.BindSingle<FirebaseAnalyticsServiceImplementor>();
     container.BindSingle<AppMetricaServiceImplementor>();
-    container.BindSingle<AppsFlyerAnalyticsServiceImplementor>();
+    container.BindSingle<AppsFlyerAnalyticsServiceImplementor>(settingsContainer->GetAppsFlyerSettings());
     container.BindSingle<AdsInitializer>();
 
     container.Bind<Observable<ApplicationEvent>>(_applicationEvents);

@@ -8,7 +8,7 @@ namespace GameFlow {
 using engine::Journal;
 
 engine::Task<> AppsFlyerAnalyticsServiceImplementor::Initialize() {
-    Journal::Write("appsflyer", "Initialize");
+    Journal::Write("appsflyer", "Initialize", {{"appID", _appsFlyerSettings.appID}});
     co_return;
 }
 

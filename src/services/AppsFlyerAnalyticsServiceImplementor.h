@@ -2,6 +2,7 @@
 
 #include "engine/core/Task.h"
 #include "services/AnalyticsParameters.h"
+#include "services/QJAppsFlyerSettings.h"
 
 namespace GameFlow {
 
@@ -9,6 +10,8 @@ namespace GameFlow {
 /// Journal.
 class AppsFlyerAnalyticsServiceImplementor {
 public:
+    explicit AppsFlyerAnalyticsServiceImplementor(const QJAppsFlyerSettings& settings)
+        : _appsFlyerSettings(settings) {}
     virtual ~AppsFlyerAnalyticsServiceImplementor() = default;
 
     virtual engine::Task<> Initialize();
@@ -17,6 +20,9 @@ public:
 
     /// Whether winning that level of the story is worth an event.
     static bool NeedToSendLevelComplete(int levelNumber);
+
+private:
+    QJAppsFlyerSettings _appsFlyerSettings;
 };
 
 }

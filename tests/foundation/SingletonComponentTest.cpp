@@ -45,6 +45,20 @@ TEST_F(SingletonComponentTest, ComesBackOnlyWhenSomebodyPutsANewOneThere) {
     EXPECT_EQ(&Butler::Instance(), &third);
 }
 
+TEST_F(SingletonComponentTest, EachMatchBringsItsOwnFromATemplate) {
+    engine::SceneObject original("Butler");
+    original.Add<Butler>().cups = 6;
+    for (int match = 0; match < 2; ++match) {
+        engine::SceneObject& made = Instantiate(original, root);
+        EXPECT_EQ(&Butler::Instance().GetOwner(), &made);
+        EXPECT_EQ(Butler::Instance().cups, 6);
+        made.Destroy();
+        Advance(1);
+        EXPECT_FALSE(Butler::HasFoundInstance());
+        EXPECT_THROW(Butler::Instance(), std::logic_error);
+    }
+}
+
 TEST(Restart, BringsSingletonsBack) {
     for (int run = 0; run < 2; ++run) {
         const engine::Loop loop;
@@ -58,13 +72,16 @@ struct KettleSettings : AssetSingleton<KettleSettings> {
 };
 
 TEST(AssetSingleton, ReadsTheFileOfItsNameOrKeepsDefaults) {
+    EXPECT_FALSE(KettleSettings::DoesInstanceExist());
     EXPECT_EQ(KettleSettings::Instance().degrees, 100);
+    EXPECT_TRUE(KettleSettings::DoesInstanceExist());
 
     const engine::Loop loop;
     const std::map<std::string, std::string> files = {{"KettleSettings", "degrees: 85"}};
     const engine::TestFolder folder(files);
     engine::Templates templates(folder.path);
     engine::Settings settings(folder.path, templates);
+    EXPECT_TRUE(KettleSettings::DoesInstanceExist());
     EXPECT_EQ(KettleSettings::Instance().degrees, 85);
 }
 

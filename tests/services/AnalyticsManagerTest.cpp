@@ -16,6 +16,7 @@ protected:
         engine::Container& container = loop.GetScene().GetContainer();
         container.BindSingle<FirebaseAnalyticsServiceImplementor>();
         container.BindSingle<AppMetricaServiceImplementor>();
+        container.BindSingle<QJAppsFlyerSettings>();
         container.BindSingle<AppsFlyerAnalyticsServiceImplementor>();
         Journal::Clear();
     }

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/core/Type.h"
+
+namespace GameFlow {
+
+NAMED_ENUM(BannerPosition, int, TopCenter = 0, BottomCenter = 1)
+
+/// How the service that chooses between advertisements knows this game, and what may be shown.
+struct QJMaxSettings {
+    FIELDS(QJMaxSettings, void, SdkKey, IsBannerEnabled, BannerId, BannerRefreshInterval,
+           IsInterstitialEnabled, InterstitialId, IsRewardedEnabled, RewardedId, BannerPosition,
+           PhoneBannerWidth, PhoneBannerHeight, TabletBannerWidth, TabletBannerHeight, EnableAdaptiveBanners,
+           ForceBanners, ShouldStopAutoRefreshOnAdExpand)
+
+    std::string SdkKey;
+
+    // A kind without an id is never shown.
+    bool IsBannerEnabled = true;
+    std::string BannerId;
+    float BannerRefreshInterval = 10;  ///< Seconds.
+    bool IsInterstitialEnabled = true;
+    std::string InterstitialId;
+    bool IsRewardedEnabled = true;
+    std::string RewardedId;
+
+    GameFlow::BannerPosition BannerPosition = BannerPosition::BottomCenter;
+    int PhoneBannerWidth = 320;
+    int PhoneBannerHeight = 50;
+    int TabletBannerWidth = 728;
+    int TabletBannerHeight = 90;
+    bool EnableAdaptiveBanners = false;
+    bool ForceBanners = false;
+    bool ShouldStopAutoRefreshOnAdExpand = true;
+};
+
+}
