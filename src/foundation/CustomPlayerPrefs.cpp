@@ -1,12 +1,16 @@
 #include "foundation/CustomPlayerPrefs.h"
 
+#include "engine/core/Json.h"
 #include "engine/device/Store.h"
 
 #include <charconv>
+#include <stdexcept>
 
 namespace GameFlow {
 
+using engine::Json;
 using engine::Store;
+using engine::Yaml;
 
 namespace {
 
@@ -17,9 +21,9 @@ void Finish(bool isSaveImmediately) {
 
 /// Numbers in texts look the same in all countries.
 template<typename Number>
-Number Parse(const std::string& text, Number missing) {
-    std::from_chars(text.data(), text.data() + text.size(), missing);
-    return missing;
+Number Parse(const std::string& text, Number defaultValue) {
+    std::from_chars(text.data(), text.data() + text.size(), defaultValue);
+    return defaultValue;
 }
 
 }
@@ -54,28 +58,50 @@ void CustomPlayerPrefs::SetDateTime(std::string_view key, const DateTime& value,
     SetString(key, std::to_string(value.ToBinary()), isSaveImmediately);
 }
 
-bool CustomPlayerPrefs::GetBool(std::string_view key, bool missing) {
-    return GetInt(key, missing) == 1;
+bool CustomPlayerPrefs::GetBool(std::string_view key, bool defaultValue) {
+    return GetInt(key, defaultValue) == 1;
 }
 
-int CustomPlayerPrefs::GetInt(std::string_view key, int missing) {
-    return Store::Get().GetInt(key, missing);
+int CustomPlayerPrefs::GetInt(std::string_view key, int defaultValue) {
+    return Store::Get().GetInt(key, defaultValue);
 }
 
-float CustomPlayerPrefs::GetFloat(std::string_view key, float missing) {
-    return Store::Get().GetFloat(key, missing);
+float CustomPlayerPrefs::GetFloat(std::string_view key, float defaultValue) {
+    return Store::Get().GetFloat(key, defaultValue);
 }
 
-double CustomPlayerPrefs::GetDouble(std::string_view key, double missing) {
-    return Parse(GetString(key), missing);
+double CustomPlayerPrefs::GetDouble(std::string_view key, double defaultValue) {
+    return Parse(GetString(key), defaultValue);
 }
 
-std::string CustomPlayerPrefs::GetString(std::string_view key, std::string_view missing) {
-    return Store::Get().GetText(key, missing);
+std::string CustomPlayerPrefs::GetString(std::string_view key, std::string_view defaultValue) {
+    return Store::Get().GetText(key, defaultValue);
 }
 
-DateTime CustomPlayerPrefs::GetDateTime(std::string_view key, const DateTime& missing) {
-    return DateTime::FromBinary(Parse(GetString(key), missing.ToBinary()));
+DateTime CustomPlayerPrefs::GetDateTime(std::string_view key, const DateTime& defaultValue) {
+    const std::string text = GetString(key);
+    return text.empty() ? defaultValue : DateTime::FromBinary(ParseWholeNumber(text));
+}
+
+long long CustomPlayerPrefs::ParseWholeNumber(const std::string& text) {
+    long long number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size())
+        throw std::invalid_argument("Something else is stored there: " + text);
+    return number;
+}
+
+void CustomPlayerPrefs::SetObject(std::string_view key, const void* value, const engine::Type& type,
+                                  bool saveImmediately) {
+    const Yaml written = type.GetFunctions().write(value);
+    SetString(key, written.kind == Yaml::Kind::Nothing ? "" : Json::ToText(written), saveImmediately);
+}
+
+bool CustomPlayerPrefs::GetObject(std::string_view key, void* value, const engine::Type& type) {
+    const std::string text = GetString(key);
+    if (!text.empty())
+        engine::Settings::Get().ReadMessage(value, type, Json::Parse(text));
+    return !text.empty();
 }
 
 bool CustomPlayerPrefs::HasKey(std::string_view key) {

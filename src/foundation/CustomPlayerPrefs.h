@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/core/Enum.h"
+#include "engine/core/Type.h"
 #include "foundation/DateTime.h"
 
 #include <string>
@@ -12,6 +12,9 @@ namespace GameFlow {
 /// frame; isSaveImmediately does not wait that long. A missing key reads as the default.
 class CustomPlayerPrefs {
 public:
+    static constexpr std::string_view DEFAULT_STRING = "";
+    static constexpr DateTime DEFAULT_DATE_TIME = DateTime();
+
     static void SetBool(std::string_view key, bool value, bool isSaveImmediately = false);
     static void SetInt(std::string_view key, int value, bool isSaveImmediately = false);
     static void SetFloat(std::string_view key, float value, bool isSaveImmediately = false);
@@ -19,21 +22,37 @@ public:
     static void SetString(std::string_view key, std::string_view value, bool isSaveImmediately = false);
     static void SetDateTime(std::string_view key, const DateTime& value, bool isSaveImmediately = false);
 
-    static bool GetBool(std::string_view key, bool missing = false);
-    static int GetInt(std::string_view key, int missing = 0);
-    static float GetFloat(std::string_view key, float missing = 0);
-    static double GetDouble(std::string_view key, double missing = 0);
-    static std::string GetString(std::string_view key, std::string_view missing = {});
-    static DateTime GetDateTime(std::string_view key, const DateTime& missing = {});
+    static bool GetBool(std::string_view key, bool defaultValue = false);
+    static int GetInt(std::string_view key, int defaultValue = 0);
+    static float GetFloat(std::string_view key, float defaultValue = 0);
+    static double GetDouble(std::string_view key, double defaultValue = 0);
+    static std::string GetString(std::string_view key, std::string_view defaultValue = DEFAULT_STRING);
+
+    /// Like GetEnumValue it throws if something else is stored there. A Saved value gives the default then.
+    static DateTime GetDateTime(std::string_view key, const DateTime& defaultValue = DEFAULT_DATE_TIME);
 
     /// Enumerations are stored by name.
     template<engine::NamedEnum Enum>
     static void SetEnumValue(std::string_view key, Enum value, bool isSaveImmediately = false) {
-        SetString(key, engine::NameOf(value), isSaveImmediately);
+        const std::string_view name = engine::NameOf(value);
+        SetString(key, name.empty() ? std::to_string(int(value)) : std::string(name), isSaveImmediately);
     }
     template<engine::NamedEnum Enum>
-    static Enum GetEnumValue(std::string_view key, Enum missing) {
-        return engine::ValueOf<Enum>(GetString(key)).value_or(missing);
+    static Enum GetEnumValue(std::string_view key, Enum defaultValue) {
+        const std::string text = GetString(key);
+        const auto named = text.empty() ? defaultValue : engine::ValueOf<Enum>(text);
+        return named ? *named : Enum(ParseWholeNumber(text));
+    }
+
+    /// Records with FIELDS, lists and tables are stored as JSON.
+    template<typename T>
+    static void SetObjectValue(std::string_view key, const T& value, bool saveImmediately = false) {
+        SetObject(key, &value, engine::Type::Of<T>(), saveImmediately);
+    }
+    template<typename T>
+    static T GetObjectValue(std::string_view key, const T& defaultValue = T()) {
+        T value{};
+        return GetObject(key, &value, engine::Type::Of<T>()) ? value : defaultValue;
     }
 
     static bool HasKey(std::string_view key);
@@ -42,6 +61,12 @@ public:
 
     /// Waits until not even a power cut can undo what was set.
     static void Save();
+
+private:
+    static long long ParseWholeNumber(const std::string& text);
+    static void SetObject(std::string_view key, const void* value, const engine::Type& type,
+                          bool saveImmediately);
+    static bool GetObject(std::string_view key, void* value, const engine::Type& type);
 };
 
 }

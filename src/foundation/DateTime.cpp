@@ -1,9 +1,13 @@
 #include "foundation/DateTime.h"
 
+#include "engine/core/Data.h"
+
 #include <algorithm>
 #include <chrono>
 #include <cmath>
+#include <cstdio>
 #include <ctime>
+#include <stdexcept>
 
 namespace GameFlow {
 
@@ -87,9 +91,51 @@ DateTime DateTime::FromBinary(long long binary) {
     return {ticks, binary & UtcBit ? Kind::Utc : Kind::Unspecified};
 }
 
+std::string DateTime::ToIso() const {
+    const DateTime utc = ToUtc();
+    const auto [year, month, day] = utc.GetCalendar();
+    char text[40];
+    std::snprintf(text, sizeof text, "%04d-%02d-%02dT%02d:%02d:%02dZ", year, month, day, utc.GetHour(),
+                  utc.GetMinute(), utc.GetSecond());
+    return text;
+}
+
+DateTime DateTime::FromIso(const std::string& text) {
+    int year, month, day, hour, minute, second;
+    char zone = 0;
+    const int found = std::sscanf(text.c_str(), "%4d-%2d-%2dT%2d:%2d:%2d%c", &year, &month, &day, &hour,
+                                  &minute, &second, &zone);
+    const bool isUtc = zone == 'Z';
+    if (found < 6 || (found == 7 && !isUtc) || !year_month_day(std::chrono::year(year) / month / day).ok() ||
+        hour > 23 || minute > 59 || second > 59)
+        throw std::invalid_argument("This is no date and time: " + text);
+    const DateTime time(year, month, day, hour, minute, second, isUtc ? Kind::Utc : Kind::Unspecified);
+    return isUtc ? time.ToLocal() : time;
+}
+
 DateTime::Calendar DateTime::GetCalendar() const {
     const year_month_day date = FirstDay + days(_ticks / TicksPerDay);
     return {int(date.year()), int(unsigned(date.month())), int(unsigned(date.day()))};
+}
+
+}
+
+namespace engine {
+
+using GameFlow::DateTime;
+
+Yaml JSONCustomConverter<DateTime>::Serialize(const DateTime& value) {
+    return {.kind = Yaml::Kind::Map,
+            .items = {Yaml::FromText("__type"), Yaml::FromText("DateTime"), Yaml::FromText("iso"),
+                      Yaml::FromText(value.ToIso())}};
+}
+
+std::optional<DateTime> JSONCustomConverter<DateTime>::Deserialize(const Data& data) {
+    const auto type = data.IsMap() ? data.Find("__type") : std::nullopt;
+    if (!type || type->GetText() != "DateTime")
+        return {};
+    const auto iso = data.Find("iso");
+    return DateTime::FromIso(iso ? iso->GetText() : "");
 }
 
 }

@@ -1,6 +1,9 @@
 #pragma once
 
+#include "engine/core/JSONCustomConverter.h"
+
 #include <compare>
+#include <string>
 
 namespace GameFlow {
 
@@ -54,6 +57,12 @@ public:
     long long ToBinary() const;
     static DateTime FromBinary(long long binary);
 
+    /// "2021-03-05T14:07:09Z": the same moment in UTC, to the second.
+    std::string ToIso() const;
+
+    /// As local time if there is a Z. Throws if the text is no such moment.
+    static DateTime FromIso(const std::string& text);
+
 private:
     struct Calendar {
         int year, month, day;
@@ -67,3 +76,10 @@ private:
 };
 
 }
+
+/// Messages carry a moment as {"__type":"DateTime","iso":"2021-03-05T14:07:09Z"}.
+template<>
+struct engine::JSONCustomConverter<GameFlow::DateTime> {
+    static Yaml Serialize(const GameFlow::DateTime& value);
+    static std::optional<GameFlow::DateTime> Deserialize(const Data& data);
+};

@@ -3,8 +3,12 @@
 #include "foundation/CustomPlayerPrefs.h"
 
 #include <concepts>
+#include <exception>
 
 namespace GameFlow {
+
+/// Says once that what stands under a key cannot be used.
+void ReportDamagedValue(const char* key, const std::exception& error);
 
 /// A value that the player keeps, under its key in the store. It is used like a plain one:
 ///
@@ -18,16 +22,21 @@ public:
     Saved(const Saved&) = delete;
 
     T Get() const {
-        if constexpr (std::same_as<T, bool>)
-            return CustomPlayerPrefs::GetBool(_key, _missing);
-        else if constexpr (std::same_as<T, int>)
-            return CustomPlayerPrefs::GetInt(_key, _missing);
-        else if constexpr (std::same_as<T, float>)
-            return CustomPlayerPrefs::GetFloat(_key, _missing);
-        else if constexpr (std::same_as<T, DateTime>)
-            return CustomPlayerPrefs::GetDateTime(_key, _missing);
-        else
-            return CustomPlayerPrefs::GetEnumValue<T>(_key, _missing);
+        try {
+            if constexpr (std::same_as<T, bool>)
+                return CustomPlayerPrefs::GetBool(_key, _missing);
+            else if constexpr (std::same_as<T, int>)
+                return CustomPlayerPrefs::GetInt(_key, _missing);
+            else if constexpr (std::same_as<T, float>)
+                return CustomPlayerPrefs::GetFloat(_key, _missing);
+            else if constexpr (std::same_as<T, DateTime>)
+                return CustomPlayerPrefs::GetDateTime(_key, _missing);
+            else
+                return CustomPlayerPrefs::GetEnumValue<T>(_key, _missing);
+        } catch (const std::exception& error) {
+            ReportDamagedValue(_key, error);
+            return _missing;
+        }
     }
     operator T() const { return Get(); }
 

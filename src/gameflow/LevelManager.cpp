@@ -2,7 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "foundation/CustomPlayerPrefs.h"
+#include "foundation/Saved.h"
 #include "foundation/Scheduler.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
@@ -75,8 +75,7 @@ void LevelManager::ResetTournaments(int number) {
 }
 
 TankType LevelManager::GetCurrentTankType() const {
-    return CustomPlayerPrefs::GetEnumValue(CurrentTankTypeKey,
-                                           ContentManager::Instance().allTanks.front()->type);
+    return Saved(CurrentTankTypeKey, ContentManager::Instance().allTanks.front()->type).Get();
 }
 
 void LevelManager::SetCurrentTankType(TankType type) {

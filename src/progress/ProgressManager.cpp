@@ -213,7 +213,7 @@ bool ProgressManager::IsAvailableTournament(int number) const {
 }
 
 DateTime ProgressManager::GetLastDateTournament(int number) const {
-    return CustomPlayerPrefs::GetDateTime(KeyOf("tournament_", number));
+    return Saved<DateTime>(KeyOf("tournament_", number).c_str());
 }
 
 void ProgressManager::SetLastDateTournament(const DateTime& date, int number) {

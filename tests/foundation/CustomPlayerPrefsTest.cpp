@@ -1,10 +1,12 @@
 #include "foundation/CustomPlayerPrefs.h"
 
+#include "engine/core/Settings.h"
+#include "engine/core/Templates.h"
 #include "engine/device/Store.h"
 #include "foundation/Saved.h"
 #include "progress/ChestsType.h"
-
-#include <gtest/gtest.h>
+#include "tests/EngineTest.h"
+#include "tests/TestFolder.h"
 
 namespace GameFlow {
 
@@ -18,8 +20,10 @@ TEST(CustomPlayerPrefs, KeepsEachKindOfValueInItsForm) {
     CustomPlayerPrefs::SetEnumValue("chest", ChestsType::Gold);
     EXPECT_EQ(store.GetText("chest"), "Gold");
     EXPECT_EQ(CustomPlayerPrefs::GetEnumValue("chest", ChestsType::None), ChestsType::Gold);
-    store.SetText("chest", "Golden");
-    EXPECT_EQ(CustomPlayerPrefs::GetEnumValue("chest", ChestsType::Free), ChestsType::Free);
+    CustomPlayerPrefs::SetEnumValue("chest", ChestsType(99));
+    EXPECT_EQ(store.GetText("chest"), "99");
+    EXPECT_EQ(CustomPlayerPrefs::GetEnumValue("chest", ChestsType::None), ChestsType(99));
+    EXPECT_EQ(CustomPlayerPrefs::GetEnumValue("no chest", ChestsType::Free), ChestsType::Free);
 
     const DateTime time(2021, 3, 5, 14, 7, 9, DateTime::Kind::Utc);
     CustomPlayerPrefs::SetDateTime("time", time);
@@ -32,6 +36,38 @@ TEST(CustomPlayerPrefs, KeepsEachKindOfValueInItsForm) {
     EXPECT_EQ(CustomPlayerPrefs::GetDouble("share"), 1 / 3.0);
     store.SetText("share", "a third");
     EXPECT_EQ(CustomPlayerPrefs::GetDouble("share", 7), 7);
+}
+
+TEST(CustomPlayerPrefs, KeepsRecordsAsJson) {
+    engine::Store store;
+    const engine::TestFolder folder(std::map<std::string, std::string>{{"Empty", ""}});
+    engine::Templates templates(folder.path);
+    engine::Settings settings(folder.path, templates);
+    using Prices = std::map<std::string, std::vector<int>>;
+    CustomPlayerPrefs::SetObjectValue("prices", Prices{{"tea", {1, 2}}});
+    EXPECT_EQ(store.GetText("prices"), R"({"tea":[1,2]})");
+    EXPECT_EQ(CustomPlayerPrefs::GetObjectValue<Prices>("prices").at("tea").size(), 2u);
+    CustomPlayerPrefs::SetObjectValue("prices", std::optional<Prices>());
+    EXPECT_EQ(store.GetText("prices", "none"), "");
+    EXPECT_EQ(CustomPlayerPrefs::GetObjectValue("prices", Prices{{"cake", {}}}).size(), 1u);
+    store.SetText("prices", "[");
+    EXPECT_THROW(CustomPlayerPrefs::GetObjectValue<Prices>("prices"), std::invalid_argument);
+}
+
+TEST(Saved, ADamagedValueIsReportedOnceAndReadsAsTheDefault) {
+    engine::LogCapture log;
+    engine::Store store;
+    store.SetText("chest", "Golden");
+    store.SetText("time", "noon");
+    const Saved chest("chest", ChestsType::Free);
+    const Saved<DateTime> time("time");
+    for (int i = 0; i < 2; ++i) {
+        EXPECT_EQ(chest.Get(), ChestsType::Free);
+        EXPECT_EQ(time.Get(), DateTime());
+    }
+    EXPECT_EQ(log.errors.size(), 2u);
+    EXPECT_THROW(CustomPlayerPrefs::GetEnumValue("chest", ChestsType::Free), std::invalid_argument);
+    EXPECT_THROW(CustomPlayerPrefs::GetDateTime("time"), std::invalid_argument);
 }
 
 TEST(Saved, IsUsedLikeAPlainValue) {

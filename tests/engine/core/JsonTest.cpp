@@ -58,14 +58,17 @@ TEST_F(JsonTest, ReadsWhatItCan) {
     EXPECT_EQ(message.mood, Mood::Angry);
     EXPECT_EQ(message.names, std::vector<std::string>{"🍵é\n"});
     EXPECT_EQ(message.counts.at(1), "a");
-    EXPECT_EQ(Json::Deserialize<Message>(R"({"n":"five","mood":true,"names":7})").n, 3);
+    EXPECT_EQ(Json::Deserialize<Message>(R"({"n":"5","mood":true,"names":7})").n, 3);
+    EXPECT_EQ(Json::Deserialize<Message>(R"({"names":[1,"a"]})").names, (std::vector<std::string>{"", "a"}));
+    EXPECT_EQ(Json::Deserialize<Message>(R"({"mood":"Angry","counts":{"1":"a"}})").mood, Mood::Angry);
     EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(JsonTest, RefusesWhatBreaksOff) {
     for (const std::string& text :
          {std::string(), std::string("{\"n\":"), std::string("[1,"), std::string("\"abc"),
-          std::string("{\"n\"}"), std::string("\"\\u12\""), std::string(100000, '[')})
+          std::string("{\"n\"}"), std::string("{\"mood\":\"Hungry\"}"), std::string("\"\\u12\""),
+          std::string(100000, '[')})
         EXPECT_THROW(Json::Deserialize<Message>(text), std::invalid_argument) << text.substr(0, 20);
 }
 

@@ -1,0 +1,49 @@
+#include "foundation/JsonConvert.h"
+
+#include "tests/EngineTest.h"
+#include "tests/TestFolder.h"
+
+#include "engine/core/Templates.h"
+#include "foundation/DateTime.h"
+
+#include <ctime>
+
+namespace GameFlow {
+
+struct Invitation {
+    FIELDS(Invitation, void, n, when, k)
+    int n = 3;
+    DateTime when = DateTime(2020, 1, 1);
+    int k = 0;
+};
+
+class JsonConvertTest : public testing::Test, protected engine::LogCapture {
+protected:
+    engine::TestFolder folder{std::map<std::string, std::string>{{"Empty", ""}}};
+    engine::Templates templates{folder.path};
+    engine::Settings settings{folder.path, templates};
+};
+
+TEST_F(JsonConvertTest, AMomentStaysTheSameElsewhere) {
+    setenv("TZ", "UTC-3", 1);
+    tzset();
+    const Invitation tea{.when = DateTime(2021, 3, 5, 14, 7, 9, DateTime::Kind::Utc)};
+    const std::string text = JsonConvert::SerializeObject(tea);
+    EXPECT_EQ(text, R"({"n":3,"when":{"__type":"DateTime","iso":"2021-03-05T14:07:09Z"},"k":0})");
+    EXPECT_EQ(JsonConvert::DeserializeObject<Invitation>(text).when, DateTime(2021, 3, 5, 17, 7, 9));
+}
+
+TEST_F(JsonConvertTest, WhatIsNoMomentChangesNothingAndNothingAfterItIsLost) {
+    for (const std::string when : {"null", "7", "\"noon\"", "[1,2]", "{\"__type\":\"Tea\",\"iso\":\"x\"}"}) {
+        const auto read = JsonConvert::DeserializeObject<Invitation>(
+            R"({"unknown":{"a":[1]},"n":1.5 "when":)" + when + R"(,"k":7})");
+        EXPECT_EQ(read.n, 0);
+        EXPECT_EQ(read.when, DateTime(2020, 1, 1)) << when;
+        EXPECT_EQ(read.k, 7);
+    }
+    EXPECT_THROW(JsonConvert::DeserializeObject<Invitation>(
+                     R"({"when":{"__type":"DateTime","iso":"2021-02-30T00:00:00Z"}})"),
+                 std::invalid_argument);
+}
+
+}
