@@ -3,7 +3,7 @@
 #include "battle/terrain/GroundSlope.h"
 #include "engine/physics/Physics.h"
 #include "foundation/extensions/SceneObjectAnimationExtension.h"
-#include "foundation/ObjectPoolHelper.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 
 namespace GameFlow {
 

@@ -1,15 +1,15 @@
 #include "battle/EffectManager.h"
 
 #include "foundation/CustomDebug.h"
-#include "foundation/ObjectPool.h"
-#include "foundation/ObjectPoolHelper.h"
-#include "foundation/PoolManager.h"
+#include "foundation/pool/ObjectPool.h"
+#include "foundation/pool/ObjectPoolHelper.h"
+#include "foundation/pool/PoolManager.h"
 
 namespace GameFlow {
 
 COMPONENT(EffectManager)
 
-const std::map<EffectType, Template<SceneObject>>& EffectManager::GetEffectsTypeInfoDictionary() {
+const std::map<EffectType, AssetLink>& EffectManager::GetEffectsTypeInfoDictionary() {
     if (_effectsTypeInfoDictionary.empty())
         for (const EffectTypeInfo& info : effectTypeInfos)
             _effectsTypeInfoDictionary.emplace(info.effectType, info.effectTemplateLink);
@@ -20,16 +20,17 @@ SceneObject* EffectManager::PlayEffectWith(EffectType effectType, SceneObject& p
                                            const Vec3& localPosition, float timeToDestroy) {
     const auto& links = GetEffectsTypeInfoDictionary();
     const auto link = links.find(effectType);
-    if (link == links.end() || !link->second) {
+    const SceneObject* effect = link == links.end() ? nullptr : link->second.GetAsset();
+    if (!effect) {
         CustomDebug::Log("Not set link to effect prefab with type " + std::string(NameOf(effectType)));
         return nullptr;
     }
-    return &CreateEffect(*link->second, parent, localPosition, timeToDestroy);
+    return &CreateEffect(*effect, parent, localPosition, timeToDestroy);
 }
 
 SceneObject& EffectManager::CreateEffect(const SceneObject& effect, SceneObject& parent,
                                          const Vec3& localPosition, float timeToDestroy) {
-    SceneObject& played = PoolManager::Instance().PoolForObject(effect).Pop();
+    SceneObject& played = *PoolManager::Instance().PoolForObject(effect).Pop();
     played.SetParent(parent);
     played.transform.SetPosition(localPosition);
     if (timeToDestroy > 0)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "battle/EffectType.h"
-#include "foundation/GameFlow.h"
+#include "foundation/assets/AssetLink.h"
 #include "foundation/SingletonComponent.h"
 
 #include <map>
@@ -13,7 +13,7 @@ struct EffectTypeInfo {
     FIELDS(EffectTypeInfo, void, effectType, effectTemplateLink)
 
     EffectType effectType = EffectType::None;
-    Template<SceneObject> effectTemplateLink;
+    AssetLink effectTemplateLink;
 };
 
 /// Plays visual effects by name:
@@ -35,10 +35,10 @@ public:
                               float timeToDestroy = 0);
 
 private:
-    const std::map<EffectType, Template<SceneObject>>& GetEffectsTypeInfoDictionary();
+    const std::map<EffectType, AssetLink>& GetEffectsTypeInfoDictionary();
     Task<> ReturnLater(Ref<SceneObject> effect, float seconds);
 
-    std::map<EffectType, Template<SceneObject>> _effectsTypeInfoDictionary;
+    std::map<EffectType, AssetLink> _effectsTypeInfoDictionary;
 };
 
 }

@@ -4,7 +4,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/PoolManager.h"
+#include "foundation/pool/PoolManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"

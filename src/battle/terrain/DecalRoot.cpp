@@ -4,7 +4,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
 #include "engine/render/ParticleEffect.h"
-#include "foundation/ObjectPoolHelper.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 
 namespace GameFlow {
 

@@ -7,7 +7,7 @@
 #include "battle/terrain/DecalRoot.h"
 #include "engine/core/Random.h"
 #include "foundation/CustomDebug.h"
-#include "foundation/PoolManager.h"
+#include "foundation/pool/PoolManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 
@@ -208,7 +208,7 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
         std::ranges::find(settings->decals, type, [](const auto& decal) { return decal->type; });
     if (found == settings->decals.end())
         return nullptr;
-    SceneObject& decal = PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
+    SceneObject& decal = *PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
     decal.SetParent(*currentTerrain->decalsRoot);
     const Vec2 place = (position - currentTerrain->GetTransform().GetWorldPosition()).GetFlat();
     decal.transform.SetPosition(Vec3::From(place, -150));

@@ -4,6 +4,8 @@
 
 #include <filesystem>
 #include <fstream>
+#include <memory>
+#include <SDL.h>
 #include <sstream>
 #include <stdexcept>
 
@@ -32,6 +34,11 @@ std::optional<std::string> Files::Read(const std::string& name) const {
     std::stringstream text;
     text << file.rdbuf();
     return text.str();
+}
+
+std::string Files::GetProgramFolder() {
+    const std::unique_ptr<char, decltype(&SDL_free)> path(SDL_GetBasePath(), &SDL_free);
+    return path ? path.get() : ".";
 }
 
 bool Files::Write(const std::string& name, const std::string& text) {

@@ -26,6 +26,9 @@ public:
 
     void Delete(const std::string& name);
 
+    /// Where the program lies, with the files that came with it.
+    static std::string GetProgramFolder();
+
 private:
     std::string _folder;
     std::map<std::string, std::string> _texts;  // Instead of a folder.

@@ -3,7 +3,7 @@
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/ArrayExtension.h"
 
-namespace GameFlow {
+namespace Modules::General::HelperClasses {
 
 /// Changes the length of lists that a designer could have written.
 class ArrayHelper {
@@ -17,10 +17,15 @@ public:
     template<typename T>
     static void DeleteArrayElement(std::vector<T>& items, int index) {
         if (index < 0 || index >= int(items.size()))
-            CustomDebug::LogWarning("invalid index in DeleteArrayElement: " + std::to_string(index));
+            GameFlow::CustomDebug::LogWarning("invalid index in DeleteArrayElement: " +
+                                              std::to_string(index));
         else
-            items = ArrayExtension::RemoveAt(std::move(items), index);
+            items = GameFlow::ArrayExtension::RemoveAt(std::move(items), index);
     }
 };
 
+}
+
+namespace GameFlow {
+using Modules::General::HelperClasses::ArrayHelper;
 }

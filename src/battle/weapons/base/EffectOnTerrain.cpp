@@ -10,9 +10,9 @@
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
-#include "foundation/ObjectPool.h"
-#include "foundation/ObjectPoolHelper.h"
-#include "foundation/PoolManager.h"
+#include "foundation/pool/ObjectPool.h"
+#include "foundation/pool/ObjectPoolHelper.h"
+#include "foundation/pool/PoolManager.h"
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>

@@ -8,7 +8,7 @@
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponGeneral.h"
-#include "foundation/ObjectPoolHelper.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 
 namespace GameFlow {
 

@@ -7,9 +7,9 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/Game.h"
 #include "engine/render/Ribbon.h"
-#include "foundation/ObjectPool.h"
-#include "foundation/ObjectPoolHelper.h"
-#include "foundation/PoolManager.h"
+#include "foundation/pool/ObjectPool.h"
+#include "foundation/pool/ObjectPoolHelper.h"
+#include "foundation/pool/PoolManager.h"
 
 namespace GameFlow {
 
@@ -17,7 +17,7 @@ COMPONENT(WeaponEffect)
 
 const SceneObject* WeaponEffect::Find(WeaponEffectType type, WeaponType weapon) const {
     if (const auto found = weaponEffects.find(type); found != weaponEffects.end())
-        return found->second.Get();
+        return found->second.GetAsset();
     const bool isTrail = type == WeaponEffectType::Trail;
     if (!isTrail && type != WeaponEffectType::OnExplosion)
         return nullptr;
@@ -30,7 +30,7 @@ SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, WeaponType we
     const SceneObject* look = Find(type, weapon);
     if (!look)
         return nullptr;
-    SceneObject& effect = PoolManager::Instance().PoolForObject(*look).Pop();
+    SceneObject& effect = *PoolManager::Instance().PoolForObject(*look).Pop();
     effect.SetParent(parent);
     effect.transform.SetWorldPosition(position);
     effect.transform.SetRotation(look->transform.GetRotation());
@@ -48,7 +48,7 @@ SceneObject* WeaponEffect::CreateWeaponOnTerrain(const Vec3& position, const Wea
     TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     if (!weaponOnTerrainTemplate || !ground)
         return nullptr;
-    SceneObject& object = PoolManager::Instance().PoolForObject(*weaponOnTerrainTemplate).Pop();
+    SceneObject& object = *PoolManager::Instance().PoolForObject(*weaponOnTerrainTemplate).Pop();
     object.SetParent(ground->GetOwner());
     object.transform.SetWorldPosition(position);
     if (auto* effect = object.Find<EffectOnTerrain>())

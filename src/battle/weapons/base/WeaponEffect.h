@@ -2,7 +2,7 @@
 
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponType.h"
-#include "foundation/GameFlow.h"
+#include "foundation/assets/AssetLink.h"
 
 #include <map>
 
@@ -16,7 +16,7 @@ class WeaponEffect : public Component {
     FIELDS(WeaponEffect, Component, weaponEffects, weaponOnTerrainTemplate, weaponOnTerrainRounds)
 
 public:
-    std::map<WeaponEffectType, Template<SceneObject>> weaponEffects;
+    std::map<WeaponEffectType, AssetLink> weaponEffects;
     Template<SceneObject> weaponOnTerrainTemplate;  ///< Fire, ice, a mine or the like that it leaves behind,
     int weaponOnTerrainRounds = 0;                  ///< for so many rounds.
 

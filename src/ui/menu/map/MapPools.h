@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/SingleTemplatePool.h"
+#include "foundation/pool/SingleTemplatePool.h"
 #include "ui/menu/map/ChunkView.h"
 
 namespace GameFlow {

@@ -22,8 +22,11 @@ public:
         for (const auto& object : _cachedObjects)
             if (object && !object->GetOwner().IsActiveSelf())
                 return *object;
-        return *_cachedObjects.emplace_back(Instantiate(*templateObject, *parent));
+        return *_cachedObjects.emplace_back(Instance());
     }
+
+    /// One more copy, which Get does not know.
+    T& Instance() const { return Instantiate(*templateObject, *parent); }
 
 private:
     std::vector<Ref<T>> _cachedObjects;

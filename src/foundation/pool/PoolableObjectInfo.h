@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/ObjectPool.h"
+#include "foundation/pool/ObjectPool.h"
 
 namespace GameFlow {
 
@@ -14,6 +14,9 @@ public:
 
     /// Does nothing if the object is in its pool already, or the pool is gone.
     void ReturnToPool();
+
+    /// Its pool; if that is gone, the one for copies of this object.
+    ObjectPool& GetPool();
 };
 
 }

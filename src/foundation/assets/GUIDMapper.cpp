@@ -1,0 +1,32 @@
+#include "foundation/assets/GUIDMapper.h"
+
+#include "engine/core/Json.h"
+#include "engine/core/Log.h"
+#include "engine/device/Files.h"
+#include "foundation/assets/PathUtils.h"
+
+namespace Modules::General::HelperClasses {
+
+std::string GUIDMapper::GUIDToAssetPath(const std::string& guid) {
+    Parse();
+    const auto found = _guidMap.find(guid);
+    if (found != _guidMap.end())
+        return found->second;
+    engine::Log::Error("GUIDMapper.Log can't find path for Guid : " + guid);
+    return {};
+}
+
+// A file that is not there is not looked for again.
+void GUIDMapper::Parse() {
+    if (std::exchange(_isParse, true))
+        return;
+    const auto text = engine::Files(PathUtils::GetDataRoot()).Read("guids");
+    if (!text)
+        return engine::Log::Error("GUIDMapper.Error can't find file : " +
+                                  PathUtils::GetStreamingAssetsFile("guids"));
+    const engine::Yaml map = engine::Json::Parse(*text);
+    for (std::size_t i = 0; i < map.items.size(); i += 2)
+        _guidMap[map.items[i].text] = map.items[i + 1].text;
+}
+
+}

@@ -1,0 +1,13 @@
+#include "foundation/assets/Resources.h"
+
+#include "engine/Game.h"
+
+namespace GameFlow {
+
+// Their names are unique, so that folders only keep order.
+const engine::SceneObject* Resources::Load(std::string_view path) {
+    const std::string name(path.substr(path.rfind('/') + 1));
+    return engine::Game::Exists() ? engine::Game::Get().templates.Find(name).GetObject() : nullptr;
+}
+
+}

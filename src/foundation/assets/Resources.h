@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string_view>
+
+namespace engine {
+class SceneObject;
+}
+
+namespace GameFlow {
+
+/// The templates of the game by their path, like "templates/battle/TankDust.Driving".
+class Resources {
+public:
+    /// Null if there is none.
+    static const engine::SceneObject* Load(std::string_view path);
+};
+
+}

@@ -1,0 +1,84 @@
+#include "foundation/pool/ObjectPool.h"
+
+#include "foundation/pool/IPoolCallback.h"
+#include "foundation/pool/PoolableObjectInfo.h"
+#include "foundation/pool/PoolManager.h"
+
+namespace GameFlow {
+
+COMPONENT(ObjectPool)
+
+namespace {
+
+/// Tells the whole tree first, and then the object itself.
+void Tell(const SceneObject& instance, void (IPoolCallback::*tree)(), void (IPoolCallback::*self)()) {
+    for (IPoolCallback* callback : instance.FindAllInChildren<IPoolCallback>())
+        (callback->*tree)();
+    for (const auto& component : instance.GetComponents())
+        if (auto* callback = component->As<IPoolCallback>())
+            (callback->*self)();
+}
+
+}
+
+// What was popped before this frame came back to another place.
+void ObjectPool::OnStart() {
+    _parent = GetOwner();
+    for (int i = 0; i < preInstantiateCount; ++i)
+        Push(CreateNewObject());
+}
+
+SceneObject* ObjectPool::Pop(const Action& preAction) {
+    SceneObject* instance = PopObject();
+    if (!instance)
+        return nullptr;
+    instance->SetActive(true);
+    instance->Find<PoolableObjectInfo>()->inPool = false;
+    if (preAction)
+        preAction(*instance);
+    Tell(*instance, &IPoolCallback::OnCreateFromPool, &IPoolCallback::OnPop);
+    return instance;
+}
+
+SceneObject* ObjectPool::PopObject() {
+    std::erase(_instantiatedObjects, nullptr);
+    std::erase(_stack, nullptr);
+    if (!_stack.empty()) {
+        SceneObject* instance = _stack.back().Get();
+        _stack.pop_back();
+        return instance;
+    }
+    if (!autoExtend)
+        return nullptr;
+    return _instantiatedObjects.size() < MaxInstances ? &CreateNewObject()
+                                                      : _instantiatedObjects.front().Get();
+}
+
+void ObjectPool::Push(SceneObject& instance) {
+    instance.Find<PoolableObjectInfo>()->inPool = true;
+    _stack.push_back(instance);
+    Tell(instance, &IPoolCallback::OnReturnToPool, &IPoolCallback::OnPush);
+    instance.transform.SetWorldPosition(GO_POOL_POSITION);
+    instance.SetParentInPlace(_parent ? *_parent : PoolManager::Instance().GetPoolObjectsRoot());
+    instance.SetActive(false);
+}
+
+void ObjectPool::Clear() {
+    _stack.clear();
+    _instantiatedObjects.clear();
+}
+
+SceneObject& ObjectPool::CreateNewObject() {
+    const SceneObject* original = GetTemplate();
+    if (!original)
+        throw std::logic_error("Missing prefab in pool : " + GetOwner().name);
+    SceneObject& instance = Instantiate(*original, GetScene().GetRoot());
+    auto* info = instance.Find<PoolableObjectInfo>();
+    if (!info)
+        info = &instance.Add<PoolableObjectInfo>();
+    info->poolReference = this;
+    _instantiatedObjects.push_back(instance);
+    return instance;
+}
+
+}

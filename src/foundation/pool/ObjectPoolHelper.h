@@ -1,0 +1,17 @@
+#pragma once
+
+#include "foundation/pool/ObjectPool.h"
+
+namespace GameFlow {
+
+class ObjectPoolHelper {
+public:
+    /// Gives an object from PoolManager back. An object that is from no pool is destroyed.
+    static void ReturnToPool(SceneObject& object);
+
+    /// A copy from the pool of a template, or a plain one if it has none: then preAction is not called.
+    static SceneObject& Clone(const SceneObject& templateObject, bool autocreatepool,
+                              const ObjectPool::Action& preAction = {});
+};
+
+}

@@ -1,0 +1,71 @@
+#include "foundation/assets/AssetLink.h"
+
+#include "tests/GameTest.h"
+
+#include "foundation/assets/PathUtils.h"
+#include "foundation/extensions/EngineClassesExtension.h"
+
+namespace GameFlow {
+
+TEST(PathUtils, CutsAndJoinsPaths) {
+    const std::map<std::string, std::string> withoutExtension = {
+        {"Effects/Smoke.png", "Effects/Smoke"}, {"a.b.c", "a.b"}, {"Smoke", ""}, {"Smoke.", ""}, {".a", ""}};
+    for (const auto& [path, expected] : withoutExtension)
+        EXPECT_EQ(PathUtils::RemovePathExtension(path), expected) << path;
+    EXPECT_EQ(PathUtils::RemoveLastPathComponent("a/b/c/"), "a/b");
+    EXPECT_EQ(PathUtils::ValidatePathSeparators("/a//b\\c/"), "a/b/c");
+    EXPECT_TRUE(PathUtils::GetStreamingAssetsCsv("list").ends_with("/StreamingAssets/list.csv"));
+}
+
+TEST(AssetLink, KnowsWhereItsAssetLies) {
+    const AssetLink smoke("Assets/Resources/Effects/Smoke.png");
+    EXPECT_EQ(smoke.GetResourcePath(), "Effects/Smoke");
+    EXPECT_EQ(smoke.GetName(), "Smoke");
+    const AssetLink bare("Assets/Resources/Effects/Smoke");
+    EXPECT_TRUE(bare.IsAssetExists());
+    EXPECT_EQ(bare.GetResourcePath() + bare.GetName(), "");
+    EXPECT_EQ(bare.GetAsset(), nullptr);
+}
+
+class AssetLinkTest : public engine::GameTest {};
+
+TEST_F(AssetLinkTest, LoadsATemplateByItsNameInTheFileOfTheBuild) {
+    AssetLink link;
+    link.assetGUID = "TankDust.Driving";
+    EXPECT_FALSE(link.IsLoaded());
+    const SceneObject* dust = link.GetAsset();
+    ASSERT_EQ(dust, &game.templates.Get("TankDust.Driving"));
+    EXPECT_EQ(Resources::Load(link.GetResourcePath()), dust);
+    int calls = 0;
+    link.LoadAsync([&] { ++calls; });
+    link.GetAssetAsync([&](const SceneObject* asset) { calls += asset == dust; });
+    EXPECT_EQ(calls, 1);
+    EXPECT_FALSE(link.Unload());
+    EXPECT_FALSE(link.IsLoaded());
+    link.LoadAsync([&] { ++calls; });
+    EXPECT_EQ(calls, 1);
+    Advance(2);
+    EXPECT_EQ(calls, 2);
+}
+
+TEST_F(AssetLinkTest, LoadsAFileThatCameWithTheGame) {
+    AssetLink guids("StreamingAssets/guids");
+    ASSERT_TRUE(guids.GetWWW());
+    EXPECT_NE(guids.GetWWW()->find("\"TankDust.Driving\":"), std::string::npos);
+    EXPECT_EQ(guids.GetAsset(), nullptr);
+    EXPECT_TRUE(guids.Unload());
+}
+
+TEST_F(AssetLinkTest, WhatIsNotThereIsReportedOnce) {
+    AssetLink ghost;
+    ghost.assetGUID = "Ghost";
+    for (int i = 0; i < 2; ++i)
+        EXPECT_EQ(ghost.GetAsset(), nullptr);
+    EXPECT_EQ(errors, engine::Lines{"GUIDMapper.Log can't find path for Guid : Ghost"});
+    AssetLink("StreamingAssets/ghost.csv").Load();
+    EXPECT_EQ(errors.size(), 2u);
+    EXPECT_THROW(EngineClassesExtension::Instantiate<engine::Sprite>("ui/Ghost", game.GetRoot()),
+                 std::logic_error);
+}
+
+}
