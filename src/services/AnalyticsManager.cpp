@@ -4,12 +4,11 @@
 #include "engine/device/DeviceInfo.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/DateTime.h"
+#include "foundation/DeviceInfo.h"
 #include "foundation/extensions/StringExtension.h"
-#include "foundation/HashUtilities.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsSettings.h"
 #include "services/AppMetricaServiceImplementor.h"
 #include "services/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/FirebaseAnalyticsServiceImplementor.h"
@@ -84,8 +83,7 @@ void AnalyticsManager::Construct(FirebaseAnalyticsServiceImplementor* firebase,
 void AnalyticsManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (Device::Exists())
-        DeviceId = HashUtilities::Sha1Hash(StringExtension::ToLower(Device::Get().GetId()),
-                                           AnalyticsSettings::Instance().deviceIdSalt);
+        DeviceInfo::RequestDeviceId([this](const std::string& id) { DeviceId = id; });
 }
 
 void AnalyticsManager::OnEnable() {
@@ -188,7 +186,7 @@ void AnalyticsManager::SendPendingEvents() {
 }
 
 void AnalyticsManager::SendTechData() {
-    const DeviceInfo info = DeviceInfo::Get();
+    const auto info = engine::DeviceInfo::Get();
     SendEventOnce("tech_data",
                   {{"ram", info.memoryMB},
                    {"gpu_name", info.graphics},
