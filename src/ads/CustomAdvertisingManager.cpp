@@ -1,7 +1,7 @@
 #include "ads/CustomAdvertisingManager.h"
 
 #include "ads/AdvertisementCard.h"
-#include "engine/device/Device.h"
+#include "foundation/NetworkReachabilityHandler.h"
 #include "gameflow/GUIManager.h"
 #include "services/AnalyticsManager.h"
 #include "ui/framework/UiManager.h"
@@ -25,7 +25,7 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
 void CustomAdvertisingManager::ShowVideo(const std::string& placement, Callback callback) {
     Journal::Write("ads", "ShowVideo", {{"placement", placement}});
     AnalyticsManager::Instance().SendEvent("video_time");
-    if (Device::Get().GetReachability() == Reachability::None) {
+    if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None) {
         Answer(AdActionResultType::NoInternet, callback);
         UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
         message.UpdateLabels(NoPopupType::NoNetwork);
@@ -46,7 +46,7 @@ void CustomAdvertisingManager::ShowVideo(const std::string& placement, Callback 
 void CustomAdvertisingManager::ShowInterstitial(const std::string& placement, Callback callback) {
     Journal::Write("ads", "ShowInterstitial", {{"placement", placement}});
     AnalyticsManager::Instance().SendEvent("interstitial_time");
-    if (Device::Get().GetReachability() == Reachability::None)
+    if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None)
         return Answer(AdActionResultType::NoInternet, callback);
     AnswerLater("interstitial_request", AdActionResultType::Not_Available, std::move(callback));
 }

@@ -13,12 +13,13 @@ COMPONENT(ServicesInitializer)
 
 Task<> ServicesInitializer::Initialize(std::vector<Service> services, bool isConsentAvailable) {
     if (services.empty()) {
+        BeforeInitializationCallback(InitializationStatus::None);
         OnInitialized(InitializationStatus::None);
         co_return;
     }
     Scheduler::Instance();  // Other threads use it, but cannot make it.
     {
-        const std::lock_guard lock(_mutex);
+        const std::lock_guard lock(_serviceInitializationLock);
         std::erase_if(services, [&](const Service& service) {
             return std::ranges::find(_initializingServices, service) != _initializingServices.end();
         });
@@ -32,7 +33,7 @@ Task<> ServicesInitializer::Initialize(std::vector<Service> services, bool isCon
 }
 
 std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServices() const {
-    const std::lock_guard lock(_mutex);
+    const std::lock_guard lock(_serviceInitializationLock);
     return _availableServices;
 }
 
@@ -42,15 +43,14 @@ void ServicesInitializer::InitializeService(const Service& service, bool isConse
     service->OnServiceInitialized = [self, weakService](InitializationStatus status) {
         self->Service_OnServiceInitialized(weakService.lock(), status);
     };
-    try {
-        service->SetUserConsent(isConsentAvailable);
-        service->Initialize();
-    } catch (const std::exception& error) {
-        const std::string problem = service->GetServiceName() + " could not start: " + error.what();
-        Scheduler::Instance().CallMethodWithDelay(
-            this, [problem] { Log::Error(problem); }, 0);
-        Service_OnServiceInitialized(service, InitializationStatus::Failed);
-    }
+    service->SetUserConsent(isConsentAvailable);
+    service->Initialize();
+}
+
+/// Other threads must not write into the log.
+void ServicesInitializer::Report(const std::string& problem) {
+    Scheduler::Instance().CallMethodWithDelay(
+        this, [problem] { Log::Error(problem); }, 0);
 }
 
 // A service that hangs must not keep the game from ending, so nobody waits for its thread.
@@ -59,7 +59,12 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
     const auto self = std::static_pointer_cast<ServicesInitializer>(shared_from_this());
     const auto isDone = std::make_shared<std::atomic<bool>>(false);
     std::thread([self, service, isConsentAvailable, isDone] {
-        self->InitializeService(service, isConsentAvailable);
+        try {
+            self->InitializeService(service, isConsentAvailable);
+        } catch (const std::exception& error) {
+            self->Report("Task " + service->GetServiceName() + " Exception Message " + error.what());
+            self->Service_OnServiceInitialized(service, InitializationStatus::Failed);
+        }
         *isDone = true;
     }).detach();
     // It has a name because GCC 12 destroys the captures of a lambda twice that is made while waiting.
@@ -69,18 +74,25 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
 
 // The last report leads back to the main thread.
 void ServicesInitializer::Service_OnServiceInitialized(const Service& service, InitializationStatus status) {
-    const std::lock_guard lock(_mutex);
+    const std::lock_guard lock(_serviceInitializationLock);
     std::erase(_availableServices, service);
-    if (status == InitializationStatus::Failed)
+    if (status == InitializationStatus::Failed) {
         _isAnyServiceInitializationFailed = true;
-    else
+        Report("Service " + service->GetServiceName() + " initialized with status Failed");
+    } else {
         _availableServices.push_back(service);
+    }
+    AvailableServices_OnCollectionChanged(_availableServices);
     if (!std::erase(_initializingServices, service) || !_initializingServices.empty())
         return;
     const auto result =
         _isAnyServiceInitializationFailed ? InitializationStatus::Failed : InitializationStatus::Success;
-    Scheduler::Instance().CallMethodWithDelay(
-        this, [this, result] { OnInitialized(result); }, 0);
+    const auto tell = [this, result] {
+        BeforeInitializationCallback(result);
+        OnInitialized(result);
+        AfterInitializationCallback(result);
+    };
+    Scheduler::Instance().CallMethodWithDelay(this, tell, 0);
 }
 
 }

@@ -10,7 +10,7 @@ namespace GameFlow {
 // What the signal bus tells. Most of it only interests the tutorials, which wait until the player does
 // something:
 //
-//     co_await Next(signalBus.Of<MovePlayerTankSignal>());
+//     co_await SignalWaitExtensions::WaitForSignalAsync<MovePlayerTankSignal>(signalBus);
 
 struct LevelStateChangedSignal {
     LevelState newState;

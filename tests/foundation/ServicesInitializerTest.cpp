@@ -65,6 +65,16 @@ TEST_F(ServicesInitializerTest, ReportsOnceWhenAllHaveStarted) {
     EXPECT_NE(last->thread, std::this_thread::get_id());
     EXPECT_TRUE(last->hasConsent);
     EXPECT_EQ(initializer.GetAvailableServices(), (std::vector<ServicesInitializer::Service>{first, last}));
+    EXPECT_EQ(errors, (engine::Lines{"Task TestService Exception Message bad optional access",
+                                     "Service TestService initialized with status Failed"}));
+}
+
+TEST_F(ServicesInitializerTest, WhatFailsOnTheMainThreadEndsTheStart) {
+    const auto last = MakeService(InitializationStatus::Success, false);
+    initializer.Initialize({MakeService({}, false), last}, true);
+    Advance(2);
+    EXPECT_TRUE(results.empty());
+    EXPECT_FALSE(last->hasConsent);
     EXPECT_EQ(errors.size(), 1u);
 }
 

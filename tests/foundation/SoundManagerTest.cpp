@@ -48,6 +48,38 @@ TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     EXPECT_TRUE(first->GetSource().IsPlaying());
     manager.StopAudioWithKey("k1");
     EXPECT_FALSE(first->GetSource().IsPlaying());
+
+    AudioSourceWrapper* late = manager.PlayAudioWithKey("k12");  // Its clip is still on the way.
+    manager.StopAudioWithKey("k12");
+    Advance(5);
+    EXPECT_FALSE(late->GetSource().IsPlaying());
+}
+
+TEST_F(SoundManagerTest, ASoundMayHaveALimit) {
+    SoundManager& manager = Create();
+    SoundConfig bell;
+    bell.soundKey = "bell";
+    bell.addressableClips = {"round"};
+    bell.loop = true;
+    manager.AddSound("bell", bell, false, 2);
+    std::vector<AudioSourceWrapper*> players;
+    for (int i = 0; i < 3; ++i)
+        players.push_back(manager.PlayAudioWithKey("bell"));
+    Advance(2);
+    EXPECT_TRUE(players[0]->GetSource().IsPlaying() && players[2]->GetSource().IsPlaying());
+    EXPECT_FALSE(players[1]->GetSource().IsPlaying());
+    EXPECT_EQ(players[0]->GetDescription(),
+              "[AudioSourceWrapper] clip = round.loop; isPlaying = True; loop = True");
+
+    manager.OnChangeStateAds(true);
+    EXPECT_TRUE(players[0]->GetSource().isMuted);
+    manager.OnChangeStateAds(false);
+    EXPECT_FALSE(players[0]->GetSource().isMuted);
+    manager.StopAll();
+    EXPECT_FALSE(players[0]->GetSource().IsPlaying());
+    EXPECT_TRUE(manager.IsPlaying("bell"));
+    manager.StopAudioWithKey("bell");
+    EXPECT_FALSE(manager.IsPlaying("bell"));
 }
 
 TEST_F(SoundManagerTest, CallsBackOnceWhenASoundHasEnded) {

@@ -1,5 +1,6 @@
 #include "foundation/audio/AudioSourceWrapper.h"
 
+#include "engine/audio/Audio.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {
@@ -81,6 +82,14 @@ void AudioSourceWrapper::Unmute(const std::string& reason) {
 bool AudioSourceWrapper::IsDone() const {
     const AudioSource& source = GetSource();
     return !source.loops && _didStart && source.GetTime() <= 0;
+}
+
+std::string AudioSourceWrapper::GetDescription() const {
+    const AudioSource& source = GetSource();
+    const AudioClip* clip = source.GetClip();
+    const auto toText = [](bool value) { return value ? "True" : "False"; };
+    return "[AudioSourceWrapper] clip = " + (clip ? clip->file.stem().string() : "null") +
+           "; isPlaying = " + toText(source.IsPlaying()) + "; loop = " + toText(source.loops);
 }
 
 }

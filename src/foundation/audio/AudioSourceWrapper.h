@@ -35,6 +35,8 @@ public:
     /// For its time, volume and loop.
     AudioSource& GetSource() const;
 
+    std::string GetDescription() const override;
+
 private:
     Ref<SoundManager> _soundManager;
     SoundConfig* _soundConfig = nullptr;

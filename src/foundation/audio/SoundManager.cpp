@@ -88,6 +88,7 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
         return nullptr;
     }
     SoundConfig& config = found->second;
+    MakeRoom(config.soundKey);
     AudioSourceWrapper* player = (config.soundType == SoundType::Music ? _music : _sounds).TakeNext();
     if (!player) {
         Log::Error("<color=orange>Sound \"" + key + "\" not played!</color>");
@@ -139,20 +140,58 @@ void SoundManager::SetStateSounds(bool state) {
     _isSoundEnabled = state;
     Store::Get().SetInt(SoundsKey, state);
     OnSoundChanged(state);
-    MuteAll(SoundType::Sounds, !state);
+    SetMuted(SoundType::Sounds, !state);
 }
 
 void SoundManager::SetStateMusic(bool state) {
     _isMusicEnabled = state;
     Store::Get().SetInt(MusicKey, state);
     OnMusicChanged(state);
-    MuteAll(SoundType::Music, !state);
+    SetMuted(SoundType::Music, !state);
 }
 
-void SoundManager::MuteAll(SoundType type, bool isMuted) {
+void SoundManager::SetMuted(SoundType type, bool isMuted) {
     for (const Ref<AudioSourceWrapper>& player : _activeSounds)
         if (player && player->GetTypeOfSound() == type)
-            isMuted ? player->Mute({}) : player->Unmute({});
+            SetMuted(*player, isMuted);
+}
+
+void SoundManager::ForAll(void (AudioSourceWrapper::*action)(const std::string&), const std::string& reason) {
+    for (const Ref<AudioSourceWrapper>& player : _activeSounds)
+        if (player)
+            (*player.*action)(reason);
+}
+
+void SoundManager::StopAll() {
+    for (const Ref<AudioSourceWrapper>& player : _activeSounds)
+        if (player)
+            Stop(*player);
+}
+
+bool SoundManager::IsPlaying(const std::string& key) const {
+    const auto players = _activeSoundsByKey.find(key);
+    return players != _activeSoundsByKey.end() && !players->second.empty();
+}
+
+void SoundManager::AddSound(const std::string& key, const SoundConfig& soundConfig, bool replaceIfExists,
+                            int limiter) {
+    if (replaceIfExists)
+        _soundConfigs[key] = soundConfig;
+    else
+        _soundConfigs.emplace(key, soundConfig);
+    if (limiter > 0)
+        _soundsLimiter[key] = limiter;
+}
+
+void SoundManager::MakeRoom(const std::string& key) {
+    const auto limit = _soundsLimiter.find(key);
+    Players& players = _activeSoundsByKey[key];
+    std::erase(players, nullptr);
+    if (limit == _soundsLimiter.end() || int(players.size()) < limit->second)
+        return;
+    const Ref<AudioSourceWrapper> last = players.back();
+    players.pop_back();
+    Stop(*last);
 }
 
 }

@@ -40,6 +40,13 @@ public:
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key, const Vec3& position,
                                          AudioSourceWrapper::Callback finishPlayCallback = {});
     void StopAudioWithKey(const std::string& key);
+
+    /// Whether it was played and not stopped since, even if it has ended.
+    bool IsPlaying(const std::string& key) const;
+    /// A new sound, or another one for a known key if replaceIfExists. With a limiter only so many may sound
+    /// at once: the next one then ends the last.
+    void AddSound(const std::string& key, const SoundConfig& soundConfig, bool replaceIfExists = false,
+                  int limiter = 0);
     bool ContainsSound(const std::string& key) const { return _soundConfigs.contains(key); }
 
     // The player's two switches. They are kept for the next start.
@@ -51,10 +58,28 @@ public:
     void SetStateSounds(bool state);
     void SetStateMusic(bool state);
 
-    /// For a reason, or without one until the next change of the switch.
+    // For a reason, or without one until the next change of the switch.
     void Mute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Mute(reason); }
     void Unmute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unmute(reason); }
+    void SetMuted(AudioSourceWrapper& player, bool isMuted, const std::string& reason = {}) {
+        isMuted ? player.Mute(reason) : player.Unmute(reason);
+    }
+    void Pause(AudioSourceWrapper& player, const std::string& reason = {}) { player.Pause(reason); }
+    void Unpause(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unpause(reason); }
     bool Stop(AudioSourceWrapper& player);
+
+    // The same with all that sounds.
+    void MuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Mute, reason); }
+    void UnmuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unmute, reason); }
+    void SetMutedAll(bool isMuted, const std::string& reason = {}) {
+        isMuted ? MuteAll(reason) : UnmuteAll(reason);
+    }
+    void PauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Pause, reason); }
+    void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
+    void StopAll();
+
+    /// An advertisement with a sound of its own begins or ends.
+    void OnChangeStateAds(bool isShowAds) { SetMutedAll(isShowAds); }
 
     void OnFrame() override;
 
@@ -71,7 +96,9 @@ private:
     void AddConfigsOfClips();
     Task<> Preload();
     Ring MakeRing(const std::string& name, int count);
-    void MuteAll(SoundType type, bool isMuted);
+    void SetMuted(SoundType type, bool isMuted);
+    void ForAll(void (AudioSourceWrapper::*action)(const std::string&), const std::string& reason);
+    void MakeRoom(const std::string& key);
 
     std::map<std::string, SoundConfig, std::less<>> _soundConfigs;
     Ring _music;
@@ -79,6 +106,7 @@ private:
     Players _activeSounds;
     Players _soundsToRemove;
     std::map<std::string, Players> _activeSoundsByKey;
+    std::map<std::string, int> _soundsLimiter;  // How many may sound at once for a key.
     bool _isSoundEnabled = true;
     bool _isMusicEnabled = true;
 };
