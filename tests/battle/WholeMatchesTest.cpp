@@ -2,24 +2,48 @@
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
 #include "gameflow/GameManager.h"
+#include "progress/CharacterManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "tests/battle/MatchTest.h"
 
+#include <cstdlib>
 #include <sstream>
 
 namespace GameFlow {
 
-/// Bots fight each other to the end.
+/// Bots fight each other to the end. More of them do so on demand:
+///
+///     MATCHES=200 build/day/test-battle --gtest_filter=*LeaveNothingBehind
 class WholeMatchesTest : public MatchTest {
 protected:
+    static int CountMatches() {
+        const char* wanted = std::getenv("MATCHES");
+        return wanted ? std::atoi(wanted) : 20;
+    }
+
+    /// Gives a tank the next few of all weapons, so that in some matches every kind is fired.
+    void Arm(Tank& tank) {
+        const auto types = ValuesOf<WeaponType>();
+        std::vector<WeaponBarInfo> weapons;
+        while (weapons.size() < 4)
+            if (const WeaponType type = types[_nextWeapon++ % types.size()];
+                type != WeaponType::None && CharacterManager::HasWeapon(type))
+                weapons.emplace_back(type, 1 + int(_nextWeapon % 6));
+        tank.availableWeapons.clear();
+        tank.weaponTypes.clear();
+        tank.SetAvailableWeapons(weapons, -1);
+    }
+
     /// How the match ended, in words that differ when anything in it did.
     std::string Fight(std::uint64_t seed, TankType left, TankType right) {
         Random::Seed(seed);
         Start(LevelType::OneVsOneLevel, left, right);
-        GetMatch().AddAi(GetLeft());
-        GetMatch().AddAi(GetRight());
+        for (const Ref<Tank>& tank : GetMatch().tanks) {
+            GetMatch().AddAi(*tank);
+            Arm(*tank);
+        }
         double seconds = 0;
         for (; !IsOver() && seconds < 1200; ++seconds)
             Play(1);
@@ -42,14 +66,16 @@ protected:
         return count;
     }
 
+    std::size_t _nextWeapon = 0;
+
     static bool IsOver() { return GameManager::Instance().GetCurrentGameState() == GameState::Result; }
 };
 
 TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
     std::size_t objects = 0;
-    for (int seed = 1; seed <= 20; ++seed) {
+    for (int seed = 1; seed <= CountMatches(); ++seed) {
         TerrainManager::Instance().SetCurrentBackgroundType(BackgroundType(seed % 5 + 1));
-        Fight(std::uint64_t(seed), TankType(seed), TankType(20 - seed % 20));
+        Fight(std::uint64_t(seed), TankType(1 + seed % 20), TankType(20 - seed % 20));
         if (seed == 5)
             objects = CountObjects(game.GetRoot());
     }

@@ -1,4 +1,4 @@
-#include "tests/GameTest.h"
+#include "tests/GameRunTest.h"
 
 #include "ads/AdsInitializer.h"
 #include "battle/Level.h"
@@ -11,38 +11,11 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 
-#include <filesystem>
 #include <fstream>
 
 namespace GameFlow {
 
-/// Starts the game like a player does, as often as it takes, with the same saved data.
-class StartTest : public testing::Test, protected engine::LogCapture {
-protected:
-    ~StartTest() override { std::filesystem::remove_all(folder); }
-
-    /// A run of the game. The next one begins when this one has ended.
-    struct Run {
-        explicit Run(const std::string& folder)
-            : game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{480, 270}, {}},
-                   {.dataFolder = folder}) {}
-
-        void Start() {
-            Instantiate(game.templates.Get("Main"), game.GetRoot());
-            Advance(2);
-        }
-        void Advance(double seconds) {
-            for (double time = 0; time < seconds; time += Frame)
-                game.Advance(Frame);
-        }
-
-        static constexpr double Frame = 1 / 60.0;
-        Game game;
-    };
-
-    engine::Window window{"Test", 480, 270};
-    const std::string folder = std::filesystem::temp_directory_path() / ("start" + std::to_string(getpid()));
-};
+class StartTest : public engine::GameRunTest {};
 
 TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
     {

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/core/Instantiate.h"
+#include "engine/Game.h"
+#include "engine/render/Window.h"
+#include "tests/EngineTest.h"
+#include "tools/Folders.h"
+
+#include <filesystem>
+
+namespace engine {
+
+/// Starts the game like a player does, as often as it takes, with the same saved data.
+class GameRunTest : public testing::Test, protected LogCapture {
+protected:
+    ~GameRunTest() override { std::filesystem::remove_all(folder); }
+
+    /// A run of the game. The next one begins when this one has ended.
+    struct Run {
+        explicit Run(const std::string& folder)
+            : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}}, {.dataFolder = folder}) {}
+
+        void Start() {
+            Instantiate(game.templates.Get("Main"), game.GetRoot());
+            Advance(2);
+        }
+        void Advance(double seconds) {
+            for (double time = 0; time < seconds; time += Frame)
+                game.Advance(Frame);
+        }
+
+        /// The same, but nobody watches: much faster.
+        void Play(double seconds) {
+            for (double time = 0; time < seconds; time += Time::LongestFrame / 2) {
+                game.loop.Advance(Time::LongestFrame / 2);
+                game.device.store.Commit();
+            }
+        }
+
+        static constexpr double Frame = 1 / 60.0;
+        Game game;
+    };
+
+    Window window{"Test", 480, 270};
+    const std::string folder = std::filesystem::temp_directory_path() / ("run" + std::to_string(getpid()));
+};
+
+}

@@ -1,0 +1,119 @@
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "engine/device/Journal.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
+#include "tests/GameRunTest.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+namespace {
+
+/// Ends the game in the middle of a match, as phones do when they need the room.
+class InterruptionTest : public engine::GameRunTest {
+protected:
+    using Moments = std::map<LevelState, std::string>;  // Where the saved data of each moment is.
+
+    ~InterruptionTest() override {
+        for (const auto& [state, data] : moments)
+            std::filesystem::remove_all(data);
+    }
+
+    static constexpr double Frame = 0.1;
+
+    static void Start(Run& run) {
+        Instantiate(run.game.templates.Get("Main"), run.game.GetRoot());
+        run.Play(2);
+    }
+
+    static void StartStory(Run& run) {
+        Start(run);
+        StoryManager::Instance().PlayGame();
+        while (!LevelManager::Instance().GetLevel())
+            run.Play(Frame);
+    }
+
+    /// Plays a won match of the story, and keeps what is saved when each state has just begun.
+    void PlayAndKeepMoments() {
+        Run run(folder);
+        StartStory(run);
+        bool hasFired = false;
+        for (int frame = 0; frame < 1000 && !moments.contains(LevelState::Finish); ++frame) {
+            run.Play(Frame);
+            Level* match = LevelManager::Instance().GetLevel();
+            if (!match)
+                continue;
+            const LevelState state = match->GetCurrentLevelState();
+            if (state != LevelState::None && !moments.contains(state)) {
+                moments[state] = folder + std::string(NameOf(state));
+                std::filesystem::copy(folder, moments[state], std::filesystem::copy_options::recursive);
+            } else if (state == LevelState::FirstTeamTargeting && !std::exchange(hasFired, true)) {
+                match->GetCurrentTank()->SetReadyForShot(true);
+                match->Fire();
+            } else if (state == LevelState::SecondTeamShoot) {
+                DamageInfo hit;
+                hit.hitDamage = 100000;
+                match->ApplyHit(*match->secondTeamTanks.front(), hit);
+            }
+        }
+    }
+
+    static long CountReports() {
+        return std::ranges::count_if(
+            engine::Journal::GetLines(),
+            [](const std::string& line) {
+                return line.find("\"service\":\"analytics\"") != std::string::npos &&
+                       line.find("player_battle_finish") != std::string::npos &&
+                       line.find("game_closed") != std::string::npos;
+            });
+    }
+
+    Moments moments;
+};
+
+// A battle counts from the first turn until it is decided and over.
+TEST_F(InterruptionTest, TheNextStartIsSoundAndReportsTheBattleOnce) {
+    PlayAndKeepMoments();
+    using enum LevelState;
+    for (const LevelState state : {Prepare, FirstTeamTargeting, FirstTeamShoot, EffectDelay,
+                                   SecondTeamTargeting, SecondTeamShoot, PreFinish, Finish}) {
+        ASSERT_TRUE(moments.contains(state)) << NameOf(state);
+        const bool isFought = state != Prepare && state != Finish;
+        for (const int reports : {int(isFought), 0}) {
+            engine::Journal::Clear();
+            Run run(moments[state]);
+            Start(run);
+            EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu) << NameOf(state);
+            EXPECT_EQ(CountReports(), reports) << NameOf(state);
+            EXPECT_EQ(ProgressManager::Instance().MapLevel, 1) << NameOf(state);
+        }
+    }
+    EXPECT_EQ(errors, engine::Lines());
+}
+
+TEST_F(InterruptionTest, TheMatchGoesOnAfterPausesAndWithoutNetwork) {
+    Run run(folder);
+    StartStory(run);
+    const Ref<Level> match = LevelManager::Instance().GetLevel();
+    for (int i = 0; i < 60; ++i) {
+        run.game.device.SetPaused(true);
+        run.game.device.SetPaused(false);
+        run.game.device.options.reachability =
+            i % 3 == 0 ? engine::Reachability::None : engine::Reachability::Carrier;
+        run.Play(0.5);
+        if (match->GetCurrentLevelState() == LevelState::FirstTeamTargeting) {
+            match->GetCurrentTank()->SetReadyForShot(true);
+            match->Fire();
+        }
+    }
+    EXPECT_TRUE(match);
+    EXPECT_GT(match->GetRoundNumber(), 2);
+    EXPECT_EQ(errors, engine::Lines());
+}
+
+}
+}
