@@ -26,6 +26,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
+#include "ui/battle/GUIDamageInfoOverTankController.h"
 #include "ui/battle/SharingDamageInfo.h"
 
 #include <algorithm>
@@ -44,6 +45,10 @@ Level::Level()
       _reports(std::make_unique<MatchReports>(*this)) {}
 
 Level::~Level() = default;
+
+void Level::OnCreate() {
+    _damageInfoOverTankController = Instantiate(*damageInfoOverTankControllerTemplate, GetOwner());
+}
 
 void Level::OnEnable() {
     BonusManager::OnAllBoxDropped.Add(this, &Level::BonusManager_OnAllBoxDropped);
@@ -166,6 +171,9 @@ void Level::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
             break;
         case LevelState::EffectDelay:
             EndShot();
+            break;
+        case LevelState::ShowingDamage:
+            _damageInfoOverTankController->ShowRoundDamageInfoOnTank(tanks);
             break;
         case LevelState::Finish:
             Finish();

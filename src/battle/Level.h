@@ -18,6 +18,7 @@ class AI;
 class DamageInfo;
 class EffectOnTerrain;
 class Grave;
+class GUIDamageInfoOverTankController;
 class MatchEnd;
 class MatchHits;
 class MatchOverlays;
@@ -40,10 +41,10 @@ class Level : public LevelTeams {
            windRightBorder, startTankReviewSlideDuration, showFinishDelay, effectViewDelay, saveMeViewDelay,
            tankDeathViewDelay, firstTeamTanksTypeTemplate, secondTeamTanksTypeTemplate,
            placeholderTankNicknames, gasTankVolumeIncreasePercent, disabledForAIWeapons,
-           positiveFeedbackTemplate, isNeedChangeTimeScale, weaponTimeScale, defaultTimeScale,
-           accelerationTimeScale, aiPositionError, aiATLPositionError, aiAngleError, aiATLAngleError,
-           minPlayerHPBeforeAINotMiss, minAICurrencyWhenMustMiss, aiParameters, tankReanimateGemsCount,
-           numberOfFuelUpdate, fuelInreaseTime)
+           damageInfoOverTankControllerTemplate, positiveFeedbackTemplate, isNeedChangeTimeScale,
+           weaponTimeScale, defaultTimeScale, accelerationTimeScale, aiPositionError, aiATLPositionError,
+           aiAngleError, aiATLAngleError, minPlayerHPBeforeAINotMiss, minAICurrencyWhenMustMiss, aiParameters,
+           tankReanimateGemsCount, numberOfFuelUpdate, fuelInreaseTime)
 
 public:
     Level();
@@ -98,6 +99,7 @@ public:
     float effectViewDelay = 0.5;
     float showFinishDelay = 7;
 
+    Template<GUIDamageInfoOverTankController> damageInfoOverTankControllerTemplate;
     Template<PositiveFeedback> positiveFeedbackTemplate;
 
     // How fast time passes. Projectiles have their own pace.
@@ -126,10 +128,16 @@ public:
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;
-    int CounterID = 0;          ///< The number of the next thing that lies on the ground.
+    int CounterID = 0;  ///< The number of the next thing that lies on the ground.
+
+    // With these both devices of an online match draw the same numbers.
+    std::vector<int> RandomSeeds;
+    int LastRandomSeed = 0;
+
     bool cameraFollow = false;  ///< The camera goes with what flies.
     ResultScreenType resultType = ResultScreenType::None;
     ReviveType reviveType = ReviveType::None;  ///< How the player got the tank back.
+    bool IsCalledPostDeathPopup = false;       ///< That was offered. It is only once.
     bool GetWasRevived() const { return reviveType != ReviveType::None; }
     TurnEventData turnEventData;
 
@@ -217,6 +225,7 @@ public:
     virtual bool IsBannerAvaliable() const { return true; }
     void ShowBanner() const;
 
+    void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
     void OnStep() override;
@@ -251,6 +260,7 @@ private:
     bool _isFirstMatchBySession = false;
     bool _wasToughNutShowed = false;
     bool _hasFocus = true;
+    Ref<GUIDamageInfoOverTankController> _damageInfoOverTankController;
     Ref<PositiveFeedback> _positiveFeedback;
 
     std::unique_ptr<MatchPreparation> _preparation;

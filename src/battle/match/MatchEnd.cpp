@@ -15,7 +15,7 @@ namespace GameFlow {
 void MatchEnd::OnTankDeath(Tank& tank) {
     if (!CanOfferRevive(tank))
         return _level.TankDeathFinish(tank);
-    _wasReviveOffered = true;
+    _level.IsCalledPostDeathPopup = true;
     _offer.Open();
     GUIManager::InputDisable(_level);
     _level.Run(_level.After(_level.saveMeViewDelay, [this] { _level.ShowPostDeathPopup(); }));
@@ -25,7 +25,7 @@ void MatchEnd::OnTankDeath(Tank& tank) {
 bool MatchEnd::CanOfferRevive(const Tank& tank) const {
     const bool isAgainstBots =
         _level.levelType == LevelType::StoryLevel || _level.levelType == LevelType::VsAILevel;
-    return &tank == _level.GetPlayerTank() && isAgainstBots && !_wasReviveOffered;
+    return &tank == _level.GetPlayerTank() && isAgainstBots && !_level.IsCalledPostDeathPopup;
 }
 
 void MatchEnd::ShowPostDeathPopup() {

@@ -31,7 +31,6 @@ private:
 
     Level& _level;
     ReviveOffer _offer;
-    bool _wasReviveOffered = false;
     std::set<Ref<Tank>> _finished;  // The dead that have had their explosion.
 };
 

@@ -1,10 +1,17 @@
 #include "battle/terrain/Background.h"
 
 #include "battle/terrain/BackgroundLayer.h"
+#include "foundation/tweens/Tweener.h"
 
 namespace GameFlow {
 
 COMPONENT(Background)
+
+void Background::OnStart() {
+    for (const Ref<Tweener>& tweener : tweeners)
+        if (tweener)
+            tweener->Play();
+}
 
 void Background::InitBackground() {
     _layers.clear();
