@@ -1,6 +1,11 @@
 #pragma once
 
 #include <string>
+#include <vector>
+
+namespace engine {
+class Object;
+}
 
 namespace GameFlow {
 
@@ -10,9 +15,17 @@ class CustomDebug {
 public:
     static constexpr const char* DEFINE_DEBUG = "DEBUG_TARGET";
 
-    static void Log(const std::string& message);
-    static void LogWarning(const std::string& message);
-    static void LogError(const std::string& message);
+    using Context = const engine::Object*;  ///< Whom it is about.
+    static void Log(const std::string& message, Context context = nullptr);
+    static void LogWarning(const std::string& message, Context context = nullptr);
+    static void LogError(const std::string& message, Context context = nullptr);
+
+    /// The same with texts in place of "{0}", "{1}" and so on.
+    using Arguments = std::vector<std::string>;
+    static void LogFormat(const std::string& format, const Arguments& arguments);
+    static void LogWarningFormat(const std::string& format, const Arguments& arguments);
+    static void LogErrorFormat(const std::string& format, const Arguments& arguments);
+
     static bool IsEnabled();
 };
 

@@ -118,19 +118,14 @@ DateTime::Calendar DateTime::GetCalendar() const {
     return {int(date.year()), int(unsigned(date.month())), int(unsigned(date.day()))};
 }
 
-}
-
-namespace engine {
-
-using GameFlow::DateTime;
-
-Yaml JSONCustomConverter<DateTime>::Serialize(const DateTime& value) {
+engine::Yaml JSONDateTimeConverter::Serialize(const DateTime& value) {
+    using engine::Yaml;
     return {.kind = Yaml::Kind::Map,
             .items = {Yaml::FromText("__type"), Yaml::FromText("DateTime"), Yaml::FromText("iso"),
                       Yaml::FromText(value.ToIso())}};
 }
 
-std::optional<DateTime> JSONCustomConverter<DateTime>::Deserialize(const Data& data) {
+std::optional<DateTime> JSONDateTimeConverter::Deserialize(const engine::Data& data) {
     const auto type = data.IsMap() ? data.Find("__type") : std::nullopt;
     if (!type || type->GetText() != "DateTime")
         return {};

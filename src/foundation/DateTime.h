@@ -75,11 +75,13 @@ private:
     Kind _kind = Kind::Unspecified;
 };
 
+/// Messages carry a moment as {"__type":"DateTime","iso":"2021-03-05T14:07:09Z"}.
+struct JSONDateTimeConverter {
+    static engine::Yaml Serialize(const DateTime& value);
+    static std::optional<DateTime> Deserialize(const engine::Data& data);
+};
+
 }
 
-/// Messages carry a moment as {"__type":"DateTime","iso":"2021-03-05T14:07:09Z"}.
 template<>
-struct engine::JSONCustomConverter<GameFlow::DateTime> {
-    static Yaml Serialize(const GameFlow::DateTime& value);
-    static std::optional<GameFlow::DateTime> Deserialize(const Data& data);
-};
+struct engine::JSONCustomConverter<GameFlow::DateTime> : GameFlow::JSONDateTimeConverter {};

@@ -5,7 +5,7 @@
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
-#include "engine/core/Random.h"
+#include "foundation/extensions/ArrayExtension.h"
 
 #include <algorithm>
 #include <ranges>
@@ -74,7 +74,7 @@ void MatchShot::RemoveUsedWeapon(Tank& tank) const {
     std::erase(tank.weaponTypes, selected);
     bar.erase(used);
     if (!bar.empty())
-        selected = bar[std::size_t(Random::Range(0, int(bar.size())))].type;
+        selected = ArrayExtension::RandomObject(bar).type;
 }
 
 // From the last to the first, as a weapon may take others out of the list.

@@ -1,4 +1,5 @@
 #include "battle/tanks/TankSkeletonAnimation.h"
+#include "foundation/Constants.h"
 
 #include <cmath>
 
@@ -28,7 +29,7 @@ const char* GetName(AnimationType type) {
         case AnimationType::TankStopBack:
             return "stop_back";
         default:
-            return "idle";
+            return Constants::TankAnimations::IdleAnimationName;
     }
 }
 

@@ -4,6 +4,7 @@
 #include "battle/terrain/TerrainBase.h"
 #include "engine/core/Random.h"
 #include "engine/render/Art.h"
+#include "foundation/extensions/ArrayExtension.h"
 
 #include <algorithm>
 
@@ -75,7 +76,7 @@ void BezierPlatform::AddItems(const ItemKind& kind, int index) {
 }
 
 SceneObject& BezierPlatform::AddItem(const ItemKind& kind, const Sample& sample) {
-    const auto& choice = kind.templates[std::size_t(Random::Range(0, int(kind.templates.size())))];
+    const auto& choice = ArrayExtension::RandomObject(kind.templates);
     SceneObject& item = Instantiate(*choice, GetOwner());
     const Vec2 place = sample.point - sample.normal * kind.depth;
     item.transform.SetPosition(Vec3::From(place, item.transform.GetPosition().z));

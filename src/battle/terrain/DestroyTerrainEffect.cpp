@@ -2,7 +2,7 @@
 
 #include "battle/terrain/Stone.h"
 #include "battle/terrain/TerrainManager.h"
-#include "engine/core/Random.h"
+#include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/SceneObjectAnimationExtension.h"
 
 namespace GameFlow {
@@ -43,7 +43,7 @@ void DestroyTerrainEffect::DropStones(float columns, float rows) {
     const Vec2 corner{TouchedTerrainPoints.front().x, TouchedTerrainPoints.back().y};
     for (int column = 0; float(column) < columns; ++column) {
         for (int row = 0; float(row) < rows; ++row) {
-            const auto& choice = terrain.stones[std::size_t(Random::Range(0, int(terrain.stones.size())))];
+            const auto& choice = ArrayExtension::RandomObject(terrain.stones);
             Stone& stone = Instantiate(*choice, *GetOwner().GetParent());
             stone.IsStartStone = int(terrain.stonesOnScene.size()) <= terrain.stonesCountOnStart;
             stone.GetTransform().SetPosition(

@@ -6,9 +6,9 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankDeath.h"
 #include "battle/terrain/TerrainManager.h"
-#include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/extensions/ArrayExtension.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
 
@@ -25,10 +25,7 @@ void Grave::StartGrave(bool isPlayerTank, const Tank& tank) {
     SnapToGround();
     ShowModel(tank.GetCurrentTankLevel());
 
-    const float angle =
-        targetRotationAngles.empty()
-            ? 0
-            : float(targetRotationAngles[std::size_t(Random::Range(0, int(targetRotationAngles.size())))]);
+    const float angle = float(ArrayExtension::RandomObject(targetRotationAngles));
     stone->transform.SetPosition({0, dropHeight, 10});
     stone->transform.SetRotation(0);
     Tween(*stone)

@@ -5,8 +5,8 @@
 #include "battle/terrain/BezierPlatform.h"
 #include "battle/terrain/BezierSpline.h"
 #include "battle/terrain/DecalRoot.h"
-#include "engine/core/Random.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/extensions/ArrayExtension.h"
 #include "foundation/pool/PoolManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
@@ -78,7 +78,7 @@ std::vector<BackgroundType> TerrainManager::GetAvailableBackgrounds() {
 void TerrainManager::MainMenuScreen_OnPlayButtonClick(LevelType) {
     const std::vector<BackgroundType> types = GetAvailableBackgrounds();
     if (shouldRandomBackgroundType && !types.empty())
-        _currentBackgroundType = types[std::size_t(Random::Range(0, int(types.size())))];
+        _currentBackgroundType = ArrayExtension::RandomObject(types);
 }
 
 std::vector<Curve::Point> TerrainManager::GetCurveByLevelNumber() const {
@@ -90,8 +90,8 @@ std::vector<Curve::Point> TerrainManager::GetCurveByLevelNumber() const {
                         : isBeginner                                         ? terrainCurveTypesBeginner
                         : isExperienced || terrainCurveTypesBeginner.empty() ? terrainCurveTypesTutorial
                                                                              : terrainCurveTypesGeneral;
-    const TerrainCurveType type = types.empty() ? TerrainCurveType::TutorialCurve1
-                                                : types[std::size_t(Random::Range(0, int(types.size())))];
+    const TerrainCurveType type =
+        types.empty() ? TerrainCurveType::TutorialCurve1 : ArrayExtension::RandomObject(types);
     const auto found = std::ranges::find(terrainCurves, type, &TerrainCurve::type);
     return found == terrainCurves.end() ? std::vector<Curve::Point>() : found->points;
 }

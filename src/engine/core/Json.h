@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/core/JSONParser.h"
+#include "engine/core/JSONSerializer.h"
 #include "engine/core/Settings.h"
 
 namespace engine {
@@ -32,8 +34,8 @@ public:
     }
 
     // Values of any kind.
-    static std::string ToText(const Yaml& value);
-    static Yaml Parse(std::string_view text);
+    static std::string ToText(const Yaml& value) { return JSONSerializer::Serialize(value); }
+    static Yaml Parse(std::string_view text) { return JSONParser::Parse(text); }
 };
 
 }

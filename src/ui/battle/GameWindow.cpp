@@ -11,6 +11,7 @@
 #include "engine/ui/Stick.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/extensions/ArrayExtension.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
 #include "progress/ProgressManager.h"
@@ -88,8 +89,7 @@ void GameWindow::OnDisable() {
 void GameWindow::OnStart() {
     ShowControls();
     if (!musicKeys.empty())
-        SoundManager::Instance().PlayAudioWithKey(
-            musicKeys[std::size_t(Random::Range(0, int(musicKeys.size())))]);
+        SoundManager::Instance().PlayAudioWithKey(ArrayExtension::RandomObject(musicKeys));
 }
 
 void GameWindow::Hide(const std::string& result) {

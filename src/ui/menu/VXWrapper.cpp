@@ -2,10 +2,10 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "battle/terrain/TerrainManager.h"
-#include "engine/core/Random.h"
 #include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/extensions/ArrayExtension.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
@@ -66,8 +66,7 @@ void VXWrapper::CompleteMatch() const {
     if (match.currentSessionTankTypeLeftPlayer == TankType::None)
         match.currentSessionTankTypeLeftPlayer = GetSelectedTank().type;
     if (match.currentSessionTankTypeRightPlayer == TankType::None)
-        match.currentSessionTankTypeRightPlayer =
-            content.allTanks[Random::Range(0, int(content.allTanks.size()))]->type;
+        match.currentSessionTankTypeRightPlayer = ArrayExtension::RandomObject(content.allTanks)->type;
     match.currentSessionWeaponLeftPlayer =
         content.GetStartWeaponForTank(match.currentSessionTankTypeLeftPlayer);
     match.currentSessionWeaponRightPlayer =

@@ -9,7 +9,7 @@
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponGeneral.h"
-#include "engine/core/Random.h"
+#include "foundation/extensions/ArrayExtension.h"
 #include "foundation/pool/ObjectPool.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 #include "foundation/pool/PoolManager.h"
@@ -106,8 +106,7 @@ void EffectOnTerrain::Show() {
     level.weaponsOnTerrain.push_back(*this);
     if (idleEffects.empty())
         return;
-    const std::size_t chosen = std::size_t(Random::Range(0, int(idleEffects.size())));
-    _idleEffect = PoolManager::Instance().PoolForObject(*idleEffects[chosen]).Pop();
+    _idleEffect = PoolManager::Instance().PoolForObject(*ArrayExtension::RandomObject(idleEffects)).Pop();
     _idleEffect->SetParent(GetOwner());
     _idleEffect->transform.SetPosition({});
 }

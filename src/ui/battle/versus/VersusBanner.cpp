@@ -2,6 +2,7 @@
 
 #include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/Constants.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
@@ -26,7 +27,7 @@ Task<> VersusBanner::Present() {
     for (const VersusSide* side : {&left, &right}) {
         Skeleton& tank = side->tankAnimation->GetSkeleton();
         tank.Play("attack");
-        tank.Queue("idle", {.loop = true});
+        tank.Queue(Constants::TankAnimations::IdleAnimationName, {.loop = true});
     }
     co_await Seconds(delayBeforeHide - delayBeforeRoar);
     animationHide->PlayAnimationAsync();

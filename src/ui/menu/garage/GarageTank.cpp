@@ -1,10 +1,10 @@
 #include "ui/menu/garage/GarageTank.h"
 
 #include "battle/EffectManager.h"
-#include "engine/core/Random.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/extensions/ArrayExtension.h"
 #include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -73,7 +73,7 @@ void GarageTank::Play(const SoundAnimationSettings& settings) {
 
 void GarageTank::PlayIdle() {
     if (!idleAnimationSettings.empty())
-        Play(idleAnimationSettings[Random::Range(0, int(idleAnimationSettings.size()))]);
+        Play(ArrayExtension::RandomObject(idleAnimationSettings));
 }
 
 // The garage is heard only where the player looks at it.

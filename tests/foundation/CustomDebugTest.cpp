@@ -1,0 +1,14 @@
+#include "foundation/CustomDebug.h"
+
+#include <gtest/gtest.h>
+
+namespace GameFlow {
+
+TEST(CustomDebug, OnlySpeaksInBuildsForDevelopers) {
+    testing::internal::CaptureStderr();
+    CustomDebug::LogErrorFormat("{1} of {0} cups, {1}!", {"{1}", "two"});
+    const std::string said = testing::internal::GetCapturedStderr();
+    EXPECT_EQ(said, CustomDebug::IsEnabled() ? "Error: two of two cups, two!\n" : "");
+}
+
+}
