@@ -13,6 +13,7 @@ protected:
         manager.boxDropRoundsNumbers = {2};
         manager.afterRightPlayerShotBoxSpawnProbability = 0;
         ContentManager::Instance().weaponCountWhenBoxFall = 0;
+        ContentManager::Instance().typeOnlyInGame = {WeaponType::DeadWeight};
         Start(LevelType::OneVsOneLevel);
         for (const Ref<Tank>& tank : GetMatch().tanks)
             tank->availableWeapons.front().availableShootsCount = 100;  // Nobody needs more.
@@ -44,12 +45,14 @@ TEST_F(BonusManagerTest, NewWeaponsFallInTheFourthRound) {
 }
 
 TEST_F(BonusManagerTest, TankTakesWhatItTouches) {
-    ContentManager::Instance().typeOnlyInGame = {WeaponType::DeadWeight};
     PlayUntil(LevelState::FirstTeamTargeting);
     const Vec3 place = GetLeft().GetTransform().GetWorldPosition() + Vec3{0, 1000};
     const Ref<BonusBox> box = BonusManager::Instance().CreateBonusBox(place);
     EXPECT_TRUE(PlayUntil([&] { return !box; }, 5));
     EXPECT_EQ(GetLeft().bonusBoxesFetched, 1);
+    const WeaponBarInfo& weapon = GetLeft().availableWeapons.back();
+    EXPECT_EQ(weapon.type, WeaponType::DeadWeight);
+    EXPECT_EQ(weapon.level, 6);
 }
 
 TEST_F(BonusManagerTest, BlastBreaksIt) {

@@ -43,6 +43,26 @@ TEST_F(MatchTest, GoesFromStateToState) {
     EXPECT_NE(match.windVelocity, wind);
 }
 
+// Cards with the weapons of both sides fly in first.
+TEST_F(MatchTest, LooksAtBothSidesBeforeItBegins) {
+    struct Opening {
+        LevelType type;
+        bool hasCards;
+        double seconds;
+    };
+    for (const Opening& opening : {Opening{LevelType::StoryLevel, false, 2.1},
+                                   {LevelType::StoryLevel, true, 5.1},
+                                   {LevelType::OneVsOneLevel, true, 6.8}}) {
+        ProgressManager::Instance().GetInGameAbTestData().isEnableFlyWeaponCardsOnStartMatch =
+            opening.hasCards;
+        Start(opening.type);
+        const double start = Time::Now();
+        ASSERT_TRUE(PlayUntil(LevelState::BonusTime));
+        EXPECT_NEAR(Time::Now() - start, opening.seconds, 0.4);
+        EndMatch();
+    }
+}
+
 // New players start closer together. The tanks still fall, onto a point of the ground beside them.
 TEST_F(MatchTest, SetsUpTwoTanks) {
     for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {
@@ -84,6 +104,21 @@ TEST_F(MatchTest, FuelComesBackWithTheTurn) {
     EXPECT_LT(engine.gasTankVolume, 0.5f * engine.GetMaxGasTankVolume());
     Play(3.6);  // One of the thirty steps in each frame.
     EXPECT_NEAR(engine.gasTankVolume, engine.GetMaxGasTankVolume(), 0.1);
+}
+
+// It does not keep the player waiting.
+TEST_F(MatchTest, WhoDrivesHasAllFuelAtOnce) {
+    Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    TankEngine& engine = GetLeft().GetEngine();
+    engine.SetGasTankVolume(0.4f * engine.GetMaxGasTankVolume());
+    Fire(45, 0.3f);
+    PlayUntil(LevelState::SecondTeamTargeting);
+    Fire(135, 0.3f);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(0.7);
+    EXPECT_GT(engine.gasTankVolume, 0.75f * engine.GetMaxGasTankVolume());
 }
 
 // The last shot of a weapon takes it out of the bar, and a crate brings the whole set back.

@@ -91,6 +91,8 @@ TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
 
     Kill(GetRight(), {.terrainWeaponInfo = std::make_shared<WeaponOnTerrainInfo>()});
     EXPECT_EQ(deaths, 1);
+    Play(5);
+    EXPECT_EQ(GetMatch().graves.size(), 1u);
     EXPECT_TRUE(PlayToTheResult());
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
 }

@@ -12,7 +12,9 @@ protected:
         Start(LevelType::OneVsOneLevel);
         PlayUntil(LevelState::FirstTeamTargeting);
         GetLeft().damageMultiplier = 1.25f;
+        Level::OnApplyHit.Add(this, &MatchHitsTest::CountHit);
     }
+    ~MatchHitsTest() override { Level::OnApplyHit.Remove(this, &MatchHitsTest::CountHit); }
 
     /// A blast so far beside the right tank. Returns the health that it took.
     int Explode(float distance, float damage) {
@@ -42,12 +44,18 @@ protected:
         protocol.DamageDecreasePercent = percent;
         GetRight().tankDefensiveProtocol = protocol;
     }
+
+    int hits = 0;
+
+private:
+    void CountHit(const AchivementInfo&) { ++hits; }
 };
 
 TEST_F(MatchHitsTest, BlastsFallOffFromHalfOfTheirRadius) {
     EXPECT_EQ(Explode(400, 40), 50);
     EXPECT_EQ(Explode(750, 40), 25);
     EXPECT_EQ(Explode(1000, 40), 0);
+    EXPECT_EQ(hits, 2);
     Protect(50);
     EXPECT_EQ(Explode(750, 40), 12);  // 12.5 is rounded to the even number.
 }
@@ -69,6 +77,7 @@ TEST_F(MatchHitsTest, ShieldTakesAll) {
     GetLeft().damageMultiplier = 1;
     EXPECT_EQ(Explode(0, 99.9f), 0);
     EXPECT_EQ(shield.ShieldBarrierHealthPointsProtection, 101);
+    EXPECT_EQ(hits, 0);
 }
 
 }

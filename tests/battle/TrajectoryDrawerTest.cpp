@@ -2,6 +2,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
 
 #include <algorithm>
@@ -46,6 +47,30 @@ TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
         const float share = (dot.x - last.x) / (next->x - last.x);
         EXPECT_NEAR(last.y + (next->y - last.y) * share, dot.y, 15) << "at " << dot.x - muzzle.x;
     }
+}
+
+TEST_F(TrajectoryDrawerTest, OnlyTheShotFeelsTheWind) {
+    const auto fire = [&](float wind) {
+        GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::BigShot));
+        GetMatch().windVelocity = wind;
+        GetLeft().AngleOnChange(0.7f, 60);
+        std::vector<Vec3> dots(1);
+        GetLeft().GetTrajectoryDrawer().UpdatePhantomDots(dots);
+        const Vec3 muzzle = GetLeft().GetWeaponSpawnPoint();
+        Fire(60, 0.7f);
+        Vec3 last;
+        for (const Ref<WeaponGeneral> shell = GetMatch().weapons.front(); shell;
+             game.loop.Advance(Time::Step))
+            last = shell->GetTransform().GetWorldPosition();
+        PlayUntil(LevelState::SecondTeamTargeting);
+        Fire(120, 0.2f);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        return std::pair(dots.front().x - muzzle.x, last.x);
+    };
+    const auto [calmDot, calmEnd] = fire(0);
+    const auto [windyDot, windyEnd] = fire(500);
+    EXPECT_NEAR(windyDot, calmDot, 1);
+    EXPECT_GT(windyEnd, calmEnd + 100);
 }
 
 TEST_F(TrajectoryDrawerTest, StrongerShotsHaveMoreDots) {
