@@ -1,5 +1,8 @@
 #include "services/AppsFlyerAnalyticsServiceImplementor.h"
 
+#include "foundation/CustomPlayerPrefs.h"
+#include "foundation/DateTime.h"
+
 #include <algorithm>
 #include <array>
 
@@ -15,6 +18,15 @@ engine::Task<> AppsFlyerAnalyticsServiceImplementor::Initialize() {
 void AppsFlyerAnalyticsServiceImplementor::SendEvent(const std::string& eventName,
                                                      const AnalyticsParameters& eventData) {
     Journal::Write("appsflyer", eventName, eventData);
+}
+
+// The moment in which it was asked for first, in seconds. The id of the phone stands beside it.
+std::string AppsFlyerAnalyticsServiceImplementor::GetAppsFlyerId() {
+    constexpr const char* Key = "appsflyer_id";
+    if (CustomPlayerPrefs::GetString(Key).empty())
+        CustomPlayerPrefs::SetString(Key,
+                                     std::to_string((long long)(DateTime::UtcNow() - DateTime(2020, 1, 1))));
+    return CustomPlayerPrefs::GetString(Key);
 }
 
 bool AppsFlyerAnalyticsServiceImplementor::NeedToSendLevelComplete(int levelNumber) {

@@ -18,6 +18,9 @@ public:
 
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
 
+    /// Tells this installation from all others.
+    static std::string GetAppsFlyerId();
+
     /// Whether winning that level of the story is worth an event.
     static bool NeedToSendLevelComplete(int levelNumber);
 

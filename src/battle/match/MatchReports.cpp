@@ -14,14 +14,13 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "services/AnalyticsManager.h"
+#include "services/AppsFlyerAnalyticsServiceImplementor.h"
 
 #include <algorithm>
 
 namespace GameFlow {
 
 namespace {
-
-constexpr int Milestones[] = {5, 10, 15, 25, 35, 50, 75, 100};  // Levels of the story.
 
 std::string GetSaved(const char* key) {
     return StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(key));
@@ -290,7 +289,7 @@ void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
 
     const int storyLevel = progress.MainStoryLevel + 1;
     const bool isMilestone = finish.levelType == LevelType::StoryLevel && finish.result == "win" &&
-                             std::ranges::find(Milestones, storyLevel) != std::end(Milestones);
+                             AppsFlyerAnalyticsServiceImplementor::NeedToSendLevelComplete(storyLevel);
     if (isMilestone)
         analytics.SendEvent("complete_level_" + std::to_string(storyLevel), data,
                             AnalyticsProcessors::Firebase | AnalyticsProcessors::Appsflyer);
@@ -315,7 +314,8 @@ void MatchReports::SendCloseReviveEvent() const {
 // Ties the reports of one battle together. The number of tries makes it the only one of its kind.
 std::string MatchReports::GetBattleId() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    const std::string player = AnalyticsManager::Instance().DeviceId;
+    const std::string player =
+        AnalyticsManager::Instance().DeviceId + AppsFlyerAnalyticsServiceImplementor::GetAppsFlyerId();
     switch (_level.levelType) {
         case LevelType::OneVsOneLevel:
             return player + "hs" + std::to_string(progress.HotseatBattleCountTries);

@@ -89,6 +89,10 @@ void MatchShot::UpdateWeapon(float deltaTime) {
         if (IsOutside(weapon.GetTransform().GetWorldPosition(), ground))
             weapon.SetNeedDestroy(true);
     }
+    RebuildWeapons();
+}
+
+void MatchShot::RebuildWeapons() {
     RemoveDone();
     AddQueued();
 }

@@ -30,6 +30,7 @@ public:
 
 private:
     void FireFrom(Tank& tank);
+    void RebuildWeapons();
     void RemoveDone();
     void AddQueued();
 
