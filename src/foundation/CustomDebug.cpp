@@ -2,6 +2,7 @@
 
 #include "engine/core/Object.h"
 
+#include <charconv>
 #include <cstdio>
 
 namespace GameFlow {
@@ -14,14 +15,20 @@ void Write(const char* kind, const std::string& message, CustomDebug::Context co
                      context ? context->GetDescription().c_str() : "");
 }
 
-std::string Fill(std::string format, const CustomDebug::Arguments& arguments) {
-    for (std::size_t i = 0; i < arguments.size(); ++i) {
-        const std::string place = "{" + std::to_string(i) + "}";
-        for (std::size_t found = 0; (found = format.find(place, found)) != std::string::npos;
-             found += arguments[i].size())
-            format.replace(found, place.size(), arguments[i]);
+std::string Fill(const std::string& format, const CustomDebug::Arguments& arguments) {
+    std::string text;
+    for (std::size_t i = 0; i < format.size(); ++i) {
+        const std::size_t end = format[i] == '{' ? format.find('}', i) : std::string::npos;
+        if (end == std::string::npos) {
+            text += format[i];
+            continue;
+        }
+        std::size_t index = arguments.size();
+        std::from_chars(&format[i + 1], &format[end], index);
+        text += index < arguments.size() ? arguments[index] : "";
+        i = end;
     }
-    return format;
+    return text;
 }
 
 }

@@ -28,7 +28,7 @@ public:
     /// One more copy, which Get does not know.
     T& Instance() const { return Instantiate(*templateObject, *parent); }
 
-private:
+protected:
     std::vector<Ref<T>> _cachedObjects;
 };
 
