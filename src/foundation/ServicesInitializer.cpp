@@ -47,7 +47,12 @@ void ServicesInitializer::InitializeService(const Service& service, bool isConse
     service->Initialize();
 }
 
-/// Other threads must not write into the log.
+void ServicesInitializer::Fail(const Service& service, const std::exception& error) {
+    Report("Task " + service->GetServiceName() + " Exception Message " + error.what());
+    Service_OnServiceInitialized(service, InitializationStatus::Failed);
+}
+
+// Other threads must not write into the log.
 void ServicesInitializer::Report(const std::string& problem) {
     Scheduler::Instance().CallMethodWithDelay(
         this, [problem] { Log::Error(problem); }, 0);
@@ -55,15 +60,19 @@ void ServicesInitializer::Report(const std::string& problem) {
 
 // A service that hangs must not keep the game from ending, so nobody waits for its thread.
 Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConsentAvailable) {
-    service->PreInitialize();
+    try {
+        service->PreInitialize();
+    } catch (const std::exception& error) {
+        Fail(service, error);
+        co_return;
+    }
     const auto self = std::static_pointer_cast<ServicesInitializer>(shared_from_this());
     const auto isDone = std::make_shared<std::atomic<bool>>(false);
     std::thread([self, service, isConsentAvailable, isDone] {
         try {
             self->InitializeService(service, isConsentAvailable);
         } catch (const std::exception& error) {
-            self->Report("Task " + service->GetServiceName() + " Exception Message " + error.what());
-            self->Service_OnServiceInitialized(service, InitializationStatus::Failed);
+            self->Fail(service, error);
         }
         *isDone = true;
     }).detach();

@@ -37,6 +37,7 @@ private:
     void InitializeService(const Service& service, bool isConsentAvailable);
     Task<> InitializeServiceAsync(Service service, bool isConsentAvailable);
     void Service_OnServiceInitialized(const Service& service, InitializationStatus status);
+    void Fail(const Service& service, const std::exception& error);
     void Report(const std::string& problem);
 
     mutable std::mutex _serviceInitializationLock;  // Guards everything below.

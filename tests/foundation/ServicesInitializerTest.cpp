@@ -14,11 +14,16 @@ public:
 
     std::string GetServiceName() const override { return "TestService"; }
     bool IsAsyncInitializationEnabled() const override { return _isAsync; }
+    void PreInitialize() override {
+        if (isBroken)
+            throw std::runtime_error("broken");
+    }
     void SetUserConsent(bool isConsentAvailable) override { hasConsent = isConsentAvailable; }
     void Initialize() override {
         thread = std::this_thread::get_id();
         OnServiceInitialized(_result.value());
     }
+    bool isBroken = false;
     bool hasConsent = false;
     std::thread::id thread;
 
@@ -67,6 +72,16 @@ TEST_F(ServicesInitializerTest, ReportsOnceWhenAllHaveStarted) {
     EXPECT_EQ(initializer.GetAvailableServices(), (std::vector<ServicesInitializer::Service>{first, last}));
     EXPECT_EQ(errors, (engine::Lines{"Task TestService Exception Message bad optional access",
                                      "Service TestService initialized with status Failed"}));
+}
+
+TEST_F(ServicesInitializerTest, ABrokenPreparationIsAFailureAndTheOthersStart) {
+    const auto broken = MakeService(InitializationStatus::Success, true);
+    broken->isBroken = true;
+    const auto last = MakeService(InitializationStatus::Success, false);
+    initializer.Initialize({broken, last}, true);
+    AdvanceUntilInitialized();
+    EXPECT_EQ(results, std::vector{InitializationStatus::Failed});
+    EXPECT_EQ(initializer.GetAvailableServices(), std::vector<ServicesInitializer::Service>{last});
 }
 
 TEST_F(ServicesInitializerTest, WhatFailsOnTheMainThreadEndsTheStart) {

@@ -36,8 +36,10 @@ public:
 
     bool IsLoaded() const { return _loadedAsset || _loadedWWW; }
     void Load() const;
+
     /// Calls back in the next frame, but not at all if it is loaded already or there is nothing to load.
     void LoadAsync(std::function<void()> onLoaded) const;
+
     /// Forgets what was loaded. False for a template: it stays in memory.
     bool Unload();
 
