@@ -11,6 +11,18 @@ void AISettings::SetErrorSetting(float minSpeed, float maxSpeed) {
     maxErrorSpeed = maxSpeed;
 }
 
+void AISettings::SetTargetingSetting(float minAngle, float maxAngle, float minTime, float maxTime) {
+    minManualTargetingAngle = minAngle;
+    maxManualTargetingAngle = maxAngle;
+    minTimeForTargeting = minTime;
+    maxTimeForTargeting = maxTime;
+}
+
+void AISettings::SetAdjustTime(float most, float decrease) {
+    maxAdjustTime = most;
+    decreaseAdjustTime = decrease;
+}
+
 void AISettings::SetMovingSettingIfWasDamaged(float probabilityPercent, float minTime, float maxTime) {
     movingProbabilityPercentIfWasDamaged = probabilityPercent;
     minMoveTimeIfWasDamaged = minTime;
@@ -21,6 +33,29 @@ void AISettings::SetMovingSettingIfNotDamaged(float probabilityPercent, float mi
     movingProbabilityPercentIfNotDamaged = probabilityPercent;
     minMoveTimeIfNotDamaged = minTime;
     maxMoveTimeIfNotDamaged = maxTime;
+}
+
+void AISettings::SetMovingSettingIfHasDirectWeapon(float probabilityPercent, float minTime, float maxTime) {
+    movingProbabilityPercentIfHasDirectWeapon = probabilityPercent;
+    minMoveTimeIfHasDirectWeapon = minTime;
+    maxMoveTimeIfHasDirectWeapon = maxTime;
+}
+
+void AISettings::SetMovingSettingIfNoDirectWeapon(float probabilityPercent, float minTime, float maxTime) {
+    movingProbabilityPercentIfNoDirectWeapon = probabilityPercent;
+    minMoveTimeIfNoDirectWeapon = minTime;
+    maxMoveTimeIfNoDirectWeapon = maxTime;
+}
+
+void AISettings::SetMovingSettingIfBadEnv(float probabilityPercent, float minTime, float maxTime) {
+    movingProbabilityPercentIfBadEnv = probabilityPercent;
+    minMoveTimeIfBadEnv = minTime;
+    maxMoveTimeIfBadEnv = maxTime;
+}
+
+void AISettings::SetMovingBonusBoxSettings(float probabilityPercent, float minTime) {
+    movingProbabilityPercentIfBonus = probabilityPercent;
+    minMoveTimeIfBonus = minTime;
 }
 
 AISettings AISettings::GetDefaultSettings(AIType type) {

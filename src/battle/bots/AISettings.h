@@ -64,8 +64,14 @@ struct AISettings {
 
     void SetMainSettings(float cleverness);
     void SetErrorSetting(float minSpeed, float maxSpeed);
+    void SetTargetingSetting(float minAngle, float maxAngle, float minTime, float maxTime);
+    void SetAdjustTime(float most, float decrease);
     void SetMovingSettingIfWasDamaged(float probabilityPercent, float minTime, float maxTime);
     void SetMovingSettingIfNotDamaged(float probabilityPercent, float minTime, float maxTime);
+    void SetMovingSettingIfHasDirectWeapon(float probabilityPercent, float minTime, float maxTime);
+    void SetMovingSettingIfNoDirectWeapon(float probabilityPercent, float minTime, float maxTime);
+    void SetMovingSettingIfBadEnv(float probabilityPercent, float minTime, float maxTime);
+    void SetMovingBonusBoxSettings(float probabilityPercent, float minTime);
 
     static AISettings GetDefaultSettings(AIType type);
 };

@@ -275,7 +275,11 @@ void CameraController::UpdateCameraSwipe(Vec2 step) {
         return;
     _bounds.ForgetBorders();
     StopTweens();
-    _position = Constrain(_position + way, true);
+    ChangePositionIgnoreGeneralBorders(Constrain(_position + way, true));
+}
+
+void CameraController::ChangePositionIgnoreGeneralBorders(Vec2 position) {
+    _position = position;
     Show();
 }
 

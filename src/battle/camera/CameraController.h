@@ -40,6 +40,7 @@ public:
     // Where it is and how much it sees. Both stay within the bounds of the ground.
     Vec2 GetPosition() const { return _position; }
     void SetPosition(Vec2 position);
+    void ChangePositionIgnoreGeneralBorders(Vec2 position);  ///< Anywhere, even between battles.
     float GetScale() const { return _scale; }
     void SetScale(float scale);
     float GetMinCameraScale() const;  ///< The farthest away, and so the largest.

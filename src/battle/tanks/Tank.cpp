@@ -338,7 +338,7 @@ void Tank::SetBarrelAngle(float angle) {
         FlipTank(side < 0);
     barrel->transform.SetWorldRotation(_barrelAngle);
     if (TankSkeletonAnimation* look = GetLook())
-        look->SetBarrelElevation(std::asin(std::sin(fromTank)) * 180 / std::numbers::pi_v<float>);
+        look->SetRotateBarrelBone(std::asin(std::sin(fromTank)) * 180 / std::numbers::pi_v<float>);
 }
 
 void Tank::SetTargetBarrelAngle(float angle) {

@@ -56,10 +56,10 @@ void TankSkeletonAnimation::EnableAnimation(bool isLoop, AnimationType type) {
 // The animation goes from straight down to straight up.
 void TankSkeletonAnimation::OnFrame() {
     const float share = std::min(Time::Delta() / barrelSeconds, 1.0f);
-    _shownElevation += (_elevation - _shownElevation) * share;
+    _shownRotation += (_rotateBarrelBone - _shownRotation) * share;
     Track& track = GetSkeleton().GetTrack(AimTrack);
     if (track.GetAnimation())
-        track.time = (_shownElevation / 180 + 0.5) * track.GetAnimation()->duration;
+        track.time = (_shownRotation / 180 + 0.5) * track.GetAnimation()->duration;
 }
 
 }

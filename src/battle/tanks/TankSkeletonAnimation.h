@@ -18,8 +18,8 @@ public:
     /// What is played once leads back to idling.
     void EnableAnimation(bool isLoop, AnimationType type);
 
-    /// From -90, straight down, to 90, seen from the tank.
-    void SetBarrelElevation(float degrees) { _elevation = degrees; }
+    /// Points the barrel that is seen: degrees from the level of the tank, up to 90 and down to -90.
+    void SetRotateBarrelBone(float degrees) { _rotateBarrelBone = degrees; }
 
     void OnCreate() override;
     void OnFrame() override;
@@ -27,8 +27,8 @@ public:
 private:
     Skeleton& GetSkeleton() const;
 
-    float _elevation = 0;
-    float _shownElevation = 0;
+    float _rotateBarrelBone = 0;
+    float _shownRotation = 0;
 };
 
 }

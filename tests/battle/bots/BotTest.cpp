@@ -25,8 +25,8 @@ protected:
 
     AI& AddBot(Tank& tank, WeaponType weapon) {
         AI& bot = GetMatch().AddAi(tank);
-        bot.currentAISettings.movingProbabilityPercentIfNotDamaged = 0;
-        bot.currentAISettings.movingProbabilityPercentIfNoDirectWeapon = 0;
+        bot.currentAISettings.SetMovingSettingIfNotDamaged(0, 0, 0);
+        bot.currentAISettings.SetMovingSettingIfNoDirectWeapon(0, 0, 0);
         tank.availableWeapons = {WeaponBarInfo(weapon, 1)};
         tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon));
         return bot;
@@ -68,6 +68,14 @@ TEST_F(BotTest, AStraightShotOfTheLeftTankFliesToTheRight) {
     Play(0.1);
     ASSERT_FALSE(GetMatch().weapons.empty());
     EXPECT_GT(GetMatch().weapons.front()->GetVelocityVector().x, 0);
+}
+
+// It has no fingers, but it is clever.
+TEST_F(BotTest, SetsOffItsShotInFlight) {
+    AddBot(GetRight(), WeaponType::TapTwins).currentAISettings.defaultCleverness = 100;
+    PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
+    EXPECT_TRUE(PlayUntil([this] { return GetMatch().weapons.size() == 2; }, 5));
+    EXPECT_TRUE(blasts.empty());
 }
 
 // A turn that ends in the middle of a drive leaves nothing behind.

@@ -2,6 +2,7 @@
 
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "tests/battle/MatchTest.h"
 
@@ -108,6 +109,35 @@ TEST_F(TankTest, IceSlowsOrStopsIt) {
     EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900 / GetLeft().GetEngine().tankSpeedDecreaseCoef);
     GetLeft().UnFreeze(FreezeType::DecreaseSpeed);
     EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900);
+}
+
+// Taken in round 4 for three rounds: it hurts as the turns of 5 and 6 begin.
+TEST_F(TankTest, CarriesAcidForSomeRounds) {
+    auto acid = std::make_shared<WeaponOnTerrainInfo>();
+    acid->weaponOnTerrainType = WeaponOnTerrainType::Acid;
+    acid->effectOnTerrainRoundCount = 3;
+    acid->weaponOnTankDamageInfo.hitDamage = 7;
+    GetMatch().SetRoundNumber(4);
+    GetLeft().EnableEffectOnTank(acid);
+    for (const auto& [round, damage] : {std::pair(5, 7), std::pair(6, 7), std::pair(7, 0)}) {
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        GetMatch().SetRoundNumber(round);
+        const int health = GetLeft().GetHealthPoints();
+        Play(3);
+        EXPECT_EQ(GetLeft().GetHealthPoints(), health);
+        GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+        Play(3);
+        EXPECT_EQ(GetLeft().GetHealthPoints(), health - damage) << round;
+    }
+}
+
+// Luck counts against bots only.
+TEST_F(TankTest, TwoFriendsGetWhatTheyDeserve) {
+    GetRight().chanceATLAITank = GetRight().chanceATLPlayerTank = 1;
+    GetRight().percentATLAITankHealth = GetRight().percentATLPlayerTankHealth = 10;
+    GetRight().SetHealthPoints(100);
+    EXPECT_EQ(GetRight().ApplyHit(95, {}), 95);
+    EXPECT_EQ(GetRight().GetHealthPoints(), 5);
 }
 
 /// Against a bot.
