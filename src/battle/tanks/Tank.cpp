@@ -23,6 +23,7 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
+#include "foundation/audio/AudioKeys.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/LevelManager.h"
@@ -44,8 +45,7 @@ namespace {
 constexpr float BarrelReach = 10;       // Degrees below the level of the tank, to both sides.
 constexpr float HardLandingSpeed = 40;  // Slower ones raise no dust.
 constexpr float LandingDustSeconds = 1.5f;
-constexpr auto DriveSound = "TankMove_VARG_DRIVE";
-constexpr auto AcidSound = "TankMove_ACID_GROUND";
+constexpr auto DriveSound = AudioKeys::InGame::TANK_MOVE_VARG_DRIVE;
 
 Level* GetMatch() {
     return LevelManager::Instance().GetLevel();
@@ -259,27 +259,37 @@ void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int leve
     }
 }
 
-void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel) {
+void Tank::DestroyWeapons() {
     for (const Ref<WeaponGeneral>& weapon : weapons)
         if (weapon)
             weapon->GetOwner().Destroy();
+    weapons.clear();
+}
+
+void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel) {
+    DestroyWeapons();
     const WeaponGeneral* wanted =
         weaponTemplate ? weaponTemplate : CharacterManager::Instance().WeaponByType(WeaponType::BigShot);
     WeaponGeneral& weapon = Instantiate(*wanted, *barrel, GetWeaponSpawnPoint());
     weapon.Load(*this);
     weapons = {weapon};
 
-    const auto entry = std::ranges::find(availableWeapons, weapon.weaponType, &WeaponBarInfo::type);
-    if (weaponLevel != -1)
-        weapon.SetWeaponLevel(weaponLevel);
-    else if (entry != availableWeapons.end())
-        weapon.SetWeaponLevel(entry->level);
-    else
-        weapon.SetWeaponLevel(ProgressManager::Instance().GetWeaponLevel(weapon.weaponType));
+    weapon.SetWeaponLevel(weaponLevel == -1 ? ChooseWeaponLevel(weapon.weaponType) : weaponLevel);
     if (weaponLevel == -1)
         LastSelectedWeaponInfo.emplace().type = weapon.weaponType;
     weapon.AfterInstantiateAction();
     OnWeaponChanged(*this);
+}
+
+// Weapons of a bot are as grown as the bot, those of others as the weapon bar or the player's collection
+// says.
+int Tank::ChooseWeaponLevel(WeaponType type) const {
+    if (IsAI() && GetMatch()->levelType == LevelType::VsAILevel) {
+        const int steps = ContentManager::Instance().GetWeaponByType(type)->GetMaxAvailableLevel();
+        return std::clamp(GetCurrentTankLevel(), 1, steps + 1);
+    }
+    const auto entry = std::ranges::find(availableWeapons, type, &WeaponBarInfo::type);
+    return entry == availableWeapons.end() ? ProgressManager::Instance().GetWeaponLevel(type) : entry->level;
 }
 
 void Tank::Fire() {
@@ -424,7 +434,7 @@ void Tank::SetMovingState(MovingState state) {
     TankEngine& engine = GetEngine();
     const bool isEmpty = engine.IsOilFinished() && engine.isNeedReduceFuel;
     const bool isRefused = state != MovingState::None && (isEmpty || state == _movingState);
-    if (!engine.isEngineFrozen && !isRefused) {
+    if (!engine.isEngineFrozen && !IsMoveDisable && !isRefused) {
         ShowMoving(std::exchange(_movingState, state), state);
         engine.UpdateMovingState(state);
     }
@@ -449,7 +459,7 @@ void Tank::ReportEmptyTank(MovingState state) {
     if (!IsPlayerTank() || state == MovingState::None || state == _lastSetMovingState)
         return;
     _lastSetMovingState = state;
-    PlaySound("fuel_ran_out");
+    PlaySound(AudioKeys::Announcer::FUEL_RAN_OUT);
     if (PositiveFeedback* feedback = GetMatch()->GetCurrentPositiveFeedback())
         feedback->StartFeedback(PositiveFeedbackType::NoFuel);
 }
@@ -533,11 +543,13 @@ void Tank::Freeze(FreezeType type) {
     TankEngine& engine = GetEngine();
     if (!isStop) {
         engine.defaultSpeed /= engine.tankSpeedDecreaseCoef;
+        engine.tankOilUseMultiply *= engine.tankSpeedDecreaseCoef;
         return;
     }
     if (IsPlayerTank())
         ShowOnControls(WeaponOnTerrainType::Ice, true);
-    PlaySound(IsPlayerTank() ? "tank_cant_move" : "enemy_tank_cant_move");
+    PlaySound(IsPlayerTank() ? AudioKeys::Announcer::TANK_CANT_MOVE
+                             : AudioKeys::Announcer::ENEMY_TANK_CANT_MOVE);
     SetMovingState(MovingState::None);
     engine.isEngineFrozen = true;
 }
@@ -548,10 +560,12 @@ void Tank::UnFreeze(FreezeType type) {
     if (!std::exchange(isFrozen, false))
         return;
     TankEngine& engine = GetEngine();
-    if (isStop)
+    if (isStop) {
         engine.isEngineFrozen = false;
-    else
+    } else {
         engine.defaultSpeed *= engine.tankSpeedDecreaseCoef;
+        engine.tankOilUseMultiply /= engine.tankSpeedDecreaseCoef;
+    }
     if (!IsPlayerTank())
         return;
     ShowOnWindow(WeaponOnTerrainType::Ice, false);
@@ -610,7 +624,7 @@ void Tank::UpdateEffectOnTank(int round) {
     if (!IsPlayerTank())
         return;
     ShowOnWindow(WeaponOnTerrainType::Acid, false);
-    SoundManager::Instance().StopAudioWithKey(AcidSound);
+    SoundManager::Instance().StopAudioWithKey(AudioKeys::InGame::TANK_MOVE_ACID_GROUND);
 }
 
 void Tank::HitByEffect() {

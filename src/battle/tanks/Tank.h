@@ -122,6 +122,7 @@ public:
 
     /// Loads a weapon, or BigShot. Without a level it has that of the weapon bar.
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);
+    void DestroyWeapons();  ///< The loaded ones.
     void Fire();
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
 
@@ -150,6 +151,8 @@ public:
     TankEngine& GetEngine() const;
     MovingState GetMovingState() const;
     void SetMovingState(MovingState state);
+    void ForceStop() { SetMovingState(MovingState::None); }
+    bool IsMoveDisable = false;
     float GetRealTankZAngle() const;  ///< Its tilt, from -180 to 180; the object itself stands at 180.
     bool IsCanAddForce() const;       ///< Slow enough to be thrown by a blast.
     bool IsFlyAfterExplode() const { return _isFlyAfterExplode; }
@@ -187,6 +190,7 @@ private:
     void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
 
     int ComputeLevel() const;
+    int ChooseWeaponLevel(WeaponType type) const;
     bool IsBelow(float percent) const;
     int ApplyLuck(int damage);
     Task<> ShowHealthChange(int lost, DamageInfo hit);

@@ -100,7 +100,7 @@ void TankDeath::ShowEffects() const {
     effects.PlayEffectWith(EffectType::TankDieBurning, *tankBody, {});
     GetOwner().Find<TankEffects>()->StopAll();
     VibrationManager::Instance().PlayVibration(Haptic::Failure);
-    SoundManager::Instance().PlayAudioWithKey("EXPLOSION_TANK");
+    SoundManager::Instance().PlayAudioWithKey(AudioKeys::InGame::EXPLOSION_TANK);
 }
 
 void TankDeath::ViewWreck(const Tank& tank) const {
