@@ -27,14 +27,45 @@ float GUIManager::GetGuiScale() {
     return float(ScreenDimensions::GetHeight()) / Game::Get().screen.size.y;
 }
 
+// Old devices had screens of 4:3, 16:10 and 16:9.
+bool GUIManager::IsTablet() {
+    const Vec2 size = Game::Get().screen.size;
+    return std::max(size.x, size.y) < 2 * std::min(size.x, size.y);
+}
+
+bool GUIManager::IsIpad() {
+    const Vec2 size = Game::Get().screen.size;
+    return 3 * std::max(size.x, size.y) == 4 * std::min(size.x, size.y);
+}
+
+bool GUIManager::IsIphoneX() {
+    return !IsTablet() && Game::Get().screen.notch != Edges();
+}
+
 void GUIManager::InputDisable(const Component& sender) {
-    auto& senders = Instance()._disablesInput;
-    if (std::ranges::find(senders, Ref(sender)) == senders.end())
-        senders.emplace_back(sender);
+    Instance().Input(sender, false);
 }
 
 void GUIManager::InputEnable(const Component& sender) {
-    std::erase(Instance()._disablesInput, Ref(sender));
+    Instance().Input(sender, true);
+}
+
+void GUIManager::Input(const Component& sender, bool isEnabled) {
+    std::erase(_disablesInput, Ref(sender));
+    if (!isEnabled)
+        _disablesInput.emplace_back(sender);
+    UpdateBlocker();
+}
+
+void GUIManager::UpdateBlocker() {
+    if (inputBlocker)
+        inputBlocker->SetActive(!IsInputEnabled());
+}
+
+// Nobody says when a holder is destroyed.
+void GUIManager::OnFrame() {
+    if (!_disablesInput.empty())
+        UpdateBlocker();
 }
 
 void GUIManager::InputEnableAfterDelay(float delay, const Component& sender) {

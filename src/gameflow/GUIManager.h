@@ -6,13 +6,20 @@
 
 #include <functional>
 
+namespace engine {
+class Canvas;
+}
+
 namespace GameFlow {
 
 /// What all parts of the interface share: the lock for touches, the curtain, and curves drawn by hand.
 class GUIManager : public SingletonComponent<GUIManager> {
-    FIELDS(GUIManager, SingletonComponent<GUIManager>, curves)
+    FIELDS(GUIManager, SingletonComponent<GUIManager>, guiCamera, chestTransform, inputBlocker, curves)
 
 public:
+    Ref<engine::Canvas> guiCamera;    ///< Shows what lies above all windows.
+    Ref<SceneObject> chestTransform;  ///< Where chests open and rewards fly.
+    Ref<SceneObject> inputBlocker;    ///< Lies above the windows, and below popups.
     std::vector<CurvesData> curves;
 
     /// A curve by its name. There is always one called "default", which is a straight line.
@@ -23,16 +30,26 @@ public:
     /// Layout pixels for one pixel of the screen.
     static float GetGuiScale();
 
-    // Anybody may lock the touches; they come back when all have let go or are gone.
+    // What kind of screen this is.
+    static bool IsTablet();  ///< Less than twice as long as wide.
+    static bool IsIpad();
+    static bool IsIphoneX();  ///< Long, and with a notch.
+
+    // Anybody may lock the touches; they come back when all have let go or are gone. Popups go on working.
     static void InputDisable(const Component& sender);
     static void InputEnable(const Component& sender);
     static void InputEnableAfterDelay(float delay, const Component& sender);  ///< Seconds of real time.
+    void Input(const Component& sender, bool isEnabled);
     bool IsInputEnabled();
 
     /// Draws the curtain, calls an action behind it, and opens it again.
     static void SwitchAnimation(std::function<void()> callback = {});
 
+    void OnFrame() override;
+
 private:
+    void UpdateBlocker();
+
     std::vector<Ref<const Component>> _disablesInput;
 };
 

@@ -3,6 +3,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/audio/AudioController.h"
+#include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "ui/framework/Popup.h"
@@ -44,14 +45,6 @@ ScreenType GetScreenType(GameState state) {
 
 }
 
-GUIScreenManager::GUIScreenManager() = default;
-GUIScreenManager::~GUIScreenManager() = default;
-
-void GUIScreenManager::OnCreate() {
-    SingletonComponent::OnCreate();
-    _audioController = std::make_unique<AudioController>();
-}
-
 void GUIScreenManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &GUIScreenManager::GameManager_OnGameStateChanged);
 }
@@ -68,6 +61,10 @@ void GUIScreenManager::HideActiveScreen() {
 
 void GUIScreenManager::ShowNextScreen(ScreenType type) {
     HideActiveScreen();
+    ShowActiveScreen(type);
+}
+
+void GUIScreenManager::ShowActiveScreen(ScreenType type) {
     _activeScreen = InstantiateScreen(type);
     if (_activeScreen)
         _activeScreen->Show("change_game_state");
@@ -78,14 +75,14 @@ Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
         case ScreenType::Versus:
         case ScreenType::Room:
         case ScreenType::MainMenu: {
-            _audioController->PlayMainMenuAudio();
+            CachedManagers::GetAudioController().PlayMainMenuAudio();
             Popup* menu = GetWindow("MainMenuWindow");
             if (Popup* currencies = GetWindow("CurrenciesPopup"))
                 currencies->Show();
             return menu;
         }
         case ScreenType::Game:
-            _audioController->StopMainMenuAudio();
+            CachedManagers::GetAudioController().StopMainMenuAudio();
             if (Popup* currencies = GetWindow("CurrenciesPopup"))
                 currencies->Hide();
             if (Popup* menu = GetWindow("MainMenuWindow"))

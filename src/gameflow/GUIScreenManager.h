@@ -7,7 +7,6 @@
 
 namespace GameFlow {
 
-class AudioController;
 class Popup;
 
 /// Opens the window that belongs to what the game is doing, and sets the scene behind it: the garage or a
@@ -19,13 +18,8 @@ public:
     /// Closes the present window and opens another one, or none.
     void ShowNextScreen(ScreenType type);
     void HideActiveScreen();
+    void ShowActiveScreen(ScreenType type);
 
-    /// The music of the main menu.
-    AudioController& GetAudioController() { return *_audioController; }
-
-    GUIScreenManager();
-    ~GUIScreenManager() override;
-    void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
 
@@ -33,7 +27,6 @@ private:
     void GameManager_OnGameStateChanged(GameState previous, GameState current);
     Popup* InstantiateScreen(ScreenType type);
 
-    std::unique_ptr<AudioController> _audioController;
     Ref<Popup> _activeScreen;
     ScreenType _nextScreenType = ScreenType::None;  // Of the last change, also while its window opens.
 };

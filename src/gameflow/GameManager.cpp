@@ -1,22 +1,23 @@
 #include "gameflow/GameManager.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/match/BattleFinish.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "engine/device/Device.h"
-#include "foundation/audio/AudioManager.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/Scheduler.h"
-#include "gameflow/GUIScreenManager.h"
-#include "gameflow/LevelManager.h"
+#include "gameflow/CachedManagers.h"
+#include "gameflow/GUIManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
-#include "progress/StoryManager.h"
 #include "services/AnalyticsManager.h"
+#include "services/RemoteConfigService.h"
 
 namespace GameFlow {
 
@@ -45,6 +46,7 @@ void GameManager::OnCreate() {
     device.OnLowMemory.Add(
         this, [] { OnGameMemoryWarning(); });
     device.OnQuit.Add(this, [] { OnGameUnload(); });
+    CreateManagers(preLoadedManagers);
 }
 
 void GameManager::OnDestroy() {
@@ -52,11 +54,40 @@ void GameManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
+// Whoever was needed earlier than its turn is there already.
+void GameManager::CreateManagers(std::vector<Template<SceneObject>>& managers) {
+    for (const Template<SceneObject>& manager : std::exchange(managers, {}))
+        Attempt(
+            manager.GetName().c_str(),
+            [&] {
+                SceneObject* early = GetScene().GetRoot().FindChild("AutoSingletons/" + manager.GetName());
+                _loadedManagers.emplace_back(early ? early : &Instantiate(*manager, GetOwner()));
+            });
+}
+
+void GameManager::Initialize(RemoteConfigService& remoteConfigService) {
+    _remoteConfigService = &remoteConfigService;
+    remoteConfigService.abGroupDataChangedCallback.Add(this, &GameManager::CachedEventChangeAbGroup);
+}
+
+// Only the first change: reports hear of all others themselves.
+void GameManager::CachedEventChangeAbGroup(const std::map<std::string, std::string>& change) {
+    DataChangeAbGroup = AnalyticsManager::ShortenConfig(change);
+    _remoteConfigService->abGroupDataChangedCallback.Remove(this, &GameManager::CachedEventChangeAbGroup);
+}
+
+Task<> GameManager::Initialize() {
+    co_await StartApplication();
+    Attempt("reminders", [] { CachedManagers::GetNotificationManager().RecalculateNotifications(); });
+    _isInitialized = true;
+}
+
 Task<> GameManager::StartApplication() {
-    CreateManagers();
-    co_await NextFrame();
+    _wasApplicationStarted = true;
+    CreateManagers(postLoadedManagers);
+    co_await InitializeManagers();
     Attempt("remote settings", [] { OnInstantiatePostLoaded(); });
-    ProgressManager& progress = ProgressManager::Instance();
+    ProgressManager& progress = CachedManagers::GetProgressManager();
     if (!CustomPlayerPrefs::HasKey("is_need_send_retention_events"))
         progress.IsNeedSendRetentionEvents = progress.TotalSessionsCount <= 0;
     Attempt(
@@ -64,33 +95,30 @@ Task<> GameManager::StartApplication() {
     Attempt(
         "device", [] { SendTechDataRequested(); });
     Attempt("menu", [this] { SetCurrentGameState(GameState::Menu); });
-    _isStarted = true;
+    progress.GameStartDateTime = DateTime::Now();
+    _canReturn = true;
 
     if (!progress.WasSentAppsflyerID)
         Scheduler::Instance().CallMethodWithDelay(
-            this, [] { ProgressManager::Instance().WasSentAppsflyerID = true; }, 3);
-    Attempt(
-        "reports", [this] { ReportInterruptedBattle(); });
-    Attempt("reminders", [] { NotificationManager::Instance().RecalculateNotifications(); });
-    CustomPlayerPrefs::SetInt("FIRST_LAUNCH", 0);
+            this, [] { CachedManagers::GetProgressManager().WasSentAppsflyerID = true; }, 3);
+    Attempt("reports", [this] { ReportInterruptedBattle(); });
+    CustomPlayerPrefs::SetInt("FIRST_LAUNCH", 0, true);
 }
 
-// Whoever waits for something to happen has to be there from the beginning; all others are made when they are
-// needed first.
-void GameManager::CreateManagers() {
-    Attempt(
-        "sounds", [] { AudioManager::Instance(); });
-    Attempt(
-        "progress", [] { ProgressManager::Instance(); });
-    Attempt(
-        "story", [] { StoryManager::Instance(); });
-    Attempt(
-        "garage", [] { GarageChangesHandler::Instance(); });
-    Attempt(
-        "analytics", [] { AnalyticsManager::Instance(); });
-    Attempt(
-        "matches", [] { LevelManager::Instance(); });
-    Attempt("windows", [] { GUIScreenManager::Instance(); });
+// One after another: each may build on those before it.
+Task<> GameManager::InitializeManagers() {
+    for (const Ref<SceneObject>& manager : _loadedManagers)
+        if (IInitializableAsync* initializable = manager ? manager->Find<IInitializableAsync>() : nullptr)
+            co_await InitializeManager(manager->name, *initializable);
+    co_await InitializeManager("garage", CachedManagers::GetGarageChangesHandler());
+}
+
+Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& manager) {
+    try {
+        co_await manager.Initialize();
+    } catch (...) {
+        Log::CurrentException("Start of the game, " + name);
+    }
 }
 
 // A battle in which the game was closed counts as left.
@@ -100,7 +128,7 @@ void GameManager::ReportInterruptedBattle() {
     battle.finishReason = "game_closed";
     battle.result = "none";
     Level::SendLevelFinishEvent(battle);
-    AnalyticsManager::Instance().SendPendingEvents();
+    CachedManagers::GetAnalyticsManager().SendPendingEvents();
 }
 
 void GameManager::SetCurrentGameState(GameState state) {
@@ -108,13 +136,14 @@ void GameManager::SetCurrentGameState(GameState state) {
         return;
     const GameState previous = std::exchange(_currentGameState, state);
     if (state == GameState::Game || state == GameState::Versus || state == GameState::Result)
-        CustomAdvertisingManager::Instance().ShowBanner();
+        if (CachedManagers::AdvertisingManager)
+            CachedManagers::AdvertisingManager->ShowBanner();
     OnGameStateChanged(previous, state);
 }
 
 void GameManager::Device_OnPause(bool isPaused) {
     SetIsGamePaused(isPaused);
-    if (!isPaused && _isStarted)
+    if (!isPaused && _canReturn && !_isPersonalDataDeleted)
         OnGameReturned();
 }
 
@@ -124,6 +153,27 @@ void GameManager::SetIsGamePaused(bool isPaused) {
         return;
     _isGamePaused = isPaused;
     OnGamePause(isPaused);
+}
+
+void GameManager::SetIsPersonalDataDeleted(bool isDeleted) {
+    if (!std::exchange(_isPersonalDataDeleted, isDeleted) && isDeleted)
+        StandStill();
+}
+
+void GameManager::StandStill() {
+    GUIManager::InputDisable(*this);
+    SetIsGamePaused(true);
+    Time::SetScale(0);
+    if (!_wasApplicationStarted)
+        return;
+    SoundManager& sounds = CachedManagers::GetSoundManager();
+    sounds.SetStateMusic(false);
+    sounds.SetStateSounds(false);
+    CachedManagers::AdvertisingManager->HideBanner();
+}
+
+CameraController& GameManager::GetGameCameraController() const {
+    return CameraController::Instance();
 }
 
 }

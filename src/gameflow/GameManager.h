@@ -3,13 +3,19 @@
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
 #include "gameflow/GameState.h"
+#include "gameflow/IInitializableAsync.h"
+
+#include <map>
 
 namespace GameFlow {
 
+class CameraController;
+class RemoteConfigService;
+
 /// Leads the game from its start to the main menu, knows what it is doing as a whole, and tells everybody
 /// when that changes or the phone wants something.
-class GameManager : public SingletonComponent<GameManager> {
-    FIELDS(GameManager, SingletonComponent<GameManager>)
+class GameManager : public SingletonComponent<GameManager>, public IInitializableAsync {
+    FIELDS(GameManager, SingletonComponent<GameManager>, preLoadedManagers, postLoadedManagers)
 
 public:
     inline static Event<> OnGameLoaded;                            ///< Just before the first main menu.
@@ -17,16 +23,24 @@ public:
     inline static Event<bool> OnGamePause;                         ///< True when the player leaves the game.
     inline static Event<bool> OnGameFocus;
     inline static Event<> OnGameMemoryWarning;
-    inline static Event<> OnGameUnload;    ///< The game ends.
-    inline static Event<> OnGameReturned;  ///< The player is back after a pause.
-    inline static Event<> OnInstantiatePostLoaded;
+    inline static Event<> OnGameUnload;             ///< The game ends.
+    inline static Event<> OnGameReturned;           ///< The player is back after a pause.
+    inline static Event<> OnInstantiatePostLoaded;  ///< All managers are there.
     inline static Event<> SendTechDataRequested;
 
-    void OnCreate() override;
-    void OnDestroy() override;
+    // Whoever waits for something to happen has to be there from the beginning, in this order: before the
+    // splash, or behind it. All others are made when they are needed first.
+    std::vector<Template<SceneObject>> preLoadedManagers;
+    std::vector<Template<SceneObject>> postLoadedManagers;
+
+    /// How the player's group in a test has changed while the game started. Empty if it has not.
+    std::map<std::string, std::string> DataChangeAbGroup;
+
+    void Initialize(RemoteConfigService& remoteConfigService);
 
     /// Makes all managers and opens the main menu. What goes wrong on the way is logged and left out.
-    Task<> StartApplication();
+    Task<> Initialize() override;
+    bool IsInitialized() const override { return _isInitialized; }
 
     GameState GetCurrentGameState() const { return _currentGameState; }
 
@@ -36,14 +50,34 @@ public:
     bool IsGamePaused() const { return _isGamePaused; }
     void SetIsGamePaused(bool isPaused);
 
-private:
-    void CreateManagers();
-    void Device_OnPause(bool isPaused);
-    void ReportInterruptedBattle();
+    /// The player wants to be forgotten: the game stands still until it is closed.
+    bool IsPersonalDataDeleted() const { return _isPersonalDataDeleted; }
+    void SetIsPersonalDataDeleted(bool isDeleted);
 
+    /// The camera of the battle.
+    CameraController& GetGameCameraController() const;
+
+    void OnCreate() override;
+    void OnDestroy() override;
+
+private:
+    Task<> StartApplication();
+    void CreateManagers(std::vector<Template<SceneObject>>& managers);
+    Task<> InitializeManagers();
+    Task<> InitializeManager(std::string name, IInitializableAsync& manager);
+    void ReportInterruptedBattle();
+    void StandStill();
+    void CachedEventChangeAbGroup(const std::map<std::string, std::string>& change);
+    void Device_OnPause(bool isPaused);
+
+    std::vector<Ref<SceneObject>> _loadedManagers;
+    RemoteConfigService* _remoteConfigService = nullptr;
     GameState _currentGameState = GameState::None;
     bool _isGamePaused = false;
-    bool _isStarted = false;
+    bool _isPersonalDataDeleted = false;
+    bool _wasApplicationStarted = false;
+    bool _canReturn = false;  // The menu has been there: only then the player can come back to it.
+    bool _isInitialized = false;
 };
 
 }

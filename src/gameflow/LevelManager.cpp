@@ -16,12 +16,6 @@ namespace GameFlow {
 
 COMPONENT(LevelManager)
 
-namespace {
-
-constexpr const char* CurrentTankTypeKey = "current_tank_type";
-
-}
-
 void LevelManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &LevelManager::GameManager_OnGameStateChanged);
 }
@@ -75,11 +69,39 @@ void LevelManager::ResetTournaments(int number) {
 }
 
 TankType LevelManager::GetCurrentTankType() const {
-    return Saved(CurrentTankTypeKey, ContentManager::Instance().allTanks.front()->type).Get();
+    return Saved(CURRENT_TANK_TYPE_KEY, ContentManager::Instance().allTanks.front()->type).Get();
 }
 
 void LevelManager::SetCurrentTankType(TankType type) {
-    CustomPlayerPrefs::SetEnumValue(CurrentTankTypeKey, type);
+    CustomPlayerPrefs::SetEnumValue(CURRENT_TANK_TYPE_KEY, type);
+}
+
+const std::vector<AccountInfoWeapon>& LevelManager::GetWeaponInfos() {
+    if (_weaponInfos.empty()) {
+        const ProgressManager& progress = ProgressManager::Instance();
+        for (const WeaponType type : progress.GetOpenedWeapons()) {
+            AccountInfoWeapon& weapon = _weaponInfos.emplace_back();
+            weapon.type = type;
+            weapon.level = progress.GetWeaponLevel(type);
+        }
+    }
+    return _weaponInfos;
+}
+
+std::vector<WeaponType> LevelManager::GetWeaponTypes() {
+    std::vector<WeaponType> types;
+    for (const AccountInfoWeapon& weapon : GetWeaponInfos())
+        types.push_back(weapon.type);
+    return types;
+}
+
+int LevelManager::GetLevelWeaponByType(WeaponType type) {
+    const auto weapon = std::ranges::find(GetWeaponInfos(), type, &AccountInfoWeapon::type);
+    return weapon == _weaponInfos.end() ? -1 : weapon->level;
+}
+
+int LevelManager::GetGeneralWaveCountInTournament() const {
+    return int(CurrentChoosedTournament.tournamentWaveInfo.size());
 }
 
 Level* LevelManager::GetLevel() const {
@@ -108,6 +130,7 @@ void LevelManager::HideBackground() {
 void LevelManager::ShowBackground() {
     DestroyLevel();
     GetGarageBackground();
+    _weaponInfos.clear();
     currentSessionWeaponLeftPlayer.clear();
     currentSessionWeaponRightPlayer.clear();
 }
@@ -115,6 +138,8 @@ void LevelManager::ShowBackground() {
 void LevelManager::GameManager_OnGameStateChanged(GameState previous, GameState current) {
     if (previous != GameState::Game && current == GameState::Menu)
         ShowBackground();
+    else if (previous == GameState::Game)
+        _weaponInfos.clear();
     const bool isMatchOver = current == GameState::Result || current == GameState::Menu;
     if (isMatchOver && currentLevelType != LevelType::LevelTutorial)
         currentLevelType = LevelType::None;
@@ -132,6 +157,13 @@ bool LevelManager::Is1x1State() const {
         default:
             return false;
     }
+}
+
+bool LevelManager::IsTargetingStateForPlayerTank() const {
+    const bool isLeft = std::ranges::find(_level->firstTeamTanks, Ref(_level->GetCurrentTank())) !=
+                        _level->firstTeamTanks.end();
+    return _level->GetCurrentLevelState() ==
+           (isLeft ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting);
 }
 
 bool LevelManager::ShouldViewWeaponIconSequence() const {

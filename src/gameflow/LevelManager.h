@@ -7,6 +7,7 @@
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
 #include "gameflow/GameState.h"
+#include "online/AccountInfoWeapon.h"
 #include "progress/WeaponBarInfo.h"
 
 namespace GameFlow {
@@ -21,6 +22,8 @@ class LevelManager : public SingletonComponent<LevelManager> {
 
 public:
     inline static Event<> OnRestartLevel;  ///< There is a new match.
+
+    static constexpr const char* CURRENT_TANK_TYPE_KEY = "current_tank_type";
 
     std::vector<Template<Level>> levelTemplates;  ///< One for each kind of match.
     Template<SceneObject> garageBackgroundTemplate;
@@ -55,12 +58,22 @@ public:
     /// Lets the player enter a tournament again without waiting.
     void ResetTournaments(int number);
 
+    // The weapons that the player has opened, as they were when the match asked for them first.
+    const std::vector<AccountInfoWeapon>& GetWeaponInfos();
+    std::vector<WeaponType> GetWeaponTypes();
+    int GetLevelWeaponByType(WeaponType type);  ///< -1 if the player does not have it.
+    void FillWeaponTypesArray(const std::vector<AccountInfoWeapon>& weapons) { _weaponInfos = weapons; }
+
+    // Waves of opponents in a tournament.
+    int GetGeneralWaveCountInTournament() const;
+
     // The garage behind the menu. It comes when the match goes, and the other way round.
     void ShowBackground();
     void HideBackground();
     SceneObject* GetGarageBackground();  ///< Makes it if necessary.
 
     bool Is1x1State() const;  ///< One tank on each side.
+    bool IsTargetingStateForPlayerTank() const;
 
     /// Whether weapon cards fly around before the first turn.
     bool ShouldViewWeaponIconSequence() const;
@@ -76,6 +89,7 @@ private:
     Ref<Level> _level;
     bool _isLevelLeaving = false;  // It is gone at the end of the frame.
     Ref<SceneObject> _garageBackground;
+    std::vector<AccountInfoWeapon> _weaponInfos;
 };
 
 }

@@ -1,9 +1,12 @@
 #include "gameflow/MainInstaller.h"
 
 #include "ads/AdsInitializer.h"
+#include "ads/CustomAdvertisingManager.h"
 #include "engine/container/SignalBus.h"
 #include "engine/Game.h"
 #include "foundation/SettingsContainer.h"
+#include "gameflow/CachedManagers.h"
+#include "gameflow/GameManager.h"
 #include "gameflow/loading/BaseLoadingStep.h"
 #include "gameflow/loading/GameBootstrap.h"
 #include "gameflow/loading/GameLoadingService.h"
@@ -12,6 +15,7 @@
 #include "services/AppMetricaServiceImplementor.h"
 #include "services/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/FirebaseAnalyticsServiceImplementor.h"
+#include "services/InGameAbTestData.h"
 #include "services/RemoteConfigService.h"
 
 namespace GameFlow {
@@ -20,9 +24,35 @@ static const SettingsFile<SettingsContainer> settingsFile;
 
 COMPONENT(MainInstaller)
 
-namespace {
+void MainInstaller::InstallBindings(Container& container) {
+    Game::Get().texts.SetLanguage(Device::Get().GetLanguage());
 
-void DeclareSignals(SignalBus& signals) {
+    _onApplicationEventEmitter.Subscribe(this, [this](ApplicationEvent event) {
+        _gameLoaded |= event == ApplicationEvent::ApplicationLoadingFinish;
+    });
+    Device::Get().OnPause.Add(this, &MainInstaller::OnPause);
+    Device::Get().OnQuit.Add(this, &MainInstaller::OnQuit);
+
+    container.BindSingle<SignalBus>();
+    DeclareSignals(container.Get<SignalBus>());
+    container.Bind(std::make_shared<SettingsContainer>(Settings::Get().Read<SettingsContainer>()));
+    container.BindSingle<InGameAbTestData>();
+    container.BindSingle<RemoteConfigService>();
+    container.BindSingle<AdsInitializer>();
+    container.Bind<Observable<ApplicationEvent>>(_onApplicationEventEmitter);
+    InstallAdvertisingManager();
+    InstallAnalyticsManager(container);
+
+    GameManager& game = Instantiate(*gameManager, GetOwner());
+    game.Initialize(container.Get<RemoteConfigService>());
+    container.Bind(game);
+
+    container.BindTransient<GameLoadingService>(loadingSteps);
+    container.BindSingle<LoadingsManager>();
+    container.BindSingle<GameBootstrap>(_onApplicationEventEmitter);
+}
+
+void MainInstaller::DeclareSignals(SignalBus& signals) {
     signals.Declare<MenuTutorialPartCompletedSignal>();
     signals.Declare<FirstMatchTutorialPartCompletedSignal>();
     signals.Declare<LevelStateChangedSignal>(Subscribers::Optional);
@@ -32,47 +62,29 @@ void DeclareSignals(SignalBus& signals) {
     signals.Declare<AirDropReceived>(Subscribers::Optional);
 }
 
+void MainInstaller::InstallAdvertisingManager() {
+    CachedManagers::AdvertisingManager = CustomAdvertisingManager::Instance();
 }
 
-void MainInstaller::InstallBindings(Container& container) {
-    Game::Get().texts.SetLanguage(Device::Get().GetLanguage());
-
-    container.BindSingle<SignalBus>();
-    DeclareSignals(container.Get<SignalBus>());
-
-    const auto settingsContainer =
-        std::make_shared<SettingsContainer>(Settings::Get().Read<SettingsContainer>());
-    container.Bind(settingsContainer);
-    container.BindSingle<RemoteConfigService>();
-    container.BindSingle<FirebaseAnalyticsServiceImplementor>();
+void MainInstaller::InstallAnalyticsManager(Container& container) {
     container.BindSingle<AppMetricaServiceImplementor>();
-    container.BindSingle<AppsFlyerAnalyticsServiceImplementor>(settingsContainer->GetAppsFlyerSettings());
-    container.BindSingle<AdsInitializer>();
-
-    container.Bind<Observable<ApplicationEvent>>(_applicationEvents);
-    container.BindSingle<LoadingsManager>();
-    container.BindSingle<GameLoadingService>(loadingSteps);
-    container.BindSingle<GameBootstrap>(_applicationEvents);
-
-    _applicationEvents.Subscribe(this, [this](ApplicationEvent event) {
-        _gameLoaded |= event == ApplicationEvent::ApplicationLoadingFinish;
-    });
-    Device::Get().OnPause.Add(this, &MainInstaller::OnPause);
-    Device::Get().OnQuit.Add(this, &MainInstaller::OnQuit);
+    container.BindSingle<FirebaseAnalyticsServiceImplementor>();
+    container.BindSingle<AppsFlyerAnalyticsServiceImplementor>(
+        container.Get<SettingsContainer>().GetAppsFlyerSettings());
 }
 
 void MainInstaller::OnDestroy() {
-    _applicationEvents.Dispose();
+    _onApplicationEventEmitter.Dispose();
 }
 
 void MainInstaller::OnPause(bool isPaused) {
     if (_gameLoaded)
-        _applicationEvents.Publish(isPaused ? ApplicationEvent::ApplicationPause
-                                            : ApplicationEvent::ApplicationResume);
+        _onApplicationEventEmitter.Publish(isPaused ? ApplicationEvent::ApplicationPause
+                                                    : ApplicationEvent::ApplicationResume);
 }
 
 void MainInstaller::OnQuit() {
-    _applicationEvents.Publish(ApplicationEvent::ApplicationQuit);
+    _onApplicationEventEmitter.Publish(ApplicationEvent::ApplicationQuit);
 }
 
 }

@@ -5,16 +5,22 @@
 #include "foundation/GameFlow.h"
 #include "gameflow/ApplicationEvent.h"
 
+namespace engine {
+class SignalBus;
+}
+
 namespace GameFlow {
 
 class BaseLoadingStep;
+class GameManager;
 
 /// The root of the game: whoever makes the template Main starts it. Binds the services that have no place in
 /// the scene, and tells those who listen to ApplicationEvent when the player leaves and comes back.
 class MainInstaller : public Installer {
-    FIELDS(MainInstaller, Installer, loadingSteps)
+    FIELDS(MainInstaller, Installer, gameManager, loadingSteps)
 
 public:
+    Template<GameManager> gameManager;
     std::vector<Ref<BaseLoadingStep>> loadingSteps;
 
     void OnDestroy() override;
@@ -23,10 +29,13 @@ protected:
     void InstallBindings(Container& container) override;
 
 private:
+    static void DeclareSignals(SignalBus& signals);
+    static void InstallAdvertisingManager();
+    static void InstallAnalyticsManager(Container& container);
     void OnPause(bool isPaused);
     void OnQuit();
 
-    Subject<ApplicationEvent> _applicationEvents;
+    Subject<ApplicationEvent> _onApplicationEventEmitter;
     bool _gameLoaded = false;
 };
 

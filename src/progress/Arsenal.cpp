@@ -1,6 +1,9 @@
 #include "progress/Arsenal.h"
 
+#include "foundation/extensions/VectorExtensions.h"
+#include "gameflow/CachedManagers.h"
 #include "progress/ContentManager.h"
+#include "progress/GarageChangesHandler.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/SavedNumbers.h"
@@ -10,25 +13,7 @@
 
 namespace GameFlow {
 
-/// What the player has of one tank or weapon. Stored as "level;cards".
-struct Arsenal::Record {
-    int level;
-    int cards;
-
-    static Record Read(const std::string& key, int firstLevel) {
-        const std::vector<int> numbers = GetSavedNumbers(key);
-        return numbers.size() < 2 ? Record{firstLevel, 0} : Record{numbers[0], numbers[1]};
-    }
-    static Record Of(TankType type) { return Read(KeyOf(type), 0); }
-    static Record Of(WeaponType type) { return Read(KeyOf(type), 1); }
-
-    static std::string KeyOf(TankType type) { return "tank_level_" + std::to_string(int(type)); }
-    static std::string KeyOf(WeaponType type) { return "weapon_level_" + std::to_string(int(type)); }
-};
-
 namespace {
-
-constexpr const char* NewWeaponsKey = "new_open_not_played_weapons";
 
 template<typename Item>
 bool Contains(const std::vector<Item>& items, Item item) {
@@ -38,6 +23,13 @@ bool Contains(const std::vector<Item>& items, Item item) {
 bool CanUpgrade(const UpgradeTable& table, int level, int cards, bool withoutCoins) {
     const int coins = ProgressManager::Instance().Coins;
     return ContentManager::GetNewLevelForItem(table, cards, coins, withoutCoins).Level > level;
+}
+
+template<typename Kind>
+void AppendSaved(const char* key, Kind type) {
+    std::vector<Kind> types = GetSavedKinds<Kind>(key);
+    types.push_back(type);
+    SetSavedKinds(key, types);
 }
 
 }
@@ -59,119 +51,125 @@ std::vector<WeaponType> Arsenal::GetOpenedWeapons() const {
     return types;
 }
 
-int Arsenal::GetTankLevel(TankType type) const {
-    return Record::Of(type).level;
+std::map<WeaponType, WeaponBarInfo> Arsenal::GetAllWeaponsLevels() const {
+    return GetWeaponLevels(ValuesOf<WeaponType>());
 }
 
-int Arsenal::GetTankCardsCount(TankType type) const {
-    return Record::Of(type).cards;
-}
-
-int Arsenal::GetWeaponLevel(WeaponType type) const {
-    return Record::Of(type).level;
-}
-
-int Arsenal::GetWeaponCardsCount(WeaponType type) const {
-    return Record::Of(type).cards;
-}
-
-void Arsenal::SetTankInfo(TankType type, int level, int cardsCount) {
-    SetSavedNumbers(Record::KeyOf(type), {level, cardsCount});
-}
-
-void Arsenal::SetWeaponInfo(WeaponType type, int level, int cardsCount) {
-    SetSavedNumbers(Record::KeyOf(type), {level, cardsCount});
-}
-
-void Arsenal::SetTankCardsCount(TankType type, int cardsCount, const std::string& activityType,
+void Arsenal::SetTankCardsCount(TankType tankType, int newCardsCount, const std::string& activityType,
                                 const std::string& category, const std::string& source) {
-    const Record record = Record::Of(type);
-    SetTankInfo(type, record.level, cardsCount);
-    ProgressManager::OnTankCardsCountChanged(type);
-    AnalyticsManager::Instance().SendItemFlowEvent(
-        activityType + "/tank_card/" + ContentManager::GetNameTankForAnalytics(type),
-        cardsCount - record.cards, activityType, category, source);
+    const int before = GetTankCardsCount(tankType);
+    SetTankInfo(tankType, GetTankLevel(tankType), newCardsCount);
+    ProgressManager::OnTankCardsCountChanged(tankType);
+    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
+    CachedManagers::GetAnalyticsManager().SendItemFlowEvent(
+        activityType + "/tank_card/" + ContentManager::GetNameTankForAnalytics(tankType),
+        newCardsCount - before, activityType, category, source);
 }
 
-void Arsenal::SetWeaponCardsCount(WeaponType type, int cardsCount, const std::string& activityType,
+void Arsenal::SetWeaponCardsCount(WeaponType weaponType, int newCardsCount, const std::string& activityType,
                                   const std::string& category, const std::string& source) {
-    const Record record = Record::Of(type);
-    SetWeaponInfo(type, record.level, cardsCount);
+    const int before = GetWeaponCardsCount(weaponType);
+    SetWeaponInfo(weaponType, GetWeaponLevel(weaponType), newCardsCount);
     ProgressManager::OnWeaponCardsChanged();
-    AnalyticsManager::Instance().SendItemFlowEvent(
-        activityType + "/weapon_card/" + GUIWeapon::GetNameForAnalytics(type), cardsCount - record.cards,
+    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
+    CachedManagers::GetAnalyticsManager().SendItemFlowEvent(
+        activityType + "/weapon_card/" + GUIWeapon::GetNameForAnalytics(weaponType), newCardsCount - before,
         activityType.substr(0, activityType.find('/')), category, source);
 }
 
-void Arsenal::AddNewTank(TankType type) {
-    if (Contains(GetOpenedTanks(), type))
+void Arsenal::AddNewTank(TankType tankType) {
+    if (Contains(GetOpenedTanks(), tankType))
         return;
-    std::vector<WeaponType> newWeapons = GetNewOpenNotPlayedWeapons();
-    for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(type))
-        if (!Contains(GetOpenedWeapons(), weapon))
-            newWeapons.push_back(weapon);
-    SetSavedKinds(NewWeaponsKey, newWeapons);
+    AppendSaved("open_tanks_64", tankType);
+    const std::vector<WeaponType> opened = GetOpenedWeapons();
+    for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(tankType))
+        if (!Contains(opened, weapon)) {
+            AddNewWeapon(weapon);
+            AddNewNotPlayedWeapon(weapon);
+        }
     TotalUnlockedTanksCount += 1;
-    ProgressManager::OnTankAdded(type);
+    SetTankInfo(tankType, 0, 0);
+    ProgressManager::OnTankAdded(tankType);
 }
 
-std::vector<WeaponType> Arsenal::GetNewOpenNotPlayedWeapons() const {
-    return GetSavedKinds<WeaponType>(NewWeaponsKey);
+void Arsenal::AddNewWeapon(WeaponType weaponType) {
+    AppendSaved("open_weapon_64", weaponType);
+    SetWeaponInfo(weaponType, 1, 0);
 }
 
-void Arsenal::RemoveNewPlayedWeapon(const std::vector<WeaponType>& playedWeapons) {
-    std::vector<WeaponType> newWeapons = GetNewOpenNotPlayedWeapons();
-    if (std::erase_if(newWeapons, [&](WeaponType type) { return Contains(playedWeapons, type); }))
-        SetSavedKinds(NewWeaponsKey, newWeapons);
-}
-
-bool Arsenal::UpgradeTank(TankType type) {
-    const GUITank* tank = ContentManager::Instance().GetTankByType(type);
-    if (!tank || !tank->IsOpenTank() ||
-        !Upgrade(Record::KeyOf(type), Record::Of(type), tank->enoughCardsForLevel, "tank",
-                 tank->GetNameTankForAnalytics()))
-        return false;
-    ProgressManager::OnTankUpgraded(GetTankLevel(type));
-    return true;
-}
-
-bool Arsenal::UpgradeWeapon(WeaponType type) {
-    const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(type);
-    if (!weapon || !Contains(GetOpenedWeapons(), type) ||
-        !Upgrade(Record::KeyOf(type), Record::Of(type), weapon->GetEnoughCardsForLevel(), "weapon",
-                 GUIWeapon::GetNameForAnalytics(type)))
-        return false;
-    ProgressManager::OnWeaponUpgraded(GetWeaponLevel(type));
-    return true;
+void Arsenal::AddWeaponByType(WeaponType weaponType, bool isNewNotPlayedWeapon) {
+    if (Contains(GetOpenedWeapons(), weaponType))
+        AppendWeaponLevel(weaponType, 1);
+    else
+        AddNewWeapon(weaponType);
+    if (isNewNotPlayedWeapon)
+        AddNewNotPlayedWeapon(weaponType);
 }
 
 // Whoever has the cards and coins for several levels gets them one by one.
-bool Arsenal::Upgrade(const std::string& key, Record record, const UpgradeTable& table,
-                      const std::string& kind, const std::string& name) {
-    if (!CanUpgrade(table, record.level, record.cards, false))
+bool Arsenal::UpgradeTank(TankType tankType) {
+    const GUITank* tank = ContentManager::Instance().GetTankByType(tankType);
+    if (!tank || !IsTankUpgradeAvailable(*tank, false))
         return false;
-    const WeaponUpgradeInfo next = FindUpgrade(table, record.level + 1);
-    ProgressManager::Instance().AddCoins(-next.EnoughMoney, "upgrade_" + kind, "upgrade", name, 1);
-    SetSavedNumbers(key, {next.Level, record.cards - next.EnoughCardCount});
-    AnalyticsManager::Instance().SendEvent(
-        "upgrade",
-        {{"category", kind},
-         {"item_id", name},
-         {"currency", "cards/soft"},
-         {"value", std::to_string(-next.EnoughCardCount) + "/" + std::to_string(-next.EnoughMoney)},
-         {"item_lvl", next.Level}},
-        FirebaseAndAppmetrica);
+    const Item item = {"tank", tank->GetNameTankForAnalytics(), tankType};
+    const int level = GetTankLevel(tankType) + 1;
+    const WeaponUpgradeInfo price = tank->GetUpgradeInfoByLevel(level);
+    PayUpgrade(item, price);
+    SetTankInfo(tankType, level, GetTankCardsCount(tankType) - price.EnoughCardCount);
+    ProgressManager::OnTankUpgraded(level);
+    ReportUpgrade(item, price, level);
     return true;
 }
 
-bool Arsenal::IsTankUpgradeAvailable(TankType type, bool withoutCoins) const {
-    const GUITank* tank = ContentManager::Instance().GetTankByType(type);
-    return tank && tank->IsOpenTank() &&
-           CanUpgrade(tank->enoughCardsForLevel, GetTankLevel(type), GetTankCardsCount(type), withoutCoins);
+bool Arsenal::UpgradeWeapon(WeaponType weaponType) {
+    if (!IsWeaponUpgradeAvailable(weaponType, false))
+        return false;
+    const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(weaponType);
+    const Item item = {"weapon", weapon.GetWeaponNameForAnalytics(),
+                       ContentManager::Instance().GetTankTypeByWeaponType(weaponType)};
+    const int level = GetWeaponLevel(weaponType) + 1;
+    const WeaponUpgradeInfo price = weapon.GetWeaponUpgradeInfoByLevel(level);
+    PayUpgrade(item, price);
+    SetWeaponInfo(weaponType, level, GetWeaponCardsCount(weaponType) - price.EnoughCardCount);
+    ProgressManager::OnWeaponUpgraded(level);
+    ReportUpgrade(item, price, level);
+    return true;
 }
 
-bool Arsenal::IsWeaponUpgradeAvailable(WeaponType type, bool withoutCoins) const {
-    return Contains(GetOpenedWeapons(), type) && HasCardsFor(type, withoutCoins);
+void Arsenal::PayUpgrade(const Item& item, const WeaponUpgradeInfo& price) const {
+    ProgressManager::Instance().AddCoins(-price.EnoughMoney, "upgrade_" + item.kind, "upgrade", item.name, 1);
+}
+
+void Arsenal::ReportUpgrade(const Item& item, const WeaponUpgradeInfo& price, int newLevel) const {
+    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
+    const std::string tankName = ContentManager::GetNameTankForAnalytics(item.tank);
+    std::vector<std::pair<std::string, int>> levels = {{tankName, GetTankLevel(item.tank)}};
+    for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(item.tank))
+        levels.emplace_back(GUIWeapon::GetNameForAnalytics(weapon), GetWeaponLevel(weapon));
+    CachedManagers::GetAnalyticsManager().SendEvent(
+        "upgrade",
+        {{"player_tank", tankName},
+         {"category", item.kind},
+         {"item_id", item.name},
+         {"currency", "cards/soft"},
+         {"value", std::to_string(-price.EnoughCardCount) + "/" + std::to_string(-price.EnoughMoney)},
+         {"item_lvl", newLevel},
+         {"all_weapons ", VectorExtensions::ToPrettyString(levels)}},  // Reports know it with the blank.
+        FirebaseAndAppmetrica);
+}
+
+bool Arsenal::IsTankUpgradeAvailable(TankType tankType, bool withoutCoins) const {
+    const GUITank* tank = ContentManager::Instance().GetTankByType(tankType);
+    return tank && IsTankUpgradeAvailable(*tank, withoutCoins);
+}
+
+bool Arsenal::IsTankUpgradeAvailable(const GUITank& guiTank, bool withoutCoins) const {
+    return guiTank.IsOpenTank() && CanUpgrade(guiTank.enoughCardsForLevel, GetTankLevel(guiTank.type),
+                                              GetTankCardsCount(guiTank.type), withoutCoins);
+}
+
+bool Arsenal::IsWeaponUpgradeAvailable(WeaponType weaponType, bool withoutCoins) const {
+    return Contains(GetOpenedWeapons(), weaponType) && HasCardsFor(weaponType, withoutCoins);
 }
 
 bool Arsenal::HasCardsFor(WeaponType type, bool withoutCoins) const {
@@ -188,12 +186,20 @@ bool Arsenal::IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) c
                                [&](WeaponType weapon) { return HasCardsFor(weapon, withoutCoins); });
 }
 
-Arsenal::UpgradableWeapon Arsenal::GetTutorialUpgradeWeapon() const {
+bool Arsenal::IsAvailableTutorialUpgradeWeapon() {
     for (const TankType tank : GetOpenedTanks())
         for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(tank))
-            if (HasCardsFor(weapon, true))
-                return {tank, weapon};
-    return {};
+            if (HasCardsFor(weapon, true)) {
+                AvailableTutorialWeaponType = weapon;
+                AvailableTutorialTankType = tank;
+                return true;
+            }
+    return false;
+}
+
+bool Arsenal::IsAvailableTutorialBuyTank() const {
+    return GetOpenedTanks().size() < 2 &&
+           ContentManager::Instance().IsEnoughCoinsForTank(ProgressManager::Instance().Coins);
 }
 
 }

@@ -1,68 +1,73 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
-#include "progress/SavedProgress.h"
+#include "progress/SavedArsenal.h"
 #include "progress/WeaponUpgradeInfo.h"
 
 #include <string>
-#include <vector>
 
 namespace GameFlow {
 
-/// The tanks and weapons of the player, with their levels and upgrade cards. It is a part of ProgressManager.
-class Arsenal : public SavedProgress {
+class GUITank;
+
+/// How the player gets tanks and weapons and makes them better. It is a part of ProgressManager.
+class Arsenal : public SavedArsenal {
 public:
-    /// In the order of the catalogue.
+    /// In the order of the catalogue, which knows who may drive what.
     std::vector<TankType> GetOpenedTanks() const;
 
     /// The weapons of all opened tanks, each once.
     std::vector<WeaponType> GetOpenedWeapons() const;
 
-    // Tanks begin at level 0, weapons at 1.
-    int GetTankLevel(TankType type) const;
-    int GetTankCardsCount(TankType type) const;
-    int GetWeaponLevel(WeaponType type) const;
-    int GetWeaponCardsCount(WeaponType type) const;
-    void SetTankInfo(TankType type, int level, int cardsCount);
-    void SetWeaponInfo(WeaponType type, int level, int cardsCount);
+    // Their levels and cards.
+    using SavedArsenal::GetTankLevels;
+    std::map<TankType, TankUpgradeInfo> GetTankLevels() const { return GetTankLevels(GetOpenedTanks()); }
+    std::map<WeaponType, WeaponBarInfo> GetWeaponsLevels() const {
+        return GetWeaponLevels(GetOpenedWeapons());
+    }
+    std::map<WeaponType, WeaponBarInfo> GetAllWeaponsLevels() const;  ///< Also of those that are not opened.
 
     // The texts are for reports: what happened, to what kind of thing, and where.
-    void SetTankCardsCount(TankType type, int cardsCount, const std::string& activityType,
+    void SetTankCardsCount(TankType tankType, int newCardsCount, const std::string& activityType,
                            const std::string& category, const std::string& source);
-    void SetWeaponCardsCount(WeaponType type, int cardsCount, const std::string& activityType,
+    void SetWeaponCardsCount(WeaponType weaponType, int newCardsCount, const std::string& activityType,
                              const std::string& category, const std::string& source);
 
-    /// Counts a tank that the player has just got, and marks its weapons as new.
-    void AddNewTank(TankType type);
+    /// Counts a tank that the player is about to get, and marks its weapons as new.
+    void AddNewTank(TankType tankType);
+    void AddNewWeapon(WeaponType weaponType);
 
-    /// Weapons that the player has got and not yet fired.
-    std::vector<WeaponType> GetNewOpenNotPlayedWeapons() const;
-    void RemoveNewPlayedWeapon(const std::vector<WeaponType>& playedWeapons);
+    /// One level more if the player has it already.
+    void AddWeaponByType(WeaponType weaponType, bool isNewNotPlayedWeapon);
 
     /// Pays with cards and coins for one level more, and tells whether that was possible.
-    bool UpgradeTank(TankType type);
-    bool UpgradeWeapon(WeaponType type);
+    bool UpgradeTank(TankType tankType);
+    bool UpgradeWeapon(WeaponType weaponType);
 
-    bool IsTankUpgradeAvailable(TankType type, bool withoutCoins) const;
-    bool IsWeaponUpgradeAvailable(WeaponType type, bool withoutCoins) const;
+    bool IsTankUpgradeAvailable(TankType tankType, bool withoutCoins) const;
+    bool IsTankUpgradeAvailable(const GUITank& guiTank, bool withoutCoins) const;
+    bool IsWeaponUpgradeAvailable(WeaponType weaponType, bool withoutCoins) const;
 
     /// Whether the tank or any of its weapons can be upgraded.
     bool IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const;
 
-    /// A weapon that has enough cards, and its tank. The tutorial points at them; without any it has nothing
-    /// to say.
-    struct UpgradableWeapon {
-        TankType tank = TankType::None;
-        WeaponType weapon = WeaponType::None;
-    };
-    UpgradableWeapon GetTutorialUpgradeWeapon() const;
+    /// Looks for a weapon that has enough cards, which the tutorial can point at.
+    bool IsAvailableTutorialUpgradeWeapon();
+    WeaponType AvailableTutorialWeaponType = WeaponType::None;
+    TankType AvailableTutorialTankType = TankType::None;
+
+    /// Whether the player could buy a second tank.
+    bool IsAvailableTutorialBuyTank() const;
 
 private:
-    struct Record;
+    /// What is upgraded, as reports call it.
+    struct Item {
+        std::string kind;
+        std::string name;
+        TankType tank;
+    };
+    void PayUpgrade(const Item& item, const WeaponUpgradeInfo& price) const;
+    void ReportUpgrade(const Item& item, const WeaponUpgradeInfo& price, int newLevel) const;
     bool HasCardsFor(WeaponType type, bool withoutCoins) const;
-    bool Upgrade(const std::string& key, Record record, const UpgradeTable& table, const std::string& kind,
-                 const std::string& name);
 };
 
 }

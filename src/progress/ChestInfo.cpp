@@ -10,7 +10,7 @@ std::string ChestInfo::GetName() const {
     return LocalizationManager::LocalizedStringOrSource("chest." + std::string(NameOf(type)) + ".name");
 }
 
-std::string ChestInfo::GetDrawing() const {
+std::string ChestInfo::GetIconName() const {
     return "chest-" + StringExtension::ToLower(NameOf(type));
 }
 

@@ -21,7 +21,8 @@ public:
     int countInPack = 0;
 
     std::string GetName() const;
-    std::string GetDrawing() const;  ///< The name of its skeleton, and of its picture.
+    std::string GetIconName() const;
+    std::string GetSkeletonDataAsset() const { return GetIconName(); }
 
     int GetCountAvailable() const;  ///< How many the player has.
     ChestScrollItemType GetChestAvailibility() const;

@@ -3,8 +3,10 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/Game.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/StringExtension.h"
+#include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
@@ -12,6 +14,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <set>
 
 namespace GameFlow {
 
@@ -19,7 +22,6 @@ COMPONENT(ContentManager)
 
 namespace {
 
-constexpr int TournamentCount = 3;
 constexpr int LevelOfNonRegularWeapons = 6;
 
 /// What reports call tanks whose type is called otherwise.
@@ -35,8 +37,18 @@ auto FindItem(const Items& items, const Key& key, Projection projection) {
     return found == items.end() ? nullptr : &*found;
 }
 
-const std::string& GetIcon(const std::vector<std::string>& icons, int index) {
-    return icons.at(index >= 0 && index < int(icons.size()) ? index : 0);
+/// The first one takes the place of those that are missing.
+const std::string& GetIcon(const std::vector<std::string>& icons, int index, const char* kind) {
+    if (index >= 0 && index < int(icons.size()))
+        return icons[index];
+    CustomDebug::LogWarning("Cant find " + std::to_string(index) + " " + kind + " icon");
+    return icons.at(0);
+}
+
+/// A tank that the player could buy now.
+bool IsOnSale(const GUITank& tank, int coins) {
+    const TankStoreItem* item = tank.GetTankStoreItem();
+    return item && item->priceCoins <= coins && !item->IsBought() && item->CanBuyForCoins();
 }
 
 }
@@ -56,6 +68,15 @@ void ContentManager::OnCreate() {
         std::vector<WeaponInfo>& set = _weaponSets[tank->type] = tank->weaponInfos;
         std::erase_if(set, [&](const WeaponInfo& info) { return isMissing(info.weaponType); });
     }
+}
+
+Task<> ContentManager::Initialize() {
+    std::set<TankType> types;
+    for (const Template<GUITank>& tank : allTanks)
+        if (!types.insert(tank->type).second)
+            throw std::logic_error("There are two tanks " + std::string(NameOf(tank->type)));
+    _isInitialized = true;
+    co_return;
 }
 
 void ContentManager::OnEnable() {
@@ -101,12 +122,33 @@ std::vector<WeaponType> ContentManager::WeaponTypesForTankType(TankType type) co
     return types;
 }
 
+TankReferences ContentManager::GetTankRefsByType(TankType type) const {
+    if (const GUITank* tank = GetTankByType(type))
+        return {type, tank->GetTankSpriteName(), tank->drawing};
+    CustomDebug::LogWarning("Cant find sprite for " + std::string(NameOf(type)) + " tank");
+    return {};
+}
+
+std::string ContentManager::GetWeaponSpriteByType(WeaponType type) const {
+    if (const GUIWeapon* weapon = GetWeaponByType(type))
+        return weapon->GetWeaponIconName();
+    CustomDebug::LogWarning("Cant find sprite for " + std::string(NameOf(type)) + " weapon");
+    return {};
+}
+
+std::string ContentManager::GetCurrencyIconByType(EventMissionRewardType type) const {
+    if (const auto icon = currencyIcons.find(type); icon != currencyIcons.end())
+        return icon->second;
+    CustomDebug::LogWarning("Cant find sprite for " + std::string(NameOf(type)) + " currency");
+    return {};
+}
+
 const std::string& ContentManager::GetRankIconByLevel(int tankLevel) const {
-    return GetIcon(rankIcons, tankLevel);
+    return GetIcon(rankIcons, tankLevel, "rank");
 }
 
 const std::string& ContentManager::GetTournamentIconByNumber(int number) const {
-    return GetIcon(tournamentIcons, number);
+    return GetIcon(tournamentIcons, number, "tournament");
 }
 
 std::vector<WeaponBarInfo> ContentManager::GetStartWeaponForTank(TankType type) const {
@@ -176,11 +218,15 @@ WeaponUpgradeInfo ContentManager::GetNewLevelForItem(const UpgradeTable& table, 
 
 bool ContentManager::IsEnoughCoinsForTank(int coins) const {
     return std::ranges::any_of(
-        allTanks,
-        [&](const Template<GUITank>& tank) {
-            const TankStoreItem* item = tank->GetTankStoreItem();
-            return item && item->priceCoins <= coins && !item->IsBought() && item->CanBuyForCoins();
-        });
+        allTanks, [&](const Template<GUITank>& tank) { return IsOnSale(*tank, coins); });
+}
+
+TankType ContentManager::GetExpensiveTank(int coins) const {
+    const GUITank* dearest = nullptr;
+    for (const Template<GUITank>& tank : allTanks)
+        if (IsOnSale(*tank, coins) && (!dearest || tank->GetPriceInCoins() >= dearest->GetPriceInCoins()))
+            dearest = tank.Get();
+    return dearest ? dearest->type : TankType::None;
 }
 
 bool ContentManager::IsAvailableTankForPlay(TankType type) const {
@@ -188,14 +234,20 @@ bool ContentManager::IsAvailableTankForPlay(TankType type) const {
     return tank && tank->IsOpenTank();
 }
 
-bool ContentManager::IsUsedInTournamentTank(TankType type) const {
+std::vector<TankType> ContentManager::GetUsedTanks() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    for (int number = 1; number <= TournamentCount; ++number) {
-        const std::vector<TankType> used = progress.GetUsedTank(number);
-        if (std::ranges::find(used, type) != used.end() && !progress.IsAvailableTournament(number))
-            return true;
+    std::vector<TankType> tanks;
+    for (const TournamentInfo& tournament : LevelManager::Instance().tournamentInfo) {
+        const std::vector<TankType> used = progress.GetUsedTank(tournament.number);
+        if (!progress.IsAvailableTournament(tournament.number))
+            tanks.insert(tanks.end(), used.begin(), used.end());
     }
-    return false;
+    return tanks;
+}
+
+bool ContentManager::IsUsedInTournamentTank(TankType type) const {
+    const std::vector<TankType> tanks = GetUsedTanks();
+    return std::ranges::find(tanks, type) != tanks.end();
 }
 
 std::string ContentManager::GetNameTankForAnalytics(TankType type) {

@@ -4,8 +4,11 @@
 #include "battle/tanks/TankType.h"
 #include "battle/weapons/base/WeaponType.h"
 #include "foundation/SingletonComponent.h"
+#include "gameflow/IInitializableAsync.h"
 #include "progress/ChestInfo.h"
+#include "progress/EventMissionRewardType.h"
 #include "progress/GUIWeapon.h"
+#include "progress/TankReferences.h"
 #include "progress/WeaponBarInfo.h"
 
 #include <map>
@@ -17,9 +20,9 @@ class Tank;
 struct WeaponInfo;
 
 /// The catalogue of all tanks, weapons and chests: templates/managers/ContentManager.yaml.
-class ContentManager : public SingletonComponent<ContentManager> {
+class ContentManager : public SingletonComponent<ContentManager>, public IInitializableAsync {
     FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, weaponsByPriority, weaponUpgrades,
-           allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons, tournamentIcons)
+           allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons, tournamentIcons, currencyIcons)
 
 public:
     std::vector<Template<GUITank>> allTanks;  ///< As the garage shows them.
@@ -30,11 +33,17 @@ public:
     int weaponCountWhenBoxFall = 0;          ///< Who has so few weapons left gets a crate that refills them.
     std::vector<std::string> rankIcons;      ///< By tank level.
     std::vector<std::string> tournamentIcons;
+    std::map<EventMissionRewardType, std::string> currencyIcons;
+
+    /// Fails if two tanks are of one type.
+    Task<> Initialize() override;
+    bool IsInitialized() const override { return _isInitialized; }
 
     const std::vector<GUIWeapon>& GetAllWeapons() const { return _allWeapons; }
 
     // Null if there is none.
     const GUITank* GetTankByType(TankType type) const;
+    const GUITank* GetTankById(int id) const { return GetTankByType(TankType(id)); }
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
     const ChestInfo* GetChestByType(ChestsType type) const;
 
@@ -45,6 +54,10 @@ public:
     /// The first tank that has the weapon in its set.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
+    // Names of drawings.
+    TankReferences GetTankRefsByType(TankType type) const;
+    std::string GetWeaponSpriteByType(WeaponType type) const;
+    std::string GetCurrencyIconByType(EventMissionRewardType type) const;
     const std::string& GetRankIconByLevel(int tankLevel) const;
     const std::string& GetTournamentIconByNumber(int number) const;
 
@@ -64,10 +77,14 @@ public:
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 
-    bool IsEnoughCoinsForTank(int coins) const;  ///< For any that is still missing.
+    // Of the tanks that are still missing.
+    bool IsEnoughCoinsForTank(int coins) const;
+    TankType GetExpensiveTank(int coins) const;  ///< The dearest that so many coins buy, or none.
+
     bool IsAvailableTankForPlay(TankType type) const;
 
-    /// Whether the tank rests after a tournament.
+    // The tanks that rest after a tournament.
+    std::vector<TankType> GetUsedTanks() const;
     bool IsUsedInTournamentTank(TankType type) const;
 
     static std::string GetNameTankForAnalytics(TankType type);
@@ -84,6 +101,7 @@ private:
     std::vector<GUIWeapon> _allWeapons;
     std::map<TankType, std::vector<WeaponInfo>> _weaponSets;
     std::vector<WeaponType> _typeOnlyInGameForThisGame;
+    bool _isInitialized = false;
 };
 
 }

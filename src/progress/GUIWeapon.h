@@ -17,6 +17,7 @@ struct GUIWeapon {
     std::string GetWeaponNameLocalization() const;
     std::string GetWeaponDescriptionLocalization() const;
     std::string GetWeaponIconName() const;
+    std::string GetWeaponNameForAnalytics() const { return GetNameForAnalytics(type); }
     static std::string GetNameForAnalytics(WeaponType type);
 
     const UpgradeTable& GetEnoughCardsForLevel() const;

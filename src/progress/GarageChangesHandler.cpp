@@ -8,23 +8,16 @@
 
 namespace GameFlow {
 
-COMPONENT(GarageChangesHandler)
-
 namespace {
 
-bool IsShown(const std::map<TankType, bool>& marks, TankType type) {
-    const auto mark = marks.find(type);
-    return mark != marks.end() && mark->second;
+bool IsShown(const std::map<TankType, bool>& states, TankType type) {
+    const auto state = states.find(type);
+    return state != states.end() && state->second;
 }
 
-bool IsAnyShown(const std::map<TankType, bool>& marks) {
+bool IsAnyShown(const std::map<TankType, bool>& states) {
     return std::ranges::any_of(
-        marks, [](const auto& mark) { return mark.second; });
-}
-
-bool CanBuy(const GUITank& tank) {
-    return tank.buyType == TankShopType::Usual && !tank.IsBought() &&
-           ProgressManager::Instance().Coins >= tank.GetPriceInCoins();
+        states, [](const auto& state) { return state.second; });
 }
 
 /// The cheaper one, or the first of two that cost the same.
@@ -35,61 +28,86 @@ void Choose(std::optional<GarageChangesHandler::Offer>& best, const GarageChange
 
 }
 
-void GarageChangesHandler::OnCreate() {
-    SingletonComponent::OnCreate();
-    ProgressManager::CoinsUpdate.Add(this, &GarageChangesHandler::OnProgress<bool>);
-    ProgressManager::OnTankCardsCountChanged.Add(this, &GarageChangesHandler::OnProgress<TankType>);
-    ProgressManager::OnWeaponCardsChanged.Add(this, &GarageChangesHandler::OnProgress<>);
-    ProgressManager::OnTankUpgraded.Add(this, &GarageChangesHandler::OnProgress<int>);
-    ProgressManager::OnWeaponUpgraded.Add(this, &GarageChangesHandler::OnProgress<int>);
-    OnUpdateStatesNotification();
+Task<> GarageChangesHandler::Initialize() {
+    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks) {
+        const TankType type = tank->type;
+        const bool canUpgradeWeapon = CheckUpgradeWeaponByType(type);
+        _statesNotificationBuyTank[type] = CheckBuyTank(type);
+        _statesNotificationUpgradeTank[type] = canUpgradeWeapon || CheckUpgradeTank(type);
+        _statesNotificationUpgradeWeapon[type] = canUpgradeWeapon;
+    }
+    co_return;
+}
+
+bool GarageChangesHandler::CheckBuyTank(TankType type) const {
+    const GUITank* tank = ContentManager::Instance().GetTankByType(type);
+    return tank && tank->buyType == TankShopType::Usual && !tank->IsBought() &&
+           ProgressManager::Instance().Coins >= tank->GetPriceInCoins();
+}
+
+bool GarageChangesHandler::CheckUpgradeTank(TankType type) const {
+    return ProgressManager::Instance().IsTankUpgradeAvailable(type, false);
+}
+
+bool GarageChangesHandler::CheckUpgradeWeaponByType(TankType type) const {
+    return ProgressManager::Instance().IsWeaponUpgradeAvailableAtTank(type, false);
 }
 
 bool GarageChangesHandler::CheckNotificationBuyTank(TankType type) const {
-    return IsShown(_buyTank, type);
+    return IsShown(_statesNotificationBuyTank, type);
 }
 
 bool GarageChangesHandler::CheckNotificationUpgradeTank(TankType type) const {
-    return IsShown(_upgradeTank, type);
+    return IsShown(_statesNotificationUpgradeTank, type);
 }
 
 bool GarageChangesHandler::CheckNotificationBuyAnyTank() const {
-    return IsAnyShown(_buyTank);
+    return IsAnyShown(_statesNotificationBuyTank);
 }
 
 bool GarageChangesHandler::CheckNotificationUpgradeAnyTank() const {
-    return IsAnyShown(_upgradeTank);
+    return IsAnyShown(_statesNotificationUpgradeTank);
 }
 
 bool GarageChangesHandler::CheckNotificationUpgradeAnyWeapon() const {
-    const ProgressManager& progress = ProgressManager::Instance();
-    return std::ranges::any_of(progress.GetOpenedWeapons(), [&](WeaponType type) {
-        return progress.IsWeaponUpgradeAvailable(type, false);
-    });
+    return IsAnyShown(_statesNotificationUpgradeWeapon);
 }
 
-void GarageChangesHandler::OnUpdateStatesNotification() {
-    const ProgressManager& progress = ProgressManager::Instance();
-    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks) {
-        SetMark(_buyTank, tank->type, CanBuy(*tank), UpdateStatesNotificationBuyTank);
-        SetMark(_upgradeTank, tank->type, progress.IsWeaponUpgradeAvailableAtTank(tank->type, false),
-                UpdateStatesNotificationUpgradeTank);
-    }
-    NotificationsUpdated();
+void GarageChangesHandler::SetStateNotificationBuyTank(TankType type, bool isShown) {
+    SetState(_statesNotificationBuyTank, type, isShown, UpdateStatesNotificationBuyTank);
 }
 
-void GarageChangesHandler::SetMark(Marks& marks, TankType type, bool isShown,
-                                   const Event<TankType, bool>& event) {
-    if (std::exchange(marks[type], isShown) == isShown)
+void GarageChangesHandler::SetStateNotificationUpgradeTank(TankType type, bool isShown) {
+    SetState(_statesNotificationUpgradeTank, type, isShown, UpdateStatesNotificationUpgradeTank);
+}
+
+void GarageChangesHandler::SetStateNotificationUpgradeWeapon(TankType type, bool isShown) {
+    SetState(_statesNotificationUpgradeWeapon, type, isShown, UpdateStatesNotificationUpgradeTankWeapon);
+}
+
+void GarageChangesHandler::SetState(States& states, TankType type, bool isShown,
+                                    const Event<TankType, bool>& event) const {
+    const auto state = states.find(type);
+    if (state == states.end() || std::exchange(state->second, isShown) == isShown)
         return;
     event(type, isShown);
     CompletedAnyNotification();
 }
 
+void GarageChangesHandler::OnUpdateStatesNotification() {
+    for (const auto& [type, state] : _statesNotificationBuyTank) {
+        const bool canUpgradeWeapon = CheckUpgradeWeaponByType(type);
+        SetStateNotificationBuyTank(type, CheckBuyTank(type));
+        SetStateNotificationUpgradeTank(type, canUpgradeWeapon || CheckUpgradeTank(type));
+        SetStateNotificationUpgradeWeapon(type, canUpgradeWeapon);
+    }
+    NotificationsUpdated();
+}
+
 std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostTank() const {
     std::optional<Offer> best;
     for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
-        if (CanBuy(*tank))
+        if (CheckBuyTank(tank->type))
             Choose(best, {.tank = tank->type, .cost = tank->GetPriceInCoins()});
     return best;
 }
@@ -106,21 +124,25 @@ std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostTan
     return best;
 }
 
+// Only of the tanks that cost least: that of the beginning, and others that were free.
 std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostWeaponUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const ContentManager& content = ContentManager::Instance();
-    std::optional<Offer> cheapestTank;
-    for (const TankType type : progress.GetOpenedTanks())
-        Choose(cheapestTank, {.tank = type, .cost = content.GetTankByType(type)->GetPriceInCoins()});
-    if (!cheapestTank)
-        return {};
+    const std::vector<TankType> tanks = progress.GetOpenedTanks();
+    const auto priceOf = [&](TankType type) { return content.GetTankByType(type)->GetPriceInCoins(); };
+    const auto cheapest = std::ranges::min_element(tanks, {}, priceOf);
 
     std::optional<Offer> best;
-    for (const WeaponType type : content.WeaponTypesForTankType(cheapestTank->tank)) {
-        const GUIWeapon& weapon = *content.GetWeaponByType(type);
-        const WeaponUpgradeInfo next = weapon.GetWeaponUpgradeInfoByLevel(progress.GetWeaponLevel(type) + 1);
-        if (!weapon.IsMaxLevel() && progress.GetWeaponCardsCount(type) >= next.EnoughCardCount)
-            Choose(best, {cheapestTank->tank, type, next.EnoughMoney});
+    for (const TankType tank : tanks) {
+        if (priceOf(tank) != priceOf(*cheapest))
+            continue;
+        for (const WeaponType type : content.WeaponTypesForTankType(tank)) {
+            const GUIWeapon& weapon = *content.GetWeaponByType(type);
+            const WeaponUpgradeInfo next =
+                weapon.GetWeaponUpgradeInfoByLevel(progress.GetWeaponLevel(type) + 1);
+            if (!weapon.IsMaxLevel() && progress.GetWeaponCardsCount(type) >= next.EnoughCardCount)
+                Choose(best, {tank, type, next.EnoughMoney});
+        }
     }
     return best;
 }

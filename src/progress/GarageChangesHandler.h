@@ -2,7 +2,8 @@
 
 #include "battle/tanks/TankType.h"
 #include "battle/weapons/base/WeaponType.h"
-#include "foundation/SingletonComponent.h"
+#include "foundation/GameFlow.h"
+#include "gameflow/IInitializableAsync.h"
 
 #include <map>
 #include <optional>
@@ -10,25 +11,38 @@
 namespace GameFlow {
 
 /// Knows where the garage has something to do: a tank to buy, a tank or weapon to upgrade. Marks on buttons
-/// and tank cards tell the player.
-class GarageChangesHandler : public SingletonComponent<GarageChangesHandler> {
-    FIELDS(GarageChangesHandler, SingletonComponent<GarageChangesHandler>)
-
+/// and tank cards tell the player. CachedManagers has it.
+class GarageChangesHandler : public IInitializableAsync {
 public:
     // Whenever a mark appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
     Event<TankType, bool> UpdateStatesNotificationUpgradeTank;  ///< Or one of its weapons.
+    Event<TankType, bool> UpdateStatesNotificationUpgradeTankWeapon;
     Event<> CompletedAnyNotification;
 
     Event<> NotificationsUpdated;  ///< After each look at all tanks.
 
+    /// Looks at all tanks for the first time. There are no marks before.
+    Task<> Initialize() override;
+    bool IsInitialized() const override { return !_statesNotificationBuyTank.empty(); }
+
+    // What could be done now.
+    bool CheckBuyTank(TankType type) const;
+    bool CheckUpgradeTank(TankType type) const;
+    bool CheckUpgradeWeaponByType(TankType type) const;
+
+    // The marks.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeTank(TankType type) const;
     bool CheckNotificationBuyAnyTank() const;
     bool CheckNotificationUpgradeAnyTank() const;
     bool CheckNotificationUpgradeAnyWeapon() const;
 
-    /// Looks at all tanks again. It happens by itself when coins, cards or levels change.
+    void SetStateNotificationBuyTank(TankType type, bool isShown);
+    void SetStateNotificationUpgradeTank(TankType type, bool isShown);
+    void SetStateNotificationUpgradeWeapon(TankType type, bool isShown);
+
+    /// Looks at all tanks again. ProgressManager calls this when coins, cards or levels have changed.
     void OnUpdateStatesNotification();
 
     // The cheapest thing to do, if there is any.
@@ -41,19 +55,14 @@ public:
     std::optional<Offer> CheckLowCostTankUpgrade() const;
     std::optional<Offer> CheckLowCostWeaponUpgrade() const;
 
-    void OnCreate() override;
-
 private:
-    using Marks = std::map<TankType, bool>;
+    using States = std::map<TankType, bool>;
 
-    template<typename... Arguments>
-    void OnProgress(Arguments...) {
-        OnUpdateStatesNotification();
-    }
-    void SetMark(Marks& marks, TankType type, bool isShown, const Event<TankType, bool>& event);
+    void SetState(States& states, TankType type, bool isShown, const Event<TankType, bool>& event) const;
 
-    Marks _buyTank;
-    Marks _upgradeTank;
+    States _statesNotificationBuyTank;
+    States _statesNotificationUpgradeTank;
+    States _statesNotificationUpgradeWeapon;
 };
 
 }

@@ -7,11 +7,11 @@ namespace GameFlow {
 COMPONENT(LevelSetup)
 
 float LevelSetup::GetTankHp() const {
-    return tankHp * StoryManager::Instance().coefficientDifficulty;
+    return tankHp * StoryManager::Instance().coefficientDifficultyLoopLevels.front();
 }
 
 float LevelSetup::GetDamageMultiplier() const {
-    return damageMultiplier * StoryManager::Instance().coefficientDifficulty;
+    return damageMultiplier * StoryManager::Instance().coefficientDifficultyLoopLevels.front();
 }
 
 const EnemyAggressivenessData& LevelSetup::GetRow(int roundNumber) const {

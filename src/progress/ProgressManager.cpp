@@ -1,9 +1,17 @@
 #include "progress/ProgressManager.h"
 
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/LocalizationManager.h"
+#include "foundation/Scheduler.h"
+#include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "progress/ChestInfo.h"
+#include "progress/ContentManager.h"
+#include "progress/GarageChangesHandler.h"
+#include "progress/GUITank.h"
 #include "progress/SavedNumbers.h"
+#include "progress/ShopManager.h"
+#include "progress/TankStoreItem.h"
 #include "services/AnalyticsManager.h"
 
 #include <algorithm>
@@ -21,12 +29,24 @@ constexpr float LongestPlausibleMinutes = 100.0f * 365 * 24 * 60;
 constexpr int RetentionDays[] = {1, 2};
 constexpr int FIRST_DAY_RETENTION_HOURS_OFFSET = 4;
 
-std::string KeyOf(ChestsType type) {
-    return std::string(NameOf(type)) + "_chest";
+constexpr int USER_TIME_IN_MINUTES_OFFSET = 5;  // So far a clock may be wrong.
+constexpr const char* CHEST_KEY_POSTFIX = "_chest";
+
+std::string GetPrefsKey(ChestsType type) {
+    return std::string(NameOf(type)) + CHEST_KEY_POSTFIX;
 }
 
-std::string KeyOf(const char* name, int tournament) {
-    return name + std::to_string(tournament);
+std::string GetPrefsKey(const char* key, int number) {
+    return key + std::to_string(number);
+}
+
+/// True for the first question of the player's life that comes when the answer could be yes.
+bool TakeFirst(const char* key, bool isTrue) {
+    Saved<bool> wasTaken(key);
+    if (wasTaken || !isTrue)
+        return false;
+    wasTaken = true;
+    return true;
 }
 
 void SendCurrencyEvent(const std::string& eventName, int added, const std::string& activityType,
@@ -38,68 +58,121 @@ void SendCurrencyEvent(const std::string& eventName, int added, const std::strin
         parameters["item_id"] = purchaseId;
     if (added < 0 && boughtAmount > 0)
         parameters["amount"] = std::to_string(boughtAmount);
-    AnalyticsManager::Instance().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
+    CachedManagers::GetAnalyticsManager().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
 }
 
 void SendModeUnlock(const std::string& mode) {
-    AnalyticsManager::Instance().SendEventOnce("mode_unlock", {{"mode_name", mode}}, "mode_name" + mode,
-                                               FirebaseAndAppmetrica);
+    CachedManagers::GetAnalyticsManager().SendEventOnce("mode_unlock", {{"mode_name", mode}},
+                                                        "mode_name" + mode, FirebaseAndAppmetrica);
 }
 
+}
+
+void ProgressManager::Construct(InGameAbTestData* inGameAbTestData) {
+    if (inGameAbTestData)
+        _inGameAbTestData = {std::shared_ptr<void>(), inGameAbTestData};
 }
 
 void ProgressManager::OnCreate() {
     SingletonComponent::OnCreate();
-    GameManager::OnGameLoaded.Add(this, &ProgressManager::GameManager_OnGameLoaded);
-    GameManager::OnGamePause.Add(this, &ProgressManager::GameManager_OnGamePause);
-    GameManager::OnGameUnload.Add(this, &ProgressManager::AddSessionMinutes);
-    GameManager::OnGameReturned.Add(this, &ProgressManager::CheckRetentionEvents);
     if (SavedGameMinutes >= LongestPlausibleMinutes)
         SavedGameMinutes = 0;
     _startSessionTime = DateTime::Now();
+}
+
+void ProgressManager::OnEnable() {
+    GameManager::OnGameFocus.Add(this, &ProgressManager::GameManager_OnGameFocus);
+    GameManager::OnGamePause.Add(this, &ProgressManager::GameManager_OnGamePause);
+    GameManager::OnGameLoaded.Add(this, &ProgressManager::GameManager_OnGameLoaded);
+    GameManager::OnGameUnload.Add(this, &ProgressManager::AddSessionMinutes);
+    GameManager::OnGameReturned.Add(this, &ProgressManager::CheckRetentionEvents);
+    GameManager::OnInstantiatePostLoaded.Add(this, [] { OnAbTestInitialized(); });
+    CheckServerTime();
+}
+
+void ProgressManager::OnDisable() {
+    GameManager::OnGameFocus.RemoveAll(this);
+    GameManager::OnGamePause.RemoveAll(this);
+    GameManager::OnGameLoaded.RemoveAll(this);
+    GameManager::OnGameUnload.RemoveAll(this);
+    GameManager::OnGameReturned.RemoveAll(this);
+    GameManager::OnInstantiatePostLoaded.RemoveAll(this);
+}
+
+void ProgressManager::OnDestroy() {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->UnscheduleAllMethodForTarget(this);
+}
+
+void ProgressManager::OnStart() {
     if (FirstLaunchTime.Get() == DateTime() || FirstLaunchExactTime.Get() == DateTime()) {
         FirstLaunchTime = DateTime::Today();
         FirstLaunchExactTime = DateTime::Now();
     }
+    OpenWhatIsFree();
+}
+
+// Tanks may have become free since the last start.
+void ProgressManager::OpenWhatIsFree() {
+    const std::vector<WeaponType> openedWeapons = GetOpenedWeapons();
+    for (const WeaponType type : startOpenedWeaponTypes)
+        if (std::ranges::find(openedWeapons, type) == openedWeapons.end())
+            AddWeaponByType(type, false);
+    for (const TankType type : startOpenedTankTypes)
+        AddNewTank(type);
+    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
+        if (const TankStoreItem* item = tank->GetTankStoreItem();
+            tank->IsBought() && !(item && item->openWithoutPurchase))
+            AddNewTank(tank->type);
 }
 
 void ProgressManager::AddCoins(int addedCoins, const std::string& activityType, const std::string& screenName,
                                const std::string& purchaseId, int boughtAmount) {
     Coins += addedCoins;
+    CoinsUpdate(addedCoins > 0);
+    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
     if (addedCoins < 0)
         TotalSpendCoins += -addedCoins;
-    else
+    if (addedCoins > 0) {
         TotalEarnedCoins += addedCoins;
-    CoinsUpdate(addedCoins > 0);
-    if (addedCoins > 0)
         OnCoinsEarned(addedCoins);
+        CachedManagers::GetAnalyticsManager().SendEventsEarnedCoins(TotalEarnedCoins);
+    }
     SendCurrencyEvent("soft_currency", addedCoins, activityType, screenName, purchaseId, boughtAmount);
 }
 
 void ProgressManager::AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
                               const std::string& purchaseId, int amount) {
     Gems += addedGems;
-    if (addedGems < 0)
+    if (addedGems < 0) {
         TotalSpendGems += -addedGems;
-    else
+        CachedManagers::GetAnalyticsManager().SetUserProperty(
+            "total_spend_gems", std::to_string(int(TotalSpendGems)), AnalyticsProcessors::All);
+    }
+    if (addedGems > 0)
         TotalEarnedGems += addedGems;
-    GemsUpdate(addedGems > 0);
     SendCurrencyEvent("hard_currency", addedGems, activityType, screenName, purchaseId, amount);
+    GemsUpdate(addedGems > 0);
+}
+
+bool ProgressManager::IsEnoughCoinsForGoldChest() const {
+    const ShopItem* chest = ShopManager::GetShopItem("gold.chest");
+    return chest && chest->IsEnoughCoins();
 }
 
 int ProgressManager::GetChestsCountByType(ChestsType type) const {
-    return CustomPlayerPrefs::GetInt(KeyOf(type));
+    return CustomPlayerPrefs::GetInt(GetPrefsKey(type));
 }
 
 void ProgressManager::SetChestsCountByType(ChestsType type, int count) {
-    CustomPlayerPrefs::SetInt(KeyOf(type), count);
+    CustomPlayerPrefs::SetInt(GetPrefsKey(type), count);
 }
 
 void ProgressManager::AddChestsCountByType(ChestsType type, int count, const std::string& activityType,
                                            const std::string& category, const std::string& source) {
     SetChestsCountByType(type, std::max(0, GetChestsCountByType(type) + count));
     const std::string way = count <= 0 ? "" : activityType == "chests_shop" ? "buy/" : "receive_chest/";
-    AnalyticsManager::Instance().SendItemFlowEvent(
+    CachedManagers::GetAnalyticsManager().SendItemFlowEvent(
         way + activityType + "/" + ChestInfo::AnalyticsName(type) + "_chest", count, activityType, category,
         source);
 }
@@ -142,16 +215,19 @@ void ProgressManager::CountWin(LevelType levelType) {
 
 void ProgressManager::SetBattleCount(int count) {
     _battleCount = count;
-    SendUnlockedModes();
-    AnalyticsManager::Instance().SetUserProperty("matches_count", std::to_string(count),
-                                                 FirebaseAndAppmetrica);
+    SendEventUnlockMultiplayerFriendMode();
+    CachedManagers::GetAnalyticsManager().SetUserProperty("matches_count", std::to_string(count),
+                                                          FirebaseAndAppmetrica);
 }
 
-void ProgressManager::SendUnlockedModes() const {
+void ProgressManager::SendEventUnlockMultiplayerFriendMode() const {
     if (IsFriendModeUnlocked())
         SendModeUnlock("vs_friend");
     if (IsOnlineModeUnlocked())
         SendModeUnlock("multiplayer");
+}
+
+void ProgressManager::SendEventUnlockTournamentMode() const {
     if (IsTournamentModeUnlocked())
         SendModeUnlock("tournament");
 }
@@ -169,27 +245,35 @@ void ProgressManager::SetNumberOfGoldChestsPurchased(int count) {
 }
 
 bool ProgressManager::IsFriendModeUnlocked() const {
-    return GetBattleCount() >= GetInGameAbTestData().BattleCountUnlockFriendMode;
+    return GetBattleCount() >= GetMatchesToUnlockFriendMode();
 }
 
 bool ProgressManager::IsOnlineModeUnlocked() const {
-    return GetBattleCount() >= GetInGameAbTestData().BattleCountUnlockOnlineMode;
+    return GetBattleCount() >= GetMatchesToUnlockOnlineMode();
+}
+
+int ProgressManager::GetMatchesToUnlockFriendMode() const {
+    return GetInGameAbTestData().BattleCountUnlockFriendMode;
+}
+
+int ProgressManager::GetMatchesToUnlockOnlineMode() const {
+    return GetInGameAbTestData().BattleCountUnlockOnlineMode;
 }
 
 bool ProgressManager::IsTournamentModeUnlocked() const {
     return int(GetOpenedTanks().size()) >= TanksNeedToUnlockTournamentMode(1);
 }
 
-int ProgressManager::TanksNeedToUnlockTournamentMode(int number) const {
+int ProgressManager::TanksNeedToUnlockTournamentMode(int levelTournament) const {
     const InGameAbTestData& data = GetInGameAbTestData();
-    return number == 3   ? data.TankCountForUnlockThirdTournamentMode
-           : number == 2 ? data.TankCountForUnlockSecondTournamentMode
-                         : data.TankCountForUnlockFirstTournamentMode;
+    return levelTournament == 3   ? data.TankCountForUnlockThirdTournamentMode
+           : levelTournament == 2 ? data.TankCountForUnlockSecondTournamentMode
+                                  : data.TankCountForUnlockFirstTournamentMode;
 }
 
-int ProgressManager::GetTimeFromLevelTournament(int number) const {
+int ProgressManager::GetTimeFromLevelTournament(int levelTournament) const {
     const InGameAbTestData& data = GetInGameAbTestData();
-    switch (number) {
+    switch (levelTournament) {
         case 1:
             return data.tournamentFirstCooldownInHour * 3600;
         case 2:
@@ -201,31 +285,36 @@ int ProgressManager::GetTimeFromLevelTournament(int number) const {
     }
 }
 
-int ProgressManager::GetPriceResetLevelTournament(int number) const {
+int ProgressManager::GetPriceResetLevelTournament(int levelTournament) const {
     const InGameAbTestData& data = GetInGameAbTestData();
-    return number == 3   ? data.tournamentThirdPriceReset
-           : number == 2 ? data.tournamentSecondPriceReset
-                         : data.tournamentFirstPriceReset;
+    return levelTournament == 3   ? data.tournamentThirdPriceReset
+           : levelTournament == 2 ? data.tournamentSecondPriceReset
+                                  : data.tournamentFirstPriceReset;
 }
 
-bool ProgressManager::IsAvailableTournament(int number) const {
-    return DateTime::Now() - GetLastDateTournament(number) >= GetTimeFromLevelTournament(number);
+bool ProgressManager::IsAvailableTournament(int tournamentNumber) const {
+    return DateTime::Now() - GetLastDateTournament(tournamentNumber) >=
+           GetTimeFromLevelTournament(tournamentNumber);
 }
 
-DateTime ProgressManager::GetLastDateTournament(int number) const {
-    return Saved<DateTime>(KeyOf("tournament_", number).c_str());
+DateTime ProgressManager::GetLastDateTournament(int tournamentNumber) const {
+    return Saved<DateTime>(GetPrefsKey("tournament_", tournamentNumber).c_str());
 }
 
-void ProgressManager::SetLastDateTournament(const DateTime& date, int number) {
-    CustomPlayerPrefs::SetDateTime(KeyOf("tournament_", number), date);
+void ProgressManager::SetLastDateTournament(const DateTime& inValue, int tournamentNumber) {
+    CustomPlayerPrefs::SetDateTime(GetPrefsKey("tournament_", tournamentNumber), inValue);
 }
 
-std::vector<TankType> ProgressManager::GetUsedTank(int number) const {
-    return GetSavedKinds<TankType>(KeyOf("used_tank_", number));
+std::vector<TankType> ProgressManager::GetUsedTank(int tournamentNumber) const {
+    return GetSavedKinds<TankType>(GetPrefsKey("used_tank_", tournamentNumber));
 }
 
-void ProgressManager::SetUsedTank(const std::vector<TankType>& tanks, int number) {
-    SetSavedKinds(KeyOf("used_tank_", number), tanks);
+void ProgressManager::SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber) {
+    SetSavedKinds(GetPrefsKey("used_tank_", tournamentNumber), tankTypes);
+}
+
+bool ProgressManager::IsEnableResetTournament() const {
+    return GetInGameAbTestData().IsEnableResetTournament;
 }
 
 bool ProgressManager::IsFirstOpenHangar() {
@@ -233,6 +322,44 @@ bool ProgressManager::IsFirstOpenHangar() {
     const bool result = isFirst;
     isFirst = false;
     return result;
+}
+
+bool ProgressManager::IsFriendModeUnlockedInFirst() {
+    return TakeFirst("friend_was_shown_fx", IsFriendModeUnlocked());
+}
+
+bool ProgressManager::IsOnlineModeUnlockedInFirst() {
+    return TakeFirst("online_was_shown_fx", IsOnlineModeUnlocked());
+}
+
+bool ProgressManager::IsTournamentModeUnlockedInFirst() {
+    return TakeFirst("tournament_was_shown_fx", IsTournamentModeUnlocked());
+}
+
+DateTime ProgressManager::GetLastOfferwallEnter() const {
+    return CustomPlayerPrefs::GetDateTime("last_offerwall_enter", DateTime::Now().AddDays(-2));
+}
+
+void ProgressManager::SetLastOfferwallEnter(const DateTime& date) {
+    CustomPlayerPrefs::SetDateTime("last_offerwall_enter", date);
+}
+
+DateTime ProgressManager::GetOfferWallFirstDate() {
+    constexpr const char* Key = "last_offerwall_proposal";
+    if (!CustomPlayerPrefs::HasKey(Key))
+        CustomPlayerPrefs::SetDateTime(Key, DateTime::Now());
+    return CustomPlayerPrefs::GetDateTime(Key);
+}
+
+std::string ProgressManager::GetUserNickname() const {
+    const std::string name = CustomPlayerPrefs::GetString("user_nickname");
+    return name.empty() ? LocalizationManager::LocalizedStringOrSource(
+                              "ui.screen.mainmenu.label.default_user_nickname")
+                        : name;
+}
+
+void ProgressManager::SetUserNickname(const std::string& name) {
+    CustomPlayerPrefs::SetString("user_nickname", name);
 }
 
 float ProgressManager::GetMinutesInCurrentSession() const {
@@ -244,10 +371,20 @@ void ProgressManager::AddSessionMinutes() {
     _startSessionTime = DateTime::Now();
 }
 
+float ProgressManager::GetTimeInCurrentSession() const {
+    return float(Time::RealNow() - _allTimeInBackground);
+}
+
+// The session counts when all have begun it.
 void ProgressManager::GameManager_OnGameLoaded() {
     _startSessionTime = DateTime::Now();
-    TotalSessionsCount += 1;
-    CheckRetentionEvents();
+    Scheduler::Instance().CallMethodWithDelay(
+        this,
+        [this] {
+            IncSessionCount();
+            CheckRetentionEvents();
+        },
+        0);
 }
 
 void ProgressManager::GameManager_OnGamePause(bool isPaused) {
@@ -255,6 +392,29 @@ void ProgressManager::GameManager_OnGamePause(bool isPaused) {
         AddSessionMinutes();
     else
         _startSessionTime = DateTime::Now();
+}
+
+void ProgressManager::GameManager_OnGameFocus(bool hasFocus) {
+    if (!hasFocus) {
+        _timeInBackground = Time::RealNow();
+        return;
+    }
+    if (_timeInBackground)
+        _allTimeInBackground += Time::RealNow() - *std::exchange(_timeInBackground, {});
+    CheckServerTime();
+}
+
+void ProgressManager::CheckServerTime(const std::function<void(double, TimeState)>& callback) {
+    LastServerTime = DateTime::UtcNow();
+    SetCheatedTime(DateTime::UtcNow() - LastServerTime);
+    LastRealUtcDate = DateTime::UtcNow().AddSeconds(-_cheatedTime);
+    if (callback)
+        callback(_cheatedTime, _currentTimeState);
+}
+
+void ProgressManager::SetCheatedTime(double seconds) {
+    _cheatedTime = seconds;
+    _currentTimeState = seconds > USER_TIME_IN_MINUTES_OFFSET * 60 ? TimeState::Cheated : TimeState::Normal;
 }
 
 void ProgressManager::CheckRetentionEvents() {

@@ -4,7 +4,11 @@
 #include "foundation/SingletonComponent.h"
 #include "progress/Arsenal.h"
 #include "progress/ChestsType.h"
+#include "progress/TimeState.h"
 #include "services/InGameAbTestData.h"
+
+#include <functional>
+#include <optional>
 
 namespace GameFlow {
 
@@ -14,7 +18,7 @@ namespace GameFlow {
 ///     if (progress.IsPassedFistMatchTutorial)
 ///         progress.AddCoins(120, "match", "ResultPopup");
 class ProgressManager : public SingletonComponent<ProgressManager>, public Arsenal {
-    FIELDS(ProgressManager, SingletonComponent<ProgressManager>)
+    FIELDS(ProgressManager, SingletonComponent<ProgressManager>, startOpenedWeaponTypes, startOpenedTankTypes)
 
 public:
     inline static Event<bool> CoinsUpdate;  ///< Whether there are more now.
@@ -25,15 +29,21 @@ public:
     inline static Event<int> OnWeaponUpgraded;
     inline static Event<TankType> OnTankCardsCountChanged;
     inline static Event<> OnWeaponCardsChanged;
+    inline static Event<> OnAchievementProgress;
     inline static Event<> OnGoldChestCountChagned;
     inline static Event<> OnOpenFreeChest;
     inline static Event<int> OnMatchEnded;           ///< All battles so far.
     inline static Event<int, LevelType> OnMatchWin;  ///< All wins so far.
     inline static Event<> StoryLevelCompleted;
     inline static Event<int> OnLevelNumberCnahged;
+    inline static Event<> OnAbTestInitialized;  ///< What is tuned from afar can be read.
+
+    // What everybody has from the first start on.
+    std::vector<WeaponType> startOpenedWeaponTypes;
+    std::vector<TankType> startOpenedTankTypes;
 
     /// What is tuned from afar.
-    InGameAbTestData& GetInGameAbTestData() const { return *_abTestData; }
+    InGameAbTestData& GetInGameAbTestData() const { return *_inGameAbTestData; }
 
     // The last arguments are for reports: why, in which window, what was bought and how many. Callers check
     // before whether there is enough: the balance may fall below zero.
@@ -41,11 +51,13 @@ public:
                   const std::string& purchaseId = {}, int boughtAmount = 0);
     void AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
                  const std::string& purchaseId = {}, int amount = 0);
+    bool IsEnoughCoinsForGoldChest() const;
 
     int GetChestsCountByType(ChestsType type) const;
     void SetChestsCountByType(ChestsType type, int count);
     void AddChestsCountByType(ChestsType type, int count, const std::string& activityType,
                               const std::string& category, const std::string& source);
+    void OnOnOpenFreeChest() const { OnOpenFreeChest(); }
 
     /// Counts a match and, if it was won, leads on through the story.
     void BattleFinish(LevelType levelType, bool isWinner);
@@ -61,26 +73,57 @@ public:
     bool IsFriendModeUnlocked() const;
     bool IsOnlineModeUnlocked() const;
     bool IsTournamentModeUnlocked() const;
-    void SendUnlockedModes() const;  ///< Reports each once.
+    int GetMatchesToUnlockFriendMode() const;
+    int GetMatchesToUnlockOnlineMode() const;
 
-    // Tournaments 1 to 3. The two tanks of each rest until it may be played again.
-    int TanksNeedToUnlockTournamentMode(int number) const;
-    int GetTimeFromLevelTournament(int number) const;  ///< Seconds.
-    int GetPriceResetLevelTournament(int number) const;
-    bool IsAvailableTournament(int number) const;
-    DateTime GetLastDateTournament(int number) const;
-    void SetLastDateTournament(const DateTime& date, int number);
-    std::vector<TankType> GetUsedTank(int number) const;
-    void SetUsedTank(const std::vector<TankType>& tanks, int number);
-    void ClearUsedTank(int number) { SetUsedTank({}, number); }
+    // Reported once in the player's life.
+    void SendEventUnlockMultiplayerFriendMode() const;
+    void SendEventUnlockTournamentMode() const;
 
-    /// True when asked for the first time.
+    // Tournaments 1 to 3. The two tanks of each rest until it may be played again, or gems end the pause.
+    int TanksNeedToUnlockTournamentMode(int levelTournament) const;
+    int GetTimeFromLevelTournament(int levelTournament) const;  ///< Seconds.
+    int GetPriceResetLevelTournament(int levelTournament) const;
+    bool IsEnableResetTournament() const;
+    bool IsAvailableTournament(int tournamentNumber) const;
+    DateTime GetLastDateTournament(int tournamentNumber) const;
+    void SetLastDateTournament(const DateTime& inValue, int tournamentNumber);
+    std::vector<TankType> GetUsedTank(int tournamentNumber) const;
+    void SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber);
+    void ClearUsedTank(int tournamentNumber) { SetUsedTank({}, tournamentNumber); }
+
+    // True when asked for the first time; for a mode, when it is open.
     bool IsFirstOpenHangar();
+    bool IsFriendModeUnlockedInFirst();
+    bool IsOnlineModeUnlockedInFirst();
+    bool IsTournamentModeUnlockedInFirst();
 
-    // Since the game was started.
+    bool IsRateUsWasOpened() const { return _isRateUsWasOpened; }
+    void SetRateUsWasOpened() { _isRateUsWasOpened = true; }
+
+    DateTime GetLastOfferwallEnter() const;
+    void SetLastOfferwallEnter(const DateTime& date);
+    DateTime GetOfferWallFirstDate();  ///< The moment of the first question.
+
+    std::string GetUserNickname() const;
+    void SetUserNickname(const std::string& name);
+
+    // The time of play.
+    void IncSessionCount() { TotalSessionsCount += 1; }
     float GetMinutesInCurrentSession() const;  ///< Since the last pause.
     float GetTotalGameMinutes() const { return SavedGameMinutes + GetMinutesInCurrentSession(); }
-    float GetTimeInCurrentSession() const { return float(Time::RealNow()); }  ///< Seconds, without pauses.
+    float GetTimeInCurrentSession() const;  ///< Seconds since the start, without those in the background.
+    void CheckRetentionEvents();
+
+    // Whether the clock of the phone is right. No server is asked, so it always is.
+    void CheckServerTime(const std::function<void(double cheatedSeconds, TimeState)>& callback = {});
+    double GetCheatedTime() const { return _cheatedTime; }  ///< Seconds.
+    void SetCheatedTime(double seconds);
+    TimeState GetCurrentTimeState() const { return _currentTimeState; }
+    DateTime LastServerTime;
+
+    // Since the game was started.
+    DateTime GameStartDateTime;
     int CurrentSessionMatchesCount = 0;
     int PreviousStoryModeLevelNumber = 0;
     std::vector<TankType> PlayedTanks;
@@ -88,21 +131,32 @@ public:
     bool IsWeaponOpenPopupShowedAfterAd = false;
 
     void OnCreate() override;
+    void OnEnable() override;
+    void OnStart() override;
+    void OnDisable() override;
+    void OnDestroy() override;
 
 private:
+    void Construct(InGameAbTestData* inGameAbTestData);
+    void OpenWhatIsFree();
     void CountWin(LevelType levelType);
-    void CheckRetentionEvents();
     void AddSessionMinutes();
 
     void GameManager_OnGameLoaded();
     void GameManager_OnGamePause(bool isPaused);
+    void GameManager_OnGameFocus(bool hasFocus);
 
     Saved<int> _battleCount{"Battles"};
     Saved<int> _levelNumber{"level_number", 1};
     Saved<int> _numberOfGoldChestsPurchased{"number_of_gold_chests_purchased"};
+    Saved<bool> _isRateUsWasOpened{"rate_us_was_opened"};
 
-    std::shared_ptr<InGameAbTestData> _abTestData = std::make_shared<InGameAbTestData>();
+    std::shared_ptr<InGameAbTestData> _inGameAbTestData = std::make_shared<InGameAbTestData>();
     DateTime _startSessionTime;
+    std::optional<double> _timeInBackground;  // Since when the player looks away, in seconds.
+    double _allTimeInBackground = 0;
+    double _cheatedTime = 0;
+    TimeState _currentTimeState = TimeState::None;
 };
 
 }

@@ -32,6 +32,10 @@ struct SavedProgress {
     Saved<int> MapLevel{"Map_level", 1};
     Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< The index of the next level.
     Saved<int> IndexLastLevel{"index_last_level"};
+    Saved<int> StoryChapter{"StoryChapter"};
+    Saved<int> GeneralStoryLevel{"GeneralStoryLevel"};
+    Saved<int> LocalStoryLevel{"LocalStoryLevel"};
+    Saved<int> CountLoopStory{"CountLoopStory"};
 
     // Chests and gifts.
     Saved<bool> IsFreeChestAdded{"free_chest_added"};
@@ -44,6 +48,8 @@ struct SavedProgress {
     Saved<bool> IsCompletedShowAdsChest{"CompletedFirstAdsChest"};
     Saved<bool> IsCompletedFreeCards{"CompletedFreeCards"};
     Saved<bool> IsFirstGiftReceived{"first_gift_received"};
+    Saved<int> NextGiftNumber{"last_gift_number"};
+    Saved<DateTime> LastGiftDate{"last_gift_date"};
 
     // Prompts, and how often windows were opened.
     Saved<DateTime> LastInstagramDate{"last_instagram_date"};
@@ -52,13 +58,14 @@ struct SavedProgress {
     Saved<bool> IsSubscribedFirstInstagram{"first_instagram_subscribed"};
     Saved<bool> IsSubscribedSecondInstagram{"second_instagram_subscribed"};
     Saved<int> InvitesCount{"invites_count"};
-    Saved<bool> IsRateUsWasOpened{"rate_us_was_opened"};
     Saved<bool> WasPlayerRate{"was_player_rate_us"};
     Saved<DateTime> LastPopupRateUsDate{"last_popup_rate_us_date"};
     Saved<bool> IsNotificationsPurchased{"notify_purchased"};
     Saved<int> SettinsViewCount{"Settings_view_count"};
     Saved<int> ArsenalViewCount{"Arsenal_view_count"};
     Saved<DateTime> LastOfferWallProposalDate{"last_popup_offerwall_proposal_date"};
+    Saved<bool> IsOfferwallTypeGenerated{"is_offerwall_type_generated"};
+    Saved<bool> IsLastFullscreenPopupIsHalfVideo{"lastFullscreenPopupIsHalf"};
     Saved<bool> WasSuperFoolishPopupClosed{"was_super_foolish_popup_closed"};
 
     // Tutorials.
@@ -77,6 +84,8 @@ struct SavedProgress {
     Saved<DateTime> FirstLaunchExactTime{"first_launch_exact_time"};
     Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};
     Saved<bool> IsNeedSendRetentionEvents{"is_need_send_retention_events"};
+    Saved<int> CurrentDayReturnCount{"current_day_return_count"};
+    Saved<int> DayForCurrentDayReturnCount{"day_for_current_day_return_count"};
     Saved<DateTime> LastRealUtcDate{"last_real_utc_date"};
     Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
     Saved<bool> IsEnabledVibration{"vibration_enabled", true};

@@ -1,7 +1,10 @@
 #include "progress/ShopItem.h"
 
 #include "foundation/CustomPlayerPrefs.h"
+#include "gameflow/CachedManagers.h"
+#include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
+#include "services/AnalyticsManager.h"
 
 namespace GameFlow {
 
@@ -22,8 +25,10 @@ bool ShopItem::IsEnoughCoins() const {
 void ShopItem::BuyForCoins(const std::function<void(bool)>& callback, int amount) const {
     const bool canBuy = CanBuyForCoins() && IsEnoughCoins();
     if (canBuy) {
-        ProgressManager::Instance().AddCoins(-priceCoins, "buy", "", GetContentTypeForAnalytics(), amount);
+        ProgressManager::Instance().AddCoins(-priceCoins, "buy", AnalyticsManager::GetScreenName(),
+                                             GetContentTypeForAnalytics(), amount);
         SetBought(true);
+        CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
     }
     if (callback)
         callback(canBuy);

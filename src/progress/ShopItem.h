@@ -19,6 +19,7 @@ public:
     virtual void SetBought(bool isBought) const;
     virtual bool CanBuyForCoins() const { return canBuyForCoins; }
 
+    std::string GetPriceCoinsString() const { return std::to_string(priceCoins); }
     bool IsEnoughCoins() const;
 
     /// Pays and buys, and tells whether that was possible.

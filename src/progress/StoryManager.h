@@ -16,12 +16,12 @@ struct ChapterSetup {
 /// Leads the player through the story, level by level: templates/managers/StoryManager.yaml.
 class StoryManager : public SingletonComponent<StoryManager> {
     FIELDS(StoryManager, SingletonComponent<StoryManager>, chapterSetups, defaultChapterSetup,
-           coefficientDifficulty)
+           coefficientDifficultyLoopLevels)
 
 public:
     std::vector<ChapterSetup> chapterSetups;
     ChapterSetup defaultChapterSetup;  ///< Who has finished the story plays these levels, one or the other.
-    float coefficientDifficulty = 1;   ///< Of health and damage of all opponents.
+    std::vector<float> coefficientDifficultyLoopLevels = {1};  ///< The first: of health and damage of all.
 
     /// Leads from the menu into the match of the level to play now.
     void PlayGame();

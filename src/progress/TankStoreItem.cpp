@@ -2,6 +2,7 @@
 
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "services/AnalyticsManager.h"
 
 namespace GameFlow {
 
@@ -12,13 +13,17 @@ std::string TankStoreItem::GetShopItemID() const {
 }
 
 void TankStoreItem::SetBought(bool isBought) const {
-    ProgressManager& progress = ProgressManager::Instance();
     const bool isNew = isBought && !ShopItem::IsBought();
-    if (isNew)
-        progress.AddNewTank(GetTank().type);
+    if (isNew) {
+        ProgressManager::Instance().AddNewTank(GetTank().type);
+        AnalyticsManager::Instance().SendItemFlowEvent("buy/mainmenu/soft_currency/" +
+                                                           GetPurchaseTypeForAnalytics() + "/" +
+                                                           GetContentTypeForAnalytics(),
+                                                       1, "buy_tank", "tank", "shop");
+    }
     ShopItem::SetBought(isBought);
     if (isNew)
-        progress.SendUnlockedModes();
+        ProgressManager::Instance().SendEventUnlockTournamentMode();
 }
 
 bool TankStoreItem::CanBuyForCoins() const {

@@ -6,6 +6,7 @@
 #include "foundation/DateTime.h"
 #include "foundation/DeviceInfo.h"
 #include "foundation/extensions/StringExtension.h"
+#include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
@@ -15,8 +16,8 @@
 #include "services/RemoteConfigService.h"
 #include "ui/framework/UiGeneralWidget.h"
 #include "ui/framework/UiManager.h"
+#include "ui/framework/views/UIManager.h"
 
-#include <algorithm>
 #include <array>
 #include <cmath>
 #include <cstdio>
@@ -40,15 +41,9 @@ bool IsInStory() {
     return type == LevelType::StoryLevel || type == LevelType::LevelTutorial;
 }
 
-/// How reports call the window that the player sees, like "gameflow.hangarpopup".
-std::string GetScreenName() {
-    const UiManager* windows = UiManager::InstanceIfExist();
-    const UiGeneralWidget* window = windows ? windows->CurrentWidget() : nullptr;
-    std::string name = window ? window->GetType().GetFullName() : "none";
-    std::ranges::transform(name, name.begin(),
-                           [](unsigned char letter) { return char(std::tolower(letter)); });
-    return name;
-}
+// Sums of earned coins that are worth an event.
+constexpr std::array CoinsToTrack = {2000, 3000, 4000};
+constexpr std::array EventsEarnedCoins = {"soft_2k_reached", "soft_3k_reached", "soft_4k_reached"};
 
 constexpr std::array TutorialSteps = {"1_video_watched",
                                       "2_match_start",
@@ -73,11 +68,12 @@ constexpr std::array TutorialSteps = {"1_video_watched",
 void AnalyticsManager::Construct(FirebaseAnalyticsServiceImplementor* firebase,
                                  AppMetricaServiceImplementor* appMetrica,
                                  AppsFlyerAnalyticsServiceImplementor* appsFlyer,
-                                 RemoteConfigService* remoteConfig) {
+                                 RemoteConfigService* remoteConfig, UIManager* uiManager) {
     _firebase = firebase;
     _appMetrica = appMetrica;
     _appsFlyer = appsFlyer;
     _remoteConfig = remoteConfig;
+    _uiManager = uiManager;
 }
 
 void AnalyticsManager::OnCreate() {
@@ -86,12 +82,25 @@ void AnalyticsManager::OnCreate() {
         DeviceInfo::RequestDeviceId([this](const std::string& id) { DeviceId = id; });
 }
 
-void AnalyticsManager::OnEnable() {
-    GameManager::SendTechDataRequested.Add(this, &AnalyticsManager::SendTechData);
-    UiManager::Instance().OnPopupShow.Add(this, &AnalyticsManager::OnPopupShow);
-    UiManager::Instance().OnPopupHide.Add(this, &AnalyticsManager::OnPopupHide);
+// The group may have changed before anybody could report it.
+void AnalyticsManager::OnStart() {
+    if (const GameManager* game = GameManager::InstanceIfExist(); game && !game->DataChangeAbGroup.empty())
+        TrackAbGroupChanged(game->DataChangeAbGroup);
     if (_remoteConfig)
         _remoteConfig->abGroupDataChangedCallback.Add(this, &AnalyticsManager::TrackAbGroupChanged);
+    SendPendingEvents();
+}
+
+// Both kinds of windows are reported alike.
+void AnalyticsManager::OnEnable() {
+    GameManager::SendTechDataRequested.Add(this, &AnalyticsManager::SendTechData);
+    const auto listen = [this](auto& windows) {
+        windows.OnPopupShow.Add(this, &AnalyticsManager::OnPopupShow);
+        windows.OnPopupHide.Add(this, &AnalyticsManager::OnPopupHide);
+    };
+    listen(CachedManagers::GetUiManager());
+    if (_uiManager)
+        listen(*_uiManager);
 }
 
 void AnalyticsManager::OnDisable() {
@@ -100,8 +109,14 @@ void AnalyticsManager::OnDisable() {
         _remoteConfig->abGroupDataChangedCallback.Remove(this, &AnalyticsManager::TrackAbGroupChanged);
 }
 
+void AnalyticsManager::SetActualProperties() {
+    const float seconds = std::floor(ProgressManager::Instance().GetTotalGameMinutes() * 60);
+    SetUserProperty("playtime", std::to_string((long long)(seconds)), AnalyticsProcessors::Firebase);
+}
+
 void AnalyticsManager::SendEvent(const std::string& eventName, AnalyticsParameters eventData,
                                  AnalyticsProcessors sendTo) {
+    SetActualProperties();
     AddCommonParameters(eventData);
     Journal::Write("analytics", eventName, eventData);
     if (_firebase && sendTo & AnalyticsProcessors::Firebase)
@@ -121,7 +136,7 @@ void AnalyticsManager::AddCommonParameters(AnalyticsParameters& eventData) const
     eventData["sound_settings"] = int(Store::Get().GetInt(SoundManager::SoundsKey, 1) == 1);
     eventData["music_settings"] = int(Store::Get().GetInt(SoundManager::MusicKey, 1) == 1);
     eventData["battle_cnt"] = progress.GetBattleCount();
-    eventData["play_time"] = int(std::ceil(Time::RealNow()));
+    eventData["play_time"] = int(std::ceil(progress.GetTimeInCurrentSession()));
     if (IsInStory())
         eventData["level_number"] = progress.MapLevel;
     else
@@ -131,19 +146,26 @@ void AnalyticsManager::AddCommonParameters(AnalyticsParameters& eventData) const
 
 void AnalyticsManager::SendEventOnce(const std::string& eventName, const AnalyticsParameters& eventData,
                                      const std::string& keyEvent, AnalyticsProcessors sendTo) {
-    const std::string key = "TrackedEvent:" + keyEvent;
-    if (Store::Get().GetInt(key) != 0)
+    std::string key;
+    if (!NeedToSendEvent(keyEvent, key))
         return;
-    Store::Get().SetInt(key, 1);
+    MarkAsSent(key);
     SendEvent(eventName, eventData, sendTo);
 }
 
+bool AnalyticsManager::NeedToSendEvent(const std::string& eventName, std::string& key) {
+    key = GetPrefsKeyWithName(eventName);
+    return Store::Get().GetInt(key) == 0;
+}
+
+void AnalyticsManager::MarkAsSent(const std::string& key) {
+    Store::Get().SetInt(key, 1);
+}
+
 void AnalyticsManager::SendEventsEarnedCoins(float totalEarnedCoins) {
-    for (const int thousands : {2, 3, 4})
-        if (totalEarnedCoins > float(thousands * 1000)) {
-            const std::string name = "soft_" + std::to_string(thousands) + "k_reached";
-            SendEventOnce(name, {}, name, AnalyticsProcessors::Appsflyer);
-        }
+    for (std::size_t i = 0; i < CoinsToTrack.size(); ++i)
+        if (totalEarnedCoins > float(CoinsToTrack[i]))
+            SendEventOnce(EventsEarnedCoins[i], {}, EventsEarnedCoins[i], AnalyticsProcessors::Appsflyer);
 }
 
 void AnalyticsManager::SendTutorialEvent(int stepIndex) {
@@ -199,28 +221,42 @@ void AnalyticsManager::SendTechData() {
 }
 
 void AnalyticsManager::TrackAbGroupChanged(const std::map<std::string, std::string>& change) {
-    constexpr std::size_t LongestConfig = 100;
-    AnalyticsParameters eventData(change.begin(), change.end());
-    if (const auto config = change.find("config"); config != change.end())
-        eventData["config"] = config->second.substr(0, LongestConfig);
-    SendEvent("ab_group", eventData, FirebaseAndAppmetrica);
+    const auto shortened = ShortenConfig(change);
+    SendEvent("ab_group", {shortened.begin(), shortened.end()}, FirebaseAndAppmetrica);
     SendPendingEvents();
+}
+
+std::map<std::string, std::string> AnalyticsManager::ShortenConfig(
+    std::map<std::string, std::string> change) {
+    constexpr int LongestConfig = 100;
+    if (const auto config = change.find("config"); config != change.end())
+        config->second = StringExtension::Shorten(config->second, LongestConfig);
+    return change;
+}
+
+std::string AnalyticsManager::GetScreenName() {
+    const UiManager* windows = UiManager::InstanceIfExist();
+    const UiGeneralWidget* window = windows ? windows->CurrentWidget() : nullptr;
+    return window ? StringExtension::ToLower(window->GetType().GetFullName()) : "none";
 }
 
 void AnalyticsManager::OnPopupShow(WidgetType type, const std::string& popupName,
                                    const std::string& showReason) {
     if (type == WidgetType::Popup)
         return SendPopup(popupName, showReason, "show");
-    if (type == WidgetType::Window) {
-        SendEvent("open_window", {{"window_id", "window_" + popupName}}, FirebaseAndAppmetrica);
-        SendPendingEvents();
-    }
+    if (type == WidgetType::Window)
+        SendWindow("window_" + popupName);
 }
 
 void AnalyticsManager::OnPopupHide(WidgetType type, const std::string& popupName,
                                    const std::string& showReason, const std::string& result) {
     if (type == WidgetType::Popup)
         SendPopup(popupName, showReason, result);
+}
+
+void AnalyticsManager::SendWindow(const std::string& windowId) {
+    SendEvent("open_window", {{"window_id", windowId}}, FirebaseAndAppmetrica);
+    SendPendingEvents();
 }
 
 void AnalyticsManager::SendPopup(const std::string& popupName, const std::string& showReason,

@@ -12,6 +12,7 @@ class AppMetricaServiceImplementor;
 class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class RemoteConfigService;
+class UIManager;
 
 /// Tells outside services what players do. All events also stand in the Journal, under "analytics":
 ///
@@ -20,6 +21,8 @@ class AnalyticsManager : public SingletonComponent<AnalyticsManager> {
     FIELDS(AnalyticsManager, SingletonComponent<AnalyticsManager>)
 
 public:
+    static constexpr const char* KeyPrefix = "TrackedEvent:";
+
     std::string DeviceId;  ///< A digest: services cannot find the phone by it.
 
     /// Adds what is known of the player to the parameters.
@@ -36,6 +39,11 @@ public:
     /// How many coins the player has ever earned. Some sums are worth an event.
     void SendEventsEarnedCoins(float totalEarnedCoins);
 
+    // For those who send something once by themselves.
+    static std::string GetPrefsKeyWithName(const std::string& eventName) { return KeyPrefix + eventName; }
+    static bool NeedToSendEvent(const std::string& eventName, std::string& key);
+    static void MarkAsSent(const std::string& key);
+
     /// A step of the first match, from 1 on.
     void SendTutorialEvent(int stepIndex);
 
@@ -51,20 +59,30 @@ public:
                          AnalyticsProcessors sendTo);
     void SendPendingEvents();
 
+    /// How reports call the window that the player sees, like "gameflow.hangarpopup".
+    static std::string GetScreenName();
+
+    /// Some services take no more than the beginning of the value "config".
+    static std::map<std::string, std::string> ShortenConfig(std::map<std::string, std::string> change);
+
     void OnCreate() override;
+    void OnStart() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
     void Construct(FirebaseAnalyticsServiceImplementor* firebase, AppMetricaServiceImplementor* appMetrica,
-                   AppsFlyerAnalyticsServiceImplementor* appsFlyer, RemoteConfigService* remoteConfig);
+                   AppsFlyerAnalyticsServiceImplementor* appsFlyer, RemoteConfigService* remoteConfig,
+                   UIManager* uiManager);
 
+    void SetActualProperties();
     void AddCommonParameters(AnalyticsParameters& eventData) const;
     void SendTechData();
     void TrackAbGroupChanged(const std::map<std::string, std::string>& change);
     void OnPopupShow(WidgetType type, const std::string& popupName, const std::string& showReason);
     void OnPopupHide(WidgetType type, const std::string& popupName, const std::string& showReason,
                      const std::string& result);
+    void SendWindow(const std::string& windowId);
     void SendPopup(const std::string& popupName, const std::string& showReason, const std::string& result);
 
     // Null where nobody has started them.
@@ -72,6 +90,7 @@ private:
     AppMetricaServiceImplementor* _appMetrica = nullptr;
     AppsFlyerAnalyticsServiceImplementor* _appsFlyer = nullptr;
     RemoteConfigService* _remoteConfig = nullptr;
+    Ref<UIManager> _uiManager;
 
     std::map<std::string, AnalyticsParameters> _cachedEventParameters;
 };

@@ -29,11 +29,11 @@ TEST_F(ContentTest, AllSamplesRun) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Whatever is shown must have its drawings, fonts and skeletons. Matches have tests of their own,
-// and managers must outlive all others.
+// Whatever is shown must have its drawings, fonts and skeletons. Matches have tests of their own, and
+// managers must outlive all others: so nothing may start the whole game.
 TEST_F(ContentTest, EveryTemplateCanBeShown) {
     for (const std::string& name : templates.GetFiles().GetNames()) {
-        if (name.ends_with("Manager") || templates.Get(name).Find<GameFlow::Level>())
+        if (name == "Main" || name.ends_with("Manager") || templates.Get(name).Find<GameFlow::Level>())
             continue;
         SceneObject& canvas = game.GetRoot().AddChild(name);
         canvas.Add<Canvas>();

@@ -8,14 +8,29 @@
 #include "foundation/DateTime.h"
 #include "gameflow/ApplicationEvent.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "services/RemoteConfigService.h"
 
 #include <fstream>
 
 namespace GameFlow {
 
-class StartTest : public engine::GameRunTest {};
+class StartTest : public engine::GameRunTest {
+protected:
+    /// How often an event was reported that has all these texts in it.
+    static auto CountReports(const std::string& event, const engine::Lines& parts) {
+        return std::ranges::count_if(
+            engine::Journal::GetLines(),
+            [&](const std::string& line) {
+                return line.find(R"("analytics","call":")" + event + '"') != std::string::npos &&
+                       std::ranges::all_of(
+                           parts,
+                           [&](const std::string& part) { return line.find(part) != std::string::npos; });
+            });
+    }
+};
 
 TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
     {
@@ -117,13 +132,6 @@ TEST_F(StartTest, TellsWhoListensWhenThePlayerLeavesAndComesBack) {
 }
 
 TEST_F(StartTest, ABattleInWhichTheGameWasClosedIsReportedOnce) {
-    const auto countReports = [] {
-        return std::ranges::count_if(engine::Journal::GetLines(), [](const std::string& line) {
-            return line.find("analytics") != std::string::npos &&
-                   line.find("player_battle_finish") != std::string::npos &&
-                   line.find("game_closed") != std::string::npos;
-        });
-    };
     {
         engine::Store store(folder);
         store.SetInt("GAME_IN_PROGRESS", 1);
@@ -131,8 +139,30 @@ TEST_F(StartTest, ABattleInWhichTheGameWasClosedIsReportedOnce) {
     for (int start = 1; start <= 2; ++start) {
         Run run(folder);
         run.Start();
-        EXPECT_EQ(countReports(), 1);
+        EXPECT_EQ(CountReports("player_battle_finish", {"game_closed"}), 1);
     }
+}
+
+TEST_F(StartTest, AChangeOfTheTestGroupDuringTheStartIsReportedWithAShortenedText) {
+    Run run(folder);
+    Instantiate(run.game.templates.Get("Main"), run.game.GetRoot());
+    RemoteConfigService& remoteConfig = run.game.loop.GetScene().GetContainer().Get<RemoteConfigService>();
+    remoteConfig.abGroupDataChangedCallback({{"config", std::string(150, 'x')}});
+    remoteConfig.abGroupDataChangedCallback({{"config", "later"}});
+    const std::string config(100, 'x');
+    EXPECT_EQ(GameManager::Instance().DataChangeAbGroup.at("config"), config);
+    run.Advance(1);
+    EXPECT_EQ(CountReports("ab_group", {'"' + config + '"'}), 1);
+}
+
+TEST_F(StartTest, WhoeverWantsToBeForgottenHasPlayedForTheLastTime) {
+    Run run(folder);
+    run.Start();
+    GameManager& game = GameManager::Instance();
+    game.SetIsPersonalDataDeleted(true);
+    EXPECT_TRUE(game.IsGamePaused());
+    EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
+    EXPECT_EQ(Time::GetScale(), 0);
 }
 
 TEST_F(StartTest, MatchAndGarageTakeTurns) {

@@ -81,8 +81,8 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
 
 TEST_F(CatalogueTest, ChestsAndMedalsAreDrawn) {
     for (const ChestInfo& chest : content.allChestsInfo) {
-        ExpectFile(chest.GetDrawing() + ".yaml");
-        ExpectFile(chest.GetDrawing() + ".svg");
+        ExpectFile(chest.GetSkeletonDataAsset() + ".yaml");
+        ExpectFile(chest.GetIconName() + ".svg");
         EXPECT_NE(chest.GetName(), "chest." + std::string(NameOf(chest.type)) + ".name");
     }
     for (const auto* icons : {&content.rankIcons, &content.tournamentIcons})

@@ -1,5 +1,6 @@
 #include "tests/progress/ProgressTest.h"
 
+#include "gameflow/CachedManagers.h"
 #include "progress/GarageChangesHandler.h"
 
 namespace GameFlow {
@@ -16,7 +17,9 @@ COMPONENT(GarageDoor)
 
 class GarageChangesHandlerTest : public ProgressTest {
 protected:
-    GarageChangesHandler& garage = GarageChangesHandler::Instance();
+    GarageChangesHandlerTest() { garage.Initialize(); }
+
+    GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
 };
 
 TEST_F(GarageChangesHandlerTest, MarksWhatCanBeBoughtAndUpgraded) {
@@ -35,7 +38,6 @@ TEST_F(GarageChangesHandlerTest, MarksWhatCanBeBoughtAndUpgraded) {
     EXPECT_FALSE(garage.CheckNotificationUpgradeAnyTank());
     progress.SetTankCardsCount(TankType::Abrams, 10, "", "", "");
     EXPECT_TRUE(garage.CheckNotificationUpgradeTank(TankType::Abrams));
-    EXPECT_FALSE(garage.CheckNotificationUpgradeAnyWeapon());
     EXPECT_EQ(garage.CheckLowCostTankUpgrade()->cost, 100);
     EXPECT_FALSE(garage.CheckLowCostWeaponUpgrade());
     progress.SetWeaponCardsCount(WeaponType::Homing, 5, "", "", "");

@@ -1,6 +1,7 @@
 #include "tests/progress/ProgressTest.h"
 
 #include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
 #include "progress/TankStoreItem.h"
 
 #include <filesystem>
@@ -120,8 +121,55 @@ TEST_F(ProgressManagerTest, CountsMatches) {
     EXPECT_FALSE(progress.IsOnlineModeUnlocked());
 }
 
+TEST_F(ProgressManagerTest, TellsOnceThatAModeIsOpen) {
+    EXPECT_FALSE(progress.IsFriendModeUnlockedInFirst());
+    progress.SetBattleCount(5);
+    EXPECT_TRUE(progress.IsFriendModeUnlockedInFirst());
+    EXPECT_FALSE(progress.IsFriendModeUnlockedInFirst());
+    EXPECT_FALSE(progress.IsOnlineModeUnlockedInFirst());
+    EXPECT_TRUE(progress.IsFirstOpenHangar());
+    EXPECT_FALSE(progress.IsFirstOpenHangar());
+}
+
+TEST_F(ProgressManagerTest, TheFirstStartOpensWhatIsFreeAndTheSecondLeavesItAlone) {
+    const TankStoreItem& item = *GetTank(TankType::T34).GetTankStoreItem();
+    store.SetInt(item.GetShopItemID(), 1);
+    progress.startOpenedTankTypes = {TankType::Abrams};
+    progress.startOpenedWeaponTypes = {WeaponType::BigShot};
+    progress.SetWeaponInfo(WeaponType::BigShot, 4, 2);
+    progress.SetTankInfo(TankType::Abrams, 2, 1);
+    progress.SetTankInfo(TankType::T34, 3, 0);
+    Advance(1);
+    EXPECT_NE(progress.FirstLaunchExactTime.Get(), DateTime());
+    EXPECT_EQ(progress.GetWeaponLevel(WeaponType::BigShot), 4);
+    EXPECT_EQ(progress.GetTankLevels().at(TankType::Abrams).level, 2);
+    EXPECT_EQ(progress.GetTankLevels().at(TankType::T34).level, 3);
+    EXPECT_EQ(progress.TotalUnlockedTanksCount, 0);
+}
+
+TEST_F(ProgressManagerTest, KeepsCountersForEachTank) {
+    progress.SetTankAchievementLevel(TankAchievementType::Destroy, TankType::Seige, 2);
+    EXPECT_EQ(store.GetInt("tank_achieve_level__37"), 2);
+    progress.IncTankWins(TankType::Seige);
+    progress.IncTankWins(TankType::Seige);
+    EXPECT_EQ(store.GetInt("tank_wins_7"), 2);
+    EXPECT_EQ(progress.GetTankWins(TankType::Abrams), 0);
+}
+
+TEST_F(ProgressManagerTest, TimeInTheBackgroundIsNoTimeOfPlay) {
+    Advance(20);
+    const float before = progress.GetTimeInCurrentSession();
+    GameManager::OnGameFocus(true);
+    GameManager::OnGameFocus(false);
+    Advance(50);
+    GameManager::OnGameFocus(true);
+    EXPECT_NEAR(progress.GetTimeInCurrentSession(), before, 0.01);
+    EXPECT_EQ(progress.GetCurrentTimeState(), TimeState::Normal);
+}
+
 TEST_F(ProgressManagerTest, LetsTanksRestAfterATournament) {
     DateTime::SetNow(DateTime(2024, 5, 1, 12, 0, 0, DateTime::Kind::Local));
+    LevelManager::Instance().tournamentInfo.emplace_back().number = 1;
     EXPECT_TRUE(progress.IsAvailableTournament(1));
     progress.SetLastDateTournament(DateTime::Now(), 1);
     progress.SetUsedTank({TankType::Abrams, TankType::T34}, 1);
@@ -151,6 +199,7 @@ TEST_F(ProgressManagerTest, CountsTheMinutesOfPlayOnce) {
     setTime(35);
     GameManager::OnGamePause(true);
     GameManager::OnGameUnload();
+    Advance(1);
     EXPECT_NEAR(progress.SavedGameMinutes, 15, 0.01);
     EXPECT_EQ(progress.TotalSessionsCount, 1);
 }
@@ -172,10 +221,11 @@ TEST(ProgressOfTwoDays, IsThereAgainAtTheNextStart) {
     const DateTime firstDay(2024, 5, 1, 18, 30, 0, DateTime::Kind::Local);
     for (int day = 0; day < 2; ++day) {
         DateTime::SetNow(firstDay.AddDays(day));
-        const engine::Loop loop;
+        engine::Loop loop;
         engine::Store store(folder);
         ProgressManager& progress = ProgressManager::Instance();
         GameManager::OnGameLoaded();
+        loop.Advance(0.1);
         EXPECT_EQ(progress.TotalSessionsCount, day + 1);
         EXPECT_EQ(progress.FirstLaunchTime.Get(), firstDay.GetDate());
         EXPECT_EQ(progress.IsFirstOpenHangar(), day == 0);

@@ -23,7 +23,7 @@ protected:
     engine::TestFolder folder{std::map<std::string, std::string>{
         {"Story", "LevelSetup: {}\nvariants: {A: {}, B: {}, C: {}, D: {}}"}, {"StoryManager", R"(
 StoryManager:
-    coefficientDifficulty: 2
+    coefficientDifficultyLoopLevels: [2]
     chapterSetups: [{levelsChapter: [Story.A, Story.B]}, {levelsChapter: [Story.C]}, {levelsChapter: [Story.D]}]
     defaultChapterSetup: {levelsChapter: [Story.C]}
 )"}}};

@@ -39,7 +39,7 @@ TEST_F(AnalyticsManagerTest, TellsThoseWhoAreMeantWhatIsKnownOfThePlayer) {
     store.SetInt("sound_key", 0);
     AnalyticsManager::Instance().SendEvent("tea", {{"cups", 3}}, Firebase | Appsflyer);
     EXPECT_EQ(GetListeners("tea"), "analytics firebase appsflyer ");
-    const std::string& line = Journal::GetLines().front();
+    const std::string& line = Journal::GetLines().at(1);  // After the time of play.
     for (const char* part : {R"("cups":3)", R"("soft_balance":512)", R"("sound_settings":0)",
                              R"("music_settings":1)", R"("level_number":"")"})
         EXPECT_NE(line.find(part), std::string::npos) << part << " in " << line;

@@ -1,5 +1,6 @@
 #include "foundation/extensions/StringExtension.h"
 
+#include <algorithm>
 #include <charconv>
 
 namespace GameFlow {
@@ -35,6 +36,13 @@ int StringExtension::ParseInt(std::string_view text, int defaultValue) {
     const char* const textEnd = text.data() + text.size();
     const auto [end, error] = std::from_chars(text.data(), textEnd, number);
     return error == std::errc() && end == textEnd ? number : defaultValue;
+}
+
+// All bytes of a letter but its first begin with the bits 10.
+std::string StringExtension::Shorten(std::string_view text, int letterCount) {
+    const auto end =
+        std::ranges::find_if(text, [&](char byte) { return (byte & 0xC0) != 0x80 && letterCount-- == 0; });
+    return {text.begin(), end};
 }
 
 std::string StringExtension::RemoveCharsWhiteSpace(std::string text) {

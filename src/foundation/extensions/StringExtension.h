@@ -17,6 +17,9 @@ public:
     /// The whole number that a text is, or another one if it is none.
     static int ParseInt(std::string_view text, int defaultValue);
 
+    /// The text, or its beginning if it has more letters than that.
+    static std::string Shorten(std::string_view text, int letterCount);
+
     static std::string RemoveCharsWhiteSpace(std::string text);
 
     /// Only changes the letters A to Z.

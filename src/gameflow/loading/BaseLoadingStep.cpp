@@ -1,7 +1,7 @@
 #include "gameflow/loading/BaseLoadingStep.h"
 
 #include "engine/core/Log.h"
-#include "foundation/CustomDebug.h"
+#include "gameflow/loading/GameLoadingService.h"
 
 #include <chrono>
 
@@ -15,11 +15,12 @@ Task<> BaseLoadingStep::LoadStep(std::function<void(const BaseLoadingStep&)> onL
     const std::string name(GetType().GetName());
     try {
         co_await LoadStepInternal();
+        GameLoadingService::Log(name + " successfully loaded");
     } catch (...) {
         Log::CurrentException("The game starts without " + name);
     }
     const auto time = std::chrono::duration_cast<std::chrono::milliseconds>(Clock::now() - start);
-    CustomDebug::Log(name + " loading time: " + std::to_string(time.count()) + " ms");
+    GameLoadingService::Log(name + " Step loading time : " + std::to_string(time.count()));
     onLoaded(*this);
 }
 

@@ -1,23 +1,25 @@
 #include "gameflow/loading/GameBootstrap.h"
 
-#include "gameflow/loading/GameLoadingService.h"
-#include "gameflow/loading/LoadingsManager.h"
+#include "gameflow/loading/IGameLoadingService.h"
+#include "gameflow/loading/IOnLoadProgressSubscriber.h"
 
 namespace GameFlow {
 
-GameBootstrap::GameBootstrap(GameLoadingService& gameLoadingService, LoadingsManager& loadingsManager,
-                             Subject<ApplicationEvent>& applicationEvents)
+GameBootstrap::GameBootstrap(IGameLoadingService& gameLoadingService,
+                             IOnLoadProgressSubscriber& onLoadProgressSubscriber,
+                             Subject<ApplicationEvent>& applicationEventEmitter)
     : _gameLoadingService(gameLoadingService),
-      _loadingsManager(loadingsManager),
-      _applicationEvents(applicationEvents) {}
+      _onLoadProgressSubscriber(onLoadProgressSubscriber),
+      _applicationEventEmitter(applicationEventEmitter) {}
 
 Task<> GameBootstrap::Load() {
-    const auto report = [this](float progress) { _loadingsManager.OnLoadProgress(progress, this); };
-    _gameLoadingService.OnLoadingProgress.Add(this, report);
-    report(0);
+    Subject<float> loadingProgress;
+    loadingProgress.Subscribe(
+        this, [this](float progress) { _onLoadProgressSubscriber.OnLoadProgress(progress, this); });
+    loadingProgress.Publish(0);
     co_await NextFrame();
-    co_await _gameLoadingService.LoadGame();
-    _applicationEvents.Publish(ApplicationEvent::ApplicationLoadingFinish);
+    co_await _gameLoadingService.LoadGame(loadingProgress);
+    _applicationEventEmitter.Publish(ApplicationEvent::ApplicationLoadingFinish);
 }
 
 }

@@ -7,23 +7,24 @@
 
 namespace GameFlow {
 
-class GameLoadingService;
-class LoadingsManager;
+class IGameLoadingService;
+class IOnLoadProgressSubscriber;
 
 /// Starts the game when everything is bound, and says when it stands.
 class GameBootstrap : public Initializable {
 public:
-    GameBootstrap(GameLoadingService& gameLoadingService, LoadingsManager& loadingsManager,
-                  Subject<ApplicationEvent>& applicationEvents);
+    GameBootstrap(IGameLoadingService& gameLoadingService,
+                  IOnLoadProgressSubscriber& onLoadProgressSubscriber,
+                  Subject<ApplicationEvent>& applicationEventEmitter);
 
     void Initialize() override { Load(); }
 
 private:
     Task<> Load();
 
-    GameLoadingService& _gameLoadingService;
-    LoadingsManager& _loadingsManager;
-    Subject<ApplicationEvent>& _applicationEvents;
+    IGameLoadingService& _gameLoadingService;
+    IOnLoadProgressSubscriber& _onLoadProgressSubscriber;
+    Subject<ApplicationEvent>& _applicationEventEmitter;
 };
 
 }

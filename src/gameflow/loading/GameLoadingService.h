@@ -1,26 +1,27 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
+#include "gameflow/loading/IGameLoadingService.h"
 
 namespace GameFlow {
 
 class BaseLoadingStep;
 
-/// Runs the steps of the start: first all that nobody waits for, then the others one after another.
-class GameLoadingService {
+/// Runs the steps of the start: first all that nobody waits for, then the others one after another. The list
+/// has that order afterwards.
+class GameLoadingService : public IGameLoadingService {
 public:
     explicit GameLoadingService(std::vector<Ref<BaseLoadingStep>>& steps);
 
-    /// From 0 to 1, whenever a step is done. Forgotten steps don't count.
-    Event<float> OnLoadingProgress;
+    /// Forgotten steps don't count.
+    Task<bool> LoadGame(const Subject<float>& loadingProgress) override;
 
-    /// Ends when the progress has reached 1.
-    Task<> LoadGame();
+    static void Log(const std::string& message);
 
 private:
-    void OnStepLoaded(const BaseLoadingStep& step);
+    void OnStepLoaded(const BaseLoadingStep& step, const Subject<float>& loadingProgress);
 
-    std::vector<Ref<BaseLoadingStep>> _steps;
+    std::vector<Ref<BaseLoadingStep>>& _steps;
     float _loadingWeight = 0;
     float _currentLoading = 0;
 };

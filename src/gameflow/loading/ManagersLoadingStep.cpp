@@ -7,9 +7,14 @@ namespace GameFlow {
 
 COMPONENT(ManagersLoadingStep)
 
+void ManagersLoadingStep::Construct(AppMetricaServiceImplementor& appMetrica, GameManager& gameManager) {
+    _appMetrica = &appMetrica;
+    _gameManager = &gameManager;
+}
+
 Task<> ManagersLoadingStep::LoadStepInternal() {
     _appMetrica->SendTechnicalEvent("_start_load_managers");
-    co_await GameManager::Instance().StartApplication();
+    co_await _gameManager->Initialize();
     _appMetrica->SendTechnicalEvent("_finish_load_managers");
 }
 

@@ -5,6 +5,7 @@
 namespace GameFlow {
 
 class AppMetricaServiceImplementor;
+class GameManager;
 
 /// Makes all managers and opens the main menu behind the splash.
 class ManagersLoadingStep : public BaseLoadingStep {
@@ -14,9 +15,10 @@ protected:
     Task<> LoadStepInternal() override;
 
 private:
-    void Construct(AppMetricaServiceImplementor& appMetrica) { _appMetrica = &appMetrica; }
+    void Construct(AppMetricaServiceImplementor& appMetrica, GameManager& gameManager);
 
     AppMetricaServiceImplementor* _appMetrica = nullptr;
+    GameManager* _gameManager = nullptr;
 };
 
 }

@@ -9,7 +9,9 @@ COMPONENT(PreLoadingStep)
 
 // It closes itself when all steps are done.
 Task<> PreLoadingStep::LoadStepInternal() {
-    co_await UIManager::Instance().ShowView<SplashLoader>("load_game");
+    const Ref<BasePopup> view = co_await _uiManager->ShowView<SplashLoader>("load_game");
+    const auto splash = Ref(dynamic_cast<SplashLoader*>(view.Get()));
+    co_await Until([&] { return !splash || splash->IsShow(); });
 }
 
 }

@@ -4,6 +4,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
+#include "gameflow/CachedManagers.h"
 #include "gameflow/GUIManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
@@ -47,8 +48,8 @@ void MainMenuWindow::OnCreate() {
     events.OnStartLoadGame.Add(this, &MainMenuWindow::OnBlockTouchMainMenu);
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateIconsNotification);
-    GarageChangesHandler::Instance().CompletedAnyNotification.Add(this,
-                                                                  &MainMenuWindow::UpdateIconsNotification);
+    CachedManagers::GetGarageChangesHandler().CompletedAnyNotification.Add(
+        this, &MainMenuWindow::UpdateIconsNotification);
 }
 
 void MainMenuWindow::Show(const std::string& showReason) {
@@ -108,7 +109,7 @@ void MainMenuWindow::UpdateViewButtons() {
 }
 
 void MainMenuWindow::UpdateIconsNotification() {
-    const GarageChangesHandler& garage = GarageChangesHandler::Instance();
+    const GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
     notificationHangar->SetStateNotification(
         garage.CheckNotificationBuyAnyTank() || garage.CheckNotificationUpgradeAnyTank(),
         TryShowTutorialHangarNotification());
@@ -117,7 +118,7 @@ void MainMenuWindow::UpdateIconsNotification() {
 // Whoever has never done it gets a badge that nobody overlooks.
 bool MainMenuWindow::TryShowTutorialHangarNotification() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    const GarageChangesHandler& garage = GarageChangesHandler::Instance();
+    const GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
     const auto cheapest = garage.CheckLowCostTank();
     return (!progress.IsPassedTutorialBuyTank && garage.CheckNotificationBuyAnyTank() && cheapest &&
             cheapest->cost <= progress.Coins) ||

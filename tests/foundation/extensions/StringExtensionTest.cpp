@@ -20,4 +20,10 @@ TEST(StringExtension, ReadsWholeNumbersOnly) {
         EXPECT_EQ(StringExtension::ParseInt(text, 5), number) << text;
 }
 
+TEST(StringExtension, ShortensByLettersAndNotInTheMiddleOfOne) {
+    EXPECT_EQ(StringExtension::Shorten("Tee für zwei", 6), "Tee fü");
+    EXPECT_EQ(StringExtension::Shorten("Tee", 3), "Tee");
+    EXPECT_EQ(StringExtension::Shorten("Tee", 0), "");
+}
+
 }

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// All managers of the game on one page. Each is made when it is needed first, like with Instance():
+///
+///     CachedManagers::GetLevelManager().CreateLevel();
+class CachedManagers {
+public:
+    static class AnalyticsManager& GetAnalyticsManager();
+    static class AudioController& GetAudioController();
+    static class AudioManager& GetAudioManager();
+    static class BonusManager& GetBonusManager();
+    static class CharacterManager& GetCharacterManager();
+    static class ContentManager& GetContentManager();
+    static class CurrencyConverterManager& GetCurrencyConverterManager();
+    static class EffectManager& GetEffectManager();
+    static class EffectsOnTerrainManager& GetEffectsOnTerrainManager();
+    static class GameManager& GetGameManager();
+    static class GarageChangesHandler& GetGarageChangesHandler();
+    static class GUIManager& GetGUIManager();
+    static class GUIScreenManager& GetGUIScreenManager();
+    static class LevelManager& GetLevelManager();
+    static class NotificationManager& GetNotificationManager();
+    static class ObjectsOnTerrainManager& GetObjectsOnTerrainManager();
+    static class ProgressManager& GetProgressManager();
+    static class SoundManager& GetSoundManager();
+    static class StoryManager& GetStoryManager();
+    static class TerrainManager& GetTerrainManager();
+    static class UiManager& GetUiManager();
+    static class VibrationManager& GetVibrationManager();
+
+    // Null until the installers have run.
+    inline static Ref<class CustomAdvertisingManager> AdvertisingManager;
+    inline static Ref<class UIManager> NewUiManager;
+};
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/container/Installer.h"
+#include "foundation/GameFlow.h"
+
+namespace engine {
+class Canvas;
+}
+
+namespace GameFlow {
+
+/// Lets everybody find who shows views, and where.
+class UIInstaller : public Installer {
+    FIELDS(UIInstaller, Installer, rootCanvas)
+
+public:
+    Ref<engine::Canvas> rootCanvas;  ///< With a UIManager.
+
+protected:
+    void InstallBindings(Container& container) override;
+};
+
+}

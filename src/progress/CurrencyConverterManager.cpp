@@ -1,0 +1,7 @@
+#include "progress/CurrencyConverterManager.h"
+
+namespace GameFlow {
+
+COMPONENT(CurrencyConverterManager)
+
+}

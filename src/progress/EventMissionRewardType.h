@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// What missions pay.
+NAMED_ENUM(EventMissionRewardType, int, None = 0, Coins = 1, Gems = 2, GoldChest = 3, Final = 4)
+
+}

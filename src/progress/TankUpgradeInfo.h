@@ -1,0 +1,14 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+
+namespace GameFlow {
+
+/// How far the player has come with a tank.
+struct TankUpgradeInfo {
+    TankType tankType = TankType::None;
+    int level = 0;
+    int cards = 0;
+};
+
+}
