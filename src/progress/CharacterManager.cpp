@@ -33,6 +33,13 @@ const WeaponGeneral* CharacterManager::WeaponByType(WeaponType type) const {
     return Find<WeaponGeneral>(WeaponType::BigShot, "Weapon");
 }
 
+Template<WeaponGeneral> CharacterManager::GetWeaponTemplate(WeaponType type) {
+    const WeaponType known = HasWeapon(type) ? type : WeaponType::BigShot;
+    Template<WeaponGeneral> weapon;
+    static_cast<AnyTemplate&>(weapon) = Game::Get().templates.Find(std::string(NameOf(known)) + "Weapon");
+    return weapon;
+}
+
 bool CharacterManager::HasWeapon(WeaponType type) {
     return !Game::Exists() || bool(Game::Get().templates.Find(std::string(NameOf(type)) + "Weapon"));
 }

@@ -21,6 +21,9 @@ public:
     /// BigShot if there is no such weapon.
     const WeaponGeneral* WeaponByType(WeaponType type) const;
 
+    /// The same for fields that hold a template.
+    static Template<WeaponGeneral> GetWeaponTemplate(WeaponType type);
+
     /// Without a game, as in small tests, everything counts as there.
     static bool HasWeapon(WeaponType type);
 };

@@ -19,7 +19,7 @@ public:
     virtual void EndCollision(const CollisionInfo& collision) = 0;
 
     /// The tanks in its way. The flight looks for contacts with these only, and takes out whom it has met.
-    virtual std::vector<engine::Ref<Tank>>& GetTanksForCheckingColide() = 0;
+    virtual std::vector<engine::Ref<Tank>>& GetTanksForCheckingCollide() = 0;
 
     /// Where it was before this step.
     virtual engine::Vec3 GetPreviousPosition() const = 0;

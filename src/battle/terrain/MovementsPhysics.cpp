@@ -166,7 +166,7 @@ void MovementsPhysics::CheckIntersection(Vec2 from, Vec2 to) {
 
 // Each tank is met once. What comes from above looks at its upper sides first.
 bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
-    std::vector<Ref<Tank>>& tanks = GetWeapon().GetTanksForCheckingColide();
+    std::vector<Ref<Tank>>& tanks = GetWeapon().GetTanksForCheckingCollide();
     const bool isDown = from.y > to.y || (from.y == to.y && from.x <= to.x);
     for (const Ref<Tank>& tank : std::vector(tanks)) {
         const auto hull = tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;

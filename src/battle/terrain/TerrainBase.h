@@ -3,9 +3,12 @@
 #include "battle/camera/LevelCameraSettings.h"
 #include "battle/terrain/AnimalInfo.h"
 #include "battle/terrain/BackgroundType.h"
+#include "battle/WeaponOnTerrainType.h"
 #include "engine/animation/Curve.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/GameFlow.h"
+
+#include <map>
 
 namespace engine {
 class GroundCollider;
@@ -17,6 +20,7 @@ class Background;
 class BezierPlatform;
 class DamageInfo;
 class DestroyTerrainEffect;
+class EffectOnTerrain;
 class ObjectOnTerrain;
 class Stone;
 class Tank;
@@ -114,6 +118,7 @@ public:
     float maxDistanceFromSmallObjects = 0;
 
     std::vector<Ref<SceneObject>> decalsOnTerrain;
+    std::map<WeaponOnTerrainType, std::vector<Ref<EffectOnTerrain>>> effectsOnTerrain;
     std::vector<Ref<BezierPlatform>> outlines;  ///< What grows along the surface.
 
     std::vector<Vec2>

@@ -5,6 +5,7 @@
 #include "battle/terrain/BezierPlatform.h"
 #include "battle/terrain/BezierSpline.h"
 #include "battle/terrain/DecalRoot.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/pool/PoolManager.h"
@@ -222,6 +223,39 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
 void TerrainManager::RemoveDecal(SceneObject& decal) {
     if (currentTerrain)
         std::erase(currentTerrain->decalsOnTerrain, Ref<SceneObject>(decal));
+}
+
+std::vector<Ref<EffectOnTerrain>>& TerrainManager::EffectList(WeaponOnTerrainType kind) const {
+    return currentTerrain->effectsOnTerrain[kind];
+}
+
+void TerrainManager::AddEffectOnTerrain(WeaponOnTerrainType kind, EffectOnTerrain& effect) const {
+    EffectList(kind).push_back(effect);
+}
+
+void TerrainManager::RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const {
+    if (currentTerrain)
+        std::erase(EffectList(kind), Ref<EffectOnTerrain>(effect));
+}
+
+bool TerrainManager::IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const {
+    return (effect.GetTransform().GetWorldPosition() - position).GetFlat().GetLength() <= minEffectDistance;
+}
+
+bool TerrainManager::IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind,
+                                                                WeaponType weaponType,
+                                                                const Vec3& position) const {
+    const auto& replaced = selfDestroyedWeaponOnTerrainTypes;
+    const bool isReplacing = std::ranges::find(replaced, kind) != replaced.end();
+    for (const WeaponOnTerrainType type : isReplacing ? replaced : std::vector{kind})
+        for (const Ref<EffectOnTerrain>& effect : std::vector(EffectList(type))) {
+            if (!effect || !IsEffectNear(*effect, position))
+                continue;
+            if (effect->weaponType == weaponType)
+                return false;
+            effect->DeactivateAction();
+        }
+    return true;
 }
 
 void TerrainManager::Level_OnRoundChanged(int roundNumber) {

@@ -5,11 +5,14 @@
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainCurve.h"
+#include "battle/WeaponOnTerrainType.h"
+#include "battle/weapons/base/WeaponType.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
 
 class DecalRoot;
+class EffectOnTerrain;
 
 /// What blasts leave behind on a ground.
 struct TerrainTemplateSettingsForBackgroundType {
@@ -33,7 +36,7 @@ class TerrainManager : public SingletonComponent<TerrainManager> {
     FIELDS(TerrainManager, SingletonComponent<TerrainManager>, terrainTemplates, shouldRandomBackgroundType,
            terrainCurves, terrainCurveTypesTutorial, terrainCurveTypesBeginner, terrainCurveTypesGeneral,
            countGameForBegginerCurves, countGameForGeneralCurves, terrainTemplateSettingsForBackgroundType,
-           minEffectDistance, decalDistanceInfoStructs)
+           minEffectDistance, selfDestroyedWeaponOnTerrainTypes, decalDistanceInfoStructs)
 
 public:
     /// Where and how far around the ground has changed. Who stands there settles anew.
@@ -53,6 +56,8 @@ public:
     std::vector<TerrainTemplateSettingsForBackgroundType> terrainTemplateSettingsForBackgroundType;
     std::vector<DecalDistanceInfo> decalDistanceInfoStructs;
     float minEffectDistance = 150;  ///< Two burning, poisoned or other patches lie farther apart.
+    std::vector<WeaponOnTerrainType>
+        selfDestroyedWeaponOnTerrainTypes;  ///< Of these only the last one stays at a place.
 
     // The ground.
     Ref<TerrainBase> currentTerrain;  ///< Null between matches.
@@ -87,6 +92,16 @@ public:
                                   float scale);  ///< Null without a template.
     void RemoveDecal(SceneObject& decal);
     int GetRoundNumber() const { return _roundNumber; }
+
+    // What burns, is poisoned or the like.
+    std::vector<Ref<EffectOnTerrain>>& EffectList(WeaponOnTerrainType kind) const;
+    void AddEffectOnTerrain(WeaponOnTerrainType kind, EffectOnTerrain& effect) const;
+    void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;
+    bool IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const;
+
+    /// Whether another one is to be seen at a place: not if the same already lies there. Others make way.
+    bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
+                                                    const Vec3& position) const;
 
     void OnEnable() override;
     void OnDisable() override;

@@ -14,7 +14,7 @@ public:
     void HandleCollision(const CollisionInfo& collision) override { last = collision; }
     void StartCollision(const CollisionInfo&) override { ++starts; }
     void EndCollision(const CollisionInfo&) override { ++ends; }
-    std::vector<Ref<Tank>>& GetTanksForCheckingColide() override { return tanks; }
+    std::vector<Ref<Tank>>& GetTanksForCheckingCollide() override { return tanks; }
     Vec3 GetPreviousPosition() const override { return previous; }
     int GetDivideNumber() const override { return 0; }
 

@@ -35,10 +35,4 @@ void Bounce::Leave(float angle, float velocity, float velocityRatio) {
     ++currentBounce;
 }
 
-void Bounce::Burst() {
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
-}
-
 }

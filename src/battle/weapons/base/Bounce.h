@@ -29,9 +29,6 @@ protected:
     /// Leaves it another way.
     void Leave(float angle, float velocity, float velocityRatio = 0);
 
-    /// A crater and a blast, and that was it.
-    void Burst();
-
     int currentBounce = 0;
 };
 

@@ -6,9 +6,10 @@
 #include "battle/terrain/FallingEffect.h"
 #include "battle/terrain/GroundSlope.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/EffectOnTerrainUpgradeSettings.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
-#include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/base/WeaponLevelUpgradeManager.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/pool/ObjectPool.h"
 #include "foundation/pool/ObjectPoolHelper.h"
@@ -16,7 +17,6 @@
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace GameFlow {
 
@@ -39,71 +39,64 @@ void EffectOnTerrain::OnDisable() {
     Level::OnRoundChanged.Remove(this, &EffectOnTerrain::Level_OnRoundChanged);
 }
 
-int EffectOnTerrain::GetRoundCount(int weaponLevel) const {
-    if (moreRoundsByLevel.empty())
-        return roundCount;
-    const int row = std::clamp(weaponLevel, 1, int(moreRoundsByLevel.size())) - 1;
-    return roundCount + moreRoundsByLevel[std::size_t(row)];
+void EffectOnTerrain::SetEffectOnTerrainLevel(int level) {
+    const auto* settings = GetOwner().Find<EffectOnTerrainUpgradeSettings>();
+    const int highest = settings ? int(settings->effectOnTerrainLevelSettings.size()) : 1;
+    _effectOnTerrainLevel = std::clamp(level, 1, std::max(highest, 1));
+    if (settings)
+        WeaponLevelUpgradeManager::Instance().SetEffectOnTerrainForLevel(*this, _effectOnTerrainLevel);
 }
 
-WeaponOnTerrainInfo EffectOnTerrain::GetWeaponOnTerrainInfo(const WeaponGeneral& weapon) const {
+WeaponOnTerrainInfo EffectOnTerrain::GetWeaponOnTerrainInfo(const Ref<Tank>& owner) const {
     WeaponOnTerrainInfo info;
-    info.iconSpriteName = "weapon-" + std::string(NameOf(weapon.weaponType));
+    info.iconSpriteName = IconSpriteName;
     info.weaponOnTerrainType = weaponOnTerrainType;
     info.weaponType = weaponType;
-    info.startRound = weapon.GetLevel().GetRoundNumber();
-    info.roundsCount = GetRoundCount(weapon.GetWeaponLevel());
+    info.startRound = LevelManager::Instance().GetLevel()->GetRoundNumber();
+    info.roundsCount = roundCount;
     info.roundActivationType = roundActivationType;
     info.indexLength = indexLength;
     if (const auto* damage = GetOwner().Find<WeaponDamage>())
         info.damageInfo = damage->GetDamageInfo();
     info.damageInfo.weaponType = weaponType;
-    info.damageInfo.ownerTank = weapon.tankOwner;
+    info.damageInfo.ownerTank = owner;
     info.weaponOnTankDamageInfo = info.damageInfo;
     info.weaponOnTankDamageInfo.hitDamage = periodicOnTankEffectDamage;
     info.effectOnTerrainRoundCount = roundsCountEffectOnTank;
     return info;
 }
 
-void EffectOnTerrain::AddWeaponsOnTerrain(const WeaponGeneral& weapon, int rounds) {
-    OwnerTank = weapon.tankOwner;
-    WeaponOnTerrainInfo info = GetWeaponOnTerrainInfo(weapon);
-    if (rounds > 0)
-        info.roundsCount += rounds - roundCount;
+void EffectOnTerrain::AddWeaponsOnTerrain(const Ref<Tank>& owner) {
+    OwnerTank = owner;
+    const WeaponOnTerrainInfo info = GetWeaponOnTerrainInfo(owner);
     StartRound = info.startRound;
-    _endRound = StartRound + info.roundsCount;
+    _endRound = StartRound + roundCount;
     StandOnGround(GetTransform());
     EffectsOnTerrainManager::Instance().AddWeapon(GetTransform().GetWorldPosition(), info);
-    if (ReplaceOthers())
-        Show();
-    else
-        ObjectPoolHelper::ReturnToPool(GetOwner());
+    if (IsNeedShow())
+        return Show();
+    ExtendNeighbours();
+    ObjectPoolHelper::ReturnToPool(GetOwner());
 }
 
-// Two of a kind don't show side by side: the older one then stays as long as this would have.
-bool EffectOnTerrain::ReplaceOthers() {
-    const float x = GetTransform().GetWorldPosition().x;
-    const float reach = float(indexLength + 1) * TerrainManager::Instance().currentTerrain->GetSpacing();
-    bool isAlone = true;
-    for (const Ref<EffectOnTerrain>& other :
-         std::vector(LevelManager::Instance().GetLevel()->weaponsOnTerrain)) {
-        const float distance = other ? std::abs(other->GetTransform().GetWorldPosition().x - x) : reach;
-        if (distance >= reach)
-            continue;
-        if (other->weaponType != weaponType) {
-            other->DeactivateAction();
-        } else if (distance < TerrainManager::Instance().minEffectDistance) {
+bool EffectOnTerrain::IsNeedShow() const {
+    return TerrainManager::Instance().IsNeedInstantiateIceOrFlameEffectOnTerrain(
+        weaponOnTerrainType, weaponType, GetTransform().GetWorldPosition());
+}
+
+// Whoever lies there already stays as long as this one would have: its ground still burns.
+void EffectOnTerrain::ExtendNeighbours() const {
+    const TerrainManager& ground = TerrainManager::Instance();
+    for (const Ref<EffectOnTerrain>& other : ground.EffectList(weaponOnTerrainType))
+        if (other->weaponType == weaponType && ground.IsEffectNear(*other, GetTransform().GetWorldPosition()))
             other->_endRound = std::max(other->_endRound, _endRound);
-            isAlone = false;
-        }
-    }
-    return isAlone;
 }
 
 void EffectOnTerrain::Show() {
     Level& level = *LevelManager::Instance().GetLevel();
     ID = level.CounterID++;
     level.weaponsOnTerrain.push_back(*this);
+    TerrainManager::Instance().AddEffectOnTerrain(weaponOnTerrainType, *this);
     if (idleEffects.empty())
         return;
     _idleEffect = PoolManager::Instance().PoolForObject(*ArrayExtension::RandomObject(idleEffects)).Pop();
@@ -117,6 +110,7 @@ void EffectOnTerrain::Level_OnRoundChanged(int round) {
 }
 
 void EffectOnTerrain::DeactivateAction() {
+    TerrainManager::Instance().RemoveEffect(*this, weaponOnTerrainType);
     if (_idleEffect)
         WeaponEffect::MoveEffectAndDestroy(*_idleEffect);
     _idleEffect = {};

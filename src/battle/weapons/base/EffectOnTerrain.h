@@ -6,36 +6,40 @@
 namespace GameFlow {
 
 class Tank;
-class WeaponGeneral;
 
 /// Fire, ice, slime or the like that lies on the ground for some rounds. What it does to tanks is told to the
-/// EffectsOnTerrainManager; this shows it. Whatever is laid last replaces what lay there.
+/// EffectsOnTerrainManager; this shows it.
 class EffectOnTerrain : public Component {
     FIELDS(EffectOnTerrain, Component, weaponOnTerrainType, weaponType, roundActivationType, roundCount,
-           moreRoundsByLevel, indexLength, idleEffects, roundsCountEffectOnTank, periodicOnTankEffectDamage)
+           indexLength, idleEffects, roundsCountEffectOnTank, periodicOnTankEffectDamage)
 
 public:
     WeaponOnTerrainType weaponOnTerrainType = WeaponOnTerrainType::None;
     WeaponType weaponType = WeaponType::None;  ///< Its own kind, such as FlameOnTerrain.
     RoundActivationType roundActivationType = RoundActivationType::InEndRound;
-    int roundCount = 2;                  ///< Two rounds are one turn of each side.
-    std::vector<int> moreRoundsByLevel;  ///< From weapon level 1 on; the last one holds for all above.
-    int indexLength = 2;                 ///< So many points of the surface to each side.
+    int roundCount = 2;   ///< Two rounds are one turn of each side. Its levels may say another number.
+    int indexLength = 2;  ///< So many points of the surface to each side.
     std::vector<Template<SceneObject>> idleEffects;  ///< One of these is seen.
 
     // What a tank carries away.
     int roundsCountEffectOnTank = 0;
     float periodicOnTankEffectDamage = 0;  ///< Health points.
 
+    // Who has laid it, and when.
     Ref<Tank> OwnerTank;
+    std::string IconSpriteName;
     int StartRound = 0;
     int ID = 0;  ///< Counted through the match.
 
-    /// A weapon lays it where it is, for so many rounds or for roundCount.
-    void AddWeaponsOnTerrain(const WeaponGeneral& weapon, int rounds = 0);
+    /// That of the weapon that lays it.
+    int GetEffectOnTerrainLevel() const { return _effectOnTerrainLevel; }
+    void SetEffectOnTerrainLevel(int level);
 
-    /// What it does to a tank. The weapon's owner is its owner.
-    WeaponOnTerrainInfo GetWeaponOnTerrainInfo(const WeaponGeneral& weapon) const;
+    /// A tank's shot lays it where it is now.
+    void AddWeaponsOnTerrain(const Ref<Tank>& owner);
+
+    /// What it does to a tank.
+    WeaponOnTerrainInfo GetWeaponOnTerrainInfo(const Ref<Tank>& owner) const;
 
     /// Its time is over.
     virtual void DeactivateAction();
@@ -47,10 +51,11 @@ public:
 private:
     void FallingEffect_OnAfterFall();
     void Level_OnRoundChanged(int round);
-    bool ReplaceOthers();
+    bool IsNeedShow() const;
     void Show();
-    int GetRoundCount(int weaponLevel) const;
+    void ExtendNeighbours() const;
 
+    int _effectOnTerrainLevel = 1;
     int _endRound = 0;
     Ref<SceneObject> _idleEffect;
 };

@@ -17,10 +17,14 @@ constexpr float DelayScale = 0.4f;
 
 }
 
-void Emission::SetEmittedObjects(const std::vector<WeaponSpawnObjects>& objects) {
+void Emission::AddEmittedObjectTemplate(const Template<WeaponGeneral>& weapon, int count) {
+    EmittedObjects.insert(EmittedObjects.end(), std::size_t(count), weapon);
+}
+
+void Emission::AddDefaultEmittedObjectTemplate() {
     EmittedObjects.clear();
-    for (const WeaponSpawnObjects& object : objects)
-        EmittedObjects.insert(EmittedObjects.end(), std::size_t(object.spawnWeaponCount), object.spawnWeapon);
+    for (const WeaponSpawnObjects& object : emittedObjectsTemplates)
+        AddEmittedObjectTemplate(object.spawnWeapon, object.spawnWeaponCount);
 }
 
 void Emission::Divide() {

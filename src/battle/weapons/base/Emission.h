@@ -59,8 +59,9 @@ public:
 
     /// The pieces of the weapon's level, one entry for each of them.
     std::vector<Template<WeaponGeneral>> EmittedObjects;
-    void SetEmittedObjects(const std::vector<WeaponSpawnObjects>& objects);
     int GetCount() const { return int(EmittedObjects.size()); }
+    void AddEmittedObjectTemplate(const Template<WeaponGeneral>& weapon, int count);
+    void AddDefaultEmittedObjectTemplate();  ///< Those of emittedObjectsTemplates instead.
 
     /// Splits the weapon on the same object.
     void Divide();

@@ -10,17 +10,16 @@ namespace GameFlow {
 COMPONENT(LightningDamage)
 
 void LightningDamage::Explode(bool isWithShake, bool) {
+    WeaponDamage::Explode(isWithShake, true);
+    const auto* weapon = GetOwner().Find<WeaponGeneral>();
+    if (!weapon || !isExplosion)
+        return;
     const DamageInfo info = GetDamageInfo();
-    std::vector<Vec3> reached;
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks) {
         const Vec3 place = tank ? tank->GetTransform().GetWorldPosition() : Vec3{};
         if (tank && tank->IsAlive() && (place - info.position).GetLength() < info.radius)
-            reached.push_back(place);
-    }
-    WeaponDamage::Explode(isWithShake, true);
-    if (auto* weapon = GetOwner().Find<WeaponGeneral>(); weapon && isExplosion)
-        for (const Vec3& place : reached)
             weapon->PlayEffect(WeaponEffectType::OnExplosion, place);
+    }
 }
 
 }

@@ -43,7 +43,7 @@ void Mine::SetWeapon(const WeaponGeneral& weapon) {
     tankOwner = weapon.tankOwner;
     weaponType = weapon.weaponType;
     if (auto* damage = GetOwner().Find<WeaponDamage>())
-        damage->multiplier = weapon.GetDamageMultiplier();
+        damage->SetMultiplier(weapon.GetDamageMultiplier());
     StandOnGround(GetTransform());
 }
 
@@ -51,7 +51,7 @@ void Mine::ExplodeMine() {
     if (auto* damage = GetOwner().Find<WeaponDamage>())
         damage->Explode();
     if (auto* effect = GetOwner().Find<WeaponEffect>())
-        effect->PlayWeaponEffect(WeaponEffectType::OnExplosion, weaponType,
+        effect->PlayWeaponEffect(WeaponEffectType::OnExplosion,
                                  *TerrainManager::Instance().currentTerrain->effectsRoot,
                                  GetTransform().GetWorldPosition());
     Run(After(BEFORE_REMOVE_SPRITE_DELAY, [this] { ObjectPoolHelper::ReturnToPool(GetOwner()); }));

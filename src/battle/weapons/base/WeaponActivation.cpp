@@ -78,7 +78,7 @@ bool WeaponActivation::IsInPosition(Vec2 position) const {
 
 bool WeaponActivation::IsClose(const WeaponGeneral& weapon) const {
     const auto isWithin = [&](float distance, float angle) {
-        const auto hit = weapon.FindAhead(CollideObjectType::All, distance + LookAhead, angle);
+        const auto hit = weapon.GetCollidePosition(CollideObjectType::All, distance + LookAhead, angle);
         return hit && (hit->GetFlat() - weapon.GetPosition().GetFlat()).GetLength() < distance;
     };
     const bool isHeightCounting = isActivateOnHeight && weapon.GetVelocityVector().y <= 0 &&

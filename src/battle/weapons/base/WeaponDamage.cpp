@@ -17,7 +17,6 @@ COMPONENT(WeaponDamage)
 
 namespace {
 
-constexpr float StoneForce = 3'000'000;
 constexpr float ShakeSeconds = 0.5f;
 constexpr float TankSize = 250;  // From its middle to its outline.
 
@@ -28,33 +27,35 @@ float GetMaxForce(const DamageInfo& explosion) {
 
 }
 
-DamageInfo WeaponDamage::GetDamageInfo() const {
-    DamageInfo info = damageInfo;
-    info.explosionDamage *= SCALE * multiplier;
-    info.hitDamage *= SCALE * multiplier;
-    info.force *= StoneForce;
+// Where it strikes, whose it is and what kind.
+void WeaponDamage::InitializeWeapon() {
+    DamageInfo info = GetDamageInfo();
     info.position = GetTransform().GetWorldPosition();
     if (const auto* weapon = GetOwner().Find<WeaponGeneral>()) {
         info.position = weapon->GetCollidePosition();
         info.weaponType = weapon->weaponType;
         info.ownerTank = weapon->tankOwner;
         info.terrainDestroyRadius = weapon->terrainDestroyRadius;
-    } else if (const auto* effect = GetOwner().Find<EffectOnTerrain>()) {
+    }
+    if (const auto* effect = GetOwner().Find<EffectOnTerrain>()) {
         info.weaponType = effect->weaponType;
         info.ownerTank = effect->OwnerTank;
-    } else if (const auto* mine = GetOwner().Find<Mine>()) {
+    }
+    if (const auto* mine = GetOwner().Find<Mine>()) {
         info.weaponType = mine->weaponType;
         info.ownerTank = mine->tankOwner;
     }
-    return info;
+    SetDamageInfo(info);
 }
 
 void WeaponDamage::Explode(bool isWithShake, bool isWithTaptic) {
     Level* level = LevelManager::Instance().GetLevel();
     if (!isExplosion || !level)
         return;
+    InitializeWeapon();
     const DamageInfo info = GetDamageInfo();
     level->Explode(info, {.weapon = GetOwner().Find<WeaponGeneral>(), .mine = GetOwner().Find<Mine>()});
+    OnExplosion();
     if (isWithShake)
         CameraController::Instance().ApplyShakeWithDuration(ShakeSeconds, info.explosionDamage / SCALE,
                                                             isWithTaptic, info.cameraShakeType);
@@ -67,8 +68,10 @@ void WeaponDamage::Explode(bool isWithShake, bool isWithTaptic) {
 
 void WeaponDamage::Hit(Tank& damagedTank) {
     Level* level = LevelManager::Instance().GetLevel();
-    if (isHit && level)
-        level->ApplyHit(damagedTank, GetDamageInfo(), {.weapon = GetOwner().Find<WeaponGeneral>()});
+    if (!isHit || !level)
+        return;
+    InitializeWeapon();
+    level->ApplyHit(damagedTank, GetDamageInfo(), {.weapon = GetOwner().Find<WeaponGeneral>()});
 }
 
 float WeaponDamage::AddExplodeForce(const Vec3& position, const DamageInfo& explosion) {

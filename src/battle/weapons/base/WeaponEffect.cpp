@@ -1,6 +1,7 @@
 #include "battle/weapons/base/WeaponEffect.h"
 
 #include "battle/AutoReturnToPoolEffect.h"
+#include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/Mine.h"
@@ -15,19 +16,26 @@ namespace GameFlow {
 
 COMPONENT(WeaponEffect)
 
-const SceneObject* WeaponEffect::Find(WeaponEffectType type, WeaponType weapon) const {
+WeaponType WeaponEffect::GetWeaponType() const {
+    if (const auto* weapon = GetOwner().Find<WeaponGeneral>())
+        return weapon->weaponType;
+    const auto* mine = GetOwner().Find<Mine>();
+    return mine ? mine->weaponType : WeaponType::None;
+}
+
+const SceneObject* WeaponEffect::Find(WeaponEffectType type) const {
     if (const auto found = weaponEffects.find(type); found != weaponEffects.end())
         return found->second.GetAsset();
     const bool isTrail = type == WeaponEffectType::Trail;
     if (!isTrail && type != WeaponEffectType::OnExplosion)
         return nullptr;
-    const std::string name = std::string(NameOf(weapon)) + (isTrail ? "Effect.Trail" : "Effect");
+    const std::string name = std::string(NameOf(GetWeaponType())) + (isTrail ? "Effect.Trail" : "Effect");
     return Game::Get().templates.Find(name).GetObject();
 }
 
-SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, WeaponType weapon, SceneObject& parent,
+SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, SceneObject& parent,
                                             const Vec3& position) {
-    const SceneObject* look = Find(type, weapon);
+    const SceneObject* look = Find(type);
     if (!look)
         return nullptr;
     SceneObject& effect = *PoolManager::Instance().PoolForObject(*look).Pop();
@@ -44,18 +52,59 @@ SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, WeaponType we
     return &effect;
 }
 
-SceneObject* WeaponEffect::CreateWeaponOnTerrain(const Vec3& position, const WeaponGeneral& weapon) const {
+void WeaponEffect::PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position, float startAngle) {
+    if (IsActive())
+        Run(PlayShot(parent, position, startAngle));
+}
+
+Task<> WeaponEffect::PlayShot(Ref<SceneObject> parent, Vec3 position, float startAngle) {
+    constexpr float DelayScale = 0.4f;
+    if (SceneObject* shot = PlayWeaponEffect(WeaponEffectType::OnShoot, *parent, position)) {
+        shot->transform.SetRotation(startAngle);
+        if (const auto* ending = shot->Find<AutoReturnToPoolEffect>())
+            co_await Seconds((ending->lifeTime + ending->beforeMoveToPoolDelay) * DelayScale);
+    }
+    SceneObject* smoke = parent ? PlayWeaponEffect(WeaponEffectType::AfterShoot, *parent, position) : nullptr;
+    const auto* weapon = GetOwner().Find<WeaponGeneral>();
+    if (smoke && weapon && weapon->tankOwner && weapon->tankOwner->IsRightTank)
+        smoke->transform.SetFlip(false, true);  // Its barrel points to the left.
+}
+
+SceneObject* WeaponEffect::CreateWeaponOnTerrainFromPool(const Vec3& position) const {
     TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     if (!weaponOnTerrainTemplate || !ground)
         return nullptr;
     SceneObject& object = *PoolManager::Instance().PoolForObject(*weaponOnTerrainTemplate).Pop();
     object.SetParent(ground->GetOwner());
     object.transform.SetWorldPosition(position);
-    if (auto* effect = object.Find<EffectOnTerrain>())
-        effect->AddWeaponsOnTerrain(weapon, weaponOnTerrainRounds);
-    if (auto* mine = object.Find<Mine>())
-        mine->SetWeapon(weapon);
     return &object;
+}
+
+SceneObject* WeaponEffect::CreateWeaponOnTerrain(const Vec3& position, const WeaponGeneral& weapon) const {
+    SceneObject* object = CreateWeaponOnTerrainFromPool(position);
+    if (!object)
+        return nullptr;
+    if (auto* effect = object->Find<EffectOnTerrain>()) {
+        effect->IconSpriteName = weapon.GetIconSpriteName();
+        effect->SetEffectOnTerrainLevel(weapon.GetWeaponLevel());
+        effect->AddWeaponsOnTerrain(weapon.tankOwner);
+    }
+    if (auto* mine = object->Find<Mine>())
+        mine->SetWeapon(weapon);
+    return object;
+}
+
+const EffectOnTerrain* WeaponEffect::GetWeaponOnTerrain() const {
+    const SceneObject* object = weaponOnTerrainTemplate.Get();
+    return object ? object->Find<EffectOnTerrain>() : nullptr;
+}
+
+WeaponOnTerrainInfo WeaponEffect::GetWeaponOnTerrainDamageInfo(const Ref<Tank>& owner,
+                                                               const std::string& iconSpriteName) const {
+    WeaponOnTerrainInfo info = GetWeaponOnTerrain()->GetWeaponOnTerrainInfo(owner);
+    info.iconSpriteName = iconSpriteName;
+    info.indexLength = 0;
+    return info;
 }
 
 void WeaponEffect::ClearEffects() {

@@ -8,29 +8,42 @@
 
 namespace GameFlow {
 
+class EffectOnTerrain;
+class Tank;
 class WeaponGeneral;
+class WeaponOnTerrainInfo;
 
 /// What is seen of a weapon, from moment to moment. By itself it leaves KINDEffect.Trail behind it and bursts
 /// as KINDEffect; a template names only what differs.
 class WeaponEffect : public Component {
-    FIELDS(WeaponEffect, Component, weaponEffects, weaponOnTerrainTemplate, weaponOnTerrainRounds)
+    FIELDS(WeaponEffect, Component, weaponEffects, weaponOnTerrainTemplate)
 
 public:
+    static constexpr const char* TRAIL_ROOT_NAME = "TrailRoot";  ///< The object that its trail follows.
+
     std::map<WeaponEffectType, AssetLink> weaponEffects;
-    Template<SceneObject> weaponOnTerrainTemplate;  ///< Fire, ice, a mine or the like that it leaves behind,
-    int weaponOnTerrainRounds = 0;                  ///< for so many rounds.
+    Template<SceneObject> weaponOnTerrainTemplate;  ///< Fire, ice, a mine or the like that it leaves behind.
 
     /// Plays it in the world, as a child of something. Null if there is nothing to see then.
-    SceneObject* PlayWeaponEffect(WeaponEffectType type, WeaponType weapon, SceneObject& parent,
-                                  const Vec3& position);
+    SceneObject* PlayWeaponEffect(WeaponEffectType type, SceneObject& parent, const Vec3& position);
+
+    /// It leaves the barrel: OnShoot, and when that is over AfterShoot.
+    void PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position, float startAngle);
 
     /// Leaves its fire, ice, mine or the like on the ground. Null if it has none.
     SceneObject* CreateWeaponOnTerrain(const Vec3& position, const WeaponGeneral& weapon) const;
+    SceneObject* CreateWeaponOnTerrainFromPool(const Vec3& position) const;
+    const EffectOnTerrain* GetWeaponOnTerrain() const;  ///< Null if that is a mine, or nothing.
+
+    /// What a tank carries away that it has hit.
+    WeaponOnTerrainInfo GetWeaponOnTerrainDamageInfo(const Ref<Tank>& owner,
+                                                     const std::string& iconSpriteName) const;
 
     /// The trail and the idle effect fade where they are.
     void ClearEffects();
     void ClearTrail();
     Ref<SceneObject> GetTrail() const { return _trail; }
+    SceneObject* GetTrailParent() const { return GetOwner().FindChild(TRAIL_ROOT_NAME); }
 
     /// Lets one effect fade where it is.
     static void MoveEffectAndDestroy(SceneObject& effect);
@@ -38,7 +51,9 @@ public:
     void OnDestroy() override { ClearEffects(); }
 
 private:
-    const SceneObject* Find(WeaponEffectType type, WeaponType weapon) const;
+    const SceneObject* Find(WeaponEffectType type) const;
+    WeaponType GetWeaponType() const;
+    Task<> PlayShot(Ref<SceneObject> parent, Vec3 position, float startAngle);
 
     Ref<SceneObject> _trail;
     Ref<SceneObject> _idleEffect;

@@ -3,6 +3,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/LevelObject.h"
+#include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
@@ -10,8 +11,10 @@
 #include "battle/weapons/base/AutoActivation.h"
 #include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/EmissionTile.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponLevelUpgradeManager.h"
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 #include "battle/weapons/base/WeaponSound.h"
 #include "engine/core/Random.h"
@@ -71,6 +74,14 @@ WeaponEffect* WeaponGeneral::GetWeaponEffect() const {
     return GetOwner().Find<WeaponEffect>();
 }
 
+EmissionTile* WeaponGeneral::GetEmissionTile() const {
+    return GetOwner().Find<EmissionTile>();
+}
+
+WeaponLevelUpgradeSettings* WeaponGeneral::GetWeaponLevelUpgradeSettings() const {
+    return GetOwner().Find<WeaponLevelUpgradeSettings>();
+}
+
 MovementsPhysics* WeaponGeneral::GetMovementsPhysics() const {
     return GetOwner().Find<MovementsPhysics>();
 }
@@ -97,33 +108,32 @@ std::string WeaponGeneral::GetWeaponName() const {
     return weapon ? weapon->GetWeaponNameLocalization() : std::string(NameOf(weaponType));
 }
 
-void WeaponGeneral::SetWeaponLevel(int level) {
-    std::vector<WeaponSpawnObjects> objects;
-    if (const auto* settings = GetOwner().Find<WeaponLevelUpgradeSettings>()) {
-        const auto& rows = settings->weaponLevelSettings;
-        _weaponLevel = std::clamp(level, 1, std::max(int(rows.size()), 1));
-        objects = AtLevel(rows).weaponSpawnObjects;
-    }
-    if (objects.empty() && GetEmission())
-        objects = GetEmission()->emittedObjectsTemplates;
-    SetSpawnObjects(objects);
+std::string WeaponGeneral::GetIconSpriteName() const {
+    const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(weaponType);
+    return weapon ? weapon->GetWeaponIconName() : "";
 }
 
-void WeaponGeneral::SetSpawnObjects(const std::vector<WeaponSpawnObjects>& objects) {
-    if (Emission* emission = GetEmission())
-        emission->SetEmittedObjects(objects);
+void WeaponGeneral::CreateWeaponId(const std::string& parentId) {
+    WeaponId = DivideNumber == 0 ? parentId : parentId + ";" + std::to_string(DivideNumber);
+}
+
+void WeaponGeneral::SetWeaponLevel(int level) {
+    if (const auto* settings = GetWeaponLevelUpgradeSettings()) {
+        _weaponLevel = std::clamp(level, 1, settings->GetLevelCount());
+        WeaponLevelUpgradeManager::Instance().SetWeaponForLevel(*this, _weaponLevel);
+    } else if (Emission* emission = GetEmission()) {
+        emission->AddDefaultEmittedObjectTemplate();
+    }
 }
 
 float WeaponGeneral::GetDamageMultiplier() const {
-    const auto* settings = GetOwner().Find<WeaponLevelUpgradeSettings>();
-    return settings && !settings->weaponLevelSettings.empty()
-               ? AtLevel(settings->weaponLevelSettings).damageMultiplier
-               : 1;
+    const auto* settings = GetWeaponLevelUpgradeSettings();
+    return settings ? settings->GetSettings(_weaponLevel).damageMultiplier : 1;
 }
 
 void WeaponGeneral::WeaponLevelActivity() {
     if (WeaponDamage* damage = GetWeaponDamage())
-        damage->multiplier = GetDamageMultiplier();
+        damage->SetMultiplier(GetDamageMultiplier());
 }
 
 // The shot.
@@ -166,10 +176,7 @@ void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
     GetTransform().SetScale({1, 1, 1});
     GetOwner().SetActive(true);
-    if (SceneObject* root = GetOwner().FindChild("TrailRoot"))
-        PlayEffectOn(*root, WeaponEffectType::Trail);
-    PlayEffectOn(IsWeaponFromTank && tankOwner ? *tankOwner->weaponSpawnPoint : GetOwner(),
-                 WeaponEffectType::OnShoot);
+    PlayStartEffects();
     PlayAudio(WeaponSoundType::OnShoot);
     PlayAudio(WeaponSoundType::OnFly);
     PlayAnnouncerAudio();
@@ -178,6 +185,18 @@ void WeaponGeneral::StartMovingAction() {
     const Vec3 from = IsWeaponFromTank && tankOwner ? tankOwner->GetCenterPoint() : _startPosition;
     if (MovementsPhysics* flight = GetMovementsPhysics())
         flight->MovementStart(from.GetFlat(), _startPosition.GetFlat());
+}
+
+void WeaponGeneral::PlayStartEffects() const {
+    WeaponEffect* effect = GetWeaponEffect();
+    if (!effect)
+        return;
+    if (SceneObject* root = effect->GetTrailParent())
+        PlayEffectOn(*root, WeaponEffectType::Trail);
+    if (IsWeaponFromTank && tankOwner)
+        effect->PlayWeaponShotRoutine(*tankOwner->barrel, tankOwner->GetWeaponSpawnPoint(), 90);
+    else
+        effect->PlayWeaponShotRoutine(GetOwner(), GetPosition(), 0);
 }
 
 void WeaponGeneral::SetNeedDestroy(bool isDone) {
@@ -237,6 +256,12 @@ void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
 
 void WeaponGeneral::RemoveActivation(WeaponActivation& rule) {
     std::erase(_activations, Ref<WeaponActivation>(rule));
+}
+
+void WeaponGeneral::SetActivatePosition(const Vec3& position) const {
+    for (const Ref<WeaponActivation>& rule : _activations)
+        if (rule && rule->activationType == WeaponActivationType::Position)
+            rule->activatePosition = position;
 }
 
 bool WeaponGeneral::HaveTapActivation() const {
@@ -300,8 +325,8 @@ bool WeaponGeneral::LookAhead() {
             continue;
         _isContactNear = true;
         const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
-        if (tank && !hit.collider->Contains(position) && !std::ranges::count(_tanksForCheckingColide, tank))
-            _tanksForCheckingColide.push_back(tank);
+        if (tank && !hit.collider->Contains(position) && !std::ranges::count(_tanksForCheckingCollide, tank))
+            _tanksForCheckingCollide.push_back(tank);
     }
     _isContactNear |= IsInGround();
     return _isContactNear;
@@ -327,18 +352,17 @@ void WeaponGeneral::CollisionActivity(const CollisionInfo& collision) {
 // Slime sticks to the tank that it was thrown at.
 void WeaponGeneral::PoisonTank(Tank& tank) const {
     const WeaponEffect* effects = GetWeaponEffect();
-    const SceneObject* object = effects ? effects->weaponOnTerrainTemplate.Get() : nullptr;
-    const auto* effect = object ? object->Find<EffectOnTerrain>() : nullptr;
-    if (effect && effect->weaponOnTerrainType == WeaponOnTerrainType::Acid)
-        tank.EnableEffectOnTank(
-            std::make_shared<const WeaponOnTerrainInfo>(effect->GetWeaponOnTerrainInfo(*this)));
+    const EffectOnTerrain* slime = effects ? effects->GetWeaponOnTerrain() : nullptr;
+    if (slime && slime->weaponOnTerrainType == WeaponOnTerrainType::Acid)
+        tank.EnableEffectOnTank(std::make_shared<const WeaponOnTerrainInfo>(
+            effects->GetWeaponOnTerrainDamageInfo(tankOwner, GetIconSpriteName())));
 }
 
-std::optional<Vec3> WeaponGeneral::FindAhead(CollideObjectType type, float length,
-                                             std::optional<float> angle) const {
+std::optional<Vec3> WeaponGeneral::GetCollidePosition(CollideObjectType type, float rayLength,
+                                                      std::optional<float> angle) const {
     const Vec3 position = GetPosition();
     const Vec2 direction = Vec2{1, 0}.GetRotated(angle.value_or(GetWeaponAngle()));
-    for (const RayHit& hit : Physics::Get().CastRayThrough(position.GetFlat(), direction, length))
+    for (const RayHit& hit : Physics::Get().CastRayThrough(position.GetFlat(), direction, rayLength))
         if (IsOfType(*hit.collider, type))
             return Vec3::From(hit.point, position.z);
     return {};
@@ -418,17 +442,21 @@ bool WeaponGeneral::IsFlyingLeft() const {
 WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, const Vec3& position,
                                          int divideNumber) {
     WeaponGeneral& child = Instantiate(weaponTemplate, GetLevel().GetOwner(), position);
-    child.tankOwner = tankOwner;
-    child.weaponType = weaponType;
-    child.ParentWeapon = this;
+    SetEmittedWeaponInfo(child);
     child.ParentWeaponCachedPosition = GetPosition();
     child.DivideNumber = divideNumber;
-    child.WeaponId = WeaponId + ";" + std::to_string(divideNumber);
+    child.CreateWeaponId(WeaponId);
     child.mustNotCameraFollow = divideNumber != 1;
-    child.SetWeaponLevel(_weaponLevel);
     child._previousPosition = position;
     GetLevel().weaponsAddQueue.push_back(child);
     return child;
+}
+
+void WeaponGeneral::SetEmittedWeaponInfo(WeaponGeneral& child) {
+    child.SetWeaponLevel(_weaponLevel);
+    child.tankOwner = tankOwner;
+    child.ParentWeapon = this;
+    child.weaponType = weaponType;
 }
 
 // What is seen and heard.
@@ -436,15 +464,14 @@ WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, co
 SceneObject* WeaponGeneral::PlayEffect(WeaponEffectType type, std::optional<Vec3> position) const {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     WeaponEffect* effect = GetWeaponEffect();
-    return effect && ground ? effect->PlayWeaponEffect(type, weaponType, *ground->effectsRoot,
-                                                       position.value_or(GetPosition()))
-                            : nullptr;
+    return effect && ground
+               ? effect->PlayWeaponEffect(type, *ground->effectsRoot, position.value_or(GetPosition()))
+               : nullptr;
 }
 
 SceneObject* WeaponGeneral::PlayEffectOn(SceneObject& parent, WeaponEffectType type) const {
     WeaponEffect* effect = GetWeaponEffect();
-    return effect ? effect->PlayWeaponEffect(type, weaponType, parent, parent.transform.GetWorldPosition())
-                  : nullptr;
+    return effect ? effect->PlayWeaponEffect(type, parent, parent.transform.GetWorldPosition()) : nullptr;
 }
 
 std::string WeaponGeneral::GetSoundKey(WeaponSoundType type) const {
@@ -521,8 +548,21 @@ float WeaponGeneral::GetDecalScale() const {
 
 void WeaponGeneral::IncreaseDecreaseTerrain() {
     if (terrainDestroyRadius > 0)
-        TerrainManager::Instance().DecreaseTerrain(GetCollidePosition(), terrainDestroyRadius, decalType,
-                                                   GetDecalScale(), bezierCraterType);
+        IncreaseDecreaseTerrain(GetCollidePosition(), terrainDestroyRadius, bezierCraterType);
+}
+
+void WeaponGeneral::IncreaseDecreaseTerrain(const Vec3& point, float radius,
+                                            BezierPlatformType craterType) const {
+    if (radius > 0)
+        TerrainManager::Instance().DecreaseTerrain(point, radius, decalType, GetDecalScale(), craterType);
+    else if (radius < 0)
+        TerrainManager::Instance().IncreaseTerrain(point, -radius);
+}
+
+void WeaponGeneral::Burst() {
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
+    SetNeedDestroy();
 }
 
 void WeaponGeneral::LeaveDecal() const {
@@ -557,6 +597,15 @@ Tank* WeaponGeneral::FindNearestEnemy(float distance) const {
         }
     }
     return nearest;
+}
+
+Tank* WeaponGeneral::ChooseEnemyAround(float x, float distance) const {
+    std::vector<Ref<Tank>> enemies = GetAliveEnemies();
+    std::erase_if(enemies, [&](const Ref<Tank>& tank) {
+        return std::abs(tank->GetTransform().GetWorldPosition().x - x) > distance;
+    });
+    return enemies.empty() ? nullptr
+                           : enemies[std::size_t(GetLevel().GetRandom().Next(int(enemies.size())))].Get();
 }
 
 Vec3 WeaponGeneral::GetSurfacePosition(float x) const {

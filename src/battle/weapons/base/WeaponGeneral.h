@@ -10,7 +10,6 @@
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
-#include "battle/weapons/base/WeaponSpawnObjects.h"
 #include "battle/weapons/base/WeaponType.h"
 
 #include <functional>
@@ -22,11 +21,13 @@ namespace GameFlow {
 
 class AutoActivation;
 class Emission;
+class EmissionTile;
 class Level;
 class MovementsPhysics;
 class TerrainBase;
 class WeaponDamage;
 class WeaponEffect;
+class WeaponLevelUpgradeSettings;
 
 /// Whatever a tank fires, and each piece of it: loaded under the barrel at first, then in the hands of the
 /// match, which moves it step by step until it is done.
@@ -67,9 +68,11 @@ public:
     virtual void AfterInstantiateAction() {}  ///< It is loaded, with its level.
 
     virtual std::string GetWeaponName() const;  ///< The key of its text.
+    std::string GetIconSpriteName() const;
     int GetWeaponLevel() const { return _weaponLevel; }
     void SetWeaponLevel(int level);
     float GetDamageMultiplier() const;  ///< Of its level.
+    void CreateWeaponId(const std::string& parentId);
 
     // What the match does with it.
     void SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity, float velocityRatio);
@@ -118,8 +121,8 @@ public:
     void SetCollidePosition(std::optional<Vec3> position) { _collidePosition = position; }
 
     /// The first thing of a kind on a ray; without an angle straight ahead.
-    std::optional<Vec3> FindAhead(CollideObjectType type, float length,
-                                  std::optional<float> angle = {}) const;
+    std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength,
+                                           std::optional<float> angle = {}) const;
 
     /// Where the ground, or what stands on it, looks to at this place: 90 is up.
     float GetCollideNormalAngle(CollideObjectType type = CollideObjectType::All) const;
@@ -130,9 +133,12 @@ public:
     Kind& Emit(const Kind& weaponTemplate, const Vec3& position, int divideNumber) {
         return static_cast<Kind&>(EmitWeapon(weaponTemplate, position, divideNumber));
     }
+    virtual void SetEmittedWeaponInfo(WeaponGeneral& child);  ///< It inherits its owner, kind and level.
     Emission* GetEmission() const;
+    EmissionTile* GetEmissionTile() const;
     WeaponDamage* GetWeaponDamage() const;
     WeaponEffect* GetWeaponEffect() const;
+    WeaponLevelUpgradeSettings* GetWeaponLevelUpgradeSettings() const;
 
     // What is seen and heard of it. Effects stay where they began, or hang on something and move with it.
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
@@ -172,17 +178,25 @@ public:
     virtual void BeforeDestroyActions() {}
 
     void RemoveActivation(WeaponActivation& rule);
-    std::vector<Ref<Tank>>& GetTanksForCheckingColide() override { return _tanksForCheckingColide; }
+    std::vector<Ref<Tank>>& GetTanksForCheckingCollide() override { return _tanksForCheckingCollide; }
     int GetDivideNumber() const override { return DivideNumber; }
 
     void OnCreate() override;
 
 protected:
+    virtual void PlayAnnouncerAudio() const;
     void Activate(WeaponActivationType type, const CollisionInfo* collision = nullptr);
     std::vector<Ref<WeaponActivation>> GetActivations() const { return _activations; }
 
-    /// A crater where it has met something, or else where it is.
+    /// Tells its rules that wait for a position which one that is.
+    void SetActivatePosition(const Vec3& position) const;
+
+    /// A crater where it has met something, or else where it is. A radius below 0 heaps up a hill.
     void IncreaseDecreaseTerrain();
+    void IncreaseDecreaseTerrain(const Vec3& point, float radius, BezierPlatformType craterType) const;
+    /// A crater and a blast, and that was it.
+    void Burst();
+
     float GetDecalScale() const;
     void LeaveDecal() const;
 
@@ -208,11 +222,9 @@ protected:
         return rows.empty() ? T() : rows[std::min(std::size_t(_weaponLevel), rows.size()) - 1];
     }
 
-    /// The pieces of its level. Without an Emission a kind does with them what it likes.
-    virtual void SetSpawnObjects(const std::vector<WeaponSpawnObjects>& objects);
-
     std::vector<Ref<Tank>> GetAliveEnemies() const;
     Tank* FindNearestEnemy(float distance) const;  ///< A living one, no farther away than that; or null.
+    Tank* ChooseEnemyAround(float x, float distance) const;  ///< The match draws one of those; or null.
     TerrainBase& GetGround() const;
     Vec3 GetSurfacePosition(float x) const;
     bool IsInGround() const;
@@ -220,18 +232,18 @@ protected:
 private:
     WeaponGeneral& EmitWeapon(const WeaponGeneral& weaponTemplate, const Vec3& position, int divideNumber);
     Task<> ActLater(float seconds, std::function<void()> action);
+    void PlayStartEffects() const;
     void UpdateActivations(float deltaTime);
     void UpdateAutoActivations(float deltaTime);
     bool LookAhead();
     std::string GetSoundKey(WeaponSoundType type) const;
-    void PlayAnnouncerAudio() const;
     void PoisonTank(Tank& tank) const;
     Tank* GetFirstEnemy() const;
 
     int _weaponLevel = 1;
     std::vector<Ref<WeaponActivation>> _activations;
     std::vector<Ref<AutoActivation>> _autoActivations;
-    std::vector<Ref<Tank>> _tanksForCheckingColide;
+    std::vector<Ref<Tank>> _tanksForCheckingCollide;
     std::map<Ref<Tank>, double> _hitTimes;  // See HitAgain.
     std::optional<Vec3> _collidePosition;
     Vec3 _previousPosition;

@@ -12,12 +12,18 @@ struct WeaponLevelSettings {
     std::vector<WeaponSpawnObjects> weaponSpawnObjects;  ///< Without any it splits as its Emission says.
 };
 
-/// The levels to which a weapon can be upgraded, from level 1 on.
+/// The levels to which a weapon can be upgraded, from level 1 on. A kind whose levels bring more has a list
+/// of its own instead.
 class WeaponLevelUpgradeSettings : public Component {
     FIELDS(WeaponLevelUpgradeSettings, Component, weaponLevelSettings)
 
 public:
     std::vector<WeaponLevelSettings> weaponLevelSettings;
+
+    virtual int GetLevelCount() const { return int(weaponLevelSettings.size()); }
+    virtual const WeaponLevelSettings& GetSettings(int level) const {
+        return weaponLevelSettings.at(std::size_t(level - 1));
+    }
 };
 
 }

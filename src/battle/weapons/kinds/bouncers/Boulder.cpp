@@ -8,12 +8,16 @@ namespace GameFlow {
 COMPONENT(Boulder)
 
 void Boulder::StartMovingAction() {
-    Bounce::StartMovingAction();
-    bounceCount = GetWeaponLevel() < 2 ? firstLevelBounceCount : secondLevelBounceCount;
-    if (GetWeaponLevel() >= 5)
-        terrainDestroyRadius = fourthLevelTerrainDestroyRadius;
+    BounceExplosion::StartMovingAction();
+    WeaponLevelActivity();
 }
 
+void Boulder::WeaponLevelActivity() {
+    BounceExplosion::WeaponLevelActivity();
+    bounceCount = GetWeaponLevel() < 2 ? firstLevelBounceCount : secondLevelBounceCount;
+}
+
+// It hurts whom it touches, but bursts only once.
 void Boulder::CollisionActivity(const CollisionInfo& collision) {
     deltaTimeMultiple = 2;
     Hit(collision.tank);
@@ -22,6 +26,8 @@ void Boulder::CollisionActivity(const CollisionInfo& collision) {
 
 // Each arc mirrors the one before.
 void Boulder::BounceActivity() {
+    if (currentBounce + 1 == bounceCount && GetWeaponLevel() >= 5)
+        terrainDestroyRadius = fourthLevelTerrainDestroyRadius;
     if (CanBounce()) {
         Leave(180 - GetStartVelocityAngle(), GetMaxVelocity() * SCALE * bounceDamping);
         return ShakeCamera();

@@ -1,17 +1,18 @@
 #include "battle/weapons/kinds/bouncers/BounceExplosion.h"
 
-#include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-
 namespace GameFlow {
 
 COMPONENT(BounceExplosion)
 
+void BounceExplosion::StartMovingAction() {
+    Bounce::StartMovingAction();
+    bounceCount = 0;
+}
+
 void BounceExplosion::CollisionActivity(const CollisionInfo& collision) {
-    Hit(collision.tank);
+    Bounce::CollisionActivity(collision);
     IncreaseDecreaseTerrain();
     ExplosionActions();
-    Bounce::CollisionActivity(collision);
 }
 
 }

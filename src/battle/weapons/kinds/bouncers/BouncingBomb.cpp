@@ -1,21 +1,18 @@
 #include "battle/weapons/kinds/bouncers/BouncingBomb.h"
 
-#include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-
 namespace GameFlow {
 
 COMPONENT(BouncingBomb)
 
-void BouncingBomb::StartMovingAction() {
-    Bounce::StartMovingAction();
-    bounceCount = AtLevel(levelSettings);
+void BouncingBomb::WeaponLevelActivity() {
+    Bounce::WeaponLevelActivity();
+    bounceCount = AtLevel(levelSettings).bounceCount;
 }
 
+// The first landing decides to which side it hops.
 void BouncingBomb::CollisionActivity(const CollisionInfo& collision) {
-    if (currentBounce == 0)
-        _isToLeft = tankOwner && tankOwner->GetTransform().GetWorldPosition().x > GetPosition().x;
-    Hit(collision.tank);
+    if (!std::exchange(_isNewAngleTuned, true) && IsLeftOfOwner())
+        newAngle = 180 - newAngle;
     IncreaseDecreaseTerrain();
     ExplosionActions();
     Bounce::CollisionActivity(collision);
@@ -23,9 +20,8 @@ void BouncingBomb::CollisionActivity(const CollisionInfo& collision) {
 
 void BouncingBomb::BounceActivity() {
     if (CanBounce()) {
-        Leave(_isToLeft ? 180 - newAngle : newAngle, newVelocity * SCALE);
-        Transform& shell = GetOwner().FindChild("Shell")->transform;
-        shell.SetScale(shell.GetScale() * shellScaleCoeff);
+        Leave(newAngle, newVelocity * SCALE);
+        shell->transform.SetScale(shell->transform.GetScale() * shellScaleCoeff);
     }
     if (!CanBounce())
         SetNeedDestroy();

@@ -15,6 +15,11 @@ constexpr float Crookedness = 5;   // Degrees to both sides.
 
 void Bounsplode::StartMovingAction() {
     BounceExplosion::StartMovingAction();
+    WeaponLevelActivity();
+}
+
+void Bounsplode::WeaponLevelActivity() {
+    BounceExplosion::WeaponLevelActivity();
     bounceCount = ForLevel(firstLevelBounceCount, secondLevelBounceCount, thirdLevelBounceCount);
 }
 

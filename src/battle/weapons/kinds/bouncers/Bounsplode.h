@@ -14,6 +14,7 @@ public:
     int thirdLevelBounceCount = 5;
 
     void StartMovingAction() override;
+    void WeaponLevelActivity() override;
     void BounceActivity() override;
 };
 

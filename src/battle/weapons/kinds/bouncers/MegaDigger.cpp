@@ -6,14 +6,19 @@ COMPONENT(MegaDigger)
 
 void MegaDigger::StartMovingAction() {
     BounceExplosion::StartMovingAction();
+    WeaponLevelActivity();
+}
+
+void MegaDigger::WeaponLevelActivity() {
+    BounceExplosion::WeaponLevelActivity();
     bounceCount = ForLevel(firstLevelBounceCount, secondLevelBounceCount, fourthLevelBounceCount);
 }
 
 // Twice as deep as others.
 void MegaDigger::CollisionActivity(const CollisionInfo& collision) {
+    BounceExplosion::CollisionActivity(collision);
     IncreaseDecreaseTerrain();
     ExplosionActions();
-    BounceExplosion::CollisionActivity(collision);
 }
 
 void MegaDigger::BounceActivity() {

@@ -16,6 +16,7 @@ public:
     int fourthLevelBounceCount = 5;
 
     void StartMovingAction() override;
+    void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
     void BounceActivity() override;
 };

@@ -9,10 +9,8 @@ COMPONENT(SillyBalls)
 
 void SillyBalls::HandleCollision(const CollisionInfo& collision) {
     Bounce::HandleCollision(collision);
-    if (!collision.tank || IsNeedDestroy())
-        return;
-    Hit(collision.tank);
-    Burst();
+    if (collision.tank && !IsNeedDestroy())
+        DestroyTerrainActivity();
 }
 
 void SillyBalls::BounceActivity() {
@@ -21,7 +19,11 @@ void SillyBalls::BounceActivity() {
         ShakeCamera();
     }
     if (!CanBounce())
-        Burst();
+        DestroyTerrainActivity();
+}
+
+void SillyBalls::DestroyTerrainActivity() {
+    Burst();
 }
 
 }

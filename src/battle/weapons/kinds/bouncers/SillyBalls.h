@@ -11,6 +11,7 @@ class SillyBalls : public Bounce {
 public:
     void HandleCollision(const CollisionInfo& collision) override;
     void BounceActivity() override;
+    void DestroyTerrainActivity() override;
 };
 
 }

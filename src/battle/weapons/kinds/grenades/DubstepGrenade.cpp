@@ -1,10 +1,13 @@
 #include "battle/weapons/kinds/grenades/DubstepGrenade.h"
 
-#include "battle/weapons/base/WeaponDamage.h"
-
 namespace GameFlow {
 
 COMPONENT(DubstepGrenade)
+
+void DubstepGrenade::WeaponLevelActivity() {
+    Bounce::WeaponLevelActivity();
+    _explosionsCount = AtLevel(levelSetting).explosionsCount;
+}
 
 void DubstepGrenade::BounceActivity() {
     if (CanBounce())
@@ -19,12 +22,11 @@ void DubstepGrenade::PhysicActivity() {
 }
 
 Task<> DubstepGrenade::PlaySolo() {
-    const int count = AtLevel(levelSetting);
-    for (int i = 0; i < count; ++i) {
-        co_await Wait(timeDeltas.empty() ? 0.3f : timeDeltas[std::size_t(i) % timeDeltas.size()]);
-        GetWeaponDamage()->Explode();
-        PlayEffect(effects.empty() ? WeaponEffectType::OnExplosion
-                                   : effects[std::size_t(i) % effects.size()]);
+    for (std::size_t i = 0; i < std::size_t(_explosionsCount); ++i) {
+        if (!effects.empty())
+            PlayEffect(effects[i % effects.size()]);
+        co_await Wait(timeDeltas.empty() ? 0.3f : timeDeltas[i % timeDeltas.size()]);
+        ExplosionActions();
     }
     IncreaseDecreaseTerrain();
     SetNeedDestroy();

@@ -9,15 +9,24 @@ class DubstepGrenade : public Bounce {
     FIELDS(DubstepGrenade, Bounce, levelSetting, timeDeltas, effects)
 
 public:
-    std::vector<int> levelSetting = {4};  ///< Blasts at each level.
-    std::vector<float> timeDeltas;  ///< Seconds before each blast; the list begins anew when it is over.
-    std::vector<WeaponEffectType> effects;
+    struct ExplosionsCountOnLevel {
+        FIELDS(ExplosionsCountOnLevel, void, explosionsCount)
+        int explosionsCount = 4;
+    };
 
+    std::vector<ExplosionsCountOnLevel> levelSetting = {{}};
+    std::vector<float> timeDeltas;  ///< Seconds before each blast,
+    std::vector<WeaponEffectType>
+        effects;  ///< and what is seen meanwhile. Both begin anew when they are over.
+
+    void WeaponLevelActivity() override;
     void BounceActivity() override;
     void PhysicActivity() override;
 
 private:
     Task<> PlaySolo();
+
+    int _explosionsCount = 0;
 };
 
 }

@@ -6,12 +6,15 @@ COMPONENT(Grenade)
 
 void Grenade::StartMovingAction() {
     Bounce::StartMovingAction();
-    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+    if (wickTransform)
+        WickEffect = PlayEffectOn(*wickTransform, WeaponEffectType::AdditionalEffect);
 }
 
 void Grenade::UpdateWeapon(float deltaTime) {
-    if (isEnabledExplosionAfterTime && (delayBeforeDestroy -= deltaTime) <= 0)
+    if (isEnabledExplosionAfterTime && (delayBeforeDestroy -= deltaTime) <= 0) {
+        SetCollidePosition({});  // Here, and not at its last bounce.
         Burst();
+    }
     Bounce::UpdateWeapon(deltaTime);
 }
 

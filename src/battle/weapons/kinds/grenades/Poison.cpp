@@ -2,7 +2,9 @@
 
 #include "battle/Level.h"
 #include "battle/terrain/GroundSlope.h"
+#include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "foundation/ObjectPoolHelper.h"
 
 namespace GameFlow {
 
@@ -18,23 +20,23 @@ void Poison::OnDisable() {
 
 void Poison::CollisionActivity(const CollisionInfo& collision) {
     Grenade::CollisionActivity(collision);
-    if (IsDisablePhysic)
+    if (std::exchange(IsDisablePhysic, true))
         return;
-    IsDisablePhysic = true;
     isEnabledExplosionAfterTime = false;
     const float center = GetPosition().x;
     SpreadCarpet(center, AtLevel(levelSettings).poisonLength);
     Vanish();
+    if (WickEffect)
+        ObjectPoolHelper::ReturnToPool(*WickEffect);
     Run(Bubble(center));
 }
 
 void Poison::SpreadCarpet(float center, float length) {
     const float step = length / poisonIdleBetweenLength;
     for (float x = center - length / 2 + step / 2; x < center + length / 2; x += step)
-        if (SceneObject* piece =
-                PlayEffect(WeaponEffectType::SecondAdditionalEffect, GetSurfacePosition(x))) {
+        if (SceneObject* piece = PlayEffect(poisonOnGroundEffectType, GetSurfacePosition(x))) {
             StandOnGround(piece->transform);
-            _carpet.push_back(*piece);
+            _poisonEffects.push_back(*piece);
         }
 }
 
@@ -44,18 +46,18 @@ Task<> Poison::Bubble(float center) {
     for (int i = 0; i < settings.poisonCount; ++i) {
         const float x =
             center + GetLevel().RandomFloat(-settings.poisonLength / 2, settings.poisonLength / 2);
-        SetPosition(GetSurfacePosition(x));
-        SetCollidePosition({});
-        ExplosionActions();
+        SetCollidePosition(GetSurfacePosition(x));
+        PlayEffect(poisonBubblesEffectType, GetCollidePosition());
+        GetWeaponDamage()->Explode();
         co_await Wait(poisonLifeTime / float(settings.poisonCount));
     }
     SetNeedDestroy();
 }
 
 void Poison::BeforeDestroyActions() {
-    for (const Ref<SceneObject>& piece : _carpet)
-        if (piece)
-            WeaponEffect::MoveEffectAndDestroy(*piece);
+    for (const Ref<SceneObject>& effect : _poisonEffects)
+        if (effect)
+            WeaponEffect::MoveEffectAndDestroy(*effect);
 }
 
 }

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 /// Stays where it lands and bubbles: now here, now there, one of them bursts.
 class Poison : public Grenade {
-    FIELDS(Poison, Grenade, levelSettings, poisonIdleBetweenLength, poisonLifeTime)
+    FIELDS(Poison, Grenade, levelSettings, poisonIdleBetweenLength, poisonLifeTime, poisonOnGroundEffectType,
+           poisonBubblesEffectType)
 
 public:
     struct LevelSettings {
@@ -18,6 +19,8 @@ public:
     std::vector<LevelSettings> levelSettings = {{}};
     float poisonIdleBetweenLength = 5;  ///< Pieces of the carpet.
     float poisonLifeTime = 2;           ///< Seconds of bubbling.
+    WeaponEffectType poisonOnGroundEffectType = WeaponEffectType::SecondAdditionalEffect;
+    WeaponEffectType poisonBubblesEffectType = WeaponEffectType::OnExplosion;
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void BeforeDestroyActions() override;
@@ -30,7 +33,7 @@ private:
     void SpreadCarpet(float center, float length);
     Task<> Bubble(float center);
 
-    std::vector<Ref<SceneObject>> _carpet;
+    std::vector<Ref<SceneObject>> _poisonEffects;
 };
 
 }

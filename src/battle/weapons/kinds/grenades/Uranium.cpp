@@ -4,6 +4,11 @@ namespace GameFlow {
 
 COMPONENT(Uranium)
 
+void Uranium::StartMovingAction() {
+    Grenade::StartMovingAction();
+    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+}
+
 void Uranium::HandleCollision(const CollisionInfo& collision) {
     Grenade::HandleCollision(collision);
     LayOnTerrain();

@@ -12,6 +12,7 @@ public:
     int radiationOnTerrainCount = 4;
     float distanceBetweenRadiation = 200;
 
+    void StartMovingAction() override;
     void HandleCollision(const CollisionInfo& collision) override;
     void BeforeDestroyActions() override;
 };

@@ -4,6 +4,11 @@ namespace GameFlow {
 
 COMPONENT(CorosiveShot)
 
+void CorosiveShot::WeaponLevelActivity() {
+    WeaponGeneral::WeaponLevelActivity();
+    damageApplyCounter = AtLevel(levelSetting).explosionsCount;
+}
+
 void CorosiveShot::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
     ExplosionActions();
@@ -12,19 +17,20 @@ void CorosiveShot::PhysicActivity() {
 
 Task<> CorosiveShot::CorrosiveAction() {
     Vanish();
-    for (int i = 0; i < AtLevel(levelSetting); ++i) {
+    PlayEffect(WeaponEffectType::OnActivate);
+    for (int i = 0; i < damageApplyCounter; ++i) {
         co_await Wait(coroosionDelay);
-        PlayAudio(WeaponSoundType::AdditionalSound);
         ExplosionActions();
+        PlayEffect(WeaponEffectType::OnActivate);
+        PlayAudio(WeaponSoundType::AdditionalSound);
     }
-    co_await End();
-}
-
-Task<> CorosiveShot::End() {
-    LayOnTerrain();
-    LayOnTerrainAside(additionalEffectCount, distanceeBetweenAdditionalEffect);
+    AddAdditionalEffectOnTerrain();
     co_await Wait(destroyDelay);
     SetNeedDestroy();
+}
+
+void CorosiveShot::AddAdditionalEffectOnTerrain() const {
+    LayOnTerrainAside(additionalEffectCount, distanceeBetweenAdditionalEffect);
 }
 
 }

@@ -10,19 +10,27 @@ class CorosiveShot : public WeaponGeneral {
            distanceeBetweenAdditionalEffect, destroyDelay)
 
 public:
+    struct ExplosionsCountOnLevel {
+        FIELDS(ExplosionsCountOnLevel, void, explosionsCount)
+        int explosionsCount = 2;
+    };
+
     CorosiveShot() { actionType = WeaponActionType::Physic; }
 
-    float coroosionDelay = 0.5f;    ///< Between the blasts.
-    std::vector<int> levelSetting;  ///< How many more blasts there are at each level.
+    float coroosionDelay = 0.5f;                              ///< Between the blasts.
+    std::vector<ExplosionsCountOnLevel> levelSetting = {{}};  ///< How many more blasts there are.
     int additionalEffectCount = 8;
     float distanceeBetweenAdditionalEffect = 100;
     float destroyDelay = 0.2f;
 
+    void WeaponLevelActivity() override;
     void PhysicActivity() override;
 
 protected:
     virtual Task<> CorrosiveAction();
-    Task<> End();
+    void AddAdditionalEffectOnTerrain() const;
+
+    int damageApplyCounter = 2;
 };
 
 }

@@ -1,22 +1,31 @@
 #include "battle/weapons/kinds/ground/Frostblast.h"
 
+#include "battle/Level.h"
+#include "battle/weapons/base/WeaponDamage.h"
+
 namespace GameFlow {
 
 COMPONENT(Frostblast)
 
 void Frostblast::WeaponLevelActivity() {
-    BlizzardEmpty::WeaponLevelActivity();
+    Napalm::WeaponLevelActivity();
+    _onExplosionEffect =
+        ForLevel(firstLevelExplosionEffect, secondLevelExplosionEffect, fourthLevelExplosionEffect);
     terrainDestroyRadius = ForLevel(firstLevelTerrainDestroyRadius, secondLevelTerrainDestroyRadius,
                                     fourthLevelTerrainDestroyRadius);
+    _additionalEffectCount = ForLevel(firstLevelAdditionalEffectCount, secondLevelAdditionalEffectCount,
+                                      fourthLevelAdditionalEffectCount);
 }
 
 // The ice lies in the crater, not above it.
 void Frostblast::CollisionActivity(const CollisionInfo& collision) {
     IncreaseDecreaseTerrain();
-    BlizzardEmpty::CollisionActivity(collision);
-    LayOnTerrainAside(ForLevel(firstLevelAdditionalEffectCount, secondLevelAdditionalEffectCount,
-                               fourthLevelAdditionalEffectCount),
-                      distanceeBetweenAdditionalEffect);
+    ExplosionActions();
+    LayOnTerrainAside(_additionalEffectCount, distanceeBetweenAdditionalEffect);
+    if (weaponType == WeaponType::Frostblast)
+        GetLevel().Freeze(GetWeaponDamage()->GetDamageInfo(), FreezeType::CantMove);
+    PlayEffect(_onExplosionEffect);
+    Napalm::CollisionActivity(collision);
 }
 
 }

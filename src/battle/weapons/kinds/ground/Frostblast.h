@@ -1,26 +1,36 @@
 #pragma once
 
-#include "battle/weapons/kinds/ground/BlizzardEmpty.h"
+#include "battle/weapons/kinds/ground/Napalm.h"
 
 namespace GameFlow {
 
-/// Winter breaks out, and spreads along the ground.
-class Frostblast : public BlizzardEmpty {
-    FIELDS(Frostblast, BlizzardEmpty, distanceeBetweenAdditionalEffect, firstLevelTerrainDestroyRadius,
-           firstLevelAdditionalEffectCount, secondLevelTerrainDestroyRadius, secondLevelAdditionalEffectCount,
+/// Winter breaks out, and spreads along the ground. It bursts twice, once outside and once inside.
+class Frostblast : public Napalm {
+    FIELDS(Frostblast, Napalm, distanceeBetweenAdditionalEffect, firstLevelExplosionEffect,
+           firstLevelTerrainDestroyRadius, firstLevelAdditionalEffectCount, secondLevelExplosionEffect,
+           secondLevelTerrainDestroyRadius, secondLevelAdditionalEffectCount, fourthLevelExplosionEffect,
            fourthLevelTerrainDestroyRadius, fourthLevelAdditionalEffectCount)
 
 public:
     float distanceeBetweenAdditionalEffect = 150;
+
+    // At each level: what is seen besides, the crater, and how much ice lies around.
+    WeaponEffectType firstLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     float firstLevelTerrainDestroyRadius = 2.5f;
     int firstLevelAdditionalEffectCount = 4;
+    WeaponEffectType secondLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     float secondLevelTerrainDestroyRadius = 3;
     int secondLevelAdditionalEffectCount = 6;
+    WeaponEffectType fourthLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     float fourthLevelTerrainDestroyRadius = 3.5f;
     int fourthLevelAdditionalEffectCount = 8;
 
     void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
+
+private:
+    WeaponEffectType _onExplosionEffect = WeaponEffectType::AdditionalEffect;
+    int _additionalEffectCount = 0;
 };
 
 }

@@ -9,12 +9,14 @@ COMPONENT(Rupture)
 
 Task<> Rupture::CorrosiveAction() {
     Vanish();
-    for (int i = 0; i < AtLevel(levelSetting); ++i) {
-        co_await Wait(coroosionDelay);
+    for (int i = 0; i < damageApplyCounter; ++i) {
         GetWeaponDamage()->Explode();
         PlayEffect(ArrayExtension::RandomObject(weaponEffectTypes));
+        co_await Wait(coroosionDelay);
     }
-    co_await End();
+    AddAdditionalEffectOnTerrain();
+    co_await Wait(destroyDelay);
+    SetNeedDestroy();
 }
 
 }

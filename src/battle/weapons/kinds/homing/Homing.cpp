@@ -9,27 +9,22 @@ namespace GameFlow {
 COMPONENT(Homing)
 
 void Homing::WeaponLevelActivity() {
-    WeaponGeneral::WeaponLevelActivity();
+    WeaponGeneralCollision::WeaponLevelActivity();
     const float size = ForLevel(1.0f, secondLevellocalScale, fourthLevellocalScale);
     GetTransform().SetScale({size, size, 1});
     terrainDestroyRadius =
         ForLevel(terrainDestroyRadius, secondLevelterrainDestroyRadius, fourthLevelterrainDestroyRadius);
 }
 
-Tank* Homing::ChooseTarget() const {
-    return GetAliveEnemies().empty() ? nullptr : &GetLevel().GetAliveEnemy();
-}
-
+// If the last enemy has just died it keeps its course.
 void Homing::PhysicActivity() {
-    if (const Tank* target = ChooseTarget())
-        FlyStraightTo(target->GetCenterPoint(), 0, aimingVelocityRatio);
+    if (!GetAliveEnemies().empty())
+        FlyStraightTo(GetLevel().GetAliveEnemy().GetCenterPoint(), 0, 1);
 }
 
 void Homing::CollisionActivity(const CollisionInfo& collision) {
     Hit(collision.tank);
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 }

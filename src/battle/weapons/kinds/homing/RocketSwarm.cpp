@@ -4,4 +4,9 @@ namespace GameFlow {
 
 COMPONENT(RocketSwarm)
 
+void RocketSwarm::StartMovingAction() {
+    mustNotCameraFollow &= DivideNumber != 1;
+    Homing::StartMovingAction();
+}
+
 }

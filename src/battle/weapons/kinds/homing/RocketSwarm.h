@@ -4,9 +4,12 @@
 
 namespace GameFlow {
 
-/// One of many that all go for an enemy.
+/// One of many that all go for an enemy. The camera flies with the first one.
 class RocketSwarm : public Homing {
     FIELDS(RocketSwarm, Homing)
+
+public:
+    void StartMovingAction() override;
 };
 
 }

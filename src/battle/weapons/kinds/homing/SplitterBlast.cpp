@@ -1,9 +1,20 @@
 #include "battle/weapons/kinds/homing/SplitterBlast.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
 
 namespace GameFlow {
 
 COMPONENT(SplitterBlast)
+
+void SplitterBlast::PhysicActivity() {
+    if (const Tank* enemy = FindNearestEnemy(tankDetectingDistance))
+        FlyStraightTo(enemy->GetCenterPoint(), tankAmingVelocity);
+}
+
+void SplitterBlast::CollisionActivity(const CollisionInfo& collision) {
+    Hit(collision.tank);
+    Burst();
+}
 
 }

@@ -1,18 +1,21 @@
 #pragma once
 
-#include "battle/weapons/kinds/homing/Homing.h"
+#include "battle/weapons/base/WeaponGeneralCollision.h"
 
 namespace GameFlow {
 
 /// One of a flock that goes for the nearest enemy.
-class SplitterBlast : public Homing {
-    FIELDS(SplitterBlast, Homing, tankDetectingDistance)
+class SplitterBlast : public WeaponGeneralCollision {
+    FIELDS(SplitterBlast, WeaponGeneralCollision, tankDetectingDistance, tankAmingVelocity)
 
 public:
-    float tankDetectingDistance = 2000;
+    SplitterBlast() { actionType = WeaponActionType::Physic; }
 
-protected:
-    Tank* ChooseTarget() const override { return FindNearestEnemy(tankDetectingDistance); }
+    float tankDetectingDistance = 2000;
+    float tankAmingVelocity = 4000;  ///< Units a second.
+
+    void PhysicActivity() override;
+    void CollisionActivity(const CollisionInfo& collision) override;
 };
 
 }

@@ -11,8 +11,7 @@ class Wildfire : public Homing {
 public:
     float radius = 2500;
 
-protected:
-    Tank* ChooseTarget() const override;
+    void PhysicActivity() override;
 };
 
 }

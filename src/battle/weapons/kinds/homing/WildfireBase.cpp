@@ -1,27 +1,72 @@
 #include "battle/weapons/kinds/homing/WildfireBase.h"
 
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/WeaponEffect.h"
+
+#include <cmath>
 
 namespace GameFlow {
 
 COMPONENT(WildfireBase)
 
+void WildfireBase::StartMovingAction() {
+    if (SceneObject* screw =
+            PlayEffectOn(idleEffectRoot ? *idleEffectRoot : GetOwner(), WeaponEffectType::AdditionalEffect))
+        screw->transform.SetPosition(screwIdleLocalPosition);
+    WeaponGeneralCollision::StartMovingAction();
+}
+
 void WildfireBase::DivideExplosionActivity() {
     IsDisablePhysic = true;
-    SetWeaponAngle(0);
-    PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+    GetWeaponEffect()->ClearTrail();
+    Run(StandUp());
+}
+
+Task<> WildfireBase::StandUp() {
+    constexpr float HoverHeight = 50;
+    co_await Turn(90, std::abs(std::remainder(90 - GetWeaponAngle(), 360.0f)) / rotationSpeed);
+    PlayAudio(WeaponSoundType::IdleSound);
+    if (SceneObject* shell = GetOwner().FindChild("Shell"))
+        Tween(*shell).Position(shell->transform.GetPosition() + Vec3{HoverHeight, 0, 0}, 0.5s).Yoyo();
     WeaponGeneralCollision::DivideExplosionActivity();
 }
 
+Task<> WildfireBase::Turn(float angle, float seconds) {
+    const float start = GetWeaponAngle();
+    const float way = std::remainder(angle - start, 360.0f);
+    for (float time = 0; time < seconds; time += float(Time::Step)) {
+        SetWeaponAngle(start + way * time / seconds);
+        co_await Wait(0);
+    }
+    SetWeaponAngle(angle);
+}
+
 void WildfireBase::AfterDivideAction() {
-    if (GetWeaponLevel() < 4)
-        return SetNeedDestroy();
+    StopAudio(WeaponSoundType::IdleSound);
+    const bool isDiving = GetWeaponLevel() >= 4;
+    GetEmission()->mustDestroyParentAfterDivide = !isDiving;
+    if (isDiving)
+        Run(Dive());
+}
+
+// Without anybody below it falls somewhere.
+Task<> WildfireBase::Dive() {
+    constexpr float TurnSeconds = 1;
+    constexpr float VelocityRatio = 0.5f;
+    const Tank* enemy = ChooseEnemyAround(GetPosition().x, radius);
+    const float angle = enemy ? GetAngleTo(enemy->GetCenterPoint()) : GetLevel().RandomFloat(-120, -60);
+    if (enemy)
+        SetWeaponFlyType(WeaponFlyType::Direct);
+    co_await Turn(angle, TurnSeconds);
+    actionType = WeaponActionType::None;  // From now on it is a shell like others.
     IsDisablePhysic = false;
-    actionType = WeaponActionType::None;
-    if (const Tank* enemy = FindNearestEnemy(radius))
-        FlyStraightTo(enemy->GetCenterPoint(), 0, diveVelocityRatio);
-    else
-        ChangeMoveParametrs(-90, 0, diveVelocityRatio);
+    ChangeMoveParametrs(angle, 0, VelocityRatio);
+}
+
+void WildfireBase::BeforeDestroyActions() {
+    PlayEffect(WeaponEffectType::OnExplosion);
 }
 
 }

@@ -4,11 +4,11 @@ namespace GameFlow {
 
 COMPONENT(BloodSaw)
 
-void BloodSaw::EndRoll() {
-    if (turns-- > 0)
-        StartRoll(!IsMoveLeft);
-    else
-        BuzzSaw::EndRoll();
+void BloodSaw::DestroyTerrainActivity() {
+    if (turns-- <= 0)
+        return BuzzSaw::DestroyTerrainActivity();
+    damagetTanks.clear();
+    StartRoll(!IsMoveLeft, WeaponActionType::DestroyTerrain);
 }
 
 }

@@ -4,17 +4,14 @@
 
 namespace GameFlow {
 
-/// Turns round at the end of its way: it has missed a spot.
+/// Turns round at the end of its way: it has missed a spot. On each way it bumps everybody again.
 class BloodSaw : public BuzzSaw {
     FIELDS(BloodSaw, BuzzSaw, turns)
 
 public:
     int turns = 2;
 
-    BloodSaw() { damagePeriod = 0.5f; }
-
-protected:
-    void EndRoll() override;
+    void DestroyTerrainActivity() override;
 };
 
 }

@@ -4,15 +4,19 @@
 
 namespace GameFlow {
 
-/// Rolls through everybody, and bumps each of them once, or again and again.
+/// Rolls through everybody, and bumps each of them once.
 class BuzzSaw : public HeavyRoller {
-    FIELDS(BuzzSaw, HeavyRoller, damagePeriod)
+    FIELDS(BuzzSaw, HeavyRoller)
 
 public:
-    float damagePeriod = 100;  ///< Seconds until it can hurt the same tank again.
+    void StartCollision(const CollisionInfo& collision) override { CollisionActivity(collision); }
+    void CollisionActivity(const CollisionInfo& collision) override;
 
 protected:
-    void OnCollision(Tank& tank) override;
+    void OnCollision(const CollisionInfo&) override {}
+    void OnCollisionWithTank() override {}
+
+    std::vector<Ref<Tank>> damagetTanks;
 };
 
 }

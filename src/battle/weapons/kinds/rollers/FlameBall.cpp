@@ -1,6 +1,6 @@
 #include "battle/weapons/kinds/rollers/FlameBall.h"
 
-#include "battle/tanks/Tank.h"
+#include "battle/weapons/base/Emission.h"
 
 namespace GameFlow {
 
@@ -12,9 +12,9 @@ void FlameBall::WeaponLevelActivity() {
         terrainDestroyRadius = fourthLevelTerrainDestriyRadius;
 }
 
-void FlameBall::PhysicActivity() {
-    HeavyRoller::PhysicActivity();
-    DivideExplosionActivity();
+void FlameBall::ActivateOnStart() {
+    PhysicActivity();
+    GetEmission()->Divide();
 }
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Spits sparks to the sides while it rolls.
+/// Spits sparks to the sides as it begins to roll.
 class FlameBall : public HeavyRoller {
     FIELDS(FlameBall, HeavyRoller, fourthLevelTerrainDestriyRadius)
 
@@ -12,7 +12,9 @@ public:
     float fourthLevelTerrainDestriyRadius = 2.5f;
 
     void WeaponLevelActivity() override;
-    void PhysicActivity() override;
+
+protected:
+    void ActivateOnStart() override;
 };
 
 }

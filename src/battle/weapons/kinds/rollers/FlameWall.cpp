@@ -1,19 +1,16 @@
 #include "battle/weapons/kinds/rollers/FlameWall.h"
 
-#include "battle/tanks/Tank.h"
-
 namespace GameFlow {
 
 COMPONENT(FlameWall)
 
-void FlameWall::EndRoll() {
+void FlameWall::PhysicActivity() {
+    StartRoll(MoveToLeft(), WeaponActionType::Divided);
+}
+
+void FlameWall::CollisionActivity(const CollisionInfo& collision) {
+    BuzzSaw::CollisionActivity(collision);
     LeaveDecal();
-    PlayEffect(WeaponEffectType::OnExplosion);
-    PlayAudio(WeaponSoundType::OnExplosion);
-    if (GetEmission())
-        DivideExplosionActivity();
-    else
-        SetNeedDestroy();
 }
 
 }

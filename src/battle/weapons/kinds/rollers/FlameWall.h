@@ -4,12 +4,19 @@
 
 namespace GameFlow {
 
-/// Drives through everybody and falls to pieces at the end of its way.
+/// Drives on from where it lands, through everybody, and falls to pieces at the end of its way.
 class FlameWall : public BuzzSaw {
     FIELDS(FlameWall, BuzzSaw)
 
+public:
+    FlameWall() { actionType = WeaponActionType::Physic; }
+
+    void CollisionActivity(const CollisionInfo& collision) override;
+    void PhysicActivity() override;
+    void DestroyTerrainActivity() override {}
+
 protected:
-    void EndRoll() override;
+    void ActivateOnStart() override {}
 };
 
 }

@@ -8,8 +8,8 @@ namespace GameFlow {
 class Frostbite : public FlameWall {
     FIELDS(Frostbite, FlameWall)
 
-protected:
-    void OnCollision(Tank& tank) override;
+public:
+    void CollisionActivity(const CollisionInfo& collision) override;
 };
 
 }

@@ -4,44 +4,50 @@
 
 namespace GameFlow {
 
-/// Rolls on from where it lands: down into every hole and out again, away from its owner. It bursts at the
-/// first tank, or when it has gone far enough.
+/// Rolls from where it begins, down into every hole and out again, away from its owner. It bursts at the
+/// first tank, or when it has gone far enough: its template has a rule for that position.
 class HeavyRoller : public WeaponGeneral {
     FIELDS(HeavyRoller, WeaponGeneral, speed, isBackRoller, firstLevelMovingDistance,
            secondLevelMovingDistance, height)
 
 public:
+    static constexpr float RAYCAST_Y_OFFSET = 150;  ///< Where it looks for tanks and animals.
+
     float speed = 2000;         ///< Units a second.
     bool isBackRoller = false;  ///< It rolls home.
     float firstLevelMovingDistance = 1000;
     float secondLevelMovingDistance = 3000;
     float height = 50;  ///< Of its middle above the ground.
 
+    bool IsMoveLeft = false;
+    int GetCurrentRoutIndex() const;  ///< The stretch of ground on which it is.
+    float GetMovingDistance() const { return movingDistance; }
+
     void StartMovingAction() override;
+    void WeaponLevelActivity() override;
     void UpdateWeapon(float deltaTime) override;
     void CollisionActivity(const CollisionInfo& collision) override;
-    void PhysicActivity() override;
+    void PhysicActivity() override;  ///< It begins to roll.
     void DestroyTerrainActivity() override;
 
 protected:
-    virtual float GetMovingDistance() const;
+    virtual void ActivateOnStart() { PhysicActivity(); }
+    virtual bool MoveToLeft() const;
+    virtual void OnCollision(const CollisionInfo& collision);
+    virtual void OnCollisionWithTank();
+    virtual void DestroyAnimalActivity() {}
 
-    /// It meets a tank on its way, and maybe once more in the next step.
-    virtual void OnCollision(Tank& tank);
+    /// Rolls on to one side. At the end of its way it has another action.
+    void StartRoll(bool isToLeft, WeaponActionType actionAtEnd);
+    bool IsMove() const { return _isMove && !IsNeedDestroy(); }
 
-    /// It has gone far enough.
-    virtual void EndRoll() { DestroyTerrainActivity(); }
-
-    bool IsMoving() const { return _isMove && !IsNeedDestroy(); }
-    void StartRoll(bool isToLeft);
-    bool IsMoveLeft = false;
+    float movingDistance = 1000;
 
 private:
-    void Roll(float way);
-    void MeetOthers();
+    void Move(float way);
+    void CheckIntersectionWithAnimals();
 
     bool _isMove = false;
-    float _wayLeft = 0;
 };
 
 }

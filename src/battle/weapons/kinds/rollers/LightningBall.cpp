@@ -1,14 +1,28 @@
 #include "battle/weapons/kinds/rollers/LightningBall.h"
 
-#include "battle/tanks/Tank.h"
+#include "battle/weapons/kinds/rollers/LightningBallUpgradeSettings.h"
 
 namespace GameFlow {
 
 COMPONENT(LightningBall)
 
-void LightningBall::PhysicActivity() {
-    HeavyRoller::PhysicActivity();
-    PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+namespace {
+
+constexpr float EFFECT_Z_OFFSET = -20;
+
+}
+
+void LightningBall::WeaponLevelActivity() {
+    HeavyRoller::WeaponLevelActivity();
+    movingDistance =
+        GetOwner().Find<LightningBallUpgradeSettings>()->GetSettings(GetWeaponLevel()).movingDistance;
+}
+
+void LightningBall::StartMovingAction() {
+    HeavyRoller::StartMovingAction();
+    SetPosition(GetPosition() + Vec3{0, 0, EFFECT_Z_OFFSET});
+    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+    PlayEffectOn(GetOwner(), WeaponEffectType::SecondAdditionalEffect);
 }
 
 }

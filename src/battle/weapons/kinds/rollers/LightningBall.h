@@ -6,15 +6,11 @@ namespace GameFlow {
 
 /// Crackles, and rolls farther at each level.
 class LightningBall : public HeavyRoller {
-    FIELDS(LightningBall, HeavyRoller, movingDistance)
+    FIELDS(LightningBall, HeavyRoller)
 
 public:
-    std::vector<float> movingDistance = {1500};  ///< At each level.
-
-    void PhysicActivity() override;
-
-protected:
-    float GetMovingDistance() const override { return AtLevel(movingDistance); }
+    void StartMovingAction() override;
+    void WeaponLevelActivity() override;
 };
 
 }

@@ -1,7 +1,9 @@
 #include "battle/weapons/kinds/rollers/Tornado.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -11,14 +13,18 @@ COMPONENT(Tornado)
 
 void Tornado::UpdateWeapon(float deltaTime) {
     BuzzSaw::UpdateWeapon(deltaTime);
-    if (!IsMoving() || std::abs(GetPosition().x - _lastEffect) < distanceBetweenEffects)
+    if (!IsMove() || std::abs(GetPosition().x - _lastEffect) < distanceBetweenEffects)
         return;
     _lastEffect = GetPosition().x;
     LayOnTerrain(GetPosition());
 }
 
-void Tornado::OnCollision(Tank& tank) {
-    BuzzSaw::OnCollision(tank);
+void Tornado::HandleCollision(const CollisionInfo& collision) {
+    HitAgain(collision.tank, damagePeriod);
+    Drag(*collision.tank);
+}
+
+void Tornado::Drag(Tank& tank) const {
     const float way = (IsMoveLeft ? -dragSpeed : dragSpeed) * float(Time::Step);
     const Vec3 place = tank.GetTransform().GetWorldPosition();
     const float x = std::clamp(place.x + way, GetGround().leftBorder + 300, GetGround().rightBorder - 300);

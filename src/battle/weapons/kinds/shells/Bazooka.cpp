@@ -6,9 +6,14 @@ namespace GameFlow {
 
 COMPONENT(Bazooka)
 
+void Bazooka::WeaponLevelActivity() {
+    WeaponGeneralCollision::WeaponLevelActivity();
+    _effectType = AtLevel(levelSettings).explosionEffect;
+}
+
 void Bazooka::ExplosionActions() {
     GetWeaponDamage()->Explode();
-    PlayEffect(levelSettings.empty() ? WeaponEffectType::OnExplosion : AtLevel(levelSettings));
+    PlayEffect(_effectType);
 }
 
 }

@@ -9,9 +9,18 @@ class Bazooka : public WeaponGeneralCollision {
     FIELDS(Bazooka, WeaponGeneralCollision, levelSettings)
 
 public:
-    std::vector<WeaponEffectType> levelSettings;  ///< What is seen of the blast at each level.
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, explosionEffect)
+        WeaponEffectType explosionEffect = WeaponEffectType::OnExplosion;
+    };
 
+    std::vector<LevelSettings> levelSettings = {{}};
+
+    void WeaponLevelActivity() override;
     void ExplosionActions() override;
+
+private:
+    WeaponEffectType _effectType = WeaponEffectType::OnExplosion;
 };
 
 }

@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponDamage.h"
 
 namespace GameFlow {
 
@@ -11,6 +12,8 @@ void BigShot::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
     terrainDestroyRadius = ForLevel(firstLevelTerrainDestroyRadius, secondLevelTerrainDestroyRadius,
                                     fourthLevelTerrainDestroyRadius);
+    _onExplosionEffect =
+        ForLevel(firstLevelExplosionEffect, secondLevelExplosionEffect, fourthLevelExplosionEffect);
 }
 
 void BigShot::CollisionActivity(const CollisionInfo& collision) {
@@ -19,6 +22,11 @@ void BigShot::CollisionActivity(const CollisionInfo& collision) {
     Hit(collision.tank);
     ExplosionActions();
     SetNeedDestroy();
+}
+
+void BigShot::ExplosionActions() {
+    GetWeaponDamage()->Explode();
+    PlayEffect(_onExplosionEffect);
 }
 
 }

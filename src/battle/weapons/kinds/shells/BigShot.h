@@ -6,16 +6,24 @@ namespace GameFlow {
 
 /// The plain shell: it hits, it bursts. Its crater grows with its level.
 class BigShot : public WeaponGeneral {
-    FIELDS(BigShot, WeaponGeneral, firstLevelTerrainDestroyRadius, secondLevelTerrainDestroyRadius,
+    FIELDS(BigShot, WeaponGeneral, firstLevelExplosionEffect, firstLevelTerrainDestroyRadius,
+           secondLevelExplosionEffect, secondLevelTerrainDestroyRadius, fourthLevelExplosionEffect,
            fourthLevelTerrainDestroyRadius)
 
 public:
-    float firstLevelTerrainDestroyRadius = 2.2f;
-    float secondLevelTerrainDestroyRadius = 2.4f;
-    float fourthLevelTerrainDestroyRadius = 2.7f;
+    WeaponEffectType firstLevelExplosionEffect = WeaponEffectType::OnExplosion;
+    float firstLevelTerrainDestroyRadius = 2.5f;
+    WeaponEffectType secondLevelExplosionEffect = WeaponEffectType::OnExplosion;
+    float secondLevelTerrainDestroyRadius = 3;
+    WeaponEffectType fourthLevelExplosionEffect = WeaponEffectType::OnExplosion;
+    float fourthLevelTerrainDestroyRadius = 3.5f;
 
     void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
+    void ExplosionActions() override;
+
+private:
+    WeaponEffectType _onExplosionEffect = WeaponEffectType::OnExplosion;
 };
 
 }

@@ -1,25 +1,35 @@
 #include "battle/weapons/kinds/shells/ColorStrike.h"
 
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffect.h"
 
 namespace GameFlow {
 
 COMPONENT(ColorStrike)
 
+void ColorStrike::WeaponLevelActivity() {
+    WeaponGeneralCollision::WeaponLevelActivity();
+    _maxDamageValue = AtLevel(levelSettings).maxDamage;
+}
+
 void ColorStrike::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Tween(*this).Scale(largestScale, Duration(scaleDuration)).Ease(OutSine);
+    if (const Ref<SceneObject> trail = GetWeaponEffect()->GetTrail())
+        Tween(*trail).Scale(maxTrailScale, Duration(scaleDuration));
     Run(Grow());
 }
 
+// The last time may lead beyond the highest damage.
 Task<> ColorStrike::Grow() {
     WeaponDamage& damage = *GetWeaponDamage();
-    const float most = AtLevel(levelSettings);
-    float seconds = 0;
-    while (seconds < scaleDuration && damage.damageInfo.explosionDamage * damage.multiplier < most) {
+    for (float seconds = 0; seconds < scaleDuration; seconds += damageMultiplyingDelta) {
+        if (damage.GetDamageInfo().explosionDamage >= _maxDamageValue)
+            co_return;
         co_await Wait(damageMultiplyingDelta);
-        seconds += damageMultiplyingDelta;
-        damage.multiplier *= timeDamageMultiplier;
+        DamageInfo info = damage.GetDamageInfo();
+        info.explosionDamage *= timeDamageMultiplier;
+        damage.SetDamageInfo(info);
     }
 }
 

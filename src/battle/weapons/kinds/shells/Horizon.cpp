@@ -4,14 +4,20 @@ namespace GameFlow {
 
 COMPONENT(Horizon)
 
+namespace {
+
+constexpr float Abyss = 20;  // Deeper than the ground below the muzzle.
+
+}
+
 void Horizon::StartMovingAction() {
-    _startHeight = GetSurfacePosition(GetPosition().x).y;
+    _startTerrainHeight = GetSurfacePosition(GetPosition().x).y;
     WeaponGeneralCollision::StartMovingAction();
 }
 
 void Horizon::UpdateWeapon(float deltaTime) {
     WeaponGeneralCollision::UpdateWeapon(deltaTime);
-    if (_startHeight - GetSurfacePosition(GetPosition().x).y > lowerGround)
+    if (_startTerrainHeight - GetSurfacePosition(GetPosition().x).y > Abyss)
         SetWeaponFlyType(WeaponFlyType::PhysicalArc);
 }
 

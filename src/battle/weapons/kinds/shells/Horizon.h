@@ -6,16 +6,14 @@ namespace GameFlow {
 
 /// Flies level as long as the ground below it does not fall away. Then it looks down, and falls too.
 class Horizon : public WeaponGeneralCollision {
-    FIELDS(Horizon, WeaponGeneralCollision, lowerGround)
+    FIELDS(Horizon, WeaponGeneralCollision)
 
 public:
-    float lowerGround = 20;  ///< So much lower than below the muzzle is an abyss.
-
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
 
 private:
-    float _startHeight = 0;  // Of the ground.
+    float _startTerrainHeight = 0;
 };
 
 }

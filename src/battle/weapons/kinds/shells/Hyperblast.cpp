@@ -8,6 +8,8 @@ void Hyperblast::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
     terrainDestroyRadius = ForLevel(firstLevelTerrainDestroyRadius, secondLevelTerrainDestroyRadius,
                                     fourthLevelTerrainDestroyRadius);
+    _onExplosionEffect =
+        ForLevel(firstLevelExplosionEffect, secondLevelExplosionEffect, fourthLevelExplosionEffect);
 }
 
 void Hyperblast::CollisionActivity(const CollisionInfo& collision) {
@@ -20,17 +22,19 @@ void Hyperblast::PhysicActivity() {
     Run(CreateBlackHole());
 }
 
+// Only the last blast digs.
 Task<> Hyperblast::CreateBlackHole() {
-    PlayEffect(WeaponEffectType::AdditionalEffect);
-    PlayAudio(WeaponSoundType::AdditionalSound);
+    PlayEffect(_onExplosionEffect);
     Vanish();
     for (int i = 0; i < damageApplyCounter; ++i) {
-        co_await Wait(0.4f * explosionDelay);
+        if (i > 0)
+            co_await Wait(0.4f * explosionDelay);
         ExplosionActions();
     }
     IncreaseDecreaseTerrain();
-    ShakeCamera(CameraShakeType::HardShake);
     co_await Wait(explosionSoundDelay);
+    PlayAudio(WeaponSoundType::AdditionalSound);
+    ShakeCamera(CameraShakeType::HardShake);
     SetNeedDestroy();
 }
 

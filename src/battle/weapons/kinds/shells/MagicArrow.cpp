@@ -8,7 +8,10 @@ COMPONENT(MagicArrow)
 
 void MagicArrow::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
-    if (GetWeaponLevel() >= 2)
+    const bool isFirst = GetWeaponLevel() < 2;
+    _onActivateEffect = isFirst ? firstLevelActivateEffect : secondLevelActivateEffect;
+    _onExplodeEffect = isFirst ? firstLevelExplodeEffect : secondLevelExplodeEffect;
+    if (!isFirst)
         terrainDestroyRadius = secondLevelTerrainDestroyRadius;
 }
 
@@ -19,17 +22,25 @@ void MagicArrow::PhysicActivity() {
 }
 
 Task<> MagicArrow::CreateBlackHole() {
+    PlayEffect(_onActivateEffect);
     for (int i = 0; i < damageApplyCounter; ++i) {
         co_await Wait(0.4f * explosionDelay);
         GetWeaponDamage()->Explode();
-        PlayEffect(spells.empty() ? WeaponEffectType::OnActivate : spells[std::size_t(i) % spells.size()]);
+        PlayEffect(spells.empty() ? WeaponEffectType::OnExplosion : spells[std::size_t(i) % spells.size()]);
     }
     co_await Wait(0.2f);
     Vanish();
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    ShakeCamera(CameraShakeType::MediumShake);
+    UniqueLevelActivity();
     SetNeedDestroy();
+    ShakeCamera(CameraShakeType::MediumShake);
+}
+
+void MagicArrow::UniqueLevelActivity() {
+    if (GetWeaponLevel() >= 6)
+        return;
+    IncreaseDecreaseTerrain();
+    GetWeaponDamage()->Explode();
+    PlayEffect(_onExplodeEffect);
 }
 
 }

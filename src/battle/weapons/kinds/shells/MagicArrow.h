@@ -4,10 +4,12 @@
 
 namespace GameFlow {
 
-/// Hangs where it stops, and tries one spell after another before the big one.
+/// Hangs where it stops, and tries one spell after another before the big one. At its highest level the
+/// spells alone are strong enough.
 class MagicArrow : public WeaponGeneral {
-    FIELDS(MagicArrow, WeaponGeneral, explosionDelay, damageApplyCounter, spells,
-           secondLevelTerrainDestroyRadius)
+    FIELDS(MagicArrow, WeaponGeneral, explosionDelay, damageApplyCounter, spells, firstLevelActivateEffect,
+           secondLevelActivateEffect, secondLevelTerrainDestroyRadius, firstLevelExplodeEffect,
+           secondLevelExplodeEffect)
 
 public:
     MagicArrow() { actionType = WeaponActionType::Physic; }
@@ -17,11 +19,22 @@ public:
     std::vector<WeaponEffectType> spells;  ///< What is seen of them, one after another.
     float secondLevelTerrainDestroyRadius = 4;
 
+    // What is seen when it stops, and of the big one.
+    WeaponEffectType firstLevelActivateEffect = WeaponEffectType::None;
+    WeaponEffectType secondLevelActivateEffect = WeaponEffectType::None;
+    WeaponEffectType firstLevelExplodeEffect = WeaponEffectType::OnExplosion;
+    WeaponEffectType secondLevelExplodeEffect = WeaponEffectType::OnExplosion;
+
     void WeaponLevelActivity() override;
     void PhysicActivity() override;
 
+protected:
+    virtual Task<> CreateBlackHole();
+    virtual void UniqueLevelActivity();
+
 private:
-    Task<> CreateBlackHole();
+    WeaponEffectType _onActivateEffect = WeaponEffectType::None;
+    WeaponEffectType _onExplodeEffect = WeaponEffectType::OnExplosion;
 };
 
 }

@@ -1,16 +1,33 @@
 #include "battle/weapons/kinds/shells/Nuke.h"
 
+#include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponSound.h"
+#include "foundation/audio/SoundManager.h"
 #include "gameflow/VibrationManager.h"
 
 namespace GameFlow {
 
 COMPONENT(Nuke)
 
+namespace {
+
+constexpr float ViewSeconds = 2;  // For the cloud.
+
+}
+
 void Nuke::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
+    _effectTypeOnExplosion = GetWeaponLevel() < 4 ? firstLevelEffect : thirdLevelEffect;
     if (GetWeaponLevel() >= 4)
         terrainDestroyRadius = thirdLevelTerrainDestroyRadius;
+}
+
+// Nobody but the player who has fired it says its name, and nobody says anything else.
+void Nuke::PlayAnnouncerAudio() const {
+    const auto* sound = GetOwner().Find<WeaponSound>();
+    if (sound && !sound->announcerKey.empty() && IsWeaponFromTank && tankOwner && tankOwner->IsPlayerTank())
+        SoundManager::Instance().PlayAudioWithKey(sound->announcerKey);
 }
 
 // The cloud stands on the floor of the crater, not on the tank that was hit.
@@ -19,16 +36,21 @@ void Nuke::CollisionActivity(const CollisionInfo&) {
     ExplosionActions();
     SetPosition(GetSurfacePosition(GetPosition().x));
     SetCollidePosition(GetPosition());
-    LayOnTerrainAside(radiationOnTerraiCount, distanceBetweenRadiation);
+    PlayEffect(_effectTypeOnExplosion);
+    CreateRadiationOnTerrain();
     IsDisablePhysic = true;
     Vanish();
-    Later(viewSeconds, [this] { SetNeedDestroy(); });
+    Later(ViewSeconds, [this] { SetNeedDestroy(); });
 }
 
 void Nuke::ExplosionActions() {
     VibrationManager::Instance().PlayVibration(Haptic::Failure);
     GetWeaponDamage()->Explode(true, false);
     PlayEffect(WeaponEffectType::OnExplosion);
+}
+
+void Nuke::CreateRadiationOnTerrain() const {
+    LayOnTerrainAside(radiationOnTerraiCount, distanceBetweenRadiation);
 }
 
 }

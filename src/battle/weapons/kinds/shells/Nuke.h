@@ -6,18 +6,28 @@ namespace GameFlow {
 
 /// One heavy blast. Everybody may look at the cloud for two seconds, and the ground glows for a long time.
 class Nuke : public WeaponGeneral {
-    FIELDS(Nuke, WeaponGeneral, thirdLevelTerrainDestroyRadius, radiationOnTerraiCount,
-           distanceBetweenRadiation, viewSeconds)
+    FIELDS(Nuke, WeaponGeneral, firstLevelEffect, thirdLevelEffect, thirdLevelTerrainDestroyRadius,
+           radiationOnTerraiCount, distanceBetweenRadiation)
 
 public:
+    // What is seen on the floor of the crater, below level 4 and from there on.
+    WeaponEffectType firstLevelEffect = WeaponEffectType::AdditionalEffect;
+    WeaponEffectType thirdLevelEffect = WeaponEffectType::AdditionalEffect;
     float thirdLevelTerrainDestroyRadius = 5;
     int radiationOnTerraiCount = 8;
     float distanceBetweenRadiation = 100;
-    float viewSeconds = 2;
 
     void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
     void ExplosionActions() override;
+
+protected:
+    void PlayAnnouncerAudio() const override;
+
+private:
+    void CreateRadiationOnTerrain() const;
+
+    WeaponEffectType _effectTypeOnExplosion = WeaponEffectType::AdditionalEffect;
 };
 
 }

@@ -10,7 +10,7 @@ COMPONENT(MachineGun)
 
 void MachineGun::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
-    const std::optional<Vec3> end = FindAhead(CollideObjectType::Terrain, 20000);
+    const std::optional<Vec3> end = GetCollidePosition(CollideObjectType::Terrain, 20000);
     if (!end || !tankOwner || !tankOwner->IsPlayerTank())
         return;
     CameraController::Instance().SetPosition({.Duration = 0.6f,

@@ -1,14 +1,22 @@
 #include "battle/weapons/kinds/splitters/Rain.h"
 
+#include "battle/weapons/base/Emission.h"
+
 namespace GameFlow {
 
 COMPONENT(Rain)
 
+void Rain::StartMovingAction() {
+    WeaponGeneralCollision::StartMovingAction();
+    GetEmission()->delayBeforeDivide = delayBeforeDivide * float(DivideNumber);
+}
+
 void Rain::DivideExplosionActivity() {
-    const bool isToLeft = IsFlyingLeft();
+    const bool isToLeft = GetVelocityVector().x < 0;
+    WeaponGeneralCollision::DivideExplosionActivity();
+    IsDisablePhysic = false;
     SetWeaponFlyType(WeaponFlyType::Direct);
-    ChangeMoveParametrs(isToLeft ? 180 : 360, 0, velocityRatioOnActivation);
-    WeaponGeneral::DivideExplosionActivity();
+    ChangeMoveParametrs(isToLeft ? -180 : 360, 0, velocityRatioOnActivation);
     ShowWholeGround();
 }
 

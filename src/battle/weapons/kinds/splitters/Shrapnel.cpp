@@ -2,22 +2,27 @@
 
 #include "battle/tanks/Tank.h"
 
+#include <cmath>
+
 namespace GameFlow {
 
 COMPONENT(Shrapnel)
 
 void Shrapnel::DivideExplosionActivity() {
-    _targetTank = FindNearestEnemy(tankDetectDistance);
+    for (const Ref<Tank>& enemy : GetAliveEnemies())
+        if (!_targetTank &&
+            std::abs(enemy->GetTransform().GetWorldPosition().x - GetPosition().x) < tankDetectDistance)
+            _targetTank = enemy;
     if (_targetTank)
         SetWeaponAngle(GetAngleTo(_targetTank->GetCenterPoint()));
-    WeaponGeneral::DivideExplosionActivity();
+    WeaponGeneralCollision::DivideExplosionActivity();
 }
 
 void Shrapnel::ChildEmitAction(WeaponGeneral& child) {
     if (_targetTank)
         return;
     child.SetWeaponFlyType(WeaponFlyType::PhysicalArc);
-    child.ChangeMoveParametrs(child.GetStartVelocityAngle(), 0, childArcFlyVelocity);
+    child.ChangeMoveParametrs(child.GetStartVelocityAngle(), child.GetVelocity(), childArcFlyVelocity);
 }
 
 }

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/base/WeaponGeneralCollision.h"
 
 namespace GameFlow {
 
 /// Opens in the air. What is in it flies at a tank below, or simply falls.
-class Shrapnel : public WeaponGeneral {
-    FIELDS(Shrapnel, WeaponGeneral, tankDetectDistance, childArcFlyVelocity)
+class Shrapnel : public WeaponGeneralCollision {
+    FIELDS(Shrapnel, WeaponGeneralCollision, tankDetectDistance, childArcFlyVelocity)
 
 public:
     float tankDetectDistance = 1500;

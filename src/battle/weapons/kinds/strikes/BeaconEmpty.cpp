@@ -1,9 +1,5 @@
 #include "battle/weapons/kinds/strikes/BeaconEmpty.h"
 
-#include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-#include <cmath>
-
 namespace GameFlow {
 
 COMPONENT(BeaconEmpty)
@@ -14,20 +10,32 @@ void BeaconEmpty::WeaponLevelActivity() {
         clampDistance = secondLevelClampDistance;
 }
 
-void BeaconEmpty::UpdateWeapon(float deltaTime) {
-    WeaponGeneral::UpdateWeapon(deltaTime);
-    const float way = GetPosition().x - GetStartPosition().x;
-    if (std::abs(way) > clampDistance / 2 && way * GetVelocityVector().x > 0)
-        ChangeMoveParametrs(180 - GetStartVelocityAngle());
+void BeaconEmpty::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    ChangeMoveParametrs(GetStartVelocityAngle(), 0, spawnVelocityRatio);
+    float side = -1;
+    for (const Ref<WeaponActivation>& rule : GetActivations())
+        if (rule->activationType == WeaponActivationType::Position) {
+            rule->activatePosition = GetPosition() + Vec3{side * clampDistance / 2, 0, 0};
+            side = 1;
+        }
+}
+
+void BeaconEmpty::PhysicActivity() {
+    const float angle = 180 - GetVelocityAngle();
+    ChangeMoveParametrs(angle == 0 ? 360 : angle);
 }
 
 void BeaconEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
-    Hit(collision.tank);
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    LayOnTerrain();
+    OnCollide(collision);
     SetNeedDestroy();
+}
+
+void BeaconEmpty::OnCollide(const CollisionInfo&) {
+    ExplosionActions();
+    PlayEffect(WeaponEffectType::OnHit);
+    IncreaseDecreaseTerrain();
 }
 
 }

@@ -1,15 +1,20 @@
 #include "battle/weapons/kinds/strikes/Flash.h"
 
+#include "battle/weapons/base/Emission.h"
+
 namespace GameFlow {
 
 COMPONENT(Flash)
 
-Task<> Flash::Strike() {
-    for (int i = 0; i < pictures; ++i) {
-        ExplosionActions();
-        co_await Wait(pictureDelay);
-    }
-    IncreaseDecreaseTerrain();
+void Flash::CollisionActivity(const CollisionInfo& collision) {
+    GetEmission()->delayBeforeDivide = delayBeforeFocusRay + 1;
+    Mark::CollisionActivity(collision);
+    PlayEffectOn(idleEffectRoot ? *idleEffectRoot : GetOwner(), WeaponEffectType::IdleEffect);
+    Later(0.4f * delayBeforeFocusRay, [this] { PlayEffect(focusRayEffectType); });
+}
+
+void Flash::AfterDivideAction() {
+    PlayEffect(onEndDivedeEffectType);
 }
 
 }

@@ -4,16 +4,20 @@
 
 namespace GameFlow {
 
-/// A camera. Its red light looks for you, and then it takes some pictures.
+/// A camera. Its red light looks for you, and then it takes its pictures: its Emission sends them out.
 class Flash : public Mark {
-    FIELDS(Flash, Mark, pictures, pictureDelay)
+    FIELDS(Flash, Mark, delayBeforeFocusRay, focusRayEffectType, onEndDivedeEffectType, idleEffectRoot)
 
 public:
-    int pictures = 3;
-    float pictureDelay = 0.35f;
+    Flash() { actionType = WeaponActionType::Divided; }
 
-protected:
-    Task<> Strike() override;
+    float delayBeforeFocusRay = 2;  ///< Multiplied by 0.4. The first picture comes a little later.
+    WeaponEffectType focusRayEffectType = WeaponEffectType::AdditionalEffect;
+    WeaponEffectType onEndDivedeEffectType = WeaponEffectType::SecondAdditionalEffect;
+    Ref<SceneObject> idleEffectRoot;
+
+    void CollisionActivity(const CollisionInfo& collision) override;
+    void AfterDivideAction() override;
 };
 
 }

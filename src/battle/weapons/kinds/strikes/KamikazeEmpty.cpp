@@ -1,12 +1,46 @@
 #include "battle/weapons/kinds/strikes/KamikazeEmpty.h"
 
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/TerrainBase.h"
+#include "foundation/audio/SoundManager.h"
+
 namespace GameFlow {
 
 COMPONENT(KamikazeEmpty)
 
+namespace {
+
+constexpr const char* FallingSound = "WeaponAdditionalSound_FALLING_PLANE";
+
+}
+
+void KamikazeEmpty::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    mustNotCameraFollow &= DivideNumber != 1;
+    Aim();
+    SoundManager::Instance().PlayAudioWithKey(FallingSound, GetPosition());
+}
+
+void KamikazeEmpty::Aim() {
+    SignalPosition = ParentWeaponCachedPosition;
+    const bool isFromRight =
+        SignalPosition.x - GetGround().leftBorder < distanceToLeftBorderForChangingDirection;
+    SetPosition(GetPosition() + Vec3{isFromRight ? startOffsetX : -startOffsetX, 0, 0});
+    ChangeMoveParametrs(GetAngleTo(SignalPosition), 0, startVelocityRatio);
+}
+
 void KamikazeEmpty::BurstFireActivity() {
-    if (DivideNumber == 1)
-        WeaponGeneralCollision::BurstFireActivity();
+    if (DivideNumber != 1)
+        return;
+    WeaponGeneral::BurstFireActivity();
+    IsDisablePhysic = false;
+}
+
+void KamikazeEmpty::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneral::CollisionActivity(collision);
+    Burst();
+    SoundManager::Instance().StopAudioWithKey(FallingSound);
 }
 
 }

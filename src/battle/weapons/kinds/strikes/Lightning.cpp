@@ -2,20 +2,37 @@
 
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
-#include "battle/terrain/TerrainManager.h"
+#include "battle/terrain/TerrainBase.h"
 
 namespace GameFlow {
 
 COMPONENT(Lightning)
 
-Task<> Lightning::Strike() {
+void Lightning::AirStrikeActivity() {
+    if (std::exchange(IsDisablePhysic, true))
+        return;
+    StartRoutIndex = GetGround().GetRoutIndex(GetPosition());
+    PlayEffectOn(idleEffectRoot ? *idleEffectRoot : GetOwner(), WeaponEffectType::IdleEffect);
+    Run(CreateWeaponRoutine());
+}
+
+// Each bolt is drawn, also one that strikes beside the ground, where nobody sees it.
+Task<> Lightning::CreateWeaponRoutine() {
+    co_await Wait(markActionDelay);
+    const TerrainBase& ground = GetGround();
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
-        const int points = GetLevel().GetRandom().Next(-spawnPointcountForRandom, spawnPointcountForRandom);
-        const float x = GetPosition().x + float(points) * GetGround().GetSpacing();
-        if (x > GetGround().leftBorder && x < GetGround().rightBorder)
-            Emit(*fallWeaponTemplate, GetSurfacePosition(x), i + 1);
-        co_await Wait(delayBetweenDivide);
+        const int index =
+            StartRoutIndex + GetLevel().GetRandom().Next(-spawnPointcountForRandom, spawnPointcountForRandom);
+        if (index >= 2 && index < ground.GetSurfaceCount()) {
+            const Vec2 point = ground.startTerrainPoints[std::size_t(index - 1)] +
+                               ground.GetTransform().GetWorldPosition().GetFlat();
+            Emit(*fallWeaponTemplate, Vec3::From(point + Vec2{0, spawnOffsetY}, GetPosition().z), i + 1)
+                .ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);
+        }
+        co_await Wait(0.4f * delayBetweenDivide);
     }
+    co_await Wait(0.5f * markDestroyDelay);
+    SetNeedDestroy();
 }
 
 }

@@ -6,15 +6,20 @@ namespace GameFlow {
 
 /// Calls bolts that strike around the mark, never where one thinks.
 class Lightning : public Mark {
-    FIELDS(Lightning, Mark, spawnPointcountForRandom, delayBetweenDivide)
+    FIELDS(Lightning, Mark, spawnPointcountForRandom, delayBetweenDivide, idleEffectRoot)
 
 public:
     int spawnPointcountForRandom =
         20;  ///< So many points of the surface away at most; a point is 40 units wide.
-    float delayBetweenDivide = 0.2f;
+    float delayBetweenDivide = 0.8f;  ///< Multiplied by 0.4.
+    Ref<SceneObject> idleEffectRoot;
 
-protected:
-    Task<> Strike() override;
+    int StartRoutIndex = 0;  ///< Where the mark lies.
+
+    void AirStrikeActivity() override;
+
+private:
+    Task<> CreateWeaponRoutine();
 };
 
 }

@@ -1,6 +1,5 @@
 #include "battle/weapons/kinds/strikes/Mark.h"
 
-#include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 
 #include <cmath>
@@ -9,64 +8,63 @@ namespace GameFlow {
 
 COMPONENT(Mark)
 
-void Mark::SetSpawnObjects(const std::vector<WeaponSpawnObjects>& objects) {
-    Bounce::SetSpawnObjects(objects);
-    if (GetEmission() || objects.empty())
-        return;
-    fallWeaponTemplate = objects.front().spawnWeapon;
-    fallItemCount = objects.front().spawnWeaponCount;
+void Mark::CollisionActivity(const CollisionInfo& collision) {
+    Bounce::CollisionActivity(collision);
+    RotateToNormale();
+    if (collision.Type == CollideObjectType::Terrain)
+        SetWeaponAngle(GetCollideNormalAngle() - 90);
 }
 
-void Mark::CollisionActivity(const CollisionInfo& collision) {
-    if (!IsDisablePhysic)
-        Bounce::CollisionActivity(collision);
+void Mark::RotateToNormale() {
+    if (isRotateToNormaleAfterCollide)
+        ChangeMoveParametrs(GetCollideNormalAngle(CollideObjectType::Terrain) + appendToNormaleAngle);
 }
 
 // What falls straight down stays where it is.
 void Mark::BounceActivity() {
-    if (CanBounce() && std::abs(GetVelocityAngle() + 90) > 5)
+    if (CanBounce() && std::abs(GetVelocityAngle() + 90) >= 5)
         Reflect();
     else
         AirStrikeActivity();
 }
 
-void Mark::AirStrikeActivity() {
-    IsDisablePhysic = true;
-    SetWeaponAngle(GetCollideNormalAngle() - 90);
+bool Mark::ComeToRest() {
+    if (std::exchange(IsDisablePhysic, true))
+        return false;
     PlayEffect(WeaponEffectType::AdditionalEffect);
+    PlayMarkWeaponSound();
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
-    PlayAudio(WeaponSoundType::WeaponMarkSound);
-    Run(CallStrike());
+    return true;
 }
 
-Task<> Mark::CallStrike() {
-    co_await Wait(markActionDelay);
-    co_await Strike();
-    co_await Wait(markDestroyDelay - markActionDelay);
-    SetNeedDestroy();
+void Mark::AirStrikeActivity() {
+    if (!ComeToRest())
+        return;
+    Later(
+        markActionDelay, [this] { DropItems(); });
+    Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
 
-Task<> Mark::Strike() {
-    if (GetEmission())
-        DivideExplosionActivity();
-    else
-        DropItems();
-    co_return;
-}
-
-// They cross the height of the mark side by side, and begin one above the other, so that they land in turn.
+// They cross the height of the mark side by side. Each one begins higher than the one before, so that they
+// land in turn.
 void Mark::DropItems() {
-    const bool isFromRight = IsLeftOfOwner();
-    const float angle = isFromRight ? -180 - velocityAngleForEmitedObject : velocityAngleForEmitedObject;
-    const Vec2 direction = Vec2{1, 0}.GetRotated(angle);
+    const float angle = velocityAngleForEmitedObject;
+    const float slope = std::tan((angle > 90 ? -angle : angle) * std::numbers::pi_v<float> / 180);
+    const float side = angle > -90 ? 1 : -1;
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
-        const float place = spawnOffsetX * float(i - fallItemCount / 2) * (isFromRight ? -1.0f : 1.0f);
-        const float height = spawnOffsetY + spawnOffsetX * float(i);
-        const Vec2 offset = Vec2{place, 0} - direction * (height / -direction.y);
-        WeaponGeneral& item = Emit(*fallWeaponTemplate, GetPosition() + Vec3::From(offset), i + 1);
-        item.SetWeaponFlyType(WeaponFlyType::Direct);
+        const float place = spawnOffsetX * float(i - fallItemCount / 2);
+        const float height = spawnOffsetY + place;
+        const Vec3 offset = {height / slope - side * place, height, 0};
+        WeaponGeneral& item = Emit(*fallWeaponTemplate, GetCollidePosition() + offset, i + 1);
         item.ChangeMoveParametrs(angle, 0, velocityRatioForEmitedObject);
+        item.SetWeaponFlyType(WeaponFlyType::Direct);
+        ChildEmitAction(item);
+        RotateChild(item);
     }
+}
+
+void Mark::RotateChild(WeaponGeneral& child) {
+    child.GetTransform().SetWorldRotation(GetTransform().GetWorldRotation());
 }
 
 void Mark::BeforeDestroyActions() {

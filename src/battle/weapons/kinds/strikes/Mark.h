@@ -5,22 +5,25 @@
 namespace GameFlow {
 
 /// Marks a place. It comes to rest there, and a little later a row of other things comes down from the sky.
-/// One with an Emission opens instead.
 class Mark : public Bounce {
     FIELDS(Mark, Bounce, fallWeaponTemplate, fallItemCount, velocityRatioForEmitedObject,
-           velocityAngleForEmitedObject, spawnOffsetY, spawnOffsetX, markActionDelay, markDestroyDelay)
+           velocityAngleForEmitedObject, spawnOffsetY, spawnOffsetX, markActionDelay, markDestroyDelay,
+           isRotateToNormaleAfterCollide, appendToNormaleAngle)
 
 public:
-    Template<WeaponGeneral> fallWeaponTemplate;
+    Template<WeaponGeneral> fallWeaponTemplate;  ///< A weapon's levels may say what falls, and how much.
     int fallItemCount = 3;
     float velocityRatioForEmitedObject = 0.6f;  ///< Of the highest speed of what falls.
-    float velocityAngleForEmitedObject = -85;   ///< The other way round if its owner stands on the right.
-    float spawnOffsetY = 3500;                  ///< The middle one begins so high above the mark,
-    float spawnOffsetX = 300;                   ///< and they land so far apart.
+    float velocityAngleForEmitedObject = -85;
+    float spawnOffsetY = 3500;  ///< The middle one begins so high above the mark,
+    float spawnOffsetX = 300;   ///< and they land so far apart.
 
     // Seconds from the moment in which it comes to rest.
     float markActionDelay = 0.5f;
     float markDestroyDelay = 1;
+
+    bool isRotateToNormaleAfterCollide = false;  ///< It leaves the ground straight,
+    float appendToNormaleAngle = 0;              ///< or at such an angle to that.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void BounceActivity() override;
@@ -28,13 +31,16 @@ public:
     void BeforeDestroyActions() override;
 
 protected:
-    void SetSpawnObjects(const std::vector<WeaponSpawnObjects>& objects) override;
+    /// Something has begun to fall.
+    virtual void RotateChild(WeaponGeneral& child);
 
-    /// What comes after markActionDelay. The mark lies there until it is over.
-    virtual Task<> Strike();
+    /// Stays where it is, and shows that. False if it does so already.
+    bool ComeToRest();
+
+    void PlayMarkWeaponSound() const { PlayAudio(WeaponSoundType::WeaponMarkSound); }
+    void RotateToNormale();
 
 private:
-    Task<> CallStrike();
     void DropItems();
 };
 

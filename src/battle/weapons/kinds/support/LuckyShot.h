@@ -1,8 +1,6 @@
 #pragma once
 
 #include "battle/weapons/base/WeaponGeneral.h"
-#include <string>
-#include <vector>
 
 namespace GameFlow {
 
@@ -16,10 +14,9 @@ public:
     std::string GetWeaponName() const override { return _weaponName; }
     void OnCreate() override;
     void AfterInstantiateAction() override;
-    void StartMovingAction() override;
 
 private:
-    WeaponType _drawn = WeaponType::None;
+    WeaponType _currentWeaponType = WeaponType::None;
     std::string _weaponName;
 };
 

@@ -1,23 +1,50 @@
 #pragma once
 
-#include "battle/tanks/TankShieldBarrier.h"
 #include "battle/weapons/base/WeaponGeneral.h"
-#include <vector>
 
 namespace GameFlow {
 
+class TankShieldBarrier;
+
 /// Puts a shield around its own tank. A new one takes the place of the old one.
 class ShieldBarrier : public WeaponGeneral {
-    FIELDS(ShieldBarrier, WeaponGeneral, tankShieldBarrierTemplate, roundCount, barrierRadius,
-           shieldBarrierHealthPointsProtection)
+    FIELDS(ShieldBarrier, WeaponGeneral, tankShieldBarrierTemplate, firstLevelRoundCount,
+           firstLevelBarrierRadius, firstLevelShieldBarrierHealthPointsProtection, secondLevelRoundCount,
+           secondLevelBarrierRadius, secondLevelShieldBarrierHealthPointsProtection, thirdLevelRoundCount,
+           thirdLevelBarrierRadius, thirdLevelShieldBarrierHealthPointsProtection, fourthLevelRoundCount,
+           fourthLevelBarrierRadius, fourthLevelShieldBarrierHealthPointsProtection, fiveLevelRoundCount,
+           fiveLevelBarrierRadius, fiveLevelShieldBarrierHealthPointsProtection)
 
 public:
     Template<TankShieldBarrier> tankShieldBarrierTemplate;
-    std::vector<int> roundCount = {6, 8, 8, 10, 12};                              ///< At each level,
-    std::vector<int> shieldBarrierHealthPointsProtection = {30, 35, 40, 45, 50};  ///< and what it swallows.
-    float barrierRadius = 1000;
 
+    // At each level: the rounds for which it stays, how far it reaches and what it swallows.
+    int firstLevelRoundCount = 6;
+    float firstLevelBarrierRadius = 1000;
+    int firstLevelShieldBarrierHealthPointsProtection = 1000;
+    int secondLevelRoundCount = 8;
+    float secondLevelBarrierRadius = 1000;
+    int secondLevelShieldBarrierHealthPointsProtection = 1000;
+    int thirdLevelRoundCount = 8;
+    float thirdLevelBarrierRadius = 1000;
+    int thirdLevelShieldBarrierHealthPointsProtection = 1000;
+    int fourthLevelRoundCount = 10;
+    float fourthLevelBarrierRadius = 1000;
+    int fourthLevelShieldBarrierHealthPointsProtection = 1000;
+    int fiveLevelRoundCount = 12;  ///< And at level 6.
+    float fiveLevelBarrierRadius = 1000;
+    int fiveLevelShieldBarrierHealthPointsProtection = 1000;
+
+    void WeaponLevelActivity() override;
     void StartMovingAction() override;
+
+private:
+    void SetLevelValues(int rounds, float radius, int protection);
+    void SetDefenseProtocolOnTank() const;
+
+    int _roundCount = 0;
+    float _barrierRadius = 0;
+    int _shieldBarrierHealthPointsProtection = 0;
 };
 
 }

@@ -1,17 +1,32 @@
 #include "battle/weapons/kinds/underground/AcidVolcano.h"
 
-#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponDamage.h"
+#include "gameflow/VibrationManager.h"
 
 namespace GameFlow {
 
 COMPONENT(AcidVolcano)
 
-Task<> AcidVolcano::Strike() {
-    TerrainManager::Instance().IncreaseTerrain(GetPosition(), hillRadius);
-    ShakeCamera(CameraShakeType::MediumShake);
-    co_await Wait(0.4f);
-    SetPosition(GetSurfacePosition(GetPosition().x) + Vec3{0, 60, 0});
-    DivideExplosionActivity();
+void AcidVolcano::WeaponLevelActivity() {
+    WeaponGeneral::WeaponLevelActivity();
+    _effectType = AtLevel(levelSettings).effectType;
+}
+
+void AcidVolcano::ExplosionActions() {
+    VibrationManager::Instance().PlayVibration(Haptic::Failure);
+    GetWeaponDamage()->Explode(true, false);
+    PlayEffect(WeaponEffectType::OnExplosion);
+}
+
+void AcidVolcano::CollisionActivity(const CollisionInfo&) {
+    if (IsDisablePhysic)
+        return;
+    IncreaseDecreaseTerrain(GetCollidePosition(), terrainDestroyRadius, bezierCraterType);
+    ExplosionActions();
+    BurstFireActivity();
+    SetPosition(GetSurfacePosition(GetPosition().x));
+    SetCollidePosition(GetPosition());
+    PlayEffect(_effectType);
 }
 
 }

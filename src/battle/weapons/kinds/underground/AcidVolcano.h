@@ -1,18 +1,27 @@
 #pragma once
 
-#include "battle/weapons/kinds/strikes/Mark.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 
 namespace GameFlow {
 
-/// A hill grows where it lies, and then it spits.
-class AcidVolcano : public Mark {
-    FIELDS(AcidVolcano, Mark, hillRadius)
+/// Heaps up a hill where it lands, and its pieces fly out of the top. The radius of its crater is below 0.
+class AcidVolcano : public WeaponGeneral {
+    FIELDS(AcidVolcano, WeaponGeneral, levelSettings)
 
 public:
-    float hillRadius = 2.2f;
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, effectType)
+        WeaponEffectType effectType = WeaponEffectType::AdditionalEffect;
+    };
 
-protected:
-    Task<> Strike() override;
+    std::vector<LevelSettings> levelSettings = {{}};  ///< What is seen on the top at each level.
+
+    void WeaponLevelActivity() override;
+    void CollisionActivity(const CollisionInfo& collision) override;
+    void ExplosionActions() override;
+
+private:
+    WeaponEffectType _effectType = WeaponEffectType::AdditionalEffect;
 };
 
 }

@@ -31,16 +31,24 @@ float GeyserStrike::GetPlace(int i) const {
     return 0;
 }
 
+void GeyserStrike::AirStrikeActivity() {
+    if (ComeToRest())
+        Run(Strike());
+}
+
 Task<> GeyserStrike::Strike() {
+    co_await Wait(markActionDelay);
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         PlaceItem(*fallWeaponTemplate, GetPlace(i), i + 1);
         if (spawnChildWeaponDelay > 0)
             co_await Wait(spawnChildWeaponDelay);
     }
-    if (!bigStoneTemplate)
-        co_return;
-    co_await Wait(lastStoneFallDelay);
-    PlaceItem(*bigStoneTemplate, 0, fallItemCount + 1);
+    if (bigStoneTemplate) {
+        co_await Wait(lastStoneFallDelay);
+        PlaceItem(*bigStoneTemplate, 0, fallItemCount + 1);
+    }
+    co_await Wait(markDestroyDelay - markActionDelay);
+    SetNeedDestroy();
 }
 
 // Beyond the ends of the ground there is nothing.

@@ -25,11 +25,10 @@ public:
     float lastStoneFallDelay = 0.5f;           ///< comes so much later.
 
     void WeaponLevelActivity() override;
-
-protected:
-    Task<> Strike() override;
+    void AirStrikeActivity() override;
 
 private:
+    Task<> Strike();
     float GetPlace(int i) const;
     void PlaceItem(const WeaponGeneral& item, float place, int number);
 };

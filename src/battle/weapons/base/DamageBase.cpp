@@ -1,0 +1,31 @@
+#include "battle/weapons/base/DamageBase.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(DamageBase)
+
+void DamageBase::SetDamageInfo(const DamageInfo& info) {
+    _damageInfo = info;
+    _damageInfo->damageInfoCount = std::max(info.damageInfoCount, 1);
+}
+
+DamageInfo DamageBase::GetStartDamageInfo() const {
+    DamageInfo info = damageInfo;
+    info.force *= DAMAGE_SCALE;
+    info.explosionDamage *= SCALE;
+    info.hitDamage *= SCALE;
+    return info;
+}
+
+// Always from the start, so that it does not matter how often this is called.
+void DamageBase::SetMultiplier(float multiplier) {
+    const DamageInfo start = GetStartDamageInfo();
+    DamageInfo info = GetDamageInfo();
+    info.explosionDamage = start.explosionDamage * multiplier;
+    info.hitDamage = start.hitDamage * multiplier;
+    SetDamageInfo(info);
+}
+
+}

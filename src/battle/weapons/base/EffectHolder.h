@@ -1,0 +1,28 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// Shows an effect that stands upright on the ground below it, whatever the slope.
+class EffectHolder : public Component {
+    FIELDS(EffectHolder, Component, effectTemplate, effectZOffset)
+
+public:
+    static constexpr float RAYCAST_Y_OFFSET = 100;
+    static constexpr float RAY_LENGTH = 1000;
+
+    Template<SceneObject> effectTemplate;
+    float effectZOffset = -10;  ///< Less is nearer.
+
+    void PlayEffect();
+
+    void OnDisable() override;
+
+private:
+    void SetAngleForTerrain();
+
+    Ref<SceneObject> _idleEffect;
+};
+
+}

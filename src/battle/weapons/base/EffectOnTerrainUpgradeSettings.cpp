@@ -1,0 +1,7 @@
+#include "battle/weapons/base/EffectOnTerrainUpgradeSettings.h"
+
+namespace GameFlow {
+
+COMPONENT(EffectOnTerrainUpgradeSettings)
+
+}

@@ -1,0 +1,13 @@
+#include "battle/weapons/kinds/ground/NapalmStrikeDevide.h"
+
+namespace GameFlow {
+
+COMPONENT(NapalmStrikeDevide)
+
+void NapalmStrikeDevide::StartMovingAction() {
+    activateHeight += spawnOffsetActivateY * float(DivideNumber - 1);
+    SetActivatePosition(GetPosition() - Vec3{0, activateHeight, 0});
+    WeaponGeneral::StartMovingAction();
+}
+
+}

@@ -1,0 +1,7 @@
+#include "battle/weapons/kinds/ground/SmokeScreenEmpty.h"
+
+namespace GameFlow {
+
+COMPONENT(SmokeScreenEmpty)
+
+}

@@ -1,0 +1,24 @@
+#include "battle/weapons/kinds/splitters/Cactus.h"
+
+namespace GameFlow {
+
+COMPONENT(Cactus)
+
+void Cactus::StartMovingAction() {
+    WeaponGeneralCollision::StartMovingAction();
+    Later(0.4f * checkHieghtActivationDelay, [this] { _isNeedCheckHieght = true; });
+}
+
+void Cactus::UpdateWeapon(float deltaTime) {
+    WeaponGeneralCollision::UpdateWeapon(deltaTime);
+    if (IsNeedDestroy())
+        return;
+    const bool isLow =
+        _isNeedCheckHieght && GetCollidePosition(CollideObjectType::All, activationHieght, -90);
+    if (!isLow && !GetCollidePosition(CollideObjectType::All, activateDistanceOnFlyingTrajectory))
+        return;
+    DivideExplosionActivity();
+    PlayEffect(WeaponEffectType::OnActivate);
+}
+
+}

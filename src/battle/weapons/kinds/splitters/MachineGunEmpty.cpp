@@ -1,0 +1,16 @@
+#include "battle/weapons/kinds/splitters/MachineGunEmpty.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+
+namespace GameFlow {
+
+COMPONENT(MachineGunEmpty)
+
+void MachineGunEmpty::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneralCollision::CollisionActivity(collision);
+    if (collision.tank)
+        ShakeCamera();
+}
+
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "battle/weapons/kinds/strikes/Mark.h"
+
+namespace GameFlow {
+
+/// Calls a cloud.
+class CloudsWrath : public Mark {
+    FIELDS(CloudsWrath, Mark)
+
+protected:
+    void RotateChild(WeaponGeneral& child) override;
+};
+
+}

@@ -1,0 +1,43 @@
+#include "battle/weapons/kinds/strikes/CloudsWrathDevide.h"
+
+#include "battle/weapons/base/Emission.h"
+#include "foundation/audio/SoundManager.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+namespace GameFlow {
+
+COMPONENT(CloudsWrathDevide)
+
+void CloudsWrathDevide::PhysicActivity() {
+    WeaponGeneral::PhysicActivity();
+    const int pairs = GetEmission()->GetCount() / 2;
+    int number = 0;
+    if (GetEmission()->GetCount() > 0)
+        EmitAt(0, ++number);
+    for (int i = 1; i <= pairs; ++i) {
+        EmitAt(-i, ++number);
+        EmitAt(i, ++number);
+    }
+    Later(destroyDelay, [this] {
+        SetNeedDestroy();
+        SoundManager::Instance().PlayAudioWithKey("WeaponAdditionalSound_CLOUD_APPEAR", GetPosition());
+    });
+}
+
+// Places count from the middle, to the left below 0.
+void CloudsWrathDevide::EmitAt(int place, int number) {
+    const auto& weapons = GetEmission()->EmittedObjects;
+    const std::size_t chosen = std::min(std::size_t(std::abs(place)), weapons.size() - 1);
+    const Vec3 offset = {float(place) * distanceBetweenEmittedWeapons, 0, 0};
+    WeaponGeneral& child = Emit(*weapons[chosen], GetPosition() + offset, number);
+    child.IsDisablePhysic = true;
+    child.SetStartMoveParametrs(place < 0 ? 180 : 0, 0, 0, 0);
+}
+
+void CloudsWrathDevide::BeforeDestroyActions() {
+    PlayEffect(WeaponEffectType::AdditionalEffect);
+}
+
+}

@@ -1,0 +1,15 @@
+#include "battle/weapons/kinds/strikes/FlameBeaconEmpty.h"
+
+namespace GameFlow {
+
+COMPONENT(FlameBeaconEmpty)
+
+void FlameBeaconEmpty::OnCollide(const CollisionInfo&) {
+    ExplosionActions();
+    IncreaseDecreaseTerrain();
+    LayOnTerrain();
+    LeaveDecal();
+    PlayAudio(WeaponSoundType::OnCollision);
+}
+
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "battle/weapons/kinds/strikes/BeaconEmpty.h"
+
+namespace GameFlow {
+
+/// A candle that sails like a leaf, and burns on where it lands.
+class FlameBeaconEmpty : public BeaconEmpty {
+    FIELDS(FlameBeaconEmpty, BeaconEmpty)
+
+protected:
+    void OnCollide(const CollisionInfo& collision) override;
+};
+
+}

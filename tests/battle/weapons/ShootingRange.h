@@ -1,0 +1,43 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponType.h"
+#include "tests/battle/MatchTest.h"
+
+namespace GameFlow {
+
+/// Fires weapons one after another, each time with healthy tanks on the same ground:
+///
+///     Flatten();
+///     EXPECT_EQ(Shoot(WeaponType::BigShot, {.angle = 60}), 22);
+class ShootingRange : public MatchTest {
+protected:
+    struct Aim {
+        float angle = 45;  ///< Above the direction of the opponent.
+        float miss = 0;    ///< Units, seen from the opponent; less than 0 is short.
+        int level = 1;
+    };
+
+    ShootingRange();
+
+    /// Makes a plain of the hills.
+    void Flatten();
+
+    /// Restores ground and tanks. The side whose turn it is stands at x, the other one so far to its right.
+    void Prepare(float x, float distance);
+
+    void Load(WeaponType weapon, int level);
+
+    /// Whether the shot ends within a minute and leaves nothing behind. Then it is the other side's turn.
+    bool PlayShot();
+
+    /// Fires at the opponent, and returns the damage.
+    int Shoot(WeaponType weapon, const Aim& aim);
+
+    Tank& GetShooter() const { return *GetMatch().GetCurrentTeam()->front(); }
+    Tank& GetTarget() const { return *GetMatch().GetEnemyTeam().front(); }
+
+private:
+    std::vector<Vec2> _ground;
+};
+
+}
