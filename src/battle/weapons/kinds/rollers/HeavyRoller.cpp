@@ -48,6 +48,7 @@ void HeavyRoller::StartRoll(bool isToLeft, WeaponActionType actionAtEnd) {
     ShakeCamera();
     IsMoveLeft = isToLeft;
     _isMove = true;
+    _x = GetPosition().x;
     IsDisablePhysic = true;
     SetCollidePosition({});
     actionType = actionAtEnd;
@@ -68,15 +69,15 @@ void HeavyRoller::UpdateWeapon(float deltaTime) {
 // At either end of the ground it is gone.
 void HeavyRoller::Move(float way) {
     const TerrainBase& ground = GetGround();
-    const Vec2 normal = ground.GetOwner().Find<GroundCollider>()->GetNormal(GetPosition().x);
+    const Vec2 normal = ground.GetOwner().Find<GroundCollider>()->GetNormal(_x);
     const float side = IsMoveLeft ? -1 : 1;
-    const float x = GetPosition().x + side * way * std::max(normal.y, SlowestShare);
-    const int index = ground.GetRoutIndex(x);
+    _x += side * way * std::max(normal.y, SlowestShare);
+    const int index = ground.GetRoutIndex(_x);
     if (index < 3 || index >= ground.GetSurfaceCount() - 1) {
         _isMove = false;
         return SetNeedDestroy();
     }
-    SetPosition(GetSurfacePosition(x) + Vec3::From(normal * height));
+    SetPosition(GetSurfacePosition(_x) + Vec3::From(normal * height));
     SetWeaponAngle(std::atan2(-side * normal.x, side * normal.y) * 180 / std::numbers::pi_v<float>);
 }
 

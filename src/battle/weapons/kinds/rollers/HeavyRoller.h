@@ -48,6 +48,7 @@ private:
     void CheckIntersectionWithAnimals();
 
     bool _isMove = false;
+    float _x = 0;  // Where it touches the ground.
 };
 
 }
