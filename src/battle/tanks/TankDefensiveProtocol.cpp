@@ -23,9 +23,8 @@ void TankDefensiveProtocol::SetTankDefensiveProtocolOn(Tank& owner, int startRou
     RoundCount = roundCount;
     DamageDecreasePercent = damageDecreasePercent;
     if (auto* look = GetOwner().Find<WeaponEffect>(); look && !_deffensiveEffect)
-        _deffensiveEffect =
-            look->PlayWeaponEffect(WeaponEffectType::AdditionalEffect, WeaponType::DefensiveProtocol,
-                                   GetOwner(), GetTransform().GetWorldPosition());
+        _deffensiveEffect = look->PlayWeaponEffect(WeaponEffectType::AdditionalEffect, GetOwner(),
+                                                   GetTransform().GetWorldPosition());
     SetVisibleEffect(owner.IsAlive() && (!owner.IsInSmoke() || owner.IsPlayerTank()));
 }
 

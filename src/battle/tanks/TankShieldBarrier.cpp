@@ -43,9 +43,8 @@ void TankShieldBarrier::SetEffectForWeaponLevel(int weaponLevel) {
 // Upright, however the tank stands.
 SceneObject* TankShieldBarrier::PlayEffect(WeaponEffectType type) const {
     auto* look = GetOwner().Find<WeaponEffect>();
-    SceneObject* effect = look ? look->PlayWeaponEffect(type, WeaponType::ShieldBarrier, GetOwner(),
-                                                        GetTransform().GetWorldPosition())
-                               : nullptr;
+    SceneObject* effect =
+        look ? look->PlayWeaponEffect(type, GetOwner(), GetTransform().GetWorldPosition()) : nullptr;
     if (effect)
         effect->transform.SetWorldRotation(0);
     return effect;

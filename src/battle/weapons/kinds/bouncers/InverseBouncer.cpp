@@ -7,12 +7,19 @@ namespace GameFlow {
 
 COMPONENT(InverseBouncer)
 
+namespace {
+
+constexpr float LongestDive = 2;  // Seconds. Over a deep hole it meets no soil at all.
+
+}
+
 void InverseBouncer::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
     if (_dives == 0 || IsNeedDestroy())
         return;
     const bool isInGround = IsInGround();
-    if (_wasInGround && !isInGround)
+    _diveSeconds += deltaTime;
+    if ((_wasInGround && !isInGround) || _diveSeconds > LongestDive)
         Dive();
     _wasInGround = isInGround;
 }
@@ -26,6 +33,7 @@ void InverseBouncer::CollisionActivity(const CollisionInfo& collision) {
 
 // Towards an enemy, if there is one on its way.
 void InverseBouncer::Dive() {
+    _diveSeconds = 0;
     SetCollidePosition({});
     ExplosionActions();
     if (++_dives > AtLevel(bounceCount))

@@ -20,6 +20,7 @@ private:
 
     int _dives = 0;
     bool _wasInGround = false;
+    float _diveSeconds = 0;
 };
 
 }
