@@ -2,9 +2,9 @@
 
 #include "battle/terrain/GroundSlope.h"
 #include "engine/physics/Physics.h"
-#include "foundation/ObjectPool.h"
-#include "foundation/ObjectPoolHelper.h"
-#include "foundation/PoolManager.h"
+#include "foundation/pool/ObjectPool.h"
+#include "foundation/pool/ObjectPoolHelper.h"
+#include "foundation/pool/PoolManager.h"
 
 namespace GameFlow {
 

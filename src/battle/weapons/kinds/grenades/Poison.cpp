@@ -4,7 +4,7 @@
 #include "battle/terrain/GroundSlope.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
-#include "foundation/ObjectPoolHelper.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 
 namespace GameFlow {
 
