@@ -54,6 +54,8 @@ void PoolManager::CleanObjectPools() {
         }
     _pools.clear();
     _poolMap.clear();
+    if (_poolObjectsRoot)
+        _poolObjectsRoot->Destroy();
 }
 
 SceneObject& PoolManager::GetPoolObjectsRoot() {
