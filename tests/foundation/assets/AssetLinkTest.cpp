@@ -2,6 +2,8 @@
 
 #include "tests/GameTest.h"
 
+#include "battle/EffectManager.h"
+#include "battle/weapons/base/WeaponEffect.h"
 #include "foundation/assets/PathUtils.h"
 #include "foundation/extensions/EngineClassesExtension.h"
 
@@ -46,6 +48,21 @@ TEST_F(AssetLinkTest, LoadsATemplateByItsNameInTheFileOfTheBuild) {
     EXPECT_EQ(calls, 1);
     Advance(2);
     EXPECT_EQ(calls, 2);
+}
+
+TEST_F(AssetLinkTest, LoadsEveryEffectOfTheGame) {
+    int count = 0;
+    const auto load = [&](const AssetLink& link, const std::string& owner) {
+        EXPECT_TRUE(link.GetAsset()) << link.assetGUID << " of " << owner;
+        ++count;
+    };
+    for (const std::string& name : game.templates.GetFiles().GetNames())
+        if (auto* weapon = game.templates.Get(name).Find<WeaponEffect>())
+            for (const auto& [type, link] : weapon->weaponEffects)
+                load(link, name);
+    for (const EffectTypeInfo& info : EffectManager::Instance().effectTypeInfos)
+        load(info.effectTemplateLink, "EffectManager");
+    EXPECT_GT(count, 100);
 }
 
 TEST_F(AssetLinkTest, LoadsAFileThatCameWithTheGame) {
