@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/UpperCornerEffectType.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/core/Ref.h"
 
@@ -31,10 +32,11 @@ public:
     virtual void DeactiveHudOnFire() = 0;                         ///< Hides the controls.
     virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;  ///< Who has hurt whom in a round.
 
-    // Signs for what the player's tank stands in.
+    // What the player's tank stands in and what protects it: see HudEffect.
     virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
-    virtual void SetActiveHudShieldBarrier(bool isActive) = 0;
+    virtual void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
+    virtual void SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool isActive) = 0;
 
     virtual engine::SceneObject& GetDamageLayout() = 0;     ///< Praise appears below this.
     virtual engine::SceneObject& GetParentForTankUI() = 0;  ///< What lies over the tanks.

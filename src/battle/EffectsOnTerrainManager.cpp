@@ -258,7 +258,7 @@ void EffectsOnTerrainManager::UpdateTankShieldBarriers() const {
     if (tankShieldBarriers.empty() || !window || !player)
         return;
     const bool isCovered = IsTankUnderShieldBarier(*player);
-    window->SetActiveHudShieldBarrier(isCovered);
+    window->SetActiveHudUpperCornerEffect(UpperCornerEffectType::ShieldBarrier, isCovered);
     using enum WeaponOnTerrainType;
     for (const WeaponOnTerrainType type : {Acid, Flame, Ice, Radiation})
         if (isCovered)

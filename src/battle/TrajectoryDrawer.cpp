@@ -7,7 +7,6 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/EventsDispatcher.h"
-#include "ui/battle/AimCircle.h"
 
 #include <algorithm>
 #include <numbers>
@@ -73,8 +72,6 @@ void TrajectoryDrawer::UpdateTrajectory(float angle, float strength, float ratio
 
 void TrajectoryDrawer::SetAim(float angle, float ratio, float maxVelocity) {
     UpdateTrajectory(angle * RadiansPerDegree, maxVelocity * WeaponGeneral::SCALE, ratio);
-    if (aimCircle)
-        aimCircle->SetAim(angle, _dragRatio);
 }
 
 void TrajectoryDrawer::CustomUpdate(float deltaTime) {

@@ -6,7 +6,6 @@
 
 namespace GameFlow {
 
-class AimCircle;
 class ShootPositionChecker;
 class Tank;
 
@@ -14,8 +13,8 @@ class Tank;
 class TrajectoryDrawer : public Component {
     FIELDS(TrajectoryDrawer, Component, dotsTimeInterval, minDotsCount, maxDotsCount, constantPercent,
            startTime, dotsMoveSpeed, dotTemplate, dotScale, deltaScale, colorForPrevDots, tutorialColor,
-           forTurnOffSceneObject, aimCircle, startAlfaColor, transitionFadePercentStart,
-           transitionFadePercentEnd, transitionScalePercentEnd, tutorDeltaDragRatio, tutorDeltaAngle)
+           forTurnOffSceneObject, startAlfaColor, transitionFadePercentStart, transitionFadePercentEnd,
+           transitionScalePercentEnd, tutorDeltaDragRatio, tutorDeltaAngle)
 
 public:
     // The line.
@@ -26,7 +25,6 @@ public:
     float startTime = 0.1;                   ///< Seconds of flight up to the second dot.
     float dotsMoveSpeed = 1;                 ///< The dots crawl on, by so many places in a second.
     Ref<SceneObject> forTurnOffSceneObject;  ///< Above all dots.
-    Ref<AimCircle> aimCircle;
 
     // The dots. They appear, fade and shrink over these shares of the line.
     Template<Sprite> dotTemplate;

@@ -1,16 +1,23 @@
 #include "ui/battle/GameWindow.h"
 
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
+#include "engine/ui/Button.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
+#include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
+#include "ui/battle/HealthBars.h"
+#include "ui/battle/TargetInfo.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
+#include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
 
+#include <map>
 #include <sstream>
 
 namespace GameFlow {
@@ -29,51 +36,132 @@ protected:
 
     SceneObject& Find(const std::string& path) const { return *hud.GetOwner().FindChild("Safe/" + path); }
 
+    using MatchTest::GetMiddle;
+    static Vec2 GetMiddle(const Component& component) { return MatchTest::GetMiddle(component.GetOwner()); }
+
     GameWindow& hud = UiManager::Instance().Get<GameWindow>();
+    const SceneObject* fire = &hud.fireButton->GetOwner();
 };
 
-TEST_F(GameWindowTest, AFingerAimsAndTheButtonFires) {
-    Tank& tank = GetLeft();
-    const Vec2 place = GetMiddle(*hud.targetInfo) + Vec2{-80, 60};
-    const float angle = tank.GetTargetBarrelAngle();
-    Drag(place, {0, -60});
-    EXPECT_GT(tank.GetTargetBarrelAngle(), angle + 5);
-    Drag(place, {-10, 100});
-    EXPECT_LT(tank.GetTargetBarrelAngle(), angle + 5);
+TEST_F(GameWindowTest, EachDragGoesOnFromTheLastAim) {
+    const Tank& tank = GetLeft();
+    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
+    const auto expect = [&](Vec2 way, float angle, float power) {
+        Drag(finger, way * (540 / 640.0f));  // In units of a screen that is 640 high.
+        EXPECT_NEAR(tank.GetTargetBarrelAngle(), angle, 0.3f);
+        EXPECT_NEAR(tank.GetWeaponDragRatio(), power, 0.005f);
+    };
+    EXPECT_NEAR(tank.GetTargetBarrelAngle(), 45, 0.1f);
+    EXPECT_NEAR(tank.GetWeaponDragRatio(), 0.5f, 0.001f);
+    expect({-100, 0}, 77.9f, 0.3616f);
+    expect({100, 0}, 45, 0.5f);
+    expect({1000, 0}, 6.44f, 1);
 
-    Tap(GetMiddle(Find("Weapons/Fire")));
-    EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 20)) << "the shot is over";
-    EXPECT_FALSE(Find("Weapons/Fire").IsActiveInHierarchy()) << "only one's own turn can be played";
+    const TargetInfo& readout = *tank.GetOverlays().GetTargetInfo();
+    EXPECT_EQ(readout.angleLabel->GetText(), "6");
+    EXPECT_EQ(readout.powerLabel->GetText(), "100");
+}
+
+TEST_F(GameWindowTest, ASecondFingerStopsTheAim) {
+    const Tank& tank = GetLeft();
+    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
+    Send(SDL_FINGERDOWN, finger);
+    Send(SDL_FINGERMOTION, finger + Vec2{-20, 0});
+    Advance(3);
+    const float angle = tank.GetTargetBarrelAngle();
+    EXPECT_GT(angle, 46);
+    Send(SDL_FINGERDOWN, finger + Vec2{300, 0}, 8);
+    Send(SDL_FINGERMOTION, finger + Vec2{60, 0});
+    Advance(3);
+    EXPECT_EQ(tank.GetTargetBarrelAngle(), angle);
 }
 
 TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
     const Tank& tank = GetLeft();
     const float start = tank.GetTransform().GetWorldPosition().x;
-    const float fuel = tank.GetEngine().gasTankVolume;
-    const Vec2 stick = GetMiddle(Find("Drive/Stick"));
+    const auto& fuel = *hud.GetOwner().Find<BattleStatus>()->fuelProgressBarFiller;
+    const Vec2 stick = GetMiddle(Find("Controls/Drive/Stick"));
     Send(SDL_FINGERDOWN, stick);
     Send(SDL_FINGERMOTION, stick + Vec2{50, 0});
     Play(1);
     const float end = tank.GetTransform().GetWorldPosition().x;
     EXPECT_GT(end, start + 50);
-    EXPECT_LT(tank.GetEngine().gasTankVolume, fuel);
+    EXPECT_LT(fuel.GetShare(), 1);
+    EXPECT_FALSE(hud.fireButton->IsEnabled()) << "nobody fires while driving";
     Send(SDL_FINGERUP, stick);
     Play(2);
     const float rest = tank.GetTransform().GetWorldPosition().x;
     Play(1);
     EXPECT_NEAR(tank.GetTransform().GetWorldPosition().x, rest, 1);
+    EXPECT_TRUE(hud.fireButton->IsEnabled());
+}
+
+TEST_F(GameWindowTest, FireEndsTheTurn) {
+    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
+    Send(SDL_FINGERDOWN, finger);
+    Send(SDL_FINGERDOWN, GetMiddle(*fire), 8);
+    Send(SDL_FINGERUP, GetMiddle(*fire), 8);
+    EXPECT_FALSE(GetLeft().IsReadyForShot()) << "somebody is still aiming";
+    Send(SDL_FINGERUP, finger);
+
+    Advance(40);
+    Tap(GetMiddle(*fire));
+    EXPECT_TRUE(GetLeft().IsReadyForShot());
+    EXPECT_FALSE(fire->IsActiveInHierarchy());
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 20));
+    Play(1);
+    EXPECT_EQ(hud.GetCurrentHudElementsState(), HudElementsState::EnemyTargeting);
+    EXPECT_FALSE(fire->IsActiveInHierarchy()) << "only one's own turn can be played";
+}
+
+TEST_F(GameWindowTest, WhoIsTooSlowLosesTheTurn) {
+    const Vec2 stick = GetMiddle(Find("Controls/Drive/Stick"));
+    GetMatch().SetCurrentTimerTime(GetMatch().timerDuration - 0.3f);
+    Send(SDL_FINGERDOWN, stick);
+    Send(SDL_FINGERMOTION, stick + Vec2{50, 0});
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 5));
+    EXPECT_FALSE(fire->IsActiveInHierarchy());
+    Play(0.5);
+    EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
+}
+
+TEST_F(GameWindowTest, TheClockCountsWholeSeconds) {
+    const Text& clock = *hud.GetOwner().Find<BattleStatus>()->timerText;
+    for (const auto& [rest, shown] :
+         std::map<float, const char*>{{40, "30"}, {13.5f, "14"}, {12.5f, "12"}, {0.2f, "0"}, {-3, "0"}}) {
+        GetMatch().SetCurrentTimerTime(GetMatch().timerDuration - rest);
+        EXPECT_EQ(clock.GetText(), shown) << rest;
+    }
+}
+
+TEST_F(GameWindowTest, LostHealthStaysWhiteForAMoment) {
+    const HealthBars& bars = *hud.GetOwner().Find<HealthBars>();
+    const Sprite& back = *bars.rightTankProgressBarWhite;
+    const auto set = [&](float ratio) { Tank::OnHealthChanged(GetRight(), true, ratio); };
+    set(0.5f);
+    EXPECT_EQ(bars.rightTankProgressBar->GetShare(), 0.5f);
+    Play(0.9);
+    EXPECT_EQ(back.GetShare(), 1);
+    Play(1.3);
+    EXPECT_NEAR(back.GetShare(), 0.5f, 0.01f);
+    set(0.8f);
+    EXPECT_EQ(back.GetShare(), 0.8f) << "who is mended has lost nothing";
+    set(0.01f);
+    EXPECT_EQ(bars.rightTankProgressBar->GetShare(), 0.03f) << "a living tank always shows a little";
+    set(0);
+    EXPECT_EQ(bars.rightTankProgressBar->GetShare(), 0);
 }
 
 TEST_F(GameWindowTest, TheBarOffersAllWeaponsAndClosesWithTheChoice) {
     const Tank& tank = GetLeft();
-    Tap(GetMiddle(Find("Weapons/Select")));
+    const WeaponBar& bar = hud.GetWeaponBar();
+    Tap(GetMiddle(*bar.weaponSelectButton));
     Advance(30);
-    ASSERT_TRUE(hud.weaponBar->IsNeedShowWeaponsBar());
-    const auto slots = hud.weaponBar->slots->GetOwner().FindAllInChildren<WeaponSlot>();
-    ASSERT_EQ(slots.size(), tank.availableWeapons.size());
-    Tap(GetMiddle(slots[1]->GetOwner()));
+    ASSERT_TRUE(bar.IsNeedShowWeaponsBar());
+    ASSERT_EQ(bar.WeaponSlots.size(), tank.availableWeapons.size());
+    Tap(GetMiddle(*bar.WeaponSlots[1]));
     Advance(30);
-    EXPECT_FALSE(hud.weaponBar->IsNeedShowWeaponsBar());
+    EXPECT_FALSE(bar.IsNeedShowWeaponsBar());
     ASSERT_TRUE(tank.LastSelectedWeaponInfo);
     EXPECT_EQ(tank.LastSelectedWeaponInfo->type, tank.availableWeapons[1].type);
 }
@@ -94,8 +182,8 @@ public:
             Send(SDL_FINGERDOWN, place);
             Send(SDL_FINGERMOTION, place + GetWayToHit());
             Send(SDL_FINGERUP, place);
-            Send(SDL_FINGERDOWN, GetMiddle(Find("Weapons/Fire")));
-            Send(SDL_FINGERUP, GetMiddle(Find("Weapons/Fire")));
+            Send(SDL_FINGERDOWN, GetMiddle(*fire));
+            Send(SDL_FINGERUP, GetMiddle(*fire));
             PlayUntil([&] {
                 return IsOver() || GetMatch().GetCurrentLevelState() != LevelState::FirstTeamTargeting;
             });
@@ -115,7 +203,8 @@ private:
         const float speed = std::sqrt(distance * WeaponGeneral::GRAVITY_ACCELERATION / WeaponGeneral::SCALE);
         const Vec2 wanted = Vec2{speed / tank.weapons.front()->GetMaxVelocity(), 0}.GetRotated(45);
         const Vec2 present = Vec2{tank.GetWeaponDragRatio(), 0}.GetRotated(tank.GetTargetBarrelAngle());
-        return (wanted - present) * Vec2{1, -1} * (hud.touches->aimJoystickSensitivityReduction * 540 / 640);
+        return (wanted - present) * Vec2{1, -1} *
+               (hud.GetTouches().aimJoystickSensitivityReduction * 540 / 640);
     }
 
     static bool IsOver() { return GameManager::Instance().GetCurrentGameState() != GameState::Game; }

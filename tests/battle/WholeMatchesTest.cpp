@@ -1,6 +1,7 @@
 #include "battle/bots/AI.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
+#include "foundation/pool/PoolManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/LevelSetup.h"
@@ -72,6 +73,7 @@ protected:
 };
 
 TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
+    PoolManager::Instance().GetPoolObjectsRoot();  // Some match needs it first, and it stays.
     std::size_t objects = 0;
     for (int seed = 1; seed <= CountMatches(); ++seed) {
         TerrainManager::Instance().SetCurrentBackgroundType(BackgroundType(seed % 5 + 1));

@@ -4,12 +4,23 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/LocalizationManager.h"
+#include "ui/battle/TankInfo.h"
+#include "ui/battle/TargetInfo.h"
 
 #include <algorithm>
 
 namespace GameFlow {
+
+namespace {
+
+constexpr float PlayerLabelScale = 2.1f;
+constexpr float OtherLabelScale = 1.7f;
+constexpr float ReadoutScale = 0.9f;
+
+}
 
 void MatchOverlays::InitHUDWithNicknames() const {
     BattleWindow* window = BattleWindow::Find();
@@ -45,7 +56,22 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
         const bool isAiming = acting && tank->IsPlayerTank() && tank->IsAlive() &&
                               std::ranges::find(*acting, tank) != acting->end();
         tank->GetTrajectoryDrawer().GetOwner().SetActive(isAiming);
+        SetActiveLabels(*tank, isAiming);
     }
+}
+
+// Two tanks have bars enough at the upper edge of the screen. The waves of a tournament need their own.
+void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
+    TankInfo* label = tank.GetOverlays().GetTankInfo();
+    TargetInfo* readout = tank.GetOverlays().GetTargetInfo();
+    if (!label || !readout)
+        return;
+    const float scale = tank.IsPlayerTank() ? PlayerLabelScale : OtherLabelScale;
+    label->GetTransform().SetScale({scale, scale, 1});
+    label->GetOwner().SetActive(tank.IsAlive() && _level.levelType == LevelType::LevelTournament);
+    label->SetActiveHealthBar(tank.IsAlive());
+    readout->GetTransform().SetScale({ReadoutScale, ReadoutScale, 1});
+    readout->GetOwner().SetActive(isAiming);
 }
 
 }

@@ -22,6 +22,8 @@ public:
     void SetActiveGUIObjects(LevelState state) const;
 
 private:
+    void SetActiveLabels(Tank& tank, bool isAiming) const;
+
     Level& _level;
 };
 

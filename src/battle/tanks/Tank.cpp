@@ -14,6 +14,7 @@
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankEffects.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/tanks/TankShieldBarrier.h"
 #include "battle/tanks/TankSkeletonAnimation.h"
 #include "battle/terrain/TerrainManager.h"
@@ -31,6 +32,7 @@
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "services/AnalyticsManager.h"
+#include "ui/battle/TankInfo.h"
 
 #include <algorithm>
 #include <cmath>
@@ -62,7 +64,7 @@ void ShowOnWindow(WeaponOnTerrainType sign, bool isActive) {
 
 void ShowOnControls(WeaponOnTerrainType sign, bool isActive) {
     if (BattleWindow* window = BattleWindow::Find())
-        window->SetActiveHudHillEffectWithType(sign, isActive);
+        window->SetActiveHudMoveControlEffectWithType(sign, isActive);
 }
 
 bool IsGround(const Contact& contact) {
@@ -114,6 +116,15 @@ TankSkeletonAnimation* Tank::GetLook() const {
 
 TankEffects& Tank::GetEffects() const {
     return *GetOwner().Find<TankEffects>();
+}
+
+TankOverlays& Tank::GetOverlays() const {
+    return *GetOwner().Find<TankOverlays>();
+}
+
+void Tank::SetNickname(const std::string& nickname) {
+    _nickname = nickname;
+    GetOverlays().ShowName();
 }
 
 bool Tank::IsPlayerTank() const {
@@ -224,7 +235,8 @@ int Tank::RepairHealth(int health, const DamageInfo& repair) {
 Task<> Tank::ShowHealthChange(int lost, DamageInfo hit) {
     const Ref<Tank> player = GetMatch()->GetPlayerTank();
     co_await NextFrame();
-    OnHealthPointsShown(*this, lost, hit);
+    const bool concernsPlayer = player && (hit.ownerTank == player || player.Get() == this);
+    GetOverlays().ShowDamage(std::abs(lost), lost > 0, concernsPlayer);
     if (player && hit.ownerTank == player && player.Get() != this && GetMatch())
         GetMatch()->PlayBell();
 }
@@ -299,7 +311,7 @@ void Tank::Fire() {
 
 void Tank::CreateShootingInfo(const std::string& weaponNameKey, bool, bool isNeedShow) {
     if (isNeedShow)
-        OnWeaponNameShown(*this, weaponNameKey);
+        GetOverlays().ShowWeaponName(weaponNameKey);
 }
 
 void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& bonus,
@@ -374,6 +386,7 @@ void Tank::AngleOnChange(float dragRatio, float angle) {
         return;
     SetWeaponDragRatio(dragRatio);
     WeaponAngle = LimitAngle(angle);
+    GetOverlays().ShowAim(WeaponAngle, dragRatio);
     SetTargetBarrelAngle(WeaponAngle);
     if (!weapons.empty() && weapons.front() && IsPlayerTank()) {
         GetTrajectoryDrawer().SetParentTankWeaponFlyType(weapons.front()->GetWeaponFlyType());
@@ -444,6 +457,7 @@ void Tank::SetMovingState(MovingState state) {
 
 void Tank::ShowMoving(MovingState before, MovingState state) {
     GetEffects().ShowDust(state);
+    GetOverlays().ShowMoving(state != MovingState::None);
     if (state == MovingState::MoveLeft || state == MovingState::MoveRight) {
         GetLook()->EnableAnimation(true, AnimationType::TankMove);
         return PlaySound(DriveSound);
@@ -589,9 +603,13 @@ void Tank::RemoveTankShieldBarrier() {
     tankShieldBarrier = {};
 }
 
-// Nobody sees what an enemy does in there.
+// Nobody sees who sits in a cloud, apart from the player in it.
 void Tank::SetInSmoke(bool isInSmoke) {
-    if (std::exchange(_isInSmoke, isInSmoke) != isInSmoke && !IsPlayerTank() && tankDefensiveProtocol)
+    if (std::exchange(_isInSmoke, isInSmoke) == isInSmoke || IsPlayerTank())
+        return;
+    if (TankInfo* info = GetOverlays().GetTankInfo())
+        info->GetOwner().SetActive(!isInSmoke && GetMatch()->levelType == LevelType::LevelTournament);
+    if (tankDefensiveProtocol)
         tankDefensiveProtocol->SetVisibleEffect(!isInSmoke);
 }
 

@@ -22,6 +22,7 @@ class DamageInfo;
 class TankDefensiveProtocol;
 class TankEffects;
 class TankEngine;
+class TankOverlays;
 class TankShieldBarrier;
 class TankSkeletonAnimation;
 class TrajectoryDrawer;
@@ -43,11 +44,8 @@ public:
     inline static Event<Tank&, bool, float>
         OnHealthChanged;  ///< Whether it is a right tank, and its health, 0 to 1.
     inline static Event<float, bool>
-        OnEnemyDamaged;  ///< Damage, and whether it was whole in the first round.
-    inline static Event<Tank&, int, const DamageInfo&>
-        OnHealthPointsShown;                                           ///< Lost, or less than 0 if gained.
-    inline static Event<Tank&, const std::string&> OnWeaponNameShown;  ///< The key of the name.
-    inline static Event<Tank&> OnWeaponChanged;                        ///< It has loaded another one.
+        OnEnemyDamaged;                          ///< Damage, and whether it was whole in the first round.
+    inline static Event<Tank&> OnWeaponChanged;  ///< It has loaded another one.
     Event<> OnTankCollidedWithTerrain;
 
     TankType tankType = TankType::None;
@@ -81,7 +79,7 @@ public:
     bool IsPlayerTank() const;
     bool IsTargetingTank() const;  ///< Its team is aiming.
     const std::string& GetNickname() const { return _nickname; }
-    void SetNickname(const std::string& nickname) { _nickname = nickname; }
+    void SetNickname(const std::string& nickname);
     int GetCurrentTankLevel() const;
     void ResetTankLevel() { _level = {}; }
     bool IsWaitAI = false;
@@ -116,6 +114,7 @@ public:
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
     WeaponType lastWeaponType = WeaponType::None;  ///< Fired.
     int bonusBoxesFetched = 0;
+    bool ShouldViewWeaponNotification = false;  ///< It has found a weapon, and the player has not looked yet.
 
     /// Adds weapons, and one more shot for those that it has. Without a level they keep theirs.
     void SetAvailableWeapons(const std::vector<WeaponBarInfo>& weapons, int levelForWeapon);
@@ -143,6 +142,9 @@ public:
     Vec3 GetCenterPoint() const;
     Vec3 GetBarrelPoint() const;
     TrajectoryDrawer& GetTrajectoryDrawer();
+    float angle = 0;     ///< As the player last wanted it,
+    Vec3 stretchVector;  ///< and the way of the finger that asked for it.
+    Vec3 lastInputStretchVector;
     bool IsTargetingNow = false;
     bool IsReadyForShot() const { return _isReadyForShot; }
     void SetReadyForShot(bool isReady);
@@ -162,6 +164,9 @@ public:
     bool IsFrozenCantMove = false;
     bool IsFrozenDecreaseSpeed = false;
     void BounceTank();  ///< Something heavy lands in it.
+
+    /// What floats over it.
+    TankOverlays& GetOverlays() const;
 
     // What protects it, and what it stands in.
     Ref<TankDefensiveProtocol> tankDefensiveProtocol;

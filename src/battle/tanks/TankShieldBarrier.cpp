@@ -65,7 +65,7 @@ void TankShieldBarrier::Level_OnRoundChanged(int round) {
     owner.UnFreeze(FreezeType::DecreaseSpeed);
     owner.UnFreeze(FreezeType::CantMove);
     if (BattleWindow* window = owner.IsPlayerTank() ? BattleWindow::Find() : nullptr)
-        window->SetActiveHudShieldBarrier(false);
+        window->SetActiveHudUpperCornerEffect(UpperCornerEffectType::ShieldBarrier, false);
 }
 
 void TankShieldBarrier::Remove() {

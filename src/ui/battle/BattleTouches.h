@@ -1,45 +1,82 @@
 #pragma once
 
-#include "engine/ui/Touchable.h"
+#include "battle/LevelState.h"
 #include "foundation/GameFlow.h"
+
+namespace engine {
+class SignalBus;
+class Stick;
+}
 
 namespace GameFlow {
 
+class AdvancedButton;
 class Tank;
 
-/// What fingers do on the battle itself. One that begins near the tank whose turn it is aims: every drag goes
-/// on from where the last one ended. One elsewhere pushes the camera, and two pinch it.
-class BattleTouches : public Component, public engine::Touchable {
-    FIELDS(BattleTouches, Component, aimJoystickSensitivityReduction, aimReach)
+/// What the player's fingers do in a match: the left stick drives, a drag around the tank aims, one elsewhere
+/// moves the camera, and two fingers zoom. An aim is a vector: its length is the power of the shot.
+class BattleTouches : public Component {
+    FIELDS(BattleTouches, Component, backgroundButton, aimJoystick, moveJoystick, aimJoystickButton,
+           moveJoystickButton, aimJoystickSprite, moveJoystickSprite, aimJoystickSensitivityReduction,
+           startTankControlVector)
 
 public:
+    NAMED_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
+
+    Ref<AdvancedButton> backgroundButton;  ///< Behind everything.
+    Ref<engine::Stick> aimJoystick;
+    Ref<engine::Stick> moveJoystick;
+    Ref<AdvancedButton> aimJoystickButton;
+    Ref<AdvancedButton> moveJoystickButton;
+    Ref<Sprite> aimJoystickSprite;
+    Ref<Sprite> moveJoystickSprite;
     float aimJoystickSensitivityReduction = 360;  ///< Length of a drag at full power; the screen is 640 high.
-    float aimReach = 0.3f;                        ///< Aiming begins so near to the tank, in screen widths.
+    Vec3 startTankControlVector = {3500, 3500, 0};  ///< Where tanks aim at first, at half the power.
 
-    bool IsAiming() const { return _touchType == TouchType::Target; }
+    /// In each step of the match.
+    void CustomUpdate();
 
-    /// With two players on one device whoever's turn it is, and otherwise the player. Null while nobody aims.
-    Tank* GetAimingTank() const;
+    /// The player cannot do anything more in this turn.
+    void EndTurn();
 
-    /// Lets go of everything, because the turn is over.
-    void Reset();
+    bool IsAiming() const;
+    TouchType GetTouchType() const { return _touchType; }
 
-    void OnPress(const Touch& touch) override;
-    void OnDrag(const Touch& touch) override;
-    void OnRelease(const Touch& touch) override;
-    void OnCancel() override { Reset(); }
+    /// Whether the player may touch the controls of a tank. Online it must be the player's own.
+    static bool CheckOnPossobilityTankController(const Tank& tank);
+
+    void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
+    void OnEnable() override;
+    void OnFrame() override;
+    void OnDisable() override;
 
 private:
-    enum class TouchType { None, Target, Swipe, Zoom };
+    // The fingers come and go.
+    void BackgroundButton_OnDown();
+    void BackgroundButton_OnUp();
+    void AimJoystickButton_OnUp();
+    void Joystick_OnHold(bool isHeld);
+    void SaveLastAimPosition();
 
-    TouchType ChooseType(Vec2 position) const;
-    void Aim(Vec2 step);
-    float GetFingerDistance() const;
-    float GetHeight() const;
+    // What they do meanwhile.
+    void GetJoystickInput();
+    void MoveControl();
+    void OnDrag();
+    void OnTouch();
+    void SetDrag(const Vec3& inputStretchVector);
 
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void SetStartAims();
+    Vec3 GetStartAim(const Tank& tank) const;
+    static void ShowAims();
+
+    engine::SignalBus* _signalBus = nullptr;
     TouchType _touchType = TouchType::None;
-    std::vector<Touch> _fingers;
-    Vec2 _stretch;  // Of the present aim, as long as the drags that made it.
+    bool _isControlsDisable = false;
+    Vec3 _lastStretchVector;  // The present drag began with this aim.
+    Vec2 _beginPosition;      // On the screen, in pixels.
+    Vec2 _previousSwipePosition;
+    float _previousPinch = 0;  // The way between two fingers.
 };
 
 }

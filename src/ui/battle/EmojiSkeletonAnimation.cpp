@@ -5,6 +5,7 @@
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/Scheduler.h"
+#include "foundation/tweens/TweenScale.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "ui/battle/WorldSpaceUiBase.h"
@@ -35,8 +36,8 @@ void EmojiSkeletonAnimation::EmojiButtonPressed(EmojiAnimationType animationType
     GetOwner().SetActive(true);
     Place();
     const float length = StartAnimation(animationType);
-    GetTransform().SetScale({0, 0, 1});
-    Tween(GetOwner()).Scale(1, 0.25s).Ease(OutBack);
+    tweenScale->SetBeginStateImmediately();
+    tweenScale->SetEndState();
     _isEmojiShowing = true;
     Scheduler::Instance().CallMethodWithDelay(
         this, [this] { Hide(); }, length);
@@ -69,7 +70,7 @@ float EmojiSkeletonAnimation::StartAnimation(EmojiAnimationType type) {
 
 void EmojiSkeletonAnimation::Hide() {
     _isEmojiShowing = false;
-    Tween(GetOwner()).Scale(0, 0.15s);
+    tweenScale->SetBeginState();
 }
 
 }

@@ -6,11 +6,12 @@
 namespace GameFlow {
 
 class Tank;
+class TweenScale;
 
 /// The face that a player shows over their tank: that of the tank itself. One at a time.
 class EmojiSkeletonAnimation : public Component {
-    FIELDS(EmojiSkeletonAnimation, Component, skeletonGraphic, funDataAsset, happyDataAsset, sadDataAsset,
-           angryDataAsset)
+    FIELDS(EmojiSkeletonAnimation, Component, skeletonGraphic, tweenScale, funDataAsset, happyDataAsset,
+           sadDataAsset, angryDataAsset)
 
 public:
     static constexpr auto FUN_ANIMATION_NAME = "smile_fun";
@@ -19,6 +20,7 @@ public:
     static constexpr auto ANGRY_ANIMATION_NAME = "smile_angry";
 
     Ref<SkeletonAnimation> skeletonGraphic;
+    Ref<TweenScale> tweenScale;
 
     // The skeletons with these animations. They wear the face of the tank.
     std::string funDataAsset = "emoji";

@@ -2,6 +2,9 @@
 
 #include "battle/match/RoundHalfToEven.h"
 #include "engine/core/Random.h"
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenRotation.h"
 
 namespace GameFlow {
 
@@ -10,10 +13,20 @@ COMPONENT(GUIDamageInfo)
 void GUIDamageInfo::ShowDamage(float damage, bool isDecreaseDamage) {
     damageLabel->SetText((isDecreaseDamage ? "-" : "+") + std::to_string(RoundHalfToEven(damage)));
     damageLabel->color = isDecreaseDamage ? decreaseHealthColor : increaseDamageColor;
-    const Vec2 way = {Random::Range(-100.0f, 100.0f), Random::Range(100.0f, 150.0f)};
-    Tween(*damageLabel).Position(Vec3::From(way), 0.7s).Alpha(0, 0.35s).Then([this] {
-        GetOwner().Destroy();
-    });
+    tweenColor->beginColor = damageLabel->color;
+    tweenColor->endColor = damageLabel->color.WithAlpha(0);
+    tweenRotation->duration += Random::Range(-0.1f, 0.1f);
+    tweenRotation->SetEndState();
+    explodeTweenPosition->endPosition = {Random::Range(-100.0f, 100.0f), Random::Range(100.0f, 150.0f), 0};
+    explodeTweenPosition->SetEndState(0, {this, &GUIDamageInfo::ExplodeTweenPosition_OnFinished});
+}
+
+void GUIDamageInfo::ExplodeTweenPosition_OnFinished(ITweener&) {
+    tweenColor->SetEndState(0, {this, &GUIDamageInfo::TweenColor_OnFinished});
+}
+
+void GUIDamageInfo::TweenColor_OnFinished(ITweener&) {
+    GetOwner().Destroy();
 }
 
 }

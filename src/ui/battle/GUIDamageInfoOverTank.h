@@ -4,16 +4,24 @@
 
 namespace GameFlow {
 
+class ITweener;
+class TweenPosition;
+
 /// What a tank has lost in a whole round, rising over it.
 class GUIDamageInfoOverTank : public Component {
-    FIELDS(GUIDamageInfoOverTank, Component, pointsLabel)
+    FIELDS(GUIDamageInfoOverTank, Component, pointsLabel, tweenPositionUp)
 
 public:
     inline static Event<> OnDamagedOverTankShowed;
 
     Ref<Text> pointsLabel;
+    Ref<TweenPosition> tweenPositionUp;
 
     void ShowDamage(float damage);
+    float GetShowingDuration() const;  ///< Seconds.
+
+private:
+    void TweenPositionUp_OnFinished(ITweener&);
 };
 
 }

@@ -1,6 +1,7 @@
 #include "ui/battle/GUIDamageInfoOverTankController.h"
 
 #include "battle/tanks/Tank.h"
+#include "gameflow/GUIManager.h"
 #include "ui/battle/GUIDamageInfoOverTank.h"
 
 namespace GameFlow {
@@ -21,9 +22,9 @@ void GUIDamageInfoOverTankController::ShowRoundDamageInfoOnTank(const std::vecto
         const int lost = tank->LastHealthPoints - tank->GetHealthPoints();
         if (lost <= 0)
             continue;
-        GUIDamageInfoOverTank& info =
-            Instantiate(*damageInfoOverTankTemplate, *tank->GetOwner().GetParent(),
-                        tank->GetTransform().GetWorldPosition() + Vec3{0, Height, 0});
+        GUIDamageInfoOverTank& info = Instantiate(
+            *damageInfoOverTankTemplate, *tank->GetOwner().GetParent(),
+            tank->GetTransform().GetWorldPosition() + Vec3{0, Height * GUIManager::GetGuiScale(), 0});
         const float scale = tank->IsPlayerTank() ? PlayerTankScale : OtherTankScale;
         info.GetTransform().SetScale({scale, scale, 1});
         info.ShowDamage(float(lost));

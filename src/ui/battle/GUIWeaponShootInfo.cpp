@@ -1,6 +1,7 @@
 #include "ui/battle/GUIWeaponShootInfo.h"
 
-#include "engine/ui/Rectangle.h"
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenPosition.h"
 
 namespace GameFlow {
 
@@ -8,16 +9,19 @@ COMPONENT(GUIWeaponShootInfo)
 
 void GUIWeaponShootInfo::Show(const std::string& name) {
     damageLabel->SetText(name);
-    damageLabel->color = simpleWeaponColor;
-    const Ref<Rectangle> place = damageLabel->GetOwner().Find<Rectangle>();
-    Tween(*damageLabel)
-        .Value(0.0f, movementDist, 1.5s,
-               [place](float height) {
-                   place->SetOffset({0, height});
-               })
-        .At(Duration(delayForStartTweenColor))
-        .Alpha(0, 0.4s)
-        .Then([this] { GetOwner().Destroy(); });
+    tweenColorEnable->SetEndState();
+    tweenPosition->endPosition = {0, movementDist, 0};
+    tweenPosition->SetEndState(0, {this, &GUIWeaponShootInfo::TweenPosition_OnFinished});
+    Run(Fade());
+}
+
+Task<> GUIWeaponShootInfo::Fade() {
+    co_await Seconds(delayForStartTweenColor);
+    tweenColorDisable->SetEndState();
+}
+
+void GUIWeaponShootInfo::TweenPosition_OnFinished(ITweener&) {
+    GetOwner().Destroy();
 }
 
 }

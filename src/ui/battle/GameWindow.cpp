@@ -5,30 +5,26 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
-#include "battle/weapons/base/DamageInfo.h"
-#include "engine/core/Random.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Stick.h"
-#include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/extensions/ArrayExtension.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/ProgressManager.h"
+#include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
-#include "ui/battle/GUIDamageInfo.h"
-#include "ui/battle/GUIWeaponShootInfo.h"
+#include "ui/battle/EmojiPanel.h"
+#include "ui/battle/HealthBars.h"
+#include "ui/battle/HudEffect.h"
 #include "ui/battle/PausePopup.h"
 #include "ui/battle/SharingDamageInfo.h"
-#include "ui/battle/SideHealth.h"
-#include "ui/battle/TankInfo.h"
 #include "ui/battle/TankNavigationArrow.h"
 #include "ui/battle/WeaponBar.h"
+#include "ui/battle/WorldSpaceUiBase.h"
+#include "ui/framework/AdvancedAnimatedUiWidget.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace GameFlow {
 
@@ -36,18 +32,8 @@ COMPONENT(GameWindow)
 
 namespace {
 
-constexpr float StickRest = 0.25f;  // A thumb is never quite still.
-constexpr int LongestTimer = 30;
-// The loops end when the tank leaves the place.
-const std::map<WeaponOnTerrainType, std::vector<const char*>> SignSounds = {
-    {WeaponOnTerrainType::Flame, {"tank_burning", "TankMove_FIRE_LOOP"}},
-    {WeaponOnTerrainType::Acid, {"TankMove_ACID_GROUND"}},
-    {WeaponOnTerrainType::Radiation, {"TankMove_GEIGER"}},
-};
-
-constexpr float PlayerLabelScale = 2.1f;
-constexpr float OtherLabelScale = 1.7f;
-constexpr float DamageScale = 15;
+constexpr float SecondsToOwnTank = 1;
+constexpr float SecondsToArrow = 0.2f;
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -58,38 +44,42 @@ Level* GetLevel() {
 void GameWindow::OnCreate() {
     Popup::OnCreate();
     Open();
+    menuRoot->transform.SetScale({});
 }
 
 void GameWindow::OnEnable() {
     Popup::OnEnable();
-    fireButton->onClick.Add(this, &GameWindow::Fire);
-    menuButton->onClick.Add(this, &GameWindow::Pause);
-    tankLocationButton->onClick.Add(this, &GameWindow::ShowOwnTank);
+    fireButton->onClick.Add(this, &GameWindow::FireButton);
+    menuButton->onClick.Add(this, &GameWindow::MenuButton_OnClick);
+    tankLocationButton->onClick.Add(this, &GameWindow::TankLocationButton_OnClick);
+    EventsDispatcher::Instance().OnTankNavigationArrowPressed.Add(
+        this, &GameWindow::EventsDispatcher_OnTankNavigationArrowPressed);
     Level::OnLevelStateChanged.Add(this, &GameWindow::Level_OnLevelStateChanged);
-    Level::OnTimerChanged.Add(this, &GameWindow::Level_OnTimerChanged);
     Level::OnTankCreate.Add(this, &GameWindow::Level_OnTankCreate);
-    Tank::OnHealthPointsShown.Add(this, &GameWindow::Tank_OnHealthPointsShown);
-    Tank::OnWeaponNameShown.Add(this, &GameWindow::Tank_OnWeaponNameShown);
-    Tank::OnHealthChanged.Add(this, &GameWindow::Tank_OnHealthChanged);
+    Level::OnTankDeathEvent.Add(this, &GameWindow::Level_OnTankDeathEvent);
+    TankEngine::OnMovingStateChanged.Add(this, &GameWindow::TankEngine_OnMovingStateChanged);
+    LevelManager::OnRestartLevel.Add(this, &GameWindow::LevelManager_OnRestartLevel);
 }
 
 void GameWindow::OnDisable() {
     Popup::OnDisable();
-    fireButton->onClick.Remove(this, &GameWindow::Fire);
-    menuButton->onClick.Remove(this, &GameWindow::Pause);
-    tankLocationButton->onClick.Remove(this, &GameWindow::ShowOwnTank);
+    fireButton->onClick.Remove(this, &GameWindow::FireButton);
+    menuButton->onClick.Remove(this, &GameWindow::MenuButton_OnClick);
+    tankLocationButton->onClick.Remove(this, &GameWindow::TankLocationButton_OnClick);
+    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
+        events->OnTankNavigationArrowPressed.Remove(
+            this, &GameWindow::EventsDispatcher_OnTankNavigationArrowPressed);
     Level::OnLevelStateChanged.Remove(this, &GameWindow::Level_OnLevelStateChanged);
-    Level::OnTimerChanged.Remove(this, &GameWindow::Level_OnTimerChanged);
     Level::OnTankCreate.Remove(this, &GameWindow::Level_OnTankCreate);
-    Tank::OnHealthPointsShown.Remove(this, &GameWindow::Tank_OnHealthPointsShown);
-    Tank::OnWeaponNameShown.Remove(this, &GameWindow::Tank_OnWeaponNameShown);
-    Tank::OnHealthChanged.Remove(this, &GameWindow::Tank_OnHealthChanged);
+    Level::OnTankDeathEvent.Remove(this, &GameWindow::Level_OnTankDeathEvent);
+    TankEngine::OnMovingStateChanged.Remove(this, &GameWindow::TankEngine_OnMovingStateChanged);
+    LevelManager::OnRestartLevel.Remove(this, &GameWindow::LevelManager_OnRestartLevel);
 }
 
 void GameWindow::OnStart() {
-    ShowControls();
-    if (!musicKeys.empty())
-        SoundManager::Instance().PlayAudioWithKey(ArrayExtension::RandomObject(musicKeys));
+    hudInner->SetActive(LevelManager::Instance().currentLevelType != LevelType::LevelTournament);
+    controlElementsRoot->SetActive(true);
+    SetCurrentHudElementsState(HudElementsState::Prepare);
 }
 
 void GameWindow::Hide(const std::string& result) {
@@ -99,72 +89,45 @@ void GameWindow::Hide(const std::string& result) {
     UiManager::Instance().DestroyWidget<GameWindow>();
 }
 
-Tank* GameWindow::GetControlledTank() const {
-    Tank* tank = touches->GetAimingTank();
-    return tank && tank->IsAlive() ? tank : nullptr;
+WeaponBar& GameWindow::GetWeaponBar() const {
+    return *GetOwner().Find<WeaponBar>();
+}
+
+BattleTouches& GameWindow::GetTouches() const {
+    return *GetOwner().Find<BattleTouches>();
 }
 
 void GameWindow::CustomUpdate() {
-    Drive();
-    ShowControls();
-    ShowAim();
+    GetTouches().CustomUpdate();
+    const Tank* player = GetLevel()->GetPlayerTank();
+    IsPlayerTankVisible =
+        player && CameraController::Instance().IsVisibleObject(player->GetTransform().GetWorldPosition());
+    if (GetLevel()->levelType != LevelType::LevelTutorial)
+        CheckCurrentHudElementsState(IsPlayerTankVisible);
+    GetOwner().Find<HealthBars>()->CustomUpdate(Time::Delta());
 }
 
-// The tank brakes when the thumb lets go.
-void GameWindow::Drive() {
-    Tank* tank = GetControlledTank();
-    const float push = moveJoystick->GetValue().x;
-    const MovingState wanted = !tank || std::abs(push) < StickRest ? MovingState::None
-                               : push > 0                          ? MovingState::MoveRight
-                                                                   : MovingState::MoveLeft;
-    if (wanted != MovingState::None) {
-        tank->SetMovingState(wanted);
-        UpdateFuelProgresBarVolume(*tank, false);
-    } else if (_driving != MovingState::None && tank && tank->GetMovingState() != MovingState::None) {
-        tank->SetMovingState(MovingState::Braking);
-    }
-    _driving = wanted;
-}
-
-void GameWindow::ShowControls() {
-    const Tank* tank = GetControlledTank();
-    for (const Ref<SceneObject>& element : hudElements)
-        if (element->IsActiveSelf() != bool(tank))
-            element->SetActive(tank);
-    if (!tank)
-        weaponBar->SetNeedShowWeaponsBar(false);
-}
-
-// Where the tank does not hide it, and the shot neither.
-void GameWindow::ShowAim() {
-    const Tank* tank = GetControlledTank();
-    const bool isShown = tank && tank->GetMovingState() == MovingState::None;
-    if (targetInfo->IsActiveSelf() != isShown)
-        targetInfo->SetActive(isShown);
-    if (!isShown)
-        return;
-    WorldSpaceUiBase& place = *targetInfo->Find<WorldSpaceUiBase>();
-    place.Initialize(tank->GetOwner());
-    place.offset.x = tank->IsFlipped() ? -std::abs(place.offset.x) : std::abs(place.offset.x);
-    const float angle = tank->GetTargetBarrelAngle();
-    const float elevation = angle > 270 ? angle - 360 : tank->IsFlipped() ? 180 - angle : angle;
-    angleLabel->SetText(std::to_string(int(elevation)) + "°");
-    powerLabel->SetText(std::to_string(int(tank->GetWeaponDragRatio() * 100)));
-}
-
-void GameWindow::Fire() {
-    Tank* tank = GetControlledTank();
-    if (!tank || touches->IsAiming() || tank->GetMovingState() != MovingState::None)
+void GameWindow::FireButton() {
+    Tank* tank = GetLevel()->GetCurrentTank();
+    if (!tank || GetTouches().IsAiming())
         return;
     tank->AngleOnChange(tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle());
     std::vector<TankType>& played = ProgressManager::Instance().PlayedTanks;
     if (std::ranges::count(played, tank->tankType) == 0)
         played.push_back(tank->tankType);
-    tank->SetReadyForShot(true);
-    GetLevel()->Fire();
+    if (BattleTouches::CheckOnPossobilityTankController(*tank) && !tank->IsAI()) {
+        if (_isFireButtonActive)
+            tank->SetReadyForShot(true);
+        if (GetLevel()->levelType == LevelType::Multiplayer)
+            GetLevel()->MultiplayerFire(*tank);
+        else
+            GetLevel()->Fire();
+    }
+    if (_isFireButtonActive)
+        SetVisibleElements(false);
 }
 
-void GameWindow::Pause() {
+void GameWindow::MenuButton_OnClick() {
     const Level* level = GetLevel();
     const LevelState state = level ? level->GetCurrentLevelState() : LevelState::Finish;
     if (state == LevelState::PreFinish || state == LevelState::Finish)
@@ -174,101 +137,203 @@ void GameWindow::Pause() {
     UiManager::Instance().Get<PausePopup>().Show("open_game_window");
 }
 
-void GameWindow::ShowOwnTank() {
-    const Level* level = GetLevel();
-    const Tank* tank = level ? level->GetPlayerTank() : nullptr;
-    if (tank && tank->IsAlive())
-        CameraController::Instance().FlyTo(*tank);
+void GameWindow::DeactiveHudOnFire() {
+    GetTouches().EndTurn();
+    SetVisibleElements(false);
+    GetOwner().Find<HealthBars>()->StopWaiting();
 }
+
+void GameWindow::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) {
+    if (!tank.IsPlayerTank() || state == MovingState::Braking)
+        return;
+    const bool stands = state == MovingState::None;
+    fireButton->SetEnabled(stands);
+    fireButton->GetOwner().Find<Button>()->SetDisabled(!stands);
+}
+
+void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
+    if (previous == LevelState::Prepare)
+        menuRoot->transform.SetScale({1, 1, 1});
+    if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting) {
+        _isFireButtonActive = true;
+        parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;
+        aimJoystickRoot->Find<WorldSpaceUiBase>()->Initialize(GetLevel()->GetCurrentTank()->GetOwner());
+        GetWeaponBar().BeginTurn();
+    }
+}
+
+// The controls that there are at the moment.
+
+void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
+    const Level& level = *GetLevel();
+    const Tank* player = level.GetPlayerTank();
+    HudEffect& effects = *GetOwner().Find<HudEffect>();
+    if (!player || !player->IsAlive()) {
+        effects.SetActiveMoveControlEffect(false);
+        return SetCurrentHudElementsState(HudElementsState::None);
+    }
+    effects.SetActiveMoveControlEffect(isVisible && player->IsTargetingTank());
+    const bool isPlayers = level.GetCurrentTeam() == &level.GetPlayerTeam();
+    if (level.GetCurrentLevelState() == LevelState::Prepare) {
+        SetCurrentHudElementsState(HudElementsState::Prepare);
+    } else if (level.IsShooting()) {
+        SetCurrentHudElementsState(isPlayers ? HudElementsState::PlayerTankShoot
+                                             : HudElementsState::EnemyShoot);
+    } else if (level.IsTargeting()) {
+        using enum HudElementsState;
+        const bool drives = player->GetEngine().GetState() != MovingState::None;
+        SetCurrentHudElementsState(!isPlayers                 ? EnemyTargeting
+                                   : player->IsReadyForShot() ? PlayerTankShoot
+                                   : drives                   ? PlayerTankMove
+                                   : isVisible                ? PlayerTankTargetingVisible
+                                                              : PlayerTankTargetingInvisible);
+    }
+}
+
+void GameWindow::SetCurrentHudElementsState(HudElementsState state) {
+    if (std::exchange(_currentHudElementsState, state) == state || state == HudElementsState::EnemyShoot)
+        return;
+    tankLocationButton->GetOwner().SetActive(state == HudElementsState::PlayerTankTargetingInvisible);
+    switch (state) {
+        case HudElementsState::PlayerTankTargetingVisible:
+            return SetVisibleHudElements(true);
+        case HudElementsState::PlayerTankTargetingInvisible:
+            return SetVisibleHudElements(false);
+        case HudElementsState::PlayerTankMove:
+            return SetVisibleElements(true);
+        case HudElementsState::Prepare:
+            SetActiveAimTutorial(false);
+            SetActiveMoveTutorial(false);
+            weaponChooseTutorialAnimation->SetActive(false);
+            [[fallthrough]];
+        default:
+            return SetVisibleElements(false);
+    }
+}
+
+void GameWindow::SetVisibleHudElements(bool isVisible) {
+    if (isVisible && _isHUDWasVisible)
+        return;
+    if (isVisible) {
+        SetVisibleElements(true);
+        hud->Show();
+    } else {
+        _isHUDWasVisible = false;
+        aimJoystickRoot->SetActive(false);
+        hud->Hide();
+    }
+}
+
+void GameWindow::SetVisibleElements(bool isVisible) {
+    _isHUDWasVisible = isVisible;
+    if (isVisible && !hud->root->IsActiveSelf())
+        hud->Show();
+    for (const Ref<SceneObject>& element : hudElements)
+        element->SetActive(isVisible);
+    if (!isVisible)
+        GetWeaponBar().SetNeedShowWeaponsBar(false);
+    GetOwner().Find<EmojiPanel>()->SetVisible(isVisible);
+}
+
+void GameWindow::EnableFireButtons(bool isEnable) {
+    fireButton->GetOwner().SetActive(isEnable);
+}
+
+void GameWindow::SetStateRightControlPanel(bool isEnable, bool isActivate) {
+    rightControlPanel->alpha = isEnable ? 1 : isActivate ? 0.5f : 0;
+    rightControlPanel->takesTouches = isEnable;
+}
+
+// Tanks outside of the screen.
+
+void GameWindow::Level_OnTankCreate(Tank& tank) {
+    TankNavigationArrow& arrow = Instantiate(*tankNavigationArrowTemplate, *parentForTankUI);
+    arrow.SetParentTank(tank);
+    arrow.SetSidePositions(*leftSidePosition, *rightSidePosition);
+    _tankNavigationArrows.emplace_back(arrow);
+}
+
+void GameWindow::Level_OnTankDeathEvent(Tank& tank) {
+    std::erase_if(
+        _tankNavigationArrows,
+        [&](const Ref<TankNavigationArrow>& arrow) {
+            const bool isOfTank = arrow->GetParentTank() == &tank;
+            if (isOfTank)
+                arrow->GetOwner().Destroy();
+            return isOfTank;
+        });
+}
+
+void GameWindow::SetActiveArrowButtons(bool isActive) {
+    for (const Ref<TankNavigationArrow>& arrow : _tankNavigationArrows)
+        arrow->SetActiveButton(isActive);
+}
+
+void GameWindow::EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank) {
+    CameraController::Instance().SetIsSwipe(true);
+    FlyTo(*tank, SecondsToArrow);
+    CameraController::Instance().BackgroundButtonDown();
+}
+
+void GameWindow::TankLocationButton_OnClick() {
+    const Tank* player = GetLevel() ? GetLevel()->GetPlayerTank() : nullptr;
+    if (player && !IsPlayerTankVisible)
+        FlyTo(*player, SecondsToOwnTank);
+}
+
+void GameWindow::FlyTo(const Tank& tank, float duration) {
+    CameraController::Instance().SetPosition({.Duration = duration,
+                                              .Position = tank.GetTransform().GetWorldPosition(),
+                                              .CameraTweenPositionType = CameraTweenType::ToTankFly,
+                                              .MustChangeStateAfter = true},
+                                             true);
+}
+
+// What its parts do.
 
 SharingDamageInfo* GameWindow::GetSharingDamageInfo() const {
     return sharingDamageInfo.Get();
 }
 
-void GameWindow::DeactiveHudOnFire() {
-    touches->Reset();
-    if (Tank* tank = GetLevel()->GetCurrentTank())
-        tank->SetMovingState(MovingState::None);
-}
-
 void GameWindow::InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) {
-    const Level& level = *GetLevel();
-    leftSide->Show(*level.firstTeamTanks.front(), leftName);
-    rightSide->Show(*level.secondTeamTanks.front(), rightName);
+    GetOwner().Find<BattleStatus>()->InitHUDWithNicknames(leftName, rightName);
 }
 
-void GameWindow::UpdateFuelProgresBarVolume(const Tank& tank, bool) {
-    const TankEngine& engine = tank.GetEngine();
-    fuelProgressBarFiller->SetShare(engine.gasTankVolume / engine.GetMaxGasTankVolume());
+void GameWindow::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) {
+    GetOwner().Find<BattleStatus>()->UpdateFuelProgresBarVolume(tank, isScaleBar);
 }
 
-void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState) {
-    if (state != LevelState::FirstTeamTargeting && state != LevelState::SecondTeamTargeting)
-        return;
-    if (const Tank* tank = GetLevel()->GetCurrentTank())
-        UpdateFuelProgresBarVolume(*tank, true);
-    weaponBar->UpdateButton();
-    for (const auto& [tank, info] : _tankInfos) {
-        const float scale = tank->IsPlayerTank() ? PlayerLabelScale : OtherLabelScale;
-        info->GetTransform().SetScale({scale, scale, 1});
-        info->SetNickName(TankInfo::GetName(*tank));
-        info->SetHealthBarColor(tank->IsPlayerTank());
-        info->SetHealthRatio(float(tank->GetHealthPoints()) / float(tank->GetMaxHealthPoints()));
-    }
-    parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;
+void GameWindow::ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) {
+    GetWeaponBar().ChangeWeaponOn(tank, weaponType, weaponLevel);
 }
 
-void GameWindow::Level_OnTimerChanged(float time) {
-    const float rest = std::nearbyint(GetLevel()->timerDuration - time);
-    timerText->SetText(std::to_string(std::clamp(int(rest), 0, LongestTimer)));
-}
-
-// Over the tanks.
-
-void GameWindow::Level_OnTankCreate(Tank& tank) {
-    TankInfo& info = Instantiate(*tankInfoTemplate, *parentForTankUI);
-    info.Initialize(tank.GetOwner());
-    _tankInfos[tank] = info;
-    Instantiate(*tankNavigationArrowTemplate, *parentForTankUI).Find<TankNavigationArrow>()->Show(tank);
-}
-
-void GameWindow::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
-    if (const Ref<TankInfo> info = _tankInfos[tank])
-        info->SetHealthRatio(ratio);
-}
-
-void GameWindow::Tank_OnHealthPointsShown(Tank& tank, int lost, const DamageInfo&) {
-    const Vec3 place = Vec3{Random::Range(-200.0f, 200.0f), Random::Range(-100.0f, 100.0f)};
-    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *tank.GetOwner().GetParent(),
-                                      tank.GetTransform().GetWorldPosition() + place);
-    info.GetTransform().SetScale({DamageScale, DamageScale, 1});
-    info.ShowDamage(float(std::abs(lost)), lost > 0);
-}
-
-void GameWindow::Tank_OnWeaponNameShown(Tank& tank, const std::string& name) {
-    Instantiate(*weaponShootInfoTemplate, _tankInfos[tank]->GetOwner()).Show(name);
+void GameWindow::CloseEmojiPanel() {
+    GetOwner().Find<EmojiPanel>()->Close();
 }
 
 SceneObject& GameWindow::GetPositionForEmoji(bool isFromLeft) {
-    return isFromLeft ? *emojiLeftParent : *emojiRightParent;
+    const EmojiPanel& emoji = *GetOwner().Find<EmojiPanel>();
+    return isFromLeft ? *emoji.emojiLeftParent : *emoji.emojiRightParent;
 }
 
 void GameWindow::SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) {
-    const auto sign = statusSigns.find(type);
-    if (sign == statusSigns.end() || sign->second->IsActiveSelf() == isActive)
-        return;
-    sign->second->SetActive(isActive);
-    if (const auto sounds = SignSounds.find(type); isActive && sounds != SignSounds.end())
-        for (const char* sound : sounds->second)
-            SoundManager::Instance().PlayAudioWithKey(sound);
+    GetOwner().Find<HudEffect>()->SetEffectForWeaponOnTerrainType(type, isActive);
 }
 
 void GameWindow::SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) {
-    SetActiveHudEffectWithType(type, isActive);
+    GetOwner().Find<HudEffect>()->SetEffectForHillOnTerrainType(type, isActive);
 }
 
-void GameWindow::SetActiveHudShieldBarrier(bool isActive) {
-    shieldSign->SetActive(isActive);
+void GameWindow::SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) {
+    GetOwner().Find<HudEffect>()->SetActiveMoveControlEffectWithType(type, isActive);
+}
+
+void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool isActive) {
+    GetOwner().Find<HudEffect>()->SetActiveUpperCornerEffectWithType(type, isActive);
+}
+
+void GameWindow::LevelManager_OnRestartLevel() {
+    SetActiveHudEffectWithType(WeaponOnTerrainType::Radiation, false);
 }
 
 }

@@ -3,81 +3,87 @@
 #include "battle/BattleWindow.h"
 #include "battle/LevelState.h"
 #include "battle/tanks/MovingState.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "ui/battle/HudElementsState.h"
 #include "ui/framework/Popup.h"
-
-#include <map>
-
-namespace engine {
-class Stick;
-}
 
 namespace GameFlow {
 
+class AdvancedAnimatedUiWidget;
+class BattleStatus;
 class BattleTouches;
-class DamageInfo;
-class GUIDamageInfo;
-class GUIWeaponShootInfo;
-class SharingDamageInfo;
-class SideHealth;
+class EmojiPanel;
+class HudEffect;
 class SimpleButton;
-class TankInfo;
+class TankNavigationArrow;
 class WeaponBar;
 
-/// The window through which the player fights: drives, aims, chooses a weapon and fires, and sees how both
-/// sides are doing. What fingers do on the battle itself is in BattleTouches.
+/// The window through which the player fights. It decides which controls there are at the moment and fires.
+/// The rest is done by its parts: BattleTouches for sticks and fingers, BattleStatus for bars, names and the
+/// clock, WeaponBar, EmojiPanel, and HudEffect for what the tank stands in.
 class GameWindow : public Popup, public BattleWindow {
-    FIELDS(GameWindow, Popup, leftSide, rightSide, sharingDamageInfo, timerText, fuelProgressBarFiller,
-           moveJoystick, fireButton, menuButton, tankLocationButton, touches, weaponBar, targetInfo,
-           angleLabel, powerLabel, hudElements, damageLayout, parentForTankUI, tankInfoTemplate,
-           tankNavigationArrowTemplate, damageInfoTemplate, weaponShootInfoTemplate, emojiLeftParent,
-           emojiRightParent, statusSigns, shieldSign, musicKeys)
+    FIELDS(GameWindow, Popup, inner, menuRoot, menuButton, controlElementsRoot, fireButton, rightControlPanel,
+           moveJoystickRoot, aimJoystickRoot, controlWeaponTutorialAnimation, controlTankTutorialAnimation,
+           weaponChooseTutorialAnimation, tankLocationButton, hud, hudInner, hudElements, parentForTankUI,
+           damageLayout, sharingDamageInfo, tankNavigationArrowTemplate, leftSidePosition, rightSidePosition)
 
 public:
-    Ref<SideHealth> leftSide;
-    Ref<SideHealth> rightSide;
-    Ref<SharingDamageInfo> sharingDamageInfo;
-    Ref<Text> timerText;
-    Ref<Sprite> fuelProgressBarFiller;
-
-    // Controls.
-    Ref<engine::Stick> moveJoystick;
-    Ref<SimpleButton> fireButton;
+    Ref<SceneObject> inner;
+    Ref<SceneObject> menuRoot;  ///< Of the pause button, which comes with the first turn.
     Ref<SimpleButton> menuButton;
-    Ref<SimpleButton> tankLocationButton;  ///< Shows the player's tank again.
-    Ref<BattleTouches> touches;
-    Ref<WeaponBar> weaponBar;
+
+    // The controls.
+    Ref<SceneObject> controlElementsRoot;
+    Ref<SimpleButton> fireButton;
+    Ref<engine::CanvasGroup> rightControlPanel;
+    Ref<SceneObject> moveJoystickRoot;
+    Ref<SceneObject> aimJoystickRoot;
+    Ref<SimpleButton> tankLocationButton;  ///< Leads back to the player's tank, when that is out of sight.
+    Ref<AdvancedAnimatedUiWidget> hud;
+    Ref<SceneObject> hudInner;                  ///< Not in tournaments.
     std::vector<Ref<SceneObject>> hudElements;  ///< Hidden while the player cannot act.
 
-    // The aim of the tank whose turn it is.
-    Ref<SceneObject> targetInfo;
-    Ref<Text> angleLabel;
-    Ref<Text> powerLabel;
+    // Hints for the very first match.
+    Ref<SceneObject> controlWeaponTutorialAnimation;
+    Ref<SceneObject> controlTankTutorialAnimation;
+    Ref<SceneObject> weaponChooseTutorialAnimation;
 
-    // What lies over the tanks.
-    Ref<SceneObject> damageLayout;
+    // Over the battle.
     Ref<SceneObject> parentForTankUI;
-    Template<TankInfo> tankInfoTemplate;
-    Template<SceneObject> tankNavigationArrowTemplate;
-    Template<GUIDamageInfo> damageInfoTemplate;
-    Template<GUIWeaponShootInfo> weaponShootInfoTemplate;
-    Ref<SceneObject> emojiLeftParent;
-    Ref<SceneObject> emojiRightParent;
+    Ref<SceneObject> damageLayout;
+    Ref<GameFlow::SharingDamageInfo> sharingDamageInfo;
+    Template<TankNavigationArrow> tankNavigationArrowTemplate;
+    Ref<SceneObject> leftSidePosition;
+    Ref<SceneObject> rightSidePosition;
 
-    std::map<WeaponOnTerrainType, Ref<SceneObject>> statusSigns;  ///< For what the player's tank stands in.
-    Ref<SceneObject> shieldSign;
-    std::vector<std::string> musicKeys;
+    bool IsPlayerTankVisible = false;
+    HudElementsState GetCurrentHudElementsState() const { return _currentHudElementsState; }
+    WeaponBar& GetWeaponBar() const;
+    BattleTouches& GetTouches() const;
 
+    // For the match.
     void CustomUpdate() override;
     void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) override;
     void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) override;
     void DeactiveHudOnFire() override;
-    SharingDamageInfo* GetSharingDamageInfo() const override;
+    GameFlow::SharingDamageInfo* GetSharingDamageInfo() const override;
     void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) override;
     void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) override;
-    void SetActiveHudShieldBarrier(bool isActive) override;
+    void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) override;
+    void SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool isActive) override;
     SceneObject& GetDamageLayout() override { return *damageLayout; }
     SceneObject& GetParentForTankUI() override { return *parentForTankUI; }
     SceneObject& GetPositionForEmoji(bool isFromLeft) override;
+
+    // For its own parts, and for the tutorial.
+    void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel);
+    void CloseEmojiPanel();
+    void SetActiveArrowButtons(bool isActive);
+    void EnableFireButtons(bool isEnable);
+    void SetStateRightControlPanel(bool isEnable, bool isActivate);
+    void SetActiveInner(bool isActive) { inner->SetActive(isActive); }
+    void SetActiveAimTutorial(bool isActive) { controlWeaponTutorialAnimation->SetActive(isActive); }
+    void SetActiveMoveTutorial(bool isActive) { controlTankTutorialAnimation->SetActive(isActive); }
 
     using Popup::Hide;
     void Hide(const std::string& result) override;
@@ -88,23 +94,28 @@ public:
     void OnDisable() override;
 
 private:
-    void Drive();
-    void Fire();
-    void Pause();
-    void ShowOwnTank();
-    void ShowControls();
-    void ShowAim();
-    Tank* GetControlledTank() const;  ///< Null while the player cannot act.
+    void FireButton();
+    void MenuButton_OnClick();
+    void TankLocationButton_OnClick();
+    void EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank);
+    static void FlyTo(const Tank& tank, float duration);
+
+    // The controls that there are at the moment.
+    void CheckCurrentHudElementsState(bool isVisible);
+    void SetCurrentHudElementsState(HudElementsState state);
+    void SetVisibleHudElements(bool isVisible);
+    void SetVisibleElements(bool isVisible);
 
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
-    void Level_OnTimerChanged(float time);
     void Level_OnTankCreate(Tank& tank);
-    void Tank_OnHealthPointsShown(Tank& tank, int lost, const DamageInfo& hit);
-    void Tank_OnWeaponNameShown(Tank& tank, const std::string& name);
-    void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);
+    void Level_OnTankDeathEvent(Tank& tank);
+    void TankEngine_OnMovingStateChanged(Tank& tank, MovingState state);
+    void LevelManager_OnRestartLevel();
 
-    std::map<Ref<Tank>, Ref<TankInfo>> _tankInfos;
-    MovingState _driving = MovingState::None;
+    HudElementsState _currentHudElementsState = HudElementsState::None;
+    bool _isHUDWasVisible = false;
+    bool _isFireButtonActive = false;  // From the first turn on.
+    std::vector<Ref<TankNavigationArrow>> _tankNavigationArrows;
 };
 
 }

@@ -2,7 +2,11 @@
 
 #include "battle/AchivementInfo.h"
 #include "battle/Level.h"
+#include "battle/match/RoundHalfToEven.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankOverlays.h"
+#include "battle/WeaponOnTerrainInfo.h"
+#include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
 #include "ui/battle/TankInfo.h"
@@ -13,8 +17,18 @@ namespace GameFlow {
 
 COMPONENT(SharingDamageInfo)
 
+namespace {
+
+std::string GetIconName(const AchivementInfo& hit) {
+    if (const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(hit.damageInfo.weaponType))
+        return weapon->GetWeaponIconName();
+    return hit.terrainWeaponInfo ? hit.terrainWeaponInfo->iconSpriteName : "";
+}
+
+}
+
 void SharingDamageInfo::OnEnable() {
-    rows->GetOwner().SetActive(false);
+    playersDamageInfoCells->GetOwner().SetActive(false);
     Level::OnApplyHit.Add(this, &SharingDamageInfo::Level_OnApplyHit);
     Level::OnLevelStateChanged.Add(this, &SharingDamageInfo::Level_OnLevelStateChanged);
 }
@@ -27,34 +41,35 @@ void SharingDamageInfo::OnDisable() {
 // A falling stone belongs to nobody, but it ends what was shown before.
 void SharingDamageInfo::Level_OnApplyHit(const AchivementInfo& hit) {
     _wasHit = true;
-    const Ref<Tank>& owner = hit.damageInfo.ownerTank;
-    if (!owner)
+    if (!hit.damageInfo.ownerTank)
         return;
-    auto record = std::ranges::find(_playersRoundInfoDamage, owner, &PlayersDamageInfo::tank);
+    const std::string& driver = hit.damageInfo.ownerTank->DriverID;
+    auto record = std::ranges::find(_playersRoundInfoDamage, driver, &PlayersDamageInfo::driverID);
     if (record == _playersRoundInfoDamage.end())
-        record = _playersRoundInfoDamage.insert(
-            record, {.tank = owner, .name = TankInfo::GetName(*owner), .weapon = hit.damageInfo.weaponType});
-    record->damages += hit.damageHealthPoints;
+        record =
+            _playersRoundInfoDamage.insert(record, {.driverID = driver, .weaponIconName = GetIconName(hit)});
+    record->damages += float(hit.damageHealthPoints);
 }
 
 void SharingDamageInfo::HandleRoundDamageInfo() {
     if (!std::exchange(_wasHit, false))
         return;
-    rows->GetOwner().SetActive(true);
-    rows->Show(std::exchange(_playersRoundInfoDamage, {}),
-               [](SceneObject& row, const PlayersDamageInfo& record) {
-                   row.FindChild("Name")->Find<Text>()->SetText(record.name);
-                   row.FindChild("Damage")->Find<Text>()->SetText(std::to_string(record.damages));
-                   const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(record.weapon);
-                   row.FindChild("Weapon")->SetActive(weapon);
-                   if (weapon)
-                       row.FindChild("Weapon")->Find<Sprite>()->SetDrawing(weapon->GetWeaponIconName());
-               });
+    playersDamageInfoCells->GetOwner().SetActive(true);
+    playersDamageInfoCells->Show(
+        std::exchange(_playersRoundInfoDamage, {}), [](SceneObject& row, const PlayersDamageInfo& record) {
+            const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(record.driverID);
+            const TankInfo* info = tank ? tank->GetOverlays().GetTankInfo() : nullptr;
+            row.FindChild("Name")->Find<Text>()->SetText(info ? info->GetNickName() : "");
+            row.FindChild("Damage")->Find<Text>()->SetText(std::to_string(RoundHalfToEven(record.damages)));
+            row.FindChild("Weapon")->SetActive(!record.weaponIconName.empty());
+            if (!record.weaponIconName.empty())
+                row.FindChild("Weapon")->Find<Sprite>()->SetDrawing(record.weaponIconName);
+        });
 }
 
 void SharingDamageInfo::Level_OnLevelStateChanged(LevelState, LevelState previous) {
     if (previous == LevelState::FirstTeamTargeting || previous == LevelState::SecondTeamTargeting)
-        rows->GetOwner().SetActive(false);
+        playersDamageInfoCells->GetOwner().SetActive(false);
 }
 
 }

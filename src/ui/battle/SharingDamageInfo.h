@@ -1,20 +1,25 @@
 #pragma once
 
 #include "battle/LevelState.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
-class Tank;
 struct AchivementInfo;
+
+/// What one player has done to others in a round.
+struct PlayersDamageInfo {
+    std::string driverID;
+    std::string weaponIconName;  ///< Of what struck first.
+    float damages = 0;
+};
 
 /// Who has hurt somebody in the last round: with what, and how much. It stays until the next shot.
 class SharingDamageInfo : public Component {
-    FIELDS(SharingDamageInfo, Component, rows)
+    FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)
 
 public:
-    Ref<List> rows;
+    Ref<List> playersDamageInfoCells;
 
     /// Shows the round that ends, if anybody was hit in it.
     void HandleRoundDamageInfo();
@@ -23,13 +28,6 @@ public:
     void OnDisable() override;
 
 private:
-    struct PlayersDamageInfo {
-        Ref<Tank> tank;
-        std::string name;
-        WeaponType weapon = WeaponType::None;
-        int damages = 0;
-    };
-
     void Level_OnApplyHit(const AchivementInfo& hit);
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
 

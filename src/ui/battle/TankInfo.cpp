@@ -1,24 +1,8 @@
 #include "ui/battle/TankInfo.h"
 
-#include "battle/Level.h"
-#include "battle/tanks/Tank.h"
-#include "gameflow/LevelManager.h"
-#include "progress/ContentManager.h"
-#include "progress/GUITank.h"
-
 namespace GameFlow {
 
 COMPONENT(TankInfo)
-
-// Online everybody has a name of their own. Elsewhere the tanks have character enough.
-std::string TankInfo::GetName(const Tank& tank) {
-    const Level& level = *LevelManager::Instance().GetLevel();
-    if (level.levelType == LevelType::Multiplayer)
-        return tank.GetNickname();
-    return tank.IsPlayerTank() && !level.IsHotSeat()
-               ? "ui.game.you"
-               : ContentManager::Instance().GetTankByType(tank.tankType)->GetTankNameLocalization();
-}
 
 void TankInfo::OnCreate() {
     SetActiveHealthBar(true);

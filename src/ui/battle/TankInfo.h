@@ -4,8 +4,6 @@
 
 namespace GameFlow {
 
-class Tank;
-
 /// The name and the health over a tank. What it has lost stays visible for a while and then runs out.
 class TankInfo : public WorldSpaceUiBase {
     FIELDS(TankInfo, WorldSpaceUiBase, nickNameLabel, healthBarRootObject, frontHealthBar, backHealthBar,
@@ -31,9 +29,6 @@ public:
 
     bool IsTimerActive() const { return _isTimerActive; }
     float GetCurrentTimerTime() const { return _currentTimerTime; }
-
-    /// What the player calls a tank.
-    static std::string GetName(const Tank& tank);
 
     /// Lets the lost health run out now.
     void BackHealthBarApplyDamage();

@@ -1,52 +1,86 @@
 #include "ui/battle/TankNavigationArrow.h"
 
-#include "battle/camera/CameraController.h"
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/EventsDispatcher.h"
+#include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "ui/battle/WorldSpaceUiBase.h"
 #include "ui/framework/buttons/SimpleButton.h"
 
-#include <algorithm>
+#include <cmath>
 
 namespace GameFlow {
 
 COMPONENT(TankNavigationArrow)
 
-void TankNavigationArrow::Show(Tank& tank) {
-    _parentTank = tank;
-    tankImage->SetDrawing(
-        ContentManager::Instance().GetTankByType(tank.tankType)->GetTankSmallIconSpriteName());
-}
-
 void TankNavigationArrow::OnEnable() {
-    button->onClick.Add(this, &TankNavigationArrow::Click);
+    button->onClick.Add(this, &TankNavigationArrow::Button_OnClick);
 }
 
 void TankNavigationArrow::OnDisable() {
-    button->onClick.Remove(this, &TankNavigationArrow::Click);
+    button->onClick.Remove(this, &TankNavigationArrow::Button_OnClick);
 }
 
-void TankNavigationArrow::Click() {
+void TankNavigationArrow::OnStart() {
+    root->SetActive(false);
+}
+
+void TankNavigationArrow::Button_OnClick() {
     EventsDispatcher::Instance().CallTankNavigationArrowPressed(_parentTank.Get());
-    CameraController::Instance().FlyTo(*_parentTank);
+}
+
+void TankNavigationArrow::SetParentTank(Tank& tank) {
+    _parentTank = tank;
+    portrait->SetDrawing(
+        ContentManager::Instance().GetTankByType(tank.tankType)->GetTankSmallIconSpriteName());
+}
+
+void TankNavigationArrow::SetSidePositions(SceneObject& left, SceneObject& right) {
+    _leftPosition = left;
+    _rightPosition = right;
+}
+
+void TankNavigationArrow::SetActiveButton(bool isActive) {
+    button->SetEnabled(isActive);
+}
+
+void TankNavigationArrow::SetActive(bool isActive) {
+    if (std::exchange(_isActive, isActive) != isActive)
+        root->SetActive(isActive);
+}
+
+// With two players on one device the colours change with the turn.
+void TankNavigationArrow::ShowSide() {
+    tankImage->color = _parentTank->IsPlayerTank() ? playerColor : enemyColor;
 }
 
 void TankNavigationArrow::OnAfterFrame() {
-    if (!_parentTank)
-        return GetOwner().Destroy();
-    const Vec2 half = GetOwner().GetParent()->Find<Rectangle>()->GetSize() * 0.5f;
-    Vec2 place = WorldSpaceUiBase::GetPlace(GetOwner(), _parentTank->GetCenterPoint().GetFlat());
-    const bool isOutside = std::abs(place.x) > half.x && _parentTank->IsAlive();
-    GetTransform().SetScale(isOutside ? Vec3{1, 1, 1} : Vec3{});
-    if (!isOutside)
+    const Level* level = LevelManager::Instance().GetLevel();
+    const LevelState state = level ? level->GetCurrentLevelState() : LevelState::Finish;
+    if (state == LevelState::Finish || !_parentTank)
+        return SetActive(false);
+    if (state == LevelState::WaitMasterApprove)
         return;
-    const float side = place.x < 0 ? -1 : 1;
-    place = {side * (half.x - sideMargin), std::clamp(place.y, -half.y * 0.4f, half.y * 0.6f)};
-    GetOwner().Find<Rectangle>()->SetOffset(place);
-    arrowObject->transform.SetFlip(side < 0, false);
+    CheckPosition();
+    if (level->IsTargeting())
+        ShowSide();
+}
+
+// Whoever is above or below the screen needs no arrow: the camera sees a whole hill.
+void TankNavigationArrow::CheckPosition() {
+    const Vec2 half = GetOwner().GetParent()->Find<Rectangle>()->GetSize() * 0.5f;
+    const Vec2 tank = WorldSpaceUiBase::GetPlace(GetOwner(), _parentTank->GetCenterPoint().GetFlat());
+    SetActive(std::abs(tank.x) >= half.x && std::abs(tank.y) < half.y);
+    if (!_isActive)
+        return;
+    _currentArrowState = tank.x < 0 ? ArrowState::Left : ArrowState::Right;
+    const bool isLeft = _currentArrowState == ArrowState::Left;
+    const SceneObject& side = isLeft ? *_leftPosition : *_rightPosition;
+    GetOwner().Find<Rectangle>()->SetOffset({side.transform.GetWorldPosition().x, tank.y});
+    arrowObject->transform.SetFlip(isLeft, false);
 }
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/LevelState.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
@@ -7,26 +8,46 @@ namespace GameFlow {
 class SimpleButton;
 class Tank;
 
-/// Stands at the edge of the screen while its tank is outside, and leads the camera there.
+/// The edge of the screen at which an arrow points. Tanks are only ever to the left or to the right.
+NAMED_ENUM(ArrowState, int, None = 0, Up = 1, Down = 2, Left = 3, Right = 4)
+
+/// Stands at the edge of the screen while its tank is beyond it, and leads the camera there.
 class TankNavigationArrow : public Component {
-    FIELDS(TankNavigationArrow, Component, button, arrowObject, tankImage, sideMargin)
+    FIELDS(TankNavigationArrow, Component, root, button, arrowObject, tankImage, portrait, enemyColor,
+           playerColor)
 
 public:
+    Ref<SceneObject> root;
     Ref<SimpleButton> button;
     Ref<SceneObject> arrowObject;  ///< Points to the right.
-    Ref<Sprite> tankImage;
-    float sideMargin = 90;  ///< Between its middle and the edge.
+    Ref<Sprite> tankImage;         ///< Has the colour of its side.
+    Ref<Sprite> portrait;
+    Color enemyColor;
+    Color playerColor;
 
-    void Show(Tank& tank);
+    Tank* GetParentTank() const { return _parentTank.Get(); }
+    void SetParentTank(Tank& tank);
+    void SetSidePositions(SceneObject& left, SceneObject& right);
+    void SetActiveButton(bool isActive);
+    void SetActive(bool isActive);
+    bool IsActive() const { return _isActive; }
+    ArrowState GetCurrentArrowState() const { return _currentArrowState; }
 
     void OnEnable() override;
+    void OnStart() override;
     void OnAfterFrame() override;
     void OnDisable() override;
 
 private:
-    void Click();
+    void Button_OnClick();
+    void ShowSide();
+    void CheckPosition();
 
     Ref<Tank> _parentTank;
+    Ref<SceneObject> _leftPosition;
+    Ref<SceneObject> _rightPosition;
+    ArrowState _currentArrowState = ArrowState::None;
+    bool _isActive = false;
 };
 
 }

@@ -11,10 +11,15 @@ class TargetInfo : public WorldSpaceUiBase {
 public:
     Ref<Text> angleLabel;
     Ref<Text> powerLabel;
-    float slideX = 200;  ///< It makes way for a barrel that points up, at most so far.
+    float slideX = 200;  ///< It makes way for the shot, the more the barrel points up.
 
     /// Degrees, and a share of the full power.
     void SetTargetInfo(float angle, float power);
+
+    void OnAfterFrame() override;
+
+private:
+    float _angle = 0;
 };
 
 }

@@ -19,6 +19,11 @@ void WaitAnimation::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
+void WaitAnimation::Hide() {
+    Scheduler::Instance().UnscheduleAllMethodForTarget(this);
+    GetOwner().SetActive(false);
+}
+
 void WaitAnimation::ShowWithDelay(float delay) {
     Scheduler::Instance().CallMethodWithDelay(
         this, [this] { GetOwner().SetActive(true); }, delay);

@@ -12,8 +12,10 @@ class WaitAnimation : public WorldSpaceUiBase {
 public:
     Ref<AnimationBase> animation;  ///< Plays as long as it is shown.
 
-    /// Seconds. Whoever hides it before that must reckon with it.
-    void ShowWithDelay(float delay);
+    void ShowWithDelay(float delay);  ///< Seconds.
+
+    /// Also if it was still to come.
+    void Hide();
 
     void OnEnable() override;
     void OnDisable() override;

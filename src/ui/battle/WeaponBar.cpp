@@ -1,18 +1,24 @@
 #include "ui/battle/WeaponBar.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "battle/BonusBox.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/container/SignalBus.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/LevelManager.h"
+#include "gameflow/Signals.h"
 #include "gameflow/VibrationManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
 #include "services/AnalyticsManager.h"
+#include "ui/battle/BattleTouches.h"
 #include "ui/battle/WeaponSlot.h"
+#include "ui/battle/WeaponSlotPool.h"
 #include "ui/framework/AdvancedAnimatedUiWidget.h"
 #include "ui/framework/buttons/SimpleButton.h"
 
@@ -22,93 +28,140 @@ namespace GameFlow {
 
 COMPONENT(WeaponBar)
 
-Tank* WeaponBar::GetTank() {
+namespace {
+
+Tank* GetCurrentTank() {
     const Level* level = LevelManager::Instance().GetLevel();
     return level ? level->GetCurrentTank() : nullptr;
 }
 
+}
+
 void WeaponBar::OnEnable() {
-    weaponSelectButton->onClick.Add(this, &WeaponBar::OpenOrClose);
-    weaponsBarBackButton->onClick.Add(this, &WeaponBar::Close);
-    EventsDispatcher::Instance().OnWeaponSlotClick.Add(this, &WeaponBar::Choose);
+    weaponSelectButton->onClick.Add(this, &WeaponBar::WeaponSelectButton_OnClick);
+    weaponsBarBackButton->onClick.Add(this, &WeaponBar::WeaponsBarBackButton_OnClick);
+    EventsDispatcher::Instance().OnWeaponSlotClick.Add(this, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
     Tank::OnWeaponChanged.Add(this, &WeaponBar::Tank_OnWeaponChanged);
+    BonusBox::OnBonusReceived.Add(this, &WeaponBar::BonusBox_OnBonusReceived);
+    weaponSelectNotification->SetActive(false);
 }
 
 void WeaponBar::OnDisable() {
-    weaponSelectButton->onClick.Remove(this, &WeaponBar::OpenOrClose);
-    weaponsBarBackButton->onClick.Remove(this, &WeaponBar::Close);
+    weaponSelectButton->onClick.Remove(this, &WeaponBar::WeaponSelectButton_OnClick);
+    weaponsBarBackButton->onClick.Remove(this, &WeaponBar::WeaponsBarBackButton_OnClick);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnWeaponSlotClick.Remove(this, &WeaponBar::Choose);
+        events->OnWeaponSlotClick.Remove(this, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
     Tank::OnWeaponChanged.Remove(this, &WeaponBar::Tank_OnWeaponChanged);
+    BonusBox::OnBonusReceived.Remove(this, &WeaponBar::BonusBox_OnBonusReceived);
 }
 
 void WeaponBar::OnStart() {
     weaponsBar->SetActiveWidget(false);
 }
 
-void WeaponBar::UpdateButton() {
-    const Tank* tank = GetTank();
-    if (!tank || !tank->LastSelectedWeaponInfo)
+void WeaponBar::BeginTurn() {
+    const Tank* tank = GetCurrentTank();
+    if (!tank)
         return;
-    const WeaponType type = tank->LastSelectedWeaponInfo->type;
-    const auto entry = std::ranges::find(tank->availableWeapons, type, &WeaponBarInfo::type);
-    const int shots = entry == tank->availableWeapons.end() ? 0 : entry->availableShootsCount;
-    weaponSelectTile->SetDrawing(WeaponSlot::GetTile(type));
-    if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type)) {
-        weaponIcon->SetDrawing(record->GetWeaponIconName());
-        weaponNameLabel->SetText(record->GetWeaponNameLocalization());
-    }
-    shootsCount->SetActive(shots > 1);
-    shootsCountLabel->SetText(std::to_string(shots));
-    weaponSelectNotification->SetActive(!tank->newWeaponTypes.empty());
+    weaponSelectNotification->SetActive(tank->ShouldViewWeaponNotification);
+    InitializeWeaponSlots(tank->availableWeapons);
+    ShowLoadedWeapon(*tank);
 }
 
-void WeaponBar::OpenOrClose() {
-    const Tank* tank = GetTank();
-    if (!tank || !tank->IsTargetingTank())
+void WeaponBar::Tank_OnWeaponChanged(Tank& tank) {
+    if (&tank == GetCurrentTank())
+        ShowLoadedWeapon(tank);
+}
+
+void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
+    if (!tank.LastSelectedWeaponInfo)
         return;
-    SetNeedShowWeaponsBar(!_isOpen);
+    const WeaponType type = tank.LastSelectedWeaponInfo->type;
+    const auto entry = std::ranges::find(tank.availableWeapons, type, &WeaponBarInfo::type);
+    const int shots = entry == tank.availableWeapons.end() ? 0 : entry->availableShootsCount;
+    weaponSelectTile->SetDrawing(WeaponSlot::GetTile(type));
+    if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type)) {
+        SetWeaponIcon(record->GetWeaponIconName());
+        weaponNameLabel->SetText(record->GetWeaponNameLocalization());
+    }
+    shootsCountBackground->SetActive(shots > 1);
+    shootsCountLabel->SetText(std::to_string(shots));
+}
+
+// A weapon from a crate.
+void WeaponBar::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>&,
+                                         BonusType type) {
+    Tank* tank = GetCurrentTank();
+    if (!tank)
+        return;
+    if (type == BonusType::Weapon && driverId == tank->DriverID)
+        tank->ShouldViewWeaponNotification = true;
+    weaponSelectNotification->SetActive(tank->ShouldViewWeaponNotification);
+}
+
+void WeaponBar::WeaponSelectButton_OnClick() {
+    if (_signalBus && ProgressManager::Instance().GetBattleCount() == 0)
+        _signalBus->Fire(ClickChangeWeaponSignal{});
+    const Tank* tank = GetCurrentTank();
+    if (!tank || !BattleTouches::CheckOnPossobilityTankController(*tank) || !tank->IsTargetingTank())
+        return;
+    SetNeedShowWeaponsBar(!_isNeedShowWeaponsBar);
     VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
 }
 
 void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
-    if (std::exchange(_isOpen, isOpen) == isOpen)
+    if (std::exchange(_isNeedShowWeaponsBar, isOpen) == isOpen)
         return;
-    if (isOpen)
-        FillSlots();
-    isOpen ? weaponsBar->Show() : weaponsBar->Hide();
+    if (Tank* tank = isOpen ? GetCurrentTank() : nullptr) {
+        weaponsBar->Show();
+        InitializeWeaponSlots(tank->availableWeapons);
+        tank->ShouldViewWeaponNotification = false;
+        weaponSelectNotification->SetActive(false);
+    } else {
+        weaponsBar->Hide();
+    }
     CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? "Weapon_Switch_Open"
                                                                  : "Weapon_Switch_Close");
 }
 
-void WeaponBar::FillSlots() {
-    const Tank& tank = *GetTank();
-    slots->Show(tank.availableWeapons, [&](SceneObject& slot, const WeaponBarInfo& weapon) {
-        slot.Find<WeaponSlot>()->Init(weapon, tank);
-    });
+void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) {
+    for (std::size_t i = 0; i < std::max(weapons.size(), WeaponSlots.size()); ++i) {
+        if (i == WeaponSlots.size())
+            WeaponSlots.emplace_back(slotPool->Get());
+        WeaponSlots[i]->GetOwner().SetActive(i < weapons.size());
+    }
+    for (std::size_t i = 0; i < weapons.size(); ++i)
+        WeaponSlots[i]->Init(weapons[i].type, weapons[i].availableShootsCount, weapons[i].level - 1);
 }
 
-void WeaponBar::Choose(WeaponType type) {
-    Tank* tank = GetTank();
+void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {
+    if (_signalBus && !ProgressManager::Instance().IsPassedFistMatchTutorial)
+        _signalBus->Fire(WeaponChangedSignal{type});
+    Tank* tank = GetCurrentTank();
     if (!tank)
         return;
     ChangeWeaponOn(*tank, type);
     if (std::erase(tank->newWeaponTypes, type) > 0)
         tank->playedWeapons.push_back(type);
-    Close();
-    UpdateButton();
+    if (LevelManager::Instance().currentLevelType != LevelType::LevelTutorial)
+        SetNeedShowWeaponsBar(false);
 }
 
-void WeaponBar::ChangeWeaponOn(Tank& tank, WeaponType type, int weaponLevel) {
-    if (!tank.LastSelectedWeaponInfo || tank.LastSelectedWeaponInfo->type != type)
+void WeaponBar::WeaponsBarBackButton_OnClick() {
+    SetNeedShowWeaponsBar(false);
+    slotPool->HideAll();
+}
+
+void WeaponBar::ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) {
+    if (!tank.LastSelectedWeaponInfo || tank.LastSelectedWeaponInfo->type != weaponType)
         AnalyticsManager::Instance().SendEvent(
-            "weapon_change", {{"weapon_type", std::string(NameOf(type))},
-                              {"weapon_level", ProgressManager::Instance().GetWeaponLevel(type)}});
-    const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(type);
+            "weapon_change", {{"weapon_type", std::string(NameOf(weaponType))},
+                              {"weapon_level", ProgressManager::Instance().GetWeaponLevel(weaponType)}});
+    const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(weaponType);
     if (!weapon)
-        return;
+        return CustomDebug::LogWarning("WEAPON IS NULL");
     tank.ChangeWeapon(weapon, weaponLevel);
-    tank.AngleOnChange(tank.GetWeaponDragRatio(), tank.GetTargetBarrelAngle());
+    LevelManager::Instance().GetLevel()->OnDragWeapon(tank.GetWeaponDragRatio(), tank.GetTargetBarrelAngle());
 }
 
 }

@@ -1,52 +1,70 @@
 #pragma once
 
+#include "battle/BonusType.h"
 #include "battle/weapons/base/WeaponType.h"
 #include "foundation/GameFlow.h"
+
+namespace engine {
+class SignalBus;
+}
 
 namespace GameFlow {
 
 class AdvancedAnimatedUiWidget;
 class SimpleButton;
 class Tank;
+class WeaponBarInfo;
 class WeaponSlot;
+class WeaponSlotPool;
 
 /// The button with the loaded weapon, and the bar that it opens, from which the player takes another one.
 class WeaponBar : public Component {
     FIELDS(WeaponBar, Component, weaponSelectButton, weaponSelectTile, weaponIcon, weaponNameLabel,
-           shootsCount, shootsCountLabel, weaponSelectNotification, weaponsBar, weaponsBarBackButton, slots)
+           shootsCountBackground, shootsCountLabel, weaponSelectNotification, slotPool, weaponsBar,
+           weaponsBarBackButton)
 
 public:
     Ref<SimpleButton> weaponSelectButton;
     Ref<Sprite> weaponSelectTile;
     Ref<Sprite> weaponIcon;
     Ref<Text> weaponNameLabel;
-    Ref<SceneObject> shootsCount;
+    Ref<SceneObject> shootsCountBackground;
     Ref<Text> shootsCountLabel;
-    Ref<SceneObject> weaponSelectNotification;
+    Ref<SceneObject> weaponSelectNotification;  ///< There is a weapon that the player has not seen yet.
+    Ref<WeaponSlotPool> slotPool;
     Ref<AdvancedAnimatedUiWidget> weaponsBar;
     Ref<SimpleButton> weaponsBarBackButton;
-    Ref<List> slots;
 
-    /// Shows what the tank whose turn it is has loaded.
-    void UpdateButton();
+    std::vector<Ref<WeaponSlot>>
+        WeaponSlots;  ///< In the order of the bar. Those that are left over are hidden.
 
-    bool IsNeedShowWeaponsBar() const { return _isOpen; }
+    /// Shows what the tank whose turn it is has.
+    void BeginTurn();
+
+    bool IsNeedShowWeaponsBar() const { return _isNeedShowWeaponsBar; }
     void SetNeedShowWeaponsBar(bool isOpen);
-    void ChangeWeaponOn(Tank& tank, WeaponType type, int weaponLevel = -1);
+    void InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons);
 
+    /// Loads a weapon. At level -1 it is as good as the tank has it.
+    void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel = -1);
+    void SetWeaponIcon(const std::string& drawing) { weaponIcon->SetDrawing(drawing); }
+
+    void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
     void OnStart() override;
     void OnDisable() override;
 
 private:
-    void OpenOrClose();
-    void Close() { SetNeedShowWeaponsBar(false); }
-    void Tank_OnWeaponChanged(Tank&) { UpdateButton(); }
-    void Choose(WeaponType type);
-    void FillSlots();
-    static Tank* GetTank();
+    void WeaponSelectButton_OnClick();
+    void WeaponsBarBackButton_OnClick();
+    void EventsDispatcher_OnWeaponSlotClick(WeaponType type);
+    void Tank_OnWeaponChanged(Tank& tank);
+    void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& weapons,
+                                  BonusType type);
+    void ShowLoadedWeapon(const Tank& tank);
 
-    bool _isOpen = false;
+    engine::SignalBus* _signalBus = nullptr;
+    bool _isNeedShowWeaponsBar = false;
 };
 
 }

@@ -1,12 +1,13 @@
 #include "ui/battle/WeaponSlot.h"
 
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "foundation/EventsDispatcher.h"
+#include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
-#include "progress/WeaponBarInfo.h"
 #include "ui/framework/buttons/SimpleButton.h"
 
 #include <algorithm>
@@ -16,16 +17,21 @@ namespace GameFlow {
 COMPONENT(WeaponSlot)
 
 void WeaponSlot::OnEnable() {
-    GetOwner().Find<SimpleButton>()->onClick.Add(this, &WeaponSlot::Click);
+    weaponSlotButton->onClick.Add(this, &WeaponSlot::WeaponSlotButton_OnClick);
+}
+
+void WeaponSlot::OnStart() {
+    SetActiveTutorial(false);
 }
 
 void WeaponSlot::OnDisable() {
-    GetOwner().Find<SimpleButton>()->onClick.Remove(this, &WeaponSlot::Click);
+    weaponSlotButton->onClick.Remove(this, &WeaponSlot::WeaponSlotButton_OnClick);
 }
 
-void WeaponSlot::Click() {
+// The button makes the sound.
+void WeaponSlot::WeaponSlotButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
-    EventsDispatcher::Instance().CallWeaponSlotClickEvent(_weaponType);
+    EventsDispatcher::Instance().CallWeaponSlotClickEvent(_cachedWeaponInfo->type);
 }
 
 std::string WeaponSlot::GetTile(WeaponType type) {
@@ -36,20 +42,24 @@ std::string WeaponSlot::GetTile(WeaponType type) {
                                               : "button-blue-normal";
 }
 
-void WeaponSlot::Init(const WeaponBarInfo& weapon, const Tank& tank) {
-    const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(weapon.type);
-    GetOwner().SetActive(record);
-    if (!record)
-        return Log::Error("WeaponSlot init failed");
-    _weaponType = weapon.type;
-    tile->SetDrawing(GetTile(_weaponType));
-    icon->SetDrawing(record->GetWeaponIconName());
-    nameLabel->SetText(record->GetWeaponNameLocalization());
-    shootsCount->SetActive(weapon.availableShootsCount > 1);
-    shootsCountLabel->SetText(std::to_string(weapon.availableShootsCount));
-    newWeaponNotification->SetActive(std::ranges::count(tank.newWeaponTypes, weapon.type) > 0);
-    for (std::size_t i = 0; i < levels.size(); ++i)
-        levels[i]->SetDrawing(int(i) < weapon.level - 1 ? "pip" : "pip-empty");
+void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon) {
+    _cachedWeaponInfo = ContentManager::Instance().GetWeaponByType(type);
+    GetOwner().SetActive(_cachedWeaponInfo);
+    if (!_cachedWeaponInfo) {
+        if (type != WeaponType::None)
+            Log::Error("WeaponSlot init failed");
+        return;
+    }
+    tile->SetDrawing(GetTile(type));
+    weaponIconSprite->SetDrawing(_cachedWeaponInfo->GetWeaponIconName());
+    weaponNameLabel->SetText(_cachedWeaponInfo->GetWeaponNameLocalization());
+    for (std::size_t i = 0; i < weaponLevelSprites.size(); ++i)
+        weaponLevelSprites[i]->color = int(i) < levelWeapon ? colorEnable : colorDisable;
+    shootsCountBackground->SetActive(availableShootsCount > 1);
+    shootsCountLabel->SetText("X " + std::to_string(availableShootsCount));
+    const Level* level = LevelManager::Instance().GetLevel();
+    const Tank* tank = level ? level->GetCurrentTank() : nullptr;
+    newWeaponNotification->SetActive(tank && std::ranges::count(tank->newWeaponTypes, type) > 0);
 }
 
 }

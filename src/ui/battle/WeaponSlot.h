@@ -5,35 +5,46 @@
 
 namespace GameFlow {
 
-class Tank;
-class WeaponBarInfo;
+class SimpleButton;
+struct GUIWeapon;
 
 /// One weapon of the bar: its picture, its name, its level and how many shots there are.
 class WeaponSlot : public Component {
-    FIELDS(WeaponSlot, Component, tile, icon, nameLabel, shootsCount, shootsCountLabel, newWeaponNotification,
-           levels)
+    FIELDS(WeaponSlot, Component, weaponSlotButton, tile, weaponIconSprite, weaponNameLabel,
+           weaponLevelSprites, shootsCountBackground, newWeaponNotification, shootsCountLabel, colorEnable,
+           colorDisable, tutorialAnimation)
 
 public:
+    Ref<SimpleButton> weaponSlotButton;
     Ref<Sprite> tile;
-    Ref<Sprite> icon;
-    Ref<Text> nameLabel;
-    Ref<SceneObject> shootsCount;
-    Ref<Text> shootsCountLabel;
+    Ref<Sprite> weaponIconSprite;
+    Ref<Text> weaponNameLabel;
+    std::vector<Ref<Sprite>> weaponLevelSprites;
+    Ref<SceneObject> shootsCountBackground;
     Ref<SceneObject> newWeaponNotification;
-    std::vector<Ref<Sprite>> levels;
+    Ref<Text> shootsCountLabel;
+    Color colorEnable;   ///< Of the levels that the weapon has,
+    Color colorDisable;  ///< and of those that it can get.
+    Ref<SceneObject> tutorialAnimation;
 
-    void Init(const WeaponBarInfo& weapon, const Tank& tank);
+    /// The level is the number of lit marks.
+    void Init(WeaponType type, int availableShootsCount, int levelWeapon);
+    void SetActiveTutorial(bool active) { tutorialAnimation->SetActive(active); }
+
+    /// What the catalogue says of it. Null while the cell is empty.
+    const GUIWeapon* GetCachedWeaponInfo() const { return _cachedWeaponInfo; }
 
     /// The drawing of its tile shows how rare a weapon is.
     static std::string GetTile(WeaponType type);
 
     void OnEnable() override;
+    void OnStart() override;
     void OnDisable() override;
 
 private:
-    void Click();
+    void WeaponSlotButton_OnClick();
 
-    WeaponType _weaponType = WeaponType::None;
+    const GUIWeapon* _cachedWeaponInfo = nullptr;
 };
 
 }

@@ -1,0 +1,180 @@
+#include "battle/tanks/TankOverlays.h"
+
+#include "battle/BattleWindow.h"
+#include "battle/camera/CameraController.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/TrajectoryDrawer.h"
+#include "engine/core/Random.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "ui/battle/AimCircle.h"
+#include "ui/battle/EmojiSkeletonAnimation.h"
+#include "ui/battle/GUIDamageInfo.h"
+#include "ui/battle/GUIWeaponShootInfo.h"
+#include "ui/battle/TankInfo.h"
+#include "ui/battle/TankPointer.h"
+#include "ui/battle/TargetInfo.h"
+#include "ui/battle/WaitAnimation.h"
+
+namespace GameFlow {
+
+COMPONENT(TankOverlays)
+
+namespace {
+
+constexpr float PlayersDamageScale = 15;
+constexpr float OthersDamageScale = 5;
+
+void Hide(const auto& overlay) {
+    if (overlay)
+        overlay->GetOwner().SetActive(false);
+}
+
+}
+
+Tank& TankOverlays::GetTank() const {
+    return *GetOwner().Find<Tank>();
+}
+
+template<typename T>
+T* TankOverlays::GetOrMake(Ref<T>& overlay, const Template<T>& original) {
+    BattleWindow* window = BattleWindow::Find();
+    if (!overlay && window && original) {
+        overlay = Instantiate(*original, window->GetParentForTankUI());
+        overlay->Initialize(GetOwner());
+        overlay->GetOwner().SetActive(false);
+    }
+    return overlay.Get();
+}
+
+TankInfo* TankOverlays::GetTankInfo() {
+    const bool isNew = !_tankInfo;
+    TankInfo* info = GetOrMake(_tankInfo, tankInfoTemplate);
+    if (info && isNew) {
+        info->GetOwner().SetActive(true);
+        info->SetNickName(GetName());
+        info->SetHealthBarColor(GetTank().IsPlayerTank());
+    }
+    return info;
+}
+
+TargetInfo* TankOverlays::GetTargetInfo() {
+    return GetOrMake(_targetInfo, targetInfo);
+}
+
+EmojiSkeletonAnimation* TankOverlays::GetTankEmoji() {
+    BattleWindow* window = BattleWindow::Find();
+    if (!_tankEmoji && window && tankEmojiTemplate) {
+        _tankEmoji = Instantiate(*tankEmojiTemplate, window->GetParentForTankUI());
+        _tankEmoji->Tank = GetTank();
+    }
+    return _tankEmoji.Get();
+}
+
+// It comes and goes with the dots of the aim.
+AimCircle& TankOverlays::GetAimCircle() {
+    if (!_aimCircle)
+        _aimCircle = Instantiate(*aimCircleTemplate, *GetTank().GetTrajectoryDrawer().forTurnOffSceneObject);
+    return *_aimCircle;
+}
+
+void TankOverlays::OnEnable() {
+    Level::OnLevelStateChanged.Add(this, &TankOverlays::Level_OnLevelStateChanged);
+    Tank::OnHealthChanged.Add(this, &TankOverlays::Tank_OnHealthChanged);
+}
+
+// The match knows by now who the player is.
+void TankOverlays::OnStart() {
+    if (TankInfo* info = GetTankInfo())
+        info->SetHealthBarColor(GetTank().IsPlayerTank());
+    ShowName();
+}
+
+// Online everybody has a name of their own. Elsewhere the tanks have character enough.
+std::string TankOverlays::GetName() const {
+    const Tank& tank = GetTank();
+    const Level* match = LevelManager::Instance().GetLevel();
+    if (match && match->levelType == LevelType::Multiplayer)
+        return tank.GetNickname();
+    return tank.IsPlayerTank() && !match->IsHotSeat()
+               ? "ui.game.you"
+               : ContentManager::Instance().GetTankByType(tank.tankType)->GetTankNameLocalization();
+}
+
+void TankOverlays::ShowName() {
+    if (_tankInfo)
+        _tankInfo->SetNickName(GetName());
+}
+
+void TankOverlays::OnDisable() {
+    Level::OnLevelStateChanged.Remove(this, &TankOverlays::Level_OnLevelStateChanged);
+    Tank::OnHealthChanged.Remove(this, &TankOverlays::Tank_OnHealthChanged);
+    const auto destroy = [](const auto&... overlays) {
+        (..., (overlays ? overlays->GetOwner().Destroy() : void()));
+    };
+    destroy(_tankInfo, _targetInfo, _tankPointer, _waitAnimation, _tankEmoji);
+}
+
+void TankOverlays::ShowAim(float angle, float dragRatio) {
+    GetAimCircle().SetAim(angle, dragRatio);
+    if (TargetInfo* info = GetTargetInfo())
+        info->SetTargetInfo(angle, dragRatio);
+}
+
+void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPlayer) {
+    const float up = Random::Range(-2.0f, 2.0f) * 50;
+    const float right = Random::Range(-2.0f, 2.0f) * 100;
+    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *GetOwner().GetParent(),
+                                      GetTransform().GetWorldPosition() + Vec3{right, up});
+    const float scale = concernsPlayer ? PlayersDamageScale : OthersDamageScale;
+    info.GetTransform().SetScale({scale, scale, 1});
+    info.ShowDamage(float(damage), isDecreaseDamage);
+}
+
+void TankOverlays::ShowWeaponName(const std::string& nameKey) {
+    BattleWindow* window = BattleWindow::Find();
+    if (!window)
+        return;
+    GUIWeaponShootInfo& info = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
+    info.Initialize(GetOwner());
+    info.Show(LocalizationManager::LocalizedStringOrSource(nameKey));
+}
+
+void TankOverlays::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
+    if (&tank != &GetTank())
+        return;
+    if (TankInfo* info = GetTankInfo())
+        info->SetHealthRatio(ratio);
+}
+
+// The player sees whom to shoot at, and then who thinks about an answer.
+void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    Hide(_tankPointer);
+    if (_waitAnimation)
+        _waitAnimation->Hide();
+    const Level& match = *LevelManager::Instance().GetLevel();
+    if (GetTank().IsPlayerTank() || !GetTank().IsAlive())
+        return;
+    if (state == match.GetPlayerTargetingState()) {
+        if (TankPointer* pointer = GetOrMake(_tankPointer, tankPointerTemplate)) {
+            pointer->Tank = GetTank();
+            pointer->GetOwner().SetActive(true);
+        }
+    } else if (state == match.GetEnemyTargetingState()) {
+        if (WaitAnimation* wait = GetOrMake(_waitAnimation, waitAnimationTemplate))
+            wait->ShowWithDelay(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting);
+    }
+}
+
+void TankOverlays::ShowMoving(bool isMoving) {
+    if (!_waitAnimation || GetTank().IsPlayerTank())
+        return;
+    _waitAnimation->Hide();
+    if (!isMoving && GetTank().IsTargetingTank())
+        _waitAnimation->ShowWithDelay(0);
+}
+
+}

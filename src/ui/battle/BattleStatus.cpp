@@ -1,0 +1,91 @@
+#include "ui/battle/BattleStatus.h"
+
+#include "battle/Level.h"
+#include "battle/match/RoundHalfToEven.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "engine/core/Random.h"
+#include "foundation/audio/SoundManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "ui/battle/WavesIndicator.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(BattleStatus)
+
+namespace {
+
+constexpr int LongestTimer = 30;
+constexpr float FuelDelay = 0.5;  // Until there are tanks.
+
+void ShowTank(const Tank& tank, const std::string& name, Text& nameLabel, Sprite& portrait) {
+    const GUITank* record = ContentManager::Instance().GetTankByType(tank.tankType);
+    nameLabel.SetText(name.empty() ? record->GetTankNameLocalization() : name);
+    portrait.SetDrawing(record->GetTankSmallIconSpriteName());
+}
+
+}
+
+void BattleStatus::OnEnable() {
+    Level::OnTimerChanged.Add(this, &BattleStatus::Level_OnTimerChanged);
+}
+
+void BattleStatus::OnDisable() {
+    Level::OnTimerChanged.Remove(this, &BattleStatus::Level_OnTimerChanged);
+}
+
+void BattleStatus::OnStart() {
+    fuelProgressBar->SetActive(true);
+    Run(ShowFuel());
+    PlayMusicWithKey(Random::Range(0, int(musicKeys.size())));
+}
+
+Task<> BattleStatus::ShowFuel() {
+    co_await Seconds(FuelDelay);
+    const Level* level = LevelManager::Instance().GetLevel();
+    if (const Tank* tank = level ? level->GetCurrentTank() : nullptr)
+        UpdateFuelProgresBarVolume(*tank, false);
+}
+
+void BattleStatus::PlayMusicWithKey(int index) {
+    if (std::exchange(_currentMusicIndex, index) == index)
+        return;
+    SoundManager::Instance().PlayAudioWithKey(musicKeys.at(std::size_t(index)));
+    SoundManager::Instance().PlayAudioWithKey(musicRadioKeys.at(std::size_t(index)));
+}
+
+void BattleStatus::Level_OnTimerChanged(float time) {
+    const int rest = RoundHalfToEven(LevelManager::Instance().GetLevel()->timerDuration - time);
+    timerText->SetText(std::to_string(std::clamp(rest, 0, LongestTimer)));
+}
+
+void BattleStatus::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) {
+    const TankEngine& engine = tank.GetEngine();
+    fuelProgressBarFiller->SetShare(engine.gasTankVolume / engine.GetMaxGasTankVolume());
+    if (isScaleBar)
+        fuelProgressBar->SetActive(true);
+}
+
+void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) {
+    const LevelManager& levels = LevelManager::Instance();
+    const Tank& left = *levels.GetLevel()->firstTeamTanks.front();
+    const Tank& right = *levels.GetLevel()->secondTeamTanks.front();
+    ShowTank(left, leftName, *leftPlayerNick, *leftPortrait);
+    ShowTank(right, rightName, *rightPlayerNick, *rightPortrait);
+
+    const ContentManager& content = ContentManager::Instance();
+    const TournamentInfo& tournament = levels.CurrentChoosedTournament;
+    const bool isTournament = levels.currentLevelType == LevelType::LevelTournament;
+    leftIconSprite->SetDrawing(content.GetRankIconByLevel(left.GetCurrentTankLevel()));
+    rightIconSprite->SetDrawing(isTournament ? content.GetTournamentIconByNumber(tournament.number - 1)
+                                             : content.GetRankIconByLevel(right.GetCurrentTankLevel()));
+    wavesIndicator->root->SetActive(isTournament);
+    if (isTournament && wavesIndicator->GetIndicatorsCount() == 0)
+        wavesIndicator->InitializeWaveBar(int(tournament.tournamentWaveInfo.size()));
+}
+
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class Tank;
+class WavesIndicator;
+
+/// How the match stands: who fights, the clock, the fuel, the waves of a tournament. It also plays the music.
+class BattleStatus : public Component {
+    FIELDS(BattleStatus, Component, timerText, fuelProgressBar, fuelProgressBarFiller, leftPlayerNick,
+           rightPlayerNick, leftIconSprite, rightIconSprite, leftPortrait, rightPortrait, wavesIndicator,
+           musicKeys, musicRadioKeys)
+
+public:
+    Ref<Text> timerText;
+    Ref<SceneObject> fuelProgressBar;
+    Ref<Sprite> fuelProgressBarFiller;
+
+    // Both sides: the name, the rank, and the tank.
+    Ref<Text> leftPlayerNick;
+    Ref<Text> rightPlayerNick;
+    Ref<Sprite> leftIconSprite;
+    Ref<Sprite> rightIconSprite;
+    Ref<Sprite> leftPortrait;
+    Ref<Sprite> rightPortrait;
+    Ref<WavesIndicator> wavesIndicator;
+
+    // A piece of music is two sounds at the same place of both lists.
+    std::vector<std::string> musicKeys = {"musicInGame_0"};
+    std::vector<std::string> musicRadioKeys = {"musicInGame_0_radio"};
+
+    /// Without names the tanks are called by their own.
+    void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName);
+    void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar);
+
+    void OnEnable() override;
+    void OnStart() override;
+    void OnDisable() override;
+
+private:
+    void Level_OnTimerChanged(float time);
+    Task<> ShowFuel();
+    void PlayMusicWithKey(int index);
+
+    int _currentMusicIndex = -1;
+};
+
+}

@@ -1,0 +1,53 @@
+#include "ui/battle/EmojiPanel.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/LevelManager.h"
+#include "ui/framework/AdvancedAnimatedUiWidget.h"
+#include "ui/framework/buttons/SimpleButton.h"
+
+namespace GameFlow {
+
+COMPONENT(EmojiPanel)
+
+void EmojiPanel::OnEnable() {
+    emojiButton->onClick.Add(this, &EmojiPanel::EmojiButton_OnClick);
+    funEmojiButton->onClick.Add(this, &EmojiPanel::SendFun);
+    ggEmojiButton->onClick.Add(this, &EmojiPanel::SendGG);
+    sadEmojiButton->onClick.Add(this, &EmojiPanel::SendSad);
+    angryEmojiButton->onClick.Add(this, &EmojiPanel::SendAngry);
+}
+
+void EmojiPanel::OnDisable() {
+    emojiButton->onClick.Remove(this, &EmojiPanel::EmojiButton_OnClick);
+    funEmojiButton->onClick.Remove(this, &EmojiPanel::SendFun);
+    ggEmojiButton->onClick.Remove(this, &EmojiPanel::SendGG);
+    sadEmojiButton->onClick.Remove(this, &EmojiPanel::SendSad);
+    angryEmojiButton->onClick.Remove(this, &EmojiPanel::SendAngry);
+}
+
+void EmojiPanel::SetVisible(bool isVisible) const {
+    emojiPanel->SetActive(isVisible && LevelManager::Instance().currentLevelType == LevelType::Multiplayer);
+}
+
+void EmojiPanel::EmojiButton_OnClick() {
+    if (_isEmojiPanelActive)
+        return Close();
+    _isEmojiPanelActive = true;
+    emojiButtonsPanel->Show();
+}
+
+void EmojiPanel::Close() {
+    if (std::exchange(_isEmojiPanelActive, false))
+        emojiButtonsPanel->Hide();
+}
+
+void EmojiPanel::Send(EmojiAnimationType type) {
+    Close();
+    const Level* level = LevelManager::Instance().GetLevel();
+    if (const Tank* player = level ? level->GetPlayerTank() : nullptr)
+        EventsDispatcher::Instance().CallEmojiButtonPressedEvent(type, player->DriverID);
+}
+
+}

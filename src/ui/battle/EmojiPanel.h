@@ -1,0 +1,47 @@
+#pragma once
+
+#include "battle/EmojiAnimationType.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class AdvancedAnimatedUiWidget;
+class SimpleButton;
+
+/// Four faces to tease an opponent far away, behind a button of their own.
+class EmojiPanel : public Component {
+    FIELDS(EmojiPanel, Component, emojiPanel, emojiButton, angryEmojiButton, ggEmojiButton, funEmojiButton,
+           sadEmojiButton, emojiButtonsPanel, emojiLeftParent, emojiRightParent)
+
+public:
+    Ref<SceneObject> emojiPanel;
+    Ref<SimpleButton> emojiButton;  ///< Opens and closes the choice.
+    Ref<SimpleButton> angryEmojiButton;
+    Ref<SimpleButton> ggEmojiButton;
+    Ref<SimpleButton> funEmojiButton;
+    Ref<SimpleButton> sadEmojiButton;
+    Ref<AdvancedAnimatedUiWidget> emojiButtonsPanel;
+
+    // Where an emoji appears whose tank is outside of the screen.
+    Ref<SceneObject> emojiLeftParent;
+    Ref<SceneObject> emojiRightParent;
+
+    /// Only online there is somebody to tease.
+    void SetVisible(bool isVisible) const;
+    void Close();
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void EmojiButton_OnClick();
+    void SendFun() { Send(EmojiAnimationType::Fun); }
+    void SendGG() { Send(EmojiAnimationType::GG); }
+    void SendSad() { Send(EmojiAnimationType::Sad); }
+    void SendAngry() { Send(EmojiAnimationType::Angry); }
+    void Send(EmojiAnimationType type);
+
+    bool _isEmojiPanelActive = false;
+};
+
+}

@@ -1,0 +1,78 @@
+#include "ui/battle/HealthBars.h"
+
+#include "battle/tanks/Tank.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "gameflow/LevelManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(HealthBars)
+
+namespace {
+
+constexpr float Sliver = 0.03f;  // A living tank always shows a little.
+
+}
+
+void HealthBars::OnEnable() {
+    Tank::OnHealthChanged.Add(this, &HealthBars::Tank_OnHealthChanged);
+}
+
+void HealthBars::OnDisable() {
+    Tank::OnHealthChanged.Remove(this, &HealthBars::Tank_OnHealthChanged);
+}
+
+// In a tournament the right bar is that of the whole wave.
+void HealthBars::Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio) {
+    if (!isRight || LevelManager::Instance().currentLevelType != LevelType::LevelTournament) {
+        (isRight ? rightHealthLabel : leftHealthLabel)->SetText(std::to_string(tank.GetHealthPoints()));
+        Show(isRight, ratio > 0 ? std::max(ratio, Sliver) : 0);
+    }
+    Run(WaitForSlide());
+}
+
+void HealthBars::Show(bool isRight, float ratio) {
+    Sprite& front = isRight ? *rightTankProgressBar : *leftTankProgressBar;
+    Sprite& back = isRight ? *rightTankProgressBarWhite : *leftTankProgressBarWhite;
+    const float before = front.GetShare();
+    front.SetShare(ratio);
+    if (ratio > before)
+        back.SetShare(ratio);
+    else if (ratio < before)
+        ShakeHealthBar(isRight);
+}
+
+Task<> HealthBars::WaitForSlide() {
+    co_await Seconds(whiteHealthBarDecreasePause);
+    _isNeedDecreaseWhiteProgressBars = true;
+}
+
+void HealthBars::CustomUpdate(float deltaTime) {
+    if (!_isNeedDecreaseWhiteProgressBars)
+        return;
+    if (_healthBarAnimationFactor > 1) {
+        _isNeedDecreaseWhiteProgressBars = false;
+        _healthBarAnimationFactor = 0;
+        return;
+    }
+    _healthBarAnimationFactor += deltaTime * whiteHealthBarDecreaseSpeed;
+    const auto slide = [share = std::clamp(_healthBarAnimationFactor, 0.0f, 1.0f)](Sprite& back, float end) {
+        back.SetShare(back.GetShare() + share * (end - back.GetShare()));
+    };
+    slide(*rightTankProgressBarWhite, rightTankProgressBar->GetShare());
+    slide(*leftTankProgressBarWhite, leftTankProgressBar->GetShare());
+}
+
+void HealthBars::ShakeHealthBar(bool isRight) const {
+    TweenPosition& shake = isRight ? *rightTankHealthBarAnimation : *leftTankHealthBarAnimation;
+    if (shake.IsRun())
+        return;
+    shake.endPosition = {isRight ? shakAmpl.x : -shakAmpl.x, shakAmpl.y, shakAmpl.z};
+    shake.duration = shakeDuration;
+    shake.ResetTween();
+    shake.Play();
+}
+
+}

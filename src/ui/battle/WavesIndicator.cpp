@@ -1,0 +1,21 @@
+#include "ui/battle/WavesIndicator.h"
+
+namespace GameFlow {
+
+COMPONENT(WavesIndicator)
+
+void WavesIndicator::InitializeWaveBar(int wavesCount) {
+    _currentIndicator = 0;
+    for (int i = 0; i < wavesCount; ++i) {
+        _indicators.emplace_back(Instantiate(*indicatorTemplate, *indicatorsContainer));
+        _indicators.back()->color = disabledColor;
+    }
+    OpenIndicator();
+}
+
+void WavesIndicator::OpenIndicator() {
+    if (_currentIndicator < _indicators.size())
+        _indicators[_currentIndicator++]->color = enabledColor;
+}
+
+}

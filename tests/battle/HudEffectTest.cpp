@@ -1,0 +1,55 @@
+#include "ui/battle/HudEffect.h"
+
+#include "tests/GameTest.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+namespace {
+
+/// The battle window without a battle.
+class HudEffectTest : public engine::GameTest {
+protected:
+    /// What is left at a place when the effects before have faded.
+    std::string GetShown(const char* place) {
+        Advance(90);
+        std::string names;
+        for (const auto& effect : window.GetOwner().FindChild(place)->GetChildren())
+            if (effect->IsActiveSelf())
+                names += effect->name;
+        return names;
+    }
+
+    GameWindow& window = UiManager::Instance().Get<GameWindow>();
+    HudEffect& effects = *window.GetOwner().Find<HudEffect>();
+};
+
+TEST_F(HudEffectTest, TheStrongestHidesTheOthers) {
+    using enum WeaponOnTerrainType;
+    const auto set = [&](WeaponOnTerrainType type, bool isActive) {
+        effects.SetEffectForWeaponOnTerrainType(type, isActive);
+        return GetShown("Edge");
+    };
+    const std::string acid = set(Acid, true);
+    const std::string radiation = set(Radiation, true);
+    EXPECT_NE(acid, "");
+    EXPECT_NE(radiation, acid);
+    EXPECT_EQ(set(Acid, true), radiation);
+    const std::string ice = set(Ice, true);
+    EXPECT_NE(ice, radiation);
+    EXPECT_EQ(set(Flame, true), ice);
+    EXPECT_EQ(set(Flame, false), ice);
+    EXPECT_EQ(set(Ice, false), "");
+}
+
+TEST_F(HudEffectTest, OnlyIceIsSeenOnTheStick) {
+    constexpr auto Place = "Safe/Controls/Drive/Stick/Ice";
+    effects.SetActiveMoveControlEffectWithType(WeaponOnTerrainType::Ice, true);
+    effects.SetActiveMoveControlEffectWithType(WeaponOnTerrainType::Acid, true);
+    EXPECT_NE(GetShown(Place), "");
+    effects.SetActiveMoveControlEffectWithType(WeaponOnTerrainType::Ice, false);
+    EXPECT_EQ(GetShown(Place), "");
+}
+
+}
+}
