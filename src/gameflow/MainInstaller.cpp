@@ -1,6 +1,7 @@
 #include "gameflow/MainInstaller.h"
 
 #include "ads/AdsInitializer.h"
+#include "ads/AmazonServiceImplementor.h"
 #include "ads/CustomAdvertisingManager.h"
 #include "engine/container/SignalBus.h"
 #include "engine/Game.h"
@@ -71,6 +72,7 @@ void MainInstaller::InstallAnalyticsManager(Container& container) {
     container.BindSingle<FirebaseAnalyticsServiceImplementor>();
     container.BindSingle<AppsFlyerAnalyticsServiceImplementor>(
         container.Get<SettingsContainer>().GetAppsFlyerSettings());
+    AmazonServiceImplementor().Initialize();
 }
 
 void MainInstaller::OnDestroy() {

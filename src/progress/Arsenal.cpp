@@ -174,8 +174,8 @@ bool Arsenal::IsWeaponUpgradeAvailable(WeaponType weaponType, bool withoutCoins)
 
 bool Arsenal::HasCardsFor(WeaponType type, bool withoutCoins) const {
     const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(type);
-    return weapon && CanUpgrade(weapon->GetEnoughCardsForLevel(), GetWeaponLevel(type),
-                                GetWeaponCardsCount(type), withoutCoins);
+    return weapon && CanUpgrade(weapon->enoughCardsForLevel, GetWeaponLevel(type), GetWeaponCardsCount(type),
+                                withoutCoins);
 }
 
 bool Arsenal::IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const {

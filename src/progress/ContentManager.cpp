@@ -58,9 +58,9 @@ ContentManager::~ContentManager() = default;
 
 void ContentManager::OnCreate() {
     SingletonComponent::OnCreate();
-    for (const auto& [priority, types] : weaponsByPriority)
-        for (const WeaponType type : types)
-            _allWeapons.push_back({type, priority});
+    for (GUIWeapon& weapon : allWeapons)
+        if (weapon.enoughCardsForLevel.empty())
+            weapon.enoughCardsForLevel = enoughCardsForLevel[weapon.priority];
 
     const auto isMissing = [](WeaponType type) { return !CharacterManager::HasWeapon(type); };
     std::erase_if(typeOnlyInGame, isMissing);
@@ -95,7 +95,7 @@ const GUITank* ContentManager::GetTankByType(TankType type) const {
 }
 
 const GUIWeapon* ContentManager::GetWeaponByType(WeaponType type) const {
-    return FindItem(_allWeapons, type, &GUIWeapon::type);
+    return FindItem(allWeapons, type, &GUIWeapon::type);
 }
 
 const ChestInfo* ContentManager::GetChestByType(ChestsType type) const {
@@ -202,10 +202,6 @@ void ContentManager::Level_OnLevelStateChanged(LevelState newState, LevelState) 
         _typeOnlyInGameForThisGame.push_back(ArrayExtension::RandomObject(types));
         std::erase(types, _typeOnlyInGameForThisGame.back());
     }
-}
-
-const UpgradeTable& ContentManager::GetWeaponUpgrades(WeaponPriority priority) const {
-    return weaponUpgrades.at(priority);
 }
 
 WeaponUpgradeInfo ContentManager::GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,

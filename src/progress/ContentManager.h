@@ -21,13 +21,13 @@ struct WeaponInfo;
 
 /// The catalogue of all tanks, weapons and chests: templates/managers/ContentManager.yaml.
 class ContentManager : public SingletonComponent<ContentManager>, public IInitializableAsync {
-    FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, weaponsByPriority, weaponUpgrades,
+    FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, allWeapons, enoughCardsForLevel,
            allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons, tournamentIcons, currencyIcons)
 
 public:
     std::vector<Template<GUITank>> allTanks;  ///< As the garage shows them.
-    std::map<WeaponPriority, std::vector<WeaponType>> weaponsByPriority;
-    std::map<WeaponPriority, UpgradeTable> weaponUpgrades;
+    std::vector<GUIWeapon> allWeapons;
+    std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;  ///< Of weapons.
     std::vector<ChestInfo> allChestsInfo;
     std::vector<WeaponType> typeOnlyInGame;  ///< Only crates give them.
     int weaponCountWhenBoxFall = 0;          ///< Who has so few weapons left gets a crate that refills them.
@@ -38,8 +38,6 @@ public:
     /// Fails if two tanks are of one type.
     Task<> Initialize() override;
     bool IsInitialized() const override { return _isInitialized; }
-
-    const std::vector<GUIWeapon>& GetAllWeapons() const { return _allWeapons; }
 
     // Null if there is none.
     const GUITank* GetTankByType(TankType type) const;
@@ -71,8 +69,6 @@ public:
     std::vector<WeaponBarInfo> GetRegularWeaponForTank(const Tank& tank) const;
     std::vector<WeaponBarInfo> GetNonRegularWeaponForTank() const;
 
-    const UpgradeTable& GetWeaponUpgrades(WeaponPriority priority) const;
-
     /// The highest row that so many cards and coins would pay.
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
@@ -98,7 +94,6 @@ public:
 private:
     void Level_OnLevelStateChanged(LevelState newState, LevelState oldState);
 
-    std::vector<GUIWeapon> _allWeapons;
     std::map<TankType, std::vector<WeaponInfo>> _weaponSets;
     std::vector<WeaponType> _typeOnlyInGameForThisGame;
     bool _isInitialized = false;

@@ -9,8 +9,12 @@ namespace GameFlow {
 
 COMPONENT(GUITank)
 
+std::string GUITank::GetTankName() const {
+    return "tank." + std::string(NameOf(type)) + ".name";
+}
+
 std::string GUITank::GetTankNameLocalization() const {
-    return LocalizationManager::LocalizedStringOrSource("tank." + std::string(NameOf(type)) + ".name");
+    return LocalizationManager::LocalizedStringOrSource(GetTankName());
 }
 
 std::string GUITank::GetTankDescriptionLocalization() const {

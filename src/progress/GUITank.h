@@ -32,6 +32,7 @@ public:
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
 
+    std::string GetTankName() const;  ///< The key of the text.
     std::string GetTankNameLocalization() const;
     std::string GetTankDescriptionLocalization() const;
     std::string GetTankSpriteName() const { return "tank-" + drawing; }

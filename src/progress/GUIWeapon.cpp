@@ -2,13 +2,16 @@
 
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/LocalizationManager.h"
-#include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {
 
+std::string GUIWeapon::GetWeaponName() const {
+    return "weapon." + std::string(NameOf(type)) + ".name";
+}
+
 std::string GUIWeapon::GetWeaponNameLocalization() const {
-    return LocalizationManager::LocalizedStringOrSource("weapon." + std::string(NameOf(type)) + ".name");
+    return LocalizationManager::LocalizedStringOrSource(GetWeaponName());
 }
 
 std::string GUIWeapon::GetWeaponDescriptionLocalization() const {
@@ -24,10 +27,6 @@ std::string GUIWeapon::GetNameForAnalytics(WeaponType type) {
     return StringExtension::ToLower(NameOf(type));
 }
 
-const UpgradeTable& GUIWeapon::GetEnoughCardsForLevel() const {
-    return ContentManager::Instance().GetWeaponUpgrades(priority);
-}
-
 bool GUIWeapon::IsMaxLevel() const {
     return ProgressManager::Instance().GetWeaponLevel(type) >= GetMaxAvailableLevel();
 }
@@ -35,7 +34,7 @@ bool GUIWeapon::IsMaxLevel() const {
 // The row of the present level counts too.
 int GUIWeapon::GetEnoughCardsForRemainingUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    return CountCards(GetEnoughCardsForLevel(), progress.GetWeaponLevel(type) - 1) -
+    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type) - 1) -
            progress.GetWeaponCardsCount(type);
 }
 

@@ -11,24 +11,27 @@ NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
 
 /// A weapon as the garage and the shop know it. ContentManager.yaml lists them all.
 struct GUIWeapon {
+    FIELDS(GUIWeapon, void, type, priority, enoughCardsForLevel)
+
     WeaponType type = WeaponType::None;
     WeaponPriority priority = WeaponPriority::None;
+    UpgradeTable enoughCardsForLevel;  ///< That of its priority, unless it has one of its own.
 
+    std::string GetWeaponName() const;  ///< The key of the text.
     std::string GetWeaponNameLocalization() const;
     std::string GetWeaponDescriptionLocalization() const;
     std::string GetWeaponIconName() const;
     std::string GetWeaponNameForAnalytics() const { return GetNameForAnalytics(type); }
     static std::string GetNameForAnalytics(WeaponType type);
 
-    const UpgradeTable& GetEnoughCardsForLevel() const;
-    int GetMaxAvailableLevel() const { return int(GetEnoughCardsForLevel().size()); }
+    int GetMaxAvailableLevel() const { return int(enoughCardsForLevel.size()); }
     bool IsMaxLevel() const;
-    int GetAllCardCount() const { return CountCards(GetEnoughCardsForLevel()); }
+    int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
     /// How many cards the player still needs for all levels; below zero if there are more than that.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {
-        return FindUpgrade(GetEnoughCardsForLevel(), level);
+        return FindUpgrade(enoughCardsForLevel, level);
     }
 };
 

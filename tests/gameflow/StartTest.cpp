@@ -2,6 +2,7 @@
 
 #include "ads/AdsInitializer.h"
 #include "battle/Level.h"
+#include "battle/terrain/TerrainManager.h"
 #include "engine/container/Subject.h"
 #include "engine/core/Instantiate.h"
 #include "engine/device/Journal.h"
@@ -10,7 +11,9 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
 #include "services/RemoteConfigService.h"
 
 #include <fstream>
@@ -163,6 +166,26 @@ TEST_F(StartTest, WhoeverWantsToBeForgottenHasPlayedForTheLastTime) {
     EXPECT_TRUE(game.IsGamePaused());
     EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
     EXPECT_EQ(Time::GetScale(), 0);
+}
+
+TEST_F(StartTest, WhoeverHasWonTheLastLevelPlaysOnOnKnownGrounds) {
+    Run run(folder);
+    run.Start();
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.MainStoryLevel = 24;
+    EXPECT_EQ(StoryManager::Instance().GetLevelSetup().GetName(), "LongWayHome.Level25");
+    progress.BattleFinish(LevelType::StoryLevel, true);
+    EXPECT_EQ(progress.MapLevel, 2);
+
+    StoryManager::Instance().PlayGame();
+    const LevelManager& match = LevelManager::Instance();
+    EXPECT_TRUE(match.IsRandomStoryLevel);
+    EXPECT_EQ(match.currentSessionTankTypeRightPlayer, match.levelSetup->EnemyTankType);
+    EXPECT_FALSE(match.currentSessionWeaponRightPlayer.empty());
+    const BackgroundType ground = TerrainManager::Instance().GetCurrentBackgroundType();
+    EXPECT_TRUE(ground == BackgroundType::Canyon || ground == BackgroundType::Chinatown);
+    run.Advance(1.2);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
 }
 
 TEST_F(StartTest, MatchAndGarageTakeTurns) {

@@ -70,7 +70,7 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
 
 TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
     std::set<WeaponType> types;
-    for (const GUIWeapon& weapon : content.GetAllWeapons()) {
+    for (const GUIWeapon& weapon : content.allWeapons) {
         ExpectTexts("weapon.", NameOf(weapon.type));
         ExpectFile(weapon.GetWeaponIconName() + ".svg");
         EXPECT_TRUE(types.insert(weapon.type).second) << NameOf(weapon.type);

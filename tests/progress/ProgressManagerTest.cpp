@@ -80,6 +80,19 @@ TEST_F(ProgressManagerTest, SellsATankToWhoCanPay) {
     EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty());
 }
 
+TEST_F(ProgressManagerTest, TheMatchKnowsTheWeaponsAsTheyWereWhenItAskedFirst) {
+    LevelManager& match = LevelManager::Instance();
+    progress.SetWeaponInfo(WeaponType::Homing, 3, 0);
+    EXPECT_EQ(match.GetWeaponTypes(), progress.GetOpenedWeapons());
+    EXPECT_EQ(match.GetLevelWeaponByType(WeaponType::Homing), 3);
+    EXPECT_EQ(match.GetLevelWeaponByType(WeaponType::Rain), -1);
+
+    progress.SetWeaponInfo(WeaponType::Homing, 4, 0);
+    EXPECT_EQ(match.GetLevelWeaponByType(WeaponType::Homing), 3);
+    GameManager::OnGameStateChanged(GameState::Game, GameState::Result);
+    EXPECT_EQ(match.GetLevelWeaponByType(WeaponType::Homing), 4);
+}
+
 TEST_F(ProgressManagerTest, CountsTheCardsThatAreStillMissing) {
     progress.SetTankInfo(TankType::Abrams, 0, 15);
     EXPECT_EQ(GetTank(TankType::Abrams).GetEnoughCardsForRemainingUpgrade(), 55);

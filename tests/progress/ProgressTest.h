@@ -32,8 +32,8 @@ variants:
                                                                  {"ContentManager", R"(
 ContentManager:
     allTanks: [Tanks.Abrams, Tanks.Koalitsia, Tanks.T34]
-    weaponsByPriority: {None: [BigShot, Homing], Rare: [Rain]}
-    weaponUpgrades:
+    allWeapons: [BigShot, Homing, [Rain, Rare]]
+    enoughCardsForLevel:
         None: [[1, 0, 0], [2, 5, 100], [3, 10, 400], [4, 20, 1000]]
         Rare: [[1, 0, 0], [2, 5, 200]]
 )"}}};

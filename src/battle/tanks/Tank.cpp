@@ -287,8 +287,11 @@ void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel) {
     weapons = {weapon};
 
     weapon.SetWeaponLevel(weaponLevel == -1 ? ChooseWeaponLevel(weapon.weaponType) : weaponLevel);
-    if (weaponLevel == -1)
-        LastSelectedWeaponInfo.emplace().type = weapon.weaponType;
+    if (weaponLevel == -1) {
+        AccountInfoWeapon& selected = LastSelectedWeaponInfo.emplace();
+        selected.type = weapon.weaponType;
+        selected.level = LevelManager::Instance().GetLevelWeaponByType(weapon.weaponType);
+    }
     weapon.AfterInstantiateAction();
     OnWeaponChanged(*this);
 }

@@ -1,0 +1,11 @@
+#include "ads/AmazonServiceImplementor.h"
+
+#include "engine/device/Journal.h"
+
+namespace GameFlow {
+
+void AmazonServiceImplementor::Initialize() const {
+    engine::Journal::Write("amazon", "Initialize");
+}
+
+}
