@@ -13,7 +13,14 @@ void AdvancedAnimatedUiWidget::OnDisable() {
         hideAnimation->onCompleteCallback.Remove(this, &AdvancedAnimatedUiWidget::HideAfterAnimation);
 }
 
+// It may be on its way out. That animation must not end in hiding what is shown again.
+void AdvancedAnimatedUiWidget::Show() {
+    hideAnimation->Stop();
+    AnimatedUiWidget::Show();
+}
+
 void AdvancedAnimatedUiWidget::Hide() {
+    animation->Stop();
     hideAnimation->PlayAnimationAsync();
 }
 

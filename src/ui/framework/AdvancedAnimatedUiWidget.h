@@ -12,6 +12,7 @@ class AdvancedAnimatedUiWidget : public AnimatedUiWidget {
 public:
     Ref<CompositeAnimation> hideAnimation;
 
+    void Show() override;
     void Hide() override;
     void OnEnable() override;
     void OnDisable() override;

@@ -1,0 +1,108 @@
+#include "battle/tanks/TankOverlays.h"
+
+#include "battle/BattleWindow.h"
+#include "battle/camera/CameraController.h"
+#include "gameflow/GUIScreenManager.h"
+#include "tests/battle/MatchTest.h"
+#include "ui/battle/AimCircle.h"
+#include "ui/battle/EmojiSkeletonAnimation.h"
+#include "ui/battle/TankInfo.h"
+#include "ui/battle/TankNavigationArrow.h"
+#include "ui/battle/TankPointer.h"
+
+#include <map>
+
+namespace GameFlow {
+namespace {
+
+/// What floats over the tanks of a match, as far as the player sees it.
+class TankOverlaysTest : public MatchTest {
+protected:
+    void SetUp() override {
+        GUIScreenManager::Instance();
+        Start(LevelType::StoryLevel);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        Play(2);
+    }
+
+    template<typename T>
+    std::vector<T*> FindAll() const {
+        return BattleWindow::Find()->GetParentForTankUI().FindAllInChildren<T>(Inactive::Include);
+    }
+};
+
+TEST_F(TankOverlaysTest, LostHealthRunsOutWhenNothingStrikesAnyMore) {
+    TankInfo& info = *GetLeft().GetOverlays().GetTankInfo();
+    info.GetOwner().SetActive(true);
+    for (const float ratio : {0.9f, 0.7f, 0.5f}) {
+        info.SetHealthRatio(ratio);
+        Play(1);
+        EXPECT_EQ(info.backHealthBar->GetShare(), 1) << ratio;
+    }
+    Play(1);
+    EXPECT_LT(info.backHealthBar->GetShare(), 1);
+    Play(6);  // 50 steps, and each waits for a frame of the test.
+    EXPECT_NEAR(info.backHealthBar->GetShare(), 0.5f, 0.001f);
+
+    info.SetHealthRatio(0.495f);
+    Play(4);
+    EXPECT_NEAR(info.backHealthBar->GetShare(), 0.5f, 0.001f) << "too little for a step";
+}
+
+TEST_F(TankOverlaysTest, ThePointerShowsWhomToShootAt) {
+    ASSERT_EQ(FindAll<TankPointer>().size(), 1);
+    const TankPointer& pointer = *FindAll<TankPointer>().front();
+    EXPECT_EQ(pointer.Tank.Get(), &GetRight());
+    EXPECT_TRUE(pointer.GetOwner().IsActiveSelf());
+    Fire(60, 0.2f);
+    Play(0.2);
+    EXPECT_FALSE(pointer.GetOwner().IsActiveSelf());
+}
+
+TEST_F(TankOverlaysTest, ArrowsPointAtTanksBesideTheScreen) {
+    CameraController& camera = CameraController::Instance();
+    const TankNavigationArrow* arrow = nullptr;
+    for (const TankNavigationArrow* found : FindAll<TankNavigationArrow>())
+        arrow = found->GetParentTank() == &GetLeft() ? found : arrow;
+    ASSERT_TRUE(arrow);
+    const Vec2 tank = GetLeft().GetCenterPoint().GetFlat();
+    const auto look = [&](Vec2 place) {
+        camera.SetPosition(place);
+        Advance(2);
+    };
+    look(tank);
+    EXPECT_FALSE(arrow->IsActive());
+    look(tank + Vec2{camera.GetVisibleSize().x * 0.7f, 0});
+    EXPECT_TRUE(arrow->IsActive());
+    EXPECT_EQ(arrow->GetCurrentArrowState(), ArrowState::Left);
+}
+
+TEST_F(TankOverlaysTest, TheArcGlowsWithThePower) {
+    AimCircle& circle = GetLeft().GetOverlays().GetAimCircle();
+    circle.minDragColor = {0, 0, 0};
+    circle.fiftyPercentColor = {100, 0, 0};
+    circle.eightyPercentColor = {200, 0, 0};
+    circle.maxDragColor = {240, 0, 0};
+    for (const auto& [power, red] :
+         std::map<float, int>{{0, 0}, {0.25f, 50}, {0.5f, 100}, {0.65f, 150}, {0.9f, 220}, {1, 240}}) {
+        circle.SetAim(45, power);
+        EXPECT_NEAR(circle.currentTrajectorySprites.front()->color.red, red, 1) << power;
+    }
+    circle.SetPrevious();
+    EXPECT_EQ(circle.previousTrajectorySprites.front()->color.alpha, 85);
+}
+
+TEST_F(TankOverlaysTest, ATankMakesOneFaceAtATime) {
+    EmojiSkeletonAnimation& emoji = *GetLeft().GetOverlays().GetTankEmoji();
+    const std::string& id = GetLeft().DriverID;
+    emoji.EmojiButtonPressed(EmojiAnimationType::Sad, id);
+    emoji.EmojiButtonPressed(EmojiAnimationType::Fun, id);
+    EXPECT_EQ(emoji.GetCurrentAnimationType(), EmojiAnimationType::Sad);
+    Play(2);
+    EXPECT_FALSE(emoji.IsEmojiShowing());
+    emoji.EmojiButtonPressed(EmojiAnimationType::Fun, id);
+    EXPECT_EQ(emoji.GetCurrentAnimationType(), EmojiAnimationType::Fun);
+}
+
+}
+}
