@@ -4,6 +4,7 @@
 #include "battle/terrain/TerrainBase.h"
 #include "engine/core/Random.h"
 #include "engine/render/Art.h"
+#include "engine/render/Painter.h"
 #include "foundation/extensions/ArrayExtension.h"
 
 #include <algorithm>

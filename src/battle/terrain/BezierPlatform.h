@@ -2,6 +2,7 @@
 
 #include "battle/terrain/BezierPlatformType.h"
 #include "engine/render/Drawable.h"
+#include "engine/render/Mesh.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {

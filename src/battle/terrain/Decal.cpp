@@ -3,6 +3,7 @@
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/render/Art.h"
+#include "engine/render/Painter.h"
 
 #include <algorithm>
 #include <array>

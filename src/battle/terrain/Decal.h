@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/render/Drawable.h"
+#include "engine/render/Mesh.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {

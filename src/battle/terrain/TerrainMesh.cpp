@@ -1,6 +1,7 @@
 #include "battle/terrain/TerrainMesh.h"
 
 #include "engine/render/Art.h"
+#include "engine/render/Painter.h"
 
 #include <algorithm>
 

@@ -3,6 +3,7 @@
 #include "engine/animation/Skeletons.h"
 #include "engine/core/Time.h"
 #include "engine/render/Art.h"
+#include "engine/render/Painter.h"
 
 namespace engine {
 

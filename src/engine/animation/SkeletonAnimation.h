@@ -7,6 +7,8 @@
 
 namespace engine {
 
+struct Drawing;
+
 /// Shows a skeleton and plays its animations, which begin again when it is switched on. In an area it stands
 /// in the middle of the lower edge.
 class SkeletonAnimation : public Drawable {

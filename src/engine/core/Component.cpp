@@ -86,6 +86,7 @@ void Component::RefreshActive() {
     const bool isObjectActive = !IsDestroyed() && _owner->IsActiveInHierarchy();
     const bool isActive = isObjectActive && _enabled;
     if (std::exchange(_isActive, isActive) != isActive) {
+        ++Scene::_treeVersion;
         if (isActive && !_isStarted)
             GetScene().StartLater(*this);
         isActive ? Call(&Component::OnEnable, "OnEnable") : Call(&Component::OnDisable, "OnDisable");

@@ -15,6 +15,10 @@ public:
     /// The object above all others. Put new objects under it or under one of its children.
     SceneObject& GetRoot() const { return *_root; }
 
+    /// Changes whenever an object or component comes, goes, moves in its tree or is switched on or off. Who
+    /// looks for components in every frame only needs to do so when this number is another one.
+    static unsigned GetTreeVersion() { return _treeVersion; }
+
     /// The services that all components can ask for.
     Container& GetContainer() { return _container; }
 
@@ -39,6 +43,8 @@ private:
     void StartNewComponents();
     using Components = std::vector<Component*>;
     void CallAll(const Components& components, Component::Callback callback, const char* name);
+
+    inline static unsigned _treeVersion = 0;  // Of all scenes, so that a new one is never taken for an old.
 
     Container _container;
     std::shared_ptr<SceneObject> _root;

@@ -88,8 +88,8 @@ Component& SceneObject::Add(std::shared_ptr<Component> component) {
 }
 
 void SceneObject::Remove(const Component& component) {
-    std::erase_if(
-        _components, [&](const auto& other) { return other.get() == &component; });
+    ++Scene::_treeVersion;
+    std::erase_if(_components, [&](const auto& other) { return other.get() == &component; });
 }
 
 void SceneObject::Attach(std::shared_ptr<SceneObject> child, std::size_t index) {
@@ -101,6 +101,7 @@ void SceneObject::Attach(std::shared_ptr<SceneObject> child, std::size_t index) 
 
 std::shared_ptr<SceneObject> SceneObject::Detach() {
     const auto self = std::static_pointer_cast<SceneObject>(shared_from_this());
+    ++Scene::_treeVersion;
     if (_parent)
         std::erase(_parent->_children, self);
     _parent = nullptr;
@@ -110,6 +111,7 @@ std::shared_ptr<SceneObject> SceneObject::Detach() {
 
 // Callbacks may change the tree, so the whole tree is brought up to date before the first of them.
 void SceneObject::Refresh() {
+    ++Scene::_treeVersion;
     std::vector<Component*> components;
     RefreshTree(components);
     for (Component* component : components)

@@ -7,6 +7,7 @@
 #include "engine/core/Time.h"
 #include "engine/core/Wait.h"
 #include "engine/Game.h"
+#include "engine/render/Painter.h"
 #include "engine/render/Texture.h"
 #include "engine/video/FilmReader.h"
 

@@ -2,6 +2,7 @@
 
 #include "engine/core/Mix.h"
 #include "engine/render/Art.h"
+#include "engine/render/Painter.h"
 
 #include <algorithm>
 #include <cmath>
