@@ -5,7 +5,7 @@ packages=(
     libsdl2-dev libgles-dev libfreetype-dev libharfbuzz-dev librsvg2-dev libstb-dev libzstd-dev  # Drawing
     libbox2d-dev libopenal-dev libvorbis-dev libyaml-cpp-dev libsqlite3-dev libcurl4-openssl-dev # The rest
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
-    fonts-cherrybomb fonts-league-spartan fonts-play
+    fonts-cherrybomb fonts-league-spartan fonts-play fonts-dejavu-core
     libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1                                        # Tests
 )
 command -v npm > /dev/null || packages+=(npm)  # Tests talk with a server on Node.
@@ -24,4 +24,4 @@ if [ "$(id -u)" != 0 ]; then
     [[ $answer = [yY]* ]] || exit 1
     run=sudo
 fi
-$run apt-get update -q && $run env DEBIAN_FRONTEND=noninteractive apt-get install -qy "${missing[@]}"
+$run apt-get update -q && $run env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}"
