@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/render/Text.h"
+#include "engine/ui/Touchable.h"
+
+namespace engine {
+
+/// Lets the player write one line, such as a name. A touch begins it; Return, or a touch of another field,
+/// ends it. The caret blinks where its template puts it, best in a Row behind the text:
+///
+///     +Name:
+///         base: TextField
+///         TextField: {hint: Your name, longest: 12}
+class TextField : public Component, public Touchable {
+    FIELDS(TextField, Component, _value, _hint, _longest, _text, _caret)
+
+public:
+    Event<const std::string&> OnChange;
+    Event<const std::string&> OnDone;
+
+    const std::string& GetValue() const { return _value; }
+    void SetValue(const std::string& value);
+
+    bool IsWriting() const { return _isWriting; }
+    void StartWriting();
+    void StopWriting();
+
+    void OnCreate() override { Refresh(); }
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnFrame() override;
+    void OnRelease(const Touch& touch) override;
+
+private:
+    void Write(const std::string& letters);
+    void ShowDraft(const std::string& letters);
+    void Press(const std::string& key);
+    void Refresh();
+
+    std::string _value;
+    std::string _hint;  // Stands there while it is empty.
+    int _longest = 20;  // Letters.
+    Ref<Text> _text;
+    Ref<Drawable> _caret;
+    std::string _draft;
+    bool _isWriting = false;
+};
+
+}

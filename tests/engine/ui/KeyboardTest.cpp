@@ -1,0 +1,86 @@
+#include "engine/core/Instantiate.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/TextField.h"
+#include "tests/GameTest.h"
+
+#include <cstring>
+
+namespace engine {
+namespace {
+
+/// Two fields, one above the other, and a player who writes.
+class KeyboardTest : public GameTest {
+protected:
+    TextField& AddField(float y) {
+        TextField& field = *Instantiate(game.templates.Get("TextField"), canvas).Find<TextField>();
+        field.GetOwner().Find<Rectangle>()->SetOffset({0, y});
+        return field;
+    }
+
+    void SetUp() override { Advance(2); }
+
+    void Press(SDL_Keycode key) {
+        SDL_Event event = {};
+        event.type = SDL_KEYDOWN;
+        event.key.keysym.sym = key;
+        SDL_PushEvent(&event);
+        Advance(1);
+    }
+
+    void Release(SDL_Keycode key) {
+        SDL_Event event = {};
+        event.type = SDL_KEYUP;
+        event.key.keysym.sym = key;
+        SDL_PushEvent(&event);
+        Advance(1);
+    }
+
+    void Write(const char* text) {
+        SDL_Event event = {};
+        event.type = SDL_TEXTINPUT;
+        std::strncpy(event.text.text, text, sizeof event.text.text - 1);
+        SDL_PushEvent(&event);
+        Advance(1);
+    }
+
+    SceneObject& canvas = game.GetRoot().AddChild("Canvas").Add<Canvas>().GetOwner();
+    TextField& name = AddField(200);
+    TextField& motto = AddField(-200);
+};
+
+TEST_F(KeyboardTest, AFieldThatWasTouchedTakesWhatIsWritten) {
+    std::string done;
+    name.OnDone.Add(&name, [&](const std::string& value) { done = value; });
+    Write("x");
+    EXPECT_EQ(name.GetValue(), "") << "nobody has touched it";
+
+    Tap(GetMiddle(name.GetOwner()));
+    Write("Zo");
+    Write("ë");
+    Write("é");
+    Press(SDLK_BACKSPACE);
+    EXPECT_EQ(name.GetValue(), "Zoë");
+    Write("a very long name that ends");
+    EXPECT_EQ(name.GetValue(), "Zoëa very long name ");
+
+    Tap(GetMiddle(motto.GetOwner()));
+    EXPECT_EQ(done, name.GetValue());
+    Write("Tea!");
+    Press(SDLK_RETURN);
+    Write("More");
+    EXPECT_EQ(motto.GetValue(), "Tea!");
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(KeyboardTest, KnowsWhichKeysAreHeld) {
+    const Keyboard& keyboard = game.keyboard;
+    Press(SDLK_b);
+    EXPECT_TRUE(keyboard.IsHeld("B") && keyboard.IsNew("B"));
+    Advance(1);
+    EXPECT_TRUE(keyboard.IsHeld("B") && !keyboard.IsNew("B"));
+    Release(SDLK_b);
+    EXPECT_TRUE(keyboard.GetHeld().empty());
+}
+
+}
+}
