@@ -13,7 +13,7 @@ const char* const Options::Help = R"(Tanks for Tea
     --show TEMPLATE       opens one template by itself; the name alone does the same
     --picture FILE.png    draws a picture instead of opening a window
     --size WxH            size of the window or picture in pixels, like 2340x1080
-    --frames N            how many frames go by before the picture, 60 a second
+    --frames N            ends after so many frames, 60 a second; then a picture is drawn
     --tap X,Y             touches that pixel then and goes on; can stand there several times
     --notch N             pixels that the phone covers at the left and right
     --set KEY=NUMBER      saves a number first, like coins=12480; can stand there several times

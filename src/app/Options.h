@@ -16,7 +16,7 @@ struct Options {
     engine::Vec2 size = {1920, 1080};
     float notch = 0;
     std::string picture = {};  ///< A file to draw into instead of a window.
-    int frames = 60;
+    int frames = 0;            ///< 0: until the player ends the game, or 60 for a picture.
     std::vector<engine::Vec2> taps = {};
     bool isLonger = false;
     std::vector<std::string> saved = {};  ///< Like "coins=300".

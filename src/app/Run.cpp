@@ -2,6 +2,7 @@
 
 #include "app/Options.h"
 #include "app/ShowTemplate.h"
+#include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
 #include "tools/Folders.h"
@@ -46,10 +47,11 @@ void Tap(Game& game, Vec2 pixel) {
 }
 
 bool DrawPicture(Game& game, const Window& window, const Options& options) {
-    Advance(game, options.frames);
+    const int frames = options.frames > 0 ? options.frames : 60;
+    Advance(game, frames);
     for (const Vec2 pixel : options.taps) {
         Tap(game, pixel);
-        Advance(game, options.frames);
+        Advance(game, frames);
     }
     if (window.Capture().Save(options.picture))
         return true;
@@ -58,9 +60,10 @@ bool DrawPicture(Game& game, const Window& window, const Options& options) {
 }
 
 // While nobody sees the game, it stands still until something happens.
-void Play(Game& game, Window& window) {
+void Play(Game& game, Window& window, int frames) {
     using Clock = std::chrono::steady_clock;
-    for (auto before = Clock::now(); game.HandleEvents();) {
+    auto before = Clock::now();
+    for (int frame = 0; (frames == 0 || frame < frames) && game.HandleEvents(); ++frame) {
         const auto now = Clock::now();
         if (game.device.IsPaused()) {
             SDL_WaitEvent(nullptr);
@@ -85,10 +88,12 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
         if (!options.picture.empty())
             SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
         Window window("Tanks for Tea", int(options.size.x), int(options.size.y));
-        if (options.picture.empty() && !window.IsVisible())
+        if (options.picture.empty() && options.frames == 0 && !window.IsVisible())
             throw std::runtime_error("There is no display; --picture FILE.png draws into a file instead");
         Game game(ContentFolder, AtlasFolder, FontFolder,
                   {options.size, {options.notch, 0, options.notch, 0}}, options.device);
+        if (game.device.GetReachability() == Reachability::None)
+            Log::Info("There is no network: nobody else can be played with for now.");
         for (const std::filesystem::path& folder : moreTemplates)
             game.templates.AddFolder(folder);
         if (!options.device.language.empty())
@@ -103,7 +108,7 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
         options.show.empty() ? startGame(game) : ShowTemplate(game, options.show);
         if (!options.picture.empty())
             return DrawPicture(game, window, options) ? 0 : 1;
-        Play(game, window);
+        Play(game, window, options.frames);
         return 0;
     } catch (const std::exception& error) {
         std::fprintf(stderr, "%s\n", error.what());

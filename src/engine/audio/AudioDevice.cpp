@@ -1,33 +1,14 @@
 #include "engine/audio/AudioDevice.h"
 
+#include "engine/core/Hush.h"
 #include "engine/core/Log.h"
 
 #include <AL/alc.h>
 #include <AL/alext.h>
 
-#include <fcntl.h>
-#include <unistd.h>
-
 namespace engine {
 
 namespace {
-
-// Where there is no sound card, the system's own libraries print a page about it.
-class Hush {
-public:
-    Hush() : _errors(dup(STDERR_FILENO)) {
-        const int nowhere = open("/dev/null", O_WRONLY);
-        dup2(nowhere, STDERR_FILENO);
-        close(nowhere);
-    }
-    ~Hush() {
-        dup2(_errors, STDERR_FILENO);
-        close(_errors);
-    }
-
-private:
-    int _errors;
-};
 
 template<typename Function>
 Function* FindExtension(ALCdevice* device, const char* name) {

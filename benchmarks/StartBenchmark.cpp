@@ -1,0 +1,25 @@
+#include <benchmark/benchmark.h>
+
+#include <cstdlib>
+#include <filesystem>
+
+namespace app {
+namespace {
+
+// From the player's tap to the first picture, drawn without a graphics chip: at most 0.5 s, with the files in
+// the disk cache. The program is the one that players start, so its end is measured too.
+void Start(benchmark::State& state) {
+    const std::filesystem::path game =
+        std::filesystem::read_symlink("/proc/self/exe").parent_path() / "tanks";
+    const std::filesystem::path data = std::filesystem::temp_directory_path() / "benchmark-start";
+    const std::string command =
+        "SDL_VIDEODRIVER=offscreen '" + game.string() + "' --frames 1 --data '" + data.string() + "'";
+    for ([[maybe_unused]] auto _ : state)
+        if (std::system(command.c_str()) != 0)
+            return state.SkipWithError("the game does not start");
+    std::filesystem::remove_all(data);
+}
+BENCHMARK(Start)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+}
+}
