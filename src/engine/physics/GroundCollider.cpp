@@ -11,6 +11,8 @@ COMPONENT(GroundCollider)
 
 namespace {
 
+constexpr std::size_t PartsPerHill = 16;
+
 float Cross(Vec2 a, Vec2 b) {
     return a.x * b.y - a.y * b.x;
 }
@@ -79,8 +81,14 @@ std::span<const Vec2> GroundCollider::GetSurface() const {
     return std::span(_path).subspan(1, _path.size() / 2);
 }
 
-float GroundCollider::FindTop() const {
-    return std::ranges::max(GetSurface(), {}, &Vec2::y).y;
+void GroundCollider::FindTops() {
+    const std::span<const Vec2> surface = GetSurface();
+    _tops.clear();
+    for (std::size_t first = 0; first < surface.size() - 1; first += PartsPerHill) {
+        const auto hill = surface.subspan(first, std::min(PartsPerHill + 1, surface.size() - first));
+        _tops.push_back(std::ranges::max(hill, {}, &Vec2::y).y);
+    }
+    _top = std::ranges::max(_tops);
 }
 
 void GroundCollider::SetPath(std::span<const Vec2> path) {
@@ -92,7 +100,7 @@ void GroundCollider::SetPath(std::span<const Vec2> path) {
         path.size() == _path.size() && std::ranges::equal(path, _path, {}, &Vec2::x, &Vec2::x);
     if (!hasSameColumns) {
         _path.assign(path.begin(), path.end());
-        _top = FindTop();
+        FindTops();
         return ChangeShape();
     }
     std::size_t first = 1;
@@ -102,7 +110,7 @@ void GroundCollider::SetPath(std::span<const Vec2> path) {
     while (last > first && path[last] == _path[last])
         --last;
     std::ranges::copy(path, _path.begin());
-    _top = FindTop();
+    FindTops();
     if (first == surfaceEnd)
         return;
     const float start = _path[std::max<std::size_t>(first - 1, 1)].x;
@@ -163,23 +171,45 @@ std::optional<RayHit> GroundCollider::MeetRay(Vec2 from, Vec2 to) const {
     return crossing.GetHit(_origin);
 }
 
-// Hundreds of rays may be cast in a step: what happens above all hills is left out.
+// Hundreds of rays may be cast in a step: hills that they pass above are left out.
 void GroundCollider::MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const {
-    const std::span<const Vec2> surface = GetSurface();
     const float above = std::max(start.y - _top, 0.0f);
     if (above > 0 && way.y >= 0)
         return;
     const std::size_t first = FindSegment(above > 0 ? start.x - way.x * (above / way.y) : start.x);
     const std::size_t last = FindSegment(start.x + way.x);
+    const bool isToRight = first <= last;
+    for (std::size_t hill = first / PartsPerHill, end = last / PartsPerHill;; isToRight ? ++hill : --hill) {
+        const std::size_t left = std::max(hill * PartsPerHill, std::min(first, last));
+        const std::size_t right = std::min((hill + 1) * PartsPerHill - 1, std::max(first, last));
+        if ((first == last || !PassesAbove(hill, start, way)) &&
+            MeetParts(isToRight ? left : right, isToRight ? right : left, start, way, crossing))
+            return;
+        if (hill == end)
+            return;
+    }
+}
+
+bool GroundCollider::PassesAbove(std::size_t hill, Vec2 start, Vec2 way) const {
+    const std::span<const Vec2> surface = GetSurface();
+    const float left = surface[hill * PartsPerHill].x - start.x;
+    const float right = surface[std::min((hill + 1) * PartsPerHill, surface.size() - 1)].x - start.x;
+    const float slope = way.y / way.x;
+    return start.y + std::min(slope * left, slope * right) > _tops[hill];
+}
+
+bool GroundCollider::MeetParts(std::size_t first, std::size_t last, Vec2 start, Vec2 way,
+                               Crossing& crossing) const {
+    const std::span<const Vec2> surface = GetSurface();
     const int direction = first <= last ? 1 : -1;
-    std::size_t i = first;
-    float side = Cross(way, surface[i + (direction < 0)] - start);
-    for (const std::size_t end = last + std::size_t(direction); i != end; i += std::size_t(direction)) {
+    float side = Cross(way, surface[first + (direction < 0)] - start);
+    for (std::size_t i = first, end = last + std::size_t(direction); i != end; i += std::size_t(direction)) {
         const float nextSide = Cross(way, surface[i + (direction > 0)] - start);
         if ((side > 0) != (nextSide > 0) && crossing.Try(surface[i], surface[i + 1]))
-            return;
+            return true;
         side = nextSide;
     }
+    return false;
 }
 
 bool GroundCollider::ReachesInto(Vec2 center, float radius) const {

@@ -39,7 +39,7 @@ private:
     class Crossing;
 
     std::span<const Vec2> GetSurface() const;
-    float FindTop() const;
+    void FindTops();
 
     /// The part of the surface between two of its points that lies at a place of the ground.
     std::size_t FindSegment(float x) const;
@@ -47,6 +47,10 @@ private:
     std::unique_ptr<b2Shape> MakeShape(const Matrix& toBody) const override;
     std::optional<RayHit> MeetRay(Vec2 from, Vec2 to) const override;
     void MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const;
+    bool PassesAbove(std::size_t hill, Vec2 start, Vec2 way) const;
+
+    /// Whether the ray crosses one of these parts of the surface, the nearest first.
+    bool MeetParts(std::size_t first, std::size_t last, Vec2 start, Vec2 way, Crossing& crossing) const;
     bool ReachesInto(Vec2 center, float radius) const override;
 
     /// Hands the new surface on. Returns where it has changed in the world, or nothing.
@@ -57,7 +61,8 @@ private:
     float GetDepthBetween(Vec2 left, Vec2 right) const;
 
     std::vector<Vec2> _path = {{0, -1}, {0, 0}, {1, 0}, {1, -1}};
-    float _top = 0;  // The highest point of the surface.
+    std::vector<float> _tops = {0};  // The highest point of each hill: so many parts of the surface in a row.
+    float _top = 0;                  // Of them all.
     Vec2 _origin;
     float _changeStart = 0;  // The part of the surface that has changed since the last step.
     float _changeEnd = 0;

@@ -110,6 +110,8 @@ TEST_F(SkeletonsTest, EachMistakeNamesFileLineAndClosestName) {
     };
     for (const auto& [line, mistake] : cases)
         EXPECT_EQ(ReadSkeleton({{"test", start + line}}).mistakes, Lines{"templates/test.yaml:" + mistake});
+    EXPECT_EQ(ReadSkeleton({{"test", "base: test"}}).mistakes,
+              Lines{"templates/test.yaml:1: test is based on itself"});
 }
 
 }

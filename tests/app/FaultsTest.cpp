@@ -1,0 +1,90 @@
+#include "tests/EngineTest.h"
+
+#include "engine/audio/AudioDevice.h"
+#include "engine/device/Store.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+
+namespace app {
+namespace {
+
+using engine::Lines;
+
+/// Starts the game that players start, where something is missing or broken.
+class FaultsTest : public testing::Test {
+protected:
+    ~FaultsTest() override { std::filesystem::remove_all(folder); }
+
+    /// What the game prints until it ends by itself.
+    static Lines Play(const std::string& environment, const std::string& options) {
+        const std::filesystem::path game =
+            std::filesystem::read_symlink("/proc/self/exe").parent_path() / "tanks";
+        const std::string command = "env " + environment + " '" + game.string() + "' " + options + " 2>&1";
+        Lines lines;
+        FILE* const output = popen(command.c_str(), "r");
+        for (char line[1000]; std::fgets(line, sizeof line, output);)
+            lines.emplace_back(line, std::string_view(line).find('\n'));
+        lines.push_back(pclose(output) == 0 ? "played" : "failed");
+        return lines;
+    }
+
+    const std::string folder = std::filesystem::temp_directory_path() / ("faults" + std::to_string(getpid()));
+};
+
+TEST_F(FaultsTest, EachCostsOneClearLineAndTheGameGoesOn) {
+    {
+        engine::Store store(folder);
+        store.SetInt("coins", 5);
+    }
+    std::ofstream(folder + "/store.sqlite") << "This is no store";
+    const std::string hidden = "SDL_VIDEODRIVER=offscreen";
+    const std::string brief = "--size 320x180 --frames 3 --data ";
+    const struct {
+        const char* name;
+        std::string environment;
+        std::string options;
+        Lines expected;  // How the lines begin.
+    } cases[] = {
+        {"nothing is wrong", hidden, brief + folder + "/new", {"played"}},
+        {"no network", hidden, brief + folder + "/new --offline", {"There is no network", "played"}},
+        {"a disk that cannot be written",
+         hidden,
+         brief + "/proc/tea",
+         {"Error: Nothing will be saved", "played"}},
+        {"a damaged store", hidden, brief + folder, {"Error: The player's data is damaged", "played"}},
+        {"mended", hidden, brief + folder, {"played"}},
+        {"no display",
+         "-u DISPLAY -u WAYLAND_DISPLAY -u SDL_VIDEODRIVER",
+         "--data " + folder,
+         {"There is no display", "failed"}},
+        {"a picture that cannot be written",
+         hidden,
+         "--frames 1 --picture /proc/tea.png",
+         {"/proc/tea.png cannot", "failed"}},
+        {"a misspelled option", hidden, "--ofline", {"--ofline is no option", "failed"}},
+        {"a misspelled template",
+         hidden,
+         "--frames 1 --show MainMenuWindwo",
+         {"There is no template MainMenuWindwo", "failed"}},
+    };
+    for (const auto& [name, environment, options, expected] : cases) {
+        Lines found = Play(environment, options);
+        for (std::size_t i = 0; i < std::min(found.size(), expected.size()); ++i)
+            if (found[i].starts_with(expected[i]))
+                found[i] = expected[i];
+        EXPECT_EQ(found, expected) << name;
+    }
+}
+
+TEST_F(FaultsTest, WithoutASoundDeviceTheGameIsSilent) {
+    setenv("ALSOFT_DRIVERS", "oss", 1);
+    testing::internal::CaptureStderr();
+    EXPECT_FALSE(engine::AudioDevice(engine::AudioOutput::Speakers).IsOpen());
+    EXPECT_EQ(testing::internal::GetCapturedStderr(), "There is no sound device: the game is silent.\n");
+}
+
+}
+}
