@@ -52,6 +52,20 @@ TEST_F(CameraDirectorTest, AFingerHasTheLastWordUntilTheMatchGoesOn) {
     EXPECT_NEAR(camera.GetPosition().x, GetLeft().GetTransform().GetWorldPosition().x, 60);
 }
 
+TEST_F(CameraDirectorTest, SpringsBackFromTheEndOfTheGround) {
+    Play(2.1);
+    camera.SetPosition(Vec2{20000, 2500});
+    const Vec2 edge = camera.GetPosition();
+    camera.BackgroundButtonDown();
+    for (int i = 0; i < 10; ++i)
+        camera.UpdateCameraSwipe({-0.1f, 0});
+    EXPECT_GT(camera.GetPosition().x, edge.x + 50);
+    EXPECT_LE(camera.GetPosition().x, edge.x + 400);
+    camera.DisableCameraFollowOnSwipe();
+    Play(0.6);
+    EXPECT_EQ(camera.GetPosition(), edge);
+}
+
 TEST_F(CameraDirectorTest, TwoFingersChangeTheScale) {
     Play(2.1);
     camera.UpdateCameraZoom(-200);
