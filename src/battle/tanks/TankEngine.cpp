@@ -20,8 +20,8 @@ COMPONENT(TankEngine)
 
 namespace {
 
-constexpr float Level = 180;   // How a tank is turned that stands on a plain.
-constexpr float Margin = 100;  // Between a tank and the end of the ground where it may drive.
+constexpr float StandsLevel = 180;  // How a tank is turned that stands on a plain.
+constexpr float Margin = 100;       // Between a tank and the end of the ground where it may drive.
 constexpr float DustSeconds = 1.5f;
 constexpr float FallSeconds = 2;
 constexpr float FallScaleDuration = 0.5f;
@@ -194,7 +194,7 @@ float TankEngine::CalculatePossibleRouteDistance(int side) const {
 void TankEngine::RotateTank(Vec2 from, Vec2 to) {
     if (_tweenRotation->IsRun() && !rotationSettings.forceChangeAngle)
         return;
-    const float angle = Level + ToDegrees(to.x < from.x ? from - to : to - from);
+    const float angle = StandsLevel + ToDegrees(to.x < from.x ? from - to : to - from);
     const float turn = std::abs(angle - GetTransform().GetRotation());
     if (turn > 0 && !(rotationSettings.isNeedIgnoreAngle && turn > rotationSettings.ignoreAngle))
         Rotate(angle, rotationSettings.GetDuration(turn));
@@ -208,7 +208,7 @@ void TankEngine::RotateToGround(bool isAfterFly, bool isForce) {
     const auto ground = engine::Physics::Get().CastRay(from, {0, -1}, raycastScale, {"Terrain"});
     if (!ground)
         return;
-    const float angle = Level + ToDegrees(ground->normal) - 90;
+    const float angle = StandsLevel + ToDegrees(ground->normal) - 90;
     const float turn = std::abs(angle - GetTransform().GetRotation());
     if (turn > 0)
         Rotate(angle, isAfterFly ? rotationSettings.GetDuration(turn) : turn > 30 ? 0.2f : 0.15f);
