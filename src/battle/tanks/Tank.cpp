@@ -253,6 +253,11 @@ Task<> Tank::PlayDeathEffect() {
     return GetOwner().Find<TankDeath>()->PlayDeathEffect();
 }
 
+void Tank::SetDeathOnStart() {
+    _healthPoints = 0;
+    GetOwner().Find<TankDeath>()->ShowWreck();
+}
+
 // Weapons.
 
 void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int levelForWeapon) {

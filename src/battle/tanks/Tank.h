@@ -104,6 +104,7 @@ public:
     bool IsDeadByTerrainEffect = false;
     void StartShake();
     Task<> PlayDeathEffect();
+    void SetDeathOnStart();  ///< It was dead already when a player came back to the match.
 
     // Weapons.
     std::vector<WeaponBarInfo> availableWeapons;

@@ -6,6 +6,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankEffects.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/tanks/TankSkeletonAnimation.h"
 #include "battle/terrain/Grave.h"
 #include "battle/terrain/TerrainManager.h"
@@ -65,6 +66,7 @@ Task<> TankDeath::PlayDeathEffect() {
     const Ref<Tank> tank = GetOwner().Find<Tank>();
     const Ref<TankDeath> self = this;
     tank->ChangeTankLayer(Layer("Tank"));
+    tank->GetOverlays().HideAll();
     tank->RemoveTankDefensiveProtocol();
     GetOwner().Find<BoxCollider>()->SetEnabled(false);
     GetOwner().FindInChildren<TankSkeletonAnimation>()->EnableAnimation(true, AnimationType::PreDeath);
@@ -119,10 +121,6 @@ void TankDeath::DigGrave() {
     _grave = Instantiate(*graveTemplate, ground.currentTerrain->GetOwner(), position);
     ground.DecreaseTerrain(position, CraterRadius, DecalType::Explosion_1, DecalScale,
                            BezierPlatformType::MediumExplodeCrater);
-}
-
-void TankDeath::SetDeathOnStart() {
-    ShowWreck();
 }
 
 void TankDeath::ShowWreck() {

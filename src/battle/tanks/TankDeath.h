@@ -28,8 +28,7 @@ public:
     void StartShake();
     Task<> PlayDeathEffect();
 
-    /// For a tank that was dead already when a player comes back to a match.
-    void SetDeathOnStart();
+    void ShowWreck();
 
     void OnStart() override;
 
@@ -42,7 +41,6 @@ private:
     void ShowEffects() const;
     void ViewWreck(const Tank& tank) const;
     void DigGrave();
-    void ShowWreck();
     void ForceTankTower();
 
     Ref<Grave> _grave;

@@ -118,6 +118,12 @@ void TankOverlays::OnDisable() {
     destroy(_tankInfo, _targetInfo, _tankPointer, _waitAnimation, _tankEmoji);
 }
 
+void TankOverlays::HideAll() {
+    Hide(_tankInfo);
+    Hide(_targetInfo);
+    GetTank().GetTrajectoryDrawer().GetOwner().SetActive(false);
+}
+
 void TankOverlays::ShowAim(float angle, float dragRatio) {
     GetAimCircle().SetAim(angle, dragRatio);
     if (TargetInfo* info = GetTargetInfo())

@@ -49,6 +49,9 @@ public:
     /// Whether it drives: then it does not think.
     void ShowMoving(bool isMoving);
 
+    /// It is dead.
+    void HideAll();
+
     void OnEnable() override;
     void OnStart() override;
     void OnDisable() override;
