@@ -1,5 +1,6 @@
 #include "ui/battle/GameWindow.h"
 
+#include "battle/BonusBox.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -28,11 +29,13 @@ class GameWindowTest : public MatchTest {
 protected:
     void SetUp() override {
         GUIScreenManager::Instance();
-        Start(LevelType::StoryLevel);
+        Start(GetLevelType());
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
         Play(2);
         Advance(2);
     }
+
+    virtual LevelType GetLevelType() const { return LevelType::StoryLevel; }
 
     SceneObject& Find(const std::string& path) const { return *hud.GetOwner().FindChild("Safe/" + path); }
 
@@ -164,6 +167,58 @@ TEST_F(GameWindowTest, TheBarOffersAllWeaponsAndClosesWithTheChoice) {
     EXPECT_FALSE(bar.IsNeedShowWeaponsBar());
     ASSERT_TRUE(tank.LastSelectedWeaponInfo);
     EXPECT_EQ(tank.LastSelectedWeaponInfo->type, tank.availableWeapons[1].type);
+}
+
+TEST_F(GameWindowTest, ACellTellsLevelAndShots) {
+    struct Case {
+        int shots, level, litPips;
+        const char* count;  // Empty if it is not shown.
+    };
+    WeaponBar& bar = hud.GetWeaponBar();
+    bar.SetNeedShowWeaponsBar(true);
+    for (const Case& expected : {Case{1, 0, 0, ""}, {1, 1, 0, ""}, {3, 3, 2, "X 3"}, {2, 9, 5, "X 2"}}) {
+        WeaponBarInfo weapon(WeaponType::BigShot, expected.level);
+        weapon.availableShootsCount = expected.shots;
+        bar.InitializeWeaponSlots({weapon});
+        const WeaponSlot& slot = *bar.WeaponSlots.front();
+        const bool isCounted = slot.shootsCountBackground->IsActiveSelf();
+        EXPECT_EQ(isCounted ? slot.shootsCountLabel->GetText() : "", expected.count);
+        EXPECT_EQ(std::ranges::count(slot.weaponLevelSprites, slot.colorEnable,
+                                     [](const Ref<Sprite>& pip) { return pip->color; }),
+                  expected.litPips)
+            << "level " << expected.level;
+    }
+    EXPECT_FALSE(bar.WeaponSlots[1]->GetOwner().IsActiveSelf()) << "a shorter list hides what is left over";
+}
+
+TEST_F(GameWindowTest, AWeaponFromACrateIsAnnouncedUntilThePlayerLooks) {
+    WeaponBar& bar = hud.GetWeaponBar();
+    const auto find = [&](const Tank& tank) {
+        BonusBox::OnBonusReceived(tank.DriverID, {WeaponBarInfo(WeaponType::Nuke, 1)}, BonusType::Weapon);
+        return bar.weaponSelectNotification->IsActiveSelf();
+    };
+    EXPECT_FALSE(find(GetRight()));
+    EXPECT_TRUE(find(GetLeft()));
+    bar.SetNeedShowWeaponsBar(true);
+    EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf());
+}
+
+/// Two players on one device.
+class HotSeatWindowTest : public GameWindowTest {
+protected:
+    LevelType GetLevelType() const override { return LevelType::OneVsOneLevel; }
+};
+
+TEST_F(HotSeatWindowTest, EachPlayerBeginsWithAnAimOfTheirOwn) {
+    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{0, 200};
+    Drag(finger, {150, 0});
+    Fire(80, 0.1f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Play(3);
+    EXPECT_NEAR(GetRight().GetTargetBarrelAngle(), 135, 0.5f);
+    Drag(finger, {100 * 540 / 640.0f, 0});
+    EXPECT_NEAR(GetRight().GetTargetBarrelAngle(), 102.1f, 0.5f);
+    EXPECT_NEAR(GetRight().GetWeaponDragRatio(), 0.3616f, 0.005f);
 }
 
 /// A whole match of the story that a finger plays. A game of its own for each.

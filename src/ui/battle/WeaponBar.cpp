@@ -80,10 +80,9 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
     const auto entry = std::ranges::find(tank.availableWeapons, type, &WeaponBarInfo::type);
     const int shots = entry == tank.availableWeapons.end() ? 0 : entry->availableShootsCount;
     weaponSelectTile->SetDrawing(WeaponSlot::GetTile(type));
-    if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type)) {
-        SetWeaponIcon(record->GetWeaponIconName());
+    SetWeaponIcon(ContentManager::Instance().GetWeaponSpriteByType(type));
+    if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type))
         weaponNameLabel->SetText(record->GetWeaponNameLocalization());
-    }
     shootsCountBackground->SetActive(shots > 1);
     shootsCountLabel->SetText(std::to_string(shots));
 }

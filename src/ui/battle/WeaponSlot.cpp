@@ -51,7 +51,7 @@ void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon
         return;
     }
     tile->SetDrawing(GetTile(type));
-    weaponIconSprite->SetDrawing(_cachedWeaponInfo->GetWeaponIconName());
+    weaponIconSprite->SetDrawing(ContentManager::Instance().GetWeaponSpriteByType(type));
     weaponNameLabel->SetText(_cachedWeaponInfo->GetWeaponNameLocalization());
     for (std::size_t i = 0; i < weaponLevelSprites.size(); ++i)
         weaponLevelSprites[i]->color = int(i) < levelWeapon ? colorEnable : colorDisable;
