@@ -5,6 +5,7 @@
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponLevelUpgradeManager.h"
 #include "engine/core/Loop.h"
 #include "foundation/audio/AudioController.h"
 #include "foundation/audio/SoundManager.h"
@@ -138,6 +139,10 @@ UiManager& CachedManagers::GetUiManager() {
 
 VibrationManager& CachedManagers::GetVibrationManager() {
     return Find<VibrationManager>();
+}
+
+WeaponLevelUpgradeManager& CachedManagers::GetWeaponLevelUpgradeManager() {
+    return Find<WeaponLevelUpgradeManager>();
 }
 
 }

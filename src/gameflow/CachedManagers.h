@@ -31,6 +31,7 @@ public:
     static class TerrainManager& GetTerrainManager();
     static class UiManager& GetUiManager();
     static class VibrationManager& GetVibrationManager();
+    static class WeaponLevelUpgradeManager& GetWeaponLevelUpgradeManager();
 
     // Null until the installers have run.
     inline static Ref<class CustomAdvertisingManager> AdvertisingManager;

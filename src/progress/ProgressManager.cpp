@@ -9,13 +9,11 @@
 #include "progress/ContentManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/GUITank.h"
-#include "progress/SavedNumbers.h"
 #include "progress/ShopManager.h"
 #include "progress/TankStoreItem.h"
 #include "services/AnalyticsManager.h"
 
 #include <algorithm>
-#include <limits>
 
 namespace GameFlow {
 
@@ -23,21 +21,10 @@ COMPONENT(ProgressManager)
 
 namespace {
 
-constexpr float LongestPlausibleMinutes = 100.0f * 365 * 24 * 60;
-
-// Whoever comes back on these days after the first one is counted once. The first night is no new day.
-constexpr int RetentionDays[] = {1, 2};
-constexpr int FIRST_DAY_RETENTION_HOURS_OFFSET = 4;
-
-constexpr int USER_TIME_IN_MINUTES_OFFSET = 5;  // So far a clock may be wrong.
 constexpr const char* CHEST_KEY_POSTFIX = "_chest";
 
 std::string GetPrefsKey(ChestsType type) {
     return std::string(NameOf(type)) + CHEST_KEY_POSTFIX;
-}
-
-std::string GetPrefsKey(const char* key, int number) {
-    return key + std::to_string(number);
 }
 
 /// True for the first question of the player's life that comes when the answer could be yes.
@@ -75,14 +62,12 @@ void ProgressManager::Construct(InGameAbTestData* inGameAbTestData) {
 
 void ProgressManager::OnCreate() {
     SingletonComponent::OnCreate();
-    if (SavedGameMinutes >= LongestPlausibleMinutes)
-        SavedGameMinutes = 0;
-    _startSessionTime = DateTime::Now();
+    BeginSession();
 }
 
 void ProgressManager::OnEnable() {
-    GameManager::OnGameFocus.Add(this, &ProgressManager::GameManager_OnGameFocus);
-    GameManager::OnGamePause.Add(this, &ProgressManager::GameManager_OnGamePause);
+    GameManager::OnGameFocus.Add(this, &ProgressManager::OnFocus);
+    GameManager::OnGamePause.Add(this, &ProgressManager::OnPause);
     GameManager::OnGameLoaded.Add(this, &ProgressManager::GameManager_OnGameLoaded);
     GameManager::OnGameUnload.Add(this, &ProgressManager::AddSessionMinutes);
     GameManager::OnGameReturned.Add(this, &ProgressManager::CheckRetentionEvents);
@@ -105,10 +90,7 @@ void ProgressManager::OnDestroy() {
 }
 
 void ProgressManager::OnStart() {
-    if (FirstLaunchTime.Get() == DateTime() || FirstLaunchExactTime.Get() == DateTime()) {
-        FirstLaunchTime = DateTime::Today();
-        FirstLaunchExactTime = DateTime::Now();
-    }
+    CountFirstLaunch();
     OpenWhatIsFree();
 }
 
@@ -264,59 +246,6 @@ bool ProgressManager::IsTournamentModeUnlocked() const {
     return int(GetOpenedTanks().size()) >= TanksNeedToUnlockTournamentMode(1);
 }
 
-int ProgressManager::TanksNeedToUnlockTournamentMode(int levelTournament) const {
-    const InGameAbTestData& data = GetInGameAbTestData();
-    return levelTournament == 3   ? data.TankCountForUnlockThirdTournamentMode
-           : levelTournament == 2 ? data.TankCountForUnlockSecondTournamentMode
-                                  : data.TankCountForUnlockFirstTournamentMode;
-}
-
-int ProgressManager::GetTimeFromLevelTournament(int levelTournament) const {
-    const InGameAbTestData& data = GetInGameAbTestData();
-    switch (levelTournament) {
-        case 1:
-            return data.tournamentFirstCooldownInHour * 3600;
-        case 2:
-            return data.tournamentSecondCooldownInHour * 3600;
-        case 3:
-            return data.tournamentThirdCooldownInHour * 3600;
-        default:
-            return std::numeric_limits<int>::max();
-    }
-}
-
-int ProgressManager::GetPriceResetLevelTournament(int levelTournament) const {
-    const InGameAbTestData& data = GetInGameAbTestData();
-    return levelTournament == 3   ? data.tournamentThirdPriceReset
-           : levelTournament == 2 ? data.tournamentSecondPriceReset
-                                  : data.tournamentFirstPriceReset;
-}
-
-bool ProgressManager::IsAvailableTournament(int tournamentNumber) const {
-    return DateTime::Now() - GetLastDateTournament(tournamentNumber) >=
-           GetTimeFromLevelTournament(tournamentNumber);
-}
-
-DateTime ProgressManager::GetLastDateTournament(int tournamentNumber) const {
-    return Saved<DateTime>(GetPrefsKey("tournament_", tournamentNumber).c_str());
-}
-
-void ProgressManager::SetLastDateTournament(const DateTime& inValue, int tournamentNumber) {
-    CustomPlayerPrefs::SetDateTime(GetPrefsKey("tournament_", tournamentNumber), inValue);
-}
-
-std::vector<TankType> ProgressManager::GetUsedTank(int tournamentNumber) const {
-    return GetSavedKinds<TankType>(GetPrefsKey("used_tank_", tournamentNumber));
-}
-
-void ProgressManager::SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber) {
-    SetSavedKinds(GetPrefsKey("used_tank_", tournamentNumber), tankTypes);
-}
-
-bool ProgressManager::IsEnableResetTournament() const {
-    return GetInGameAbTestData().IsEnableResetTournament;
-}
-
 bool ProgressManager::IsFirstOpenHangar() {
     Saved<bool> isFirst("first_open_hangar", true);
     const bool result = isFirst;
@@ -337,7 +266,7 @@ bool ProgressManager::IsTournamentModeUnlockedInFirst() {
 }
 
 DateTime ProgressManager::GetLastOfferwallEnter() const {
-    return CustomPlayerPrefs::GetDateTime("last_offerwall_enter", DateTime::Now().AddDays(-2));
+    return Saved("last_offerwall_enter", DateTime::Now().AddDays(-2));
 }
 
 void ProgressManager::SetLastOfferwallEnter(const DateTime& date) {
@@ -348,7 +277,7 @@ DateTime ProgressManager::GetOfferWallFirstDate() {
     constexpr const char* Key = "last_offerwall_proposal";
     if (!CustomPlayerPrefs::HasKey(Key))
         CustomPlayerPrefs::SetDateTime(Key, DateTime::Now());
-    return CustomPlayerPrefs::GetDateTime(Key);
+    return Saved<DateTime>(Key);
 }
 
 std::string ProgressManager::GetUserNickname() const {
@@ -362,22 +291,9 @@ void ProgressManager::SetUserNickname(const std::string& name) {
     CustomPlayerPrefs::SetString("user_nickname", name);
 }
 
-float ProgressManager::GetMinutesInCurrentSession() const {
-    return float((DateTime::Now() - _startSessionTime) / 60);
-}
-
-void ProgressManager::AddSessionMinutes() {
-    SavedGameMinutes += GetMinutesInCurrentSession();
-    _startSessionTime = DateTime::Now();
-}
-
-float ProgressManager::GetTimeInCurrentSession() const {
-    return float(Time::RealNow() - _allTimeInBackground);
-}
-
 // The session counts when all have begun it.
 void ProgressManager::GameManager_OnGameLoaded() {
-    _startSessionTime = DateTime::Now();
+    BeginSession();
     Scheduler::Instance().CallMethodWithDelay(
         this,
         [this] {
@@ -385,44 +301,6 @@ void ProgressManager::GameManager_OnGameLoaded() {
             CheckRetentionEvents();
         },
         0);
-}
-
-void ProgressManager::GameManager_OnGamePause(bool isPaused) {
-    if (isPaused)
-        AddSessionMinutes();
-    else
-        _startSessionTime = DateTime::Now();
-}
-
-void ProgressManager::GameManager_OnGameFocus(bool hasFocus) {
-    if (!hasFocus) {
-        _timeInBackground = Time::RealNow();
-        return;
-    }
-    if (_timeInBackground)
-        _allTimeInBackground += Time::RealNow() - *std::exchange(_timeInBackground, {});
-    CheckServerTime();
-}
-
-void ProgressManager::CheckServerTime(const std::function<void(double, TimeState)>& callback) {
-    LastServerTime = DateTime::UtcNow();
-    SetCheatedTime(DateTime::UtcNow() - LastServerTime);
-    LastRealUtcDate = DateTime::UtcNow().AddSeconds(-_cheatedTime);
-    if (callback)
-        callback(_cheatedTime, _currentTimeState);
-}
-
-void ProgressManager::SetCheatedTime(double seconds) {
-    _cheatedTime = seconds;
-    _currentTimeState = seconds > USER_TIME_IN_MINUTES_OFFSET * 60 ? TimeState::Cheated : TimeState::Normal;
-}
-
-void ProgressManager::CheckRetentionEvents() {
-    const double hours = (DateTime::Now() - FirstLaunchExactTime) / 3600;
-    const int days =
-        hours > FIRST_DAY_RETENTION_HOURS_OFFSET ? int((DateTime::Today() - FirstLaunchTime) / 86400) : 0;
-    if (std::ranges::find(RetentionDays, days) != std::end(RetentionDays))
-        LastSendedRetentionDay = days;
 }
 
 }

@@ -4,11 +4,9 @@
 #include "foundation/SingletonComponent.h"
 #include "progress/Arsenal.h"
 #include "progress/ChestsType.h"
-#include "progress/TimeState.h"
+#include "progress/PlayTime.h"
+#include "progress/Tournaments.h"
 #include "services/InGameAbTestData.h"
-
-#include <functional>
-#include <optional>
 
 namespace GameFlow {
 
@@ -17,7 +15,10 @@ namespace GameFlow {
 ///     ProgressManager& progress = ProgressManager::Instance();
 ///     if (progress.IsPassedFistMatchTutorial)
 ///         progress.AddCoins(120, "match", "ResultPopup");
-class ProgressManager : public SingletonComponent<ProgressManager>, public Arsenal {
+class ProgressManager : public SingletonComponent<ProgressManager>,
+                        public Arsenal,
+                        public PlayTime,
+                        public Tournaments {
     FIELDS(ProgressManager, SingletonComponent<ProgressManager>, startOpenedWeaponTypes, startOpenedTankTypes)
 
 public:
@@ -80,18 +81,6 @@ public:
     void SendEventUnlockMultiplayerFriendMode() const;
     void SendEventUnlockTournamentMode() const;
 
-    // Tournaments 1 to 3. The two tanks of each rest until it may be played again, or gems end the pause.
-    int TanksNeedToUnlockTournamentMode(int levelTournament) const;
-    int GetTimeFromLevelTournament(int levelTournament) const;  ///< Seconds.
-    int GetPriceResetLevelTournament(int levelTournament) const;
-    bool IsEnableResetTournament() const;
-    bool IsAvailableTournament(int tournamentNumber) const;
-    DateTime GetLastDateTournament(int tournamentNumber) const;
-    void SetLastDateTournament(const DateTime& inValue, int tournamentNumber);
-    std::vector<TankType> GetUsedTank(int tournamentNumber) const;
-    void SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber);
-    void ClearUsedTank(int tournamentNumber) { SetUsedTank({}, tournamentNumber); }
-
     // True when asked for the first time; for a mode, when it is open.
     bool IsFirstOpenHangar();
     bool IsFriendModeUnlockedInFirst();
@@ -108,22 +97,7 @@ public:
     std::string GetUserNickname() const;
     void SetUserNickname(const std::string& name);
 
-    // The time of play.
-    void IncSessionCount() { TotalSessionsCount += 1; }
-    float GetMinutesInCurrentSession() const;  ///< Since the last pause.
-    float GetTotalGameMinutes() const { return SavedGameMinutes + GetMinutesInCurrentSession(); }
-    float GetTimeInCurrentSession() const;  ///< Seconds since the start, without those in the background.
-    void CheckRetentionEvents();
-
-    // Whether the clock of the phone is right. No server is asked, so it always is.
-    void CheckServerTime(const std::function<void(double cheatedSeconds, TimeState)>& callback = {});
-    double GetCheatedTime() const { return _cheatedTime; }  ///< Seconds.
-    void SetCheatedTime(double seconds);
-    TimeState GetCurrentTimeState() const { return _currentTimeState; }
-    DateTime LastServerTime;
-
     // Since the game was started.
-    DateTime GameStartDateTime;
     int CurrentSessionMatchesCount = 0;
     int PreviousStoryModeLevelNumber = 0;
     std::vector<TankType> PlayedTanks;
@@ -140,11 +114,8 @@ private:
     void Construct(InGameAbTestData* inGameAbTestData);
     void OpenWhatIsFree();
     void CountWin(LevelType levelType);
-    void AddSessionMinutes();
 
     void GameManager_OnGameLoaded();
-    void GameManager_OnGamePause(bool isPaused);
-    void GameManager_OnGameFocus(bool hasFocus);
 
     Saved<int> _battleCount{"Battles"};
     Saved<int> _levelNumber{"level_number", 1};
@@ -152,11 +123,6 @@ private:
     Saved<bool> _isRateUsWasOpened{"rate_us_was_opened"};
 
     std::shared_ptr<InGameAbTestData> _inGameAbTestData = std::make_shared<InGameAbTestData>();
-    DateTime _startSessionTime;
-    std::optional<double> _timeInBackground;  // Since when the player looks away, in seconds.
-    double _allTimeInBackground = 0;
-    double _cheatedTime = 0;
-    TimeState _currentTimeState = TimeState::None;
 };
 
 }

@@ -76,17 +76,7 @@ struct SavedProgress {
     Saved<bool> TutorIsFistSelectWeapon{"is_fist_select_weapon"};
     Saved<bool> IsAIShotLoop{"is_ai_shot_loop"};
 
-    // Time and reports.
-    Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Of earlier sessions.
-    Saved<int> TotalSessionsCount{"total_sessions_count"};
-    Saved<DateTime> LastSession{"last_register_session"};
-    Saved<DateTime> FirstLaunchTime{"first_launch_time"};  ///< Midnight of that day.
-    Saved<DateTime> FirstLaunchExactTime{"first_launch_exact_time"};
-    Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};
-    Saved<bool> IsNeedSendRetentionEvents{"is_need_send_retention_events"};
-    Saved<int> CurrentDayReturnCount{"current_day_return_count"};
-    Saved<int> DayForCurrentDayReturnCount{"day_for_current_day_return_count"};
-    Saved<DateTime> LastRealUtcDate{"last_real_utc_date"};
+    // The phone.
     Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
     Saved<bool> IsEnabledVibration{"vibration_enabled", true};
 };

@@ -1,0 +1,86 @@
+#include "progress/PlayTime.h"
+
+#include "engine/core/Time.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+using engine::Time;
+
+namespace {
+
+constexpr float LongestPlausibleMinutes = 100.0f * 365 * 24 * 60;
+
+// Whoever comes back on these days after the first one is counted once. The first night is no new day.
+constexpr int RetentionDays[] = {1, 2};
+constexpr int FIRST_DAY_RETENTION_HOURS_OFFSET = 4;
+
+constexpr int USER_TIME_IN_MINUTES_OFFSET = 5;  // So far a clock may be wrong.
+}
+
+void PlayTime::BeginSession() {
+    if (SavedGameMinutes >= LongestPlausibleMinutes)
+        SavedGameMinutes = 0;
+    _startSessionTime = DateTime::Now();
+}
+
+void PlayTime::CountFirstLaunch() {
+    if (FirstLaunchTime.Get() != DateTime() && FirstLaunchExactTime.Get() != DateTime())
+        return;
+    FirstLaunchTime = DateTime::Today();
+    FirstLaunchExactTime = DateTime::Now();
+}
+
+void PlayTime::OnPause(bool isPaused) {
+    if (isPaused)
+        AddSessionMinutes();
+    else
+        BeginSession();
+}
+
+void PlayTime::OnFocus(bool hasFocus) {
+    if (!hasFocus) {
+        _timeInBackground = Time::RealNow();
+        return;
+    }
+    if (_timeInBackground)
+        _allTimeInBackground += Time::RealNow() - *std::exchange(_timeInBackground, {});
+    CheckServerTime();
+}
+
+float PlayTime::GetMinutesInCurrentSession() const {
+    return float((DateTime::Now() - _startSessionTime) / 60);
+}
+
+float PlayTime::GetTimeInCurrentSession() const {
+    return float(Time::RealNow() - _allTimeInBackground);
+}
+
+void PlayTime::AddSessionMinutes() {
+    SavedGameMinutes += GetMinutesInCurrentSession();
+    BeginSession();
+}
+
+void PlayTime::CheckServerTime(const std::function<void(double, TimeState)>& callback) {
+    LastServerTime = DateTime::UtcNow();
+    SetCheatedTime(DateTime::UtcNow() - LastServerTime);
+    LastRealUtcDate = DateTime::UtcNow().AddSeconds(-_cheatedTime);
+    if (callback)
+        callback(_cheatedTime, _currentTimeState);
+}
+
+void PlayTime::SetCheatedTime(double seconds) {
+    _cheatedTime = seconds;
+    _currentTimeState = seconds > USER_TIME_IN_MINUTES_OFFSET * 60 ? TimeState::Cheated : TimeState::Normal;
+}
+
+void PlayTime::CheckRetentionEvents() {
+    const double hours = (DateTime::Now() - FirstLaunchExactTime) / 3600;
+    const int days =
+        hours > FIRST_DAY_RETENTION_HOURS_OFFSET ? int((DateTime::Today() - FirstLaunchTime) / 86400) : 0;
+    if (std::ranges::find(RetentionDays, days) != std::end(RetentionDays))
+        LastSendedRetentionDay = days;
+}
+
+}
