@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <string>
 
 namespace GameFlow {
@@ -7,6 +8,9 @@ namespace GameFlow {
 /// What can be tuned from afar while the game is out: when modes open, how often prompts come, which pauses
 /// may show an advertisement. These are the values until something else has been fetched.
 struct InGameAbTestData {
+    /// Takes over what has been fetched. What is missing there stays as it is.
+    void SetRemoteValues(const std::map<std::string, std::string>& values);
+
     // The battles or tanks that it takes until something opens.
     int BattleCountForDailyMissionShow = 3;
     int BattleCountUnlockFriendMode = 5;

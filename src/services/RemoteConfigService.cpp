@@ -1,6 +1,8 @@
 #include "services/RemoteConfigService.h"
 
 #include "engine/device/Journal.h"
+#include "services/InGameAbTestData.h"
+#include "services/RemoteConfigSettings.h"
 
 namespace GameFlow {
 
@@ -8,6 +10,16 @@ void RemoteConfigService::InitializeFireBase() {
     firebaseStartInitialCallback();
     engine::Journal::Write("remote-config", "Fetch");
     firebaseFinishInitialCallback();
+
+    _remoteValuesTable = RemoteConfigSettings::Instance().stringTable;
+    for (InGameAbTestData* data : _boundData)
+        data->SetRemoteValues(_remoteValuesTable);
+    firebaseRemoteConfigsDataFetched();
+}
+
+void RemoteConfigService::Bind(InGameAbTestData& data) {
+    _boundData.push_back(&data);
+    data.SetRemoteValues(_remoteValuesTable);
 }
 
 }

@@ -4,10 +4,13 @@
 
 #include <map>
 #include <string>
+#include <vector>
 
 namespace GameFlow {
 
-/// Fetches values that tune the game from afar. Nobody offers any here, so all settings keep their defaults.
+struct InGameAbTestData;
+
+/// Fetches values that tune the game from afar. Nobody offers any here: they come from RemoteConfigSettings.
 class RemoteConfigService {
 public:
     engine::Event<> firebaseStartInitialCallback;
@@ -19,8 +22,15 @@ public:
 
     void InitializeFireBase();
 
+    /// Lets settings have the values: those that are there, and all that are fetched later.
+    void Bind(InGameAbTestData& data);
+
     /// The test in which the player takes part and the group in it, like "prices:cheap".
     std::string GetAbGroup() const { return "none:none"; }
+
+private:
+    std::map<std::string, std::string> _remoteValuesTable;
+    std::vector<InGameAbTestData*> _boundData;
 };
 
 }

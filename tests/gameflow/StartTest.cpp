@@ -47,6 +47,8 @@ TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
         EXPECT_EQ(progress.TotalSessionsCount, 1);
         EXPECT_EQ(progress.FirstLaunchTime, DateTime::Today());
         EXPECT_EQ(engine::Store::Get().GetInt("notify_daily_text_number"), 1);
+        EXPECT_EQ(&progress.GetInGameAbTestData(),
+                  &run.game.loop.GetScene().GetContainer().Get<InGameAbTestData>());
         progress.AddCoins(300, "test", "test");
     }
     Run run(folder);
