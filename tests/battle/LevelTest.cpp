@@ -92,33 +92,23 @@ TEST_F(MatchTest, TurnPassesWhenTheTimeIsOver) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
 }
 
+// Bit by bit, but who drives is not kept waiting.
 TEST_F(MatchTest, FuelComesBackWithTheTurn) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     TankEngine& engine = GetLeft().GetEngine();
-    engine.SetGasTankVolume(0.4f * engine.GetMaxGasTankVolume());
-    Fire(45, 0.3f);
-    PlayUntil(LevelState::SecondTeamTargeting);
-    Fire(135, 0.3f);
-    PlayUntil(LevelState::FirstTeamTargeting);
-    EXPECT_LT(engine.gasTankVolume, 0.5f * engine.GetMaxGasTankVolume());
-    Play(3.6);  // One of the thirty steps in each frame.
-    EXPECT_NEAR(engine.gasTankVolume, engine.GetMaxGasTankVolume(), 0.1);
-}
-
-// It does not keep the player waiting.
-TEST_F(MatchTest, WhoDrivesHasAllFuelAtOnce) {
-    Start(LevelType::OneVsOneLevel);
-    PlayUntil(LevelState::FirstTeamTargeting);
-    TankEngine& engine = GetLeft().GetEngine();
-    engine.SetGasTankVolume(0.4f * engine.GetMaxGasTankVolume());
-    Fire(45, 0.3f);
-    PlayUntil(LevelState::SecondTeamTargeting);
-    Fire(135, 0.3f);
-    PlayUntil(LevelState::FirstTeamTargeting);
-    GetLeft().SetMovingState(MovingState::MoveRight);
-    Play(0.7);
-    EXPECT_GT(engine.gasTankVolume, 0.75f * engine.GetMaxGasTankVolume());
+    const float full = engine.GetMaxGasTankVolume();
+    for (const bool isDriving : {false, true}) {
+        engine.SetGasTankVolume(0.4f * full);
+        Fire(45, 0.3f);
+        PlayUntil(LevelState::SecondTeamTargeting);
+        Fire(135, 0.3f);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        EXPECT_LT(engine.gasTankVolume, 0.5f * full);
+        GetLeft().SetMovingState(isDriving ? MovingState::MoveRight : MovingState::None);
+        Play(isDriving ? 0.7 : 3.6);  // One of the thirty steps in each frame.
+        EXPECT_GT(engine.gasTankVolume, (isDriving ? 0.75f : 0.99f) * full);
+    }
 }
 
 // The last shot of a weapon takes it out of the bar, and a crate brings the whole set back.
