@@ -21,6 +21,7 @@
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/DateTime.h"
+#include "foundation/EventsDispatcher.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
@@ -55,6 +56,7 @@ void Level::OnEnable() {
     BonusBox::OnBonusReceived.Add(this, &Level::BonusBox_OnBonusReceived);
     Tank::OnHealthChanged.Add(this, &Level::Tank_OnHealthChanged);
     GameManager::OnGameFocus.Add(this, &Level::GameManager_OnGameFocus);
+    EventsDispatcher::Instance().OnEmojiButtonPressed.Add(this, &Level::GameScreen_OnEmojiButtonPressed);
     ++ProgressManager::Instance().CurrentSessionMatchesCount;
 
     // They follow the match by its events, so they must be there from now on.
@@ -67,6 +69,8 @@ void Level::OnDisable() {
     BonusBox::OnBonusReceived.Remove(this, &Level::BonusBox_OnBonusReceived);
     Tank::OnHealthChanged.Remove(this, &Level::Tank_OnHealthChanged);
     GameManager::OnGameFocus.Remove(this, &Level::GameManager_OnGameFocus);
+    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
+        events->OnEmojiButtonPressed.Remove(this, &Level::GameScreen_OnEmojiButtonPressed);
     _end->GetReviveOffer().Close();
     if (_positiveFeedback)
         _positiveFeedback->GetOwner().Destroy();
@@ -539,6 +543,10 @@ void Level::SetCurrentTimeScale(float scale) const {
 void Level::ShowBanner() const {
     if (IsBannerAvaliable())
         CustomAdvertisingManager::Instance().ShowBanner();
+}
+
+void Level::GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId) {
+    _overlays->ShowEmoji(type, driverId);
 }
 
 void Level::GameManager_OnGameFocus(bool hasFocus) {

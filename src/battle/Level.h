@@ -2,6 +2,7 @@
 
 #include "battle/BonusType.h"
 #include "battle/bots/AIRoundParameters.h"
+#include "battle/EmojiAnimationType.h"
 #include "battle/HitCause.h"
 #include "battle/LevelState.h"
 #include "battle/LevelTeams.h"
@@ -252,6 +253,7 @@ private:
                                   BonusType type);
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);
     void GameManager_OnGameFocus(bool hasFocus);
+    void GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId);
 
     LevelState _state = LevelState::None;
     int _roundNumber = 0;

@@ -7,6 +7,7 @@
 #include "battle/tanks/TankOverlays.h"
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/LocalizationManager.h"
+#include "ui/battle/EmojiSkeletonAnimation.h"
 #include "ui/battle/TankInfo.h"
 #include "ui/battle/TargetInfo.h"
 
@@ -46,6 +47,12 @@ Task<> MatchOverlays::UpdateTanksPositionAfterFrame() const {
 void MatchOverlays::SetTankLayer(const Team& team, const char* layer) const {
     for (const Ref<Tank>& tank : team)
         tank->ChangeTankLayer(Layer(layer));
+}
+
+void MatchOverlays::ShowEmoji(EmojiAnimationType type, const std::string& driverId) const {
+    const Tank* tank = _level.GetTankByID(driverId);
+    if (EmojiSkeletonAnimation* emoji = tank ? tank->GetOverlays().GetTankEmoji() : nullptr)
+        emoji->EmojiButtonPressed(type, driverId);
 }
 
 void MatchOverlays::SetActiveGUIObjects(LevelState state) const {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/EmojiAnimationType.h"
 #include "battle/LevelState.h"
 #include "battle/LevelTeams.h"
 
@@ -20,6 +21,9 @@ public:
     /// The layer of a tank says whether it is its turn: "CurrentTank" or "Tank".
     void SetTankLayer(const Team& team, const char* layer) const;
     void SetActiveGUIObjects(LevelState state) const;
+
+    /// Shows it over the tank of that driver, if there is one.
+    void ShowEmoji(EmojiAnimationType type, const std::string& driverId) const;
 
 private:
     void SetActiveLabels(Tank& tank, bool isAiming) const;

@@ -72,7 +72,8 @@ void TankNavigationArrow::OnAfterFrame() {
 // Whoever is above or below the screen needs no arrow: the camera sees a whole hill.
 void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Find<Rectangle>()->GetSize() * 0.5f;
-    const Vec2 tank = WorldSpaceUiBase::GetPlace(GetOwner(), _parentTank->GetCenterPoint().GetFlat());
+    const Vec2 tank =
+        WorldSpaceUiBase::CalculatePositionFromGameToGUI(GetOwner(), _parentTank->GetCenterPoint().GetFlat());
     SetActive(std::abs(tank.x) >= half.x && std::abs(tank.y) < half.y);
     if (!_isActive)
         return;

@@ -10,7 +10,7 @@ namespace GameFlow {
 
 COMPONENT(WorldSpaceUiBase)
 
-Vec2 WorldSpaceUiBase::GetPlace(const SceneObject& object, Vec2 worldPoint) {
+Vec2 WorldSpaceUiBase::CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint) {
     const Camera& camera = *CameraController::Instance().GetOwner().Find<Camera>();
     const Vec2 pixel = camera.ToPixel(worldPoint, engine::Game::Get().screen);
     return object.FindInParents<engine::Canvas>()->FromPixels(pixel);
@@ -20,7 +20,8 @@ void WorldSpaceUiBase::OnAfterFrame() {
     if (!_target)
         return;
     Rectangle& place = rectTransform ? *rectTransform : *GetOwner().Find<Rectangle>();
-    place.SetOffset(GetPlace(GetOwner(), _target->transform.GetShownWorldMatrix().origin) + offset);
+    place.SetOffset(
+        CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin) + offset);
 }
 
 }

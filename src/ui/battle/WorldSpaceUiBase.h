@@ -23,7 +23,7 @@ public:
     void OnAfterFrame() override;
 
     /// The place on the canvas around an object where a point of the battle is seen.
-    static Vec2 GetPlace(const SceneObject& object, Vec2 worldPoint);
+    static Vec2 CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint);
 
 private:
     Ref<SceneObject> _target;

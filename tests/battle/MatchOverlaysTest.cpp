@@ -1,0 +1,49 @@
+#include "battle/tanks/TankOverlays.h"
+#include "battle/TrajectoryDrawer.h"
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/GUIScreenManager.h"
+#include "tests/battle/MatchTest.h"
+#include "ui/battle/EmojiSkeletonAnimation.h"
+#include "ui/battle/TankInfo.h"
+#include "ui/battle/TargetInfo.h"
+
+namespace GameFlow {
+
+class MatchOverlaysTest : public MatchTest {
+protected:
+    MatchOverlaysTest() {
+        GUIScreenManager::Instance();
+        Start(LevelType::StoryLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        Play(0.1);
+    }
+
+    static bool IsShown(const Component& part) { return part.GetOwner().IsActiveInHierarchy(); }
+    bool IsAimShown() {
+        return IsShown(GetLeft().GetTrajectoryDrawer()) && IsShown(*GetLeft().GetOverlays().GetTargetInfo());
+    }
+};
+
+// The bars at the upper edge say enough about two tanks.
+TEST_F(MatchOverlaysTest, OnlyTheAimOfThePlayerIsShown) {
+    EXPECT_TRUE(IsAimShown());
+    EXPECT_FALSE(IsShown(GetRight().GetTrajectoryDrawer()));
+    Fire(45, 0.2f);
+    EXPECT_FALSE(IsAimShown());
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Play(0.1);
+    EXPECT_FALSE(IsAimShown());
+    EXPECT_FALSE(IsShown(GetRight().GetTrajectoryDrawer()));
+    for (const Ref<Tank>& tank : GetMatch().tanks)
+        EXPECT_FALSE(IsShown(*tank->GetOverlays().GetTankInfo()));
+}
+
+TEST_F(MatchOverlaysTest, EmojiAppearOverWhoSendsThem) {
+    const EventsDispatcher& events = EventsDispatcher::Instance();
+    events.CallEmojiButtonPressedEvent(EmojiAnimationType::Fun, "nobody");
+    events.CallEmojiButtonPressedEvent(EmojiAnimationType::Fun, GetRight().DriverID);
+    EXPECT_TRUE(GetRight().GetOverlays().GetTankEmoji()->IsEmojiShowing());
+    EXPECT_FALSE(GetLeft().GetOverlays().GetTankEmoji()->IsEmojiShowing());
+}
+
+}
