@@ -53,6 +53,11 @@ Level* GetMatch() {
     return LevelManager::Instance().GetLevel();
 }
 
+bool IsOnTerrain(WeaponType type) {
+    return type == WeaponType::FlameOnTerrain || type == WeaponType::AcidOnTerrain ||
+           type == WeaponType::RadiationOnTerrain;
+}
+
 void PlaySound(const char* key) {
     SoundManager::Instance().PlayAudioWithKey(key);
 }
@@ -231,10 +236,18 @@ int Tank::RepairHealth(int health, const DamageInfo& repair) {
     return gained;
 }
 
-// A frame later, when all pieces of a blast have struck.
+// A frame later, when all pieces of a blast have struck. What lies on the ground bites several times at once:
+// that is one number.
 Task<> Tank::ShowHealthChange(int lost, DamageInfo hit) {
     const Ref<Tank> player = GetMatch()->GetPlayerTank();
+    const bool isFromGround = IsOnTerrain(hit.weaponType);
+    if (isFromGround)
+        _lostToGround += lost;
     co_await NextFrame();
+    if (isFromGround)
+        lost = std::exchange(_lostToGround, 0);
+    if (lost == 0)
+        co_return;
     const bool concernsPlayer = player && (hit.ownerTank == player || player.Get() == this);
     GetOverlays().ShowDamage(std::abs(lost), lost > 0, concernsPlayer);
     if (player && hit.ownerTank == player && player.Get() != this && GetMatch())

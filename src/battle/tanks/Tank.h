@@ -213,6 +213,7 @@ private:
     std::string _nickname;
     mutable std::optional<int> _level;  // Drawn or looked up when it is needed first.
     int _healthPoints = 0;
+    int _lostToGround = 0;  // And not shown yet.
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
     float _dragRatio = 0;
