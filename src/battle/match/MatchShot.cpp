@@ -6,6 +6,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "gameflow/LevelManager.h"
 
 #include <algorithm>
 #include <ranges>
@@ -60,8 +61,11 @@ void MatchShot::AIShoot(Tank& tank, float speed, float angle) const {
 
 void MatchShot::RemoveUsedWeapon(Tank& tank) const {
     std::vector<WeaponBarInfo>& bar = tank.availableWeapons;
-    if (!tank.LastSelectedWeaponInfo && !bar.empty())
-        tank.LastSelectedWeaponInfo.emplace().type = bar.front().type;
+    if (!tank.LastSelectedWeaponInfo && !bar.empty()) {
+        AccountInfoWeapon& first = tank.LastSelectedWeaponInfo.emplace();
+        first.type = bar.front().type;
+        first.level = LevelManager::Instance().GetLevelWeaponByType(first.type);
+    }
     if (!tank.LastSelectedWeaponInfo)
         return;
     WeaponType& selected = tank.LastSelectedWeaponInfo->type;
