@@ -1,16 +1,14 @@
 #pragma once
 
-#include "foundation/GameFlow.h"
+#include "battle/terrain/ObjectOnTerrainType.h"
 
 namespace GameFlow {
 
-class AnimalObject;
-
 /// How many animals of a kind come at a time: from the first number up to but not including the second.
 struct AnimalInfo {
-    FIELDS(AnimalInfo, void, animal, minSpawnCount, maxSpawnCount)
+    FIELDS(AnimalInfo, void, type, minSpawnCount, maxSpawnCount)
 
-    Template<AnimalObject> animal;
+    ObjectOnTerrainType type = ObjectOnTerrainType::None;
     int minSpawnCount = 0;
     int maxSpawnCount = 1;
 };

@@ -14,6 +14,14 @@ namespace GameFlow {
 
 COMPONENT(AnimalObject)
 
+namespace {
+
+constexpr auto MOVE_ANIMATION_NAME_WALK = "walk";
+constexpr auto MOVE_ANIMATION_NAME_RUN = "run";
+constexpr auto MOVE_ANIMATION_NAME_IDLE = "idle";
+
+}
+
 void AnimalObject::OnStart() {
     SetOnRight(Random::Range(0, 2) == 0);
 }
@@ -33,12 +41,17 @@ void AnimalObject::SetAnimalMoveState(AnimalMoveState state) {
         return;
     if (RigidBody* rigidBody = GetRigidBody())
         rigidBody->SetFreeze(state == AnimalMoveState::None ? Freeze::Rotation : Freeze::All);
-    const auto animation = GetOwner().FindInChildren<SkeletonAnimation>();
-    if (!animation || state == AnimalMoveState::None)
-        return;
-    const bool isWalking = state == AnimalMoveState::Move;
-    const bool isWaiting = state == AnimalMoveState::Idle;
-    animation->GetSkeleton().Play(isWalking ? "walk" : isWaiting ? "idle" : "run", {.loop = true});
+    if (state == AnimalMoveState::Move)
+        EnableAnimation(true, MOVE_ANIMATION_NAME_WALK);
+    else if (state == AnimalMoveState::Idle)
+        EnableAnimation(true, MOVE_ANIMATION_NAME_IDLE);
+    else if (state != AnimalMoveState::None)
+        EnableAnimation(true, MOVE_ANIMATION_NAME_RUN);
+}
+
+void AnimalObject::EnableAnimation(bool loop, const char* name) {
+    if (const auto animation = GetOwner().FindInChildren<SkeletonAnimation>())
+        animation->GetSkeleton().Play(name, {.loop = loop});
 }
 
 void AnimalObject::SetOnRight(bool onRight) {
@@ -53,7 +66,7 @@ void AnimalObject::MirrorAnimal() {
 
 void AnimalObject::Jump(float distanceRatio) {
     if (isNeedJumping)
-        SetAnimalMoveState(AnimalMoveState::None);
+        StopMoving();
     DestructibleObject::Jump(distanceRatio);
 }
 
@@ -63,7 +76,7 @@ void AnimalObject::FinishedJump() {
     _currentRoutIndex =
         std::clamp(terrain.GetRoutIndex(GetTransform().GetWorldPosition()) + 1, 1, GetLastIndex());
     CalculateMovingDistance();
-    SetAnimalMoveState(AnimalMoveState::Move);
+    StartMoving();
 }
 
 void AnimalObject::OnStep() {
@@ -84,20 +97,21 @@ bool AnimalObject::HasLostGround() const {
 }
 
 void AnimalObject::Fall() {
-    SetAnimalMoveState(AnimalMoveState::None);
+    StopMoving();
     DestructibleObject::Fall();
 }
 
 bool AnimalObject::IsBetweenTanks() const {
     const Level* level = LevelManager::Instance().GetLevel();
-    return level &&
-           std::ranges::count_if(level->tanks, [this](const Ref<Tank>& tank) {
-               const auto way = [&] {
-                   return (tank->GetTransform().GetWorldPosition() - GetTransform().GetWorldPosition())
-                       .GetFlat();
-               };
-               return tank && tank->IsAlive() && way().GetLength() < suicideRadius;
-           }) >= 2;
+    const Vec3 position = GetTransform().GetWorldPosition();
+    return level && std::ranges::count_if(level->tanks, [&](const Ref<Tank>& tank) {
+                        return tank && IsTankHasSuicideOptions(*tank, position);
+                    }) >= 2;
+}
+
+bool AnimalObject::IsTankHasSuicideOptions(const Tank& tank, const Vec3& position) const {
+    const Vec2 way = (tank.GetTransform().GetWorldPosition() - position).GetFlat();
+    return tank.IsAlive() && way.GetLength() < suicideRadius;
 }
 
 void AnimalObject::LookForTanks() {

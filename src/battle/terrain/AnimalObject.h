@@ -22,6 +22,8 @@ public:
     float suicideSpeed = 1000;
 
     AnimalMoveState GetAnimalMoveState() const { return _state; }
+    void StartMoving() { SetAnimalMoveState(AnimalMoveState::Move); }
+    void StopMoving() { SetAnimalMoveState(AnimalMoveState::None); }
     int GetCurrentRoutIndex() const { return _currentRoutIndex; }
     bool IsOnRight() const { return _onRight; }
 
@@ -34,6 +36,7 @@ protected:
 
 private:
     void SetAnimalMoveState(AnimalMoveState state);
+    void EnableAnimation(bool loop, const char* name);
     void SetOnRight(bool onRight);
     void MirrorAnimal();
     void CalculateMovingDistance();
@@ -41,6 +44,7 @@ private:
     void Fall();
     void LookForTanks();
     bool IsBetweenTanks() const;
+    bool IsTankHasSuicideOptions(const Tank& tank, const Vec3& position) const;
     void Walk();
     float GetSpeed() const;
     void ChooseNextPoint();

@@ -6,6 +6,8 @@
 #include "engine/render/Art.h"
 #include "engine/render/Painter.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/tweens/TweenColor.h"
+#include "gameflow/GUIManager.h"
 
 #include <algorithm>
 
@@ -15,12 +17,17 @@ COMPONENT(BezierPlatform)
 
 namespace {
 
+constexpr auto CHANGE_COLOR_CURVE = "CraterOutlineChangeColor";
 constexpr float Step = 20;  // Between two samples.
 
 // Points in a column. The first lies above the line, the second on it. One below wouldn't do: a drawing that
 // gets thinner would have a saw's edge.
 constexpr std::uint32_t Height = 6;
 
+}
+
+bool BezierPlatform::IsGrass() const {
+    return platformType == BezierPlatformType::Grass || platformType >= BezierPlatformType::PortGrass;
 }
 
 void BezierPlatform::ConstructPlatform(const BezierSpline& spline, float margin) {
@@ -85,17 +92,21 @@ SceneObject& BezierPlatform::AddItem(const ItemKind& kind, const Sample& sample)
                              Random::Range(kind.minScale.y, kind.maxScale.y), 1});
     item.transform.SetRotation(-std::atan2(sample.normal.x, sample.normal.y) * 180 /
                                std::numbers::pi_v<float>);
-    if (platformType != BezierPlatformType::Grass)
+    if (!IsGrass())
         Tint(item);
     return item;
 }
 
 // Embers cool down.
 void BezierPlatform::Tint(SceneObject& item) {
-    if (Sprite* sprite = item.Find<Sprite>()) {
-        sprite->color = beginColor;
-        Tween(*sprite).Color(endColor, Duration(changeColorDuration));
+    auto& tween = TweenColor::InitGO<TweenColor>(item, changeColorDuration);
+    tween.beginColor = beginColor;
+    tween.endColor = endColor;
+    if (const auto curve = GUIManager::Instance().GetCurve(CHANGE_COLOR_CURVE)) {
+        tween.animationCurve = *curve;
+        tween.SwitchOnCurve();
     }
+    tween.SetEndState();
 }
 
 bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float to) {
@@ -186,7 +197,7 @@ float BezierPlatform::GetThickness(std::size_t sample) const {
         const bool isEnd = sample < i || sample + i >= _samples.size();
         const bool isGap = (sample >= i && !_samples[sample - i].isVisible) ||
                            (sample + i < _samples.size() && !_samples[sample + i].isVisible);
-        if (isGap || (isEnd && platformType != BezierPlatformType::Grass))
+        if (isGap || (isEnd && !IsGrass()))
             return float(i - 1) / float(reach);
     }
     return 1;

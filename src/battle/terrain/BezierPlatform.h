@@ -25,7 +25,7 @@ public:
     int stepPerPoint = 3;  ///< How finely a stretch between four points is drawn.
     float taper = 160;     ///< Length in which it gets thinner where it ends.
 
-    // Small things along the edge: tufts, embers. All but grass changes from one colour to another.
+    // Small things along the edge: tufts, embers. Those of craters change from one colour to another.
     std::vector<Template<SceneObject>> grassItems;
     Vec2 itemsScale = {1, 1};
     Vec2 maxItemsScale = {1, 1};
@@ -53,6 +53,8 @@ public:
     void Draw(const Brush& brush) override;
 
 private:
+    bool IsGrass() const;
+
     /// A place on the line. There is one every 20 units.
     struct Sample {
         Vec2 point;

@@ -1,5 +1,7 @@
 #include "battle/terrain/BreakableObject.h"
 
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
@@ -9,11 +11,12 @@ namespace GameFlow {
 
 COMPONENT(BreakableObject)
 
-void BreakableObject::StartCollision(Vec2 tankVelocity) {
-    const float speed = tankVelocity.GetLength();
+void BreakableObject::StartCollision(const Tank& tank) {
+    const float tankSpeed = tank.GetEngine().GetSpeed();
+    const float speed = std::abs(tankSpeed);
     if (speed > breakingSpeed && float(Random::Range(0, 100)) < breakingProbability) {
-        startSegmentsSpeed = speed;
-        startSegmentsAngle = std::atan2(tankVelocity.y, tankVelocity.x) * 180 / std::numbers::pi_v<float>;
+        startSegmentsSpeed = tankSpeed;
+        startSegmentsAngle = tank.GetRealTankZAngle();
         DestroyObject();
     } else if (speed > playEffectSpeed) {
         PlayDecomposeEffect();

@@ -21,7 +21,7 @@ public:
     void DestroyObject() override;
 
 protected:
-    void StartCollision(Vec2 tankVelocity) override;
+    void StartCollision(const Tank& tank) override;
 
 private:
     void SpawnSegments();

@@ -51,9 +51,10 @@ void Decal::SetLength(float length) {
     _isBuilt = false;
 }
 
-void Decal::FadeTo(float alpha, float seconds) {
+void Decal::StartChangeColor(Color endColor, float seconds, const std::function<void()>& callback) {
     _fading.Kill();
-    _fading = Tween(*this).Alpha(alpha, Duration(seconds));
+    const auto setColor = [this](Color mixed) { color = mixed; };
+    _fading = Tween(*this).Value(color, endColor, Duration(seconds), setColor).Then(callback);
 }
 
 void Decal::ResetDecal() {

@@ -18,7 +18,9 @@ public:
 
     /// Its opacity before it began to fade.
     float GetAlfaOnStart() const { return _alphaOnStart; }
-    void FadeTo(float alpha, float seconds);
+
+    /// From the colour it has. The callback may be empty.
+    void StartChangeColor(Color endColor, float seconds, const std::function<void()>& callback);
     void ResetDecal();
 
     void OnCreate() override;

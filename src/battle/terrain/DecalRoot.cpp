@@ -5,6 +5,7 @@
 #include "engine/core/Random.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/pool/ObjectPoolHelper.h"
+#include "foundation/tweens/Tweener.h"
 
 namespace GameFlow {
 
@@ -12,13 +13,18 @@ COMPONENT(DecalRoot)
 
 void DecalRoot::OnEnable() {
     ResetStartRound();
-    for (const auto* decals : {&staticDecals, &factureDecals})
-        for (const Ref<Decal>& decal : *decals)
-            decal->ResetDecal();
     // These two follow the line of a shot.
     if (type != DecalType::RailGun && type != DecalType::Auger)
         RotateDecals();
-    ShowRandomDecal();
+    ResetTweeners();
+}
+
+void DecalRoot::OnDisable() {
+    for (const auto* decals : {&staticDecals, &factureDecals})
+        for (const Ref<Decal>& decal : *decals)
+            decal->ResetDecal();
+    for (const Ref<Tweener>& tweener : tweenersForResetOnShow)
+        tweener->SetEnabled(false);
 }
 
 void DecalRoot::ResetStartRound() {
@@ -31,38 +37,54 @@ void DecalRoot::RotateDecals() {
             decal->GetTransform().SetWorldRotation(Random::Range(-180.0f, 180.0f));
 }
 
-void DecalRoot::ShowRandomDecal() {
-    const int choice = Random::Range(0, int(randomDacals.size()));
-    for (std::size_t i = 0; i < randomDacals.size(); ++i)
-        randomDacals[i]->SetActive(int(i) == choice);
+void DecalRoot::ResetTweeners() {
+    for (const Ref<Tweener>& tweener : tweenersForResetOnShow) {
+        tweener->SetBeginStateImmediately();
+        tweener->SwitchOnCurve();
+        tweener->style = Tweener::Style::Loop;
+        tweener->Play();
+    }
 }
 
 void DecalRoot::RoundChangeUpdateDacal(int roundNumber) {
     const int age = roundNumber - _startRound;
+    const Callback end = [this, roundNumber] { CheckLifeDecals(roundNumber); };
     if (age > effectRoundCount)
-        for (const Ref<SceneObject>& effect : effects)
-            ParticleEffect::StopAll(*effect);
+        DisableEffects();
     if (age > roundCountWithoutChangeAlpha)
-        for (const Ref<Decal>& decal : staticDecals) {
-            const float step = decal->GetAlfaOnStart() / float(roundCountWithChangeAlpha);
-            const float alpha = float(decal->color.alpha) / 255 - step;
-            decal->FadeTo(std::max(alpha, 0.02f), timeForChangingAlfa);
-        }
-    const int factureRounds =
-        factureDecalsRoundCountWithoutChangeAlpha + factureDecalsRoundCountWithChangeAlpha;
-    if (age >= factureRounds)
-        for (const Ref<Decal>& decal : factureDecals)
-            decal->FadeTo(0, factureDecalTimeForChangingAlpha);
-    if (age >= factureRounds && age >= roundCountWithoutChangeAlpha + roundCountWithChangeAlpha)
-        Run(EndAfterFading());
+        SetNewAlpha(end);
+    if (age >= factureDecalsRoundCountWithoutChangeAlpha + factureDecalsRoundCountWithChangeAlpha)
+        SetNewAlphaForFactures(end);
 }
 
-// Another mark may come here meanwhile and let this one live on.
-Task<> DecalRoot::EndAfterFading() {
-    const int startRound = _startRound;
-    co_await Seconds(std::max(timeForChangingAlfa, factureDecalTimeForChangingAlpha));
-    if (startRound != _startRound)
-        co_return;
+void DecalRoot::DisableEffects() {
+    for (const Ref<SceneObject>& effect : effects)
+        ParticleEffect::StopAll(*effect);
+}
+
+void DecalRoot::SetNewAlpha(const Callback& callback) {
+    for (const Ref<Decal>& decal : staticDecals)
+        SetNewAlfa(*decal, callback);
+}
+
+void DecalRoot::SetNewAlfa(Decal& decal, const Callback& callback) const {
+    constexpr float Lowest = 0.02f;
+    const float step = decal.GetAlfaOnStart() / float(roundCountWithChangeAlpha);
+    const float alpha = std::max(float(decal.color.alpha) / 255 - step, Lowest);
+    decal.StartChangeColor(decal.color.WithAlpha(alpha), timeForChangingAlfa, callback);
+}
+
+void DecalRoot::SetNewAlphaForFactures(const Callback& callback) {
+    for (const Ref<Decal>& decal : factureDecals)
+        decal->StartChangeColor(decal->color.WithAlpha(0), factureDecalTimeForChangingAlpha, callback);
+}
+
+// Another mark may have come here meanwhile and lets this one live on.
+void DecalRoot::CheckLifeDecals(int roundNumber) {
+    const int age = roundNumber - _startRound;
+    if (age < roundCountWithoutChangeAlpha + roundCountWithChangeAlpha ||
+        age < factureDecalsRoundCountWithoutChangeAlpha + factureDecalsRoundCountWithChangeAlpha)
+        return;
     TerrainManager::Instance().RemoveDecal(GetOwner());
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }

@@ -6,13 +6,14 @@
 namespace GameFlow {
 
 class Decal;
+class Tweener;
 
 /// A mark that a weapon has left on the ground. It fades over some rounds and goes back to its pool then.
 class DecalRoot : public Component {
     FIELDS(DecalRoot, Component, type, staticDecals, roundCountWithoutChangeAlpha, roundCountWithChangeAlpha,
            timeForChangingAlfa, factureDecals, factureDecalsRoundCountWithoutChangeAlpha,
-           factureDecalsRoundCountWithChangeAlpha, factureDecalTimeForChangingAlpha, randomDacals, effects,
-           effectRoundCount)
+           factureDecalsRoundCountWithChangeAlpha, factureDecalTimeForChangingAlpha, tweenersForResetOnShow,
+           effects, effectRoundCount)
 
 public:
     DecalType type = DecalType::None;
@@ -25,9 +26,9 @@ public:
     int factureDecalsRoundCountWithoutChangeAlpha = 2;
     int factureDecalsRoundCountWithChangeAlpha = 3;
     float factureDecalTimeForChangingAlpha = 1;
-    std::vector<Ref<SceneObject>> randomDacals;  ///< One of these is shown each time.
-    std::vector<Ref<SceneObject>> effects;       ///< Smoke and the like,
-    int effectRoundCount = 1;                    ///< for so many rounds after the first.
+    std::vector<Ref<Tweener>> tweenersForResetOnShow;  ///< Run as long as it is shown.
+    std::vector<Ref<SceneObject>> effects;             ///< Smoke and the like,
+    int effectRoundCount = 1;                          ///< for so many rounds after the first.
 
     int GetStartRound() const { return _startRound; }
 
@@ -38,11 +39,18 @@ public:
     void RoundChangeUpdateDacal(int roundNumber);
 
     void OnEnable() override;
+    void OnDisable() override;
 
 private:
-    void ShowRandomDecal();
+    using Callback = std::function<void()>;
+
     void RotateDecals();
-    Task<> EndAfterFading();
+    void ResetTweeners();
+    void DisableEffects();
+    void SetNewAlpha(const Callback& callback);
+    void SetNewAlfa(Decal& decal, const Callback& callback) const;
+    void SetNewAlphaForFactures(const Callback& callback);
+    void CheckLifeDecals(int roundNumber);
 
     int _startRound = 0;
 };

@@ -2,6 +2,7 @@
 
 #include "battle/EffectManager.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
@@ -28,18 +29,21 @@ void DestructibleObject::OnFrame() {
 
 void DestructibleObject::OnContactBegin(const Contact& contact) {
     const RigidBody* other = contact.other.GetRigidBody();
-    if (contact.isTrigger && other && other->GetOwner().Find<Tank>())
-        StartCollision(contact.velocity);
+    const Tank* tank = contact.isTrigger && other ? other->GetOwner().Find<Tank>() : nullptr;
+    if (tank)
+        StartCollision(*tank);
 }
 
-void DestructibleObject::StartCollision(Vec2 tankVelocity) {
-    const float speed = tankVelocity.GetLength();
+void DestructibleObject::StartCollision(const Tank& tank) {
+    const float tankSpeed = tank.GetEngine().GetSpeed();
+    const float speed = std::abs(tankSpeed);
     if (isNeedDestroyAtOnce || (speed > destroySpeed && float(Random::Range(0, 100)) < destroyProbability))
         return DestroyObject();
     if (speed > playEffectSpeed)
         PlayDecomposeEffect();
     if (RigidBody* rigidBody = GetRigidBody())
-        rigidBody->AddForce(tankVelocity * ObjectPushingCoefficient);
+        rigidBody->AddForce(
+            Vec2{tankSpeed * ObjectPushingCoefficient, 0}.GetRotated(tank.GetRealTankZAngle()));
     _isJump |= isNeedJumping;
 }
 
@@ -73,11 +77,15 @@ void DestructibleObject::Jump(float distanceRatio) {
 }
 
 void DestructibleObject::DestroyObject() {
-    if (!destroySoundKey.empty())
-        SoundManager::Instance().PlayAudioWithKey(destroySoundKey, GetTransform().GetWorldPosition());
+    PlayDecomposeSound();
     PlayDecomposeEffect();
     AddDecalOnTerrain();
     ObjectsOnTerrainManager::Instance().RemoveObject(*this);
+}
+
+void DestructibleObject::PlayDecomposeSound() const {
+    if (!destroySoundKey.empty())
+        SoundManager::Instance().PlayAudioWithKey(destroySoundKey, GetTransform().GetWorldPosition());
 }
 
 void DestructibleObject::PlayDecomposeEffect() {

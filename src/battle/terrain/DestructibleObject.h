@@ -9,6 +9,8 @@ class RigidBody;
 
 namespace GameFlow {
 
+class Tank;
+
 /// A plant or prop. Tanks push it, blasts make it hop, and whatever is too much for it breaks it.
 ///
 /// It needs a collider that stands on the ground, and a trigger that notices tanks.
@@ -56,14 +58,15 @@ public:
     void OnContactStay(const Contact& contact) override;
 
 protected:
-    /// A tank runs into it with this velocity.
-    virtual void StartCollision(Vec2 tankVelocity);
+    /// A tank drives into it.
+    virtual void StartCollision(const Tank& tank);
     void Fall() { _isJump = true; }
     virtual void FinishedJump() { _isJump = false; }  ///< It has landed.
     void PlayDecomposeEffect();
     RigidBody* GetRigidBody() const;
 
 private:
+    void PlayDecomposeSound() const;
     void AddDecalOnTerrain();
     void Land();
 

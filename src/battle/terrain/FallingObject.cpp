@@ -1,34 +1,72 @@
 #include "battle/terrain/FallingObject.h"
 
 #include "battle/terrain/TerrainManager.h"
+#include "foundation/tweens/TweenPosition.h"
 
 #include <algorithm>
+#include <numeric>
 
 namespace GameFlow {
 
 COMPONENT(FallingObject)
 
-float FallingObject::FindDistance() const {
+namespace {
+
+constexpr float Nearest = 0.1f;  // Nobody sees it hang so little above the ground.
+
+float AverageDistance(const std::vector<float>& distances) {
+    return std::accumulate(distances.begin(), distances.end(), 0.0f) / float(distances.size());
+}
+
+float MaxDistance(const std::vector<float>& distances) {
+    return std::max(std::ranges::max(distances), 0.0f);
+}
+
+}
+
+void FallingObject::OnCreate() {
+    _tweenPosition = TweenPosition::InitGO<TweenPosition>(GetOwner());
+    _tweenPosition->method = Tweener::Method::EaseIn;
+    _tweenPosition->movesInSteps = true;
+    _tweenPosition->ignoreTimeScale = false;
+}
+
+float FallingObject::DistanceForTerrain(const Vec3& point) {
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
-    const Vec3 ground = terrain.GetTransform().GetWorldPosition();
-    float sum = 0;
-    float highest = 0;
-    for (const Ref<SceneObject>& point : checkingPositions) {
-        const Vec3 place = point->transform.GetWorldPosition() - ground;
-        const float distance = place.y - terrain.GetSurfaceHeight(place.x);
-        sum += distance;
-        highest = std::max(highest, distance);
-    }
-    return isOnAverageDistance ? sum / float(checkingPositions.size()) : highest;
+    const Vec3 place = point - terrain.GetTransform().GetWorldPosition();
+    return place.y - terrain.GetSurfaceHeight(place.x);
 }
 
 void FallingObject::OnStep() {
-    if (checkingPositions.empty() || !TerrainManager::Instance().currentTerrain)
+    if (!checkingPositions.empty() && TerrainManager::Instance().currentTerrain)
+        CheckFall();
+}
+
+// As its parent sees it.
+Vec3 FallingObject::FindPosition() const {
+    std::vector<float> distances;
+    for (const Ref<SceneObject>& point : checkingPositions)
+        distances.push_back(DistanceForTerrain(point->transform.GetWorldPosition()));
+    const float distance = isOnAverageDistance ? AverageDistance(distances) : MaxDistance(distances);
+    const Vec3 target = GetTransform().GetWorldPosition() - Vec3{0, distance, 0};
+    return GetOwner().GetParent()->transform.FromWorld(target);
+}
+
+void FallingObject::CheckFall() {
+    if (_tweenPosition->IsRun())
         return;
-    const float step = fallingSpeed * Time::Delta();
-    const float fall = std::clamp(FindDistance(), -step, step);
-    if (fall != 0)
-        GetTransform().SetPosition(GetTransform().GetPosition() - Vec3{0, fall, 0});
+    const Vec3 target = FindPosition();
+    if (std::abs(target.y - GetTransform().GetPosition().y) > Nearest)
+        FallDown(target);
+}
+
+void FallingObject::FallDown(const Vec3& target) {
+    const Vec3& position = GetTransform().GetPosition();
+    _tweenPosition->beginPosition = position;
+    _tweenPosition->endPosition = target;
+    _tweenPosition->duration = (target - position).GetFlat().GetLength() / fallingSpeed;
+    _tweenPosition->SetBeginStateImmediately();
+    _tweenPosition->Play();
 }
 
 }

@@ -4,7 +4,9 @@
 
 namespace GameFlow {
 
-/// Lets a plant or a rock sink with the ground below it, and stand upright.
+class TweenPosition;
+
+/// Lets a plant, a rock or a tombstone sink with the ground below it, and stand upright.
 class FallingObject : public Component {
     FIELDS(FallingObject, Component, checkingPositions, fallingSpeed, isOnAverageDistance)
 
@@ -13,11 +15,18 @@ public:
     float fallingSpeed = 1500;
     bool isOnAverageDistance = false;  ///< Otherwise no point may hang in the air.
 
+    /// How high a place of the world lies above the surface.
+    static float DistanceForTerrain(const Vec3& point);
+
+    void OnCreate() override;
     void OnStep() override;
 
 private:
-    /// How far it hangs above the ground.
-    float FindDistance() const;
+    Vec3 FindPosition() const;
+    void CheckFall();
+    void FallDown(const Vec3& target);
+
+    Ref<TweenPosition> _tweenPosition;
 };
 
 }

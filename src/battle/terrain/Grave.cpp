@@ -3,12 +3,15 @@
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
+#include "battle/ShootPositionChecker.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankDeath.h"
 #include "battle/terrain/TerrainManager.h"
-#include "engine/physics/Physics.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenRotation.h"
+#include "foundation/tweens/TweenScale.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
 
@@ -18,35 +21,46 @@ namespace GameFlow {
 
 COMPONENT(Grave)
 
+namespace {
+
+constexpr float RayLength = 20000;
+constexpr float Depth = 10;  // Behind the wreck.
+
+}
+
 void Grave::StartGrave(bool isPlayerTank, const Tank& tank) {
     SoundManager::Instance().PlayAudioWithKey("FLY_TOMBSTONE");
     SoundManager::Instance().PlayAudioWithKey("TANK_DEATH_SEQUENCE");
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() + Vec3{0, slideYOnStart, 0});
-    SnapToGround();
+    Drop(float(ArrayExtension::RandomObject(targetRotationAngles)),
+         {this, [this, isPlayerTank, isWatched = TankDeath::IsWatched(tank)](ITweener&) {
+              Land();
+              if (isWatched)
+                  FrameCamera(isPlayerTank);
+          }});
+    if (const auto ground = GetCollidePosition(CollideObjectType::Terrain, RayLength))
+        GetTransform().SetWorldPosition(*ground);
     ShowModel(tank.GetCurrentTankLevel());
-
-    const float angle = float(ArrayExtension::RandomObject(targetRotationAngles));
-    stone->transform.SetPosition({0, dropHeight, 10});
-    stone->transform.SetRotation(0);
-    Tween(*stone)
-        .Position({0, stoneTweenEndY, 10}, Duration(dropSeconds))
-        .Ease(InQuad)
-        .Then([this, isPlayerTank, angle, isWatched = TankDeath::IsWatched(tank)] {
-            Land(angle);
-            if (isWatched)
-                FrameCamera(isPlayerTank);
-        });
-    if (grass) {
-        grass->transform.SetFlip(angle < 0, false);
-        Tween(*grass).Position({0, grassTweenEndY, 10}, Duration(dropSeconds));
-    }
 }
 
-void Grave::SnapToGround() {
-    constexpr float RayLength = 20000;
+void Grave::Drop(float angle, const TweenCallback& callback) {
+    stoneTweenRotation->SetBeginStateImmediately();
+    stoneTweenRotation->endRotation = -angle;
+    stoneTweenScale->SetBeginStateImmediately();
+    stoneTweenPosition->SetBeginStateImmediately();
+    stoneTweenPosition->endPosition = {0, stoneTweenEndY, Depth};
+    stoneTweenPosition->SetEndState(0, callback);
+    if (!grassTweenPosition)
+        return;
+    grassTransform->transform.SetFlip(angle < 0, false);
+    grassTweenPosition->SetBeginStateImmediately();
+    grassTweenPosition->endPosition = {0, grassTweenEndY, Depth};
+    grassTweenPosition->SetEndState();
+}
+
+std::optional<Vec3> Grave::GetCollidePosition(CollideObjectType type, float rayLength) const {
     const Vec3 position = GetTransform().GetWorldPosition();
-    if (const auto ground = Physics::Get().CastRay(position.GetFlat(), {0, -1}, RayLength, {"Terrain"}))
-        GetTransform().SetWorldPosition(Vec3::From(ground->point, position.z));
+    return ShootPositionChecker::GetCollidePosition(position, position + Vec3{0, 1, 0}, type, rayLength);
 }
 
 void Grave::ShowModel(int tankLevel) {
@@ -61,13 +75,13 @@ void Grave::ShowModel(int tankLevel) {
 }
 
 // The stone bounces, and the ground below it gives way.
-void Grave::Land(float angle) {
+void Grave::Land() {
     VibrationManager::Instance().PlayVibration(Haptic::MediumImpact);
     if (effectTemplate)
-        EffectManager::Instance().CreateEffect(*effectTemplate, GetOwner(), stone->transform.GetPosition(),
-                                               1.5);
-    Tween(*stone).Scale(Vec2{1.12f, 0.86f}, 0.09s).Scale(Vec2{0.96f, 1.06f}, 0.1s).Scale(1, 0.1s);
-    Tween(*stone).Rotation(-angle, 0.4s).Ease(OutBack);
+        EffectManager::Instance().CreateEffect(*effectTemplate, GetOwner(),
+                                               stoneTweenPosition->GetTransform().GetPosition(), 1.5);
+    stoneTweenScale->SetEndState();
+    stoneTweenRotation->SetEndState();
     TerrainManager::Instance().DecreaseTerrain(GetTransform().GetWorldPosition(), 1.5, DecalType::Explosion_1,
                                                1, BezierPlatformType::MediumExplodeCrater);
     ReplaceOthers();

@@ -1,10 +1,15 @@
 #pragma once
 
+#include "battle/CollideObjectType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/tweens/TweenCallback.h"
 
 namespace GameFlow {
 
 class Tank;
+class TweenPosition;
+class TweenRotation;
+class TweenScale;
 
 /// Which tombstone a tank gets: the better the tank, the finer the stone.
 struct GraveInfo {
@@ -17,16 +22,18 @@ struct GraveInfo {
 /// The tombstone of a tank: drops from the sky, leans to one side and stays where the tank died, until
 /// another one or a blast takes its place.
 class Grave : public Component {
-    FIELDS(Grave, Component, stone, stoneTweenEndY, dropHeight, dropSeconds, grass, grassTweenEndY,
-           effectTemplate, slideYOnStart, graveInfos, targetRotationAngles)
+    FIELDS(Grave, Component, stoneTweenPosition, stoneTweenRotation, stoneTweenScale, stoneTweenEndY,
+           grassTweenPosition, grassTweenEndY, grassTransform, effectTemplate, slideYOnStart, graveInfos,
+           targetRotationAngles)
 
 public:
-    Ref<SceneObject> stone;
-    float dropHeight = 3000;
-    float dropSeconds = 0.45;
-    float stoneTweenEndY = 50;   ///< Where the stone comes to rest.
-    Ref<SceneObject> grass;      ///< A tuft at its foot, pushed up by it,
-    float grassTweenEndY = -31;  ///< up to here.
+    Ref<TweenPosition> stoneTweenPosition;  ///< Drops the stone,
+    float stoneTweenEndY = 50;              ///< which comes to rest here,
+    Ref<TweenScale> stoneTweenScale;        ///< bounces
+    Ref<TweenRotation> stoneTweenRotation;  ///< and leans.
+    Ref<TweenPosition> grassTweenPosition;  ///< Pushes up a tuft at its foot, if there is one,
+    float grassTweenEndY = -31;             ///< up to here.
+    Ref<SceneObject> grassTransform;
     Template<SceneObject> effectTemplate;
     float slideYOnStart = -200;
     std::vector<GraveInfo> graveInfos;
@@ -35,9 +42,10 @@ public:
     void StartGrave(bool isPlayerTank, const Tank& tank);
 
 private:
+    std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength) const;
     void ShowModel(int tankLevel);
-    void SnapToGround();
-    void Land(float angle);
+    void Drop(float angle, const TweenCallback& callback);
+    void Land();
     void ReplaceOthers();
     void FrameCamera(bool isPlayerTank);
 };

@@ -29,7 +29,7 @@ float SideOf(Vec2 point, Vec2 start, Vec2 end) {
 }
 
 // Where two lines cross. Touching is not enough.
-std::optional<Vec2> Cross(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2) {
+std::optional<Vec2> CheckIntersectionTwoSegmentLines(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2) {
     if (SideOf(start2, start1, end1) * SideOf(end2, start1, end1) >= 0)
         return {};
     const float startSide = SideOf(start1, start2, end2);
@@ -178,7 +178,8 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
         std::ranges::rotate(corners, lowerLeft);
         for (int i = 0; i < 4; ++i) {
             const std::size_t side = std::size_t(isDown ? i : 3 - i);
-            if (const auto point = Cross(from, to, corners[side], corners[(side + 1) % 4])) {
+            if (const auto point =
+                    CheckIntersectionTwoSegmentLines(from, to, corners[side], corners[(side + 1) % 4])) {
                 _isInCollisionWithTank = true;
                 std::erase(tanks, tank);
                 SendCollidedInfo(CollideObjectType::Tank, *point, true, tank.Get());
@@ -199,7 +200,7 @@ void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     for (int i = std::max(left - 5, 1) + 1; i < last; ++i) {
         const Vec2 start = points[std::size_t(i) - 1] + _terrainPosition;
         const Vec2 end = points[std::size_t(i)] + _terrainPosition;
-        if (const auto point = Cross(from, to, start, end)) {
+        if (const auto point = CheckIntersectionTwoSegmentLines(from, to, start, end)) {
             _isInCollisionWithTerrain = !_isInCollisionWithTerrain;
             return SendCollidedInfo(CollideObjectType::Terrain, *point, _isInCollisionWithTerrain);
         }

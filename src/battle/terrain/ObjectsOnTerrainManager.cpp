@@ -5,6 +5,7 @@
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
+#include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
@@ -13,22 +14,59 @@ namespace GameFlow {
 
 COMPONENT(ObjectsOnTerrainManager)
 
-void ObjectsOnTerrainManager::CreateObjects(const Templates& templates, float minOffset, float maxOffset) {
+void ObjectsOnTerrainManager::OnEnable() {
+    GameManager::OnGameStateChanged.Add(this, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
+}
+
+void ObjectsOnTerrainManager::OnDisable() {
+    GameManager::OnGameStateChanged.Remove(this, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
+}
+
+// The objects themselves go with the ground.
+void ObjectsOnTerrainManager::GameManager_OnGameStateChanged(GameState, GameState state) {
+    if (state == GameState::Menu)
+        objectsOnTerrainList.clear();
+}
+
+const ObjectOnTerrain* ObjectsOnTerrainManager::GetObjectOnTerrainByType(ObjectOnTerrainType type) const {
+    const auto found =
+        std::ranges::find(objectOnTerrainTemplates, type, [](const auto& object) { return object->type; });
+    return found == objectOnTerrainTemplates.end() ? nullptr : found->Get();
+}
+
+void ObjectsOnTerrainManager::CreateObjects(const std::vector<ObjectOnTerrainType>& types, float minOffset,
+                                            float maxOffset) {
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     const auto& points = terrain.startTerrainPoints;
     const int last = terrain.GetSurfaceCount() - 1;
-    const int kinds = int(templates.size());
-    int previous = -1;
-    for (float x = points[1].x; kinds > 0 && x < points[std::size_t(last)].x - maxOffset;) {
-        int kind = Random::Range(0, kinds);
-        if (kind == previous)
-            kind = (kind + Random::Range(1, kinds)) % kinds;
-        previous = kind;
+    int lastType = -1;
+    for (float x = points[1].x; x < points[std::size_t(last)].x - maxOffset;) {
+        const ObjectOnTerrain* original = ChooseObject(types, lastType);
+        if (!original)
+            return;
         x += std::max(Random::Range(minOffset, maxOffset), terrain.GetSpacing());
         const int index = std::min(int((x - points[1].x) / terrain.GetSpacing()) + 1, last);
         if (IsPlaceEmptyFromObjects(points[std::size_t(index)].x))
-            CreateObject(*templates[std::size_t(kind)], Vec3::From(points[std::size_t(index)]));
+            CreateObject(*original, Vec3::From(points[std::size_t(index)]));
     }
+}
+
+// Not the last one again. Types that nobody has drawn are passed over.
+const ObjectOnTerrain* ObjectsOnTerrainManager::ChooseObject(const std::vector<ObjectOnTerrainType>& types,
+                                                             int& lastIndex) const {
+    for (int i = 0; i < MAX_TRY_SPAWN_COUNT && !types.empty(); ++i) {
+        lastIndex = GetRandomObjectTypeIndex(int(types.size()), lastIndex);
+        if (const ObjectOnTerrain* original = GetObjectOnTerrainByType(types[std::size_t(lastIndex)]))
+            return original;
+    }
+    return nullptr;
+}
+
+int ObjectsOnTerrainManager::GetRandomObjectTypeIndex(int maxIndex, int lastIndex) {
+    int index = Random::Range(0, maxIndex);
+    for (int i = 0; i < MAX_TRY_SPAWN_COUNT && index == lastIndex; ++i)
+        index = Random::Range(0, maxIndex);
+    return index;
 }
 
 bool ObjectsOnTerrainManager::IsPlaceEmptyFromObjects(float x) const {
@@ -38,31 +76,32 @@ bool ObjectsOnTerrainManager::IsPlaceEmptyFromObjects(float x) const {
     });
 }
 
-void ObjectsOnTerrainManager::CreateAnimals(const Template<AnimalObject>& animal, int spawnCount) {
+void ObjectsOnTerrainManager::CreateAnimals(ObjectOnTerrainType type, int spawnCount) {
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
-    for (int i = 0; i < spawnCount && CountAnimals() < maxAnimalsCountOnTerrain; ++i)
+    const ObjectOnTerrain* original = GetObjectOnTerrainByType(type);
+    for (int i = 0; original && i < spawnCount && CountAnimals() < maxAnimalsCountOnTerrain; ++i)
         if (const int index = FindPlaceForAnimal())
-            CreateObject(*animal, Vec3::From(terrain.startTerrainPoints[std::size_t(index)]));
+            CreateObject(*original, Vec3::From(terrain.startTerrainPoints[std::size_t(index)]));
 }
 
 // 0 if there is none.
-int ObjectsOnTerrainManager::FindPlaceForAnimal() const {
-    constexpr int MAX_TRY_SPAWN_COUNT = 10;
-    constexpr int Distance = 10;
-    const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
+int ObjectsOnTerrainManager::FindPlaceForAnimal() {
+    constexpr int Delta = 10;
+    constexpr int Border = 3;
+    const int count = TerrainManager::Instance().currentTerrain->GetSurfaceCount();
     for (int i = 0; i < MAX_TRY_SPAWN_COUNT; ++i) {
-        const int index = Random::Range(3, terrain.GetSurfaceCount() - 3);
-        if (IsPlaceEmptyFromTanks(index, Distance))
+        const int index = Random::Range(Border, count - Border);
+        if (IsPlaceEmptyFromTanks(index, Delta))
             return index;
     }
     return 0;
 }
 
-bool ObjectsOnTerrainManager::IsPlaceEmptyFromTanks(int index, int distance) {
+bool ObjectsOnTerrainManager::IsPlaceEmptyFromTanks(int index, int delta) {
     const Level* level = LevelManager::Instance().GetLevel();
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     return !level || std::ranges::none_of(level->tanks, [&](const Ref<Tank>& tank) {
-        return tank && std::abs(terrain.GetRoutIndex(tank->GetTransform().GetPosition()) - index) < distance;
+        return tank && std::abs(terrain.GetRoutIndex(tank->GetTransform().GetPosition()) - index) < delta;
     });
 }
 

@@ -66,7 +66,8 @@ Curve TerrainBase::ChooseCurve() const {
 }
 
 void TerrainBase::ApplyHeights(const Curve& curve) {
-    const bool isEasy = ProgressManager::Instance().GetBattleCount() < matchesCountForSwitchDifficulty;
+    const int battles = isDebugGeneration ? debugMatchesCount : ProgressManager::Instance().GetBattleCount();
+    const bool isEasy = battles < matchesCountForSwitchDifficulty;
     const float bottom = isEasy ? bottomLimitGenerateEasy : bottomLimitGenerateHard;
     const float top = isEasy ? topLimitGenerateEasy : topLimitGenerateHard;
     const float ground = GetTransform().GetWorldPosition().y;
@@ -76,7 +77,7 @@ void TerrainBase::ApplyHeights(const Curve& curve) {
             bottom - ground + curve.At(float(i) / float(count)) * (top - bottom);
 }
 
-std::vector<Vec2> TerrainBase::GenerateKeyFrameProperties() const {
+std::vector<Vec2> TerrainBase::GenerateSlopes(bool hasPlains) const {
     const int steps = int(std::nearbyint(1 / minOffsetXEasy));
     const float steepness = std::tan(terrainCurveSegmengDegreesAngle * std::numbers::pi_v<float> / 180) * 4;
     std::vector<Vec2> keyFrames;
@@ -237,15 +238,16 @@ void TerrainBase::ExplodeStones(const DamageInfo& explosion) {
 void TerrainBase::SpawnObjectsOnTerrain() {
     ObjectsOnTerrainManager& manager = ObjectsOnTerrainManager::Instance();
     manager.objectsOnTerrainList.clear();
-    manager.CreateObjects(bigObjectsOnTerrain, minDistanceFromBigObjects, maxDistanceFromBigObjects);
-    manager.CreateObjects(smallObjectsOnTerrain, minDistanceFromSmallObjects, maxDistanceFromSmallObjects);
+    manager.CreateObjects(typesBigObjectsOnTerrain, minDistanceFromBigObjects, maxDistanceFromBigObjects);
+    manager.CreateObjects(typesSmallObjectsOnTerrain, minDistanceFromSmallObjects,
+                          maxDistanceFromSmallObjects);
     SpawnAnimals();
 }
 
 void TerrainBase::SpawnAnimals() {
     for (const AnimalInfo& info : animals)
         ObjectsOnTerrainManager::Instance().CreateAnimals(
-            info.animal, Random::Range(info.minSpawnCount, info.maxSpawnCount));
+            info.type, Random::Range(info.minSpawnCount, info.maxSpawnCount));
 }
 
 // Near ones break, far ones hop.

@@ -3,6 +3,7 @@
 #include "battle/camera/LevelCameraSettings.h"
 #include "battle/terrain/AnimalInfo.h"
 #include "battle/terrain/BackgroundType.h"
+#include "battle/terrain/ObjectOnTerrainType.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/animation/Curve.h"
 #include "engine/physics/RigidBody.h"
@@ -21,7 +22,6 @@ class BezierPlatform;
 class DamageInfo;
 class DestroyTerrainEffect;
 class EffectOnTerrain;
-class ObjectOnTerrain;
 class Stone;
 class Tank;
 class TerrainMesh;
@@ -30,19 +30,22 @@ class TerrainMesh;
 ///
 /// Everybody finds the surface through startTerrainPoints: the lower left corner, then the surface from left
 /// to right, then the bottom from right to left. GetRoutIndex tells which stretch of it lies under an x.
+///
+/// Derived classes shape the hills.
 class TerrainBase : public Component {
     FIELDS(TerrainBase, Component, type, stonesRoot, craterBezierRoot, decalsRoot, effectsRoot, objectsRoot,
-           bonusesRoot, quads, useGeneratedCurve, hasPlains, matchesCountForSwitchDifficulty, minOffsetXEasy,
-           maxOffsetXEasy, topLimitGenerateEasy, bottomLimitGenerateEasy, topLimitGenerateHard,
-           bottomLimitGenerateHard, terrainCurveSegmengDegreesAngle, topLimitDestroy, bottomLimitDestroy,
-           terrainScale, distanceBetweenPoints, bottom, outlineTemplate, backgroundTemplate, backgroundScale,
+           bonusesRoot, quads, useGeneratedCurve, isDebugGeneration, debugMatchesCount,
+           matchesCountForSwitchDifficulty, minOffsetXEasy, maxOffsetXEasy, topLimitGenerateEasy,
+           bottomLimitGenerateEasy, topLimitGenerateHard, bottomLimitGenerateHard,
+           terrainCurveSegmengDegreesAngle, topLimitDestroy, bottomLimitDestroy, terrainScale,
+           distanceBetweenPoints, bottom, outlineTemplate, backgroundTemplate, backgroundScale,
            backgroundLocalPosition, horizontalLevelCameraSettings, stones, stonesCountOnStart,
            startStoneExplosionRadiusMultiple, spawnStoneExplosionRadiusMultiple,
            startStoneExplosionForceMultiple, spawnStoneExplosionForceMultiple, aboveDestoyEffect,
            leftWeaponBorder, rightWeaponBorder, leftBorder, rightBorder, leftTankSpawnBorder,
            rightTankSpawnBorder, downBorder, upBorder, tankOffestByBorders, objectSpawnPositionZ, animals,
-           bigObjectsOnTerrain, minDistanceFromBigObjects, maxDistanceFromBigObjects, smallObjectsOnTerrain,
-           minDistanceFromSmallObjects, maxDistanceFromSmallObjects)
+           typesBigObjectsOnTerrain, minDistanceFromBigObjects, maxDistanceFromBigObjects,
+           typesSmallObjectsOnTerrain, minDistanceFromSmallObjects, maxDistanceFromSmallObjects)
 
 public:
     BackgroundType type = BackgroundType::None;
@@ -71,8 +74,9 @@ public:
     float bottomLimitGenerateEasy = 1200;
     float topLimitGenerateHard = 3000;
     float bottomLimitGenerateHard = 1200;
-    bool hasPlains = true;        ///< Between two slopes.
-    float minOffsetXEasy = 0.02;  ///< Width of a slope or a plain, in shares of the ground.
+    bool isDebugGeneration = false;  ///< The hills are those of a player
+    int debugMatchesCount = 10;      ///< with so many battles.
+    float minOffsetXEasy = 0.02;     ///< Width of a slope or a plain, in shares of the ground.
     float maxOffsetXEasy = 0.08;
     float terrainCurveSegmengDegreesAngle = 45;
 
@@ -110,10 +114,10 @@ public:
     // What stands and walks on it.
     float objectSpawnPositionZ = 200;
     std::vector<AnimalInfo> animals;
-    std::vector<Template<ObjectOnTerrain>> bigObjectsOnTerrain;
+    std::vector<ObjectOnTerrainType> typesBigObjectsOnTerrain;
     float minDistanceFromBigObjects = 0;
     float maxDistanceFromBigObjects = 0;
-    std::vector<Template<ObjectOnTerrain>> smallObjectsOnTerrain;
+    std::vector<ObjectOnTerrainType> typesSmallObjectsOnTerrain;
     float minDistanceFromSmallObjects = 0;
     float maxDistanceFromSmallObjects = 0;
 
@@ -176,11 +180,16 @@ public:
     void OnStart() override;
     void OnFrame() override;
 
+protected:
+    /// Where slopes begin and end: x from 0 to a little over 1, heights from 0 to 1. Without any the ground
+    /// is flat.
+    virtual std::vector<Vec2> GenerateKeyFrameProperties() const { return {}; }
+
+    /// Slopes at random, with plains between them or one after the other.
+    std::vector<Vec2> GenerateSlopes(bool hasPlains) const;
+
 private:
     void InitializeTerrain();
-
-    /// Where slopes begin and end: x from 0 to a little over 1, heights from 0 to 1.
-    std::vector<Vec2> GenerateKeyFrameProperties() const;
     Curve ChooseCurve() const;
     void ApplyHeights(const Curve& curve);
     void AddSideWalls();

@@ -215,14 +215,16 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
     decal.transform.SetPosition(Vec3::From(place, -150));
     decal.transform.SetRotation(0);
     decal.transform.SetScale({scale, scale, scale});
-    RemoveDecal(decal);  // One that was taken from its old place.
+    if (RemoveDecal(decal)) {  // It was taken from its old place, and begins anew.
+        decal.SetActive(false);
+        decal.SetActive(true);
+    }
     currentTerrain->decalsOnTerrain.push_back(decal);
     return &decal;
 }
 
-void TerrainManager::RemoveDecal(SceneObject& decal) {
-    if (currentTerrain)
-        std::erase(currentTerrain->decalsOnTerrain, Ref<SceneObject>(decal));
+bool TerrainManager::RemoveDecal(SceneObject& decal) {
+    return currentTerrain && std::erase(currentTerrain->decalsOnTerrain, Ref<SceneObject>(decal)) > 0;
 }
 
 std::vector<Ref<EffectOnTerrain>>& TerrainManager::EffectList(WeaponOnTerrainType kind) const {

@@ -90,7 +90,7 @@ public:
     bool IsMustCreateDecal(DecalType type, const Vec3& position);
     SceneObject* AddDecalWithType(const Vec3& position, DecalType type,
                                   float scale);  ///< Null without a template.
-    void RemoveDecal(SceneObject& decal);
+    bool RemoveDecal(SceneObject& decal);        ///< Whether it was there.
     int GetRoundNumber() const { return _roundNumber; }
 
     // What burns, is poisoned or the like.

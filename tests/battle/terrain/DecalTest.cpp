@@ -53,5 +53,28 @@ TEST_F(DecalTest, KeepsItsDistance) {
     EXPECT_NE(Mark(DecalType::RailGun, 8000), nullptr) << "always";
 }
 
+TEST_F(DecalTest, TheOldestMarkMakesRoomForANewOne) {
+    const DecalRoot* first = Mark(DecalType::RailGun, 100);
+    for (int i = 2; i <= 25; ++i)
+        Mark(DecalType::RailGun, 100 * float(i));
+    BeginRound(4);
+    EXPECT_LT(first->staticDecals.front()->color.alpha, 255);
+    EXPECT_EQ(Mark(DecalType::RailGun, 5000), first);
+    EXPECT_EQ(CountMarks(), 25u);
+    EXPECT_EQ(first->GetStartRound(), 4);
+    EXPECT_EQ(first->staticDecals.front()->color.alpha, 255) << "as new";
+}
+
+// When the ground below a mark is blown away its smoke does not stay in the air.
+TEST_F(DecalTest, SmokeRisesFromTheGround) {
+    const DecalRoot* mark = Mark(DecalType::Explosion_1, 8000);
+    const Transform& smoke = mark->effects.front()->transform;
+    for (const float height : {2000.0f, 1600.0f}) {
+        Advance(60);
+        EXPECT_NEAR(smoke.GetWorldPosition().y, height, 1);
+        Dig({8000, 2000}, 2.5);
+    }
+}
+
 }
 }

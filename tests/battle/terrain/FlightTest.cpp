@@ -2,6 +2,8 @@
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/ICustomMovementPhysics.h"
 #include "battle/terrain/MovementsPhysics.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "tests/battle/MatchTest.h"
 #include "tests/battle/terrain/GroundTest.h"
 
 namespace GameFlow {
@@ -106,6 +108,36 @@ TEST_F(FlightTest, ContactsLieOnAGrid) {
         flight.CustomUpdate(hit.from, hit.to);
         EXPECT_EQ(shell.last.IntersectionPoint.GetFlat(), hit.expected);
     }
+}
+
+class FlightInMatchTest : public MatchTest {
+protected:
+    float FindLanding(float wind) {
+        Start(LevelType::OneVsOneLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        Flatten(0, -4000, 8000);
+        GetMatch().windVelocity = wind;
+        Level::OnExplode.Add(this, &FlightInMatchTest::Level_OnExplode);
+        Fire(45, 0.5);
+        PlayUntil(LevelState::SecondTeamTargeting);
+        Level::OnExplode.Remove(this, &FlightInMatchTest::Level_OnExplode);
+        EndMatch();
+        return _landing;
+    }
+
+private:
+    void Level_OnExplode(const DamageInfo& explosion) { _landing = explosion.position.x; }
+
+    float _landing = 0;
+};
+
+// A shell feels it only near the end of its way.
+TEST_F(FlightInMatchTest, AStormHardlyMovesAShell) {
+    const float calm = FindLanding(0);
+    const float drift = FindLanding(1000) - calm;
+    EXPECT_NEAR(calm, -4000 + 4889, 400);
+    EXPECT_GT(drift, 20);
+    EXPECT_LT(drift, 130);
 }
 
 }

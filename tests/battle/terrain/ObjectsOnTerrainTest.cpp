@@ -99,6 +99,22 @@ TEST_F(ObjectsOnTerrainTest, EffectsSlideDownButNotUp) {
     EXPECT_NEAR(mine.transform.GetPosition().y, 1600, 1);
 }
 
+TEST_F(ObjectsOnTerrainTest, NothingStandsBesideItsLike) {
+    using enum ObjectOnTerrainType;
+    const auto create = [this](const std::vector<ObjectOnTerrainType>& types) {
+        objects.objectsOnTerrainList.clear();
+        objects.CreateObjects(types, 400, 600);
+        return objects.objectsOnTerrainList.size();
+    };
+    EXPECT_GT(create({Tree_0, Bush_0, Stone_0}), 30u);
+    for (std::size_t i = 1; i < objects.objectsOnTerrainList.size(); ++i)
+        EXPECT_NE(objects.objectsOnTerrainList[i]->type, objects.objectsOnTerrainList[i - 1]->type);
+    EXPECT_GT(create({Tree_0}), 30u) << "there is no other kind";
+    EXPECT_GT(create({Tree_0, Pig_0}), 30u) << "nobody has drawn a pig";
+    EXPECT_EQ(create({Pig_0}), 0u);
+    EXPECT_EQ(create({}), 0u);
+}
+
 class ObjectsInMatchTest : public MatchTest {};
 
 TEST_F(ObjectsInMatchTest, AnimalsRunFromTanks) {
@@ -112,6 +128,25 @@ TEST_F(ObjectsInMatchTest, AnimalsRunFromTanks) {
     auto& animal = dynamic_cast<AnimalObject&>(objects.CreateObject(*sheep, Vec3::From(point)));
     Play(4);
     EXPECT_GT(animal.GetTransform().GetWorldPosition().x, x + 300);
+}
+
+TEST_F(ObjectsInMatchTest, TanksDriveThroughThings) {
+    Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Flatten();
+    auto& objects = ObjectsOnTerrainManager::Instance();
+    const Template<ObjectOnTerrain> tyres(game.templates.Find("Prop.TyreStack"));
+    const float ground = TerrainManager::Instance().currentTerrain->GetTransform().GetPosition().x;
+    objects.objectsOnTerrainList.clear();
+    for (int i = 1; i <= 6; ++i)
+        objects.CreateObject(*tyres, {400 * float(i) + 400 - ground, 2000, 0});
+    Play(1);
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(3);
+    const auto isPiece = [](const Ref<ObjectOnTerrain>& object) { return !object->As<BreakableObject>(); };
+    const auto pieces = std::ranges::count_if(objects.objectsOnTerrainList, isPiece);
+    EXPECT_GT(pieces, 0);
+    EXPECT_LT(pieces, 18) << "some stacks stand firm";
 }
 
 TEST_F(ObjectsInMatchTest, ANewTombstoneReplacesThoseBesideIt) {

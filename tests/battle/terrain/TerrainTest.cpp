@@ -84,7 +84,7 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
         int battles;
         float lowest, highest;
     };
-    for (const Case& player : {Case{2, 1360, 2000}, Case{12, 1560, 3000}}) {
+    for (const Case& player : {Case{1, 1440, 1920}, Case{2, 1360, 2000}, Case{12, 1560, 3000}}) {
         ProgressManager::Instance().SetBattleCount(player.battles);
         for (int i = 0; i < 10; ++i) {
             manager.currentTerrain->GetOwner().Destroy();
@@ -99,6 +99,28 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
             EXPECT_EQ(keys[2].y, keys[3].y) << "a plain between two slopes";
         }
     }
+}
+
+TEST_F(TerrainTest, LanternStreetHasNoPlains) {
+    manager.CreateTerrain(BackgroundType::Chinatown);
+    Advance(1);
+    const auto& keys = manager.keyFramePropertiesForGeneratingCurve;
+    for (std::size_t i = 1; i < keys.size(); ++i)
+        EXPECT_NE(keys[i].y, keys[i - 1].y);
+}
+
+TEST_F(TerrainTest, EachMatchHasAnotherGround) {
+    for (int i = 0; i < 20; ++i) {
+        const BackgroundType before = manager.GetCurrentBackgroundType();
+        manager.MainMenuScreen_OnPlayButtonClick(LevelType::VsAILevel);
+        EXPECT_TRUE(i == 0 || manager.GetCurrentBackgroundType() != before);
+    }
+    manager.terrainTemplates.resize(1);
+    manager.MainMenuScreen_OnPlayButtonClick(LevelType::VsAILevel);
+    manager.MainMenuScreen_OnPlayButtonClick(LevelType::VsAILevel);
+    EXPECT_EQ(manager.GetCurrentBackgroundType(), manager.terrainTemplates.front()->type)
+        << "there is no other";
+    EXPECT_EQ(manager.CreateTerrain(BackgroundType::None), nullptr);
 }
 
 }

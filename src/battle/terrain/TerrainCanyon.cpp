@@ -1,0 +1,7 @@
+#include "battle/terrain/TerrainCanyon.h"
+
+namespace GameFlow {
+
+COMPONENT(TerrainCanyon)
+
+}

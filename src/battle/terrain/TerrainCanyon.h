@@ -1,0 +1,15 @@
+#pragma once
+
+#include "battle/terrain/TerrainBase.h"
+
+namespace GameFlow {
+
+/// Hills with a plain between two slopes.
+class TerrainCanyon : public TerrainBase {
+    FIELDS(TerrainCanyon, TerrainBase)
+
+protected:
+    std::vector<Vec2> GenerateKeyFrameProperties() const override { return GenerateSlopes(true); }
+};
+
+}

@@ -1,0 +1,7 @@
+#include "battle/terrain/TerrainChina.h"
+
+namespace GameFlow {
+
+COMPONENT(TerrainChina)
+
+}

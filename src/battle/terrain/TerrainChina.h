@@ -1,0 +1,15 @@
+#pragma once
+
+#include "battle/terrain/TerrainBase.h"
+
+namespace GameFlow {
+
+/// Hills with slopes one after the other.
+class TerrainChina : public TerrainBase {
+    FIELDS(TerrainChina, TerrainBase)
+
+protected:
+    std::vector<Vec2> GenerateKeyFrameProperties() const override { return GenerateSlopes(false); }
+};
+
+}

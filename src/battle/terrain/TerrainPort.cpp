@@ -1,0 +1,7 @@
+#include "battle/terrain/TerrainPort.h"
+
+namespace GameFlow {
+
+COMPONENT(TerrainPort)
+
+}
