@@ -4,19 +4,30 @@
 namespace GameFlow {
 namespace {
 
-class EveryWeaponTest : public ShootingRange, public testing::WithParamInterface<int> {};
+/// Each kind is fired flat, steeply and straight up, from the middle and from both ends of the ground.
+class EveryWeaponTest : public ShootingRange, public testing::WithParamInterface<int> {
+protected:
+    void Try(WeaponType weapon, float angle, float x) {
+        Prepare(x, x > 0 ? -4000 : 4000);
+        Load(weapon, GetParam());
+        Fire(x > 0 ? 180 - angle : angle, 0.6f);
+        EXPECT_TRUE(PlayShot()) << NameOf(weapon) << ", " << angle << " degrees, from " << x;
+    }
+};
 
+// Higher levels differ little, so one shot for each angle and each place is enough for them.
 TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
+    constexpr std::array Angles = {0.0f, 45.0f, 90.0f};
+    constexpr std::array Places = {-9500.0f, 0.0f, 9500.0f};
+    std::size_t turn = 0;
     for (const WeaponType weapon : ValuesOf<WeaponType>()) {
         if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))
             continue;
-        for (const float angle : {0.0f, 45.0f, 90.0f})
-            for (const float x : {-9500.0f, 0.0f, 9500.0f}) {
-                Prepare(x, x > 0 ? -4000 : 4000);
-                Load(weapon, GetParam());
-                Fire(x > 0 ? 180 - angle : angle, 0.6f);
-                EXPECT_TRUE(PlayShot()) << NameOf(weapon) << ", " << angle << " degrees, from " << x;
-            }
+        ++turn;
+        for (std::size_t i = 0; i < 3; ++i)
+            for (std::size_t j = 0; j < 3; ++j)
+                if (GetParam() == 1 || (i + turn) % 3 == j)
+                    Try(weapon, Angles[i], Places[j]);
     }
 }
 

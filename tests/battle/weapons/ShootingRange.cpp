@@ -1,9 +1,11 @@
 #include "tests/battle/weapons/ShootingRange.h"
 
 #include "battle/EffectsOnTerrainManager.h"
+#include "battle/MatchRandom.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/RigidBody.h"
 #include "progress/CharacterManager.h"
@@ -18,7 +20,7 @@ namespace {
 void Put(Tank& tank, float x) {
     const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x);
     tank.GetTransform().SetWorldPosition({x, ground.y, 0});
-    tank.GetTransform().SetWorldRotation(0);
+    tank.GetTransform().SetWorldRotation(180);  // Its wheels are below.
     auto& body = *tank.GetOwner().Find<RigidBody>();
     body.SetVelocity({});
     body.SetSpin(0);
@@ -56,23 +58,55 @@ bool ShootingRange::PlayShot() {
 }
 
 int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
+    Random::Seed(1);
+    GetMatch().SetRandom(MatchRandom(1));  // Luck does not depend on the shots before.
     const float side = GetShooter().IsRightTank ? -1 : 1;
     Prepare(-3000 * side, 6000 * side);
+    if (aim.higher > 0)
+        RaiseTarget(aim.higher);
     Load(weapon, aim.level);
-    const float way = 6000 + aim.miss;
-    const float angle = aim.angle * std::numbers::pi_v<float> / 180;
-    const float highest = GetShooter().weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
-    const float power = std::sqrt(Physics::Gravity * way / std::sin(2 * angle)) / highest;
     Tank& target = GetTarget();
     const int health = target.GetHealthPoints();
-    Fire(side > 0 ? aim.angle : 180 - aim.angle, std::min(power, 1.0f));
+    Fire(side > 0 ? aim.angle : 180 - aim.angle, GetPower(aim));
+    if (aim.tap > 0) {
+        Play(aim.tap);
+        for (const Ref<WeaponGeneral>& flying : std::vector(GetMatch().weapons))
+            flying->TapActivity();
+    }
     PlayUntil([&] { return !GetMatch().IsShooting(); }, 60);
-    const int damage = health - target.GetHealthPoints();
+    int damage = health - target.GetHealthPoints();
+    const bool isWaiting = !EffectsOnTerrainManager::Instance().minesOnTerrain.empty();
     PlayShot();
-    GetMatch().SetRoundNumber(GetMatch().GetRoundNumber() + 20);  // Nothing burns any more.
+    if (isWaiting) {  // Mines go off when the next turn begins.
+        Play(1);
+        damage = health - target.GetHealthPoints();
+    }
+    Clean();
+    return damage;
+}
+
+float ShootingRange::GetPower(const Aim& aim) const {
+    if (aim.angle <= 0)
+        return 1;
+    const float angle = aim.angle * std::numbers::pi_v<float> / 180;
+    const float speed = std::sqrt(Physics::Gravity * (6000 + aim.miss) / std::sin(2 * angle));
+    return std::min(speed / (GetShooter().weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE), 1.0f);
+}
+
+void ShootingRange::RaiseTarget(float height) const {
+    constexpr float HillRadius = 3000;
+    const Vec3 place = GetTarget().GetTransform().GetWorldPosition();
+    TerrainManager::Instance().IncreaseTerrain(
+        place - Vec3{0, HillRadius - height, 0},
+        HillRadius / TerrainManager::Instance().currentTerrain->terrainScale);
+    Put(GetTarget(), place.x);
+}
+
+// Nothing burns any more, and no mine waits.
+void ShootingRange::Clean() const {
+    GetMatch().SetRoundNumber(GetMatch().GetRoundNumber() + 20);
     for (const Ref<Mine>& mine : std::vector(EffectsOnTerrainManager::Instance().minesOnTerrain))
         mine->GetOwner().SetActive(false);
-    return damage;
 }
 
 }

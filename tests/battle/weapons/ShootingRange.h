@@ -10,13 +10,16 @@ namespace GameFlow {
 ///     Flatten();
 ///     EXPECT_EQ(Shoot(WeaponType::BigShot, {.angle = 60}), 22);
 class ShootingRange : public MatchTest {
-protected:
+public:
     struct Aim {
         float angle = 45;  ///< Above the direction of the opponent.
         float miss = 0;    ///< Units, seen from the opponent; less than 0 is short.
         int level = 1;
+        float tap = 0;     ///< Seconds after which the player taps.
+        float higher = 0;  ///< The opponent stands on a hill.
     };
 
+protected:
     ShootingRange();
 
     /// Makes a plain of the hills.
@@ -37,6 +40,10 @@ protected:
     Tank& GetTarget() const { return *GetMatch().GetEnemyTeam().front(); }
 
 private:
+    float GetPower(const Aim& aim) const;
+    void RaiseTarget(float height) const;
+    void Clean() const;
+
     std::vector<Vec2> _ground;
 };
 

@@ -3,6 +3,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/EmissionTile.h"
 
 namespace GameFlow {
 
@@ -20,8 +21,8 @@ void RailGun::PhysicActivity() {
 Task<> RailGun::Shoot() {
     const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
     const std::vector<Ref<Tank>> tanks = FindTanksOnRay(direction, rayLength);
-    if (beamTemplate)
-        Instantiate(*beamTemplate, GetOwner()).transform.SetScale({rayLength / 100, 1, 1});
+    if (EmissionTile* beam = GetEmissionTile())
+        beam->Emit(GetOwner(), GetPosition(), rayLength, GetWeaponAngle());
     if (!tanks.empty()) {
         std::vector<Vec3> places;
         for (const Ref<Tank>& tank : tanks)

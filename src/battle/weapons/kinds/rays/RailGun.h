@@ -6,7 +6,7 @@ namespace GameFlow {
 
 /// A red dot. Hills do not stop it, and whoever it lands on gets hit.
 class RailGun : public WeaponGeneral {
-    FIELDS(RailGun, WeaponGeneral, railGunTime, hitDelay, rayLength, beamTemplate)
+    FIELDS(RailGun, WeaponGeneral, railGunTime, hitDelay, rayLength)
 
 public:
     RailGun() { actionType = WeaponActionType::Physic; }
@@ -17,7 +17,6 @@ public:
     float railGunTime = 1.5f;  ///< From the hit to the end; multiplied by 0.4.
     float hitDelay = 0.4f;
     float rayLength = 20000;
-    Template<SceneObject> beamTemplate;  ///< Points to the right and is 100 units long.
 
     void StartMovingAction() override;
     void PhysicActivity() override;

@@ -4,6 +4,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/EmissionTile.h"
 #include <algorithm>
 #include <cmath>
 #include <numbers>
@@ -63,12 +64,12 @@ Task<> StaticLink::Shock(std::vector<Ref<Tank>> chain) {
 }
 
 void StaticLink::DrawLink(const Vec3& from, const Vec3& to) const {
-    if (!beamTemplate)
+    EmissionTile* beam = GetEmissionTile();
+    if (!beam)
         return;
     const Vec2 way = (to - from).GetFlat();
-    SceneObject& beam = Instantiate(*beamTemplate, *GetGround().effectsRoot, from);
-    beam.transform.SetWorldRotation(std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
-    beam.transform.SetScale({way.GetLength() / 100, 1, 1});
+    beam->Emit(*GetGround().effectsRoot, from, way.GetLength(),
+               std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
 }
 
 }

@@ -8,14 +8,13 @@ namespace GameFlow {
 /// back.
 class StaticLink : public WeaponGeneral {
     FIELDS(StaticLink, WeaponGeneral, staticLinkActivationRadius, staticLinkDistanceHit, delayBetweenShocks,
-           railGunTime, beamTemplate)
+           railGunTime)
 
 public:
     float staticLinkActivationRadius = 1000;
     float staticLinkDistanceHit = 3000;  ///< Of two tanks.
     float delayBetweenShocks = 0.6f;     ///< Multiplied by 0.4, and so is the last one.
     float railGunTime = 1;
-    Template<SceneObject> beamTemplate;  ///< Points to the right and is 100 units long.
 
     void CollisionActivity(const CollisionInfo& collision) override;
 

@@ -61,7 +61,7 @@ void HeavyRoller::UpdateWeapon(float deltaTime) {
         Move(speed * deltaTime * deltaTimeMultiple);
     if (!IsMove())
         return;
-    GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetPosition().GetFlat() +
+    GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetSurfacePosition(_x).GetFlat() +
                                                             Vec2{0, RAYCAST_Y_OFFSET});
     CheckIntersectionWithAnimals();
 }

@@ -25,10 +25,4 @@ void YinYangDown::EndCollision(const CollisionInfo& collision) {
         Burst();
 }
 
-void YinYangDown::Burst() {
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
-}
-
 }

@@ -15,8 +15,6 @@ public:
     void UpdateWeapon(float deltaTime) override;
 
 private:
-    void Burst();
-
     bool _wasInGround = false;
 };
 

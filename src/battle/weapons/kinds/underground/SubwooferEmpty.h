@@ -4,9 +4,9 @@
 
 namespace GameFlow {
 
-/// A ball that is played to and fro over a stretch of ground, through whoever stands there.
-class ZapperEmpty : public WeaponGeneral {
-    FIELDS(ZapperEmpty, WeaponGeneral, speed, halfWidth, movingCount, damagePeriod, height)
+/// A deep note that runs to and fro between two speakers, through whoever stands there.
+class SubwooferEmpty : public WeaponGeneral {
+    FIELDS(SubwooferEmpty, WeaponGeneral, speed, halfWidth, movingCount, damagePeriod, height)
 
 public:
     float speed = 3500;

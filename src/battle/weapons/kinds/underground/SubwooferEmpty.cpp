@@ -1,12 +1,12 @@
-#include "battle/weapons/kinds/underground/ZapperEmpty.h"
+#include "battle/weapons/kinds/underground/SubwooferEmpty.h"
 
 #include "battle/tanks/Tank.h"
 
 namespace GameFlow {
 
-COMPONENT(ZapperEmpty)
+COMPONENT(SubwooferEmpty)
 
-void ZapperEmpty::StartMovingAction() {
+void SubwooferEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
     for (const float side : {-1.0f, 1.0f})
@@ -15,7 +15,7 @@ void ZapperEmpty::StartMovingAction() {
             racket->transform.SetFlip(side > 0, false);
 }
 
-void ZapperEmpty::UpdateWeapon(float deltaTime) {
+void SubwooferEmpty::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
     const float x = GetPosition().x + _side * speed * deltaTime;
     SetPosition(GetSurfacePosition(x) + Vec3{0, height, 0});

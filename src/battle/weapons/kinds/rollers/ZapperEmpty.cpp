@@ -1,0 +1,56 @@
+#include "battle/weapons/kinds/rollers/ZapperEmpty.h"
+
+#include "battle/weapons/kinds/underground/ZapperBorder.h"
+
+namespace GameFlow {
+
+COMPONENT(ZapperEmpty)
+
+void ZapperEmpty::UpdateWeapon(float deltaTime) {
+    HeavyRoller::UpdateWeapon(deltaTime);
+    _damagePeriodCounter += deltaTime;
+    const int index = GetCurrentRoutIndex();
+    if (IsMove() && (IsMoveLeft ? index <= LeftBorderIndex : index >= RightBorderIndex))
+        ChangeDirection();
+}
+
+void ZapperEmpty::ChangeDirection() {
+    if (const Ref<ZapperBorder>& border = zapperBorders[IsMoveLeft ? 0 : 1])
+        border->Pulse();
+    IsMoveLeft = !IsMoveLeft;
+    if (++_currentMovengCount < MovingCount)
+        return;
+    DestroyTerrainActivity();
+    SetNeedDestroy();
+}
+
+void ZapperEmpty::DestroyTerrainActivity() {
+    SetCollidePosition({});
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
+}
+
+void ZapperEmpty::OnCollision(const CollisionInfo& collision) {
+    if (_damagePeriodCounter <= damagePeriod)
+        return;
+    HeavyRoller::OnCollision(collision);
+    _damagePeriodCounter = 0;
+}
+
+void ZapperEmpty::OnCollisionWithTank() {
+    HeavyRoller::OnCollisionWithTank();
+    PlayAudio(WeaponSoundType::AdditionalSound);
+}
+
+// A post that nobody needs any more goes too.
+void ZapperEmpty::OnDisable() {
+    for (const Ref<ZapperBorder>& border : std::exchange(zapperBorders, {})) {
+        if (!border)
+            continue;
+        border->RemoveWeapon(*this);
+        if (border->activeWeapons.empty())
+            border->GetOwner().Destroy();
+    }
+}
+
+}

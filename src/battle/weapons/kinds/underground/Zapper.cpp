@@ -1,0 +1,59 @@
+#include "battle/weapons/kinds/underground/Zapper.h"
+
+#include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/kinds/rollers/ZapperEmpty.h"
+#include "battle/weapons/kinds/underground/ZapperBorder.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(Zapper)
+
+void Zapper::CollisionActivity(const CollisionInfo& collision) {
+    GeyserStrike::CollisionActivity(collision);
+    ShakeCamera();
+}
+
+// The posts stand a little inside of the ground.
+int Zapper::ClampIndex(int index) const {
+    constexpr int Margin = 5;
+    return std::clamp(index, Margin, GetGround().GetSurfaceCount() - Margin);
+}
+
+ZapperBorder& Zapper::CreateBorder(int index) const {
+    const TerrainBase& ground = GetGround();
+    const Vec2 point = ground.startTerrainPoints[std::size_t(index - 1)] +
+                       ground.GetTransform().GetWorldPosition().GetFlat();
+    return Instantiate(*zapperBorderTemplate, ground.GetOwner(), Vec3::From(point, GetPosition().z));
+}
+
+void Zapper::DivideExplosionActivity() {
+    const int index = GetGround().GetRoutIndex(GetPosition());
+    _leftBorderIndex = ClampIndex(index - indexMultiplier);
+    _rightBorderIndex = ClampIndex(index + indexMultiplier);
+    _leftZapperBorder = CreateBorder(_leftBorderIndex);
+    _rightZapperBorder = CreateBorder(_rightBorderIndex);
+    GeyserStrike::DivideExplosionActivity();
+}
+
+// They start at the posts in turn, the first one on the right.
+void Zapper::ChildEmitAction(WeaponGeneral& child) {
+    constexpr float Distance = 100;
+    auto* roller = child.As<ZapperEmpty>();
+    if (!roller)
+        return;
+    const bool isFromRight = child.DivideNumber % 2 != 0;
+    const ZapperBorder& start = isFromRight ? *_rightZapperBorder : *_leftZapperBorder;
+    roller->IsMoveLeft = isFromRight;
+    roller->SetPosition(start.GetTransform().GetWorldPosition() +
+                        Vec3{isFromRight ? -Distance : Distance, 0, 0});
+    roller->zapperBorders = {_leftZapperBorder, _rightZapperBorder};
+    roller->MovingCount = movingCount;
+    roller->LeftBorderIndex = _leftBorderIndex;
+    roller->RightBorderIndex = _rightBorderIndex;
+    _leftZapperBorder->activeWeapons.push_back(*roller);
+    _rightZapperBorder->activeWeapons.push_back(*roller);
+}
+
+}

@@ -1,0 +1,39 @@
+#include "battle/weapons/kinds/underground/ZapperBorder.h"
+
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+COMPONENT(ZapperBorder)
+
+void ZapperBorder::OnEnable() {
+    _scale = GetTransform().GetScale();
+    if (auto* effect = GetOwner().Find<WeaponEffect>())
+        effect->PlayWeaponEffect(WeaponEffectType::IdleEffect, effectRoot ? *effectRoot : GetOwner(),
+                                 GetTransform().GetWorldPosition());
+}
+
+// The end of the match says nothing.
+void ZapperBorder::OnDisable() {
+    auto* effect = GetOwner().Find<WeaponEffect>();
+    const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
+    if (!effect || !ground || !ground->effectsRoot->IsActiveInHierarchy())
+        return;
+    effect->ClearEffects();
+    effect->PlayWeaponEffect(WeaponEffectType::OnExplosion, *ground->effectsRoot,
+                             GetTransform().GetWorldPosition());
+}
+
+void ZapperBorder::RemoveWeapon(const WeaponGeneral& weapon) {
+    std::erase_if(
+        activeWeapons, [&](const Ref<WeaponGeneral>& other) { return other.Get() == &weapon; });
+}
+
+void ZapperBorder::Pulse() {
+    GetTransform().SetScale(_scale * 1.25f);
+    Tween(*this).Scale(_scale.GetFlat(), 0.25s).Ease(OutBack);
+}
+
+}

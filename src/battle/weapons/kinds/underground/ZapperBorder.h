@@ -1,0 +1,29 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class WeaponGeneral;
+
+/// One of two posts between which something is played to and fro. It goes with the last thing that uses it.
+class ZapperBorder : public Component {
+    FIELDS(ZapperBorder, Component, effectRoot)
+
+public:
+    Ref<SceneObject> effectRoot;
+
+    std::vector<Ref<WeaponGeneral>> activeWeapons;
+    void RemoveWeapon(const WeaponGeneral& weapon);
+
+    /// Something has bounced off.
+    void Pulse();
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    Vec3 _scale;
+};
+
+}

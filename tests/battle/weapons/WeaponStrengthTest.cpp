@@ -1,0 +1,168 @@
+#include "tests/battle/weapons/ShootingRange.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+namespace {
+
+/// How much a weapon hurts a new tank at level 1 if the player knows how to aim it.
+struct Strength {
+    WeaponType weapon;
+    int damage;
+    ShootingRange::Aim aim;
+};
+
+using enum WeaponType;
+
+const Strength Strengths[] = {
+    {BigShot, 22, {.angle = 20, .miss = -800}},
+    {Bazooka, 24, {.angle = 20, .miss = -800}},
+    {Flame, 22, {.angle = 20, .miss = -800}},
+    {Needler, 22, {.angle = 70, .miss = -200}},
+    {SkipCharge, 20, {.miss = -600}},
+    {WaveShell, 26, {.miss = -400}},
+    {Horizon, 26, {.angle = -1}},
+    {HangStone, 39, {.angle = 0, .higher = 150}},
+    {ColorStrike, 34, {.angle = 70, .miss = -200}},
+    {MagicArrow, 30, {.angle = 70, .miss = -200}},
+    {Hyperblast, 32, {.miss = -600}},
+    {PlasmaBlast, 36, {.angle = 20, .miss = -800}},
+    {Nuke, 34, {.miss = -800}},
+    {SillyBalls, 22, {.miss = -2200}},
+    {BouncingBomb, 22, {.angle = 20, .miss = -800}},
+    {MegaDigger, 24, {.angle = 20, .miss = -400}},
+    {Shredders, 27, {.miss = -2000}},
+    {Boulder, 30, {.angle = 70, .miss = 1000}},
+    {Bounsplode, 36, {.miss = -200}},
+    {InverseBouncer, 36, {.angle = 70, .miss = -200}},
+    {Rampage, 42, {.miss = 400}},
+    {Unicorn, 36, {.angle = 20, .miss = -400}},
+    {Grenade, 22, {.miss = -1200}},
+    {Poison, 21, {.miss = -400}},
+    {Uranium, 25, {.miss = -1200}},
+    {DubstepGrenade, 28, {.miss = -1200}},
+    {GrenadeLauncher, 30, {.angle = 70, .miss = 200}},
+    {AtomShot, 43, {.miss = -1000}},
+    {TapTwins, 30, {.angle = 45, .miss = 0, .tap = 0.7f}},
+    {RingBurst, 22, {.angle = 20, .miss = 600}},
+    {CurtainFall, 22, {.angle = 20, .miss = -600}},
+    {HeightBurst, 21, {}},
+    {PeakBurst, 27, {.angle = 20, .miss = -600}},
+    {DiveBurst, 26, {.miss = -400}},
+    {Cactus, 24, {.angle = 20, .miss = -200}},
+    {RapidFire, 21, {.angle = 20, .miss = -2400}},
+    {MachineGun, 24, {.angle = -1}},
+    {MiniV, 21, {.miss = 4000}},
+    {ScatterShot, 21, {.angle = 70, .miss = -400}},
+    {Rain, 24, {.angle = 70, .miss = 4400}},
+    {Shrapnel, 25, {.miss = 400}},
+    {SplitterBlast, 24, {.miss = 800}},
+    {StoneBlast, 30, {.miss = -200}},
+    {Magnets, 30, {.miss = 2800}},
+    {YinYang, 36, {.angle = 70}},
+    {CircleShot, 36, {.miss = -400}},
+    {SixPounder, 36, {}},
+    {LoveStory, 36, {.angle = 20, .miss = -400}},
+    {SweetBomb, 30, {.angle = 20, .miss = -800}},
+    {PumpkinBombs, 40, {.angle = 70, .miss = -200}},
+    {AirStrike, 18, {.miss = -600}},
+    {ArtillerySupport, 24, {.angle = 70, .miss = -400}},
+    {PlaneBombing, 24, {.miss = -600}},
+    {Kamikaze, 30, {.angle = 20, .miss = -800}},
+    {CloudsWrath, 26, {.miss = -400}},
+    {Lightning, 36, {.miss = -600}},
+    {CactusStrike, 32, {.angle = 20, .miss = -1000}},
+    {Flash, 30, {.angle = 70, .miss = -200}},
+    {NapalmStrike, 24, {.angle = 70, .miss = -800}},
+    {AcidStrike, 22, {.angle = 70, .miss = -400}},
+    {Blizzard, 22, {.miss = -600}},
+    {MineStrike, 30, {.angle = 45, .miss = -600}},
+    {Airship, 33, {.angle = 20, .miss = -400}},
+    {SovietBomb, 36, {.miss = -1200}},
+    {GeyserStrike, 19, {.miss = -1400}},
+    {AugerStrike, 22, {.miss = -600}},
+    {Spikes, 22, {.miss = -1000}},
+    {AreaStrike, 18, {.miss = -1000}},
+    {Jackhammer, 25, {.angle = 20, .miss = -800}},
+    {Vulcano, 32, {.angle = 20, .miss = -1000}},
+    {AcidVolcano, 24, {.angle = 70, .miss = -400}},
+    {Graves, 24, {.angle = 70, .miss = -600}},
+    {Subwoofer, 32, {.miss = -400}},
+    {Zapper, 30, {.miss = -400}},
+    {Sinkhole, 26, {.miss = -800}},
+    {LandExploder, 30, {.angle = 70, .miss = -400}},
+    {CrystalShot, 33, {.miss = -1000}},
+    {Drill, 30, {.angle = 20, .miss = -600}},
+    {EarthTomb, 36, {.miss = -400}},
+    {Sunrise, 36, {.miss = -400}},
+    {FlamePillar, 34, {.miss = -200}},
+    {Equalizer, 40, {.miss = -600}},
+    {Portal, 45, {.miss = -600}},
+    {HeavyRoller, 22, {.miss = -1200}},
+    {ReturnRoller, 26, {}},
+    {FlameBall, 22, {.angle = 20, .miss = -800}},
+    {Frostbite, 17, {.miss = -2000}},
+    {BuzzSaw, 28, {.miss = -2400}},
+    {LightningBall, 25, {.miss = -1600}},
+    {FlameWall, 25, {.miss = -2000}},
+    {BloodSaw, 30, {.miss = -1200}},
+    {Tornado, 32, {.angle = 20, .miss = -1000}},
+    {SpinnerShot, 22, {.miss = -200}},
+    {DeadZone, 30, {.angle = 20, .miss = -800}},
+    {Railgun, 36, {.angle = -1}},
+    {Probe, 30, {.miss = 800}},
+    {StaticLink, 30, {.miss = -1200}},
+    {RainbowBlast, 30, {.angle = 20, .miss = -1200}},
+    {SoundWave, 30, {.angle = -1}},
+    {Irradiation, 32, {.miss = -200}},
+    {DiscoBall, 45, {}},
+    {Homing, 19, {.miss = -800}},
+    {DeadWeight, 25, {.miss = -200}},
+    {RocketSwarm, 30, {.miss = 4200}},
+    {Wildfire, 24, {.miss = -1000}},
+    {Skull, 34, {.miss = -600}},
+    {CannonDrone, 21, {.angle = 20, .miss = 1400}},
+    {Beacon, 22, {.miss = -200}},
+    {FlameBeacon, 26, {.miss = -400}},
+    {AssaultDrones, 30, {.angle = 70, .miss = -200}},
+    {MinigunTurret, 35, {.angle = 20, .miss = -600}},
+    {Bats, 30, {.miss = -800}},
+    {LightningDrone, 39, {.angle = 20, .miss = 4200}},
+    {Napalm, 19, {.angle = 20, .miss = -400}},
+    {Frostblast, 19, {.angle = 20, .miss = -800}},
+    {MineField, 22, {.angle = 20, .miss = -800}},
+    {Barricades, 16, {.angle = 20, .miss = -800}},
+    {Fireworks, 24, {.angle = 20, .miss = 4400}},
+    {IceSplitter, 24, {.angle = 70, .miss = 400}},
+    {CorrosiveShot, 24, {.angle = 70, .miss = -200}},
+    {Rupture, 32, {.angle = 70, .miss = -200}},
+};
+
+/// How many times as strong a level is as the first one.
+constexpr std::pair<int, double> Levels[] = {{1, 1}, {3, 1.3}, {6, 1.8}};
+
+class WeaponStrengthTest : public ShootingRange,
+                           public testing::WithParamInterface<std::pair<int, double>> {};
+
+// One aims a little shorter or farther each time. Both sides shoot in turn.
+TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
+    const auto [level, factor] = GetParam();
+    Flatten();
+    for (const auto& [weapon, damage, aim] : Strengths) {
+        int best = 0;
+        for (const float miss : {-200.0f, 0.0f, 200.0f})
+            for (int side = 0; side < 2; ++side) {
+                ShootingRange::Aim here = aim;
+                here.miss += miss;
+                here.level = level;
+                best = std::max(best, Shoot(weapon, here));
+            }
+        EXPECT_NEAR(best / (damage * factor), 1, 0.2) << NameOf(weapon) << " does " << best;
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Level, WeaponStrengthTest, testing::ValuesIn(Levels),
+                         [](const auto& info) { return std::to_string(info.param.first); });
+
+}
+}
