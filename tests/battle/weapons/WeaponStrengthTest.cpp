@@ -50,7 +50,7 @@ const Strength Strengths[] = {
     {PeakBurst, 27, {.angle = 20, .miss = -600}},
     {DiveBurst, 26, {.miss = -400}},
     {Cactus, 24, {.angle = 20, .miss = -200}},
-    {RapidFire, 21, {.angle = 20, .miss = -2400}},
+    {RapidFire, 21, {.miss = -200}},
     {MachineGun, 24, {.angle = -1}},
     {MiniV, 21, {.miss = 4000}},
     {ScatterShot, 21, {.angle = 70, .miss = -400}},

@@ -174,6 +174,8 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
 
 void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
+    if (const MovementsPhysics* flight = GetMovementsPhysics())
+        SetWeaponAngle(flight->GetWeaponAngle());  // It has lain in the barrel, at an angle to that.
     GetTransform().SetScale({1, 1, 1});
     GetOwner().SetActive(true);
     PlayStartEffects();

@@ -1,0 +1,272 @@
+#include "battle/AchivementInfo.h"
+#include "battle/EffectsOnTerrainManager.h"
+#include "battle/MatchRandom.h"
+#include "battle/tanks/TankShieldBarrier.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/MovementsPhysics.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
+#include "battle/weapons/kinds/bouncers/SillyBalls.h"
+#include "battle/weapons/kinds/grenades/Grenade.h"
+#include "progress/CharacterManager.h"
+#include "tests/battle/weapons/ShootingRange.h"
+
+#include <cmath>
+#include <sstream>
+
+namespace GameFlow {
+
+/// What makes a kind of weapon what it is, seen on a plain.
+class WeaponKindsTest : public ShootingRange {
+protected:
+    WeaponKindsTest() {
+        Flatten();
+        Prepare(-3000, 8000);
+        Level::OnExplode.Add(
+            this, [this](const DamageInfo& blast) { blasts.push_back(blast.position); });
+        Level::OnApplyHit.Add(
+            this, [this](const AchivementInfo&) { ++hits; });
+        TerrainManager::OnTerrainChanged.Add(
+            this, [this](Vec2, float radius) { craters.push_back(radius); });
+        MovementsPhysics::OnAnyCollision.Add(this, [this](const CollisionInfo&, SceneObject& weapon) {
+            angles.push_back(std::round(weapon.Find<WeaponGeneral>()->GetStartVelocityAngle()));
+        });
+    }
+    ~WeaponKindsTest() override {
+        Level::OnExplode.RemoveAll(this);
+        Level::OnApplyHit.RemoveAll(this);
+        TerrainManager::OnTerrainChanged.RemoveAll(this);
+        MovementsPhysics::OnAnyCollision.RemoveAll(this);
+    }
+
+    /// Loads a weapon to change it before the shot.
+    template<typename T = WeaponGeneral>
+    T& Take(WeaponType type, int level = 1) {
+        Load(type, level);
+        return dynamic_cast<T&>(*GetShooter().weapons.front());
+    }
+
+    /// The first piece in flight.
+    WeaponGeneral* WaitForPiece() {
+        const auto find = [this]() -> WeaponGeneral* {
+            for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+                if (weapon && weapon->DivideNumber == 1 && weapon->GetStartPosition() != Vec3{})
+                    return weapon.Get();
+            return nullptr;
+        };
+        PlayUntil([&] { return find(); }, 10);
+        return find();
+    }
+
+    std::vector<Vec3> blasts;
+    int hits = 0;
+    std::vector<float> craters;
+    std::vector<float> angles;  ///< Of each path that began at a contact.
+};
+
+TEST_F(WeaponKindsTest, BlastsGrowWithTheirLevelAndFadeWithTheDistance) {
+    WeaponGeneral& weapon = Take(WeaponType::BigShot);
+    WeaponDamage& damage = *weapon.GetWeaponDamage();
+    damage.damageInfo.explosionDamage = 12;
+    damage.damageInfo.radius = 800;
+    damage.damageInfo.maxForce = 0.5f;
+    damage.damageInfo.disableFlyingForTank = true;
+    damage.GetDamageInfo();
+    weapon.GetWeaponLevelUpgradeSettings()->weaponLevelSettings[0].damageMultiplier = 1.5f;
+    weapon.WeaponLevelActivity();
+    weapon.WeaponLevelActivity();
+    for (const auto& [distance, lost] : {std::pair{200.0f, 180}, {600.0f, 90}, {801.0f, 0}}) {
+        const int health = GetTarget().GetHealthPoints();
+        weapon.SetCollidePosition(GetTarget().GetTransform().GetWorldPosition() + Vec3{distance, 0, 0});
+        damage.Explode();
+        EXPECT_EQ(health - GetTarget().GetHealthPoints(), lost) << distance;
+    }
+}
+
+TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {
+    WeaponGeneral& weapon = Take(WeaponType::HeightBurst, 3);
+    Emission& emission = *weapon.GetEmission();
+    emission.isEmissionOnRealAngle = false;
+    emission.angle = 90;
+    emission.spreadAngle = 40;
+    weapon.GetOwner().SetActive(true);
+    emission.Divide();
+    const auto& pieces = GetMatch().weaponsAddQueue;
+    ASSERT_EQ(pieces.size(), 5u);
+    for (int i = 0; i < 5; ++i) {
+        const WeaponGeneral& piece = *pieces[std::size_t(i)];
+        EXPECT_FLOAT_EQ(piece.GetStartVelocityAngle(), 70 + 10 * float(i));
+        EXPECT_EQ(piece.WeaponId, GetShooter().DriverID + ";" + std::to_string(i + 1));
+        EXPECT_EQ(piece.weaponType, WeaponType::HeightBurst);
+        EXPECT_EQ(piece.tankOwner.Get(), &GetShooter());
+        EXPECT_EQ(piece.GetWeaponLevel(), 3);
+    }
+}
+
+// They cross the height of the mark 300 units apart.
+TEST_F(WeaponKindsTest, StrikesComeDownSideBySide) {
+    Take(WeaponType::AcidStrike);
+    Fire(45, 0.5f);
+    WeaponGeneral* first = WaitForPiece();
+    ASSERT_TRUE(first && first->ParentWeapon);
+    std::vector<Vec2> places;
+    for (const Ref<WeaponGeneral>& item : GetMatch().weapons)
+        if (item && item->DivideNumber > 0)
+            places.push_back((item->GetStartPosition() - item->ParentWeapon->GetCollidePosition()).GetFlat());
+    ASSERT_EQ(places.size(), 4u);
+    for (const Vec2 place : places) {
+        const float landing = place.x + place.y / std::tan(85 * std::numbers::pi_v<float> / 180);
+        EXPECT_NEAR(std::remainder(landing, 320), 0, 1);
+        EXPECT_NEAR(place.y, 3500 - landing, 1);
+    }
+}
+
+TEST_F(WeaponKindsTest, RubberLeavesTheGroundAsItCame) {
+    auto& ball = Take<SillyBalls>(WeaponType::SillyBalls);
+    ball.bounceCount = 3;
+    Fire(45, 0.3f);
+    PlayShot();
+    ASSERT_EQ(angles.size(), 3u);
+    EXPECT_NEAR(angles[0], 50, 6);  // The muzzle is a little above the plain.
+    EXPECT_NEAR(angles[1], angles[0], 3);
+    EXPECT_EQ(craters.size(), 1u);
+}
+
+TEST_F(WeaponKindsTest, BoulderHopsToAndFroAndBurstsOnce) {
+    Take(WeaponType::Boulder, 5);
+    Fire(60, 0.4f);
+    PlayShot();
+    ASSERT_EQ(angles.size(), 4u);
+    EXPECT_EQ(std::vector(angles.begin(), angles.begin() + 3), (std::vector<float>{120, 60, 120}));
+    EXPECT_EQ(blasts.size(), 1u);
+    EXPECT_EQ(craters, std::vector{400.0f});
+}
+
+TEST_F(WeaponKindsTest, FuseBurnsInTheTimeOfShots) {
+    Take<Grenade>(WeaponType::Grenade).delayBeforeDestroy = 3;
+    Fire(70, 0.9f);
+    double seconds = 0;
+    for (; blasts.empty() && seconds < 5; seconds += 0.02)
+        game.loop.Advance(0.02);
+    EXPECT_NEAR(seconds, 3 / 1.3, 0.05);
+}
+
+TEST_F(WeaponKindsTest, RollersGoAwayFromTheirOwner) {
+    for (const auto& [level, way] : {std::pair{1, 1000.0f}, {2, 3000.0f}}) {
+        blasts.clear();
+        const float side = GetShooter().IsRightTank ? -1 : 1;
+        Prepare(-3000 * side, -4000 * side);  // Nobody is in its way.
+        Take(WeaponType::HeavyRoller, level);
+        Fire(side > 0 ? 45 : 135, 0.5f);
+        const WeaponGeneral* roller = WaitForPiece();
+        ASSERT_TRUE(roller);
+        const float start = roller->GetStartPosition().x;
+        PlayShot();
+        ASSERT_EQ(blasts.size(), 1u);
+        EXPECT_NEAR((blasts[0].x - start) * side, way, 100);
+    }
+}
+
+TEST_F(WeaponKindsTest, CartBumpsATankOnceAndDrivesOn) {
+    Prepare(-3000, 5000);
+    Take(WeaponType::BuzzSaw, 2);
+    Fire(45, 0.5f);
+    PlayShot();
+    EXPECT_EQ(hits, 1);
+    ASSERT_FALSE(blasts.empty());
+    EXPECT_GT(blasts.back().x, 2500);
+}
+
+// The second flame would be too close to the first one to be seen.
+TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
+    GetMatch().SetRoundNumber(3);
+    WeaponGeneral& sauce = Take(WeaponType::Napalm);
+    sauce.GetWeaponEffect()->CreateWeaponOnTerrain({0, 2000, 0}, sauce);
+    sauce.GetWeaponEffect()->CreateWeaponOnTerrain({100, 2000, 0}, sauce);
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
+    GetMatch().SetRoundNumber(8);
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
+    GetMatch().SetRoundNumber(9);
+    EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
+}
+
+TEST_F(WeaponKindsTest, MushroomGlowsAndMayBeAdmired) {
+    Take(WeaponType::Nuke, 4);
+    Fire(45, 0.8f);
+    PlayUntil([this] { return !blasts.empty(); }, 20);
+    Play(1.8);
+    EXPECT_TRUE(GetMatch().IsShooting());
+    EXPECT_TRUE(PlayShot());
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 8u);
+}
+
+TEST_F(WeaponKindsTest, CookieBecomesWhatWasDrawn) {
+    const WeaponGeneral& cookie = *CharacterManager::Instance().WeaponByType(WeaponType::LuckyShot);
+    for (int shot = 0; shot < 2; ++shot) {
+        Prepare(GetShooter().IsRightTank ? 3000 : -3000, 1000);
+        const WeaponGeneral& weapon = Take(WeaponType::LuckyShot);
+        const WeaponType drawn = weapon.weaponType;
+        EXPECT_NE(drawn, WeaponType::LuckyShot);
+        EXPECT_EQ(weapon.GetWeaponName(), CharacterManager::Instance().WeaponByType(drawn)->GetWeaponName());
+        Fire(GetShooter().IsRightTank ? 135 : 45, 0.5f);
+        const WeaponGeneral* released = WaitForPiece();
+        ASSERT_TRUE(released) << NameOf(drawn);
+        EXPECT_EQ(released->weaponType, drawn);
+        PlayShot();
+    }
+    EXPECT_TRUE(cookie.GetWeaponLevelUpgradeSettings()->weaponLevelSettings[0].weaponSpawnObjects.empty());
+}
+
+TEST_F(WeaponKindsTest, BubbleIsRenewed) {
+    Tank& tank = GetShooter();
+    Take(WeaponType::ShieldBarrier, 6);
+    Fire(45, 0.5f);
+    PlayShot();
+    ASSERT_TRUE(tank.tankShieldBarrier);
+    const Ref<TankShieldBarrier> barrier = tank.tankShieldBarrier;
+    EXPECT_EQ(barrier->RoundCount, 12);
+    EXPECT_EQ(barrier->ShieldBarrierHealthPointsProtection, 50);
+    barrier->ShieldBarrierHealthPointsProtection = 1;
+    Take(WeaponType::BigShot);
+    Fire(90, 0.2f);
+    PlayShot();
+    Take(WeaponType::ShieldBarrier, 6);
+    Fire(45, 0.5f);
+    PlayShot();
+    EXPECT_EQ(tank.tankShieldBarrier, barrier);
+    EXPECT_EQ(barrier->ShieldBarrierHealthPointsProtection, 50);
+    EXPECT_EQ(EffectsOnTerrainManager::Instance().tankShieldBarriers.size(), 1u);
+}
+
+/// A match of its own, in which luck plays a part in each shot.
+class LuckyMatch : public ShootingRange {
+public:
+    std::string FireAll() {
+        GetMatch().SetRandom(MatchRandom(5));
+        std::ostringstream result;
+        for (const WeaponType weapon : {WeaponType::Bounsplode, WeaponType::Armagedon, WeaponType::Lightning,
+                                        WeaponType::Wildfire, WeaponType::LuckyShot}) {
+            Load(weapon, 4);
+            Fire(GetShooter().IsRightTank ? 130 : 50, 0.6f);
+            PlayShot();
+            result << GetLeft().GetHealthPoints() << " " << GetRight().GetHealthPoints() << " ";
+        }
+        for (const Vec2 point : TerrainManager::Instance().currentTerrain->startTerrainPoints)
+            result << point.y << " ";
+        result << GetMatch().GetRandom().Next(1000000);
+        return result.str();
+    }
+
+private:
+    void TestBody() override {}
+};
+
+TEST(LuckTest, IsTheSameForBothPlayers) {
+    const std::string first = LuckyMatch().FireAll();
+    EXPECT_EQ(LuckyMatch().FireAll(), first);
+}
+
+}
