@@ -6,6 +6,8 @@
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/AimCircle.h"
 #include "ui/battle/EmojiSkeletonAnimation.h"
+#include "ui/battle/GUIDamageInfoOverTank.h"
+#include "ui/battle/GUIDamageInfoOverTankController.h"
 #include "ui/battle/TankInfo.h"
 #include "ui/battle/TankNavigationArrow.h"
 #include "ui/battle/TankPointer.h"
@@ -90,6 +92,19 @@ TEST_F(TankOverlaysTest, TheArcGlowsWithThePower) {
     }
     circle.SetPrevious();
     EXPECT_EQ(circle.previousTrajectorySprites.front()->color.alpha, 85);
+}
+
+TEST_F(TankOverlaysTest, OnlyWhoWasHurtGetsANumber) {
+    auto& controller = GUIDamageInfoOverTankController::Instance();
+    GetRight().LastHealthPoints = GetRight().GetHealthPoints() + 12;
+    GetLeft().LastHealthPoints = GetLeft().GetHealthPoints();
+    controller.ShowRoundDamageInfoOnTank(GetMatch().tanks);
+    EXPECT_EQ(controller.GetCountInfosOnScreen(), 1);
+    const SceneObject& battle = *GetRight().GetOwner().GetParent();
+    ASSERT_EQ(battle.FindAllInChildren<GUIDamageInfoOverTank>().size(), 1);
+    EXPECT_EQ(battle.FindAllInChildren<GUIDamageInfoOverTank>().front()->pointsLabel->GetText(), "-12");
+    Play(2);
+    EXPECT_TRUE(battle.FindAllInChildren<GUIDamageInfoOverTank>().empty());
 }
 
 TEST_F(TankOverlaysTest, ATankMakesOneFaceAtATime) {

@@ -194,16 +194,6 @@ std::optional<std::vector<Curve::Point>> CameraController::AnimationCurveByType(
     return found == curvesForCameraTweens.end() ? StraightCurve : found->AnimationCurve;
 }
 
-void CameraController::FlyTo(const Tank& tank) {
-    SetIsSwipe(true);
-    SetPosition({.Duration = 0.4f,
-                 .Position = tank.GetTransform().GetWorldPosition(),
-                 .CameraTweenPositionType = CameraTweenType::ToTankFly,
-                 .MustChangeStateAfter = true},
-                true);
-    BackgroundButtonDown();
-}
-
 void CameraController::ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info,
                                                             const TweenCallback& onFinished) {
     auto& tween = CameraTweenPosition::SetPosition(GetOwner(), info.Position.GetFlat(), info.Duration);

@@ -69,7 +69,6 @@ public:
     void SetScale(const CameraInfo& info);
     void SetPositionScale(const CameraInfo& info);
     void SetPositionTank(const CameraInfo& info);  ///< Goes to where it sees the tanks of the request.
-    void FlyTo(const Tank& tank);                  ///< The player wants to see it.
     void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info, const TweenCallback& onFinished = {});
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 

@@ -40,7 +40,6 @@ public:
     void EndTurn();
 
     bool IsAiming() const;
-    TouchType GetTouchType() const { return _touchType; }
 
     /// Whether the player may touch the controls of a tank. Online it must be the player's own.
     static bool CheckOnPossobilityTankController(const Tank& tank);

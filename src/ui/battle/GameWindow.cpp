@@ -215,8 +215,8 @@ void GameWindow::SetVisibleHudElements(bool isVisible) {
     if (isVisible && _isHUDWasVisible)
         return;
     if (isVisible) {
-        SetVisibleElements(true);
         hud->Show();
+        SetVisibleElements(true);
     } else {
         _isHUDWasVisible = false;
         aimJoystickRoot->SetActive(false);

@@ -3,6 +3,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -30,6 +31,12 @@ void TankNavigationArrow::OnStart() {
 
 void TankNavigationArrow::Button_OnClick() {
     EventsDispatcher::Instance().CallTankNavigationArrowPressed(_parentTank.Get());
+}
+
+Tank* TankNavigationArrow::GetParentTank() const {
+    if (!_parentTank)
+        CustomDebug::Log("Not set parent tank on arrow");
+    return _parentTank.Get();
 }
 
 void TankNavigationArrow::SetParentTank(Tank& tank) {

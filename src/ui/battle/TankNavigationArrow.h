@@ -25,7 +25,7 @@ public:
     Color enemyColor;
     Color playerColor;
 
-    Tank* GetParentTank() const { return _parentTank.Get(); }
+    Tank* GetParentTank() const;
     void SetParentTank(Tank& tank);
     void SetSidePositions(SceneObject& left, SceneObject& right);
     void SetActiveButton(bool isActive);
