@@ -4,6 +4,7 @@
 #include "foundation/CustomDebug.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace GameFlow {
 
@@ -91,13 +92,26 @@ void Scheduler::OnFrame() {
 }
 
 void Scheduler::UpdateTasks() {
-    std::vector<TaskPointer> removed;  // Ends after the lock: the last reference to a target may call back.
-    const std::lock_guard lock(_mutex);
-    _schedulers.insert(_schedulers.end(), _addList.begin(), _addList.end());
-    _addList.clear();
-    removed.swap(_removeList);
-    std::erase_if(_schedulers,
-                  [&](const TaskPointer& task) { return std::ranges::find(removed, task) != removed.end(); });
+    std::vector<TaskPointer> removed;
+    {
+        const std::lock_guard lock(_mutex);
+        _schedulers.insert(_schedulers.end(), _addList.begin(), _addList.end());
+        _addList.clear();
+        removed.swap(_removeList);
+        std::erase_if(_schedulers, [&](const TaskPointer& task) {
+            return std::ranges::find(removed, task) != removed.end();
+        });
+    }
+    for (const TaskPointer& task : removed)  // After the lock: the last reference to a target may call back.
+        if (task)
+            task->Release();
+}
+
+void Scheduler::OnDestroy() {
+    for (auto* tasks : {&_schedulers, &_addList, &_removeList})
+        for (const TaskPointer& task : std::exchange(*tasks, {}))
+            if (task)
+                task->Release();
 }
 
 }

@@ -40,6 +40,7 @@ public:
     void UnpauseAllMethodForTarget(const Object* target);
 
     void OnFrame() override;
+    void OnDestroy() override;
 
 private:
     void UpdateTasks();

@@ -26,6 +26,11 @@ void SchedulerTask::CustomUpdate(float deltaTime) {
     Method();
 }
 
+void SchedulerTask::Release() {
+    Target = nullptr;
+    Method = nullptr;
+}
+
 float SchedulerTask::GetRemainingTime() const {
     return std::clamp(Interval - Elapsed, 0.0f, std::max(Interval, 0.0f));
 }

@@ -28,6 +28,9 @@ public:
     void CustomUpdate(float deltaTime);
 
     float GetRemainingTime() const;
+
+    /// Forgets whom to call. A target that holds its own call would otherwise stay in memory for ever.
+    void Release();
 };
 
 }

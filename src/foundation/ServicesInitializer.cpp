@@ -37,11 +37,13 @@ std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServi
     return _availableServices;
 }
 
+// A service outlives its report, so it must hold neither itself nor the initializer, which holds the service.
 void ServicesInitializer::InitializeService(const Service& service, bool isConsentAvailable) {
     const std::weak_ptr<IInitializable> weakService = service;
-    const auto self = std::static_pointer_cast<ServicesInitializer>(shared_from_this());
-    service->OnServiceInitialized = [self, weakService](InitializationStatus status) {
-        self->Service_OnServiceInitialized(weakService.lock(), status);
+    const std::weak_ptr<Object> weakSelf = weak_from_this();
+    service->OnServiceInitialized = [weakSelf, weakService](InitializationStatus status) {
+        if (const auto self = std::static_pointer_cast<ServicesInitializer>(weakSelf.lock()))
+            self->Service_OnServiceInitialized(weakService.lock(), status);
     };
     service->SetUserConsent(isConsentAvailable);
     service->Initialize();
