@@ -54,6 +54,7 @@ void TankEngine::OnCreate() {
 }
 
 void TankEngine::OnStart() {
+    SetFallCurve(TANK_FALL_DOWN);
     _startPosition = GetTransform().GetWorldPosition().x;
 }
 
