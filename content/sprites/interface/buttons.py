@@ -14,3 +14,8 @@ for state in States:
 save('clock', disc(144, 'yellow', lip=10) + dot(72, 72, 50, '#FFF6DC', ink=7), (0, 0, 144, 154), pivot=(72, 68))
 save('clock-red', disc(144, 'red', lip=10) + dot(72, 72, 50, '#FFF6DC', ink=7), (0, 0, 144, 154), pivot=(72, 68))
 save('knob', at(2, 4, disc(88, 'yellow', lip=10, ink=8)), (0, 0, 92, 104))
+
+# A setting as its row shows it: a switch with its knob on one side.
+for name, color, knob in (('setting-on', 'green', 80), ('setting-off', 'off', 0)):
+    save(name, outlined(box(4, 14, 160, 76, 38), shade(color), 8) + fill(box(8, 26, 152, 60, 30), lit(color))
+         + at(knob, 4, disc(88, 'yellow', lip=10, ink=8)), (0, 0, 170, 104))

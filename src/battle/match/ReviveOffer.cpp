@@ -6,7 +6,7 @@
 #include "battle/tanks/Tank.h"
 #include "foundation/audio/SoundManager.h"
 #include "progress/ProgressManager.h"
-#include "ui/battle/YouDiedPopup.h"
+#include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/framework/UiManager.h"
 
 namespace GameFlow {
@@ -22,8 +22,8 @@ void ReviveOffer::Show() {
     _popup = UiManager::Instance().Get<YouDiedPopup>();
     _popup->Show("death_in_game");
     _popup->SetCoinsCount(price);
-    _popup->SetButtonsEnabled(true, ProgressManager::Instance().Gems >= price);
-    _popup->InitializeTimer(SecondsToAnswer);
+    _popup->Timer.InitializeTimer(SecondsToAnswer, true);
+    _popup->SetButtonsEnabled(true, ProgressManager::Instance().Gems >= price, true, true);
 
     // The popup may outlive the match, and only the first answer counts.
     const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
@@ -49,7 +49,7 @@ void ReviveOffer::PayGems() {
 }
 
 void ReviveOffer::WatchVideo() {
-    _popup->SetTimerActive(false);
+    _popup->Timer.SetIsTimerActive(false);
     _level.SendUseReviveEvent(false);
     CustomAdvertisingManager& ads = CustomAdvertisingManager::Instance();
     ads.HideBanner();
@@ -60,7 +60,7 @@ void ReviveOffer::WatchVideo() {
         if (result == AdActionResultType::Watched)
             Revive(ReviveType::Video);
         else
-            _popup->SetTimerActive(true);
+            _popup->Timer.SetIsTimerActive(true);
     });
 }
 

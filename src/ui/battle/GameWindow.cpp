@@ -15,7 +15,7 @@
 #include "ui/battle/EmojiPanel.h"
 #include "ui/battle/HealthBars.h"
 #include "ui/battle/HudEffect.h"
-#include "ui/battle/PausePopup.h"
+#include "ui/battle/popups/PausePopup.h"
 #include "ui/battle/SharingDamageInfo.h"
 #include "ui/battle/TankNavigationArrow.h"
 #include "ui/battle/WeaponBar.h"

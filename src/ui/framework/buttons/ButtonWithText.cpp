@@ -10,6 +10,7 @@ void ButtonWithText::OnCreate() {
 }
 
 void ButtonWithText::SetText(const std::string& value) {
+    EnsureCreated();
     text->SetText(value);
 }
 

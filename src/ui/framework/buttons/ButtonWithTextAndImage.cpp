@@ -5,7 +5,10 @@ namespace GameFlow {
 COMPONENT(ButtonWithTextAndImage)
 
 void ButtonWithTextAndImage::SetSprite(const std::string& drawing) {
-    image->SetDrawing(drawing);
+    if (const auto slab = dynamic_cast<Button*>(image.Get()))
+        slab->SetLook(drawing);
+    else
+        image->SetDrawing(drawing);
 }
 
 }

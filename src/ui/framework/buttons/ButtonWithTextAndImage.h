@@ -11,6 +11,7 @@ class ButtonWithTextAndImage : public ButtonWithText {
 public:
     Ref<Sprite> image;
 
+    /// Takes a drawing, or a look like "green" if the picture is the button itself.
     virtual void SetSprite(const std::string& drawing);
 };
 

@@ -1,18 +1,16 @@
 #pragma once
 
-#include "ui/menu/messages/TextPopup.h"
+#include "ui/menu/messages/PopupWithAdditionalButton.h"
 
 namespace GameFlow {
 
-class ButtonBase;
 class SimpleButton;
 
 /// A question with two answers. A component beside it knows what they do.
-class ConfirmationPopup : public TextPopup {
-    FIELDS(ConfirmationPopup, TextPopup, additionalButton, skipButton)
+class ConfirmationPopup : public PopupWithAdditionalButton {
+    FIELDS(ConfirmationPopup, PopupWithAdditionalButton, skipButton)
 
 public:
-    Ref<ButtonBase> additionalButton;
     Ref<SimpleButton> skipButton;
 };
 

@@ -2,11 +2,21 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "foundation/audio/AudioManager.h"
-#include "progress/NotificationManager.h"
+#include "services/UserConsentManager.h"
 
 namespace GameFlow {
 
 COMPONENT(MainMenuSettingsPopup)
+
+void MainMenuSettingsPopup::OnCreate() {
+    SettingsPopup::OnCreate();
+    gdprButton->GetOwner().SetActive(UserConsentManager::Instance().HasGdprWindow());
+}
+
+void MainMenuSettingsPopup::SetLocalization() {
+    SettingsPopup::SetLocalization();
+    gdprButton->SetText("ui.popup.settings.terms.privacy.button");
+}
 
 void MainMenuSettingsPopup::Show() {
     AudioManager::Instance().SetPause(AudioType::Music, true);
@@ -19,22 +29,8 @@ void MainMenuSettingsPopup::Hide(const std::string& result) {
     SettingsPopup::Hide(result);
 }
 
-void MainMenuSettingsPopup::ShowBannerOnHide() {
-    CustomAdvertisingManager::Instance().ShowInterstitial("Settings_Close");
-}
-
-bool MainMenuSettingsPopup::IsOn(SettingsType type) const {
-    return type == SettingsType::Notifications ? NotificationManager::Instance().IsNotificationsEnabled()
-                                               : SettingsPopup::IsOn(type);
-}
-
-void MainMenuSettingsPopup::Change(SettingsType type, bool isOn) {
-    if (type != SettingsType::Notifications)
-        return SettingsPopup::Change(type, isOn);
-    if (isOn)
-        NotificationManager::Instance().EnableNotifications();
-    else
-        NotificationManager::Instance().DisableNotifications();
+void MainMenuSettingsPopup::SetActiveCmpButton(bool isActive) {
+    cmpButton->GetOwner().SetActive(isActive);
 }
 
 }

@@ -6,18 +6,22 @@ namespace GameFlow {
 
 /// The settings of the main menu. The band is silent while they are open, so that the player hears the radio.
 class MainMenuSettingsPopup : public SettingsPopup {
-    FIELDS(MainMenuSettingsPopup, SettingsPopup)
+    FIELDS(MainMenuSettingsPopup, SettingsPopup, gdprButton, cmpButton)
 
 public:
+    Ref<ButtonWithText> gdprButton;  ///< Terms and privacy. Stays away until the game has such a window.
+    Ref<ButtonWithText> cmpButton;   ///< What advertisers may know.
+
+    void OnCreate() override;
     using SettingsPopup::Hide;
     using SettingsPopup::Show;
     void Show() override;
     void Hide(const std::string& result) override;
 
+    void SetActiveCmpButton(bool isActive);
+
 protected:
-    bool IsOn(SettingsType type) const override;
-    void Change(SettingsType type, bool isOn) override;
-    void ShowBannerOnHide() override;
+    void SetLocalization() override;
 };
 
 }

@@ -1,12 +1,12 @@
 #include "ui/menu/settings/SettingsPopup.h"
 
-#include "engine/ui/Switch.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/VibrationManager.h"
-#include "services/AnalyticsManager.h"
-#include "ui/framework/buttons/ButtonWithText.h"
 #include "ui/framework/UiSettings.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
@@ -14,68 +14,55 @@ COMPONENT(SettingsPopup)
 
 namespace {
 
-struct Words {
-    const char* nameKey;
-    const char* action;  // For analytics.
-};
-
-const Words& GetWords(SettingsType type) {
-    static const std::map<SettingsType, Words> words = {
-        {SettingsType::Sound, {"ui.popup.pause.sound.button", "sound"}},
-        {SettingsType::Music, {"ui.popup.pause.music.button", "music"}},
-        {SettingsType::Vibration, {"ui.popup.pause.vibration.button", "vibration"}},
-        {SettingsType::Notifications, {"ui.popup.settings.notification.button", "notification"}}};
-    return words.at(type);
+// Words that follow each other have one blank between them, whatever the translators wrote.
+std::string Translate(const std::string& key) {
+    const std::string text = LocalizationManager::LocalizedStringOrSource(key);
+    const auto first = text.find_first_not_of(' ');
+    return first == std::string::npos ? "" : text.substr(first, text.find_last_not_of(' ') - first + 1);
 }
 
 }
 
 void SettingsPopup::OnCreate() {
     Popup::OnCreate();
-    closeButton->onClick.Add(this, &SettingsPopup::ShowBannerOnHide);
-    for (const auto& [type, row] : settingsButtons)
-        row.button->onClick.Add(this, [this, type = type] {
-            const bool isOn = !IsOn(type);
-            Change(type, isOn);
-            SendSettingsEvent(GetWords(type).action + std::string(isOn ? "_on" : "_off"));
-            SwitchButtonState(type, isOn);
-        });
+    SetLocalization();
+}
+
+void SettingsPopup::SetLocalization() {
+    _settingsLocalizationKeys = {{SettingsType::Sound, "ui.popup.pause.sound.button"},
+                                 {SettingsType::Music, "ui.popup.pause.music.button"},
+                                 {SettingsType::Vibration, "ui.popup.pause.vibration.button"},
+                                 {SettingsType::Notifications, "ui.popup.settings.notification.button"}};
+    _enabledSettingsButtonKey = "ui.popup.button.state.on";
+    _disabledSettingsButtonKey = "ui.popup.button.state.off";
+    SetHeaderText("ui.popup.settings.header");
 }
 
 void SettingsPopup::Show(const std::string& showReason) {
-    for (const auto& [type, row] : settingsButtons)
-        SwitchButtonState(type, IsOn(type));
+    SwitchButtonState(SettingsType::Sound, SoundManager::Instance().IsSoundsEnabled());
+    SwitchButtonState(SettingsType::Music, SoundManager::Instance().IsMusicEnabled());
+    SwitchButtonState(SettingsType::Vibration, VibrationManager::Instance().IsEnabledVibration());
     Popup::Show(showReason);
 }
 
-void SettingsPopup::SwitchButtonState(SettingsType type, bool isOn) {
-    const SettingsButton& row = settingsButtons.at(type);
-    const char* state = isOn ? "ui.popup.button.state.on" : "ui.popup.button.state.off";
-    row.button->SetText(LocalizationManager::LocalizedStringOrSource(GetWords(type).nameKey) + " " +
-                        LocalizationManager::LocalizedStringOrSource(state));
-    row.knob->SetOn(isOn);
+void SettingsPopup::SwitchButtonState(SettingsType type, bool isEnabled) {
+    ButtonWithTextAndImage* button = GetButtonRefsByType(type);
+    if (!button)
+        return;
+    const UiSettings& look = UiSettings::Instance();
+    button->SetSprite(isEnabled ? onButtonSprite : offButtonSprite);
+    button->SetTextColor(isEnabled ? look.OnTextColor() : look.OffTextColor());
+    button->SetText(Translate(_settingsLocalizationKeys.at(type)) + " " +
+                    Translate(isEnabled ? _enabledSettingsButtonKey : _disabledSettingsButtonKey));
 }
 
-bool SettingsPopup::IsOn(SettingsType type) const {
-    if (type == SettingsType::Sound)
-        return SoundManager::Instance().IsSoundsEnabled();
-    if (type == SettingsType::Music)
-        return SoundManager::Instance().IsMusicEnabled();
-    return VibrationManager::Instance().IsEnabledVibration();
-}
-
-void SettingsPopup::Change(SettingsType type, bool isOn) {
-    if (type == SettingsType::Sound)
-        SoundManager::Instance().SetStateSounds(isOn);
-    else if (type == SettingsType::Music)
-        SoundManager::Instance().SetStateMusic(isOn);
-    else
-        VibrationManager::Instance().SetIsEnabledVibration(isOn);
-}
-
-void SettingsPopup::SendSettingsEvent(const std::string& settingsAction) {
-    AnalyticsManager::Instance().SendEvent("settings", {{"action_name", settingsAction}},
-                                           FirebaseAndAppmetrica);
+ButtonWithTextAndImage* SettingsPopup::GetButtonRefsByType(SettingsType type) const {
+    const auto found = std::ranges::find(settingsButtons, type, &SettingsTypeButtonPair::type);
+    if (found != settingsButtons.end())
+        return found->button.Get();
+    if (type != SettingsType::Sound)
+        CustomDebug::LogWarning("Cant find " + std::string(NameOf(type)) + " button references");
+    return nullptr;
 }
 
 }

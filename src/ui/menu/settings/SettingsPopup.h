@@ -1,51 +1,49 @@
 #pragma once
 
+#include "ui/framework/buttons/ButtonWithTextAndImage.h"
 #include "ui/framework/Popup.h"
 #include "ui/menu/settings/SettingsType.h"
 
 #include <map>
 
-namespace engine {
-class Switch;
-}
-
 namespace GameFlow {
 
-class ButtonWithText;
-class SimpleButton;
+/// The row that switches one thing on and off.
+struct SettingsTypeButtonPair {
+    FIELDS(SettingsTypeButtonPair, void, type, button)
 
-/// A row of the settings: all of it can be pressed, and a switch shows the state.
-struct SettingsButton {
-    FIELDS(SettingsButton, void, button, knob)
-
-    Ref<ButtonWithText> button;
-    Ref<Switch> knob;
+    SettingsType type = SettingsType::Sound;
+    Ref<ButtonWithTextAndImage> button;
 };
 
-/// The base of all popups with switches for sound, music and vibration, in the menu as well as in a match.
+/// The base of all popups with switches for sound, music and vibration, in the menu as well as in a match. A
+/// controller beside it knows what the buttons do.
 class SettingsPopup : public Popup {
-    FIELDS(SettingsPopup, Popup, settingsButtons, closeButton)
+    FIELDS(SettingsPopup, Popup, closeButton, settingsButtons, onButtonSprite, offButtonSprite)
 
 public:
-    std::map<SettingsType, SettingsButton> settingsButtons;
     Ref<SimpleButton> closeButton;
+    std::vector<SettingsTypeButtonPair> settingsButtons;
+    std::string onButtonSprite = "setting-on";
+    std::string offButtonSprite = "setting-off";
 
     void OnCreate() override;
     using Popup::Show;
     void Show(const std::string& showReason) override;
 
+    void SwitchButtonState(SettingsType type, bool isEnabled);
+
+    /// Null with a warning if there is no such row.
+    ButtonWithTextAndImage* GetButtonRefsByType(SettingsType type) const;
+
 protected:
-    virtual bool IsOn(SettingsType type) const;
-    virtual void Change(SettingsType type, bool isOn);
-
-    /// When the player closes it.
-    virtual void ShowBannerOnHide() {}
-
-    /// Tells analytics what the player did here.
-    static void SendSettingsEvent(const std::string& settingsAction);
+    /// Chooses the words of this popup.
+    virtual void SetLocalization();
 
 private:
-    void SwitchButtonState(SettingsType type, bool isOn);
+    std::map<SettingsType, std::string> _settingsLocalizationKeys;
+    std::string _enabledSettingsButtonKey;
+    std::string _disabledSettingsButtonKey;
 };
 
 }

@@ -14,10 +14,11 @@ public:
     Ref<ConfirmationPopup> confirmationPopup;  ///< Unless set, that of its own object.
 
     void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
 
 private:
-    void OnSkipButtonClick() const;
-    static void LeaveMatch();
+    void OnSkipButtonClick();
 };
 
 }

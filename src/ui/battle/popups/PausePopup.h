@@ -13,14 +13,13 @@ public:
     Ref<SimpleButton> menuButton;  ///< Leaves the match, if the player is sure. Not in the tutorial.
     Ref<SimpleButton> backButton;
 
-    void OnCreate() override;
     using SettingsPopup::Hide;
     using SettingsPopup::Show;
     void Show(const std::string& showReason) override;
     void Hide() override;
 
 protected:
-    void ShowBannerOnHide() override;
+    void SetLocalization() override;
 
 private:
     float _timeScale = 1;  // Of the match.

@@ -1,0 +1,34 @@
+#include "ui/battle/popups/ConfirmationPopupController.h"
+
+#include "gameflow/GUIManager.h"
+#include "ui/battle/popups/LeaveGame.h"
+#include "ui/battle/popups/PausePopup.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/messages/ConfirmationPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(ConfirmationPopupController)
+
+void ConfirmationPopupController::OnCreate() {
+    if (!confirmationPopup)
+        confirmationPopup = GetOwner().Find<ConfirmationPopup>();
+}
+
+void ConfirmationPopupController::OnEnable() {
+    confirmationPopup->skipButton->onClick.Add(this, &ConfirmationPopupController::OnSkipButtonClick);
+}
+
+void ConfirmationPopupController::OnDisable() {
+    if (confirmationPopup && confirmationPopup->skipButton)
+        confirmationPopup->skipButton->onClick.Remove(this, &ConfirmationPopupController::OnSkipButtonClick);
+}
+
+void ConfirmationPopupController::OnSkipButtonClick() {
+    confirmationPopup->Hide("close");
+    if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
+        pause->Hide("close");
+    GUIManager::SwitchAnimation([] { LeaveGame().Leave(); });
+}
+
+}

@@ -1,0 +1,32 @@
+#include "ui/battle/popups/LeaveGameController.h"
+
+#include "ui/battle/popups/LeaveGame.h"
+#include "ui/framework/buttons/ButtonBase.h"
+#include "ui/menu/messages/PopupWithAdditionalButton.h"
+
+namespace GameFlow {
+
+COMPONENT(LeaveGameController)
+
+void LeaveGameController::OnCreate() {
+    if (!popupWithAdditionalButton)
+        popupWithAdditionalButton = GetOwner().Find<PopupWithAdditionalButton>();
+}
+
+void LeaveGameController::OnEnable() {
+    popupWithAdditionalButton->additionalButton->onClick.Add(this,
+                                                             &LeaveGameController::OnAdditionalButtonClick);
+}
+
+void LeaveGameController::OnDisable() {
+    if (popupWithAdditionalButton && popupWithAdditionalButton->additionalButton)
+        popupWithAdditionalButton->additionalButton->onClick.Remove(
+            this, &LeaveGameController::OnAdditionalButtonClick);
+}
+
+void LeaveGameController::OnAdditionalButtonClick() {
+    LeaveGame().Leave();
+    popupWithAdditionalButton->Hide("leave_game");
+}
+
+}

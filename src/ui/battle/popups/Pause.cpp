@@ -1,0 +1,21 @@
+#include "ui/battle/popups/Pause.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "battle/Level.h"
+#include "gameflow/LevelManager.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/messages/ConfirmationPopup.h"
+
+namespace GameFlow {
+
+void Pause::ShowBannerOnHide() const {
+    if (const Level* level = LevelManager::Instance().GetLevel())
+        level->ShowBanner();
+    CustomAdvertisingManager::Instance().ShowInterstitial("pause_close");
+}
+
+void Pause::ShowConfirmationPopup() const {
+    UiManager::Instance().Get<ConfirmationPopup>().Show("leave_game");
+}
+
+}

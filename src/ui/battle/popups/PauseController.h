@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/battle/popups/Pause.h"
+#include "ui/battle/popups/PausePopup.h"
+#include "ui/menu/settings/SettingsControllerBase.h"
+
+namespace GameFlow {
+
+/// Knows what the buttons of the pause do.
+class PauseController : public SettingsControllerBase<Pause, PausePopup> {
+    FIELDS(PauseController, Component, popup)
+
+protected:
+    void AddListeners() override;
+
+private:
+    void OnBackButtonClick();
+};
+
+}

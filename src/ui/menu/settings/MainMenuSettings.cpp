@@ -1,0 +1,31 @@
+#include "ui/menu/settings/MainMenuSettings.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "progress/NotificationManager.h"
+#include "services/UserConsentManager.h"
+
+namespace GameFlow {
+
+void MainMenuSettings::SetActiveNotifications(bool isActive) const {
+    if (isActive)
+        NotificationManager::Instance().EnableNotifications();
+    else
+        NotificationManager::Instance().DisableNotifications();
+    SendSettingsEvent(isActive ? "notification_on" : "notification_off");
+}
+
+void MainMenuSettings::ShowCMP() const {
+    SendSettingsEvent("cmp");
+    UserConsentManager::Instance().ShowCMPFromSettings();
+}
+
+void MainMenuSettings::ShowGDPR() const {
+    SendSettingsEvent("gdpr");
+    UserConsentManager::Instance().ShowGdprFromSettings();
+}
+
+void MainMenuSettings::ShowBannerOnHide() const {
+    CustomAdvertisingManager::Instance().ShowInterstitial("Settings_Close");
+}
+
+}
