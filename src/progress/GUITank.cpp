@@ -1,9 +1,11 @@
 #include "progress/GUITank.h"
 
+#include "engine/Game.h"
 #include "foundation/LocalizationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
+#include "ui/menu/garage/GarageTank.h"
 
 namespace GameFlow {
 
@@ -23,6 +25,10 @@ std::string GUITank::GetTankDescriptionLocalization() const {
 
 std::string GUITank::GetNameTankForAnalytics() const {
     return ContentManager::GetNameTankForAnalytics(type);
+}
+
+const GarageTank& GUITank::GetGarageTankTemplate() const {
+    return *Game::Get().templates.Get("GarageTank." + std::string(NameOf(type))).Find<GarageTank>();
 }
 
 const TankStoreItem* GUITank::GetTankStoreItem() const {

@@ -7,6 +7,7 @@
 
 namespace GameFlow {
 
+class GarageTank;
 class TankStoreItem;
 
 /// How a tank is obtained.
@@ -38,6 +39,9 @@ public:
     std::string GetTankSpriteName() const { return "tank-" + drawing; }
     std::string GetTankSmallIconSpriteName() const { return "tank-" + drawing + "-small"; }
     std::string GetNameTankForAnalytics() const;
+
+    /// The tank that the garage shows: "GarageTank.Abrams" for Abrams.
+    const GarageTank& GetGarageTankTemplate() const;
 
     /// What the player pays for it in the garage, or null.
     const TankStoreItem* GetTankStoreItem() const;

@@ -1,8 +1,9 @@
 #include "ui/menu/garage/GarageBackground.h"
 
-#include "engine/Game.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/EventsDispatcher.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/VXWrapper.h"
@@ -11,40 +12,34 @@ namespace GameFlow {
 
 COMPONENT(GarageBackground)
 
-namespace {
-
-// Each tank has its own sounds; one without any takes the general template.
-const GarageTank& FindTemplate(TankType type) {
-    Templates& templates = Game::Get().templates;
-    const AnyTemplate own = templates.Find("GarageTank." + std::string(NameOf(type)));
-    return *(own ? own : templates.Find("GarageTank")).GetObject()->Find<GarageTank>();
-}
-
-}
-
 void GarageBackground::OnCreate() {
     EventsDispatcher::Instance().OnChangeGarageTankPosition.Add(this,
                                                                 &GarageBackground::ChangePositionGarage);
-    ChangeSelectedTank(VXWrapper::Instance().GetSelectedTank().type);
+    ChangeSelectedTank(VXWrapper::GetSelectedTank().type);
 }
 
 void GarageBackground::ChangeSelectedTank(TankType type) {
-    _selectedTank = type;
     GetGarageTank(type);
+    OnSelectedTankChanged(type);
+    LevelManager::Instance().GarageSelectedTankType = type;
+    HideTanks();
+}
+
+void GarageBackground::HideTanks() {
     for (const auto& tank : _tanks)
-        if (tank->CachedTankType() == type)
+        if (tank->CachedTankType() == LevelManager::Instance().GarageSelectedTankType)
             tank->ShowTank();
         else
             tank->HideTank();
-    OnSelectedTankChanged(type);
 }
 
 GarageTank& GarageBackground::GetGarageTank(TankType type) {
-    const TankType wanted = type == TankType::None ? _selectedTank : type;
+    const TankType wanted = type == TankType::None ? LevelManager::Instance().GarageSelectedTankType : type;
     for (const auto& tank : _tanks)
         if (tank->CachedTankType() == wanted)
             return *tank;
-    GarageTank& tank = Instantiate(FindTemplate(wanted), *tanksPreviewAnchor);
+    const GUITank& info = *ContentManager::Instance().GetTankByType(wanted);
+    GarageTank& tank = Instantiate(info.GetGarageTankTemplate(), *tanksPreviewAnchor);
     tank.InitTank(wanted);
     return *_tanks.emplace_back(tank);
 }

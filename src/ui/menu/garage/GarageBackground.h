@@ -19,6 +19,7 @@ public:
     Ref<SceneObject> showroom;            ///< The door with the tank.
     Ref<SceneObject> tanksPreviewAnchor;  ///< Where the tanks stand.
 
+    /// Shows a tank, and lets the others rest.
     void ChangeSelectedTank(TankType type);
 
     /// Makes the tank if it has not been shown yet. None is the selected one.
@@ -35,7 +36,8 @@ public:
     void OnCreate() override;
 
 private:
-    TankType _selectedTank = TankType::None;
+    void HideTanks();
+
     std::vector<Ref<GarageTank>> _tanks;
 };
 

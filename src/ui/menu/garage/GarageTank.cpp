@@ -1,13 +1,16 @@
 #include "ui/menu/garage/GarageTank.h"
 
 #include "battle/EffectManager.h"
-#include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/ObjectPoolHelper.h"
+#include "gameflow/GameManager.h"
 #include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "progress/TankEffectsSettings.h"
+#include "ui/menu/garage/GarageBackground.h"
 
 #include <utility>
 
@@ -16,30 +19,56 @@ namespace GameFlow {
 COMPONENT(GarageTank)
 
 void GarageTank::OnCreate() {
+    if (!tankAnimation)
+        tankAnimation = GetOwner().Find<SkeletonAnimation>();
+    if (!fxDustTransform)
+        fxDustTransform = GetOwner().FindChild("Dust");
+    if (fxFireTransforms.empty())
+        fxFireTransforms = {GetOwner().FindChild("Gun/Muzzle")};
     tankAnimation->OnNotice.Add(this, &GarageTank::TankAnimation_State);
-    EventsDispatcher::Instance().TankColliderClick.Add(
-        this,
-        [this] {
-            if (IsActive())
-                Attack();
-        });
-    AudioManager::Instance().OnPause.Add(this, [this](AudioType type, bool isPaused) {
-        if (type == AudioType::HangarTank && isPaused)
-            StopAudio();
+    AudioManager::Instance().OnPause.Add(this, &GarageTank::ChangeStateAudio);
+    GarageBackground::OnSelectedTankChanged.Add(this, &GarageTank::GarageBackground_OnSelectedTankChanged);
+    EventsDispatcher& events = EventsDispatcher::Instance();
+    events.OnProposalOpen.Add(this, &GarageTank::StopAudio);
+    events.TankColliderClick.Add(this, [this] {
+        if (IsActive() && _isNeedIdle)
+            Attack();
     });
 }
 
 void GarageTank::InitTank(TankType type) {
+    EnsureCreated();
     _cachedTankType = type;
     tankAnimation->SetSkeleton(ContentManager::Instance().GetTankByType(type)->drawing);
 }
 
 void GarageTank::ShowTank() {
     GetOwner().SetActive(true);
+    if (_tankEffects.empty())
+        CreateStaticEffects();
+    SetIsTankAnimationStopped(false);
+    _isNeedIdle = true;
 }
 
 void GarageTank::HideTank() {
+    StopEffects(_tankEffects);
     GetOwner().SetActive(false);
+}
+
+void GarageTank::EnableIdleAnimation(TankType type) {
+    _isNeedIdle = type == _cachedTankType && ContentManager::Instance().IsAvailableTankForPlay(type);
+    if (!_isNeedIdle)
+        return StopEffects(_tankEffects);
+    SetIsTankAnimationStopped(false);
+    if (_tankEffects.empty())
+        CreateStaticEffects();
+}
+
+void GarageTank::CreateStaticEffects() {
+    if (tankDefaultEffectsSettings)
+        tankDefaultEffectsSettings->SpawnEffects(_tankEffects);
+    if (ContentManager::Instance().IsAvailableTankForPlay(_cachedTankType))
+        PlayEffects(fxLanternType, fxLanternTransform);
 }
 
 void GarageTank::OnEnable() {
@@ -58,17 +87,33 @@ void GarageTank::Attack() {
 
 void GarageTank::Battle() {
     Play(outAnimationSetting);
+    PlayEffect(EffectType::TankDust, fxDustTransform, 1);
 }
 
 void GarageTank::Choose(bool isChoose) {
+    ShowTank();
+    GrayTank(true);
     Play(chooseAnimationSetting);
-    EffectManager::Instance().PlayEffectWith(isChoose ? EffectType::TankChoose : EffectType::TankBuy,
-                                             tankAnimation->GetOwner(), {}, 1);
+    PlayEffect(isChoose ? EffectType::TankChoose : EffectType::TankBuy, tankAnimation->GetOwner(), 1);
+}
+
+void GarageTank::PlayBuyEffect() {
+    PlayEffect(EffectType::TankBuy, tankAnimation->GetOwner(), 1);
+}
+
+void GarageTank::GrayTank(bool isEnable) {
+    tankAnimation->GetSkeleton().color = isEnable ? Color() : lockColor;
+    SetIsTankAnimationStopped(!isEnable);
+}
+
+void GarageTank::StopAnimation() {
+    tankAnimation->GetSkeleton().Clear(0);
+    SetIsTankAnimationStopped(true);
 }
 
 void GarageTank::Play(const SoundAnimationSettings& settings) {
+    _currentSoundSettings = settings;
     tankAnimation->GetSkeleton().Play(settings.animationName);
-    PlayAudio(settings.audioKey);
 }
 
 void GarageTank::PlayIdle() {
@@ -76,13 +121,16 @@ void GarageTank::PlayIdle() {
         Play(ArrayExtension::RandomObject(idleAnimationSettings));
 }
 
-// The garage is heard only where the player looks at it.
-void GarageTank::PlayAudio(const std::string& key) {
+// The garage is heard only where the player looks at it, and a tank only while it is the chosen one.
+void GarageTank::PlayAudio(const SoundAnimationSettings& settings) {
     StopAudio();
-    if (key.empty() || !AudioManager::Instance().IsEnableAudioByType(AudioType::HangarTank))
+    const GameState state = GameManager::Instance().GetCurrentGameState();
+    if (settings.audioKey.empty() || IsTankAnimationStopped() ||
+        (state != GameState::Menu && state != GameState::Result) ||
+        !AudioManager::Instance().IsEnableAudioByType(AudioType::HangarTank))
         return;
-    SoundManager::Instance().PlayAudioWithKey(key);
-    _playingSound = key;
+    SoundManager::Instance().PlayAudioWithKey(settings.audioKey);
+    _playingSound = settings.audioKey;
 }
 
 void GarageTank::StopAudio() {
@@ -91,16 +139,59 @@ void GarageTank::StopAudio() {
         SoundManager::Instance().StopAudioWithKey(key);
 }
 
+void GarageTank::ChangeStateAudio(AudioType type, bool isPaused) {
+    if (type == AudioType::HangarTank && isPaused)
+        StopAudio();
+}
+
+void GarageTank::GarageBackground_OnSelectedTankChanged(TankType type) {
+    if (type != _cachedTankType)
+        StopAudio();
+}
+
+// An animation that was replaced before it began is not heard.
 void GarageTank::TankAnimation_State(const Notice& notice) {
-    EffectManager& effects = EffectManager::Instance();
-    if (notice.kind == Notice::Completed)
+    if (notice.kind == Notice::Started && notice.animation == _currentSoundSettings.animationName)
+        PlayAudio(_currentSoundSettings);
+    else if (notice.kind == Notice::Event)
+        TankAnimation_State_Event(notice.event);
+    else if (notice.kind == Notice::Completed && _isNeedIdle)
         PlayIdle();
-    else if (notice.event == "Dust" && fxDustTransform)
-        effects.PlayEffectWith(EffectType::TankDustFinish, *fxDustTransform, {}, 1);
-    else if (notice.event == "Fire" && fxFireTransform && fxFireType != EffectType::None) {
-        effects.PlayEffectWith(fxFireType, *fxFireTransform, {}, 3);
+    else if (notice.kind == Notice::Completed)
+        SetIsTankAnimationStopped(true);
+}
+
+void GarageTank::TankAnimation_State_Event(const std::string& event) {
+    if (event == "Dust")
+        PlayEffect(EffectType::TankDustFinish, fxDustTransform, 1);
+    else if (event == "Fire") {
+        PlayEffects(fxFireType, fxFireTransforms, 3);
         VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
-    }
+    } else if (event == "Steam")
+        PlayEffects(fxSteamType, fxSteamTransforms, 5);
+    else if (event == "Steam_additional")
+        PlayEffects(fxAdditionalSteamType, fxAdditionalSteamTransforms, 5);
+}
+
+GarageTank::Effects GarageTank::PlayEffects(EffectType type, const Effects& places, float seconds) {
+    Effects effects;
+    for (const Ref<SceneObject>& place : places)
+        if (type != EffectType::None && place)
+            effects.emplace_back(EffectManager::Instance().PlayEffectWith(type, *place, {}, seconds));
+    if (seconds == 0)
+        _tankEffects.insert(_tankEffects.end(), effects.begin(), effects.end());
+    return effects;
+}
+
+void GarageTank::PlayEffect(EffectType type, const Ref<SceneObject>& place, float seconds) {
+    PlayEffects(type, {place}, seconds);
+}
+
+// The pool may have given an effect to somebody else since it was stopped.
+void GarageTank::StopEffects(const Effects effects) {
+    for (const Ref<SceneObject>& effect : effects)
+        if (std::erase(_tankEffects, effect) && effect)
+            ObjectPoolHelper::ReturnToPool(*effect);
 }
 
 }

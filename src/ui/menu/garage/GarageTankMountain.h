@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/menu/garage/GarageTank.h"
+
+namespace GameFlow {
+
+/// A tank that shows now and then how far its headlights shine.
+class GarageTankMountain : public GarageTank {
+    FIELDS(GarageTankMountain, GarageTank, fxLightType, fxLightTransform)
+
+public:
+    static constexpr const char* HEAD_LIGHT_ANIMATION_NAME = "Headlight_blinking";
+
+    EffectType fxLightType = EffectType::TankMountineLights;
+    Ref<SceneObject> fxLightTransform;
+
+protected:
+    void TankAnimation_State_Event(const std::string& event) override;
+};
+
+}

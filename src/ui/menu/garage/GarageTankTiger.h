@@ -1,0 +1,19 @@
+#pragma once
+
+#include "ui/menu/garage/GarageTank.h"
+
+namespace GameFlow {
+
+/// A tank that sighs in its sleep.
+class GarageTankTiger : public GarageTank {
+    FIELDS(GarageTankTiger, GarageTank, fxTigerSteamType, fxTigerSteamTransforms)
+
+public:
+    EffectType fxTigerSteamType = EffectType::TankTigerSteamSmall;
+    std::vector<Ref<SceneObject>> fxTigerSteamTransforms;
+
+protected:
+    void TankAnimation_State_Event(const std::string& event) override;
+};
+
+}
