@@ -1,9 +1,7 @@
 #pragma once
 
 #include "foundation/SingletonComponent.h"
-#include "ui/framework/views/BasePopup.h"
-
-#include <vector>
+#include "ui/framework/views/UIStorage.h"
 
 namespace GameFlow {
 
@@ -35,15 +33,11 @@ public:
 
     template<typename T>
     bool IsViewShown() const {
-        const BasePopup* view = Find(Type::Of<T>());
-        return view && view->CurrentState != BasePopup::State::Hidden;
+        return _storage->IsViewShown(Type::Of<T>());
     }
 
 private:
-    BasePopup* Find(const Type& type) const;
-    BasePopup& GetViewOfType(const Type& type);
-
-    std::vector<Ref<BasePopup>> _views;
+    std::optional<UIStorage> _storage;
 };
 
 }
