@@ -169,6 +169,16 @@ std::vector<WeaponBarInfo> ContentManager::WeaponTypesFromWeaponBarInfos(const s
     return weapons;
 }
 
+void ContentManager::MainMenuScreen_OnPlayButtonClick(LevelType) const {
+    LevelManager& match = LevelManager::Instance();
+    if (match.currentSessionTankTypeLeftPlayer == TankType::None)
+        match.currentSessionTankTypeLeftPlayer = match.GetCurrentTankType();
+    if (match.currentSessionTankTypeRightPlayer == TankType::None)
+        match.currentSessionTankTypeRightPlayer = ArrayExtension::RandomObject(allTanks)->type;
+    match.currentSessionWeaponLeftPlayer = GetStartWeaponForTank(match.currentSessionTankTypeLeftPlayer);
+    match.currentSessionWeaponRightPlayer = GetStartWeaponForTank(match.currentSessionTankTypeRightPlayer);
+}
+
 // Halves go to the even level.
 int ContentManager::AverageWeaponLevelForTank(TankType type) const {
     const std::vector<WeaponType> types = WeaponTypesForTankType(type);

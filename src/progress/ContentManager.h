@@ -1,6 +1,7 @@
 #pragma once
 
 #include "battle/LevelState.h"
+#include "battle/LevelType.h"
 #include "battle/tanks/TankType.h"
 #include "battle/weapons/base/WeaponType.h"
 #include "foundation/SingletonComponent.h"
@@ -68,6 +69,10 @@ public:
     // What comes out of crates: all of its set that a tank has fired, or something special.
     std::vector<WeaponBarInfo> GetRegularWeaponForTank(const Tank& tank) const;
     std::vector<WeaponBarInfo> GetNonRegularWeaponForTank() const;
+
+    /// Completes a match that begins in the menu: whoever was not chosen is the player's own tank on the
+    /// left, and any tank on the right.
+    void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
     /// The highest row that so many cards and coins would pay.
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,

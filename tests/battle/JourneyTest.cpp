@@ -7,7 +7,7 @@
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/GameWindow.h"
-#include "ui/battle/PausePopup.h"
+#include "ui/battle/popups/PausePopup.h"
 #include "ui/battle/versus/MatrixWeaponCell.h"
 #include "ui/battle/versus/VersusScreen.h"
 #include "ui/framework/buttons/NormalButton.h"
@@ -159,7 +159,7 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     progress.SetBattleCount(5);
     Get<MainMenuWindow>().Show("change_game_state");
     Advance(90);
-    Touch(*Get<MainMenuWindow>().friendBattle.button);
+    Touch(*Get<MainMenuWindow>().buttonFriendBattle);
     ASSERT_TRUE(PlayUntil(GameState::Game, 7));
     for (int turn = 0; turn < 4; ++turn) {
         const LevelState state =

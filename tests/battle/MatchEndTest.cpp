@@ -3,7 +3,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
-#include "ui/battle/YouDiedPopup.h"
+#include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/framework/UiManager.h"
 
 namespace GameFlow {

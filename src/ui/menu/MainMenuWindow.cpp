@@ -1,5 +1,6 @@
 #include "ui/menu/MainMenuWindow.h"
 
+#include "ads/AdsLoader.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
@@ -8,6 +9,7 @@
 #include "gameflow/GUIManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/StoryManager.h"
 #include "services/AnalyticsManager.h"
 #include "ui/framework/buttons/NormalButton.h"
@@ -20,36 +22,30 @@ namespace GameFlow {
 
 COMPONENT(MainMenuWindow)
 
-void ModeButton::Show(bool isOpen, const std::string& progress) const {
-    button->SetInteractableButton(isOpen);
-    openPanel->SetActive(isOpen);
-    lockedPanel->SetActive(!isOpen);
-    textOpenLevel->SetText(progress);
-}
-
 void MainMenuWindow::OnCreate() {
     Popup::OnCreate();
-    const auto bind = [this](NormalButton& button, const char* window, auto method) {
-        button.OnClickButton.Add(this, method);
-        if (hidesMissing && window && !UiManager::HasWindow(window))
-            button.GetOwner().SetActive(false);
-    };
-    bind(*buttonStoryBattle, nullptr, &MainMenuWindow::StartNormalGame);
-    bind(*tournaments.button, "TournamentPopup", &MainMenuWindow::ShowTournamentPopup);
-    bind(*multiplayer.button, "MultiplayerPopup", &MainMenuWindow::ShowMultiplayerPopup);
-    bind(*friendBattle.button, nullptr, &MainMenuWindow::StartFriendBattle);
-    bind(*buttonShop, "ShopWindow", &MainMenuWindow::ShowShopWindow);
-    bind(*buttonHangar, "HangarPopup", &MainMenuWindow::ShowHangarPopup);
-    bind(*buttonSettings, "MainMenuSettingsPopup", &MainMenuWindow::ShowMainMenuSettings);
-    bind(*buttonMissions, "DailyMissionsPopup", &MainMenuWindow::ShowDailyMissionsPopup);
-    bind(*buttonDailyReward, "DailyRewardWindow", &MainMenuWindow::ShowDailyRewardWindow);
+    buttonStoryBattle->OnClickButton.Add(this, &MainMenuWindow::StartNormalGame);
+    buttonTournaments->OnClickButton.Add(this, &MainMenuWindow::ShowTournamentPopup);
+    buttonMultiplayer->OnClickButton.Add(this, &MainMenuWindow::ShowMultiplayerPopup);
+    buttonFriendBattle->OnClickButton.Add(this, &MainMenuWindow::ShowFriendBattlePopup);
+    buttonShop->OnClickButton.Add(this, &MainMenuWindow::ShowShopWindow);
+    buttonHangar->OnClickButton.Add(this, &MainMenuWindow::ShowHangarPopup);
+    buttonSettings->OnClickButton.Add(this, &MainMenuWindow::ShowMainMenuSettings);
+    buttonMissions->OnClickButton.Add(this, &MainMenuWindow::ShowDailyMissionsPopup);
+    buttonDailyReward->OnClickButton.Add(this, &MainMenuWindow::ShowDailyRewardWindow);
 
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnStartLoadGame.Add(this, &MainMenuWindow::OnBlockTouchMainMenu);
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateIconsNotification);
+    events.OnOpenFreeChest.Add(this, &MainMenuWindow::UpdateViewShopNotification);
+    events.OnUpdateShopNotification.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     CachedManagers::GetGarageChangesHandler().CompletedAnyNotification.Add(
         this, &MainMenuWindow::UpdateIconsNotification);
+}
+
+void MainMenuWindow::OnStart() {
+    adsLoader->LoadAds();
 }
 
 void MainMenuWindow::Show(const std::string& showReason) {
@@ -57,6 +53,7 @@ void MainMenuWindow::Show(const std::string& showReason) {
     textNextLevel->SetText(std::to_string(ProgressManager::Instance().MapLevel));
     UpdateViewButtons();
     UpdateIconsNotification();
+    UpdateViewShopNotification();
     interfaceCanvas->SetEnabled(true);
     mapController->Show();
     if (_firstMoment)
@@ -97,15 +94,39 @@ void MainMenuWindow::OnUnlockTouchMainMenu() {
 void MainMenuWindow::UpdateViewButtons() {
     const ProgressManager& progress = ProgressManager::Instance();
     const InGameAbTestData& tuning = progress.GetInGameAbTestData();
+    const auto showMode = [](bool isOpen, NormalButton& button, SceneObject& openPanel,
+                             SceneObject& lockedPanel) {
+        button.SetInteractableButton(isOpen);
+        openPanel.SetActive(isOpen);
+        lockedPanel.SetActive(!isOpen);
+    };
+    showMode(progress.IsFriendModeUnlocked(), *buttonFriendBattle, *panelEnableButtonFriendBattle,
+             *panelDisableButtonFriendBattle);
+    showMode(progress.IsOnlineModeUnlocked(), *buttonMultiplayer, *panelEnableMultiplayer,
+             *panelDisableMultiplayer);
+    showMode(progress.IsTournamentModeUnlocked(), *buttonTournaments, *panelEnableButtonTournaments,
+             *panelDisableButtonTournaments);
+
     const auto countBattles = [&](int needed) {
         return std::to_string(progress.GetBattleCount()) + "/" + std::to_string(needed) + " " +
                LocalizationManager::LocalizedStringOrSource("ui.screen.mainmenu.label.battle.need");
     };
-    friendBattle.Show(progress.IsFriendModeUnlocked(), countBattles(tuning.BattleCountUnlockFriendMode));
-    multiplayer.Show(progress.IsOnlineModeUnlocked(), countBattles(tuning.BattleCountUnlockOnlineMode));
-    tournaments.Show(progress.IsTournamentModeUnlocked(),
-                     std::to_string(progress.TanksNeedToUnlockTournamentMode(0)) + " " +
-                         LocalizationManager::LocalizedStringOrSource("ui.screen.mainmenu.label.tanks.need"));
+    textOpenLevelFriendBattle->SetText(countBattles(tuning.BattleCountUnlockFriendMode));
+    textOpenLevelMultiplayer->SetText(countBattles(tuning.BattleCountUnlockOnlineMode));
+    textOpenLevelTournaments->SetText(
+        std::to_string(progress.TanksNeedToUnlockTournamentMode(0)) + " " +
+        LocalizationManager::LocalizedStringOrSource("ui.screen.mainmenu.label.tanks.need"));
+
+    const auto showButton = [this](NormalButton& button, const char* window, bool isWanted = true) {
+        button.GetOwner().SetActive(!hidesMissing || (isWanted && UiManager::HasWindow(window)));
+    };
+    showButton(*buttonTournaments, "TournamentPopup");
+    showButton(*buttonMultiplayer, "MultiplayerPopup");
+    showButton(*buttonShop, "ShopWindow");
+    showButton(*buttonHangar, "HangarPopup");
+    showButton(*buttonMissions, "DailyMissionsPopup",
+               ProposalManager::Instance().ShouldDailyMissionButtonShow());
+    showButton(*buttonDailyReward, "DailyRewardWindow");
 }
 
 void MainMenuWindow::UpdateIconsNotification() {
@@ -113,6 +134,17 @@ void MainMenuWindow::UpdateIconsNotification() {
     notificationHangar->SetStateNotification(
         garage.CheckNotificationBuyAnyTank() || garage.CheckNotificationUpgradeAnyTank(),
         TryShowTutorialHangarNotification());
+}
+
+void MainMenuWindow::UpdateViewShopNotification() {
+    const ProgressManager& progress = ProgressManager::Instance();
+    const bool isTimerChestAvailable = ProposalManager::Instance().IsTimerChestAvailable();
+    const bool isTimerChestNew =
+        isTimerChestAvailable && !progress.IsCompletedShowAdsChest && progress.LastTimerChestNumber > 1;
+    notificationShop->SetStateNotification(
+        progress.GetBattleCount() > 0 &&
+            (progress.IsFreeChestAdded || isTimerChestAvailable || progress.VideoChestAvailabilityByAds == 1),
+        isTimerChestNew || !progress.IsCompletedFreeChest || !progress.IsCompletedFreeCards);
 }
 
 // Whoever has never done it gets a badge that nobody overlooks.
@@ -126,9 +158,12 @@ bool MainMenuWindow::TryShowTutorialHangarNotification() const {
            (!progress.IsPassedTutorialUpgradeWeapon && garage.CheckNotificationUpgradeAnyWeapon());
 }
 
-// There is no choice of tanks yet: the player takes the last one, and the friend is surprised.
-void MainMenuWindow::StartFriendBattle() {
-    VXWrapper::Instance().StartGame(LevelType::OneVsOneLevel);
+// As long as nobody can choose, the player takes the last tank, and the friend is surprised.
+void MainMenuWindow::ShowFriendBattlePopup() {
+    if (UiManager::HasWindow("FriendBattlePopup"))
+        ShowPopup("FriendBattlePopup", false);
+    else
+        VXWrapper::StartGame(LevelType::OneVsOneLevel);
 }
 
 void MainMenuWindow::StartNormalGame() {

@@ -4,61 +4,71 @@
 
 namespace GameFlow {
 
+class AdsLoader;
 class GlobalMapController;
 class NormalButton;
 class NotificationObject;
 
-/// A way to fight that opens later. Until then its button tells how far the player is.
-struct ModeButton {
-    FIELDS(ModeButton, void, button, openPanel, lockedPanel, textOpenLevel)
-
-    Ref<NormalButton> button;
-    Ref<SceneObject> openPanel;
-    Ref<SceneObject> lockedPanel;
-    Ref<Text> textOpenLevel;
-
-    void Show(bool isOpen, const std::string& progress) const;
-};
-
 /// The screen that the player comes back to after every match: the story map with the way into the next
-/// level, and around it the doors to everything else.
+/// level, and around it the doors to everything else. Modes that open later tell how far the player is.
 class MainMenuWindow : public Popup {
     FIELDS(MainMenuWindow, Popup, hidesMissing, mapController, interfaceCanvas, buttonStoryBattle,
-           textNextLevel, friendBattle, tournaments, multiplayer, buttonShop, buttonHangar, buttonSettings,
-           buttonMissions, buttonDailyReward, notificationHangar)
+           buttonTournaments, buttonMultiplayer, buttonFriendBattle, buttonShop, buttonHangar, buttonSettings,
+           buttonMissions, buttonDailyReward, textOpenLevelFriendBattle, textOpenLevelTournaments,
+           textOpenLevelMultiplayer, textNextLevel, panelEnableButtonFriendBattle,
+           panelDisableButtonFriendBattle, panelEnableButtonTournaments, panelDisableButtonTournaments,
+           panelEnableMultiplayer, panelDisableMultiplayer, notificationHangar, notificationShop, adsLoader)
 
 public:
     bool hidesMissing = true;  ///< A button whose window is not in the game stays away.
     Ref<GlobalMapController> mapController;
     Ref<Canvas> interfaceCanvas;
+
     Ref<NormalButton> buttonStoryBattle;
-    Ref<Text> textNextLevel;
-    ModeButton friendBattle;
-    ModeButton tournaments;
-    ModeButton multiplayer;
+    Ref<NormalButton> buttonTournaments;
+    Ref<NormalButton> buttonMultiplayer;
+    Ref<NormalButton> buttonFriendBattle;
     Ref<NormalButton> buttonShop;
     Ref<NormalButton> buttonHangar;
     Ref<NormalButton> buttonSettings;
     Ref<NormalButton> buttonMissions;
     Ref<NormalButton> buttonDailyReward;
+
+    // What modes show as long as they are locked: what is still missing.
+    Ref<Text> textOpenLevelFriendBattle;
+    Ref<Text> textOpenLevelTournaments;
+    Ref<Text> textOpenLevelMultiplayer;
+    Ref<Text> textNextLevel;  ///< The number of the level that Play leads to.
+
+    // How the buttons of modes look, open and locked.
+    Ref<SceneObject> panelEnableButtonFriendBattle;
+    Ref<SceneObject> panelDisableButtonFriendBattle;
+    Ref<SceneObject> panelEnableButtonTournaments;
+    Ref<SceneObject> panelDisableButtonTournaments;
+    Ref<SceneObject> panelEnableMultiplayer;
+    Ref<SceneObject> panelDisableMultiplayer;
+
     Ref<NotificationObject> notificationHangar;
+    Ref<NotificationObject> notificationShop;
+    Ref<AdsLoader> adsLoader;
 
     using Popup::Hide;
     using Popup::Show;
     void OnCreate() override;
+    void OnStart() override;
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
     void SetActiveWidget(bool active) override;
 
-    /// The next level of the story.
+    /// The next level of the story, or the first match of a new player.
     void StartNormalGame();
-    void StartFriendBattle();
 
     /// Opens a popup by the name of its class, and hides this window if the popup fills the screen.
     void ShowPopup(const std::string& name, bool isHideMainMenu);
 
     void ShowTournamentPopup() { ShowPopup("TournamentPopup", false); }
     void ShowMultiplayerPopup() { ShowPopup("MultiplayerPopup", false); }
+    void ShowFriendBattlePopup();
     void ShowHangarPopup() { ShowPopup("HangarPopup", true); }
     void ShowDailyMissionsPopup();
     void ShowDailyRewardWindow();
@@ -67,6 +77,7 @@ public:
 
     void UpdateViewButtons();
     void UpdateIconsNotification();
+    void UpdateViewShopNotification();
 
     // Nothing takes touches while a match is being loaded.
     void OnBlockTouchMainMenu();

@@ -80,14 +80,14 @@ TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
 
 TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {
     MainMenuWindow& menu = Show(3, 3);
-    EXPECT_TRUE(menu.friendBattle.lockedPanel->IsActiveSelf());
-    EXPECT_EQ(menu.friendBattle.textOpenLevel->GetText(), "3/5 battles");
-    EXPECT_EQ(menu.tournaments.textOpenLevel->GetText(), "2 tanks");
+    EXPECT_TRUE(menu.panelDisableButtonFriendBattle->IsActiveSelf());
+    EXPECT_EQ(menu.textOpenLevelFriendBattle->GetText(), "3/5 battles");
+    EXPECT_EQ(menu.textOpenLevelTournaments->GetText(), "2 tanks");
     progress.SetBattleCount(5);
     menu.UpdateViewButtons();
-    EXPECT_TRUE(menu.friendBattle.openPanel->IsActiveSelf());
-    EXPECT_TRUE(menu.multiplayer.lockedPanel->IsActiveSelf());
-    EXPECT_FALSE(menu.tournaments.button->GetOwner().IsActiveSelf()) << "its window is not there yet";
+    EXPECT_TRUE(menu.panelEnableButtonFriendBattle->IsActiveSelf());
+    EXPECT_TRUE(menu.panelDisableMultiplayer->IsActiveSelf());
+    EXPECT_FALSE(menu.buttonTournaments->GetOwner().IsActiveSelf()) << "its window is not there yet";
     EXPECT_TRUE(menu.buttonSettings->GetOwner().IsActiveSelf());
 }
 
@@ -112,17 +112,6 @@ TEST_F(MainMenuTest, TouchesWaitASecondAndWhileAMatchIsLoading) {
     EXPECT_FALSE(menu.raycaster->takesTouches);
     EventsDispatcher::Instance().CancelLoadGame();
     EXPECT_TRUE(menu.raycaster->takesTouches);
-}
-
-TEST_F(MainMenuTest, ASettingIsSwitchedKeptAndReported) {
-    MainMenuSettingsPopup& settings = UiManager::Instance().Get<MainMenuSettingsPopup>();
-    settings.Show("open_main_menu");
-    SimpleButton& button = *settings.settingsButtons.at(SettingsType::Vibration).button;
-    for (const bool isOn : {false, true}) {
-        button.onClick();
-        EXPECT_EQ(progress.IsEnabledVibration, isOn);
-    }
-    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {

@@ -9,14 +9,14 @@ namespace GameFlow {
 COMPONENT(CurrencyCounterBase)
 
 void CurrencyCounterBase::OnStart() {
-    UpdateText(GetAmount());
+    ShowAmount(GetAmount());
 }
 
 void CurrencyCounterBase::UpdateValues(bool valueIncreased) {
     SoundManager::Instance().PlayAudioWithKey("coinCounter");
     Tweens::Kill(*this);
     Tween(*this).Value(float(_shownAmount), float(GetAmount()), 0.5s,
-                       [this](float amount) { UpdateText(int(std::lround(amount))); });
+                       [this](float amount) { ShowAmount(int(std::lround(amount))); });
     Tweens::Kill(*icon);
     icon->transform.SetScale({1, 1, 1});
     Tween(*icon).Scale({0.9f, 1.15f}, 0.1s).Scale({1.1f, 0.92f}, 0.1s).Scale(1, 0.1s).Repeat(2);
@@ -24,9 +24,9 @@ void CurrencyCounterBase::UpdateValues(bool valueIncreased) {
         vfx->Play();
 }
 
-void CurrencyCounterBase::UpdateText(int amount) {
+void CurrencyCounterBase::ShowAmount(int amount) {
     _shownAmount = amount;
-    text->SetText(StringExtension::FormatAmount(amount));
+    UpdateText(StringExtension::FormatAmount(amount));
 }
 
 }

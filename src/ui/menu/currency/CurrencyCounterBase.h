@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/GameFlow.h"
+#include "ui/framework/layout/TextWithScaledBackground.h"
 
 namespace engine {
 class ParticleEffect;
@@ -9,11 +9,10 @@ class ParticleEffect;
 namespace GameFlow {
 
 /// Shows how much of a currency the player has. The number runs to its new value while the icon hops.
-class CurrencyCounterBase : public Component {
-    FIELDS(CurrencyCounterBase, Component, text, icon, vfx)
+class CurrencyCounterBase : public TextWithScaledBackground {
+    FIELDS(CurrencyCounterBase, TextWithScaledBackground, icon, vfx)
 
 public:
-    Ref<Text> text;
     Ref<SceneObject> icon;
     Ref<ParticleEffect> vfx;  ///< For what was gained.
 
@@ -24,7 +23,7 @@ protected:
     virtual int GetAmount() const = 0;
 
 private:
-    void UpdateText(int amount);
+    void ShowAmount(int amount);
 
     int _shownAmount = 0;
 };

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// What the player has to do for the chest after a match.
+NAMED_ENUM(OpenButtonType, int, FreeChest = 0, Video = 1, RateUs = 2)
+
+}
