@@ -89,7 +89,7 @@ TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
     Play(1);
     EXPECT_EQ(progress.Coins, 120);
     Touch(*result.progressNextButton);
-    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_TRUE(PlayUntil(GameState::Menu, 2));
     EXPECT_EQ(progress.MapLevel, 2);
 
     Advance(200);  // The tank drives on to the next level.
@@ -125,7 +125,7 @@ TEST_F(JourneyTest, ALostMatchPaysHalfEvenIfThePlayerIsInAHurry) {
     ResultPopup& result = Get<ResultPopup>();
     EXPECT_EQ(result.GetResultScreenType(), ResultScreenType::Defeat);
     Touch(*result.progressNextButton);
-    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_TRUE(PlayUntil(GameState::Menu, 2));
     EXPECT_EQ(progress.Coins, 60);
     Play(4);
     EXPECT_EQ(progress.Coins, 60) << "only once";

@@ -9,15 +9,21 @@
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "ui/framework/buttons/AdvancedButton.h"
+#include "ui/framework/views/UIManager.h"
 #include "ui/menu/garage/GarageBackground.h"
 #include "ui/menu/garage/GarageTank.h"
+#include "ui/menu/map/GlobalMapConfigurations.h"
 #include "ui/result/FlyingCoins.h"
+#include "ui/result/ResultChestPanel.h"
+#include "ui/result/TournamentResultPanel.h"
 
 #include <algorithm>
 #include <utility>
@@ -40,8 +46,9 @@ void ShowWinnersInGarage(bool isShown) {
 
 void ResultPopup::OnCreate() {
     Popup::OnCreate();
-    progressNextButton->onClick.Add(
-        this, [] { GameManager::Instance().SetCurrentGameState(GameState::Menu); });
+    progressNextButton->onClick.Add(this, &ResultPopup::ReturnToMenu);
+    chest->OnLeft.Add(this, &ResultPopup::ReturnToMenu);
+    tournamentResultPanel->OnEndFlyChest.Add(this, &ResultPopup::ReturnToMenu);
     tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().TankColliderClick(); });
 
     // Who leaves the game now must not lose the coins.
@@ -77,7 +84,42 @@ void ResultPopup::Show(const std::string& showReason) {
         button->SetActive(battles > 1);
     for (const Ref<SimpleButton>& icon : iconsButtonOpenCurrencyPopup)
         icon->SetEnabled(battles > 1);
+    ShowChest();
     StartScoring();
+}
+
+// A chest that can be opened takes the large place of the way on.
+void ResultPopup::ShowChest() {
+    const LevelManager& session = LevelManager::Instance();
+    const bool isTournament = session.LastLevelType == LevelType::LevelTournament;
+    panelNormalResult->SetActive(!isTournament);
+    panelTournamentResult->SetActive(isTournament);
+    const bool hasTournamentChest = isTournament && session.LastLevelResultType == ResultScreenType::Win;
+    tournamentResultPanel->GetOwner().SetActive(hasTournamentChest);
+    if (hasTournamentChest)
+        tournamentResultPanel->Show();
+
+    ProposalManager::Instance().resultScreenType = _resultType;
+    const bool hasChest = !isTournament && chest->Show(_resultType);
+    quotePanel->SetActive(!hasChest);
+    progressNextButton->GetOwner().SetActive(!hasTournamentChest &&
+                                             !(hasChest && chest->IsProgressChestReached()));
+}
+
+void ResultPopup::ReturnToMenu() {
+    GUIManager::SwitchAnimation([] {
+        GameManager::Instance().SetCurrentGameState(GameState::Menu);
+        TryShowGiftPopup();
+    });
+}
+
+// Behind some levels of the story waits a chest, as soon as the game has a view that brings it.
+void ResultPopup::TryShowGiftPopup() {
+    const int level = ProgressManager::Instance().MapLevel - 1;
+    const auto views = Type::FindAll("GiftPopup");
+    if (!views.empty() && LevelManager::Instance().LastLevelType == LevelType::StoryLevel &&
+        GlobalMapConfigurations::Instance().IsRewardLevel(level))
+        UIManager::Instance().ShowView(*views.front(), "open_main_menu");
 }
 
 // Of two players on one device somebody always wins.
@@ -100,8 +142,8 @@ Task<> ResultPopup::DropLogo(bool isVictory) {
     co_await Seconds(curtainSeconds);
     logoAnimation->GetOwner().SetActive(true);
     Skeleton& logo = logoAnimation->GetSkeleton();
-    logo.Play(isVictory ? "victory_appear" : "defeat_appear");
-    logo.Queue(isVictory ? "victory_idle" : "defeat_idle", {.loop = true});
+    logo.Play(isVictory ? VICTORY_ANIMATION_APPEAR_NAME : DEFEAT_ANIMATION_APPEAR_NAME);
+    logo.Queue(isVictory ? VICTORY_ANIMATION_IDLE_NAME : DEFEAT_ANIMATION_IDLE_NAME, {.loop = true});
     EffectManager::Instance().PlayEffectWith(
         isVictory ? EffectType::ResultVictorySplash : EffectType::ResultDefeatSplash,
         (isVictory ? winner : loser)->GetOwner(), {0, 300, 0}, 3);
@@ -149,7 +191,9 @@ void ResultPopup::StartScoring() {
             coinsVfx->Fly();
             coinThief->GetSkeleton().Play("steal");
         }));
-    Run(After(delay + pauseBetweenChargeCoins, [this] { GiveReward(); }));
+    Run(After(
+        delay + pauseBetweenChargeCoins, [this] { GiveReward(); }));
+    Run(After(delay + pauseBetweenRewardAndGoldChest, [this] { chest->Reveal(); }));
 }
 
 void ResultPopup::WriteReward(int coins) {
@@ -171,6 +215,7 @@ void ResultPopup::GiveReward() {
 void ResultPopup::Hide(const std::string& result) {
     Result = result;
     GiveReward();
+    chest->Hide();
     if (GameManager::Instance().GetCurrentGameState() != GameState::Versus) {
         ShowWinnersInGarage(false);
         LevelManager& session = LevelManager::Instance();

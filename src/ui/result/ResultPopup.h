@@ -10,19 +10,27 @@ class AdvancedButton;
 class FlyingCoins;
 class GarageTank;
 class Level;
+class ResultChestPanel;
 class SimpleButton;
+class TournamentResultPanel;
 
 /// The end of a match: both tanks on their winners' blocks, what the match has paid, and the way back to the
 /// menu.
 class ResultPopup : public Popup {
     FIELDS(ResultPopup, Popup, logoAnimation, logoLabel, remarkLabel, victoryVfx, fireVfx,
            playerNameBackground, playerWinLabel, winner, loser, tankButton, quoteHead, quoteName, quoteLabel,
-           rewardLabel, coinsVfx, coinThief, progressNextButton, tutorialButtonVfx, buttonsOpenCurrencyPopup,
+           quotePanel, panelNormalResult, panelTournamentResult, chest, tournamentResultPanel, rewardLabel,
+           coinsVfx, coinThief, progressNextButton, tutorialButtonVfx, buttonsOpenCurrencyPopup,
            iconsButtonOpenCurrencyPopup, rewardForWin, rewardForDefeat, curtainSeconds, showRewardDelay,
-           rewardTweenScaleDuration, pauseBetweenChargeCoins, victoryRemarks, defeatRemarks, beatenQuotes,
-           proudQuotes)
+           rewardTweenScaleDuration, pauseBetweenChargeCoins, pauseBetweenRewardAndGoldChest, victoryRemarks,
+           defeatRemarks, beatenQuotes, proudQuotes)
 
 public:
+    static constexpr const char* VICTORY_ANIMATION_APPEAR_NAME = "victory_appear";
+    static constexpr const char* VICTORY_ANIMATION_IDLE_NAME = "victory_idle";
+    static constexpr const char* DEFEAT_ANIMATION_APPEAR_NAME = "defeat_appear";
+    static constexpr const char* DEFEAT_ANIMATION_IDLE_NAME = "defeat_idle";
+
     // The sign.
     Ref<SkeletonAnimation> logoAnimation;
     Ref<Text> logoLabel;
@@ -39,6 +47,13 @@ public:
     Ref<Sprite> quoteHead;           ///< The opponent, who has something to say.
     Ref<Text> quoteName;
     Ref<Text> quoteLabel;
+    Ref<SceneObject> quotePanel;
+
+    // What there is to get: after a tournament, and after everything else.
+    Ref<SceneObject> panelNormalResult;
+    Ref<SceneObject> panelTournamentResult;
+    Ref<ResultChestPanel> chest;  ///< In place of what the opponent says.
+    Ref<TournamentResultPanel> tournamentResultPanel;
 
     // The reward.
     Ref<Text> rewardLabel;
@@ -55,6 +70,7 @@ public:
     float showRewardDelay = 2;    ///< Seconds.
     float rewardTweenScaleDuration = 0.5;
     float pauseBetweenChargeCoins = 1;
+    float pauseBetweenRewardAndGoldChest = 1;
 
     // Keys of texts; chance chooses one of them.
     std::vector<std::string> victoryRemarks;
@@ -73,6 +89,9 @@ public:
     void OnCreate() override;
 
 private:
+    void ShowChest();
+    void ReturnToMenu();
+    static void TryShowGiftPopup();
     void ShowLogo(bool isHotSeat);
     Task<> DropLogo(bool isVictory);
     void ShowTanks(const Level* level, bool isHotSeat);

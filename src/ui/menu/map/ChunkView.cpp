@@ -28,8 +28,9 @@ BiomeType GetBiome(int chunkIndex) {
 
 void ChunkView::ShowLand(int chunkIndex) {
     _chunkIndex = chunkIndex;
-    image->SetDrawing(GetRefs(chunkIndex).sprite);
-    connector->SetDrawing(GetMap().GetConnectorRefs(GetBiome(chunkIndex), GetBiome(chunkIndex + 1)).sprite);
+    image->SetDrawing(GetRefs(chunkIndex).spriteReference);
+    connector->SetDrawing(
+        GetMap().GetConnectorRefs(GetBiome(chunkIndex), GetBiome(chunkIndex + 1)).spriteReference);
     cloudsView->SetColorPreset(GetMap().GetBiomeRefsByType(GetBiome(chunkIndex)).colorPreset);
 }
 
@@ -44,11 +45,11 @@ void ChunkView::Initialization(int chunkIndex, int currentLevel, LevelButtonPool
 }
 
 int ChunkView::GetLevelNumber(int localIndex) const {
-    return _chunkIndex * GetMap().MaxLevelsInChunk() + localIndex + 1;
+    return GetMap().GetChunkFirstLevelByIndex(_chunkIndex) + localIndex + 1;
 }
 
 Vec2 ChunkView::GetCheckPoint(int localIndex) const {
-    return GetRefs(_chunkIndex).checkPoints.at(localIndex);
+    return GetRefs(_chunkIndex).checkPointRefs.at(localIndex);
 }
 
 PathView* ChunkView::GetPathTo(int localIndex) const {
@@ -89,7 +90,7 @@ void ChunkView::CreatePath(int localIndex, int currentLevel, PathViewPool& pool)
     }
     const float width = GetOwner().Find<Rectangle>()->GetWantedSize().x;
     const Vec2 from = localIndex > 0 ? GetCheckPoint(localIndex - 1)
-                                     : GetRefs(_chunkIndex - 1).checkPoints.back() - Vec2{width, 0};
+                                     : GetRefs(_chunkIndex - 1).checkPointRefs.back() - Vec2{width, 0};
     PathView& path = pool.Get();
     path.GetOwner().SetParent(*pathsParent);
     path.GetOwner().SetActive(true);

@@ -4,7 +4,7 @@ namespace GameFlow {
 
 COMPONENT(CloudsView)
 
-void CloudsView::SetColorPreset(const std::vector<CloudsSizeColorPair>& preset) {
+void CloudsView::SetColorPreset(const CloudsColorPreset& preset) {
     for (const auto& [size, color] : preset)
         for (const CloudsRefs& refs : cloudsRefs)
             if (refs.size == size)

@@ -21,7 +21,7 @@ class CloudsView : public Component {
 public:
     std::vector<CloudsRefs> cloudsRefs;
 
-    void SetColorPreset(const std::vector<CloudsSizeColorPair>& preset);
+    void SetColorPreset(const CloudsColorPreset& preset);
 };
 
 }

@@ -21,6 +21,8 @@ public:
     RouletteChestType GetChestTypeByLevelNumber(int number) const;
 
     int GetChunkByLevelIndex(int levelIndex) const { return levelIndex / _maxLevelsInChunk; }
+    int GetLevelLocalIndex(int levelIndex) const { return levelIndex % _maxLevelsInChunk; }
+    int GetChunkFirstLevelByIndex(int chunkIndex) const { return chunkIndex * _maxLevelsInChunk; }
     ChunkType GetChunkTypeByIndex(int index) const;
 
     // Whatever is missing in the file is reported, and empty.

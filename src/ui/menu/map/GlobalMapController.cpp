@@ -1,5 +1,6 @@
 #include "ui/menu/map/GlobalMapController.h"
 
+#include "foundation/CustomDebug.h"
 #include "progress/ProgressManager.h"
 #include "ui/menu/map/GlobalMap.h"
 #include "ui/menu/map/GlobalMapConfigurations.h"
@@ -15,7 +16,16 @@ void GlobalMapController::OnCreate() {
     progress.PreviousStoryModeLevelNumber = progress.MapLevel;
 }
 
+// A mistake in the map must not keep the player out of the menu.
 void GlobalMapController::Show() {
+    try {
+        ShowLevels();
+    } catch (const std::exception& error) {
+        CustomDebug::LogWarning(std::string("Cant show current level. Exception text: ") + error.what());
+    }
+}
+
+void GlobalMapController::ShowLevels() {
     const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
     ProgressManager& progress = ProgressManager::Instance();
     const int level = progress.MapLevel;
@@ -28,10 +38,10 @@ void GlobalMapController::Show() {
     const int first = GlobalMap::FirstChunkIndex();
     const int last = map.GetChunkByLevelIndex(level - 1);
     if (first == last)
-        view->AddLand(first - 1, false);
+        view->AddLandBefore(first - 1);
     for (int index = first; index <= last; ++index)
         view->AddChunk(index, mustMove ? level - 1 : level, isNewLand && index == last);
-    view->AddLand(last + 1, true);
+    view->ChangeFogOfWar(last + 1);
 
     view->ShowCurrentLevel(level, !mustMove);
     if (mustMove) {

@@ -24,6 +24,7 @@ public:
     virtual void Hide();
 
 private:
+    void ShowLevels();
     Task<> OpenNextLevelAsync(int level, bool isNewLand);
 
     std::optional<Task<>> _move;

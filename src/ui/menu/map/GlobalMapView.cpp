@@ -23,6 +23,10 @@ void GlobalMapView::AddLand(int chunkIndex, bool hasClouds) {
     _lands.emplace_back(land);
 }
 
+void GlobalMapView::ChangeFogOfWar(int nextChunkIndex) {
+    AddLand(nextChunkIndex, true);
+}
+
 void GlobalMapView::AddChunk(int chunkIndex, int currentLevel, bool withAnimation) {
     AddLand(chunkIndex, true);
     ChunkView& chunk = *_lands.back();
@@ -34,9 +38,9 @@ void GlobalMapView::AddChunk(int chunkIndex, int currentLevel, bool withAnimatio
 }
 
 GlobalMapView::Place GlobalMapView::Find(int levelNumber) const {
-    const int levelsInChunk = GlobalMapConfigurations::Instance().MaxLevelsInChunk();
-    const int index = levelNumber - 1 - _firstChunkIndex * levelsInChunk;
-    return {*_chunks.at(index / levelsInChunk), index % levelsInChunk};
+    const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
+    return {*_chunks.at(map.GetChunkByLevelIndex(levelNumber - 1) - _firstChunkIndex),
+            map.GetLevelLocalIndex(levelNumber - 1)};
 }
 
 // The map was filled just now, so its places have to be found first.

@@ -28,8 +28,11 @@ public:
     /// Adds a piece with its levels on the right. If it was reached just now, its clouds roll off.
     void AddChunk(int chunkIndex, int currentLevel, bool withAnimation);
 
-    /// Adds land without levels: before the first piece, or under clouds after the last.
-    void AddLand(int chunkIndex, bool hasClouds);
+    /// Adds land without levels before the first piece.
+    void AddLandBefore(int chunkIndex) { AddLand(chunkIndex, false); }
+
+    /// Adds the land that comes next, under its clouds.
+    void ChangeFogOfWar(int nextChunkIndex);
 
     /// Scrolls so that a level stands in the middle, and puts the tank there.
     void ShowCurrentLevel(int levelNumber, bool moveTank);
@@ -48,6 +51,7 @@ private:
         int localIndex;
     };
     Place Find(int levelNumber) const;
+    void AddLand(int chunkIndex, bool hasClouds);
     void MakeRoomForTank(int levelNumber);
 
     std::vector<Ref<ChunkView>> _lands;   // From left to right.

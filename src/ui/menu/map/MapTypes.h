@@ -26,23 +26,24 @@ struct CloudsSizeColorPair {
     CloudSize size = CloudSize::None;
     engine::Color color;
 };
+using CloudsColorPreset = std::vector<CloudsSizeColorPair>;
 
 /// A piece of the map: its picture, and where its levels stand.
 struct ChunkRefs {
-    FIELDS(ChunkRefs, void, chunkType, sprite, checkPoints)
+    FIELDS(ChunkRefs, void, chunkType, spriteReference, checkPointRefs)
 
     ChunkType chunkType = ChunkType::Forest;
-    std::string sprite;
+    std::string spriteReference;
     std::vector<engine::Vec2>
-        checkPoints;  ///< From the lower left corner of the picture, in the order of play.
+        checkPointRefs;  ///< From the lower left corner of the picture, in the order of play.
 };
 
 /// The picture that lies over the seam between two lands.
 struct ConnectorRefs {
-    FIELDS(ConnectorRefs, void, connectedChunkType, sprite)
+    FIELDS(ConnectorRefs, void, connectedChunkType, spriteReference)
 
     BiomeType connectedChunkType = BiomeType::Forest;  ///< The land that follows.
-    std::string sprite;
+    std::string spriteReference;
 };
 
 /// A land: its pieces, what leads to other lands, and the clouds that lie on it until the player comes.
@@ -50,7 +51,7 @@ struct BiomeRefs {
     FIELDS(BiomeRefs, void, type, colorPreset, connectors, chunks)
 
     BiomeType type = BiomeType::Forest;
-    std::vector<CloudsSizeColorPair> colorPreset;
+    CloudsColorPreset colorPreset;
     std::vector<ConnectorRefs> connectors;
     std::vector<ChunkRefs> chunks;
 };

@@ -1,0 +1,145 @@
+#include "ui/result/ResultChestPanel.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "progress/RouletteManager.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/layout/TextWithScaledBackground.h"
+#include "ui/framework/UiManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(ResultChestPanel)
+
+void ResultChestPanel::OnCreate() {
+    freeChestButton->onClick.Add(this, &ResultChestPanel::OpenButton_OnClick);
+    progressOpenChestButton->onClick.Add(this, &ResultChestPanel::ProgressOpenChestButton_OnClick);
+    skipButton->onClick.Add(this, &ResultChestPanel::SkipButton_OnClick);
+}
+
+bool ResultChestPanel::Show(ResultScreenType result) {
+    const bool isShown = !hidesMissing || UiManager::HasWindow("RoulettePopup");
+    GetOwner().SetActive(isShown);
+    if (!isShown)
+        return false;
+    chestSkeletonGraphic->GetOwner().SetActive(false);
+    fxChestEffect->SetActive(false);
+    const bool hasProgress = ProgressManager::Instance().GetBattleCount() > 0;
+    skipButton->GetOwner().SetActive(hasProgress && IsProgressChestReached());
+    ordinaryResultPanel->SetActive(!hasProgress);
+    chestProgressPanel->SetActive(hasProgress);
+    if (hasProgress)
+        InitializeResultWithProgress();
+    else
+        InitializeOrdinaryResult(result);
+    return true;
+}
+
+void ResultChestPanel::InitializeOrdinaryResult(ResultScreenType result) {
+    _currentOpenButtonType = ProposalManager::Instance().GetResultOpenButtonType(result);
+    const bool isVideo = _currentOpenButtonType == OpenButtonType::Video;
+    freeChestButtonText->SetText(isVideo ? "ui.screen.result.open.button.text.video"
+                                         : "ui.screen.result.open.button.text.freechest");
+    freeChestButtonIcon->SetActive(isVideo);
+    freeChestButton->GetOwner().SetActive(false);
+}
+
+void ResultChestPanel::InitializeResultWithProgress() {
+    const int battles = ProgressManager::Instance().BattleCountWithSubscribtion;
+    resultProgressbar->SetShare(std::min(1.0f, float(battles) / float(maxBattlesCountToOpenChest)));
+    battlesCountLabel->UpdateText(std::to_string(battles) + "/" + std::to_string(maxBattlesCountToOpenChest) +
+                                  " " + LocalizationManager::LocalizedStringOrSource("ui.popup.result.wins"));
+    chestReachedPanel->SetActive(IsProgressChestReached());
+    chestNotReachedPanel->SetActive(!IsProgressChestReached());
+}
+
+bool ResultChestPanel::IsProgressChestReached() const {
+    return ProgressManager::Instance().BattleCountWithSubscribtion >= maxBattlesCountToOpenChest;
+}
+
+void ResultChestPanel::Reveal() {
+    if (!IsActive())
+        return;
+    chestSkeletonGraphic->GetOwner().SetActive(true);
+    Skeleton& chest = chestSkeletonGraphic->GetSkeleton();
+    chest.Play(CHEST_ANIMATION_APPEAR_NAME);
+    chest.Queue("idle", {.loop = true});
+    const bool isPresent = ordinaryResultPanel->IsActiveSelf();
+    if (isPresent) {
+        freeChestButton->GetOwner().SetActive(true);
+        freeChestButtonAnimation->PlayAnimationAsync();
+        Run(ShowSkipButton());
+    }
+    if (isPresent || IsProgressChestReached())
+        Run(Hop());
+}
+
+Task<> ResultChestPanel::Hop() {
+    co_await Seconds(1);
+    fxChestEffect->SetActive(true);
+    while (true) {
+        co_await Seconds(freeChestJumpDelay);
+        Skeleton& chest = chestSkeletonGraphic->GetSkeleton();
+        chest.Play(CHEST_ANIMATION_JUMP_NAME);
+        chest.Queue("idle", {.loop = true});
+        chestVfxAnimation->PlayAnimationAsync();
+    }
+}
+
+// Whoever leaves a present may see an advertisement instead, but new players don't.
+Task<> ResultChestPanel::ShowSkipButton() {
+    co_await Seconds(freeChestTweenScaleDuration + pauseBeforeSkipButton);
+    if (ProgressManager::Instance().GetBattleCount() < minMatchesForInterstitialShow)
+        co_return;
+    skipButton->GetOwner().SetActive(true);
+    skipButtonShowAnimation->PlayAnimationAsync();
+}
+
+void ResultChestPanel::Hide() {
+    StopTasks();
+    GetOwner().SetActive(false);
+}
+
+void ResultChestPanel::OpenButton_OnClick() {
+    VibrationManager::Instance().PlayVibration(Haptic::Selection);
+    if (_currentOpenButtonType == OpenButtonType::FreeChest)
+        return OpenChest();
+    CustomAdvertisingManager::Instance().ShowVideo(
+        "Result_Chest", [panel = Ref<ResultChestPanel>(this)](AdActionResultType result) {
+            if (panel && result == AdActionResultType::Watched)
+                panel->OpenChest();
+        });
+}
+
+void ResultChestPanel::ProgressOpenChestButton_OnClick() {
+    if (!IsProgressChestReached())
+        return;
+    ProgressManager::Instance().BattleCountWithSubscribtion = 0;
+    OpenChest();
+}
+
+void ResultChestPanel::SkipButton_OnClick() {
+    CustomAdvertisingManager::Instance().ShowInterstitial("After_Result");
+    OnLeft();
+}
+
+void ResultChestPanel::OpenChest() {
+    ProposalManager& proposals = ProposalManager::Instance();
+    if (ProgressManager::Instance().NumberOfResultChest == 1)
+        proposals.IsNotificationPopupNeedShow = true;
+    fxChestEffect->SetActive(false);
+    RouletteManager::Instance().OpenChest(proposals.GetRouletteChestType(), true,
+                                          [panel = Ref<ResultChestPanel>(this)] {
+                                              if (panel)
+                                                  panel->OnLeft();
+                                          });
+    EventsDispatcher::Instance().CallOpenChestEvent(true);
+}
+
+}

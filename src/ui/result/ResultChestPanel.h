@@ -1,0 +1,85 @@
+#pragma once
+
+#include "battle/ResultScreenType.h"
+#include "foundation/GameFlow.h"
+#include "ui/framework/animations/UIFadeAnimations.h"
+#include "ui/result/OpenButtonType.h"
+
+namespace GameFlow {
+
+class SimpleButton;
+class TextWithScaledBackground;
+
+/// The chest after a match. It sleeps until the player has won often enough; then it hops, and can be opened.
+/// Without any battle behind it, it is a present.
+class ResultChestPanel : public Component {
+    FIELDS(ResultChestPanel, Component, hidesMissing, ordinaryResultPanel, chestProgressPanel,
+           chestReachedPanel, chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,
+           freeChestButtonAnimation, progressOpenChestButton, battlesCountLabel, resultProgressbar,
+           chestSkeletonGraphic, fxChestEffect, chestVfxAnimation, skipButton, skipButtonShowAnimation,
+           maxBattlesCountToOpenChest, minMatchesForInterstitialShow, freeChestTweenScaleDuration,
+           pauseBeforeSkipButton, freeChestJumpDelay)
+
+public:
+    static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
+    static constexpr const char* CHEST_ANIMATION_JUMP_NAME = "idle_jump";
+
+    Event<> OnLeft;  ///< The player has opened the chest, or does not want to.
+
+    bool hidesMissing = true;  ///< Stays away as long as the game has no window that opens chests.
+
+    // One of these is shown.
+    Ref<SceneObject> ordinaryResultPanel;
+    Ref<SceneObject> chestProgressPanel;
+
+    // A present.
+    Ref<SimpleButton> freeChestButton;
+    Ref<Text> freeChestButtonText;
+    Ref<SceneObject> freeChestButtonIcon;  ///< Shown when it costs a video.
+    Ref<AnimationBase> freeChestButtonAnimation;
+
+    // Earned by battles.
+    Ref<SceneObject> chestReachedPanel;
+    Ref<SceneObject> chestNotReachedPanel;
+    Ref<SimpleButton> progressOpenChestButton;
+    Ref<TextWithScaledBackground> battlesCountLabel;
+    Ref<Sprite> resultProgressbar;
+
+    Ref<SkeletonAnimation> chestSkeletonGraphic;
+    Ref<SceneObject> fxChestEffect;        ///< Its light.
+    Ref<AnimationBase> chestVfxAnimation;  ///< Whenever it hops.
+
+    Ref<SimpleButton> skipButton;
+    Ref<UIFadeAnimations> skipButtonShowAnimation;
+
+    int maxBattlesCountToOpenChest = 3;
+    int minMatchesForInterstitialShow = 5;    ///< From so many battles on the player may leave the chest.
+    float freeChestTweenScaleDuration = 0.5;  ///< Seconds, like the following.
+    float pauseBeforeSkipButton = 3;
+    float freeChestJumpDelay = 10;
+
+    /// False if the chest stays away.
+    bool Show(ResultScreenType result);
+
+    /// Lets it fall into place. From now on it hops again and again.
+    void Reveal();
+    void Hide();
+
+    bool IsProgressChestReached() const;
+
+    void OnCreate() override;
+
+private:
+    void InitializeOrdinaryResult(ResultScreenType result);
+    void InitializeResultWithProgress();
+    Task<> Hop();
+    Task<> ShowSkipButton();
+    void OpenButton_OnClick();
+    void ProgressOpenChestButton_OnClick();
+    void SkipButton_OnClick();
+    void OpenChest();
+
+    OpenButtonType _currentOpenButtonType = OpenButtonType::FreeChest;
+};
+
+}

@@ -1,0 +1,46 @@
+#include "ui/result/TournamentResultPanel.h"
+
+#include "engine/render/ParticleEffect.h"
+#include "foundation/extensions/StringExtension.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "ui/framework/buttons/SimpleButton.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(TournamentResultPanel)
+
+void TournamentResultPanel::OnCreate() {
+    claimButton->onClick.Add(this, &TournamentResultPanel::OnClaimClicked);
+}
+
+void TournamentResultPanel::Show() {
+    _currentTournament = std::clamp(LevelManager::Instance().CurrentChoosedTournament.number, 1, 3);
+    chestTransform->transform.SetScale({1, 1, 1});
+    chestTransform->transform.SetPosition(chestDefaultPosition->transform.GetPosition());
+    const ChestsType type = chestType.at(_currentTournament - 1);
+    skeletonGraphic->SetSkeleton("chest-" + StringExtension::ToLower(std::string(NameOf(type))));
+    skeletonGraphic->GetOwner().SetActive(true);
+    claimButton->GetOwner().SetActive(true);
+}
+
+void TournamentResultPanel::OnClaimClicked() {
+    claimButton->GetOwner().SetActive(false);
+    claimChestVfx->Play();
+    ProgressManager::Instance().AddChestsCountByType(chestType.at(_currentTournament - 1), 1,
+                                                     "tournament_reward", "chest", "tournamebt_reward");
+    Run(FlyAway());
+}
+
+Task<> TournamentResultPanel::FlyAway() {
+    increaseScaleAnimation->PlayAnimationAsync();
+    co_await Seconds(increaseScaleAnimation->lenght);
+    decreaseScaleAnimation->PlayAnimationAsync();
+    moveAnimation->PlayAnimationAsync();
+    co_await Seconds(decreaseScaleAnimation->lenght);
+    OnEndFlyChest();
+}
+
+}
