@@ -1,0 +1,12 @@
+#pragma once
+
+namespace GameFlow {
+
+/// Leads to a newer version of the game.
+class UpdateGame {
+public:
+    /// Opens the page of the game in the shop.
+    void ShowMarketPage() const;
+};
+
+}

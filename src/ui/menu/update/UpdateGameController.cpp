@@ -1,0 +1,29 @@
+#include "ui/menu/update/UpdateGameController.h"
+
+#include "ui/framework/buttons/ButtonBase.h"
+#include "ui/menu/messages/PopupWithAdditionalButton.h"
+
+namespace GameFlow {
+
+COMPONENT(UpdateGameController)
+
+void UpdateGameController::OnCreate() {
+    if (!popup)
+        popup = GetOwner().Find<PopupWithAdditionalButton>();
+}
+
+void UpdateGameController::OnEnable() {
+    popup->additionalButton->onClick.Add(this, &UpdateGameController::OnUpdateGameButtonClick);
+}
+
+void UpdateGameController::OnDisable() {
+    if (popup && popup->additionalButton)
+        popup->additionalButton->onClick.Remove(this, &UpdateGameController::OnUpdateGameButtonClick);
+}
+
+void UpdateGameController::OnUpdateGameButtonClick() {
+    _updateGame.ShowMarketPage();
+    popup->Hide();
+}
+
+}

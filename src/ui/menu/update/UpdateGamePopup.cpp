@@ -1,0 +1,7 @@
+#include "ui/menu/update/UpdateGamePopup.h"
+
+namespace GameFlow {
+
+COMPONENT(UpdateGamePopup)
+
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/menu/messages/PopupWithAdditionalButton.h"
+
+namespace GameFlow {
+
+/// Tells that there is a newer version of the game.
+class UpdateGamePopup : public PopupWithAdditionalButton {
+    FIELDS(UpdateGamePopup, PopupWithAdditionalButton)
+};
+
+}
