@@ -4,7 +4,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/ArrayExtension.h"
-#include "foundation/ObjectPoolHelper.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
