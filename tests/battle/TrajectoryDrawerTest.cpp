@@ -6,6 +6,7 @@
 #include "tests/battle/MatchTest.h"
 
 #include <algorithm>
+#include <numbers>
 
 namespace GameFlow {
 
@@ -76,6 +77,22 @@ TEST_F(TrajectoryDrawerTest, OnlyTheShotFeelsTheWind) {
 TEST_F(TrajectoryDrawerTest, StrongerShotsHaveMoreDots) {
     EXPECT_EQ(CountDots(0.5f), 27);
     EXPECT_EQ(CountDots(1), 39);
+}
+
+// As new players are taught.
+TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
+    TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
+    GetLeft().AngleOnChange(0.5f, 45);
+    drawer.CreateNewDots();
+    EXPECT_FALSE(drawer.IsAimEqualTutorial()) << "nobody has asked for that power";
+    const int aimed = CountDots(0.5f);
+
+    constexpr float RadiansPerDegree = std::numbers::pi_v<float> / 180;
+    drawer.SetTutorialTrajectory(45 * RadiansPerDegree, 4000, 0.5f);
+    EXPECT_TRUE(drawer.IsAimEqualTutorial());
+    EXPECT_EQ(CountDots(0.5f), aimed / 2) << "one line is enough";
+    GetLeft().AngleOnChange(0.5f, 50);
+    EXPECT_FALSE(drawer.IsAimEqualTutorial());
 }
 
 // Tanks on the way do not matter.
