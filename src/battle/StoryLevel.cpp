@@ -12,6 +12,7 @@ COMPONENT(StoryLevel)
 AI& StoryLevel::AddAi(Tank& tank) {
     const LevelSetup& setup = *LevelManager::Instance().levelSetup;
     tank.IsWaitAI = true;
+    tank.ResetTankLevel();
     tank.IsAiStoryMode = true;
     tank.maxHealthAiStoryMode = setup.GetTankHp();
     tank.damageMultiplier = setup.GetDamageMultiplier();
