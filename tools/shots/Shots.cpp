@@ -150,6 +150,8 @@ private:
         manager.CreateLevel();
         GameManager::Instance().SetCurrentGameState(GameState::Game);
         _game.Advance(0);
+        while (GetMatch().GetCurrentLevelState() != LevelState::FirstTeamTargeting)
+            _game.Advance(0.1);
         TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         std::vector<Vec2> points = ground.startTerrainPoints;
         for (int i = 1; i <= ground.GetSurfaceCount(); ++i)
@@ -158,9 +160,8 @@ private:
         for (int i = 0; i < 2; ++i) {
             Transform& tank = GetMatch().tanks[std::size_t(i)]->GetTransform();
             tank.SetPosition({i == 0 ? -3000.0f : 3000.0f, 2010, 0});
+            tank.SetWorldRotation(180);  // Its wheels are below.
         }
-        while (GetMatch().GetCurrentLevelState() != LevelState::FirstTeamTargeting)
-            _game.Advance(0.1);
         GetMatch().windVelocity = 0;
     }
 

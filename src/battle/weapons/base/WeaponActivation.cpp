@@ -47,7 +47,9 @@ void WeaponActivation::UpdateActivation(float deltaTime, WeaponGeneral& weapon) 
 bool WeaponActivation::IsFulfilled(const WeaponGeneral& weapon) {
     switch (activationType) {
         case WeaponActivationType::Timer:
-            return IsTimeOver(weapon);
+            if (_activationTime < 0)
+                _activationTime = CalculateWeaponActivationTime(weapon);
+            return _time >= _activationTime;
         case WeaponActivationType::Position:
             return IsInPosition(weapon.GetPosition().GetFlat());
         case WeaponActivationType::Rotation:
@@ -62,11 +64,8 @@ bool WeaponActivation::IsFulfilled(const WeaponGeneral& weapon) {
     }
 }
 
-bool WeaponActivation::IsTimeOver(const WeaponGeneral& weapon) {
-    if (_activationTime < 0)
-        _activationTime =
-            startActivationTime + (isRandomTimeInRange ? weapon.GetLevel().RandomFloat(0, timeRange) : 0);
-    return _time >= _activationTime;
+float WeaponActivation::CalculateWeaponActivationTime(const WeaponGeneral& weapon) const {
+    return startActivationTime + (isRandomTimeInRange ? weapon.GetLevel().RandomFloat(0, timeRange) : 0);
 }
 
 bool WeaponActivation::IsInPosition(Vec2 position) const {

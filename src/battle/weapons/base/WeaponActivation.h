@@ -66,7 +66,7 @@ public:
 
 private:
     bool IsFulfilled(const WeaponGeneral& weapon);
-    bool IsTimeOver(const WeaponGeneral& weapon);
+    float CalculateWeaponActivationTime(const WeaponGeneral& weapon) const;
     bool IsInPosition(Vec2 position) const;
     bool IsClose(const WeaponGeneral& weapon) const;
 

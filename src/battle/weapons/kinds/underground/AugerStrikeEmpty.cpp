@@ -1,5 +1,8 @@
 #include "battle/weapons/kinds/underground/AugerStrikeEmpty.h"
 
+#include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/EmissionTile.h"
+
 #include "battle/tanks/Tank.h"
 
 namespace GameFlow {
@@ -11,10 +14,14 @@ void AugerStrikeEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     SetWeaponFlyType(WeaponFlyType::Direct);
     ChangeMoveParametrs(90);
+    if (EmissionTile* track = GetEmissionTile())
+        track->Emit(*GetGround().decalsRoot, GetPosition(), 0, -90);
 }
 
 void AugerStrikeEmpty::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
+    if (EmissionTile* track = GetEmissionTile())
+        track->CustomUpdate(*this);
     if (!IsInGround() && !IsDisablePhysic && !IsNeedDestroy())
         BreakThrough();
 }
