@@ -2,6 +2,7 @@
 #include "ui/framework/buttons/AdvancedButton.h"
 #include "ui/framework/buttons/CloseWidgetButton.h"
 #include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/UIButtonWithProgressBar.h"
 #include "ui/framework/buttons/UniversalButton.h"
 #include "ui/framework/Popup.h"
 
@@ -62,6 +63,32 @@ TEST_F(ButtonTest, SomeButtonsAnswerIgnoredPressesToo) {
     universal.disableOnClickEvent = true;
     Tap(universal);
     EXPECT_EQ(counter.clicks, 2);
+}
+
+TEST_F(ButtonTest, WhatOpensLaterTellsHowFarThePlayerIs) {
+    UIButtonWithProgressBar& button =
+        *Instantiate(game.templates.Get("ProgressButton"), game.GetRoot()).Find<UIButtonWithProgressBar>();
+    button.SetMaxProgress(10);
+    button.SetCurrentUnlockProgress(3.7f);
+    EXPECT_EQ(button.GetOwner().FindChild("Locked/Progress/Amount")->Find<Text>()->GetText(), "3/10");
+
+    button.OnActiveClick.Add(&counter, &Counter::OnClick);
+    button.OnDisabledClick.Add(&counter, &Counter::OnDown);
+    for (const bool isOpen : {false, true}) {
+        button.SetEnabled(isOpen);
+        Button& face = *button.GetOwner().FindChild(isOpen ? "Open" : "Locked")->Find<Button>();
+        EXPECT_TRUE(face.IsActive());
+        face.OnClick(face);
+    }
+    EXPECT_EQ(counter.clicks, 1);
+    EXPECT_EQ(counter.downs, 1);
+
+    const auto isShown = [&](const char* sign) { return button.GetOwner().FindChild(sign)->IsActiveSelf(); };
+    button.SetButtonNotificationState(UIButtonState::Locked);
+    EXPECT_TRUE(isShown("Lock") && !isShown("Badge"));
+    button.SetButtonNotificationState(UIButtonState::Normal);
+    EXPECT_FALSE(isShown("Lock") || isShown("Badge"));
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(ButtonTest, AListThatScrollsTakesTheClickAway) {

@@ -1,0 +1,83 @@
+#include "engine/device/Journal.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/result/ResultChestPanel.h"
+#include "ui/result/ResultPopup.h"
+#include "ui/result/TournamentResultPanel.h"
+
+namespace GameFlow {
+namespace {
+
+class ResultChestTest : public GameTest {
+protected:
+    /// The result of a match that was won.
+    ResultPopup& Show(bool hasChests = true) {
+        GameManager::Instance().SetCurrentGameState(GameState::Result);
+        ResultPopup& result = UiManager::Instance().Get<ResultPopup>();
+        result.chest->hidesMissing = !hasChests;
+        result.Show("test");
+        Advance(10);
+        return result;
+    }
+
+    bool HasOpenedChest() const {
+        for (const std::string& line : Journal::GetLines())
+            if (line.find("OpenChest") != std::string::npos)
+                return true;
+        return false;
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
+    progress.SetBattleCount(5);
+    for (const int wins : {2, 3}) {
+        const bool isReached = wins == 3;
+        progress.BattleCountWithSubscribtion = wins;
+        ResultPopup& result = Show();
+        const ResultChestPanel& chest = *result.chest;
+        EXPECT_NEAR(chest.resultProgressbar->GetShare(), float(wins) / 3, 0.01);
+        EXPECT_EQ(chest.chestReachedPanel->IsActiveSelf(), isReached);
+        EXPECT_EQ(result.progressNextButton->GetOwner().IsActiveSelf(), !isReached);
+        EXPECT_FALSE(chest.chestSkeletonGraphic->GetOwner().IsActiveSelf()) << "first the coins";
+        Advance(230);
+        EXPECT_TRUE(chest.chestSkeletonGraphic->GetOwner().IsActiveSelf());
+
+        chest.progressOpenChestButton->onClick();
+        EXPECT_EQ(HasOpenedChest(), isReached);
+        EXPECT_EQ(progress.BattleCountWithSubscribtion, isReached ? 0 : 2);
+    }
+    Advance(60);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ResultChestTest, WithoutAWindowForChestsTheOpponentHasTheRoom) {
+    progress.SetBattleCount(5);
+    progress.BattleCountWithSubscribtion = 3;
+    const ResultPopup& result = Show(false);
+    EXPECT_FALSE(result.chest->GetOwner().IsActiveSelf());
+    EXPECT_TRUE(result.quotePanel->IsActiveSelf());
+    EXPECT_TRUE(result.progressNextButton->GetOwner().IsActiveSelf());
+}
+
+TEST_F(ResultChestTest, TheSecondTournamentPaysOneGoldenChest) {
+    LevelManager& levels = LevelManager::Instance();
+    levels.LastLevelType = LevelType::LevelTournament;
+    levels.LastLevelResultType = ResultScreenType::Win;
+    levels.CurrentChoosedTournament.number = 2;
+    const ResultPopup& result = Show();
+    result.tournamentResultPanel->claimButton->onClick();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1);
+    Advance(120);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}
