@@ -13,15 +13,7 @@ COMPONENT(ConfirmationPopupController)
 void ConfirmationPopupController::OnCreate() {
     if (!confirmationPopup)
         confirmationPopup = GetOwner().Find<ConfirmationPopup>();
-}
-
-void ConfirmationPopupController::OnEnable() {
     confirmationPopup->skipButton->onClick.Add(this, &ConfirmationPopupController::OnSkipButtonClick);
-}
-
-void ConfirmationPopupController::OnDisable() {
-    if (confirmationPopup && confirmationPopup->skipButton)
-        confirmationPopup->skipButton->onClick.Remove(this, &ConfirmationPopupController::OnSkipButtonClick);
 }
 
 void ConfirmationPopupController::OnSkipButtonClick() {

@@ -14,8 +14,6 @@ public:
     Ref<ConfirmationPopup> confirmationPopup;  ///< Unless set, that of its own object.
 
     void OnCreate() override;
-    void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void OnSkipButtonClick();

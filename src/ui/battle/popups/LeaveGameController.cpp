@@ -11,17 +11,8 @@ COMPONENT(LeaveGameController)
 void LeaveGameController::OnCreate() {
     if (!popupWithAdditionalButton)
         popupWithAdditionalButton = GetOwner().Find<PopupWithAdditionalButton>();
-}
-
-void LeaveGameController::OnEnable() {
     popupWithAdditionalButton->additionalButton->onClick.Add(this,
                                                              &LeaveGameController::OnAdditionalButtonClick);
-}
-
-void LeaveGameController::OnDisable() {
-    if (popupWithAdditionalButton && popupWithAdditionalButton->additionalButton)
-        popupWithAdditionalButton->additionalButton->onClick.Remove(
-            this, &LeaveGameController::OnAdditionalButtonClick);
 }
 
 void LeaveGameController::OnAdditionalButtonClick() {

@@ -14,8 +14,6 @@ public:
     Ref<PopupWithAdditionalButton> popupWithAdditionalButton;  ///< Unless set, that of its own object.
 
     void OnCreate() override;
-    void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void OnAdditionalButtonClick();

@@ -10,15 +10,7 @@ COMPONENT(UpdateGameController)
 void UpdateGameController::OnCreate() {
     if (!popup)
         popup = GetOwner().Find<PopupWithAdditionalButton>();
-}
-
-void UpdateGameController::OnEnable() {
     popup->additionalButton->onClick.Add(this, &UpdateGameController::OnUpdateGameButtonClick);
-}
-
-void UpdateGameController::OnDisable() {
-    if (popup && popup->additionalButton)
-        popup->additionalButton->onClick.Remove(this, &UpdateGameController::OnUpdateGameButtonClick);
 }
 
 void UpdateGameController::OnUpdateGameButtonClick() {

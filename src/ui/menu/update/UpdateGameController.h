@@ -15,8 +15,6 @@ public:
     Ref<PopupWithAdditionalButton> popup;  ///< Unless set, that of its own object.
 
     void OnCreate() override;
-    void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void OnUpdateGameButtonClick();
