@@ -21,6 +21,8 @@ DamageInfo DamageBase::GetStartDamageInfo() const {
 
 // Always from the start, so that it does not matter how often this is called.
 void DamageBase::SetMultiplier(float multiplier) {
+    if (multiplier == 0)
+        return;
     const DamageInfo start = GetStartDamageInfo();
     DamageInfo info = GetDamageInfo();
     info.explosionDamage = start.explosionDamage * multiplier;

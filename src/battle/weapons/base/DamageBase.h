@@ -24,7 +24,7 @@ public:
     /// The record as its template has it.
     DamageInfo GetStartDamageInfo() const;
 
-    /// Hurts so many times as much as its template says.
+    /// Hurts so many times as much as its template says. 0 leaves it as it is.
     void SetMultiplier(float multiplier);
 
     virtual void Explode(bool /*isWithShake*/ = true, bool /*isWithTaptic*/ = true) {}

@@ -1,5 +1,6 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 
+#include "battle/BattleWindow.h"
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/LevelObject.h"
@@ -355,9 +356,12 @@ void WeaponGeneral::CollisionActivity(const CollisionInfo& collision) {
 void WeaponGeneral::PoisonTank(Tank& tank) const {
     const WeaponEffect* effects = GetWeaponEffect();
     const EffectOnTerrain* slime = effects ? effects->GetWeaponOnTerrain() : nullptr;
-    if (slime && slime->weaponOnTerrainType == WeaponOnTerrainType::Acid)
-        tank.EnableEffectOnTank(std::make_shared<const WeaponOnTerrainInfo>(
-            effects->GetWeaponOnTerrainDamageInfo(tankOwner, GetIconSpriteName())));
+    if (!slime || slime->weaponOnTerrainType != WeaponOnTerrainType::Acid)
+        return;
+    tank.EnableEffectOnTank(std::make_shared<const WeaponOnTerrainInfo>(
+        effects->GetWeaponOnTerrainDamageInfo(tankOwner, GetIconSpriteName())));
+    if (BattleWindow* window = BattleWindow::Find(); window && tank.IsPlayerTank())
+        window->SetActiveHudEffectWithType(WeaponOnTerrainType::Acid, true);
 }
 
 std::optional<Vec3> WeaponGeneral::GetCollidePosition(CollideObjectType type, float rayLength,
