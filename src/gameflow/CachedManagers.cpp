@@ -15,12 +15,15 @@
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
+#include "online/WebsocketsManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/CurrencyConverterManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "progress/RouletteManager.h"
 #include "progress/StoryManager.h"
 #include "services/AnalyticsManager.h"
 #include "ui/framework/UiManager.h"
@@ -121,6 +124,14 @@ ProgressManager& CachedManagers::GetProgressManager() {
     return Find<ProgressManager>();
 }
 
+ProposalManager& CachedManagers::GetProposalManager() {
+    return Find<ProposalManager>();
+}
+
+RouletteManager& CachedManagers::GetRouletteManager() {
+    return Find<RouletteManager>();
+}
+
 SoundManager& CachedManagers::GetSoundManager() {
     return GetAudioManager().GetSoundManager();
 }
@@ -139,6 +150,10 @@ UiManager& CachedManagers::GetUiManager() {
 
 VibrationManager& CachedManagers::GetVibrationManager() {
     return Find<VibrationManager>();
+}
+
+WebsocketsManager& CachedManagers::GetWebsocketsManager() {
+    return Find<WebsocketsManager>();
 }
 
 WeaponLevelUpgradeManager& CachedManagers::GetWeaponLevelUpgradeManager() {

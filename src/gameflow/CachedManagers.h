@@ -26,11 +26,14 @@ public:
     static class NotificationManager& GetNotificationManager();
     static class ObjectsOnTerrainManager& GetObjectsOnTerrainManager();
     static class ProgressManager& GetProgressManager();
+    static class ProposalManager& GetProposalManager();
+    static class RouletteManager& GetRouletteManager();
     static class SoundManager& GetSoundManager();
     static class StoryManager& GetStoryManager();
     static class TerrainManager& GetTerrainManager();
     static class UiManager& GetUiManager();
     static class VibrationManager& GetVibrationManager();
+    static class WebsocketsManager& GetWebsocketsManager();
     static class WeaponLevelUpgradeManager& GetWeaponLevelUpgradeManager();
 
     // Null until the installers have run.

@@ -5,7 +5,6 @@
 #include "engine/Game.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/ArrayExtension.h"
-#include "foundation/extensions/StringExtension.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/GUITank.h"
@@ -64,10 +63,9 @@ void ContentManager::OnCreate() {
 
     const auto isMissing = [](WeaponType type) { return !CharacterManager::HasWeapon(type); };
     std::erase_if(typeOnlyInGame, isMissing);
-    for (const Template<GUITank>& tank : allTanks) {
-        std::vector<WeaponInfo>& set = _weaponSets[tank->type] = tank->weaponInfos;
-        std::erase_if(set, [&](const WeaponInfo& info) { return isMissing(info.weaponType); });
-    }
+    for (TankWeaponsInfo& tank : tankWeaponsInfos)
+        std::erase_if(tank.weaponInfos,
+                      [&](const WeaponInfo& weapon) { return isMissing(weapon.weaponType); });
 }
 
 Task<> ContentManager::Initialize() {
@@ -103,16 +101,16 @@ const ChestInfo* ContentManager::GetChestByType(ChestsType type) const {
 }
 
 TankType ContentManager::GetTankTypeByWeaponType(WeaponType type) const {
-    for (const Template<GUITank>& tank : allTanks)
-        if (FindItem(WeaponInfosForTankType(tank->type), type, &WeaponInfo::weaponType))
-            return tank->type;
+    for (const TankWeaponsInfo& tank : tankWeaponsInfos)
+        if (FindItem(tank.weaponInfos, type, &WeaponInfo::weaponType))
+            return tank.TankType;
     return TankType::None;
 }
 
 const std::vector<WeaponInfo>& ContentManager::WeaponInfosForTankType(TankType type) const {
     static const std::vector<WeaponInfo> none;
-    const auto set = _weaponSets.find(type);
-    return set == _weaponSets.end() ? none : set->second;
+    const TankWeaponsInfo* tank = FindItem(tankWeaponsInfos, type, &TankWeaponsInfo::TankType);
+    return tank ? tank->weaponInfos : none;
 }
 
 std::vector<WeaponType> ContentManager::WeaponTypesForTankType(TankType type) const {
@@ -259,7 +257,7 @@ bool ContentManager::IsUsedInTournamentTank(TankType type) const {
 std::string ContentManager::GetNameTankForAnalytics(TankType type) {
     if (const auto name = AnalyticsNames.find(type); name != AnalyticsNames.end())
         return "tank_" + name->second;
-    return "tank_" + StringExtension::ToLower(NameOf(type));
+    return "tank_" + GetNameTank(type);
 }
 
 }

@@ -4,12 +4,14 @@
 #include "battle/LevelType.h"
 #include "battle/tanks/TankType.h"
 #include "battle/weapons/base/WeaponType.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/SingletonComponent.h"
 #include "gameflow/IInitializableAsync.h"
 #include "progress/ChestInfo.h"
 #include "progress/EventMissionRewardType.h"
 #include "progress/GUIWeapon.h"
 #include "progress/TankReferences.h"
+#include "progress/TankWeaponsInfo.h"
 #include "progress/WeaponBarInfo.h"
 
 #include <map>
@@ -18,15 +20,16 @@ namespace GameFlow {
 
 class GUITank;
 class Tank;
-struct WeaponInfo;
 
 /// The catalogue of all tanks, weapons and chests: templates/managers/ContentManager.yaml.
 class ContentManager : public SingletonComponent<ContentManager>, public IInitializableAsync {
-    FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, allWeapons, enoughCardsForLevel,
-           allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons, tournamentIcons, currencyIcons)
+    FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, tankWeaponsInfos, allWeapons,
+           enoughCardsForLevel, allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons,
+           tournamentIcons, currencyIcons)
 
 public:
     std::vector<Template<GUITank>> allTanks;  ///< As the garage shows them.
+    std::vector<TankWeaponsInfo> tankWeaponsInfos;
     std::vector<GUIWeapon> allWeapons;
     std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;  ///< Of weapons.
     std::vector<ChestInfo> allChestsInfo;
@@ -46,7 +49,7 @@ public:
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
     const ChestInfo* GetChestByType(ChestsType type) const;
 
-    /// What a tank brings into a match, the first weapon loaded. Weapons without a template are left out.
+    /// What a tank brings into a match. Weapons without a template are left out.
     const std::vector<WeaponInfo>& WeaponInfosForTankType(TankType type) const;
     std::vector<WeaponType> WeaponTypesForTankType(TankType type) const;
 
@@ -88,6 +91,8 @@ public:
     std::vector<TankType> GetUsedTanks() const;
     bool IsUsedInTournamentTank(TankType type) const;
 
+    // What reports call a tank: "mark7", "tank_mark7".
+    static std::string GetNameTank(TankType type) { return StringExtension::ToLower(NameOf(type)); }
     static std::string GetNameTankForAnalytics(TankType type);
 
     ContentManager();
@@ -99,7 +104,6 @@ public:
 private:
     void Level_OnLevelStateChanged(LevelState newState, LevelState oldState);
 
-    std::map<TankType, std::vector<WeaponInfo>> _weaponSets;
     std::vector<WeaponType> _typeOnlyInGameForThisGame;
     bool _isInitialized = false;
 };

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "foundation/GameFlow.h"
 #include "progress/WeaponUpgradeInfo.h"
 
@@ -13,23 +12,13 @@ class TankStoreItem;
 /// How a tank is obtained.
 NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
 
-/// A weapon in the set of a tank, and the tank level from which on the player can upgrade it.
-struct WeaponInfo {
-    FIELDS(WeaponInfo, void, weaponType, minTankLevel)
-
-    WeaponType weaponType = WeaponType::None;
-    int minTankLevel = 0;
-};
-
 /// A tank as the garage and the shop know it. catalogue/Tanks.yaml lists them all.
 class GUITank : public Component {
-    FIELDS(GUITank, Component, type, drawing, weaponInfos, buyType, enoughCardsForLevel)
+    FIELDS(GUITank, Component, type, drawing, buyType, enoughCardsForLevel)
 
 public:
     TankType type = TankType::None;
     std::string drawing;  ///< Its skeleton, and the end of the names of its pictures.
-    std::vector<WeaponInfo>
-        weaponInfos;  ///< ContentManager::WeaponInfosForTankType knows which can be fired.
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
 

@@ -4,6 +4,8 @@
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Json.h"
 #include "engine/core/Log.h"
+#include "engine/ui/Keyboard.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "gameflow/GameManager.h"
@@ -23,6 +25,16 @@ namespace {
 /// Where levels are played again.
 const std::vector<BackgroundType> RandomBackgrounds = {BackgroundType::Canyon, BackgroundType::Chinatown};
 
+}
+
+// Developers ask with B which level comes next.
+void StoryManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    if (Keyboard::Exists())
+        Keyboard::Get().OnKey.Add(this, [this](const std::string& key) {
+            if (key == "B")
+                CustomDebug::Log(GetLevelSetup().GetName());
+        });
 }
 
 Template<LevelSetup> StoryManager::GetLevelSetup() const {

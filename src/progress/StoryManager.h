@@ -33,6 +33,8 @@ public:
     /// Chapters may be closed from afar.
     bool IsOpenChapter(int index) const;
 
+    void OnCreate() override;
+
 private:
     std::vector<Template<LevelSetup>> GetOpenLevels() const;
 };

@@ -6,8 +6,11 @@
 #include "engine/container/Subject.h"
 #include "engine/core/Instantiate.h"
 #include "engine/device/Journal.h"
+#include "foundation/audio/AudioController.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/DateTime.h"
 #include "gameflow/ApplicationEvent.h"
+#include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
@@ -15,6 +18,8 @@
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "services/RemoteConfigService.h"
+#include "ui/framework/UiGeneralWidget.h"
+#include "ui/framework/UiManager.h"
 
 #include <fstream>
 
@@ -47,6 +52,10 @@ TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
         EXPECT_EQ(progress.TotalSessionsCount, 1);
         EXPECT_EQ(progress.FirstLaunchTime, DateTime::Today());
         EXPECT_EQ(engine::Store::Get().GetInt("notify_daily_text_number"), 1);
+        for (const char* window : {"MainMenuWindow", "CurrenciesPopup"})
+            EXPECT_TRUE(UiManager::Instance().Get(window).GetOwner().IsActiveInHierarchy()) << window;
+        EXPECT_TRUE(LevelManager::Instance().GetGarageBackground()->IsActiveInHierarchy());
+        EXPECT_TRUE(CachedManagers::GetSoundManager().IsPlaying(AudioController::MusicKeys));
         EXPECT_EQ(&progress.GetInGameAbTestData(),
                   &run.game.loop.GetScene().GetContainer().Get<InGameAbTestData>());
         progress.AddCoins(300, "test", "test");

@@ -54,7 +54,7 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
         ExpectFile(tank->GetTankSpriteName() + ".svg");
         ExpectFile(tank->GetTankSmallIconSpriteName() + ".svg");
         EXPECT_TRUE(types.insert(tank->type).second);
-        const std::vector<WeaponInfo>& set = tank->weaponInfos;
+        const std::vector<WeaponInfo>& set = content.WeaponInfosForTankType(tank->type);
         EXPECT_GE(std::ranges::count(set, 0, &WeaponInfo::minTankLevel), 4) << NameOf(tank->type);
         for (const WeaponInfo& weapon : set) {
             EXPECT_TRUE(content.GetWeaponByType(weapon.weaponType)) << NameOf(weapon.weaponType);

@@ -24,14 +24,15 @@ protected:
 GUITank: {enoughCardsForLevel: [[1, 10, 100], [2, 20, 200], [3, 40, 400]]}
 variants:
     Abrams:
-        GUITank: [Abrams, dumpling, [BigShot, [Homing, 1]]]
+        GUITank: [Abrams, dumpling]
         TankStoreItem: {openWithoutPurchase: true, priceCoins: 0}
-    Koalitsia: {GUITank: [Koalitsia, two-scoops, [Rain, BigShot]], TankStoreItem: {priceCoins: 512}}
+    Koalitsia: {GUITank: [Koalitsia, two-scoops], TankStoreItem: {priceCoins: 512}}
     T34: {GUITank: [T34, old-kettle], TankStoreItem: {priceCoins: 1000}}
 )"},
                                                                  {"ContentManager", R"(
 ContentManager:
     allTanks: [Tanks.Abrams, Tanks.Koalitsia, Tanks.T34]
+    tankWeaponsInfos: [[Abrams, [BigShot, [Homing, 1]]], [Koalitsia, [Rain, BigShot]]]
     allWeapons: [BigShot, Homing, [Rain, Rare]]
     enoughCardsForLevel:
         None: [[1, 0, 0], [2, 5, 100], [3, 10, 400], [4, 20, 1000]]

@@ -7,6 +7,8 @@
 #include "services/AppMetricaServiceImplementor.h"
 #include "services/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/FirebaseAnalyticsServiceImplementor.h"
+#include "ui/framework/UiManager.h"
+#include "ui/framework/views/UIManager.h"
 
 namespace GameFlow {
 
@@ -48,6 +50,21 @@ TEST_F(AnalyticsManagerTest, TellsThoseWhoAreMeantWhatIsKnownOfThePlayer) {
     AnalyticsManager::Instance().SendEvent("more tea");
     EXPECT_EQ(GetListeners("more tea"), "analytics ");
     EXPECT_NE(Journal::GetLines().back().find(R"("level_number":1)"), std::string::npos);
+}
+
+TEST_F(AnalyticsManagerTest, BothKindsOfWindowsAreReportedAlike) {
+    UIManager& views = root.Add<UIManager>();
+    loop.GetScene().GetContainer().Bind(views);
+    AnalyticsManager::Instance();
+    const auto report = [](auto& windows) {
+        windows.OnPopupShow(WidgetType::Window, "garage", "");
+        windows.OnPopupHide(WidgetType::Window, "garage", "", "close");
+        windows.OnPopupHide(WidgetType::Popup, "tea", "thirst", "drunk");
+    };
+    report(views);
+    report(UiManager::Instance());
+    EXPECT_EQ(GetListeners("open_window"), "analytics firebase appmetrica analytics firebase appmetrica ");
+    EXPECT_EQ(GetListeners("pop_up"), "analytics firebase appmetrica analytics firebase appmetrica ");
 }
 
 TEST_F(AnalyticsManagerTest, SomeThingsAreToldOnceInALife) {
