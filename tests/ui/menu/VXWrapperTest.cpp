@@ -1,0 +1,47 @@
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/GameManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/framework/UiManager.h"
+#include "ui/framework/UiSettings.h"
+#include "ui/menu/messages/UniversalPopup.h"
+#include "ui/menu/VXWrapper.h"
+
+namespace GameFlow {
+namespace {
+
+class VXWrapperTest : public GameTest {};
+
+TEST_F(VXWrapperTest, AChosenTankIsRememberedAndToldOnce) {
+    Lines chosen;
+    VXWrapper::SelectedTankChanged.Add(this, [&](const GUITank* tank) { chosen.push_back(tank->drawing); });
+    VXWrapper::SetSelectedTank(TankType::Tiger);
+    VXWrapper::SetSelectedTank(TankType::Tiger);
+    VXWrapper::SelectedTankChanged.RemoveAll(this);
+    EXPECT_EQ(chosen, Lines{"sofa-tiger"});
+    EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Tiger);
+    EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::Tiger))
+        << "the story is played with it";
+}
+
+TEST_F(VXWrapperTest, WhoCannotPlayOnlineHearsWhyAndGoesOn) {
+    int cancelled = 0;
+    EventsDispatcher::Instance().OnCancelLoadGame.Add(this, [&] { ++cancelled; });
+    for (const auto& [network, reason] :
+         {std::pair(Reachability::None, NoPopupType::NoNetwork),
+          std::pair(Reachability::LocalNetwork, NoPopupType::NoServerConnect)}) {
+        Device::Get().options.reachability = network;
+        VXWrapper::StartGame(LevelType::Multiplayer);
+        Advance(10);
+        UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+        EXPECT_EQ(message.header->GetText(),
+                  UiSettings::Instance().GetPopupLocalizationByType(reason).headerKey);
+        message.HideWidgetAfterAnimation();
+    }
+    EXPECT_EQ(cancelled, 2);
+    EXPECT_NE(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
+}
+
+}
+}
