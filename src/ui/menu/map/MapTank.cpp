@@ -1,7 +1,11 @@
 #include "ui/menu/map/MapTank.h"
 
 #include "engine/ui/Rectangle.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
 #include "ui/menu/map/PathView.h"
+#include "ui/menu/VXWrapper.h"
 
 #include <cmath>
 #include <numbers>
@@ -16,6 +20,21 @@ constexpr float StandingTurns = 0.12f;  // Of the key in a second: it ticks on.
 constexpr float DrivingTurns = 2.5f;
 constexpr float Hop = 5;  // How high the body hops while it drives.
 
+}
+
+void MapTank::OnStart() {
+    if (!tankImage)
+        return;
+    VXWrapper::StoryModeTankChanged.Add(this, &MapTank::OnTankChanged);
+    OnTankChanged();
+}
+
+// The first one is made of tin; all others only have a key.
+void MapTank::OnTankChanged() {
+    const TankType type = TankType(ProgressManager::Instance().StoryModeTank.Get());
+    const GUITank* tank = ContentManager::Instance().GetTankByType(type);
+    if (tank)
+        tankImage->SetDrawing(type == TankType::Abrams ? "map-tank-body" : tank->GetTankSpriteName());
 }
 
 void MapTank::Stand(SceneObject& parent, Vec2 level) {

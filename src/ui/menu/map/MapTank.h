@@ -10,13 +10,14 @@ namespace GameFlow {
 
 class PathView;
 
-/// The wind-up tin tank that stands at the next level and drives on after a win.
+/// A wind-up copy of the player's tank, which stands at the next level and drives on after a win.
 class MapTank : public Component {
-    FIELDS(MapTank, Component, key, body, arrow, moveAnimationLenght, place)
+    FIELDS(MapTank, Component, key, body, tankImage, arrow, moveAnimationLenght, place)
 
 public:
     Ref<SceneObject> key;
     Ref<Rectangle> body;
+    Ref<Sprite> tankImage;             ///< Becomes the tank of the story, if there is one.
     Ref<SceneObject> arrow;            ///< Points at it while it stands.
     float moveAnimationLenght = 0.9f;  ///< Seconds from one level to the next.
     Vec2 place;                        ///< Where it stands, seen from the level.
@@ -27,9 +28,11 @@ public:
     /// Drives along a road, whose treads follow it.
     Task<> Move(PathView& path);
 
+    void OnStart() override;
     void OnFrame() override;
 
 private:
+    void OnTankChanged();
     void SetPlace(Vec2 level);
 
     float _keyAngle = 0;
