@@ -10,7 +10,7 @@ union SDL_Event;
 
 namespace engine {
 
-/// The keys that the player holds, and what he writes, be it with keys or on the glass of a phone. Keys have
+/// The keys that players hold, and what they write, be it with keys or on the glass of a phone. Keys have
 /// the names that stand on them, like "B", "Backspace" or "Escape"; a phone's back button is "AC Back".
 class Keyboard : public Current<Keyboard> {
 public:

@@ -19,21 +19,14 @@ protected:
 
     void SetUp() override { Advance(2); }
 
-    void Press(SDL_Keycode key) {
+    void SendKey(SDL_EventType type, SDL_Keycode key) {
         SDL_Event event = {};
-        event.type = SDL_KEYDOWN;
+        event.type = type;
         event.key.keysym.sym = key;
         SDL_PushEvent(&event);
         Advance(1);
     }
-
-    void Release(SDL_Keycode key) {
-        SDL_Event event = {};
-        event.type = SDL_KEYUP;
-        event.key.keysym.sym = key;
-        SDL_PushEvent(&event);
-        Advance(1);
-    }
+    void Press(SDL_Keycode key) { SendKey(SDL_KEYDOWN, key); }
 
     void Write(const char* text) {
         SDL_Event event = {};
@@ -78,7 +71,7 @@ TEST_F(KeyboardTest, KnowsWhichKeysAreHeld) {
     EXPECT_TRUE(keyboard.IsHeld("B") && keyboard.IsNew("B"));
     Advance(1);
     EXPECT_TRUE(keyboard.IsHeld("B") && !keyboard.IsNew("B"));
-    Release(SDLK_b);
+    SendKey(SDL_KEYUP, SDLK_b);
     EXPECT_TRUE(keyboard.GetHeld().empty());
 }
 
