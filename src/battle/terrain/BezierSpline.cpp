@@ -1,5 +1,7 @@
 #include "battle/terrain/BezierSpline.h"
 
+#include "battle/terrain/Bezier.h"
+
 #include <algorithm>
 #include <stdexcept>
 
@@ -16,17 +18,13 @@ BezierSpline::Place BezierSpline::Find(float t) const {
 }
 
 Vec2 BezierSpline::GetPoint(float t) const {
-    const auto [p, u] = Find(t);
-    const float v = 1 - u;
-    return p[0] * (v * v * v) + p[1] * (3 * v * v * u) + p[2] * (3 * v * u * u) + p[3] * (u * u * u);
+    const auto [p, share] = Find(t);
+    return Bezier::GetPoint(p[0], p[1], p[2], p[3], share);
 }
 
-Vec2 BezierSpline::GetDirection(float t) const {
-    const auto [p, u] = Find(t);
-    const float v = 1 - u;
-    const Vec2 velocity =
-        (p[1] - p[0]) * (3 * v * v) + (p[2] - p[1]) * (6 * v * u) + (p[3] - p[2]) * (3 * u * u);
-    return velocity.GetNormalized();
+Vec2 BezierSpline::GetVelocity(float t) const {
+    const auto [p, share] = Find(t);
+    return Bezier::GetFirstDerivative(p[0], p[1], p[2], p[3], share);
 }
 
 }

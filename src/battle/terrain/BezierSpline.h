@@ -20,7 +20,8 @@ public:
 
     // At the beginning t is 0, at the end 1.
     Vec2 GetPoint(float t) const;
-    Vec2 GetDirection(float t) const;
+    Vec2 GetVelocity(float t) const;
+    Vec2 GetDirection(float t) const { return GetVelocity(t).GetNormalized(); }
     Vec2 GetNormale(float t) const {
         return GetDirection(t).GetPerpendicular();
     }  ///< To the left of the line.

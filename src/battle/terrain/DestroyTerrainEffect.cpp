@@ -2,6 +2,7 @@
 
 #include "battle/terrain/Stone.h"
 #include "battle/terrain/TerrainManager.h"
+#include "engine/render/ParticleEffect.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/SceneObjectAnimationExtension.h"
 
@@ -22,10 +23,8 @@ Task<> DestroyTerrainEffect::PlayAction() {
         co_return;
     const std::size_t columns = TouchedTerrainPoints.size() / 2;
     Ref<SceneObject> dust;
-    if (dustEffectTemplate) {
-        dust = Instantiate(*dustEffectTemplate, GetOwner());
-        dust->transform.SetPosition(Vec3::From((top + floor) * 0.5f));
-    }
+    if (dustEffectTemplate)
+        dust = RaiseDust(top, floor);
     DropStones(float(columns) / cellScale, height / (cellSize * cellScale));
     co_await Seconds(0.5);
     if (!dust)
@@ -33,6 +32,20 @@ Task<> DestroyTerrainEffect::PlayAction() {
     SceneObjectAnimationExtension::StopFX(*dust, false);
     co_await Seconds(2);
     dust->Destroy();
+}
+
+// As wide and high as what comes down.
+SceneObject& DestroyTerrainEffect::RaiseDust(Vec2 top, Vec2 floor) {
+    SceneObject& dust = Instantiate(*dustEffectTemplate, GetOwner());
+    dust.transform.SetPosition(Vec3::From((top + floor) * 0.5f));
+    const Vec2 area{std::abs(floor.x - top.x), top.y - floor.y};
+    for (ParticleEffect* effect : dust.FindAllInChildren<ParticleEffect>()) {
+        if (effect->area.x * effect->area.y <= 0)
+            continue;
+        effect->rate *= area.x * area.y / (effect->area.x * effect->area.y);
+        effect->area = area;
+    }
+    return dust;
 }
 
 void DestroyTerrainEffect::DropStones(float columns, float rows) {
@@ -48,6 +61,7 @@ void DestroyTerrainEffect::DropStones(float columns, float rows) {
             stone.IsStartStone = int(terrain.stonesOnScene.size()) <= terrain.stonesCountOnStart;
             stone.GetTransform().SetPosition(
                 Vec3::From(corner + Vec2{float(column) + 0.5f, float(row) + 0.5f} * size));
+            stone.GetTransform().SetRotation(float(column * 137 + row * 71));  // As if by chance.
             stone.GetTransform().SetScale({cellScale, cellScale, cellScale});
             (stone.IsStartStone ? terrain.stonesOnScene : terrain.temporaryStones).push_back(stone);
         }

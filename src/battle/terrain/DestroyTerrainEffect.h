@@ -20,6 +20,7 @@ public:
 
 private:
     Task<> PlayAction();
+    SceneObject& RaiseDust(Vec2 top, Vec2 floor);
     void DropStones(float columns, float height);
 };
 

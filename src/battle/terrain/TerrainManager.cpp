@@ -144,13 +144,20 @@ std::vector<int> TerrainManager::ChangeTerrain(const TerrainBase::Change& change
     const float to = center + change.radius + currentTerrain->GetSpacing();
     for (const Ref<BezierPlatform>& outline : currentTerrain->outlines)
         outline->FitToSurface(*currentTerrain, from, to);
-    std::erase_if(_bezierOutlinesCraters, [&](const Ref<BezierPlatform>& outline) {
-        const bool isGone = !outline || !outline->FitToSurface(*currentTerrain, from, to);
-        if (outline && isGone)
-            outline->GetOwner().Destroy();
-        return isGone;
-    });
+    DeleteInvisibleCraters(from, to);
     return touched;
+}
+
+// Where the ground has changed, the rims of earlier craters hang in the air or are buried.
+void TerrainManager::DeleteInvisibleCraters(float from, float to) {
+    std::erase_if(
+        _bezierOutlinesCraters,
+        [&](const Ref<BezierPlatform>& outline) {
+            const bool isGone = !outline || !outline->FitToSurface(*currentTerrain, from, to);
+            if (outline && isGone)
+                outline->GetOwner().Destroy();
+            return isGone;
+        });
 }
 
 // It reaches from one point before the first that has moved to one after the last.
@@ -247,6 +254,8 @@ bool TerrainManager::IsEffectNear(const EffectOnTerrain& effect, const Vec3& pos
 bool TerrainManager::IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind,
                                                                 WeaponType weaponType,
                                                                 const Vec3& position) const {
+    if (!currentTerrain)
+        return false;
     const auto& replaced = selfDestroyedWeaponOnTerrainTypes;
     const bool isReplacing = std::ranges::find(replaced, kind) != replaced.end();
     for (const WeaponOnTerrainType type : isReplacing ? replaced : std::vector{kind})

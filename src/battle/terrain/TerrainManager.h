@@ -99,7 +99,8 @@ public:
     void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;
     bool IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const;
 
-    /// Whether another one is to be seen at a place: not if the same already lies there. Others make way.
+    /// Whether another one is to be seen at a place: not if the same already lies there, nor without a
+    /// ground. Others make way.
     bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
                                                     const Vec3& position) const;
 
@@ -110,6 +111,7 @@ private:
     void Level_OnRoundChanged(int roundNumber);
     std::vector<int> ChangeTerrain(const TerrainBase::Change& change);
     void CreateCraterOutline(const std::vector<int>& touched, BezierPlatformType type);
+    void DeleteInvisibleCraters(float from, float to);
     const TerrainTemplateSettingsForBackgroundType* FindSettings() const;
 
     BackgroundType _currentBackgroundType = BackgroundType::Canyon;

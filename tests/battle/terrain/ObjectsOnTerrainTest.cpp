@@ -166,6 +166,13 @@ TEST_F(ObjectsInMatchTest, ANewTombstoneReplacesThoseBesideIt) {
     bury(1200);
     EXPECT_EQ(match.graves.size(), 2u);
     EXPECT_LT(place.y, 3100) << "on the ground";
+
+    const Transform& last = match.graves.back()->GetTransform();
+    const float height = last.GetWorldPosition().y;
+    TerrainManager::Instance().DecreaseTerrain(last.GetWorldPosition(), 2, DecalType::None, 1,
+                                               BezierPlatformType::SmallExplodeCrater);
+    Play(1);
+    EXPECT_NEAR(last.GetWorldPosition().y, std::max(height - 320, ground.bottomLimitDestroy), 30) << "sinks";
 }
 
 }
