@@ -20,8 +20,12 @@ weapon('ArtillerySupport', piece('M-18,18H18L6,32L4,58H-4L-6,32z', 'red', ink=6,
 # Lost Luggage: it has landed. On you.
 case = (line('M-14,-26V-38H14V-26', 15) + line('M-14,-26V-38H14V-26', 5, 'steel') + piece(box(-48, -26, 96, 66, 10), 'wood', shade=12, over=line('M-26,-40V50M26,-40V50', 10, 'red'))
         + dots([(-26, 4), (26, 4)], 5, 'yellow'))
+old_plane = (line('M98,-36V28', 13) + line('M98,-34V26', 4, 'wood') + piece('M-108,-58H-84L-58,-16H-98z', 'red', ink=6, shade=5)
+             + piece('M-104,-18C-60,-34 -10,-40 40,-34C78,-30 96,-18 96,-6C96,12 70,24 30,24H-22C-60,20 -90,2 -104,-18z', 'cream', shade=12, over=line('M-104,-6C-40,6 40,8 100,0', 9, 'red'))
+             + piece('M30,-34C34,-54 60,-52 68,-30z', 'blue', ink=6, rim=2, shade=4) + dots([(-46, -17), (-22, -20), (2, -21)], 6) + fill('M-34,14H22V25H-28z', INK)
+             + piece('M22,22L34,46L24,50L10,26z', 'cream', ink=6, shade=3) + piece('M-30,-6H34L14,12H-58z', 'red', ink=6, shade=5))
 weapon('PlaneBombing', case + piece('M36,26C42,40 40,52 54,58C66,60 68,48 58,44C54,40 56,34 54,24z', 'teal', ink=6, shade=4, stripes=[('M30,34L70,28V34L30,40z', 'cream')]), -12,
-       shot=piece('M-34,-18H34V18H-34z', 'cream', ink=6, shade=5, stripes=[('M-20,-20H-12V20H-20z', 'red')]) + line('M-2,-4H24M-2,6H16', 4), fall=case)
+       shot=piece('M-34,-18H34V18H-34z', 'cream', ink=6, shade=5, stripes=[('M-20,-20H-12V20H-20z', 'red')]) + line('M-2,-4H24M-2,6H16', 4), fall=case, plane=old_plane)
 
 # Paper Planes: folded in class.
 plane = piece('M-52,-10L60,0L-34,26L-24,8z', 'cream', shade=0, over=fill('M-24,8L60,0L-34,26z', shade('cream')) + line('M-40,-6L40,0M-24,8L60,0', 3.5, 'blue')) + piece('M-24,8L60,0L-14,42z', 'cream', ink=6, shade=4, over=line('M-18,16L20,14M-16,26L4,24', 3, 'red'))

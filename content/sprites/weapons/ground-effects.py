@@ -45,7 +45,10 @@ def bubble(radius, ink=7):
             + line(f'M{-radius * 0.5:g},{-radius * 0.32:g}Q{-radius * 0.34:g},{-radius * 0.58:g} {-radius * 0.04:g},{-radius * 0.62:g}', radius * 0.13, '#FFFFFF') + dot(-radius * 0.58, -radius * 0.06, radius * 0.07, '#FFFFFF'))
 
 
-weapon('ShieldBarrier', bubble(50), before=at(46, 44, bubble(13, 5)), shot=at(0, 0, bubble(30)))
+# One sees the tank inside it.
+shield = (dot(0, 0, 112, '#CBFFF0', opacity=0.2) + ring(0, 0, 100, 7, 'pink', 0.5) + ring(0, 0, 93, 5, 'yellow', 0.4) + ring(0, 0, 87, 6, 'teal', 0.4) + ring(0, 0, 107, 5, '#FFFFFF', 0.9) + ring(0, 0, 111, 3.5)
+          + line('M-72,-36Q-54,-68 -18,-78', 11, '#FFFFFF') + dot(-79, -12, 6, '#FFFFFF') + line('M70,42Q60,58 44,68', 6, '#FFFFFF'))
+weapon('ShieldBarrier', bubble(50), before=at(46, 44, bubble(13, 5)), shot=at(0, 0, bubble(30)), around=shield)
 
 # Pillow Fort: three pillows, zero worries.
 pillow = piece('M-48,-30C-30,-24 30,-24 48,-30C56,-34 58,-26 52,-18C46,-6 46,6 52,18C58,26 56,34 48,30C30,24 -30,24 -48,30C-56,34 -58,26 -52,18C-46,6 -46,-6 -52,-18C-58,-26 -56,-34 -48,-30z', 'blue', shade=10, stripes=[('M-30,-40H-18V40H-30zM18,-40H30V40H18z', 'cream')])

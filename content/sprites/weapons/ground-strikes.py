@@ -77,7 +77,7 @@ def crystal(x, y, turn, color, size=1.0):
 
 
 weapon('CrystalShot', line('M0,10V58', 18) + line('M0,10V56', 7, 'cream') + crystal(-16, 10, -54, 'teal', 0.9) + crystal(16, 10, 54, 'teal', 0.9) + crystal(-10, 0, -26, 'pink') + crystal(10, 0, 26, 'pink') + crystal(0, 6, 0, 'teal', 1.15), 22, shot=line('M-50,0H10', 16) + line('M-50,0H10', 6, 'cream') + crystal(4, 0, 90, 'pink', 1.1),
-       crystal=crystal(0, 50, 0, 'pink', 2.0), crystal2=crystal(0, 50, 0, 'teal', 2.0))
+       crystal=crystal(0, 0, 0, 'pink', 2.2), crystal2=crystal(0, 0, 0, 'teal', 2.2))
 
 # The Dentist: this won't hurt me at all.
 weapon('Drill', line('M-62,34C-56,10 -44,4 -34,2', 17) + line('M-62,34C-56,10 -44,4 -34,2', 6, 'teal') + piece('M-38,-14H14L26,-8V10L14,16H-38Q-46,0 -38,-14z', 'teal', shade=8, over=line('M-22,-20V20M-8,-20V20', 5, rim('teal'))) + piece('M26,-8H36V10H26z', 'steel', ink=6, shade=3)
@@ -105,7 +105,7 @@ def organ_pipe(x, top, width=24):
     return piece(f'M{x - width / 2},50V{top}H{x + width / 2}V50z', 'yellow', ink=6, rim=4, shade=0, aside=-7) + fill(f'M{x - 7},22Q{x},10 {x + 7},22z', INK)
 
 
-weapon('Equalizer', organ_pipe(-32, -14) + organ_pipe(0, -40) + organ_pipe(32, -26) + piece(box(-54, 34, 108, 22, 7), 'red', shade=6) + dot(0, -56, 10, '#FFFFFF', ink=6) + dot(14, -60, 8, '#FFFFFF', ink=6), 0, shot=piece('M-44,-10H16V-20H44V10H-10L-16,20H-44z', 'yellow', shade=7) + dot(-28, 5, 6), pipe=piece('M-26,60V-50H26V60z', 'yellow', shade=0, aside=-10) + fill('M-13,10Q0,-12 13,10z', INK) + piece(box(-32, -64, 64, 18, 6), 'red', ink=6, shade=5))
+weapon('Equalizer', organ_pipe(-32, -14) + organ_pipe(0, -40) + organ_pipe(32, -26) + piece(box(-54, 34, 108, 22, 7), 'red', shade=6) + dot(0, -56, 10, '#FFFFFF', ink=6) + dot(14, -60, 8, '#FFFFFF', ink=6), 0, shot=piece('M-44,-10H16V-20H44V10H-10L-16,20H-44z', 'yellow', shade=7) + dot(-28, 5, 6), pipe=piece('M-22,16V-94H22V16z', 'yellow', shade=0, aside=-10) + fill('M-12,-28Q0,-52 12,-28z', INK) + piece(box(-28, -110, 56, 18, 6), 'red', ink=6, shade=5))
 
 # Wrong Door: you leave downwards and arrive from above.
 def swirl(start):

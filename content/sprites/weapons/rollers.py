@@ -44,4 +44,4 @@ weapon('BloodSaw', vacuum, 0, shot=vacuum)
 washer = (piece(box(-44, -52, 88, 104, 10), 'white', shade=10, over=fill('M-50,-60H50V-32H-50z', 'cream')) + dot(24, -42, 6, 'red', ink=4) + line('M-32,-42H0', 6, shade('steel')) + dot(0, 8, 32, 'steel', ink=7)
           + dot(0, 8, 22, 'blue', ink=6) + fill('M-20,10Q-8,2 2,10T21,8A22,22 0 0 1 -20,14z', '#FFFFFF') + fill('M-10,-2C-4,-10 8,-8 10,2C4,6 -6,6 -10,-2z', 'pink'))
 weapon('Tornado', washer, -8, 0.98, before=''.join(dot(x, y, r, '#FFFFFF', ink=6) for x, y, r in ((-42, 46, 12), (-24, 54, 9), (44, 38, 9))), shot=washer,
-       whirl=line('M-60,-56Q0,-36 60,-56M-46,-28Q0,-10 46,-28M-32,0Q0,14 32,0M-18,26Q0,36 18,26M-6,48Q0,52 6,48', 20) + line('M-60,-56Q0,-36 60,-56M-32,0Q0,14 32,0M-6,48Q0,52 6,48', 9, '#FFFFFF') + line('M-46,-28Q0,-10 46,-28M-18,26Q0,36 18,26', 9, 'pink'))
+       whirl=at(0, -52, line('M-60,-56Q0,-36 60,-56M-46,-28Q0,-10 46,-28M-32,0Q0,14 32,0M-18,26Q0,36 18,26M-6,48Q0,52 6,48', 20) + line('M-60,-56Q0,-36 60,-56M-32,0Q0,14 32,0M-6,48Q0,52 6,48', 9, '#FFFFFF') + line('M-46,-28Q0,-10 46,-28M-18,26Q0,36 18,26', 9, 'pink')))

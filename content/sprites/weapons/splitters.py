@@ -99,7 +99,8 @@ def shaker(color):
 weapon('YinYang', at(-24, 4, shaker('cream'), -14, 0.94) + at(26, 4, shaker('rubber'), 14, 0.94) + at(0, 40, piece(star(0, 0, 15, 0.55, 8), 'red', ink=6, shade=3)), 0, shot=shaker('cream'), pepper=shaker('rubber'))
 
 # Boomerangs: everything you throw comes back.
-boomerang = piece('M-50,36C-56,26 -48,18 -40,16C-8,8 6,-8 16,-40C18,-50 28,-56 38,-50C48,-44 46,-34 42,-26C30,6 4,30 -34,44C-42,46 -46,44 -50,36z', 'wood', shade=8, over=line('M-38,8L-22,50M10,-28L50,-14', 9, 'red') + line('M-26,6L-10,44M4,-12L36,6', 5, 'cream'))
+boomerang = piece('M-58,38C-62,28 -54,22 -50,14L-14,-40C-6,-52 8,-52 16,-40L52,14C56,22 62,28 58,38C52,46 42,42 36,36L6,2Q1,-4 -4,2L-36,36C-42,42 -52,46 -58,38z', 'wood', shade=8,
+                  over=line('M-62,10L-28,36M62,10L28,36', 9, 'red') + line('M-50,-8L-16,18M50,-8L16,18', 6, 'cream'))
 weapon('CircleShot', boomerang, 10, 1.02, before=line('M-46,-26A52,52 0 0 1 -14,-52M50,24A52,52 0 0 1 26,48', 7, 'yellow'), shot=boomerang)
 
 # Flying Hen: six eggs on the way.

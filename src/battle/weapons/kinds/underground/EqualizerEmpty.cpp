@@ -12,6 +12,7 @@ COMPONENT(EqualizerEmpty)
 void EqualizerEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
+    GetTransform().SetWorldRotation(0);  // It grows upwards, wherever it came from.
 }
 
 // From 0 to 1, or a little more in the beginning.
