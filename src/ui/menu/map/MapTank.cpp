@@ -33,8 +33,12 @@ void MapTank::OnStart() {
 void MapTank::OnTankChanged() {
     const TankType type = TankType(ProgressManager::Instance().StoryModeTank.Get());
     const GUITank* tank = ContentManager::Instance().GetTankByType(type);
-    if (tank)
-        tankImage->SetDrawing(type == TankType::Abrams ? "map-tank-body" : tank->GetTankSpriteName());
+    if (!tank)
+        return;
+    const bool isTin = type == TankType::Abrams;
+    tankImage->SetDrawing(isTin ? "map-tank-body" : tank->GetTankSpriteName());
+    const float size = isTin ? 1 : 1.1f;
+    tankImage->GetTransform().SetScale({size, size, 1});
 }
 
 void MapTank::Stand(SceneObject& parent, Vec2 level) {
