@@ -13,7 +13,10 @@ weapon('DeadZone', fill('M14,-44L70,-62V-22z', rim('yellow'), 0.9) + tower, 0, 0
 # Laser Pointer: the dot lands on you, then the cat does.
 paw = (piece('M-24,-60H24V-8C40,4 38,34 20,40C8,46 -8,46 -20,40C-38,34 -40,4 -24,-8z', 'orange', shade=9, stripes=[('M-40,-50H40V-40H-40zM-40,-28H40V-18H-40z', shade('orange'))]) + piece(oval(0, 14, 13, 10), 'pink', ink=5, shade=3)
        + ''.join(dot(x, y, 6, 'pink', ink=5) for x, y in ((-18, 24), (0, 32), (18, 24))))
-weapon('Railgun', paw, 36, 0.94, before=dot(-42, 46, 15, 'red', opacity=0.4) + dot(-42, 46, 8, 'red', ink=5), shot=dot(0, 0, 26, 'red', opacity=0.4) + dot(0, 0, 13, 'red', ink=6), paw=at(0, 0, paw, scale=1.7))
+weapon('Railgun', paw, 36, 0.94, before=dot(-42, 46, 15, 'red', opacity=0.4) + dot(-42, 46, 8, 'red', ink=5), shot=dot(0, 0, 26, 'red', opacity=0.4) + dot(0, 0, 13, 'red', ink=6))
+arm = (piece('M-22,-400H22V-8C38,4 36,34 19,40C8,46 -8,46 -19,40C-36,34 -38,4 -22,-8z', 'orange', ink=5, shade=6, stripes=[(''.join(f'M-40,{y}H40v12H-40z' for y in range(-380, -20, 28)), shade('orange'))])
+       + piece(oval(0, 14, 13, 10), 'pink', ink=4, shade=3) + ''.join(dot(x, y, 6, 'pink', ink=4) for x, y in ((-18, 24), (0, 32), (18, 24))))
+save('shot-Railgun-paw', arm, (-45, -330, 90, 380), pivot=(0, 40), density=2)  # From high above.
 
 # Flying Saucer: the tea is very hot.
 cup = piece('M-30,-24H30C30,8 18,20 0,20C-18,20 -30,8 -30,-24z', 'teal', shade=10, over=fill('M-40,-8H40V0H-40z', 'yellow')) + outlined(oval(0, -24, 30, 9), 'wood', 6)
@@ -26,8 +29,7 @@ weapon('StaticLink', line('M-50,-18C-76,-18 -70,20 -50,18', 14) + clamp, UP, 0.9
 
 # Rainbow Burp: it ate seven colours.
 cloud = 'M-44,30C-62,26 -58,0 -42,0C-44,-30 -12,-44 6,-26C20,-40 46,-28 42,-6C60,-4 60,28 42,30z'
-weapon('RainbowBlast', piece(cloud, 'white', shade=12) + shut_eyes(0, -6, 34, 7) + dots([(-28, 8), (28, 8)], 8, 'pink') + fill(oval(0, 14, 9, 10), INK), 0, before=''.join(line(f'M12,{16 + i * 6}Q40,{20 + i * 6} 66,{46 + i * 7}', 7, c) for i, c in enumerate(('red', 'yellow', 'green', 'blue'))),
-       ray=''.join(f'<rect x="-110" y="{-42 + i * 12}" width="220" height="12" fill="{lit(c)}"/>' for i, c in enumerate(('red', 'orange', 'yellow', 'green', 'teal', 'blue', 'purple'))))
+weapon('RainbowBlast', piece(cloud, 'white', shade=12) + shut_eyes(0, -6, 34, 7) + dots([(-28, 8), (28, 8)], 8, 'pink') + fill(oval(0, 14, 9, 10), INK), 0, before=''.join(line(f'M12,{16 + i * 6}Q40,{20 + i * 6} 66,{46 + i * 7}', 7, c) for i, c in enumerate(('red', 'yellow', 'green', 'blue'))))
 
 # High Note: she holds it.
 singer = (piece('M-40,56C-40,12 -26,-2 0,-2C26,-2 40,12 40,56z', 'green', shade=10, over=line('M-10,6L0,22L10,6', 5, 'yellow')) + piece('M-28,10C-44,4 -58,-10 -62,-24L-50,-30C-44,-18 -34,-10 -20,-4z', 'green', ink=6, shade=4) + piece('M28,10C44,4 58,-10 62,-24L50,-30C44,-18 34,-10 20,-4z', 'green', ink=6, shade=4)

@@ -38,6 +38,7 @@ void GeyserStrike::AirStrikeActivity() {
 
 Task<> GeyserStrike::Strike() {
     co_await Wait(markActionDelay);
+    Vanish();  // The ground below it may go.
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         PlaceItem(*fallWeaponTemplate, GetPlace(i), i + 1);
         if (spawnChildWeaponDelay > 0)
