@@ -163,6 +163,7 @@ private:
             tank.SetWorldRotation(180);  // Its wheels are below.
         }
         GetMatch().windVelocity = 0;
+        _game.Advance(Frame);  // So that rays find them there.
     }
 
     void Note(const Vec3& place) {
