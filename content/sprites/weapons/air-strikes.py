@@ -76,7 +76,8 @@ weapon('Blizzard', cone + scoop(-16, -8, 'pink', 0.95) + scoop(17, -8, 'teal', 0
 cheese = piece('M-18,10L16,-14Q24,-4 22,10z', 'yellow', ink=6, shade=5) + dot(6, 2, 3.5, shade('yellow'))
 trap = (piece(box(-54, -32, 108, 64, 6), 'wood', shade=9) + line('M4,-20H44V20H4', 15) + line('M4,-20H44V20H4', 5, 'steel') + line('M4,-26V26', 15) + line('M4,-24V24', 6, 'steel', dash='5 4')
         + line('M-44,-18V18', 6, 'red') + at(-18, 2, cheese, -8, 1.15))
-weapon('MineStrike', trap, -20, 1.0, shot=outlined('M-10,-6L4,-12L12,0L2,10L-10,6z', 'yellow', 6), trap=at(0, 0, trap, scale=(1, 0.6)))
+weapon('MineStrike', trap, -20, 1.0, shot=outlined('M-10,-6L4,-12L12,0L2,10L-10,6z', 'yellow', 6), trap=at(0, 0, trap, scale=(1, 0.6)),
+       fall=line('M-52,-48L0,40L52,-48M-18,-52L0,40L18,-52', 5) + piece('M-58,-44C-52,-112 52,-112 58,-44C46,-54 30,-54 20,-46C8,-54 -8,-54 -20,-46C-30,-54 -46,-54 -58,-44z', 'cream', shade=8, stripes=[('M-20,-120H20V-30H-20z', 'red')]) + at(0, 56, trap, scale=(0.8, 0.5)))
 
 # Sky Whale: comes slowly, burps, leaves politely.
 whale = (piece('M-46,-6C-62,-14 -68,-28 -64,-36C-56,-36 -50,-30 -46,-24C-46,-34 -38,-42 -30,-40C-30,-26 -32,-14 -36,-8z', 'blue', ink=6, shade=4)

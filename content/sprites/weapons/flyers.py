@@ -65,3 +65,4 @@ def bulb(x, y, size=1.0):
 
 weapon('LightningDrone', line('M0,-62V-30', 8) + dot(0, -60, 6, 'yellow', ink=5) + line('M0,18C-30,36 -52,20 -48,2M0,18C30,36 52,20 48,2M0,18V36', 17) + line('M0,18C-30,36 -52,20 -48,2M0,18C30,36 52,20 48,2', 6, 'yellow') + piece('M-16,-28H16L8,-6L18,18L0,34L-18,18L-8,-6z', 'yellow', shade=7) + piece('M-10,36L0,28L10,36L0,56z', 'purple', ink=6, shade=0)
        + bulb(-48, -10) + bulb(48, -10), 0, bulb=bulb(0, 8, 1.6))
+save('chandelier-chain', piece(oval(0, 0, 7, 11), 'yellow', ink=5, rim=0, shade=0) + line('M0,8V24', 9) + line('M0,9V23', 3, 'yellow'), (-10, -14, 20, 32), repeats=True)
