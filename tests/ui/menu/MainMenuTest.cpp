@@ -2,6 +2,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rectangle.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
@@ -18,6 +19,7 @@
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/map/GlobalMapConfigurations.h"
+#include "ui/menu/map/GlobalMapView.h"
 #include "ui/menu/map/LevelMarker.h"
 #include "ui/menu/map/MapTank.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
@@ -76,6 +78,26 @@ TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
         EXPECT_GT(tank.GetTransform().GetWorldPosition().x, before.x + 100);
     }
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(MainMenuTest, TheMapStretchesUnderTheCloudsAndSpringsBack) {
+    const MainMenuWindow& menu = Show(8, 8);
+    ScrollView& map = *menu.GetOwner().FindInChildren<GlobalMapView>()->scrollRect;
+    const auto drag = [&](float way) {
+        map.OnPress({});
+        for (int i = 0; i < 20; ++i)
+            map.OnDrag({{}, {}, {way / 20, 0}});
+    };
+    map.SetNormalizedPosition(1);
+    const float end = map.GetScroll();
+    drag(-1000);
+    EXPECT_GT(map.GetScroll(), end + 250);
+    map.OnRelease({});
+    Advance(100);
+    EXPECT_NEAR(map.GetScroll(), end, 0.5);
+
+    drag(2 * end);
+    EXPECT_EQ(map.GetScroll(), 0) << "there is no land before the first";
 }
 
 TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {

@@ -1,5 +1,6 @@
 #include "ui/menu/map/GlobalMapController.h"
 
+#include "engine/ui/ScrollView.h"
 #include "foundation/CustomDebug.h"
 #include "progress/ProgressManager.h"
 #include "ui/menu/map/GlobalMap.h"
@@ -14,6 +15,20 @@ void GlobalMapController::OnCreate() {
     SingletonComponent::OnCreate();
     ProgressManager& progress = ProgressManager::Instance();
     progress.PreviousStoryModeLevelNumber = progress.MapLevel;
+}
+
+void GlobalMapController::OnEnable() {
+    view->scrollRect->OnValueChanged.Add(this, &GlobalMapController::OnMapScrolled);
+}
+
+void GlobalMapController::OnDisable() {
+    if (view && view->scrollRect)
+        view->scrollRect->OnValueChanged.RemoveAll(this);
+}
+
+// Under the clouds the land goes on, but before its beginning there is nothing to see.
+void GlobalMapController::OnMapScrolled() {
+    view->SetActiveElasticMovement(view->scrollRect->GetNormalizedPosition() > disableCloudsDistance);
 }
 
 // A mistake in the map must not keep the player out of the menu.
@@ -51,7 +66,7 @@ void GlobalMapController::ShowLevels() {
 }
 
 Task<> GlobalMapController::OpenNextLevelAsync(int level, bool isNewLand) {
-    view->PutTankTo(level - 1);
+    view->ForceMoveTankToPreviousLevel(level);
     if (isNewLand) {
         view->SetActiveScroll(false);
         co_await Seconds(cloudsAnimationDelay);

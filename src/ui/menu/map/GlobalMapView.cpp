@@ -13,6 +13,12 @@ namespace GameFlow {
 
 COMPONENT(GlobalMapView)
 
+namespace {
+
+constexpr float Stretch = 0.3f;  // How far the map follows a finger beyond its end.
+
+}
+
 void GlobalMapView::AddLand(int chunkIndex, bool hasClouds) {
     ChunkView& land = chunkPool->Get();
     land.GetOwner().SetParent(*chunkPool->parent);
@@ -25,6 +31,7 @@ void GlobalMapView::AddLand(int chunkIndex, bool hasClouds) {
 
 void GlobalMapView::ChangeFogOfWar(int nextChunkIndex) {
     AddLand(nextChunkIndex, true);
+    AddLand(nextChunkIndex + 1, true);
 }
 
 void GlobalMapView::AddChunk(int chunkIndex, int currentLevel, bool withAnimation) {
@@ -89,6 +96,10 @@ void GlobalMapView::MakeRoomForTank(int levelNumber) {
 
 void GlobalMapView::SetActiveScroll(bool active) {
     scrollRect->SetEnabled(active);
+}
+
+void GlobalMapView::SetActiveElasticMovement(bool active) {
+    scrollRect->stretch = active ? Stretch : 0;
 }
 
 void GlobalMapView::Cleanup() {

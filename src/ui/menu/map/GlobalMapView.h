@@ -31,17 +31,23 @@ public:
     /// Adds land without levels before the first piece.
     void AddLandBefore(int chunkIndex) { AddLand(chunkIndex, false); }
 
-    /// Adds the land that comes next, under its clouds.
+    /// Adds the land that comes next, under its clouds, and the one behind it, which shows only while the map
+    /// is stretched.
     void ChangeFogOfWar(int nextChunkIndex);
 
     /// Scrolls so that a level stands in the middle, and puts the tank there.
     void ShowCurrentLevel(int levelNumber, bool moveTank);
-    void PutTankTo(int levelNumber);
+
+    /// Puts the tank where it stood before it reached a level.
+    void ForceMoveTankToPreviousLevel(int levelNumber) { PutTankTo(levelNumber - 1); }
 
     /// Lets the tank drive to a level from the one before.
     Task<> OpenNextLevel(int levelNumber);
 
     void SetActiveScroll(bool active);
+
+    /// Whether the map follows a finger beyond its ends and springs back, or stops there.
+    void SetActiveElasticMovement(bool active);
     void Cleanup();
 
 private:
@@ -52,6 +58,7 @@ private:
     };
     Place Find(int levelNumber) const;
     void AddLand(int chunkIndex, bool hasClouds);
+    void PutTankTo(int levelNumber);
     void MakeRoomForTank(int levelNumber);
 
     std::vector<Ref<ChunkView>> _lands;   // From left to right.
