@@ -1,5 +1,10 @@
 #include "battle/weapons/base/ShellPose.h"
 
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/physics/GroundCollider.h"
+
+#include <algorithm>
 #include <cmath>
 
 namespace GameFlow {
@@ -26,6 +31,21 @@ void ShellPose::OnFrame() {
         transform.SetRotation(isLeft ? turn : -turn);
     transform.SetFlip(isUpright && isLeft, !isUpright && isLeft);
     transform.SetScale({_scale.x * size, _scale.y / size, _scale.z});
+    if (fallsAtRest)
+        Fall();
+}
+
+// Only its looks: whatever the weapon does still comes from where it has landed.
+void ShellPose::Fall() {
+    constexpr float Speed = 1400;
+    const auto* weapon = GetOwner().GetParent()->Find<WeaponGeneral>();
+    const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
+    if (!weapon || !weapon->IsDisablePhysic || !terrain)
+        return;
+    Vec3 place = GetTransform().GetWorldPosition();
+    const float surface = terrain->GetOwner().Find<GroundCollider>()->GetHeight(place.x);
+    place.y = std::min(place.y, std::max(surface, place.y - Speed * Time::Delta()));
+    GetTransform().SetWorldPosition(place);
 }
 
 }
