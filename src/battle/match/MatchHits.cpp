@@ -39,9 +39,9 @@ float GetOwnerMultiplier(const DamageInfo& hit) {
     return hit.ownerTank ? hit.ownerTank->damageMultiplier : 1;
 }
 
-/// The share of the damage that a tank's protection lets through.
-float GetUnprotectedShare(const Tank& tank) {
-    return tank.tankDefensiveProtocol ? (100 - tank.tankDefensiveProtocol->DamageDecreasePercent) / 100 : 1;
+/// The damage that a tank's protection lets through.
+int Soften(const Tank& tank, float damage) {
+    return RoundHalfToEven(tank.tankDefensiveProtocol ? tank.tankDefensiveProtocol->Soften(damage) : damage);
 }
 
 TankShieldBarrier* FindShield(const Tank& tank) {
@@ -77,7 +77,7 @@ void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) 
 
     // Whoever hears of its death may ask for this.
     tank.IsDeadByTerrainEffect = cause.terrainWeaponInfo && _level.IsTargeting();
-    const int taken = tank.ApplyHit(RoundHalfToEven(damage * GetUnprotectedShare(tank)), hit);
+    const int taken = tank.ApplyHit(Soften(tank, damage), hit);
     tank.IsDeadByTerrainEffect &= !tank.IsAlive();
 
     Count(tank, taken, hit, cause);
@@ -101,7 +101,7 @@ void MatchHits::Explode(Tank& tank, const DamageInfo& explosion, const HitCause&
     if (TankShieldBarrier* shield = FindShield(tank))
         return shield->ApplyDamage(int(damage));
 
-    const int taken = tank.ApplyHit(RoundHalfToEven(damage * GetUnprotectedShare(tank)), explosion);
+    const int taken = tank.ApplyHit(Soften(tank, damage), explosion);
     Count(tank, taken, explosion, cause);
     if (IsPlayers(explosion))
         PraiseBlast(tank, strength, explosion, cause);

@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponEffect.h"
 
 namespace GameFlow {
@@ -31,6 +32,14 @@ void TankDefensiveProtocol::SetTankDefensiveProtocolOn(Tank& owner, int startRou
 void TankDefensiveProtocol::SetVisibleEffect(bool isVisible) {
     if (_deffensiveEffect)
         _deffensiveEffect->SetActive(isVisible);
+}
+
+float TankDefensiveProtocol::Soften(float damage) const {
+    const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
+    if (damage > 0 && ground && _deffensiveEffect && _deffensiveEffect->IsActiveInHierarchy())
+        GetOwner().Find<WeaponEffect>()->PlayWeaponEffect(WeaponEffectType::OnHit, *ground->effectsRoot,
+                                                          GetTransform().GetWorldPosition());
+    return damage * ((100 - DamageDecreasePercent) / 100);
 }
 
 void TankDefensiveProtocol::Level_OnRoundChanged(int round) {

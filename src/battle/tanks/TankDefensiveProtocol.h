@@ -21,6 +21,9 @@ public:
 
     void SetVisibleEffect(bool isVisible);
 
+    /// What is left of a hit. Whoever sees the protection also sees how it gives way.
+    float Soften(float damage) const;
+
     void OnEnable() override;
     void OnDisable() override;
     void OnAfterFrame() override;  ///< It stays upright while the tank tilts.
