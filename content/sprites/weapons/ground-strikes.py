@@ -116,4 +116,6 @@ def swirl(start):
 
 portal = at(0, 0, piece('M4,-58C22,-60 30,-50 40,-40C54,-30 56,-14 56,2C60,20 50,32 42,42C30,56 16,58 0,56C-16,60 -30,50 -40,40C-54,30 -56,14 -56,-2C-58,-18 -48,-32 -40,-42C-28,-54 -14,-56 4,-58z', 'purple', rim=4)
             + dot(0, 0, 43, '#3B1C86', ink=6) + ''.join(fill(swirl(90 * i), rim('teal') if i % 2 else 'blue') for i in range(4)) + dot(0, 0, 9, '#FFFFFF'), 18, (0.86, 1))
-weapon('Portal', portal, before=sparkle(-44, -44, 11, rim('teal'), 5) + sparkle(46, 42, 9, rim('yellow'), 5), shot=line('M-34,-12V12', 17) + line('M-34,0H34', 19) + line('M-34,-12V12', 6, 'yellow') + line('M-34,0H34', 8, 'yellow') + dot(36, 0, 13, 'yellow', ink=6), swirl=portal)
+weapon('Portal', portal, before=sparkle(-44, -44, 11, rim('teal'), 5) + sparkle(46, 42, 9, rim('yellow'), 5), shot=line('M-34,-12V12', 17) + line('M-34,0H34', 19) + line('M-34,-12V12', 6, 'yellow') + line('M-34,0H34', 8, 'yellow') + dot(36, 0, 13, 'yellow', ink=6), swirl=portal,
+       door=piece(box(-44, -56, 88, 112, 6), 'cream', shade=5) + piece(box(-32, -44, 64, 100, 3), '#3B1C86', ink=6, rim=0, shade=0, over=at(0, 4, ''.join(fill(swirl(90 * i), rim('teal') if i % 2 else 'blue') for i in range(4)) + dot(0, 0, 9, '#FFFFFF'), 0, 1.2))
+       + piece('M32,-44L74,-58V70L32,56z', 'purple', ink=6, shade=6, over=line('M42,-30L64,-37V-4L42,0zM42,16L64,14V46L42,40z', 5, shade('purple'))) + dot(66, 6, 6, 'yellow', ink=5))
