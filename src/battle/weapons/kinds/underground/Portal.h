@@ -16,6 +16,7 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
 private:
+    void ShowFall(SceneObject& look, const Vec3& place) const;
     Task<> Drop(Ref<Tank> tank);
 };
 
