@@ -8,8 +8,6 @@
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponGeneral.h"
-#include "battle/weapons/base/WeaponSound.h"
-#include "foundation/audio/SoundManager.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 
 namespace GameFlow {
@@ -56,11 +54,6 @@ void Mine::ExplodeMine() {
         effect->PlayWeaponEffect(WeaponEffectType::OnExplosion,
                                  *TerrainManager::Instance().currentTerrain->effectsRoot,
                                  GetTransform().GetWorldPosition());
-    if (const auto* sounds = GetOwner().Find<WeaponSound>())
-        if (const std::string key =
-                sounds->SoundKeyForWeaponSoundType(WeaponSoundType::OnExplosion, weaponType);
-            !key.empty())
-            SoundManager::Instance().PlayAudioWithKey(key, GetTransform().GetWorldPosition());
     Run(After(BEFORE_REMOVE_SPRITE_DELAY, [this] { ObjectPoolHelper::ReturnToPool(GetOwner()); }));
 }
 
