@@ -1,3 +1,5 @@
+#include "engine/device/Files.h"
+
 #include <benchmark/benchmark.h>
 
 #include <cstdlib>
@@ -9,8 +11,7 @@ namespace {
 // From the player's tap to the first picture, drawn without a graphics chip: at most 0.5 s, with the files in
 // the disk cache. The program is the one that players start, so its end is measured too.
 void Start(benchmark::State& state) {
-    const std::filesystem::path game =
-        std::filesystem::read_symlink("/proc/self/exe").parent_path() / "tanks";
+    const std::filesystem::path game = engine::Files::GetProgramFolder() + "/tanks";
     const std::filesystem::path data = std::filesystem::temp_directory_path() / "benchmark-start";
     const std::string command =
         "SDL_VIDEODRIVER=offscreen '" + game.string() + "' --frames 1 --data '" + data.string() + "'";

@@ -291,7 +291,7 @@ void EffectsOnTerrainManager::ExplodeMines(const std::function<bool(const Mine&)
 }
 
 void EffectsOnTerrainManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
-    if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting)
+    if (IsTargetingState(state))
         UpdateWeaponsOnTerrain(RoundActivationType::InEndRound);
 }
 

@@ -279,11 +279,11 @@ void Level::BonusBox_OnBonusReceived(const std::string& driverId, const std::vec
 }
 
 bool Level::IsTargeting() const {
-    return _state == LevelState::FirstTeamTargeting || _state == LevelState::SecondTeamTargeting;
+    return IsTargetingState(_state);
 }
 
 bool Level::IsShooting() const {
-    return _state == LevelState::FirstTeamShoot || _state == LevelState::SecondTeamShoot;
+    return IsShootingState(_state);
 }
 
 bool Level::IsMyShoot() const {

@@ -9,4 +9,12 @@ NAMED_ENUM(LevelState, int, None = 0, Prepare = 1, ShowingDamage = 2, FirstTeamT
            FirstTeamShoot = 4, SecondTeamTargeting = 5, SecondTeamShoot = 6, EffectDelay = 7, BonusTime = 8,
            WaitSync = 9, MasterWaitAllCancelRound = 10, WaitMasterApprove = 11, PreFinish = 12, Finish = 13)
 
+// What either side does.
+constexpr bool IsTargetingState(LevelState state) {
+    return state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting;
+}
+constexpr bool IsShootingState(LevelState state) {
+    return state == LevelState::FirstTeamShoot || state == LevelState::SecondTeamShoot;
+}
+
 }

@@ -2,7 +2,6 @@
 
 #include "engine/physics/BoxCollider.h"
 #include "engine/ui/Rectangle.h"
-#include "foundation/extensions/SceneObjectExtension.h"
 
 namespace GameFlow {
 

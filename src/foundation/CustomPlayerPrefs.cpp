@@ -19,13 +19,6 @@ void Finish(bool isSaveImmediately) {
         Store::Get().Commit();
 }
 
-/// Numbers in texts look the same in all countries.
-template<typename Number>
-Number Parse(const std::string& text, Number defaultValue) {
-    std::from_chars(text.data(), text.data() + text.size(), defaultValue);
-    return defaultValue;
-}
-
 }
 
 void CustomPlayerPrefs::SetBool(std::string_view key, bool value, bool isSaveImmediately) {
@@ -70,8 +63,11 @@ float CustomPlayerPrefs::GetFloat(std::string_view key, float defaultValue) {
     return Store::Get().GetFloat(key, defaultValue);
 }
 
+// Numbers in texts look the same in all countries.
 double CustomPlayerPrefs::GetDouble(std::string_view key, double defaultValue) {
-    return Parse(GetString(key), defaultValue);
+    const std::string text = GetString(key);
+    std::from_chars(text.data(), text.data() + text.size(), defaultValue);
+    return defaultValue;
 }
 
 std::string CustomPlayerPrefs::GetString(std::string_view key, std::string_view defaultValue) {

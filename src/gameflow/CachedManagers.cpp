@@ -46,7 +46,8 @@ template<typename T>
 T& FindPlain() {
     static T* cached = nullptr;
     static int run = 0;
-    if (std::exchange(run, GetGameRun()) != run || !cached) {
+    const int currentRun = GetGameRun();
+    if (std::exchange(run, currentRun) != currentRun || !cached) {
         engine::Container& container = engine::Loop::Get().GetScene().GetContainer();
         container.BindSingle<T>();
         cached = &container.Get<T>();

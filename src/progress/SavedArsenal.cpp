@@ -1,5 +1,6 @@
 #include "progress/SavedArsenal.h"
 
+#include "foundation/extensions/ArrayExtension.h"
 #include "progress/ProgressManager.h"
 #include "progress/SavedNumbers.h"
 
@@ -138,10 +139,8 @@ std::vector<WeaponType> SavedArsenal::GetNewOpenNotPlayedWeapons() const {
 
 void SavedArsenal::AddNewNotPlayedWeapon(WeaponType weaponType) {
     std::vector<WeaponType> weapons = GetNewOpenNotPlayedWeapons();
-    if (std::ranges::find(weapons, weaponType) != weapons.end())
-        return;
-    weapons.push_back(weaponType);
-    SetSavedKinds(NewWeaponsKey, weapons);
+    if (ArrayExtension::AddExclusive(weapons, weaponType))
+        SetSavedKinds(NewWeaponsKey, weapons);
 }
 
 void SavedArsenal::RemoveNewPlayedWeapon(const std::vector<WeaponType>& weapons) {

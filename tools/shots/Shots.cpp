@@ -129,7 +129,12 @@ public:
         }
     }
 
-    bool IsOver() const { return !GetMatch().IsShooting(); }
+    /// Until it is over, or for a minute.
+    void PlayToEnd() {
+        while (GetMatch().IsShooting() && _time < 60)
+            PlayUntil(_time + 0.1);
+    }
+
     double GetTime() const { return _time; }
     double GetFirstBlast() const { return _firstBlast; }
     int GetDamage() const { return _health - GetEnemy().GetHealthPoints(); }
@@ -201,10 +206,6 @@ private:
     int _health = 0;
 };
 
-}
-
-namespace {
-
 // Whoever knows a weapon aims short or far, flat or high.
 void Sweep(Game& game, Options options, WeaponType weapon) {
     std::printf("%-18s", std::string(NameOf(weapon)).c_str());
@@ -214,8 +215,7 @@ void Sweep(Game& game, Options options, WeaponType weapon) {
             options.miss = miss;
             Shot shot(game, options, weapon);
             shot.Fire();
-            while (!shot.IsOver() && shot.GetTime() < 60)
-                shot.PlayUntil(shot.GetTime() + 0.1);
+            shot.PlayToEnd();
             std::printf("%4d", shot.GetDamage());
         }
         std::printf(" |");
@@ -246,8 +246,7 @@ int main(int count, char* arguments[]) {
         }
         Shot first(game, options, weapon);
         first.Fire();
-        while (!first.IsOver() && first.GetTime() < 60)
-            first.PlayUntil(first.GetTime() + 0.1);
+        first.PlayToEnd();
         std::printf("%-18s %3d damage, first blast after %.1f s, over after %.1f s\n",
                     std::string(NameOf(weapon)).c_str(), first.GetDamage(), first.GetFirstBlast(),
                     first.GetTime());

@@ -127,7 +127,7 @@ void AI::Shoot() {
 void AI::OnStep() {
     if (_agent->GetCurrentState() == AIState::Dying || !LevelManager::Instance().GetLevel())
         return;
-    if (GetLevel().GetCurrentLevelState() != GetCheckingState())
+    if (!GetTank().IsTargetingTank())
         _isActive = false;
     if (_isMoveStateAvailable)
         CheckDrive();
@@ -207,8 +207,7 @@ void AI::Level_OnApplyHit(const AchivementInfo& hit) {
 }
 
 void AI::DrawEmoji(LevelState previous) {
-    if (!_isEmojiActive &&
-        (previous == LevelState::FirstTeamShoot || previous == LevelState::SecondTeamShoot))
+    if (!_isEmojiActive && IsShootingState(previous))
         Draw(100);
 }
 
@@ -267,7 +266,7 @@ void AI::CheckDrive() {
     const TankEngine& engine = tank.GetEngine();
     if ((_movingState == MovingState::MoveLeft && x < ground.leftBorder + GetBordersOffset()) ||
         (_movingState == MovingState::MoveRight && x > ground.rightBorder - GetBordersOffset()) ||
-        (engine.IsOilFinished() && engine.isNeedReduceFuel))
+        engine.IsEmpty())
         _isStopImmediate = _isBrakeAI = true;
     if (_moveTimer >= 0)
         return;
@@ -295,7 +294,7 @@ const BonusBox* AI::GetNearestBox() const {
 }
 
 void AI::FindBonus() {
-    if (GetLevel().GetCurrentLevelState() != GetCheckingState())
+    if (!GetTank().IsTargetingTank())
         return;
     const Tank& tank = GetTank();
     const float timeBudget = GetTimeBudget();

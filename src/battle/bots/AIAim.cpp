@@ -25,10 +25,6 @@ constexpr float AboveTank = 20;
 constexpr float MustMissExtra = 0.2f;
 constexpr int ShareOfLimits = 10;
 
-float ToDegrees(Vec2 way) {
-    return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
-}
-
 }
 
 AIAim::AIAim(Level& level, Tank& tank, const AI& bot)
@@ -82,8 +78,8 @@ float AIAim::GetError() const {
 }
 
 float AIAim::ShootingDirectAngle(const Vec3& enemy) const {
-    return ToDegrees(enemy.GetFlat() - Vec2{0, BelowCenter} -
-                     _tank.GetTransform().GetWorldPosition().GetFlat());
+    const Vec2 target = enemy.GetFlat() - Vec2{0, BelowCenter};
+    return (target - _tank.GetTransform().GetWorldPosition().GetFlat()).GetAngle();
 }
 
 // Towards a point high above the highest thing between the two tanks.
@@ -100,7 +96,7 @@ float AIAim::ShootingAngle(const Vec3& enemy) const {
 
     const Vec2 highest = CheckMaxPositionOnError(
         GetMaxPositionByTerrainCollide(GetMaxHeight(points), barrel, edge, isEnemyLeft), enemy);
-    float angle = ToDegrees(highest - barrel);
+    float angle = (highest - barrel).GetAngle();
     if (_bot.currentAISettings.Type != AIType::Default)
         return angle;
     if (angle < 45)

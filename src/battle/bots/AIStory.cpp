@@ -65,7 +65,7 @@ const LevelSetup& AIStory::GetSetup() const {
 }
 
 void AIStory::FindBonus() {
-    if (GetLevel().GetCurrentLevelState() != GetCheckingState())
+    if (!GetTank().IsTargetingTank())
         return;
     const LevelSetup& setup = GetSetup();
     Tank& tank = GetTank();

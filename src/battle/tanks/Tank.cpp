@@ -215,15 +215,13 @@ int Tank::ApplyLuck(int damage) {
         return damage;
     const float draw = Random::Value();
     const int after = _healthPoints - damage;
-    const auto getPart = [this](float percent) {
-        return int(std::floor(percent * float(GetMaxHealthPoints()) * 0.01f));
-    };
     if (IsAI()) {
         const bool isFinished =
-            after > 0 && draw < chanceATLAITank && after < getPart(percentATLAITankHealth);
+            after > 0 && draw < chanceATLAITank && after < GetPartOfHealth(percentATLAITankHealth);
         return isFinished ? _healthPoints : damage;
     }
-    const bool isSpared = draw < chanceATLPlayerTank && std::abs(after) < getPart(percentATLPlayerTankHealth);
+    const bool isSpared =
+        draw < chanceATLPlayerTank && std::abs(after) < GetPartOfHealth(percentATLPlayerTankHealth);
     return isSpared ? int(std::floor(percentATLPlayerTankDamage * float(damage) * 0.01f)) : damage;
 }
 
@@ -254,8 +252,12 @@ Task<> Tank::ShowHealthChange(int lost, DamageInfo hit) {
         GetMatch()->PlayBell();
 }
 
+int Tank::GetPartOfHealth(float percent) const {
+    return int(std::floor(percent * float(GetMaxHealthPoints()) * 0.01f));
+}
+
 bool Tank::IsBelow(float percent) const {
-    return int(std::floor(percent * float(GetMaxHealthPoints()) * 0.01f)) >= _healthPoints;
+    return GetPartOfHealth(percent) >= _healthPoints;
 }
 
 void Tank::StartShake() {
@@ -466,7 +468,7 @@ MovingState Tank::GetMovingState() const {
 
 void Tank::SetMovingState(MovingState state) {
     TankEngine& engine = GetEngine();
-    const bool isEmpty = engine.IsOilFinished() && engine.isNeedReduceFuel;
+    const bool isEmpty = engine.IsEmpty();
     const bool isRefused = state != MovingState::None && (isEmpty || state == _movingState);
     if (!engine.isEngineFrozen && !IsMoveDisable && !isRefused) {
         ShowMoving(std::exchange(_movingState, state), state);
@@ -683,7 +685,7 @@ void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
         _mustReportShot = true;
     if (state == LevelState::Finish)
         GetEngine().CheckPisitionTracking();
-    if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting) {
+    if (IsTargetingState(state)) {
         GetEngine().SetCurrentTankMovingTime(0);
         _lastSetMovingState = MovingState::None;
     }

@@ -197,6 +197,7 @@ private:
 
     int ComputeLevel() const;
     int ChooseWeaponLevel(WeaponType type) const;
+    int GetPartOfHealth(float percent) const;
     bool IsBelow(float percent) const;
     int ApplyLuck(int damage);
     Task<> ShowHealthChange(int lost, DamageInfo hit);

@@ -31,10 +31,6 @@ float Round(float value) {
     return std::nearbyint(value * 10) / 10;
 }
 
-float ToDegrees(Vec2 way) {
-    return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
-}
-
 }
 
 Tank& TankEngine::GetTank() const {
@@ -195,7 +191,7 @@ float TankEngine::CalculatePossibleRouteDistance(int side) const {
 void TankEngine::RotateTank(Vec2 from, Vec2 to) {
     if (_tweenRotation->IsRun() && !rotationSettings.forceChangeAngle)
         return;
-    const float angle = StandsLevel + ToDegrees(to.x < from.x ? from - to : to - from);
+    const float angle = StandsLevel + (to.x < from.x ? from - to : to - from).GetAngle();
     const float turn = std::abs(angle - GetTransform().GetRotation());
     if (turn > 0 && !(rotationSettings.isNeedIgnoreAngle && turn > rotationSettings.ignoreAngle))
         Rotate(angle, rotationSettings.GetDuration(turn));
@@ -209,7 +205,7 @@ void TankEngine::RotateToGround(bool isAfterFly, bool isForce) {
     const auto ground = engine::Physics::Get().CastRay(from, {0, -1}, raycastScale, {"Terrain"});
     if (!ground)
         return;
-    const float angle = StandsLevel + ToDegrees(ground->normal) - 90;
+    const float angle = StandsLevel + ground->normal.GetAngle() - 90;
     const float turn = std::abs(angle - GetTransform().GetRotation());
     if (turn > 0)
         Rotate(angle, isAfterFly ? rotationSettings.GetDuration(turn) : turn > 30 ? 0.2f : 0.15f);

@@ -54,6 +54,7 @@ public:
     float GetMaxGasTankVolume() const { return _maxGasTankVolume; }
     void SetGasTankVolume(float volume);  ///< Kept between empty and full.
     bool IsOilFinished() const { return gasTankVolume <= 0; }
+    bool IsEmpty() const { return IsOilFinished() && isNeedReduceFuel; }  ///< It cannot drive any more.
 
     /// Immediately full, or by that much.
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
@@ -92,7 +93,6 @@ public:
 private:
     Tank& GetTank() const;
     TerrainBase* GetGround() const;
-    bool IsEmpty() const { return IsOilFinished() && isNeedReduceFuel; }
     Vec2 GetPoint(int index) const;
     float GetPositionBorder(int side) const;
     float CalculatePossibleRouteDistance(int side) const;

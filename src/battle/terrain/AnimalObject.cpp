@@ -192,7 +192,7 @@ void AnimalObject::ChooseNextPoint() {
 // On nearly level ground it goes upright.
 void AnimalObject::TurnTo(Vec2 from, Vec2 to) {
     const Vec2 right = _onRight ? to - from : from - to;
-    const float slope = std::atan2(right.y, right.x) * 180 / std::numbers::pi_v<float>;
+    const float slope = right.GetAngle();
     const float turn =
         std::remainder((std::abs(slope) < 5 ? 0 : slope) - GetTransform().GetRotation(), 360.0f);
     GetTransform().SetRotation(GetTransform().GetRotation() + turn * 0.4f);

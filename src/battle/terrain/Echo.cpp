@@ -13,11 +13,9 @@ COMPONENT(Echo)
 
 void Echo::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const Level& level = *LevelManager::Instance().GetLevel();
-    const bool isShot = state == LevelState::FirstTeamShoot || state == LevelState::SecondTeamShoot;
-    const bool isTurn = state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting;
-    if (isTurn && ++_turns == earlyTurn)
+    if (IsTargetingState(state) && ++_turns == earlyTurn)
         Run(After(earlyDelay, [this] { ComeEarly(); }));
-    if (isShot && !std::exchange(_isAhead, false) && !level.weapons.empty())
+    if (IsShootingState(state) && !std::exchange(_isAhead, false) && !level.weapons.empty())
         Repeat(*level.weapons.front());
 }
 

@@ -18,10 +18,6 @@ COMPONENT(MovementsPhysics)
 
 namespace {
 
-float AngleOf(Vec2 direction) {
-    return std::atan2(direction.y, direction.x) * 180 / std::numbers::pi_v<float>;
-}
-
 float SideOf(Vec2 point, Vec2 start, Vec2 end) {
     const Vec2 line = end - start;
     const Vec2 way = point - start;
@@ -67,7 +63,7 @@ void MovementsPhysics::SetVelocity(float velocity) {
 }
 
 float MovementsPhysics::GetVelocityAngle() const {
-    return AngleOf(VelocityVector);
+    return VelocityVector.GetAngle();
 }
 
 void MovementsPhysics::SetVelocityAngle(float angle) {
@@ -143,7 +139,7 @@ void MovementsPhysics::UpdatePosition(float deltaTime) {
     const Vec2 way = GetWay(seconds, acceleration);
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() +
                                     Vec3{way.x + GetWind() * seconds, ScaleSignMultiple * way.y, 0});
-    SetWeaponAngle(AngleOf({GetWind() + VelocityVector.x, ScaleSignMultiple * VelocityVector.y}));
+    SetWeaponAngle(Vec2{GetWind() + VelocityVector.x, ScaleSignMultiple * VelocityVector.y}.GetAngle());
     FlyTime += seconds;
 }
 

@@ -1,7 +1,5 @@
 #include "battle/terrain/MovementsPhysicsAtomShot.h"
 
-#include <cmath>
-
 namespace GameFlow {
 
 COMPONENT(MovementsPhysicsAtomShot)
@@ -18,7 +16,7 @@ void MovementsPhysicsAtomShot::UpdatePosition(float) {
     const Vec3 position = Vec3::From(_center + onEllipse.GetRotated(_startAngle), before.z);
     const Vec2 way = (position - before).GetFlat();
     GetTransform().SetWorldPosition(position);
-    SetWeaponAngle(std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
+    SetWeaponAngle(way.GetAngle());
 }
 
 }

@@ -6,8 +6,6 @@
 
 namespace GameFlow {
 
-class TerrainBase;
-
 /// Puts plants, props and animals on a new ground, and knows all that still stand there.
 class ObjectsOnTerrainManager : public SingletonComponent<ObjectsOnTerrainManager> {
     FIELDS(ObjectsOnTerrainManager, SingletonComponent<ObjectsOnTerrainManager>, objectOnTerrainTemplates,

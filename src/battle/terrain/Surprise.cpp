@@ -26,14 +26,11 @@ void Surprise::OnDisable() {
 }
 
 void Surprise::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
-    const auto isShot = [](LevelState any) {
-        return any == LevelState::FirstTeamShoot || any == LevelState::SecondTeamShoot;
-    };
-    if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting)
+    if (IsTargetingState(state))
         Count(SurpriseMoment::Turn);
-    else if (isShot(state))
+    else if (IsShootingState(state))
         Count(SurpriseMoment::Shot);
-    if (isShot(previous) && LevelManager::Instance().GetLevel()->turnEventData.PerfectShoot)
+    if (IsShootingState(previous) && LevelManager::Instance().GetLevel()->turnEventData.PerfectShoot)
         Count(SurpriseMoment::PerfectShot);
 }
 

@@ -3,8 +3,6 @@
 #include "engine/animation/SkeletonAnimation.h"
 #include "engine/core/Log.h"
 
-#include <numbers>
-
 namespace engine {
 
 COMPONENT(BoneFollower)
@@ -23,7 +21,7 @@ void BoneFollower::OnAfterFrame() {
     }
     // Drawings count y downwards, so their turns go the other way too.
     const Matrix& place = skeleton.GetPlace(*found);
-    const float turn = std::atan2(place.right.y, place.right.x) * 180 / std::numbers::pi_v<float>;
+    const float turn = place.right.GetAngle();
     const float width = place.right.GetLength();
     const float height = width == 0 ? 0 : place.GetDeterminant() / width;
     auto& transform = GetOwner().transform;

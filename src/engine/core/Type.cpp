@@ -12,10 +12,6 @@ std::multimap<std::string_view, const Type*>& ComponentClasses() {
     return classes;
 }
 
-}
-
-namespace {
-
 std::size_t CountTypes() {
     static std::size_t count = 0;
     return count++;

@@ -1,17 +1,14 @@
 #include "legacy/toolkit/GUIBounceControl.h"
 
 #include "engine/core/Random.h"
+#include "foundation/extensions/SceneObjectExtension.h"
 
 namespace GameFlow {
 
 COMPONENT(GUIBounceControl)
 
 TweenScale& GUIBounceControl::GetBounceTween() {
-    if (!bounceTween) {
-        TweenScale* found = GetOwner().Find<TweenScale>();
-        bounceTween = found ? *found : GetOwner().Add<TweenScale>();
-    }
-    return *bounceTween;
+    return SceneObjectExtension::GetRequiredComponent(GetOwner(), bounceTween);
 }
 
 void GUIBounceControl::Show(Callback onFinished, bool immediately, float delay) {

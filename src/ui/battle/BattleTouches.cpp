@@ -148,7 +148,7 @@ void BattleTouches::OnDrag() {
 void BattleTouches::SetDrag(const Vec3& inputStretchVector) {
     const Vec2 stretch = inputStretchVector.GetFlat();
     const float ratio = std::min(stretch.GetLength() / aimJoystickSensitivityReduction, 1.0f);
-    GetLevel()->OnDragWeapon(ratio, std::atan2(stretch.y, stretch.x) * 180 / std::numbers::pi_v<float>);
+    GetLevel()->OnDragWeapon(ratio, stretch.GetAngle());
     EventsDispatcher::Instance().CallTankControlEvent();
 }
 
@@ -230,7 +230,7 @@ void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (state == LevelState::Prepare) {
         _isControlsDisable = true;
         SetStartAims();
-    } else if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting) {
+    } else if (IsTargetingState(state)) {
         _isControlsDisable = false;
         ShowAims();
     }

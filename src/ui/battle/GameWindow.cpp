@@ -5,7 +5,6 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
-#include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/LevelManager.h"
@@ -146,15 +145,13 @@ void GameWindow::DeactiveHudOnFire() {
 void GameWindow::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) {
     if (!tank.IsPlayerTank() || state == MovingState::Braking)
         return;
-    const bool stands = state == MovingState::None;
-    fireButton->SetEnabled(stands);
-    fireButton->GetOwner().Find<Button>()->SetDisabled(!stands);
+    fireButton->SetInteractable(state == MovingState::None);
 }
 
 void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (previous == LevelState::Prepare)
         menuRoot->transform.SetScale({1, 1, 1});
-    if (state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting) {
+    if (IsTargetingState(state)) {
         _isFireButtonActive = true;
         parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;
         aimJoystickRoot->Find<WorldSpaceUiBase>()->Initialize(GetLevel()->GetCurrentTank()->GetOwner());

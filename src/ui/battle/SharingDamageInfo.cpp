@@ -68,7 +68,7 @@ void SharingDamageInfo::HandleRoundDamageInfo() {
 }
 
 void SharingDamageInfo::Level_OnLevelStateChanged(LevelState, LevelState previous) {
-    if (previous == LevelState::FirstTeamTargeting || previous == LevelState::SecondTeamTargeting)
+    if (IsTargetingState(previous))
         playersDamageInfoCells->GetOwner().SetActive(false);
 }
 

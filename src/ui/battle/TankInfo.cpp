@@ -9,7 +9,6 @@ void TankInfo::OnCreate() {
 }
 
 void TankInfo::SetNickName(const std::string& name) {
-    _nickName = name;
     nickNameLabel->SetText(name);
 }
 

@@ -22,7 +22,7 @@ public:
 
     float GetHealthRatio() const { return _healthRatio; }
     void SetHealthRatio(float ratio);
-    const std::string& GetNickName() const { return _nickName; }
+    const std::string& GetNickName() const { return nickNameLabel->GetText(); }
     void SetNickName(const std::string& name);
     void SetActiveHealthBar(bool isActive);
     void SetHealthBarColor(bool isPlayer);
@@ -41,7 +41,6 @@ private:
     Task<> RunOut(int steps, float drop);
 
     float _healthRatio = 1;
-    std::string _nickName;
     bool _isTimerActive = false;
     float _currentTimerTime = 0;
 };

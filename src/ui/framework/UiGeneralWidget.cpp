@@ -2,27 +2,16 @@
 
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
+#include "foundation/extensions/SceneObjectExtension.h"
 #include "ui/framework/UiManager.h"
 
 namespace GameFlow {
 
 COMPONENT(UiGeneralWidget)
 
-namespace {
-
-template<typename T>
-T& FindOrAdd(SceneObject& object) {
-    T* found = object.Find<T>();
-    return found ? *found : object.Add<T>();
-}
-
-}
-
 void UiGeneralWidget::OnCreate() {
-    if (!canvas)
-        canvas = FindOrAdd<Canvas>(GetOwner());
-    if (!raycaster)
-        raycaster = FindOrAdd<CanvasGroup>(GetOwner());
+    SceneObjectExtension::GetRequiredComponent(GetOwner(), canvas);
+    SceneObjectExtension::GetRequiredComponent(GetOwner(), raycaster);
 }
 
 void UiGeneralWidget::Show() {

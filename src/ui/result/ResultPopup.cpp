@@ -161,9 +161,8 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     winner->InitTank(isLeftWinner ? left : right);
     loser->InitTank(isLeftWinner ? right : left);
     // The winner is the player's next tank, unless it was only lent to a friend.
-    const auto opened = ProgressManager::Instance().GetOpenedTanks();
     if (isHotSeat && _resultType != ResultScreenType::Draw &&
-        std::ranges::count(opened, winner->CachedTankType()) > 0)
+        ContentManager::Instance().IsAvailableTankForPlay(winner->CachedTankType()))
         session.SetCurrentTankType(winner->CachedTankType());
     const bool isOpponentBeaten = isHotSeat || _resultType != ResultScreenType::Defeat;
     ShowQuote((isOpponentBeaten ? loser : winner)->CachedTankType(), isOpponentBeaten);

@@ -41,10 +41,6 @@ constexpr float DecalForCrater = 2.4f;
 constexpr float ShakeSeconds = 0.5f;
 constexpr float ShakeAmplitude = 5;
 
-float ToAngle(Vec2 way) {
-    return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
-}
-
 // Whether a collider belongs to something of that kind, and not to a stone or a crate.
 bool IsOfType(const Collider& collider, CollideObjectType type) {
     const auto* object = collider.GetOwner().FindInParents<LevelObject>();
@@ -378,7 +374,7 @@ float WeaponGeneral::GetCollideNormalAngle(CollideObjectType type) const {
     const Vec2 above = GetPosition().GetFlat() + Vec2{0, ProbeHeight};
     for (const RayHit& hit : Physics::Get().CastRayThrough(above, {0, -1}, ProbeLength))
         if (IsOfType(*hit.collider, type))
-            return ToAngle(hit.normal);
+            return hit.normal.GetAngle();
     return 90;
 }
 
@@ -396,7 +392,7 @@ void WeaponGeneral::FlyStraightTo(const Vec3& point, float velocity, float veloc
 }
 
 float WeaponGeneral::GetAngleTo(const Vec3& point) const {
-    const float angle = ToAngle((point - GetPosition()).GetFlat());
+    const float angle = (point - GetPosition()).GetFlat().GetAngle();
     return angle == 0 ? 360 : angle;
 }
 
@@ -420,7 +416,7 @@ Vec2 WeaponGeneral::GetVelocityVector() const {
 }
 
 float WeaponGeneral::GetVelocityAngle() const {
-    return ToAngle(GetVelocityVector());
+    return GetVelocityVector().GetAngle();
 }
 
 float WeaponGeneral::GetStartVelocityAngle() const {

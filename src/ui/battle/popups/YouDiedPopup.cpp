@@ -23,8 +23,7 @@ void SetButtonEnabled(ButtonWithTextAndImage& button, bool isEnabled, ButtonType
         UiSettings::Instance().GetButtonRefsByType(isEnabled ? enabledLook : ButtonType::Violet);
     button.SetSprite(look.sprite);
     button.SetTextColor(look.textColor);
-    button.SetEnabled(isEnabled);
-    button.GetOwner().Find<Button>()->SetDisabled(!isEnabled);
+    button.SetInteractable(isEnabled);
 }
 
 }

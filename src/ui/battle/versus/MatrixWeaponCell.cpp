@@ -30,7 +30,6 @@ SceneObject& Mark(const SceneObject& card, const SceneObject& target, Vec2 offse
 
 void MatrixWeaponCell::Initialize(const std::string& spriteName, WeaponType weaponType,
                                   const std::string& weaponName) {
-    _weaponName = weaponName;
     weaponNameLabel->SetText(weaponName);
     iconSprite->SetDrawing(spriteName);
     if (weaponType == WeaponType::None)

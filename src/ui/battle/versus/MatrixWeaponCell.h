@@ -45,12 +45,10 @@ public:
     /// Stops over the tank and drops into it.
     void TransformToTank(Tank& tank, SceneObject& startTransform);
 
-    const std::string& GetWeaponCellName() const { return _weaponName; }
+    const std::string& GetWeaponCellName() const { return weaponNameLabel->GetText(); }
 
 private:
     void DropInto(Ref<Tank> tank);
-
-    std::string _weaponName;
 };
 
 }

@@ -9,6 +9,11 @@ namespace GameFlow {
 
 COMPONENT(SimpleButton)
 
+void SimpleButton::SetInteractable(bool isInteractable) {
+    SetEnabled(isInteractable);
+    GetOwner().Find<Button>()->SetDisabled(!isInteractable);
+}
+
 void SimpleButton::OnPointerDown(const Touch&) {
     if (UiManager::Instance().IsTouchButton()) {
         if (Button* button = GetOwner().Find<Button>())

@@ -18,6 +18,9 @@ public:
     Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Moves it besides, or nothing.
     Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The same.
 
+    /// Whether it answers. One that does not looks like it.
+    void SetInteractable(bool isInteractable);
+
     void OnPointerDown(const Touch& touch) override;
     void OnPointerUp(const Touch& touch) override;
 

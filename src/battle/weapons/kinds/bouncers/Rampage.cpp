@@ -3,7 +3,6 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include <cmath>
-#include <numbers>
 
 namespace GameFlow {
 
@@ -28,8 +27,8 @@ void Rampage::UpdateWeapon(float deltaTime) {
     if (!_middle || IsNeedDestroy())
         return;
     constexpr float Reach = 150;
-    if (const Tank* tank = FindNearestEnemy(Reach)) {
-        Hit(Ref<Tank>(const_cast<Tank&>(*tank)));
+    if (Tank* tank = FindNearestEnemy(Reach)) {
+        Hit(*tank);
         return End();
     }
     const Vec3 way = GetPosition() - *_middle;
@@ -41,8 +40,7 @@ void Rampage::UpdateWeapon(float deltaTime) {
 }
 
 void Rampage::Ricochet(Vec2 way) {
-    const float angle = std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
-    ChangeMoveParametrs(angle, speed);
+    ChangeMoveParametrs(way.GetAngle(), speed);
     PlayEffect(WeaponEffectType::OnHit);
     if (++_turns >= turnCount)
         End();
@@ -50,9 +48,7 @@ void Rampage::Ricochet(Vec2 way) {
 
 void Rampage::End() {
     SetCollidePosition({});
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 }

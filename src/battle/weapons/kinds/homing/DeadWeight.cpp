@@ -59,9 +59,7 @@ void DeadWeight::AimToTank() {
 void DeadWeight::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     Hit(collision.tank);
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 }

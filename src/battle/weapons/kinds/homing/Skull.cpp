@@ -2,8 +2,6 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/MovementsPhysicsPereodic.h"
-#include <cmath>
-#include <numbers>
 
 namespace GameFlow {
 
@@ -21,8 +19,7 @@ bool Skull::DrawLoop(float deltaTime) {
     const int cycle = int(_seconds / upMovementDuration * float(upMovementCicles));
     const float side = cycle % 2 == 0 ? -1 : 1;
     const Vec2 velocity = {side * pendulumVelocity.x, pendulumVelocity.y};
-    ChangeMoveParametrs(std::atan2(velocity.y, velocity.x) * 180 / std::numbers::pi_v<float>,
-                        velocity.GetLength());
+    ChangeMoveParametrs(velocity.GetAngle(), velocity.GetLength());
     return _seconds >= upMovementDuration;
 }
 

@@ -6,8 +6,6 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/EmissionTile.h"
 #include <algorithm>
-#include <cmath>
-#include <numbers>
 
 namespace GameFlow {
 
@@ -68,8 +66,7 @@ void StaticLink::DrawLink(const Vec3& from, const Vec3& to) const {
     if (!beam)
         return;
     const Vec2 way = (to - from).GetFlat();
-    beam->Emit(*GetGround().effectsRoot, from, way.GetLength(),
-               std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
+    beam->Emit(*GetGround().effectsRoot, from, way.GetLength(), way.GetAngle());
 }
 
 }

@@ -34,9 +34,7 @@ void LoveStoryEmpty::UpdateWeapon(float deltaTime) {
     SetPosition(ParentWeaponCachedPosition + Vec3::From(place));
     if (fallen < 1)
         return;
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 void LoveStoryEmpty::BeforeDestroyActions() {

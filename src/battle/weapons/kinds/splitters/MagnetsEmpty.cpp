@@ -28,9 +28,7 @@ void MagnetsEmpty::PhysicActivity() {
 
 void MagnetsEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 }

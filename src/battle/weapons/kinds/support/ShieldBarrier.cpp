@@ -11,31 +11,17 @@ namespace GameFlow {
 
 COMPONENT(ShieldBarrier)
 
-void ShieldBarrier::SetLevelValues(int rounds, float radius, int protection) {
-    _roundCount = rounds;
-    _barrierRadius = radius;
-    _shieldBarrierHealthPointsProtection = protection;
-}
-
 void ShieldBarrier::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
-    switch (GetWeaponLevel()) {
-        case 1:
-            return SetLevelValues(firstLevelRoundCount, firstLevelBarrierRadius,
-                                  firstLevelShieldBarrierHealthPointsProtection);
-        case 2:
-            return SetLevelValues(secondLevelRoundCount, secondLevelBarrierRadius,
-                                  secondLevelShieldBarrierHealthPointsProtection);
-        case 3:
-            return SetLevelValues(thirdLevelRoundCount, thirdLevelBarrierRadius,
-                                  thirdLevelShieldBarrierHealthPointsProtection);
-        case 4:
-            return SetLevelValues(fourthLevelRoundCount, fourthLevelBarrierRadius,
-                                  fourthLevelShieldBarrierHealthPointsProtection);
-        default:
-            return SetLevelValues(fiveLevelRoundCount, fiveLevelBarrierRadius,
-                                  fiveLevelShieldBarrierHealthPointsProtection);
-    }
+    _roundCount = AtLevel(std::vector{firstLevelRoundCount, secondLevelRoundCount, thirdLevelRoundCount,
+                                      fourthLevelRoundCount, fiveLevelRoundCount});
+    _barrierRadius =
+        AtLevel(std::vector{firstLevelBarrierRadius, secondLevelBarrierRadius, thirdLevelBarrierRadius,
+                            fourthLevelBarrierRadius, fiveLevelBarrierRadius});
+    _shieldBarrierHealthPointsProtection = AtLevel(std::vector{
+        firstLevelShieldBarrierHealthPointsProtection, secondLevelShieldBarrierHealthPointsProtection,
+        thirdLevelShieldBarrierHealthPointsProtection, fourthLevelShieldBarrierHealthPointsProtection,
+        fiveLevelShieldBarrierHealthPointsProtection});
 }
 
 void ShieldBarrier::StartMovingAction() {

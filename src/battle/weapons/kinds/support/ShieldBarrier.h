@@ -39,7 +39,6 @@ public:
     void StartMovingAction() override;
 
 private:
-    void SetLevelValues(int rounds, float radius, int protection);
     void SetDefenseProtocolOnTank() const;
 
     int _roundCount = 0;

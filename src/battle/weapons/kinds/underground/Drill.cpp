@@ -26,9 +26,7 @@ void Drill::UpdateWeapon(float deltaTime) {
 
 void Drill::End() {
     SetCollidePosition({});
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 }

@@ -39,9 +39,7 @@ void EqualizerEmpty::UpdateWeapon(float deltaTime) {
     SetPosition(place);
     if (_seconds < workingTime + hidingTime || IsNeedDestroy())
         return;
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 }

@@ -18,9 +18,7 @@ Task<> GravesEmpty::Rise() {
         co_await Wait(0);
     }
     co_await Wait(beforeDestroyDelay - delayPerNumber * float(DivideNumber));
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 }

@@ -16,9 +16,7 @@ void Portal::CollisionActivity(const CollisionInfo& collision) {
         Run(Drop(*tank));
         return;
     }
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 // Only its looks fall, out of the door above and into the one below. The tank itself stays where it is.

@@ -27,9 +27,7 @@ void SubwooferEmpty::UpdateWeapon(float deltaTime) {
     _side = -_side;
     if (++_crossings < movingCount)
         return;
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
+    Burst();
 }
 
 }
