@@ -106,6 +106,7 @@ std::shared_ptr<SceneObject> SceneObject::Detach() {
         std::erase(_parent->_children, self);
     _parent = nullptr;
     transform._parent = nullptr;
+    transform.Change();
     return self;
 }
 
