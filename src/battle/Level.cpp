@@ -91,14 +91,16 @@ void Level::OnStep() {
         window->CustomUpdate();
     CameraDirector& camera = CameraDirector::Instance();
     if (IsTargeting()) {
-        camera.UpdateCamera(*GetCurrentTeam(), weapons, GetTankInFocus());
+        camera.UpdateCamera(weapons, GetTankInFocus());
         EffectsOnTerrainManager::Instance().CustomUpdate(RoundActivationType::DuringRound);
     } else if (IsShooting() && IsTeamReady(*GetCurrentTeam())) {
         _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
         if (_shot->IsWeaponCanceled())
             SetCurrentLevelState(LevelState::EffectDelay);
         else if (cameraFollow)
-            camera.UpdateCamera(*GetCurrentTeam(), weapons, GetCurrentTeam()->front().Get());
+            camera.UpdateCamera(weapons, GetCurrentTeam()->front().Get());
+    } else if (_state == LevelState::EffectDelay) {
+        camera.UpdateCamera({}, nullptr);
     } else if (_state == LevelState::PreFinish) {
         _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
     }

@@ -1,5 +1,6 @@
 #include "battle/TrajectoryDrawer.h"
 
+#include "battle/camera/CameraDirector.h"
 #include "battle/Level.h"
 #include "battle/ShootPositionChecker.h"
 #include "battle/tanks/Tank.h"
@@ -18,11 +19,14 @@ COMPONENT(TrajectoryDrawer)
 namespace {
 
 constexpr float ShowDelay = 1.25;  // Seconds after the tank has stopped.
+constexpr float FadeHeight = 100;  // Below the bars at the top of the screen.
 constexpr float RadiansPerDegree = std::numbers::pi_v<float> / 180;
 
 }
 
+// At the begin of a turn everybody stands.
 void TrajectoryDrawer::OnEnable() {
+    forTurnOffSceneObject->SetActive(true);
     TankEngine::OnMovingStateChanged.Add(this, &TrajectoryDrawer::TankEngine_OnMovingStateChanged);
     EventsDispatcher::Instance().OnTankControl.Add(this, &TrajectoryDrawer::GameScreen_OnTankControl);
 }
@@ -85,6 +89,7 @@ void TrajectoryDrawer::CustomUpdate(float deltaTime) {
 }
 
 void TrajectoryDrawer::Draw(const Trace& trace) const {
+    const float highest = CameraDirector::Instance().GetClearHeight();
     const float span = (float(trace.dotsCount) + trace.timeOffset + 1) * dotsTimeInterval;
     for (int i = 0; i < int(trace.dots.size()); ++i) {
         Sprite& dot = *trace.dots[std::size_t(i)];
@@ -100,7 +105,8 @@ void TrajectoryDrawer::Draw(const Trace& trace) const {
         const float scale = CalculateDotScale(share, place);
         dot.GetTransform().SetScale({scale, scale, 1});
         const float opacity =
-            std::min(share / transitionFadePercentStart, (1 - share) / transitionFadePercentEnd);
+            std::min({share / transitionFadePercentStart, (1 - share) / transitionFadePercentEnd,
+                      (highest - position.y) / FadeHeight});
         dot.color = Color::Mix(startAlfaColor, trace.color, std::clamp(opacity, 0.0f, 1.0f));
     }
 }
@@ -145,7 +151,6 @@ void TrajectoryDrawer::TankEngine_OnMovingStateChanged(Tank& tank, MovingState s
 
 Task<> TrajectoryDrawer::ShowAfterDriving() {
     co_await Seconds(ShowDelay);
-    _current.angle = std::atan2(lastStretchVector.y, lastStretchVector.x);
     forTurnOffSceneObject->SetActive(true);
 }
 

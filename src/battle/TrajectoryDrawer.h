@@ -61,9 +61,6 @@ public:
     void UpdatePhantomDots(std::vector<Vec3>& points) const;
     ShootPositionChecker& GetShootPositionChecker() const;
 
-    /// The way of the finger that aims. While the tank drives, it turns with the barrel.
-    Vec3 lastStretchVector = {57, 57.9, 0};
-
     /// Shows or hides the line of the present aim.
     void SetActiveDots(bool isActive) { _current.isShown = isActive; }
 

@@ -1,6 +1,7 @@
 #include "ui/battle/GameWindow.h"
 
 #include "battle/BonusBox.h"
+#include "battle/camera/CameraController.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -46,37 +47,46 @@ protected:
     const SceneObject* fire = &hud.fireButton->GetOwner();
 };
 
-TEST_F(GameWindowTest, EachDragGoesOnFromTheLastAim) {
-    const Tank& tank = GetLeft();
-    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
-    const auto expect = [&](Vec2 way, float angle, float power) {
-        Drag(finger, way * (540 / 640.0f));  // In units of a screen that is 640 high.
-        EXPECT_NEAR(tank.GetTargetBarrelAngle(), angle, 0.3f);
-        EXPECT_NEAR(tank.GetWeaponDragRatio(), power, 0.005f);
-    };
-    EXPECT_NEAR(tank.GetTargetBarrelAngle(), 45, 0.1f);
-    EXPECT_NEAR(tank.GetWeaponDragRatio(), 0.5f, 0.001f);
-    expect({-100, 0}, 77.9f, 0.3616f);
-    expect({100, 0}, 45, 0.5f);
-    expect({1000, 0}, 6.44f, 1);
-
-    const TargetInfo& readout = *tank.GetOverlays().GetTargetInfo();
-    EXPECT_EQ(readout.angleLabel->GetText(), "6");
-    EXPECT_EQ(readout.powerLabel->GetText(), "100");
+TEST_F(GameWindowTest, TheFirstAimFallsALittleShort) {
+    const float way = GetRight().GetCenterPoint().x - GetLeft().GetCenterPoint().x;
+    Tap(GetMiddle(*fire));
+    float end = 0;
+    PlayUntil([&] {
+        if (!GetMatch().weapons.empty())
+            end = GetMatch().weapons.front()->GetPosition().x - GetLeft().GetCenterPoint().x;
+        return !GetMatch().IsShooting();
+    });
+    EXPECT_GT(end, way * 0.6f);
+    EXPECT_LT(end, way * 0.95f);
 }
 
-TEST_F(GameWindowTest, ASecondFingerStopsTheAim) {
+TEST_F(GameWindowTest, TheLongestDragAsksForAllPower) {
+    Drag({20, 200}, {900, 0});
+    EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 1);
+    EXPECT_EQ(GetLeft().GetOverlays().GetTargetInfo()->powerLabel->GetText(), "100");
+}
+
+TEST_F(GameWindowTest, TwoFingersLookAroundAndLeaveTheAimAlone) {
     const Tank& tank = GetLeft();
+    const CameraController& camera = CameraController::Instance();
     const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
     Send(SDL_FINGERDOWN, finger);
     Send(SDL_FINGERMOTION, finger + Vec2{-20, 0});
     Advance(3);
     const float angle = tank.GetTargetBarrelAngle();
     EXPECT_GT(angle, 46);
-    Send(SDL_FINGERDOWN, finger + Vec2{300, 0}, 8);
+    const Vec2 place = camera.GetPosition();
+    const float scale = camera.GetScale();
+    Send(SDL_FINGERDOWN, finger + Vec2{100, 0}, 8);
+    Advance(3);
     Send(SDL_FINGERMOTION, finger + Vec2{60, 0});
     Advance(3);
-    EXPECT_EQ(tank.GetTargetBarrelAngle(), angle);
+    EXPECT_LT(camera.GetPosition().x, place.x - 50);
+    EXPECT_GT(camera.GetScale(), scale + 0.2f);
+    Send(SDL_FINGERUP, finger + Vec2{100, 0}, 8);
+    Send(SDL_FINGERMOTION, finger + Vec2{0, 100});
+    Advance(3);
+    EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "one finger of the two is left over";
 }
 
 TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
@@ -209,16 +219,16 @@ protected:
     LevelType GetLevelType() const override { return LevelType::OneVsOneLevel; }
 };
 
-TEST_F(HotSeatWindowTest, EachPlayerBeginsWithAnAimOfTheirOwn) {
-    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{0, 200};
-    Drag(finger, {150, 0});
+TEST_F(HotSeatWindowTest, EachPlayerKeepsAnAimAndPointsItAtTheOther) {
     Fire(80, 0.1f);
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
-    Play(3);
     EXPECT_NEAR(GetRight().GetTargetBarrelAngle(), 135, 0.5f);
-    Drag(finger, {100 * 540 / 640.0f, 0});
-    EXPECT_NEAR(GetRight().GetTargetBarrelAngle(), 102.1f, 0.5f);
-    EXPECT_NEAR(GetRight().GetWeaponDragRatio(), 0.3616f, 0.005f);
+    Fire(130, 0.1f);
+    Flatten(0.5f, 3000, -1000);  // They have flown past each other, onto a slope.
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Advance(2);
+    EXPECT_NEAR(GetLeft().GetTargetBarrelAngle(), 100, 0.5f);
+    EXPECT_NEAR(GetLeft().GetWeaponDragRatio(), 0.1f, 0.001f);
 }
 
 /// A whole match of the story that a finger plays. A game of its own for each.

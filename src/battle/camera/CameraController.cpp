@@ -194,11 +194,9 @@ std::optional<std::vector<Curve::Point>> CameraController::AnimationCurveByType(
     return found == curvesForCameraTweens.end() ? StraightCurve : found->AnimationCurve;
 }
 
-void CameraController::ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info,
-                                                            const TweenCallback& onFinished) {
-    auto& tween = CameraTweenPosition::SetPosition(GetOwner(), info.Position.GetFlat(), info.Duration);
-    tween.SetCurve(AnimationCurveByType(info.CameraTweenPositionType));
-    tween.OnFinished = onFinished;
+void CameraController::ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info) {
+    CameraTweenPosition::SetPosition(GetOwner(), info.Position.GetFlat(), info.Duration)
+        .SetCurve(AnimationCurveByType(info.CameraTweenPositionType));
 }
 
 void CameraController::ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info) {

@@ -6,7 +6,6 @@
 #include "battle/camera/CurvesForCameraTweens.h"
 #include "foundation/GameFlow.h"
 #include "foundation/Scheduler.h"
-#include "foundation/tweens/TweenCallback.h"
 
 namespace GameFlow {
 
@@ -47,7 +46,6 @@ public:
     float GetMaxCameraScale() const;
     float GetStartCameraScale() const { return _settings.startScale; }
     float GetRelativeScale() const { return _scale / _settings.minScale; }
-    Vec2 GetNearestAllowed(Vec2 position) { return Constrain(position, false); }
     Vec2 GetVisibleSize() const { return GetVisibleSize(_scale); }
     bool IsVisibleObject(const Vec3& point) const;
 
@@ -69,7 +67,7 @@ public:
     void SetScale(const CameraInfo& info);
     void SetPositionScale(const CameraInfo& info);
     void SetPositionTank(const CameraInfo& info);  ///< Goes to where it sees the tanks of the request.
-    void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info, const TweenCallback& onFinished = {});
+    void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info);
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 
     // What carries it there.

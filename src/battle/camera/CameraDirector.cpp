@@ -1,15 +1,17 @@
 #include "battle/camera/CameraDirector.h"
 
 #include "battle/camera/CameraController.h"
+#include "battle/camera/CameraFrame.h"
 #include "battle/camera/CameraTweenPosition.h"
-#include "battle/camera/CameraTweenScale.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 
-#include <algorithm>
+#include <cmath>
+#include <optional>
 
 namespace GameFlow {
 
@@ -17,10 +19,7 @@ COMPONENT(CameraDirector)
 
 namespace {
 
-constexpr float SMOOTH_DAMP_TIME_WEAPONS = 0.02f;
-constexpr float SMOOTH_DAMP_MAX_SPEED = 23000;
-constexpr float SMOOTH_FACTOR_FOLLOW_TANK = 2.5f;  // The player's own tank is followed more calmly,
-constexpr float SideShare = 0.05f;  // and when it looks to the other side the camera takes its time.
+constexpr float ArcHeight = 0.25;  // A shot at 45 degrees rises by that share of its way.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -46,8 +45,7 @@ void CameraDirector::OnDisable() {
     GameManager::OnGameStateChanged.Remove(this, &CameraDirector::GameManager_OnGameStateChanged);
 }
 
-void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
-                                  Tank* currentTank) {
+void CameraDirector::UpdateCamera(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* currentTank) {
     if (GetCamera().IsSwipe())
         return;
     switch (GetCamera().GetCameraState()) {
@@ -56,77 +54,82 @@ void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref
             return FollowShot(weapons, currentTank);
         case CameraState::FollowTank:
         case CameraState::FollowMoveByTank:
-            return FollowTanks(currentTeam, currentTank);
+            return FollowTanks(currentTank);
         default:
             return;
     }
 }
 
-// A player who has chosen another scale looks at something else than the tank.
-void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) {
-    CameraController& camera = GetCamera();
-    const Level* level = GetLevel();
-    if (!level || level->levelType == LevelType::LevelTutorial)
+// Whoever is to move comes first. Nobody aims at what cannot be seen, so a scale that the player has chosen
+// only counts as long as there is room for all.
+void CameraDirector::FollowTanks(const Tank* currentTank) {
+    if (!currentTank)
         return;
-    const LevelCameraSettings& settings = camera.GetLevelSettings();
-    const bool isPlayers =
-        LevelManager::Instance().Is1x1State() || (currentTank && currentTank == level->GetPlayerTank());
-    if (isPlayers) {
-        if (!currentTank || camera.GetPlayerScale() != settings.startScale)
-            return;
-        _side += (CameraController::GetSide(*currentTank) - _side) * SideShare;
-        return Approach(camera.GetPlaceFor(*currentTank, _side), Time::Delta() / SMOOTH_FACTOR_FOLLOW_TANK);
-    }
-    if (camera.GetTweenScale().endScale != settings.minScale)
-        camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 2, .NewScale = settings.minScale});
-    Vec2 sum;
-    int count = 0;
-    for (const Ref<Tank>& tank : team)
+    const Vec2 own = currentTank->GetCenterPoint().GetFlat();
+    CameraFrame frame(own, tankReach);
+    for (const Ref<Tank>& tank : GetLevel()->tanks)
         if (tank && tank->IsAlive()) {
-            sum += camera.GetPlaceFor(*tank, 0);
-            ++count;
+            const Vec2 lag = {tank->GetEngine().GetSpeed() * glideSeconds, 0};
+            const Vec2 place = tank->GetCenterPoint().GetFlat() + lag;
+            frame.Add(place, tankReach);
+            frame.Add(place + Vec2{0, signHeight}, tankReach);
+            frame.Add(own + Vec2{0, std::abs(place.x - own.x) * ArcHeight}, tankReach);
         }
-    if (count > 0)
-        Approach(sum * (1.0f / count), Time::Delta());
+    Approach(frame, covered, GetCamera().GetLevelSettings().minUserZoomScale);
 }
 
-// It flies to the shot first, so that the picture does not jump, and then stays with it.
+// The picture closes in while a shot comes down on somebody. Then it stays with whoever was thrown.
 void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner) {
-    CameraController& camera = GetCamera();
-    Vec2 sum;
-    int count = 0;
+    std::optional<CameraFrame> frame;
+    const auto add = [&](Vec2 middle, float reach) {
+        if (frame)
+            frame->Add(middle, reach);
+        else
+            frame.emplace(middle, reach);
+    };
     for (const Ref<WeaponGeneral>& weapon : weapons)
         if (weapon && !weapon->mustNotCameraFollow && weapon->tankOwner.Get() == owner) {
-            sum += weapon->GetTransform().GetWorldPosition().GetFlat();
-            ++count;
+            const float rise = std::max(weapon->GetVelocityVector().y, 0.0f);
+            add(weapon->GetPosition().GetFlat() + Vec2{0, rise * glideSeconds}, shotReach);
         }
-    if (count == 0)
-        return;
-    const Vec2 target = sum * (1.0f / count);
-    if (_hasReachedShot)
-        return Approach(target, Time::Delta());
-    const Vec2 end = camera.GetNearestAllowed(target);
-    if (camera.GetTweenPosition().IsRun()) {
-        camera.GetTweenPosition().endPosition = end;
-        return;
-    }
-    camera.ChangeCameraTweenPositionIgnoreRules({.Duration = shootTweenDuration,
-                                                 .Position = Vec3::From(end),
-                                                 .CameraTweenPositionType = CameraTweenType::StartWeaponFly},
-                                                {this, [this](ITweener&) { _hasReachedShot = true; }});
-    camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = scaleMaxWeaponFollow});
+    if (frame)
+        for (const Ref<Tank>& tank : GetLevel()->GetEnemyTeam())
+            if (tank && tank->IsAlive())
+                add(tank->GetCenterPoint().GetFlat(), tankReach);
+    if (!frame && _damagedTank)
+        add(_damagedTank->GetCenterPoint().GetFlat(), tankReach);
+    if (frame)
+        Approach(*frame, coveredInFlight, scaleMaxWeaponFollow);
 }
 
-// Like a spring that never swings past its rest, and that begins anew in each step.
-void CameraDirector::Approach(Vec2 target, float seconds) {
-    const Vec2 position = GetCamera().GetPosition();
-    Vec2 way = target - position;
-    const float longest = SMOOTH_DAMP_MAX_SPEED * SMOOTH_DAMP_TIME_WEAPONS;
-    if (const float length = way.GetLength(); length > longest)
-        way = way * (longest / length);
-    const float x = 2 * seconds / SMOOTH_DAMP_TIME_WEAPONS;
-    const float left = (1 + x) / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
-    GetCamera().SetPosition(position + way * (1 - left));
+// Like a spring that never swings past its rest. Place and scale arrive together, so that whatever is seen
+// before and afterwards is seen all the way.
+void CameraDirector::Approach(const CameraFrame& frame, const Edges& edges, float farthest) {
+    CameraController& camera = GetCamera();
+    if (camera.GetTweenPosition().IsRun())
+        return;
+    if (camera.GetPosition() != _position) {
+        _speed = {};
+        _scaleSpeed = 0;
+    }
+    const auto [position, scale] = frame.GetView(camera.GetVisibleSize() * (1 / camera.GetScale()), edges,
+                                                 camera.GetPlayerScale(), farthest);
+    const float stiffness = 2 / glideSeconds;
+    const float left = std::exp(-stiffness * Time::Delta());
+    const auto glide = [&](auto from, auto to, auto& speed) {
+        const auto way = from - to;
+        const auto step = (speed + way * stiffness) * Time::Delta();
+        speed = (speed - step * stiffness) * left;
+        return to + (way + step) * left;
+    };
+    camera.SetScale(glide(camera.GetScale(), scale, _scaleSpeed));
+    camera.SetPosition(glide(camera.GetPosition(), position, _speed));
+    _position = camera.GetPosition();
+}
+
+float CameraDirector::GetClearHeight() const {
+    const CameraController& camera = GetCamera();
+    return camera.GetPosition().y + CameraFrame::GetFree(camera.GetVisibleSize(), covered).GetEndY();
 }
 
 void CameraDirector::LookAt(const Tank& tank) {
@@ -148,42 +151,19 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
                                           level->IsHotSeat() ? settings.minScale : settings.startScale);
         case LevelState::FirstTeamTargeting:
         case LevelState::SecondTeamTargeting:
-            return FlyToTeam();
+            return camera.ChangeCameraStateIgnorePriority(CameraState::FollowTank);
         case LevelState::FirstTeamShoot:
         case LevelState::SecondTeamShoot: {
-            _hasReachedShot = false;
             const bool isMine = level->GetCurrentTeam() == &level->GetPlayerTeam();
             return camera.ChangeCameraStateIgnorePriority(isMine ? CameraState::FollowWeaponsFromMe
                                                                  : CameraState::FollowWeapons);
         }
-        case LevelState::EffectDelay:
-            if (_damagedTank)
-                LookAt(*_damagedTank);
-            return;
         case LevelState::BonusTime:
             _damagedTank = {};
             return;
         default:
             return;
     }
-}
-
-// In the first round the player sees the whole field, and later what is chosen for the side whose turn it is.
-void CameraDirector::FlyToTeam() {
-    CameraController& camera = GetCamera();
-    const Level& level = *GetLevel();
-    const Tank* player = level.GetPlayerTank();
-    const bool isPlayers = level.GetCurrentTeam() == &level.GetPlayerTeam() && player && player->IsAlive();
-    const bool seesAll =
-        isPlayers && (level.GetRoundNumber() < 2 || level.levelType == LevelType::LevelTutorial);
-    if (const Tank* tank = level.GetCurrentTank())
-        _side = CameraController::GetSide(*tank);
-    camera.ChangeCameraStateIgnorePriority(CameraState::FollowTank);
-    camera.SetPositionTank(
-        {.Duration = camera.tweenOnFlyToCurrentTeamTargeting,
-         .NewScale = seesAll ? camera.GetLevelSettings().minScale : camera.GetPlayerScale(),
-         .MustChangeStateAfter = true,
-         .Tanks = seesAll ? level.tanks : *level.GetCurrentTeam()});
 }
 
 void CameraDirector::Level_OnTankDeathEvent(Tank& tank) {

@@ -2,36 +2,49 @@
 
 #include "battle/LevelState.h"
 #include "battle/LevelTeams.h"
+#include "engine/core/Edges.h"
 #include "foundation/SingletonComponent.h"
 #include "gameflow/GameState.h"
 
 namespace GameFlow {
 
 class CameraController;
+class CameraFrame;
 class WeaponGeneral;
 
-/// Tells the battle camera what is worth looking at: the side whose turn it is, a shot, whoever was thrown or
-/// has died. Fingers have the last word until the match goes on.
+/// Tells the battle camera what is worth looking at: all tanks while somebody aims, a shot and whom it may
+/// hit, whoever was thrown or has died. Fingers have the last word until the match goes on.
 class CameraDirector : public SingletonComponent<CameraDirector> {
-    FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, shootTweenDuration)
+    FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, glideSeconds, tankReach,
+           signHeight, shotReach, covered, coveredInFlight)
 
 public:
-    float scaleMaxWeaponFollow = 10;  ///< Shots are seen from so far away.
-    float shootTweenDuration = 2;     ///< Seconds until it has caught up with a shot.
+    float scaleMaxWeaponFollow = 10;  ///< Shots are seen from so far away at most.
+    float glideSeconds = 0.3f;        ///< It needs about three times as long to another view.
 
-    /// Called by the match in each step in which somebody aims or fires.
-    void UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
-                      Tank* currentTank);
+    // What must be seen, around the middle of each thing.
+    float tankReach = 230;
+    float signHeight = 260;  ///< Signs hang over tanks.
+    float shotReach = 300;
+
+    // What the battle window covers at the edges of the screen, in its units: with the controls and without.
+    Edges covered;
+    Edges coveredInFlight;
+
+    /// Called by the match in each step in which somebody aims or fires, and while the dust settles.
+    void UpdateCamera(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* currentTank);
+
+    /// The lower edge of the bars at the top of the screen, as a height in the battle.
+    float GetClearHeight() const;
 
     void OnEnable() override;
     void OnDisable() override;
 
 private:
-    void FollowTanks(const Team& team, const Tank* currentTank);
+    void FollowTanks(const Tank* currentTank);
     void FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner);
-    void Approach(Vec2 target, float seconds);
+    void Approach(const CameraFrame& frame, const Edges& covered, float farthest);
     void LookAt(const Tank& tank);
-    void FlyToTeam();
 
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void Level_OnTankDeathEvent(Tank& tank);
@@ -41,8 +54,11 @@ private:
     CameraController& GetCamera() const;
 
     Ref<Tank> _damagedTank;  // Thrown by the present shot.
-    bool _hasReachedShot = false;
-    float _side = 1;  // To which it looks ahead of the player's tank, from -1 to 1.
+
+    // Where it has brought the camera, and how fast that still is.
+    Vec2 _position;
+    Vec2 _speed;
+    float _scaleSpeed = 0;
 };
 
 }

@@ -15,10 +15,10 @@ class LevelCameraSettings {
 public:
     float size = 0;
     bool isMoving = false;
-    float startScale = 8;  ///< When a battle begins.
-    float minScale = 8;    ///< The farthest away.
-    float maxScale = 5;    ///< The closest.
-    float minUserZoomScale = 10;
+    float startScale = 8;         ///< When a battle begins.
+    float minScale = 8;           ///< The farthest away.
+    float maxScale = 5;           ///< The closest.
+    float minUserZoomScale = 10;  ///< The farthest for fingers, and to see all tanks at once.
     float maxUserZoomScale = 5;
     float cameraZoomCoeff = 0.01f;  ///< Scale for a pinch of one unit, on a screen that is 1080 high.
     float fastSwipeSpeedActivate = 0;

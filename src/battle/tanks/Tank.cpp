@@ -45,6 +45,7 @@ COMPONENT(Tank)
 namespace {
 
 constexpr float BarrelReach = 10;       // Degrees below the level of the tank, to both sides.
+constexpr float HeldExactly = 0.01f;    // Nobody sees a smaller turn of it.
 constexpr float HardLandingSpeed = 40;  // Slower ones raise no dust.
 constexpr float LandingDustSeconds = 1.5f;
 constexpr auto DriveSound = AudioKeys::InGame::TANK_MOVE_VARG_DRIVE;
@@ -105,6 +106,8 @@ void Tank::OnStart() {
 void Tank::OnFrame() {
     if (_mustBeHitByEffect && IsTargetingTank())
         HitByEffect();
+    if (IsPlayerTank() && IsTargetingTank() && !IsReadyForShot() && !IsAI())
+        HoldAim();
 }
 
 AI* Tank::GetAI() const {
@@ -404,29 +407,37 @@ float Tank::LimitAngle(float angle) const {
     return up + std::clamp(fromUp, -90 - BarrelReach, 90 + BarrelReach);
 }
 
-void Tank::AngleOnChange(float dragRatio, float angle) {
-    if (dragRatio == 0 && angle == 0)
+void Tank::AngleOnChange(float dragRatio, float wantedAngle) {
+    if (dragRatio == 0 && wantedAngle == 0)
         return;
     SetWeaponDragRatio(dragRatio);
-    WeaponAngle = LimitAngle(angle);
-    GetOverlays().ShowAim(WeaponAngle, dragRatio);
-    SetTargetBarrelAngle(WeaponAngle);
+    angle = LimitAngle(wantedAngle);
+    PointBarrel(angle);
+}
+
+// All that tells the aim is told here.
+void Tank::PointBarrel(float worldAngle) {
+    WeaponAngle = worldAngle;
+    GetOverlays().ShowAim(worldAngle, _dragRatio);
+    SetTargetBarrelAngle(worldAngle);
     if (!weapons.empty() && weapons.front() && IsPlayerTank()) {
         GetTrajectoryDrawer().SetParentTankWeaponFlyType(weapons.front()->GetWeaponFlyType());
-        GetTrajectoryDrawer().SetAim(WeaponAngle, dragRatio, weapons.front()->GetMaxVelocity());
+        GetTrajectoryDrawer().SetAim(worldAngle, _dragRatio, weapons.front()->GetMaxVelocity());
     }
 }
 
 void Tank::UpdateBarrelAngleWhenMove() {
-    WeaponAngle = barrel->transform.GetWorldRotation();
-    SetTargetBarrelAngle(WeaponAngle);
-    if (!_trajectoryDrawer || weapons.empty() || !weapons.front())
+    PointBarrel(barrel->transform.GetWorldRotation());
+}
+
+// However the tank falls, the barrel stays with what the player aims at, as far as it reaches. Only a drive
+// takes it along.
+void Tank::HoldAim() {
+    if (GetEngine().GetCurrentTankMovingTime() > 0)
         return;
-    const Vec3 before = _trajectoryDrawer->lastStretchVector;
-    const Vec2 now = Vec2{before.GetFlat().GetLength(), 0}.GetRotated(WeaponAngle);
-    _trajectoryDrawer->lastStretchVector = Vec3::From(now, before.z);
-    _trajectoryDrawer->SetAim(WeaponAngle, _trajectoryDrawer->GetCurrentDragRatio(),
-                              weapons.front()->GetMaxVelocity());
+    const float held = LimitAngle(angle);
+    if (std::abs(std::remainder(held - barrel->transform.GetWorldRotation(), 360.0f)) > HeldExactly)
+        PointBarrel(held);
 }
 
 void Tank::FlipTank(bool facesLeft) {

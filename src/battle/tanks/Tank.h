@@ -143,9 +143,7 @@ public:
     Vec3 GetCenterPoint() const;
     Vec3 GetBarrelPoint() const;
     TrajectoryDrawer& GetTrajectoryDrawer();
-    float angle = 0;     ///< As the player last wanted it,
-    Vec3 stretchVector;  ///< and the way of the finger that asked for it.
-    Vec3 lastInputStretchVector;
+    float angle = 0;  ///< As the player last wanted it.
     bool IsTargetingNow = false;
     bool IsReadyForShot() const { return _isReadyForShot; }
     void SetReadyForShot(bool isReady);
@@ -204,6 +202,8 @@ private:
     void ReportShot();
     void UpdateEffectOnTank(int round);
     void HitByEffect();
+    void PointBarrel(float worldAngle);
+    void HoldAim();
     void ShowMoving(MovingState before, MovingState state);
     void ReportEmptyTank(MovingState state);
     void HitGround();

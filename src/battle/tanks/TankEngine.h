@@ -60,6 +60,7 @@ public:
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
 
     /// Seconds driven in this turn: they use up the fuel.
+    float GetCurrentTankMovingTime() const { return _currentTankMovingTime; }
     void SetCurrentTankMovingTime(float seconds) { _currentTankMovingTime = seconds; }
 
     /// Which point of the ground's surface is under it.

@@ -5,7 +5,6 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/TrajectoryDrawer.h"
-#include "engine/core/Random.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -19,6 +18,8 @@
 #include "ui/battle/TargetInfo.h"
 #include "ui/battle/WaitAnimation.h"
 
+#include <utility>
+
 namespace GameFlow {
 
 COMPONENT(TankOverlays)
@@ -27,6 +28,8 @@ namespace {
 
 constexpr float PlayersDamageScale = 15;
 constexpr float OthersDamageScale = 5;
+constexpr float NumberWidth = 28;
+constexpr double NumberSeconds = 1;
 
 void Hide(const auto& overlay) {
     if (overlay)
@@ -130,12 +133,15 @@ void TankOverlays::ShowAim(float angle, float dragRatio) {
         info->SetTargetInfo(angle, dragRatio);
 }
 
+// Those that come together stand side by side: the first over the tank, the next ones to its right and left.
 void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPlayer) {
-    const float up = Random::Range(-2.0f, 2.0f) * 50;
-    const float right = Random::Range(-2.0f, 2.0f) * 100;
-    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *GetOwner().GetParent(),
-                                      GetTransform().GetWorldPosition() + Vec3{right, up});
+    _numbersCount =
+        Time::Now() - std::exchange(_lastNumber, Time::Now()) < NumberSeconds ? _numbersCount + 1 : 0;
     const float scale = concernsPlayer ? PlayersDamageScale : OthersDamageScale;
+    const float right =
+        float((_numbersCount + 1) / 2 * (_numbersCount % 2 == 0 ? -1 : 1)) * scale * NumberWidth;
+    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *GetOwner().GetParent(),
+                                      GetTransform().GetWorldPosition() + Vec3{right, 0});
     info.GetTransform().SetScale({scale, scale, 1});
     info.ShowDamage(float(damage), isDecreaseDamage);
 }

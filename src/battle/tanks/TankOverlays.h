@@ -66,6 +66,8 @@ private:
     template<typename T>
     T* GetOrMake(Ref<T>& overlay, const Template<T>& original);
 
+    int _numbersCount = 0;  // Of health, that are still seen.
+    double _lastNumber = 0;
     Ref<TankInfo> _tankInfo;
     Ref<TargetInfo> _targetInfo;
     Ref<AimCircle> _aimCircle;

@@ -3,7 +3,6 @@
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/container/SignalBus.h"
 #include "engine/Game.h"
@@ -12,6 +11,7 @@
 #include "gameflow/LevelManager.h"
 #include "gameflow/Signals.h"
 #include "gameflow/VibrationManager.h"
+#include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/framework/buttons/AdvancedButton.h"
@@ -28,7 +28,6 @@ namespace {
 // Heights of the screen.
 constexpr float GuiHeight = 640;      // In the units of a drag,
 constexpr float CameraHeight = 1080;  // and of a pinch.
-constexpr float DefaultVelocity = 20;
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -50,22 +49,20 @@ bool IsAtRest(const engine::Stick& stick) {
 }
 
 void BattleTouches::OnEnable() {
-    for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton})
+    for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton}) {
         button->onDown.Add(this, &BattleTouches::BackgroundButton_OnDown);
-    backgroundButton->onClick.Add(this, &BattleTouches::BackgroundButton_OnUp);
-    moveJoystickButton->onClick.Add(this, &BattleTouches::BackgroundButton_OnUp);
-    aimJoystickButton->onClick.Add(this, &BattleTouches::AimJoystickButton_OnUp);
+        button->onClick.Add(this, &BattleTouches::BackgroundButton_OnUp);
+    }
     aimJoystick->OnHold.Add(this, &BattleTouches::Joystick_OnHold);
     moveJoystick->OnHold.Add(this, &BattleTouches::Joystick_OnHold);
     Level::OnLevelStateChanged.Add(this, &BattleTouches::Level_OnLevelStateChanged);
 }
 
 void BattleTouches::OnDisable() {
-    for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton})
+    for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton}) {
         button->onDown.Remove(this, &BattleTouches::BackgroundButton_OnDown);
-    backgroundButton->onClick.Remove(this, &BattleTouches::BackgroundButton_OnUp);
-    moveJoystickButton->onClick.Remove(this, &BattleTouches::BackgroundButton_OnUp);
-    aimJoystickButton->onClick.Remove(this, &BattleTouches::AimJoystickButton_OnUp);
+        button->onClick.Remove(this, &BattleTouches::BackgroundButton_OnUp);
+    }
     aimJoystick->OnHold.Remove(this, &BattleTouches::Joystick_OnHold);
     moveJoystick->OnHold.Remove(this, &BattleTouches::Joystick_OnHold);
     Level::OnLevelStateChanged.Remove(this, &BattleTouches::Level_OnLevelStateChanged);
@@ -89,6 +86,7 @@ void BattleTouches::CustomUpdate() {
         OnTouch();
 }
 
+// A drag goes on from where the barrel points. A finger that is left over from two does nothing.
 void BattleTouches::GetJoystickInput() {
     if (IsAtRest(*aimJoystick) && IsAtRest(*moveJoystick))
         return;
@@ -103,8 +101,11 @@ void BattleTouches::GetJoystickInput() {
         moveJoystickSprite->SetEnabled(!tank->IsFrozenCantMove);
         return;
     }
+    if (!aimJoystick->IsHeld())
+        return;
     if (std::exchange(_touchType, TouchType::Target) != TouchType::Target)
-        _lastStretchVector = tank->stretchVector = tank->GetTrajectoryDrawer().lastStretchVector;
+        _lastStretchVector = Vec2{tank->GetWeaponDragRatio() * aimJoystickSensitivityReduction, 0}.GetRotated(
+            tank->GetTargetBarrelAngle());
     aimJoystickSprite->SetEnabled(true);
 }
 
@@ -129,48 +130,42 @@ void BattleTouches::OnFrame() {
         OnDrag();
 }
 
-// A drag goes on from the aim that the last one has left.
 void BattleTouches::OnDrag() {
     const std::vector<Vec2> fingers = GetFingers();
-    Tank* player = GetLevel()->GetPlayerTank();
-    if (fingers.size() != 1 || !player || _isControlsDisable || !GetLevel()->IsPlayerTankShoot())
+    if (fingers.size() != 1 || _isControlsDisable || !GetLevel()->IsPlayerTankShoot())
         return;
     const Vec2 way = ToScreenHeights(fingers.front() - _beginPosition) * GuiHeight;
     if (way == Vec2{})
         return;
-    Vec2 stretch = _lastStretchVector.GetFlat() + way;
-    if (const float length = stretch.GetLength(); length > aimJoystickSensitivityReduction)
-        stretch = stretch * (aimJoystickSensitivityReduction / length);
-    player->stretchVector = Vec3::From(stretch);
-    SetDrag(player->stretchVector);
-}
-
-void BattleTouches::SetDrag(const Vec3& inputStretchVector) {
-    const Vec2 stretch = inputStretchVector.GetFlat();
-    const float ratio = std::min(stretch.GetLength() / aimJoystickSensitivityReduction, 1.0f);
-    GetLevel()->OnDragWeapon(ratio, stretch.GetAngle());
+    const Vec2 stretch = _lastStretchVector + way;
+    const float power = std::min(stretch.GetLength() / aimJoystickSensitivityReduction, 1.0f);
+    GetLevel()->OnDragWeapon(power, stretch.GetAngle());
     EventsDispatcher::Instance().CallTankControlEvent();
 }
 
-// A finger that is left over from a pinch does nothing.
+// While there is something to aim, two fingers look around; otherwise one is enough.
 void BattleTouches::OnTouch() {
     const std::vector<Vec2> fingers = GetFingers();
-    if (aimJoystick->IsHeld() || moveJoystick->IsHeld())
+    CameraController& camera = CameraController::Instance();
+    if (moveJoystick->IsHeld())
         return;
-    if (fingers.size() == 1 && _touchType != TouchType::Zoom) {
+    if (fingers.size() == 1 && _touchType != TouchType::Zoom && !aimJoystick->IsHeld()) {
         _touchType = TouchType::Swipe;
-        CameraController::Instance().UpdateCameraSwipe(
+        camera.UpdateCameraSwipe(
             ToScreenHeights(fingers.front() - std::exchange(_previousSwipePosition, fingers.front())));
     } else if (fingers.size() == 2) {
+        const Vec2 middle = (fingers[0] + fingers[1]) * 0.5f;
         const float pinch = ToScreenHeights(fingers[0] - fingers[1]).GetLength() * CameraHeight;
-        if (std::exchange(_touchType, TouchType::Zoom) == TouchType::Zoom)
-            CameraController::Instance().UpdateCameraZoom(_previousPinch - pinch);
+        if (std::exchange(_touchType, TouchType::Zoom) == TouchType::Zoom) {
+            camera.UpdateCameraSwipe(ToScreenHeights(middle - _previousSwipePosition));
+            camera.UpdateCameraZoom(_previousPinch - pinch);
+        }
+        _previousSwipePosition = middle;
         _previousPinch = pinch;
     }
 }
 
 void BattleTouches::BackgroundButton_OnDown() {
-    SaveLastAimPosition();  // Another finger interrupts it.
     _touchType = TouchType::Tap;
     GetOwner().Find<GameWindow>()->CloseEmojiPanel();
     CameraController::Instance().BackgroundButtonDown();
@@ -178,17 +173,6 @@ void BattleTouches::BackgroundButton_OnDown() {
         _beginPosition = _previousSwipePosition = fingers.front();
     if (Level* level = GetLevel())
         level->OnDownTap();
-}
-
-void BattleTouches::AimJoystickButton_OnUp() {
-    SaveLastAimPosition();
-    BackgroundButton_OnUp();
-}
-
-void BattleTouches::SaveLastAimPosition() {
-    Tank* tank = GetLevel() ? GetLevel()->GetCurrentTank() : nullptr;
-    if (tank && _touchType == TouchType::Target)
-        tank->GetTrajectoryDrawer().lastStretchVector = tank->stretchVector;
 }
 
 void BattleTouches::BackgroundButton_OnUp() {
@@ -202,8 +186,7 @@ void BattleTouches::BackgroundButton_OnUp() {
         tank->SetMovingState(MovingState::Braking);
     moveJoystickSprite->SetEnabled(true);
     CameraController::Instance().DisableCameraFollowOnSwipe();
-    if (std::exchange(_touchType, TouchType::None) == TouchType::Target)
-        SetDrag(level->GetPlayerTank()->stretchVector);
+    _touchType = TouchType::None;
 }
 
 void BattleTouches::Joystick_OnHold(bool isHeld) {
@@ -216,48 +199,44 @@ void BattleTouches::EndTurn() {
     _touchType = TouchType::None;
     if (Tank* tank = GetLevel()->GetCurrentTank())
         tank->SetMovingState(MovingState::None);
-    if (Tank* player = GetLevel()->GetPlayerTank())
-        player->stretchVector = {};
 }
 
 // The aim through a match.
 
 void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
-    Tank* player = GetLevel()->GetPlayerTank();
-    if (!player)
-        return;
-    player->AngleOnChange(player->GetWeaponDragRatio(), player->GetTargetBarrelAngle());
-    if (state == LevelState::Prepare) {
+    if (state == LevelState::Prepare)
         _isControlsDisable = true;
-        SetStartAims();
-    } else if (IsTargetingState(state)) {
-        _isControlsDisable = false;
-        ShowAims();
-    }
+    if (!IsTargetingState(state))
+        return;
+    _isControlsDisable = false;
+    Tank* tank = GetLevel()->GetCurrentTank();
+    if (tank && !tank->IsAI() && GetLevel()->IsPlayerTankShoot())
+        BeginAim(*tank);
 }
 
-void BattleTouches::SetStartAims() {
-    for (const Ref<Tank>& tank : GetLevel()->tanks)
-        if (GetLevel()->IsHotSeat() || tank->IsPlayerTank())
-            tank->GetTrajectoryDrawer().lastStretchVector = GetStartAim(*tank);
+// As the last shot has flown, whatever has happened to the tank and whatever it has loaded, and to the side
+// of its opponent.
+void BattleTouches::BeginAim(Tank& tank) const {
+    const Tank& opponent = GetLevel()->GetNearestAliveEnemy(tank.GetCenterPoint());
+    const float side = opponent.GetCenterPoint().x - tank.GetCenterPoint().x;
+    const bool hasFired = tank.lastWeaponType != WeaponType::None;
+    const Vec2 aim = hasFired ? Vec2{1, 0}.GetRotated(tank.angle) : startTankControlVector.GetFlat();
+    const float speed =
+        hasFired ? tank.GetWeaponDragRatio() *
+                       CharacterManager::Instance().WeaponByType(tank.lastWeaponType)->GetMaxVelocity()
+                 : GetStartSpeed(tank, opponent);
+    const float fastest = tank.weapons.empty() ? 0 : tank.weapons.front()->GetMaxVelocity();
+    tank.AngleOnChange(fastest > 0 && speed > 0 ? std::min(speed / fastest, 1.0f) : tank.GetWeaponDragRatio(),
+                       Vec2{std::copysign(aim.x, side), aim.y}.GetAngle());
 }
 
-Vec3 BattleTouches::GetStartAim(const Tank& tank) const {
-    const Vec2 aim = startTankControlVector.GetFlat() * Vec2{tank.IsFlipped() ? -1.0f : 1.0f, 1};
-    const float longest = aimJoystickSensitivityReduction / 2;
-    return Vec3::From(aim * std::min(longest / aim.GetLength(), 1.0f));
-}
-
-void BattleTouches::ShowAims() {
-    for (const Ref<Tank>& tank : GetLevel()->tanks) {
-        const float angle = tank->GetTargetBarrelAngle();
-        const bool isLoaded = !tank->weapons.empty() && tank->weapons.front();
-        TrajectoryDrawer& drawer = tank->GetTrajectoryDrawer();
-        tank->SetBarrelAngle(angle);
-        drawer.SetAim(angle, drawer.GetCurrentDragRatio(),
-                      isLoaded ? tank->weapons.front()->GetMaxVelocity() : DefaultVelocity);
-        tank->AngleOnChange(tank->GetWeaponDragRatio(), angle);
-    }
+// A little short of the opponent, so that the first drag explains itself.
+float BattleTouches::GetStartSpeed(const Tank& tank, const Tank& opponent) const {
+    const Vec2 way = (opponent.GetCenterPoint() - tank.GetWeaponSpawnPoint()).GetFlat() * startReach;
+    const Vec2 aim = startTankControlVector.GetFlat().GetNormalized();
+    const float rise = std::max(std::abs(way.x) * aim.y - way.y * aim.x, 1.0f);
+    return std::abs(way.x) *
+           std::sqrt(WeaponGeneral::GRAVITY_ACCELERATION / (2 * aim.x * rise * WeaponGeneral::SCALE));
 }
 
 }

@@ -13,12 +13,12 @@ namespace GameFlow {
 class AdvancedButton;
 class Tank;
 
-/// What the player's fingers do in a match: the left stick drives, a drag around the tank aims, one elsewhere
-/// moves the camera, and two fingers zoom. An aim is a vector: its length is the power of the shot.
+/// What the player's fingers do in a match: the left stick drives, one finger anywhere else aims, and two
+/// look around. An aim is a vector: its length is the power of the shot.
 class BattleTouches : public Component {
     FIELDS(BattleTouches, Component, backgroundButton, aimJoystick, moveJoystick, aimJoystickButton,
            moveJoystickButton, aimJoystickSprite, moveJoystickSprite, aimJoystickSensitivityReduction,
-           startTankControlVector)
+           startTankControlVector, startReach)
 
 public:
     NAMED_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
@@ -31,7 +31,8 @@ public:
     Ref<Sprite> aimJoystickSprite;
     Ref<Sprite> moveJoystickSprite;
     float aimJoystickSensitivityReduction = 360;  ///< Length of a drag at full power; the screen is 640 high.
-    Vec3 startTankControlVector = {3500, 3500, 0};  ///< Where tanks aim at first, at half the power.
+    Vec3 startTankControlVector = {3500, 3500, 0};  ///< Where tanks aim at first,
+    float startReach = 0.8f;                        ///< and which share of the way such a shot flies.
 
     /// In each step of the match.
     void CustomUpdate();
@@ -53,26 +54,22 @@ private:
     // The fingers come and go.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
-    void AimJoystickButton_OnUp();
     void Joystick_OnHold(bool isHeld);
-    void SaveLastAimPosition();
 
     // What they do meanwhile.
     void GetJoystickInput();
     void MoveControl();
     void OnDrag();
     void OnTouch();
-    void SetDrag(const Vec3& inputStretchVector);
 
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
-    void SetStartAims();
-    Vec3 GetStartAim(const Tank& tank) const;
-    static void ShowAims();
+    void BeginAim(Tank& tank) const;
+    float GetStartSpeed(const Tank& tank, const Tank& opponent) const;
 
     engine::SignalBus* _signalBus = nullptr;
     TouchType _touchType = TouchType::None;
     bool _isControlsDisable = false;
-    Vec3 _lastStretchVector;  // The present drag began with this aim.
+    Vec2 _lastStretchVector;  // The present drag began with this aim.
     Vec2 _beginPosition;      // On the screen, in pixels.
     Vec2 _previousSwipePosition;
     float _previousPinch = 0;  // The way between two fingers.

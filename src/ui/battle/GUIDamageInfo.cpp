@@ -17,7 +17,7 @@ void GUIDamageInfo::ShowDamage(float damage, bool isDecreaseDamage) {
     tweenColor->endColor = damageLabel->color.WithAlpha(0);
     tweenRotation->duration += Random::Range(-0.1f, 0.1f);
     tweenRotation->SetEndState();
-    explodeTweenPosition->endPosition = {Random::Range(-100.0f, 100.0f), Random::Range(100.0f, 150.0f), 0};
+    explodeTweenPosition->endPosition = {0, Random::Range(100.0f, 120.0f), 0};
     explodeTweenPosition->SetEndState(0, {this, &GUIDamageInfo::ExplodeTweenPosition_OnFinished});
 }
 

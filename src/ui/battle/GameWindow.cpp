@@ -18,7 +18,6 @@
 #include "ui/battle/SharingDamageInfo.h"
 #include "ui/battle/TankNavigationArrow.h"
 #include "ui/battle/WeaponBar.h"
-#include "ui/battle/WorldSpaceUiBase.h"
 #include "ui/framework/AdvancedAnimatedUiWidget.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
@@ -31,7 +30,6 @@ COMPONENT(GameWindow)
 
 namespace {
 
-constexpr float SecondsToOwnTank = 1;
 constexpr float SecondsToArrow = 0.2f;
 
 Level* GetLevel() {
@@ -154,7 +152,6 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous
     if (IsTargetingState(state)) {
         _isFireButtonActive = true;
         parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;
-        aimJoystickRoot->Find<WorldSpaceUiBase>()->Initialize(GetLevel()->GetCurrentTank()->GetOwner());
         GetWeaponBar().BeginTurn();
     }
 }
@@ -267,23 +264,18 @@ void GameWindow::SetActiveArrowButtons(bool isActive) {
 }
 
 void GameWindow::EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank) {
-    CameraController::Instance().SetIsSwipe(true);
-    FlyTo(*tank, SecondsToArrow);
-    CameraController::Instance().BackgroundButtonDown();
+    CameraController& camera = CameraController::Instance();
+    camera.SetIsSwipe(true);
+    camera.SetPosition({.Duration = SecondsToArrow,
+                        .Position = tank->GetTransform().GetWorldPosition(),
+                        .CameraTweenPositionType = CameraTweenType::ToTankFly,
+                        .MustChangeStateAfter = true},
+                       true);
+    camera.BackgroundButtonDown();
 }
 
 void GameWindow::TankLocationButton_OnClick() {
-    const Tank* player = GetLevel() ? GetLevel()->GetPlayerTank() : nullptr;
-    if (player && !IsPlayerTankVisible)
-        FlyTo(*player, SecondsToOwnTank);
-}
-
-void GameWindow::FlyTo(const Tank& tank, float duration) {
-    CameraController::Instance().SetPosition({.Duration = duration,
-                                              .Position = tank.GetTransform().GetWorldPosition(),
-                                              .CameraTweenPositionType = CameraTweenType::ToTankFly,
-                                              .MustChangeStateAfter = true},
-                                             true);
+    CameraController::Instance().SetIsSwipe(false);
 }
 
 // What its parts do.

@@ -98,7 +98,6 @@ private:
     void MenuButton_OnClick();
     void TankLocationButton_OnClick();
     void EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank);
-    static void FlyTo(const Tank& tank, float duration);
 
     // The controls that there are at the moment.
     void CheckCurrentHudElementsState(bool isVisible);

@@ -67,8 +67,8 @@ void SharingDamageInfo::HandleRoundDamageInfo() {
         });
 }
 
-void SharingDamageInfo::Level_OnLevelStateChanged(LevelState, LevelState previous) {
-    if (IsTargetingState(previous))
+void SharingDamageInfo::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
+    if (IsTargetingState(previous) || state == LevelManager::Instance().GetLevel()->GetPlayerTargetingState())
         playersDamageInfoCells->GetOwner().SetActive(false);
 }
 

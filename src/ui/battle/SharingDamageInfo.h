@@ -14,7 +14,7 @@ struct PlayersDamageInfo {
     float damages = 0;
 };
 
-/// Who has hurt somebody in the last round: with what, and how much. It stays until the next shot.
+/// Who has hurt somebody in the last round: with what, and how much. It stays until the player aims.
 class SharingDamageInfo : public Component {
     FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)
 

@@ -87,7 +87,8 @@ void TankNavigationArrow::CheckPosition() {
     _currentArrowState = tank.x < 0 ? ArrowState::Left : ArrowState::Right;
     const bool isLeft = _currentArrowState == ArrowState::Left;
     const SceneObject& side = isLeft ? *_leftPosition : *_rightPosition;
-    GetOwner().Find<Rectangle>()->SetOffset({side.transform.GetWorldPosition().x, tank.y});
+    GetOwner().Find<Rectangle>()->SetOffset(
+        {side.transform.GetWorldPosition().x, std::max(tank.y, lowest - half.y)});
     arrowObject->transform.SetFlip(isLeft, false);
 }
 

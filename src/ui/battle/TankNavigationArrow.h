@@ -14,7 +14,7 @@ NAMED_ENUM(ArrowState, int, None = 0, Up = 1, Down = 2, Left = 3, Right = 4)
 /// Stands at the edge of the screen while its tank is beyond it, and leads the camera there.
 class TankNavigationArrow : public Component {
     FIELDS(TankNavigationArrow, Component, root, button, arrowObject, tankImage, portrait, enemyColor,
-           playerColor)
+           playerColor, lowest)
 
 public:
     Ref<SceneObject> root;
@@ -24,6 +24,7 @@ public:
     Ref<Sprite> portrait;
     Color enemyColor;
     Color playerColor;
+    float lowest = 380;  ///< It stays so high above the bottom of the screen, where the controls are.
 
     Tank* GetParentTank() const;
     void SetParentTank(Tank& tank);

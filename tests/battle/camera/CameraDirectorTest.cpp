@@ -7,36 +7,41 @@
 
 namespace GameFlow {
 
-/// Two friends on a plain; the camera looks straight at whoever is to move.
+/// Two friends on a plain.
 class CameraDirectorTest : public MatchTest {
 protected:
     CameraDirectorTest() {
-        camera.cameraOffsetFromTankPosition = 0;
         Start(LevelType::OneVsOneLevel);
         PlayUntil(LevelState::FirstTeamTargeting);
-        GetMatch().SetRoundNumber(2);
         Flatten(0, -3000, 3000);
         GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
     }
 
-    Vec3 GetShell() const { return GetMatch().weapons.front()->GetPosition(); }
+    bool Sees(const Tank& tank) const { return camera.IsVisibleObject(tank.GetCenterPoint()); }
 
     CameraController& camera = CameraController::Instance();
 };
 
-TEST_F(CameraDirectorTest, FliesToTheTankAndThenWithItsShot) {
-    Play(2.1);
-    EXPECT_NEAR(camera.GetPosition().x, 3000, 60);
-    EXPECT_NEAR(camera.GetPosition().y, 2000 + 0.12f * 2160, 60);
-    Fire(135, 0.5);
+TEST_F(CameraDirectorTest, SeesBothTanksAndThenTheShotAndWhomItMayHit) {
+    Play(1);
+    EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight()));
+    const float distance = camera.GetScale();
+    Fire(135, 0.5f);
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
-    Vec3 shell;
     for (; !GetMatch().weapons.empty(); Play(0.1)) {
-        shell = GetShell();
-        EXPECT_LE(camera.GetScale(), 10);
+        EXPECT_TRUE(camera.IsVisibleObject(GetMatch().weapons.front()->GetPosition()));
+        EXPECT_TRUE(Sees(GetLeft()));
     }
-    EXPECT_TRUE(camera.IsVisibleObject(shell));
-    EXPECT_EQ(camera.GetScale(), 10);
+    EXPECT_LT(camera.GetScale(), distance * 0.8f) << "it closes in";
+}
+
+TEST_F(CameraDirectorTest, GoesWithWhoeverIsThrown) {
+    Play(1);
+    GetLeft().GetTransform().SetWorldPosition({-3000, 5000, 210});
+    GetLeft().SetFlyAfterExplode(true);
+    Play(0.7);
+    for (int i = 0; i < 20; ++i, Play(0.1))
+        EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight())) << i;
 }
 
 TEST_F(CameraDirectorTest, AFingerHasTheLastWordUntilTheMatchGoesOn) {
@@ -48,12 +53,13 @@ TEST_F(CameraDirectorTest, AFingerHasTheLastWordUntilTheMatchGoesOn) {
     Play(0.6);
     EXPECT_EQ(camera.GetPosition(), place);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    Play(2.1);
-    EXPECT_NEAR(camera.GetPosition().x, GetLeft().GetTransform().GetWorldPosition().x, 60);
+    Play(1);
+    EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight()));
 }
 
 TEST_F(CameraDirectorTest, SpringsBackFromTheEndOfTheGround) {
     Play(2.1);
+    camera.SetScale(8);
     camera.SetPosition(Vec2{20000, 2500});
     const Vec2 edge = camera.GetPosition();
     camera.BackgroundButtonDown();
@@ -68,8 +74,9 @@ TEST_F(CameraDirectorTest, SpringsBackFromTheEndOfTheGround) {
 
 TEST_F(CameraDirectorTest, TwoFingersChangeTheScale) {
     Play(2.1);
+    const float scale = camera.GetScale();
     camera.UpdateCameraZoom(-200);
-    EXPECT_NEAR(camera.GetScale(), 6, 0.01);
+    EXPECT_NEAR(camera.GetScale(), scale - 2, 0.01);
     camera.UpdateCameraZoom(1000);
     EXPECT_EQ(camera.GetScale(), camera.GetLevelSettings().minUserZoomScale);
 }

@@ -1,0 +1,111 @@
+#include "battle/tanks/TankOverlays.h"
+#include "battle/TrajectoryDrawer.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "gameflow/GUIScreenManager.h"
+#include "tests/battle/MatchTest.h"
+#include "ui/battle/AimCircle.h"
+#include "ui/battle/BattleTouches.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/battle/TargetInfo.h"
+#include "ui/framework/UiManager.h"
+
+#include <functional>
+
+namespace GameFlow {
+namespace {
+
+/// One finger aims, wherever the tank stands and whatever has happened to it.
+class AimTest : public MatchTest, public testing::WithParamInterface<LevelState> {
+protected:
+    void SetUp() override {
+        GUIScreenManager::Instance();
+        Start(LevelType::OneVsOneLevel).isTimerEnable = false;
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        if (GetParam() == LevelState::SecondTeamTargeting) {
+            Fire(80, 0.1f);
+            ASSERT_TRUE(PlayUntil(GetParam()));
+        }
+        Play(2);
+        Advance(2);
+    }
+
+    // In pixels, on all of the field: from, way.
+    static constexpr std::pair<Vec2, Vec2> Drags[] = {
+        {{480, 200}, {0, 0}}, {{100, 120}, {0, -1}}, {{900, 250}, {0, -50}}, {{480, 400}, {-30, 50}}};
+
+    Tank& GetTank() const { return *GetMatch().GetCurrentTank(); }
+
+    void Drive() {
+        GetTank().SetMovingState(MovingState::MoveLeft);
+        Play(0.7);
+        GetTank().SetMovingState(MovingState::None);
+        Play(2);
+    }
+
+    void Throw() {
+        GetTank().GetTransform().SetWorldPosition(GetTank().GetTransform().GetWorldPosition() +
+                                                  Vec3{0, 600, 0});
+        GetTank().SetFlyAfterExplode(true);
+        Play(4);
+    }
+
+    Vec2 GetAim() const {
+        return Vec2{GetTank().GetWeaponDragRatio(), 0}.GetRotated(GetTank().GetTargetBarrelAngle());
+    }
+
+    /// Degrees at which the dots leave the barrel.
+    float GetAngleOfDots() const {
+        std::vector<Vec3> dots(2);
+        GetTank().GetTrajectoryDrawer().UpdatePhantomDots(dots);
+        const Vec2 step = (dots[1] - dots[0]).GetFlat();
+        const float time = 0.03f;
+        const float fallen = WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE * time * 0.075f;
+        return Vec2{step.x, step.y + fallen}.GetAngle();
+    }
+
+    void ExpectAgreement(const char* where) const {
+        TankOverlays& overlays = GetTank().GetOverlays();
+        const float angle = GetTank().barrel->transform.GetWorldRotation();
+        const auto expect = [&](float shown, const char* what) {
+            EXPECT_NEAR(std::remainder(shown - angle, 360.0f), 0, 1) << what << " " << where;
+        };
+        expect(GetTank().WeaponAngle, "shot");
+        expect(GetAngleOfDots(), "dots");
+        expect(overlays.GetAimCircle().currentTrajectoryObject->transform.GetWorldRotation() + 90, "arc");
+        const float number = std::stof(overlays.GetTargetInfo()->angleLabel->GetText());
+        expect(GetTank().WeaponAngle > 90 ? 180 - number : number, "number");
+    }
+};
+
+TEST_P(AimTest, GoesOnFromWhereTheBarrelPointsAndSaysTheSameEverywhere) {
+    const float unit =
+        UiManager::Instance().Get<GameWindow>().GetTouches().aimJoystickSensitivityReduction * 540 / 640;
+    const std::vector<std::pair<const char*, std::function<void()>>> places = {
+        {"on a plain", [&] { Flatten(0, -1500, 1500); }},
+        {"uphill", [&] { Flatten(0.4f, -1500, 1500); }},
+        {"downhill", [&] { Flatten(-0.4f, -1500, 1500); }},
+        {"after a drive", [&] { Drive(); }},
+        {"after a flight", [&] { Throw(); }},
+    };
+    for (const auto& [where, go] : places) {
+        go();
+        Advance(2);
+        ExpectAgreement(where);
+        for (const auto& [from, way] : Drags) {
+            const Vec2 before = GetAim();
+            Send(SDL_FINGERDOWN, from);
+            Send(SDL_FINGERMOTION, from + way);
+            Advance(2);
+            Send(SDL_FINGERUP, from + way);
+            const Vec2 moved = (GetAim() - before) * unit * Vec2{1, -1};
+            EXPECT_NEAR((moved - way).GetLength(), 0, 0.1f) << where << " from " << from.x;
+            ExpectAgreement(where);
+        }
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(BothSides, AimTest,
+                         testing::Values(LevelState::FirstTeamTargeting, LevelState::SecondTeamTargeting));
+
+}
+}

@@ -1,0 +1,51 @@
+#include "devtools/TankSight.h"
+
+#include "battle/terrain/TerrainManager.h"
+#include "gameflow/GUIScreenManager.h"
+#include "tests/battle/MatchTest.h"
+
+namespace GameFlow {
+namespace {
+
+class TankSightTest : public MatchTest {
+protected:
+    void Dig(const Tank& tank, float radius) {
+        TerrainManager::Instance().DecreaseTerrain(tank.GetTransform().GetWorldPosition(), radius,
+                                                   DecalType::None, 1,
+                                                   BezierPlatformType::SmallExplodeCrater);
+    }
+};
+
+// Above the controls, below the bars, and not cut off.
+TEST_F(TankSightTest, WhoeverAimsSeesBothTanksWhole) {
+    struct Case {
+        float leftX, rightX, slope = 0, crater = 0;
+    };
+    GUIScreenManager::Instance();
+    Start(LevelType::OneVsOneLevel).isTimerEnable = false;
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    for (const Case& places : {Case{-1400, 1400},
+                               {-3000, 3000},
+                               {1000, 400},
+                               {-9900, -9000},
+                               {6000, 9900},
+                               {-2000, 2000, 0.3f},
+                               {2000, -2000, -0.4f},
+                               {-1400, 1400, 0, 5},
+                               {0, 5000, 0, 5}}) {
+        Flatten(places.slope, places.leftX, places.rightX);
+        if (places.crater > 0)
+            Dig(GetRight(), places.crater);
+        for (const Vec2 screen : {Vec2{720, 540}, {960, 540}, {1260, 540}}) {
+            game.screen.size = screen;
+            Play(2);
+            Advance(2);
+            for (const Ref<Tank>& tank : GetMatch().tanks)
+                EXPECT_EQ(TankSight::FindObstacles(*tank), std::vector<std::string>())
+                    << "from " << places.leftX << " to " << places.rightX << ", screen " << screen.x;
+        }
+    }
+}
+
+}
+}

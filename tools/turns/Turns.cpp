@@ -1,0 +1,205 @@
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "devtools/DebugMatch.h"
+#include "devtools/TankSight.h"
+#include "engine/core/Random.h"
+#include "engine/Game.h"
+#include "engine/render/Window.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/GUIScreenManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "tools/Folders.h"
+
+#include <algorithm>
+#include <cstdio>
+
+using namespace GameFlow;
+
+namespace {
+
+constexpr const char* Help = R"(Plays matches on all grounds and draws how the player's turns begin:
+    turns a.png
+    --matches 20       so many
+    --only 7           one of them, in full size
+    --seed 7           other ones
+    --size 2340x1080   of the screen in pixels
+    --wait 2.3         seconds after the turn has begun
+It writes down which tanks are cut off or covered, and by what.
+)";
+
+constexpr int Columns = 6;
+constexpr int Shrunk = 4;  // Pixels of the screen for one of a sheet of many.
+constexpr int TurnsPerMatch = 3;
+constexpr int Every = 3;  // So many turns are between them, with more and more craters.
+
+struct Options {
+    std::string file;
+    int matches = 20;
+    int only = -1;
+    std::uint64_t seed = 1;
+    int width = 1920;
+    int height = 1080;
+    double wait = 2.3;
+};
+
+Options ReadOptions(const std::vector<std::string>& words) {
+    Options options;
+    for (std::size_t i = 0; i < words.size(); ++i)
+        if (words[i] == "--seed" && i + 1 < words.size())
+            options.seed = std::stoull(words[++i]);
+        else if (words[i] == "--matches" && i + 1 < words.size())
+            options.matches = std::stoi(words[++i]);
+        else if (words[i] == "--only" && i + 1 < words.size())
+            options.only = std::stoi(words[++i]);
+        else if (words[i] == "--wait" && i + 1 < words.size())
+            options.wait = std::stod(words[++i]);
+        else if (words[i] == "--size" && i + 1 < words.size())
+            std::sscanf(words[++i].c_str(), "%dx%d", &options.width, &options.height);
+        else
+            options.file = words[i];
+    return options;
+}
+
+Pixels Shrink(const Pixels& pixels) {
+    Pixels small{pixels.width / Shrunk, pixels.height / Shrunk, {}};
+    for (int y = 0; y < small.height; ++y)
+        for (int x = 0; x < small.width; ++x)
+            for (int channel = 0; channel < 4; ++channel) {
+                int sum = 0;
+                for (int i = 0; i < Shrunk * Shrunk; ++i)
+                    sum += pixels.data[(std::size_t(y * Shrunk + i / Shrunk) * std::size_t(pixels.width) +
+                                        std::size_t(x * Shrunk + i % Shrunk)) *
+                                           4 +
+                                       std::size_t(channel)];
+                small.data.push_back(std::uint8_t(sum / Shrunk / Shrunk));
+            }
+    return small;
+}
+
+/// Plays the side whose turn it is: drives a little now and then, and nearly hits.
+class Player {
+public:
+    Player(const Window& window, const Options& options) : _window(window), _options(options) {}
+
+    void PlayMatch(int number) {
+        Game game(ContentFolder, AtlasFolder, FontFolder, {_window.GetPixelSize(), {}});
+        _game = &game;
+        GUIScreenManager::Instance();  // Opens the battle window.
+        Random::Seed(_options.seed * 1000 + std::uint64_t(number));
+        const auto tank = [&](int step) { return TankType(1 + (number * step) % 20); };
+        TerrainManager::Instance().SetCurrentBackgroundType(BackgroundType(number % 5 + 1));
+        ProgressManager::Instance().SetBattleCount(number % 2 == 0 ? 3 : 30);
+        DebugMatch::Start(number % 3 == 0 ? LevelType::OneVsOneLevel : LevelType::StoryLevel, tank(3),
+                          tank(7));
+        _game->Advance(0);
+        MakeTough();
+        for (int turn = 0; turn < Every * TurnsPerMatch && WaitForTurn(); ++turn) {
+            Play(_options.wait);
+            if (turn % Every == 0)
+                Look(number, turn);
+            Fire();
+        }
+    }
+
+    Pixels GetSheet() const {
+        const int columns = std::min(Columns, int(_pictures.size()));
+        const int rows = (int(_pictures.size()) + columns - 1) / columns;
+        const Pixels& first = _pictures.front();
+        Pixels sheet{first.width * columns, first.height * rows, {}};
+        sheet.data.resize(std::size_t(sheet.width) * std::size_t(sheet.height) * 4, 255);
+        for (int i = 0; i < int(_pictures.size()); ++i)
+            sheet.Paste(_pictures[std::size_t(i)], i % columns * first.width, i / columns * first.height);
+        return sheet;
+    }
+
+    void Report() const {
+        std::printf("%zu turns, a tank not seen whole in %d\n", _pictures.size(), _hidden);
+    }
+
+private:
+    static Level* GetMatch() { return LevelManager::Instance().GetLevel(); }
+    static bool IsOver() { return GameManager::Instance().GetCurrentGameState() == GameState::Result; }
+
+    void Play(double seconds) {
+        for (double time = 0; time < seconds && !IsOver(); time += 1 / 30.0)
+            _game->loop.Advance(1 / 30.0);
+    }
+
+    // So that a match lasts for all turns.
+    static void MakeTough() {
+        for (const Ref<Tank>& tank : GetMatch()->tanks) {
+            tank->hpMultiplier = 10;
+            tank->maxHealthAiStoryMode *= 10;
+            tank->InitializeTank();
+        }
+    }
+
+    bool WaitForTurn() {
+        for (int i = 0;
+             i < 600 && !IsOver() && !(GetMatch()->IsTargeting() && GetMatch()->IsPlayerTankShoot()); ++i)
+            Play(0.1);
+        return !IsOver() && GetMatch()->IsTargeting();
+    }
+
+    void Look(int match, int turn) {
+        _game->Advance(1 / 60.0);
+        _game->Advance(1 / 60.0);
+        std::string found;
+        for (const Ref<Tank>& tank : GetMatch()->tanks)
+            for (const std::string& obstacle : TankSight::FindObstacles(*tank))
+                found += (tank->IsPlayerTank() ? " own:" : " other:") + obstacle;
+        _hidden += !found.empty();
+        const Vec2 way =
+            (GetMatch()->tanks[1]->GetCenterPoint() - GetMatch()->tanks[0]->GetCenterPoint()).GetFlat();
+        std::printf("%2zu match %d turn %d, way %.0f %.0f:%s\n", _pictures.size() + 1, match, turn + 1, way.x,
+                    way.y, found.c_str());
+        _pictures.push_back(_options.only < 0 ? Shrink(_window.Capture()) : _window.Capture());
+    }
+
+    void Fire() {
+        Tank& tank = *GetMatch()->GetCurrentTank();
+        if (Random::Value() < 0.4f) {
+            tank.SetMovingState(Random::Value() < 0.5f ? MovingState::MoveLeft : MovingState::MoveRight);
+            Play(Random::Range(0.3f, 1.5f));
+            tank.SetMovingState(MovingState::None);
+            Play(0.5);
+        }
+        if (!GetMatch()->IsTargeting() || tank.weapons.empty())
+            return;
+        const float way = GetMatch()->GetAliveEnemy().GetCenterPoint().x - tank.GetWeaponSpawnPoint().x;
+        const float speed =
+            std::sqrt(std::abs(way) * WeaponGeneral::GRAVITY_ACCELERATION / WeaponGeneral::SCALE);
+        tank.AngleOnChange(speed / tank.weapons.front()->GetMaxVelocity() * Random::Range(0.92f, 1.08f),
+                           way > 0 ? 45 : 135);
+        tank.SetReadyForShot(true);
+        GetMatch()->Fire();
+        Play(0.5);
+    }
+
+    Game* _game = nullptr;
+    const Window& _window;
+    const Options& _options;
+    std::vector<Pixels> _pictures;
+    int _hidden = 0;
+};
+
+}
+
+int main(int count, char* arguments[]) {
+    const Options options = ReadOptions({arguments + 1, arguments + count});
+    if (options.file.empty()) {
+        std::fputs(Help, stderr);
+        return 1;
+    }
+    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    Window window("Turns", options.width, options.height);
+    Player player(window, options);
+    for (int match = 0; match < options.matches; ++match)
+        if (options.only < 0 || options.only == match)
+            player.PlayMatch(match);
+    player.Report();
+    return player.GetSheet().Save(options.file) ? 0 : 1;
+}
