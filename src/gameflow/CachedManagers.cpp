@@ -20,6 +20,7 @@
 #include "progress/ContentManager.h"
 #include "progress/CurrencyConverterManager.h"
 #include "progress/GarageChangesHandler.h"
+#include "progress/missions/AchivementsManager.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
@@ -55,6 +56,10 @@ T& FindPlain() {
     return *cached;
 }
 
+}
+
+AchivementsManager& CachedManagers::GetAchivementsManager() {
+    return Find<AchivementsManager>();
 }
 
 AnalyticsManager& CachedManagers::GetAnalyticsManager() {

@@ -9,6 +9,7 @@ namespace GameFlow {
 ///     CachedManagers::GetLevelManager().CreateLevel();
 class CachedManagers {
 public:
+    static class AchivementsManager& GetAchivementsManager();
     static class AnalyticsManager& GetAnalyticsManager();
     static class AudioController& GetAudioController();
     static class AudioManager& GetAudioManager();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <iterator>
 
 namespace GameFlow {
 
@@ -9,6 +10,14 @@ namespace {
 
 bool IsCapital(char letter) {
     return letter >= 'A' && letter <= 'Z';
+}
+
+template<typename Number>
+Number Parse(std::string_view text, Number defaultValue) {
+    Number number = 0;
+    const char* const textEnd = text.data() + text.size();
+    const auto [end, error] = std::from_chars(text.data(), textEnd, number);
+    return error == std::errc() && end == textEnd ? number : defaultValue;
 }
 
 }
@@ -31,11 +40,18 @@ std::string StringExtension::FormatAmount(int amount) {
     return text;
 }
 
+std::string StringExtension::FormatNumber(float number) {
+    char text[64];
+    return {text, std::to_chars(std::begin(text), std::end(text), number, std::chars_format::fixed).ptr};
+}
+
 int StringExtension::ParseInt(std::string_view text, int defaultValue) {
-    int number = 0;
-    const char* const textEnd = text.data() + text.size();
-    const auto [end, error] = std::from_chars(text.data(), textEnd, number);
-    return error == std::errc() && end == textEnd ? number : defaultValue;
+    return Parse(text, defaultValue);
+}
+
+float StringExtension::ParseFloat(std::string text, float defaultValue) {
+    std::ranges::replace(text, ',', '.');
+    return Parse(text, defaultValue);
 }
 
 // All bytes of a letter but its first begin with the bits 10.

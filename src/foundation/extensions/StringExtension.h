@@ -14,8 +14,12 @@ public:
     /// 12480 becomes "12,480".
     static std::string FormatAmount(int amount);
 
-    /// The whole number that a text is, or another one if it is none.
+    /// As short as possible: "450", "0.5".
+    static std::string FormatNumber(float number);
+
+    // The number that a text is, or another one if it is none.
     static int ParseInt(std::string_view text, int defaultValue);
+    static float ParseFloat(std::string text, float defaultValue);  ///< "0.5", and "0,5" too.
 
     /// The text, or its beginning if it has more letters than that.
     static std::string Shorten(std::string_view text, int letterCount);

@@ -8,6 +8,7 @@
 #include "gameflow/CachedManagers.h"
 #include "gameflow/GUIManager.h"
 #include "progress/GarageChangesHandler.h"
+#include "progress/missions/AchivementsManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/StoryManager.h"
@@ -38,6 +39,8 @@ void MainMenuWindow::OnCreate() {
     events.OnStartLoadGame.Add(this, &MainMenuWindow::OnBlockTouchMainMenu);
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateIconsNotification);
+    events.OnDailyMissionCellClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
+    events.OnDailyMissionClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnOpenFreeChest.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     events.OnUpdateShopNotification.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     CachedManagers::GetGarageChangesHandler().CompletedAnyNotification.Add(
@@ -134,6 +137,12 @@ void MainMenuWindow::UpdateIconsNotification() {
     notificationHangar->SetStateNotification(
         garage.CheckNotificationBuyAnyTank() || garage.CheckNotificationUpgradeAnyTank(),
         TryShowTutorialHangarNotification());
+
+    const AchivementsManager& missions = AchivementsManager::Instance();
+    const bool isNewWay = ProgressManager::Instance().GetInGameAbTestData().isNewMissionsAchievementsAllowed;
+    notificationDailyMission->SetStateNotification(
+        missions.IsDailyMissionPopupShouldView() || (!isNewWay && missions.ShouldMissionNotification()),
+        false);
 }
 
 void MainMenuWindow::UpdateViewShopNotification() {

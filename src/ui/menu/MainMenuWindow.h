@@ -17,7 +17,8 @@ class MainMenuWindow : public Popup {
            buttonMissions, buttonDailyReward, textOpenLevelFriendBattle, textOpenLevelTournaments,
            textOpenLevelMultiplayer, textNextLevel, panelEnableButtonFriendBattle,
            panelDisableButtonFriendBattle, panelEnableButtonTournaments, panelDisableButtonTournaments,
-           panelEnableMultiplayer, panelDisableMultiplayer, notificationHangar, notificationShop, adsLoader)
+           panelEnableMultiplayer, panelDisableMultiplayer, notificationHangar, notificationShop,
+           notificationDailyMission, adsLoader)
 
 public:
     bool hidesMissing = true;  ///< A button whose window is not in the game stays away.
@@ -50,6 +51,7 @@ public:
 
     Ref<NotificationObject> notificationHangar;
     Ref<NotificationObject> notificationShop;
+    Ref<NotificationObject> notificationDailyMission;
     Ref<AdsLoader> adsLoader;
 
     using Popup::Hide;

@@ -1,0 +1,46 @@
+"""Missions, daily gifts and the gift of the story."""
+from kit import *
+
+PAPER = '#FFDDAE'
+
+# A flat light behind a chest; the window colours it.
+save('gift-disc', dot(0, 0, 168, '#FFFFFF'), (-168, -168, 336, 336), density=0.5)
+
+
+def day(points_on):
+    """Paper for one day, 236 wide. Its nose points to the next one."""
+    if not points_on:
+        return outlined(box(-118, -118, 236, 236, 30), PAPER)
+    return outlined('M-88,-118H88a30,30 0 0 1 30,30V-22L138,0L118,22V88a30,30 0 0 1 -30,30H-88a30,30 0 0 1 -30,-30'
+                    'V-88a30,30 0 0 1 30,-30z', PAPER)
+
+
+save('gift-day', day(False), (-124, -124, 248, 248), (0, 0))
+save('gift-day-next', day(True), (-124, -124, 272, 248), (0, 0))
+
+# Its head.
+for color in ('blue', 'orange', 'purple'):
+    top = 'M4,62V31a27,27 0 0 1 27,-27H213a27,27 0 0 1 27,27V62z'
+    save(f'gift-head-{color}', outlined(top, color) + fill('M8,52H236V59H8z', shade(color)) + line('M33,14H211', 6, rim(color)),
+         (0, 0, 244, 66), (122, 2))
+
+# What the gopher has found in a tin.
+save('gift-biscuit', cel('M-34,-16A38,38 0 1 0 20,-32Q22,-14 4,-16Q6,0 -12,-4Q-18,-18 -34,-16z', 'wood', ink=7, rim=3, shade=7)
+     + dots([(-14, 14), (10, 8), (2, 26), (24, -6)], 5), (-48, -44, 96, 92), (0, 0))
+
+# The level's marker as a stage, and who sits in the gift on it.
+save('gift-stage', outlined('M-236,0a236,92 0 0 1 472,0v46a236,92 0 0 1 -472,0z', shade('blue'), 11) + fill(oval(0, 0, 231, 87), 'blue')
+     + line(oval(0, 0, 170, 66), 5, shade('blue'), 0.55) + line('M-210.6,-27.9A224,82 0 0 1 210.6,-27.9', 6, rim('blue')),
+     (-246, -100, 492, 250), (0, 0))
+
+
+def peeking(x, radius, tilt):
+    """A headlight that squints out of the dark."""
+    name = new_id()
+    lid = f'<g transform="rotate({tilt} {x} -24)">' + fill(f'M{x - 40},-70h80v38h-80z', 'purple') + line(f'M{x - 40},-32h80', 7) + '</g>'
+    return (f'<clipPath id="{name}"><circle cx="{x}" cy="-24" r="{radius}"/></clipPath>' + dot(x, -24, radius, 'yellow')
+            + f'<g clip-path="url(#{name})">{lid}</g>' + dot(x + 5, -16, 7, '#FFFFFF') + ring(x, -24, radius, 7))
+
+
+save('gift-eyes', outlined('M-118,14L-112,-62H112L118,14z', '#241343', 9) + peeking(-36, 29, 8) + peeking(34, 29, -8),
+     (-126, -70, 252, 92), (0, 0))

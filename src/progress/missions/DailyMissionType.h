@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// What a daily mission asks for. Stored by name and by number.
+NAMED_ENUM(DailyMissionType, int, DamageTanks = 1, KillTanks = 2, DriveMiles = 3, PickUpBoxes = 4,
+           KillTankType = 5, WinMultiplayerGame = 6, UpgradeSomething = 7, Fires = 8, PlayBattles = 9,
+           WinTournaments = 10, EarnCoins = 11, BuyTanks = 12)
+
+NAMED_ENUM(DailyMissionReward, int, Random = 0, Gems = 1, Coins = 2)
+
+class DailyMissionTypeExtension {
+public:
+    /// False for what this player has no way to do any more.
+    static bool CanBeCompleted(DailyMissionType type);
+};
+
+}

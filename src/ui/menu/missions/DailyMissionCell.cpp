@@ -1,0 +1,119 @@
+#include "ui/menu/missions/DailyMissionCell.h"
+
+#include "engine/render/ParticleEffect.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/extensions/StringExtension.h"
+#include "gameflow/GUIManager.h"
+#include "progress/ContentManager.h"
+#include "progress/missions/AchivementsManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "services/AnalyticsManager.h"
+#include "ui/framework/buttons/SimpleButton.h"
+
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(DailyMissionCell)
+
+void DailyMissionCell::OnCreate() {
+    claimButton->onClick.Add(this, &DailyMissionCell::ClaimButton_OnClick);
+}
+
+// Once a second would do, but nobody should see the clock jump when the mission has just been paid.
+void DailyMissionCell::OnFrame() {
+    if (nextMissionObject->IsActiveSelf())
+        timerLabel->SetText(ProposalManager::Instance().GetProposalTimeString(
+            AchivementsManager::Instance().GetResetTournamentTimeNeed(_lastGenerate)));
+}
+
+void DailyMissionCell::SetCell() {
+    if (_mission)
+        SetCell(*_mission, CurrentNumber);
+}
+
+void DailyMissionCell::SetCell(DailyMissionBase& mission, int number) {
+    _mission = mission;
+    CurrentNumber = number;
+    const bool isComplete = mission.IsMissionComplete();
+    const bool isClaimed = AchivementsManager::Instance().IsClaimedMission(number);
+    nextMissionObject->SetActive(isComplete && isClaimed);
+    descriptionObject->SetActive(!isComplete || !isClaimed);
+    claimObject->SetActive(isComplete && !isClaimed);
+    claimButton->GetOwner().SetActive(isComplete && !isClaimed);
+    missionProgressObject->SetActive(!isComplete);
+
+    icon->SetDrawing(mission.icon);
+    descriptionLabel->SetText(mission.GetDescription());
+    ShowReward(mission);
+    if (isComplete)
+        _lastGenerate = AchivementsManager::Instance().LastMissionGenerateDateTime;
+    else
+        ShowProgress(mission);
+}
+
+void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
+    const bool areGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;
+    mission.RealRewardValue = mission.GetRewardValue();
+    rewardSprite->SetDrawing(ContentManager::Instance().GetCurrencyIconByType(
+        areGems ? EventMissionRewardType::Gems : EventMissionRewardType::Coins));
+    rewardLabel->SetText(std::to_string(mission.RealRewardValue));
+}
+
+void DailyMissionCell::ShowProgress(const DailyMissionBase& mission) {
+    const float current = mission.GetCurrentValue();
+    const float necessary = mission.GetNecessaryValue();
+    const float divider = mission.divider;
+    missionProgressBar->SetShare(
+        divider == 0 ? current / necessary : std::floor(current / divider) / std::floor(necessary / divider));
+    missionProgressBarLabel->SetText(ProgressRatio(current, necessary, divider));
+}
+
+// Halves go to the even neighbour, as in the description.
+std::string DailyMissionCell::ProgressRatio(float current, float necessary, float divider) {
+    if (divider != 0) {
+        current = std::floor(current / divider);
+        necessary = std::nearbyint(necessary / divider);
+    }
+    return StringExtension::FormatNumber(current) + "/" + StringExtension::FormatNumber(necessary);
+}
+
+void DailyMissionCell::ClaimButton_OnClick() {
+    AchivementsManager& missions = AchivementsManager::Instance();
+    if (!_mission || !_mission->IsMissionComplete() || missions.IsClaimedMission(CurrentNumber))
+        return;
+    GUIManager::InputDisable(*this);
+    missions.SetClaimedMission(true, CurrentNumber);
+    AnalyticsManager::Instance().SendEvent("daily_mission_claimed");
+    AnalyticsManager::Instance().SendEvent(
+        "daily_mission",
+        {{"name", StringExtension::PascalToSnakeCase(NameOf(_mission->type))},
+         {"action_type", std::string("finish")}},
+        AnalyticsProcessors::Appmetrica);
+    Pay(*_mission);
+    After(0.3, [this] {
+        EventsDispatcher::Instance().CallDailyMissionCellClaimEvent();
+        GUIManager::InputEnable(*this);
+        if (!IsDestroyed())
+            SetCell();
+    });
+}
+
+void DailyMissionCell::Pay(const DailyMissionBase& mission) {
+    ProgressManager& progress = ProgressManager::Instance();
+    const auto play = [](ParticleEffect& effect) {
+        effect.GetOwner().SetActive(false);
+        effect.GetOwner().SetActive(true);
+    };
+    if (mission.GetDailyMissionReward() == DailyMissionReward::Coins) {
+        progress.AddCoins(mission.RealRewardValue, "mission", "daily", "daily_mission_reward");
+        play(*coinsVfx);
+    } else if (mission.GetDailyMissionReward() == DailyMissionReward::Gems) {
+        progress.AddGems(mission.RealRewardValue, "mission", "daily", "daily_mission_reward");
+        play(*gemsVfx);
+    }
+}
+
+}

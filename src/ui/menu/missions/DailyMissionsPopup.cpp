@@ -1,0 +1,112 @@
+#include "ui/menu/missions/DailyMissionsPopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "engine/render/ParticleEffect.h"
+#include "foundation/audio/AudioManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/tweens/MoveObject.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "progress/missions/AchivementsManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProgressManager.h"
+#include "services/AnalyticsManager.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/menu/missions/DailyMissionCell.h"
+
+namespace GameFlow {
+
+COMPONENT(DailyMissionsPopup)
+
+void DailyMissionsPopup::OnCreate() {
+    Popup::OnCreate();
+    claimButton->onClick.Add(this, &DailyMissionsPopup::ClaimButton_OnClick);
+    EventsDispatcher::Instance().OnDailyMissionCellClaim.Add(this, &DailyMissionsPopup::SetBar);
+    AchivementsManager::OnMissionNotificationUpdated.Add(this, &DailyMissionsPopup::ShowToday);
+}
+
+void DailyMissionsPopup::Show(const std::string& showReason) {
+    Popup::Show(showReason);
+    AchivementsManager::Instance().CheckMissionGenerator(false);
+    ShowToday();
+    AudioManager::Instance().SetPause(AudioType::Music, true);
+    AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
+    AnalyticsManager::Instance().SendEvent("daily_mission_popup_show");
+    CustomAdvertisingManager::Instance().ShowInterstitial("Quests_Open");
+}
+
+void DailyMissionsPopup::Hide(const std::string& result) {
+    CustomAdvertisingManager::Instance().ShowInterstitial("Quests_Close");
+    AudioManager::Instance().SetPause(AudioType::Music, false);
+    Popup::Hide(result);
+}
+
+// New ones may come while it is open.
+void DailyMissionsPopup::ShowToday() {
+    for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
+        if (number >= MISSIONS_MAX_NUMBERS || !mission)
+            continue;
+        if (number >= int(_dailyMissionCellList.size()))
+            _dailyMissionCellList.push_back(Instantiate(*cellPrefab, *cellsParent));
+        _dailyMissionCellList[number]->SetCell(*mission, number);
+    }
+    SetBar();
+    ShowChest();
+}
+
+void DailyMissionsPopup::SetBar() {
+    const AchivementsManager& missions = AchivementsManager::Instance();
+    const bool isChestClaimed = missions.IsClaimedChest;
+    int claimed = 0;
+    for (int number = 0; number < MISSIONS_MAX_NUMBERS; ++number)
+        claimed += missions.IsClaimedMission(number);
+    const bool isChestReady = claimed == MISSIONS_MAX_NUMBERS && !isChestClaimed;
+    progressBarObject->SetActive(!isChestReady);
+    claimButton->GetOwner().SetActive(isChestReady);
+    const int shown = isChestClaimed ? 0 : claimed;
+    progressBar->SetShare(float(shown) / MISSIONS_MAX_NUMBERS);
+    progressBarLabel->SetText(DailyMissionCell::ProgressRatio(float(shown), MISSIONS_MAX_NUMBERS, 0));
+}
+
+void DailyMissionsPopup::ShowChest() {
+    const bool isTaken = AchivementsManager::Instance().IsClaimedChest;
+    chestAhead->SetActive(!isTaken);
+    chestTaken->SetActive(isTaken);
+    chestAnimation->isGrey = isTaken;
+    chestAnimation->GetSkeleton().color = isTaken ? takenColor : Color();
+}
+
+void DailyMissionsPopup::ClaimButton_OnClick() {
+    if (!claimButton->IsActive())
+        return;
+    AchivementsManager::Instance().IsClaimedChest = true;
+    AnalyticsManager::Instance().SendEvent("daily_chest_claimed");
+    SetBar();
+    ProgressManager::Instance().AddChestsCountByType(ChestsType::Gold, 1, "daily_mission", "chest",
+                                                     "daily_mission");
+    EventsDispatcher::Instance().CallDailyMissionClaimEvent();
+    Run(FlyAway());
+}
+
+Task<> DailyMissionsPopup::FlyAway() {
+    const float seconds = chestMoveAnimation->lenght;
+    chestMoveVfx->GetOwner().SetActive(true);
+    chestIdleVfx->Stop();
+    chestMoveAnimation->PlayAnimationAsync();
+    co_await Seconds(seconds);
+
+    const Matrix& home = chestPosition->GetParent()->transform.GetWorldMatrix();
+    const Vec2 shop = home.GetInverse() * chestFinalTransform->transform.GetWorldPosition().GetFlat();
+    TweenPosition::SetPosition(*chestPosition, Vec3::From(shop), seconds);
+    chestScaleDownAnimation->PlayAnimationAsync();
+    co_await Seconds(seconds);
+
+    MoveObject(*chestPosition, {});
+    chestScaleUpAnimation->PlayAnimationAsync();
+    Skeleton& chest = chestAnimation->GetSkeleton();
+    chest.Play(CHEST_ANIMATION_JUMP_NAME);
+    chest.Queue(CHEST_ANIMATION_IDLE_NAME, {.loop = true});
+    chestIdleVfx->Play();
+    ShowChest();
+}
+
+}

@@ -1,0 +1,139 @@
+#include "foundation/DateTime.h"
+#include "progress/missions/AchivementsManager.h"
+#include "progress/missions/DailyMissionBaseFloat.h"
+#include "progress/missions/DailyMissionBaseTankType.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+
+#include <set>
+
+namespace GameFlow {
+
+class DailyMissionsTest : public GameTest {
+protected:
+    DailyMissionsTest() { progress.SetBattleCount(3); }
+
+    static void SetTime(int day, int hour, int minute = 0) {
+        DateTime::SetNow(DateTime(2030, 5, day, hour, minute, 0, DateTime::Kind::Local));
+    }
+
+    /// As if the game had been killed and started again.
+    void Restart() {
+        if (_missions)
+            _missions->GetOwner().Destroy();
+        Advance(1);
+        _missions =
+            Instantiate(game.templates.Get("AchivementsManager"), game.GetRoot()).Find<AchivementsManager>();
+        Advance(1);
+    }
+    AchivementsManager& Get() { return *_missions; }
+
+    DailyMissionBase& GetMission(int cell) { return *Get().currentMission.at(cell); }
+
+    /// All that a player sees of today's missions.
+    std::string Describe() {
+        std::string text;
+        for (const auto& [cell, mission] : Get().currentMission)
+            text += mission->GetDescription() + std::to_string(mission->GetCurrentValue()) + "," +
+                    std::to_string(mission->GetRewardValue()) + "," +
+                    std::to_string(Get().IsClaimedMission(cell)) + "\n";
+        return text;
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+
+private:
+    Ref<AchivementsManager> _missions;
+};
+
+TEST_F(DailyMissionsTest, NewOnesComeAtTwoInTheMorningAndAreThereAfterACrash) {
+    SetTime(1, 1, 30);
+    Restart();
+    const std::string first = Describe();
+    const std::set types = {GetMission(0).type, GetMission(1).type, GetMission(2).type};
+    EXPECT_EQ(types.size(), 3u);
+    Get().UpdateMission(GetMission(1).type, 1e6, false);
+    Get().SetClaimedMission(true, 1);
+    Get().IsClaimedChest = true;
+    const std::string played = Describe();
+    Restart();
+    EXPECT_EQ(Describe(), played);
+
+    SetTime(2, 1, 59);
+    Advance(61);
+    EXPECT_EQ(Describe(), played) << "the day is not over";
+    SetTime(2, 2);
+    Advance(61);
+    const std::string second = Describe();
+    EXPECT_EQ(second.find(",1\n"), second.npos) << "nothing is claimed";
+    EXPECT_FALSE(Get().IsClaimedChest);
+    EXPECT_TRUE(Get().IsDailyMissionPopupShouldView());
+    Restart();
+    EXPECT_EQ(Describe(), second);
+
+    // Who was away for two days doesn't wait until two o'clock.
+    SetTime(4, 2);
+    Restart();
+    const std::string fourth = Describe();
+    SetTime(6, 2, 1);
+    Restart();
+    EXPECT_NE(Describe(), fourth);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(DailyMissionsTest, CountsOnlyFromTheThirdBattleOnAndCompletesOnce) {
+    SetTime(1, 12);
+    Restart();
+    DailyMissionBase& mission = GetMission(0);
+    progress.SetBattleCount(2);
+    Get().UpdateMission(mission.type, 1e6, true);
+    EXPECT_EQ(mission.GetCurrentValue(), 0);
+
+    progress.SetBattleCount(3);
+    const float most = mission.GetNecessaryValue();
+    Get().UpdateMission(mission.type, most - 0.5f, true);
+    EXPECT_FALSE(mission.IsMissionComplete());
+    EXPECT_FALSE(Get().ShouldMissionNotification());
+    Get().UpdateMission(mission.type, 1, true);
+    EXPECT_TRUE(mission.IsMissionComplete());
+    EXPECT_EQ(mission.GetCurrentValue(), most + 0.5f) << "more than enough counts too";
+    EXPECT_TRUE(Get().ShouldMissionNotification());
+    Get().SetClaimedMission(true, 0);
+    EXPECT_FALSE(Get().ShouldMissionNotification());
+}
+
+TEST_F(DailyMissionsTest, TextsShowWhatPlayersRead) {
+    Store& store = game.device.store;
+    struct Case {
+        float divider;
+        const char* saved;
+        const char* description;
+        float current;
+    };
+    for (const Case& test : {Case{1000, "600;2500;10;2", "a 2 b", 600}, Case{0, "7;2500;10;2", "a 2500 b", 7},
+                             Case{1000, "600,5;3500,0;10;2", "a 4 b", 600.5f}}) {
+        store.SetText("daily_mission_DriveMiles", test.saved);
+        auto& mission = game.GetRoot().AddChild("Mission").Add<DailyMissionBaseFloat>();
+        mission.type = DailyMissionType::DriveMiles;
+        mission.firstKey = "a";
+        mission.secondKey = "b";
+        mission.divider = test.divider;
+        EXPECT_TRUE(mission.LoadMission(0));
+        EXPECT_EQ(mission.GetDescription(), test.description);
+        EXPECT_EQ(mission.GetCurrentValue(), test.current);
+    }
+}
+
+TEST_F(DailyMissionsTest, OnlyTheRightTankCounts) {
+    game.device.store.SetText("daily_mission_KillTankType", "0;1;10;2;7");
+    auto& mission = game.GetRoot().AddChild("Mission").Add<DailyMissionBaseTankType>();
+    mission.type = DailyMissionType::KillTankType;
+    ASSERT_TRUE(mission.LoadMission(0));
+    mission.SetValue(6);
+    EXPECT_FALSE(mission.IsMissionComplete());
+    mission.SetValue(7);
+    EXPECT_TRUE(mission.IsMissionComplete());
+    EXPECT_EQ(game.device.store.GetText("daily_mission_KillTankType"), "1;1;10;2;7");
+}
+
+}
