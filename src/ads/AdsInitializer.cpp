@@ -1,7 +1,7 @@
 #include "ads/AdsInitializer.h"
 
 #include "engine/device/Journal.h"
-#include "services/RemoteConfigService.h"
+#include "services/remote_config/RemoteConfigService.h"
 
 namespace GameFlow {
 

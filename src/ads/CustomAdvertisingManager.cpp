@@ -3,11 +3,13 @@
 #include "ads/AdvertisementCard.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "gameflow/GUIManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 COMPONENT(CustomAdvertisingManager)
 
@@ -23,32 +25,32 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
 }
 
 void CustomAdvertisingManager::ShowVideo(const std::string& placement, Callback callback) {
-    Journal::Write("ads", "ShowVideo", {{"placement", placement}});
-    AnalyticsManager::Instance().SendEvent("video_time");
+    Journal::Write("ads", "ShowVideo", {{Parameters::PLACEMENT, placement}});
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::VIDEO_TIME);
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None) {
         Answer(AdActionResultType::NoInternet, callback);
         UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
         message.UpdateLabels(NoPopupType::NoNetwork);
-        return message.Show("internet_not_reachable");
+        return message.Show(AnalyticsKeys::PopupShowReasonInternetNotReachable);
     }
     if (!card) {
-        AnswerLater("video_request", AdActionResultType::Not_Available, std::move(callback));
+        AnswerLater(AnalyticsKeys::VIDEO_REQUEST, AdActionResultType::Not_Available, std::move(callback));
         return;
     }
     GUIManager::InputDisable(*this);
     Instantiate(*card, GetScene().GetRoot())
         .OnClosed.Add(this, [this, callback = std::move(callback)](AdActionResultType result) {
             GUIManager::InputEnable(*this);
-            AnswerLater("video_request", result, callback);
+            AnswerLater(AnalyticsKeys::VIDEO_REQUEST, result, callback);
         });
 }
 
 void CustomAdvertisingManager::ShowInterstitial(const std::string& placement, Callback callback) {
-    Journal::Write("ads", "ShowInterstitial", {{"placement", placement}});
-    AnalyticsManager::Instance().SendEvent("interstitial_time");
+    Journal::Write("ads", "ShowInterstitial", {{Parameters::PLACEMENT, placement}});
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::INTERSTITIAL_TIME);
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None)
         return Answer(AdActionResultType::NoInternet, callback);
-    AnswerLater("interstitial_request", AdActionResultType::Not_Available, std::move(callback));
+    AnswerLater(AnalyticsKeys::INTERSTITIAL_REQUEST, AdActionResultType::Not_Available, std::move(callback));
 }
 
 void CustomAdvertisingManager::ShowBanner() {

@@ -5,7 +5,7 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/GameRun.h"
 #include "foundation/HashUtilities.h"
-#include "services/AnalyticsSettings.h"
+#include "services/analytics/AnalyticsSettings.h"
 
 namespace Modules::General::HelperClasses {
 

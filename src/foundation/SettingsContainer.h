@@ -1,7 +1,7 @@
 #pragma once
 
 #include "ads/QJMaxSettings.h"
-#include "services/QJAppsFlyerSettings.h"
+#include "services/analytics/QJAppsFlyerSettings.h"
 
 namespace GameFlow {
 

@@ -26,7 +26,7 @@
 #include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/StoryManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/UiManager.h"
 
 namespace GameFlow {

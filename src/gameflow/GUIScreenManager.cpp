@@ -6,6 +6,7 @@
 #include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "ui/framework/Popup.h"
 #include "ui/framework/UiManager.h"
 
@@ -55,7 +56,7 @@ void GUIScreenManager::OnDisable() {
 
 void GUIScreenManager::HideActiveScreen() {
     if (_activeScreen)
-        _activeScreen->Hide("close");
+        _activeScreen->Hide(AnalyticsKeys::PopupResultHideClickClose);
     _activeScreen = nullptr;
 }
 
@@ -67,7 +68,7 @@ void GUIScreenManager::ShowNextScreen(ScreenType type) {
 void GUIScreenManager::ShowActiveScreen(ScreenType type) {
     _activeScreen = InstantiateScreen(type);
     if (_activeScreen)
-        _activeScreen->Show("change_game_state");
+        _activeScreen->Show(AnalyticsKeys::PopupShowReasonChangeGameState);
 }
 
 Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
@@ -86,7 +87,7 @@ Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
             if (Popup* currencies = GetWindow("CurrenciesPopup"))
                 currencies->Hide();
             if (Popup* menu = GetWindow("MainMenuWindow"))
-                menu->Hide("change_game_state");
+                menu->Hide(AnalyticsKeys::PopupShowReasonChangeGameState);
             return GetWindow("GameWindow");
         case ScreenType::Result:
             return GetWindow("ResultPopup");

@@ -16,8 +16,8 @@
 #include "progress/GarageChangesHandler.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsManager.h"
-#include "services/RemoteConfigService.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "services/remote_config/RemoteConfigService.h"
 
 namespace GameFlow {
 

@@ -13,11 +13,11 @@
 #include "gameflow/loading/GameLoadingService.h"
 #include "gameflow/loading/LoadingsManager.h"
 #include "gameflow/Signals.h"
-#include "services/AppMetricaServiceImplementor.h"
-#include "services/AppsFlyerAnalyticsServiceImplementor.h"
-#include "services/FirebaseAnalyticsServiceImplementor.h"
-#include "services/InGameAbTestData.h"
-#include "services/RemoteConfigService.h"
+#include "services/analytics/AppMetricaServiceImplementor.h"
+#include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/remote_config/InGameAbTestData.h"
+#include "services/remote_config/RemoteConfigService.h"
 
 namespace GameFlow {
 

@@ -7,11 +7,13 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/SavedNumbers.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 
 #include <algorithm>
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 namespace {
 
@@ -147,12 +149,13 @@ void Arsenal::ReportUpgrade(const Item& item, const WeaponUpgradeInfo& price, in
     for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(item.tank))
         levels.emplace_back(GUIWeapon::GetNameForAnalytics(weapon), GetWeaponLevel(weapon));
     CachedManagers::GetAnalyticsManager().SendEvent(
-        "upgrade",
-        {{"player_tank", tankName},
-         {"category", item.kind},
-         {"item_id", item.name},
-         {"currency", "cards/soft"},
-         {"value", std::to_string(-price.EnoughCardCount) + "/" + std::to_string(-price.EnoughMoney)},
+        AnalyticsKeys::UPGRADE_CONTENT,
+        {{Parameters::PLAYER_TANK, tankName},
+         {Parameters::Category, item.kind},
+         {Parameters::ItemID, item.name},
+         {Parameters::CURRENCY_KEY, "cards/soft"},
+         {Parameters::Value,
+          std::to_string(-price.EnoughCardCount) + "/" + std::to_string(-price.EnoughMoney)},
          {"item_lvl", newLevel},
          {"all_weapons ", VectorExtensions::ToPrettyString(levels)}},  // Reports know it with the blank.
         FirebaseAndAppmetrica);

@@ -11,11 +11,13 @@
 #include "progress/GUITank.h"
 #include "progress/ShopManager.h"
 #include "progress/TankStoreItem.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 
 #include <algorithm>
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 COMPONENT(ProgressManager)
 
@@ -38,19 +40,20 @@ bool TakeFirst(const char* key, bool isTrue) {
 
 void SendCurrencyEvent(const std::string& eventName, int added, const std::string& activityType,
                        const std::string& screenName, const std::string& purchaseId, int boughtAmount) {
-    AnalyticsParameters parameters = {{"category", activityType},
-                                      {"screen", StringExtension::PascalToSnakeCase(screenName)},
-                                      {"value", std::to_string(added)}};
+    AnalyticsParameters parameters = {{Parameters::Category, activityType},
+                                      {Parameters::Screen, StringExtension::PascalToSnakeCase(screenName)},
+                                      {Parameters::Value, std::to_string(added)}};
     if (!purchaseId.empty())
-        parameters["item_id"] = purchaseId;
+        parameters[Parameters::ItemID] = purchaseId;
     if (added < 0 && boughtAmount > 0)
         parameters["amount"] = std::to_string(boughtAmount);
     CachedManagers::GetAnalyticsManager().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
 }
 
 void SendModeUnlock(const std::string& mode) {
-    CachedManagers::GetAnalyticsManager().SendEventOnce("mode_unlock", {{"mode_name", mode}},
-                                                        "mode_name" + mode, FirebaseAndAppmetrica);
+    CachedManagers::GetAnalyticsManager().SendEventOnce(AnalyticsKeys::MODE_UNLOCK,
+                                                        {{Parameters::MODE_NAME, mode}}, "mode_name" + mode,
+                                                        FirebaseAndAppmetrica);
 }
 
 }
@@ -120,7 +123,8 @@ void ProgressManager::AddCoins(int addedCoins, const std::string& activityType, 
         OnCoinsEarned(addedCoins);
         CachedManagers::GetAnalyticsManager().SendEventsEarnedCoins(TotalEarnedCoins);
     }
-    SendCurrencyEvent("soft_currency", addedCoins, activityType, screenName, purchaseId, boughtAmount);
+    SendCurrencyEvent(AnalyticsKeys::SOFT_CURRENCY, addedCoins, activityType, screenName, purchaseId,
+                      boughtAmount);
 }
 
 void ProgressManager::AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
@@ -128,12 +132,13 @@ void ProgressManager::AddGems(int addedGems, const std::string& activityType, co
     Gems += addedGems;
     if (addedGems < 0) {
         TotalSpendGems += -addedGems;
-        CachedManagers::GetAnalyticsManager().SetUserProperty(
-            "total_spend_gems", std::to_string(int(TotalSpendGems)), AnalyticsProcessors::All);
+        CachedManagers::GetAnalyticsManager().SetUserProperty(UserPropertyKeys::TOTAL_SPEND_GEMS,
+                                                              std::to_string(int(TotalSpendGems)),
+                                                              AnalyticsProcessors::All);
     }
     if (addedGems > 0)
         TotalEarnedGems += addedGems;
-    SendCurrencyEvent("hard_currency", addedGems, activityType, screenName, purchaseId, amount);
+    SendCurrencyEvent(AnalyticsKeys::HARD_CURRENCY, addedGems, activityType, screenName, purchaseId, amount);
     GemsUpdate(addedGems > 0);
 }
 
@@ -198,8 +203,8 @@ void ProgressManager::CountWin(LevelType levelType) {
 void ProgressManager::SetBattleCount(int count) {
     _battleCount = count;
     SendEventUnlockMultiplayerFriendMode();
-    CachedManagers::GetAnalyticsManager().SetUserProperty("matches_count", std::to_string(count),
-                                                          FirebaseAndAppmetrica);
+    CachedManagers::GetAnalyticsManager().SetUserProperty(UserPropertyKeys::MATCHES_COUNT,
+                                                          std::to_string(count), FirebaseAndAppmetrica);
 }
 
 void ProgressManager::SendEventUnlockMultiplayerFriendMode() const {

@@ -6,7 +6,7 @@
 #include "progress/ChestsType.h"
 #include "progress/PlayTime.h"
 #include "progress/Tournaments.h"
-#include "services/InGameAbTestData.h"
+#include "services/remote_config/InGameAbTestData.h"
 
 namespace GameFlow {
 

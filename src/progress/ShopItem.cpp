@@ -4,7 +4,7 @@
 #include "gameflow/CachedManagers.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 
 namespace GameFlow {
 

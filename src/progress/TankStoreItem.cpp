@@ -2,7 +2,7 @@
 
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 
 namespace GameFlow {
 

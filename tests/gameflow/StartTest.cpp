@@ -17,7 +17,7 @@
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
-#include "services/RemoteConfigService.h"
+#include "services/remote_config/RemoteConfigService.h"
 #include "ui/framework/UiGeneralWidget.h"
 #include "ui/framework/UiManager.h"
 

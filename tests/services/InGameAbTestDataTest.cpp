@@ -1,6 +1,6 @@
 #include "tests/EngineTest.h"
 
-#include "services/InGameAbTestData.h"
+#include "services/remote_config/InGameAbTestData.h"
 
 namespace GameFlow {
 

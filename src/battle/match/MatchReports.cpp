@@ -13,12 +13,14 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsManager.h"
-#include "services/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 
 #include <algorithm>
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 namespace {
 
@@ -101,7 +103,7 @@ void MatchReports::SendMatchStartEvent() {
     if (std::exchange(_wasStartEventSent, true))
         return;
     CountTry();
-    AnalyticsManager::Instance().ClearEventParams("turn_over");
+    AnalyticsManager::Instance().ClearEventParams(AnalyticsKeys::TurnOver);
     _timeInPlayLevel = 0;
     if (_level.levelType == LevelType::LevelTournament)
         return;  // It reports by itself.
@@ -137,15 +139,15 @@ void MatchReports::SendLevelStartEvent() const {
     progress.IndexLastLevel = isStory ? progress.MainStoryLevel.Get() : 0;
 
     AnalyticsManager& analytics = AnalyticsManager::Instance();
-    auto& data = analytics.GetEventParameters("player_battle_start");
-    data["battle_id"] = GetSaved(Level::BATTLE_ID);
-    data["match_type"] = GetCurrentMatchTypeForEventString();
-    data["tournament_difficulty"] = "";
-    data["tournament_wave"] = "";
-    data["join_time"] = "0";
-    data["player_tank"] = GetTankName(_level.GetCurrentTank()->tankType);
-    data["level_random"] = isStory && LevelManager::Instance().IsRandomStoryLevel ? "1" : "0";
-    analytics.SendEvent("player_battle_start", data, FirebaseAndAppmetrica);
+    auto& data = analytics.GetEventParameters(AnalyticsKeys::LEVEL_START);
+    data[Parameters::BattleID] = GetSaved(Level::BATTLE_ID);
+    data[Parameters::MatchType] = GetCurrentMatchTypeForEventString();
+    data[Parameters::TournamentDifficulty] = "";
+    data[Parameters::TournamentWave] = "";
+    data[Parameters::JoinGame] = "0";
+    data[Parameters::PLAYER_TANK] = GetTankName(_level.GetCurrentTank()->tankType);
+    data[Parameters::LevelRandom] = isStory && LevelManager::Instance().IsRandomStoryLevel ? "1" : "0";
+    analytics.SendEvent(AnalyticsKeys::LEVEL_START, data, FirebaseAndAppmetrica);
     analytics.SendPendingEvents();
 }
 
@@ -163,21 +165,21 @@ void MatchReports::SendTurnOver(LevelState ended, LevelState next) const {
 void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
     const TurnEventData& turn = _level.turnEventData;
     AnalyticsManager& analytics = AnalyticsManager::Instance();
-    auto& data = analytics.GetEventParameters("turn_over");
-    data["bullet"] = turn.Bullet;
-    data["dmg"] = turn.Dmg;
-    data["drop"] = turn.Drop;
-    data["fuel"] = turn.Fuel;
-    data["perfect_shoot"] = int(turn.PerfectShoot);
-    data["battle_id"] = turn.BattleID;
-    data["match_type"] = GetCurrentMatchTypeForEventString();
-    data["time"] = int(turn.Time);
-    data["level_number"] = turn.LevelNumber;
-    data["from_drop"] = turn.FromDrop;
-    data["turn_number"] = isFirstPlayer ? turn.TurnNumberFirstPlayer : turn.TurnNumberSecondPlayer;
+    auto& data = analytics.GetEventParameters(AnalyticsKeys::TurnOver);
+    data[Parameters::Bullet] = turn.Bullet;
+    data[Parameters::Dmg] = turn.Dmg;
+    data[Parameters::Drop] = turn.Drop;
+    data[Parameters::Fuel] = turn.Fuel;
+    data[Parameters::PerfectShoot] = int(turn.PerfectShoot);
+    data[Parameters::BattleID] = turn.BattleID;
+    data[Parameters::MatchType] = GetCurrentMatchTypeForEventString();
+    data[Parameters::Time] = int(turn.Time);
+    data[Parameters::LevelNumber] = turn.LevelNumber;
+    data[Parameters::FromDrop] = turn.FromDrop;
+    data[Parameters::TurnNumber] = isFirstPlayer ? turn.TurnNumberFirstPlayer : turn.TurnNumberSecondPlayer;
     if (_level.IsHotSeat())
-        data["player_type"] = turn.PlayerType;
-    analytics.SendEvent("turn_over", data, FirebaseAndAppmetrica);
+        data[Parameters::PlayerType] = turn.PlayerType;
+    analytics.SendEvent(AnalyticsKeys::TurnOver, data, FirebaseAndAppmetrica);
 }
 
 void MatchReports::SendMatchFinishEvent() const {
@@ -193,21 +195,21 @@ void MatchReports::SendSummary(const BattleFinish& finish) const {
     const Tank* player = GetPlayerTank();
     const Tank* enemy = GetEnemyTank();
     AnalyticsManager& analytics = AnalyticsManager::Instance();
-    auto& data = analytics.GetEventParameters("match_finish");
-    data["terrain"] = GetSaved(Level::GAME_LOCATION);
-    data["match_type"] = GetCurrentMatchTypeForEventString();
-    data["player_tank"] = GetShownName(player);
-    data["player_tank_lvl"] = player ? player->GetCurrentTankLevel() : 0;
-    data["enemy_tank"] = GetShownName(enemy);
-    data["enemy_tank_lvl"] = enemy ? enemy->GetCurrentTankLevel() : 0;
-    data["first_step"] = int(_level.IsPlayerStartLeftSide());
-    data["player_result"] = GetCurrentResultTypeForEventInt();
-    data["shots"] = finish.turns;
-    data["revive"] = int(finish.wasRevived);
-    data["revive_type"] = GetReviveName(finish.reviveType);
-    data["hp"] = finish.hpLeft;
-    data["boxes_fetched"] = finish.lootedChests;
-    analytics.SendEvent("match_finish", data);
+    auto& data = analytics.GetEventParameters(AnalyticsKeys::MATCH_FINISH);
+    data[Parameters::LOCATION_ID] = GetSaved(Level::GAME_LOCATION);
+    data[Parameters::MatchType] = GetCurrentMatchTypeForEventString();
+    data[Parameters::PLAYER_TANK] = GetShownName(player);
+    data[Parameters::PLAYER_TANK_LVL] = player ? player->GetCurrentTankLevel() : 0;
+    data[Parameters::ENEMY_TANK] = GetShownName(enemy);
+    data[Parameters::ENEMY_TANK_LVL] = enemy ? enemy->GetCurrentTankLevel() : 0;
+    data[Parameters::FIRST_STEP] = int(_level.IsPlayerStartLeftSide());
+    data[Parameters::RESULT] = GetCurrentResultTypeForEventInt();
+    data[Parameters::Shots] = finish.turns;
+    data[Parameters::REVIVE] = int(finish.wasRevived);
+    data[Parameters::ReviveType] = GetReviveName(finish.reviveType);
+    data[Parameters::Hp] = finish.hpLeft;
+    data[Parameters::BOXES_FETCHED] = finish.lootedChests;
+    analytics.SendEvent(AnalyticsKeys::MATCH_FINISH, data);
 }
 
 // Of the side on which the player began.
@@ -264,51 +266,52 @@ void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
     using Text = StringExtension;
     AnalyticsManager& analytics = AnalyticsManager::Instance();
     const ProgressManager& progress = ProgressManager::Instance();
-    auto& data = analytics.GetEventParameters("player_battle_finish");
-    data["battle_id"] = finish.battleId;
-    data["match_type"] = GetSaved(Level::GAME_MODE);
-    data["tournament_difficulty"] = finish.tournamentDifficulty;
+    auto& data = analytics.GetEventParameters(AnalyticsKeys::LEVEL_FINISH);
+    data[Parameters::BattleID] = finish.battleId;
+    data[Parameters::MatchType] = GetSaved(Level::GAME_MODE);
+    data[Parameters::TournamentDifficulty] = finish.tournamentDifficulty;
     if (finish.tournamentDifficulty.empty())
-        data["tournament_wave"] = "";
+        data[Parameters::TournamentWave] = "";
     else
-        data["tournament_wave"] = finish.wave;
-    data["terrain"] = GetSaved(Level::GAME_LOCATION);
-    data["duration"] = int(finish.timeInLevel);
-    data["finish_reason"] = Text::PascalToSnakeCase(finish.finishReason);
-    data["player_result"] = Text::PascalToSnakeCase(finish.result);
-    data["player_tank"] = Text::PascalToSnakeCase(finish.playerTank);
-    data["foe_tank"] = Text::PascalToSnakeCase(finish.foeTank);
-    data["player_tank_level"] = finish.playerLevel;
-    data["foe_tank_level"] = finish.enemyLevel;
-    data["shots"] = finish.turns;
-    data["chest_drop"] = finish.droppedChests;
-    data["chest_loot"] = finish.lootedChests;
-    data["hp"] = finish.hpLeft;
-    data["revive"] = int(finish.wasRevived);
-    data["revive_type"] = GetReviveName(finish.reviveType);
+        data[Parameters::TournamentWave] = finish.wave;
+    data[Parameters::LOCATION_ID] = GetSaved(Level::GAME_LOCATION);
+    data[Parameters::Duration] = int(finish.timeInLevel);
+    data[Parameters::FinishReason] = Text::PascalToSnakeCase(finish.finishReason);
+    data[Parameters::RESULT] = Text::PascalToSnakeCase(finish.result);
+    data[Parameters::PLAYER_TANK] = Text::PascalToSnakeCase(finish.playerTank);
+    data[Parameters::FoeTank] = Text::PascalToSnakeCase(finish.foeTank);
+    data[Parameters::PlayerTankLevel] = finish.playerLevel;
+    data[Parameters::FoeTankLevel] = finish.enemyLevel;
+    data[Parameters::Shots] = finish.turns;
+    data[Parameters::ChestDrop] = finish.droppedChests;
+    data[Parameters::ChestLoot] = finish.lootedChests;
+    data[Parameters::Hp] = finish.hpLeft;
+    data[Parameters::REVIVE] = int(finish.wasRevived);
+    data[Parameters::ReviveType] = GetReviveName(finish.reviveType);
 
     const int storyLevel = progress.MainStoryLevel + 1;
     const bool isMilestone = finish.levelType == LevelType::StoryLevel && finish.result == "win" &&
                              AppsFlyerAnalyticsServiceImplementor::NeedToSendLevelComplete(storyLevel);
     if (isMilestone)
-        analytics.SendEvent("complete_level_" + std::to_string(storyLevel), data,
+        analytics.SendEvent(AnalyticsKeys::LEVEL_FINISHED_APPSFLYER + std::to_string(storyLevel), data,
                             AnalyticsProcessors::Firebase | AnalyticsProcessors::Appsflyer);
 
-    data["level_number"] = std::to_string(progress.IndexLastLevel);
-    data["perfect_shoot"] = std::to_string(amountPerfectShots);
-    data["hits"] = std::to_string(amountApplyHits);
-    data["level_random"] = LevelManager::Instance().IsRandomStoryLevel ? "1" : "0";
-    analytics.SendEvent("player_battle_finish", data, FirebaseAndAppmetrica);
+    data[Parameters::LevelNumber] = std::to_string(progress.IndexLastLevel);
+    data[Parameters::PerfectShoot] = std::to_string(amountPerfectShots);
+    data[Parameters::Hits] = std::to_string(amountApplyHits);
+    data[Parameters::LevelRandom] = LevelManager::Instance().IsRandomStoryLevel ? "1" : "0";
+    analytics.SendEvent(AnalyticsKeys::LEVEL_FINISH, data, FirebaseAndAppmetrica);
     analytics.SendPendingEvents();
     CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, false);
 }
 
 void MatchReports::SendUseReviveEvent(bool withGems) const {
-    AnalyticsManager::Instance().SendEvent("revive_used", {{"revive_type", withGems ? "gems" : "video"}});
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::REVIVE_USED,
+                                           {{Parameters::ReviveType, withGems ? "gems" : "video"}});
 }
 
 void MatchReports::SendCloseReviveEvent() const {
-    AnalyticsManager::Instance().SendEvent("revive_decline");
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::REVIVE_DECLINE);
 }
 
 // Ties the reports of one battle together. The number of tries makes it the only one of its kind.

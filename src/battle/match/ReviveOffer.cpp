@@ -6,6 +6,7 @@
 #include "battle/tanks/Tank.h"
 #include "foundation/audio/SoundManager.h"
 #include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/framework/UiManager.h"
 
@@ -20,7 +21,7 @@ constexpr float SecondsToAnswer = 10;
 void ReviveOffer::Show() {
     const int price = _level.tankReanimateGemsCount;
     _popup = UiManager::Instance().Get<YouDiedPopup>();
-    _popup->Show("death_in_game");
+    _popup->Show(AnalyticsKeys::PopupShowReasonDeathInGame);
     _popup->SetCoinsCount(price);
     _popup->Timer.InitializeTimer(SecondsToAnswer, true);
     _popup->SetButtonsEnabled(true, ProgressManager::Instance().Gems >= price, true, true);
@@ -39,7 +40,7 @@ void ReviveOffer::Show() {
 
 void ReviveOffer::Close() {
     if (std::exchange(_isOpen, false) && _popup)
-        _popup->Hide("close");
+        _popup->Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
 void ReviveOffer::PayGems() {
@@ -67,7 +68,7 @@ void ReviveOffer::WatchVideo() {
 // The opponent may have died in the same shot: then the match ends now, and is won.
 void ReviveOffer::Revive(ReviveType type) {
     _isOpen = false;
-    _popup->Hide("show");
+    _popup->Hide(AnalyticsKeys::PopupResultHideShow);
     _level.reviveType = type;
     Tank& tank = *_level.GetPlayerTank();
     _level.ReanimateTank(tank);

@@ -31,7 +31,7 @@
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/battle/TankInfo.h"
 
 #include <algorithm>
@@ -39,6 +39,8 @@
 #include <utility>
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 COMPONENT(Tank)
 
@@ -346,7 +348,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
         return;
     if (IsPlayerTank()) {
         ++bonusBoxesFetched;
-        AnalyticsManager::Instance().SendEvent("get_inmatch_chest");
+        AnalyticsManager::Instance().SendEvent(AnalyticsKeys::GET_INMATCH_CHEST);
     }
     const Level& match = *GetMatch();
     if (bonus.empty() || match.levelType == LevelType::LevelTutorial)
@@ -717,12 +719,12 @@ void Tank::ReportShot() {
         return;
     const int damageToPlayer = std::exchange(player->_damageFromPlayer, 0);
     if (player->lastWeaponType != WeaponType::None)
-        AnalyticsManager::Instance().SendEvent("shot_made",
-                                               {{"damage_done_enemy", damage},
-                                                {"damage_done_player", damageToPlayer},
-                                                {"weapon_id", std::string(NameOf(player->lastWeaponType))},
-                                                {"power", int(player->_dragRatio * 100)},
-                                                {"angle", int(player->_barrelAngle)}});
+        AnalyticsManager::Instance().SendEvent(
+            AnalyticsKeys::SHOT_MADE, {{Parameters::DAMAGE_DONE_ENEMY, damage},
+                                       {Parameters::DAMAGE_DONE_PLAYER, damageToPlayer},
+                                       {Parameters::WEAPON_ID, std::string(NameOf(player->lastWeaponType))},
+                                       {Parameters::POWER, int(player->_dragRatio * 100)},
+                                       {Parameters::ANGLE, int(player->_barrelAngle)}});
 }
 
 }

@@ -9,12 +9,14 @@
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/GUIManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 
 #include <algorithm>
 #include <cmath>
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 COMPONENT(TankEngine)
 
@@ -279,13 +281,14 @@ void TankEngine::EndLeg() {
 
 void TankEngine::CheckMovementFact() {
     if (std::exchange(_wasMoving, false) && GetTank().IsPlayerTank())
-        AnalyticsManager::Instance().SendEvent("movement_fact");
+        AnalyticsManager::Instance().SendEvent(AnalyticsKeys::MOVEMENT_FACT);
 }
 
 void TankEngine::CheckPisitionTracking() {
     if (GetTank().IsPlayerTank())
         AnalyticsManager::Instance().SendEvent(
-            "movement_distance", {{"positive", _positiveMoving}, {"negative", _negativeMoving}});
+            AnalyticsKeys::MOVEMENT_DISTANCE,
+            {{Parameters::POSITIVE, _positiveMoving}, {Parameters::NEGATIVE, _negativeMoving}});
     _startPosition = GetTransform().GetWorldPosition().x;
     _positiveMoving = _negativeMoving = 0;
 }

@@ -2,10 +2,11 @@
 
 #include "ads/AdsInitializer.h"
 #include "engine/core/Log.h"
-#include "services/AppMetricaServiceImplementor.h"
-#include "services/AppsFlyerAnalyticsServiceImplementor.h"
-#include "services/FirebaseAnalyticsServiceImplementor.h"
-#include "services/RemoteConfigService.h"
+#include "services/analytics/AnalyticsEvents.h"
+#include "services/analytics/AppMetricaServiceImplementor.h"
+#include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/remote_config/RemoteConfigService.h"
 
 namespace GameFlow {
 
@@ -24,10 +25,10 @@ void IntegrationsLoadingStep::Construct(AppsFlyerAnalyticsServiceImplementor& ap
 
 Task<> IntegrationsLoadingStep::LoadStepInternal() {
     co_await WaitFor("Analytics", _firebase->Initialize());
-    _appMetrica->SendTechnicalEvent("_start_integrations");
+    _appMetrica->SendTechnicalEvent(AnalyticsEvents::StartIntegrations);
     StartRemoteConfig();
     co_await WaitFor("Advertising", _adsInitializer->Initialize());
-    _appMetrica->SendTechnicalEvent("_finish_integrations");
+    _appMetrica->SendTechnicalEvent(AnalyticsEvents::FinishIntegrations);
     co_await WaitFor("Attribution", _appsFlyer->Initialize());
 }
 
@@ -37,13 +38,13 @@ void IntegrationsLoadingStep::StartRemoteConfig() {
         callback.Add(this, [this, &callback, step = std::move(step)] {
             const std::string sent = step;
             callback.RemoveAll(this);
-            _appMetrica->SendFirebaseTechnicalEvent("firebase_technical", sent);
+            _appMetrica->SendFirebaseTechnicalEvent(AnalyticsEvents::TechnicalFirebaseEvent, sent);
             _appMetrica->SendTechnicalEvent(sent);
         });
     };
-    reportOnce(_remoteConfig->firebaseStartInitialCallback, "_firebase_config_init_start");
-    reportOnce(_remoteConfig->firebaseFinishInitialCallback, "_firebase_config_init_finish");
-    reportOnce(_remoteConfig->firebaseRemoteConfigsDataFetched, "_firebase_config_fetched");
+    reportOnce(_remoteConfig->firebaseStartInitialCallback, AnalyticsEvents::FirebaseConfigInitStart);
+    reportOnce(_remoteConfig->firebaseFinishInitialCallback, AnalyticsEvents::FirebaseConfigInitFinish);
+    reportOnce(_remoteConfig->firebaseRemoteConfigsDataFetched, AnalyticsEvents::FirebaseConfigFetched);
     _remoteConfig->InitializeFireBase();
 }
 

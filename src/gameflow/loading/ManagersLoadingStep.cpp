@@ -1,7 +1,8 @@
 #include "gameflow/loading/ManagersLoadingStep.h"
 
 #include "gameflow/GameManager.h"
-#include "services/AppMetricaServiceImplementor.h"
+#include "services/analytics/AnalyticsEvents.h"
+#include "services/analytics/AppMetricaServiceImplementor.h"
 
 namespace GameFlow {
 
@@ -13,9 +14,9 @@ void ManagersLoadingStep::Construct(AppMetricaServiceImplementor& appMetrica, Ga
 }
 
 Task<> ManagersLoadingStep::LoadStepInternal() {
-    _appMetrica->SendTechnicalEvent("_start_load_managers");
+    _appMetrica->SendTechnicalEvent(AnalyticsEvents::StartLoadManagers);
     co_await _gameManager->Initialize();
-    _appMetrica->SendTechnicalEvent("_finish_load_managers");
+    _appMetrica->SendTechnicalEvent(AnalyticsEvents::FinishLoadManagers);
 }
 
 }

@@ -9,6 +9,7 @@
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/EmojiPanel.h"
@@ -81,7 +82,7 @@ void GameWindow::OnStart() {
 
 void GameWindow::Hide(const std::string& result) {
     if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
-        pause->Hide("close");
+        pause->Hide(AnalyticsKeys::PopupResultHideClickClose);
     Popup::Hide(result);
     UiManager::Instance().DestroyWidget<GameWindow>();
 }
@@ -131,7 +132,7 @@ void GameWindow::MenuButton_OnClick() {
         return;
     EventsDispatcher::Instance().CallMenuButtonPressedEvent();
     CustomAdvertisingManager::Instance().HideBanner();
-    UiManager::Instance().Get<PausePopup>().Show("open_game_window");
+    UiManager::Instance().Get<PausePopup>().Show(AnalyticsKeys::PopupShowReasonGameWindow);
 }
 
 void GameWindow::DeactiveHudOnFire() {

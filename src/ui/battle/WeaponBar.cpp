@@ -15,7 +15,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/WeaponSlot.h"
 #include "ui/battle/WeaponSlotPool.h"
@@ -25,6 +25,8 @@
 #include <algorithm>
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 COMPONENT(WeaponBar)
 
@@ -154,8 +156,9 @@ void WeaponBar::WeaponsBarBackButton_OnClick() {
 void WeaponBar::ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) {
     if (!tank.LastSelectedWeaponInfo || tank.LastSelectedWeaponInfo->type != weaponType)
         AnalyticsManager::Instance().SendEvent(
-            "weapon_change", {{"weapon_type", std::string(NameOf(weaponType))},
-                              {"weapon_level", ProgressManager::Instance().GetWeaponLevel(weaponType)}});
+            AnalyticsKeys::WEAPON_CHANGE,
+            {{Parameters::WEAPON_TYPE, std::string(NameOf(weaponType))},
+             {Parameters::WEAPON_LEVEL, ProgressManager::Instance().GetWeaponLevel(weaponType)}});
     const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(weaponType);
     if (!weapon)
         return CustomDebug::LogWarning("WEAPON IS NULL");

@@ -12,7 +12,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/StoryManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/NotificationObject.h"
 #include "ui/framework/UiManager.h"
@@ -180,9 +180,9 @@ void MainMenuWindow::StartNormalGame() {
 }
 
 void MainMenuWindow::ShowPopup(const std::string& name, bool isHideMainMenu) {
-    dynamic_cast<Popup&>(UiManager::Instance().Get(name)).Show("open_main_menu");
+    dynamic_cast<Popup&>(UiManager::Instance().Get(name)).Show(AnalyticsKeys::PopupShowReasonOpenMainMenu);
     if (isHideMainMenu)
-        Hide("close");
+        Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
 void MainMenuWindow::ShowDailyMissionsPopup() {
@@ -197,7 +197,7 @@ void MainMenuWindow::ShowDailyRewardWindow() {
 
 void MainMenuWindow::ShowMainMenuSettings() {
     ShowPopup("MainMenuSettingsPopup", false);
-    AnalyticsManager::Instance().SendEvent("settings_enter", AnalyticsProcessors::Firebase);
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::SETTINGS_ENTER, AnalyticsProcessors::Firebase);
 }
 
 void MainMenuWindow::ShowShopWindow() {

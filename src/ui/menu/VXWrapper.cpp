@@ -12,6 +12,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
@@ -26,7 +27,7 @@ void StartMultiplayer() {
         return WebsocketsManager::Instance().SendMatchEvent();
     UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
     message.UpdateLabels(hasNetwork ? NoPopupType::NoServerConnect : NoPopupType::NoNetwork);
-    message.Show("internet_not_reachable");
+    message.Show(AnalyticsKeys::PopupShowReasonInternetNotReachable);
     EventsDispatcher::Instance().CancelLoadGame();
 }
 

@@ -1,5 +1,6 @@
 #include "ui/battle/popups/LeaveGameController.h"
 
+#include "services/analytics/AnalyticsKeys.h"
 #include "ui/battle/popups/LeaveGame.h"
 #include "ui/framework/buttons/ButtonBase.h"
 #include "ui/menu/messages/PopupWithAdditionalButton.h"
@@ -17,7 +18,7 @@ void LeaveGameController::OnCreate() {
 
 void LeaveGameController::OnAdditionalButtonClick() {
     LeaveGame().Leave();
-    popupWithAdditionalButton->Hide("leave_game");
+    popupWithAdditionalButton->Hide(AnalyticsKeys::PopupShowReasonLeaveGame);
 }
 
 }

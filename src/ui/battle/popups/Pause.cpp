@@ -3,6 +3,7 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "battle/Level.h"
 #include "gameflow/LevelManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/messages/ConfirmationPopup.h"
 
@@ -15,7 +16,7 @@ void Pause::ShowBannerOnHide() const {
 }
 
 void Pause::ShowConfirmationPopup() const {
-    UiManager::Instance().Get<ConfirmationPopup>().Show("leave_game");
+    UiManager::Instance().Get<ConfirmationPopup>().Show(AnalyticsKeys::PopupShowReasonLeaveGame);
 }
 
 }

@@ -1,6 +1,6 @@
 #include "ui/menu/currency/HardCurrencyController.h"
 
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
@@ -16,7 +16,7 @@ void HardCurrencyController::ShowPopup() {
     if (dynamic_cast<HardCurrencyShopPopup*>(windows.CurrentWidget()))
         return;
     windows.Get<HardCurrencyShopPopup>().Show();
-    AnalyticsManager::Instance().SendEvent("gems_bank_enter");
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::GEMS_BANK_ENTER);
 }
 
 }

@@ -1,6 +1,6 @@
 #include "ui/menu/currency/SoftCurrencyController.h"
 
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
@@ -16,7 +16,7 @@ void SoftCurrencyController::ShowPopup() {
     if (dynamic_cast<SoftCurrencyShopPopup*>(windows.CurrentWidget()))
         return;
     windows.Get<SoftCurrencyShopPopup>().Show();
-    AnalyticsManager::Instance().SendEvent("coins_bank_enter");
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::COINS_BANK_ENTER);
 }
 
 }

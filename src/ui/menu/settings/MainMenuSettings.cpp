@@ -2,7 +2,8 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "progress/NotificationManager.h"
-#include "services/UserConsentManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/consent/UserConsentManager.h"
 
 namespace GameFlow {
 
@@ -11,7 +12,8 @@ void MainMenuSettings::SetActiveNotifications(bool isActive) const {
         NotificationManager::Instance().EnableNotifications();
     else
         NotificationManager::Instance().DisableNotifications();
-    SendSettingsEvent(isActive ? "notification_on" : "notification_off");
+    SendSettingsEvent(isActive ? AnalyticsKeys::SettingsAction::NotificationOn
+                               : AnalyticsKeys::SettingsAction::NotificationOff);
 }
 
 void MainMenuSettings::ShowCMP() const {

@@ -1,7 +1,7 @@
 #include "ui/menu/settings/MainMenuSettingsController.h"
 
 #include "progress/NotificationManager.h"
-#include "services/UserConsentManager.h"
+#include "services/consent/UserConsentManager.h"
 
 namespace GameFlow {
 

@@ -2,7 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "foundation/audio/AudioManager.h"
-#include "services/UserConsentManager.h"
+#include "services/consent/UserConsentManager.h"
 
 namespace GameFlow {
 

@@ -1,4 +1,4 @@
-#include "services/FirebaseAnalyticsServiceImplementor.h"
+#include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "services/AnalyticsParameters.h"
+#include "services/analytics/AnalyticsParameters.h"
 
 namespace GameFlow {
 

@@ -43,6 +43,9 @@ struct InGameAbTestData {
     bool isNeedShowShopOpenInterstitials = false;
     bool isNeedShowShopCloseInterstitials = false;
     bool isNeedShowShopTabSwitchInterstitials = false;
+    bool isNeedShowCurrencyShopOpenInterstitials = false;
+    bool isNeedShowCurrencyShopCloseInterstitials = false;
+    bool isNeedShowOfferCloseInterstitials = false;
     bool isNeedShowQuestsOpenInterstitials = false;
     bool isNeedShowQuestsCloseInterstitials = false;
     bool isNeedShowDailyGiftOpenInterstitials = false;

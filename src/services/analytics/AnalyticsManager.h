@@ -2,8 +2,9 @@
 
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
-#include "services/AnalyticsParameters.h"
-#include "services/AnalyticsProcessors.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsParameters.h"
+#include "services/analytics/AnalyticsProcessors.h"
 #include "ui/framework/WidgetType.h"
 
 namespace GameFlow {
@@ -16,7 +17,7 @@ class UIManager;
 
 /// Tells outside services what players do. All events also stand in the Journal, under "analytics":
 ///
-///     AnalyticsManager::Instance().SendEvent("daily_gift_claimed", {{"number", 3}}, FirebaseAndAppmetrica);
+///     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::REVIVE_USED, {{"revive_type", "gems"}});
 class AnalyticsManager : public SingletonComponent<AnalyticsManager> {
     FIELDS(AnalyticsManager, SingletonComponent<AnalyticsManager>)
 

@@ -1,4 +1,4 @@
-#include "services/UserConsentManager.h"
+#include "services/consent/UserConsentManager.h"
 
 #include "engine/device/Journal.h"
 

@@ -1,4 +1,4 @@
-#include "services/InGameAbTestData.h"
+#include "services/remote_config/InGameAbTestData.h"
 
 #include "engine/core/Log.h"
 #include "foundation/extensions/StringExtension.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/core/Task.h"
-#include "services/AnalyticsParameters.h"
+#include "services/analytics/AnalyticsParameters.h"
 
 namespace GameFlow {
 

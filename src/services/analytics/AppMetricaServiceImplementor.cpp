@@ -1,11 +1,15 @@
-#include "services/AppMetricaServiceImplementor.h"
+#include "services/analytics/AppMetricaServiceImplementor.h"
 
 #include "engine/core/Time.h"
 #include "engine/device/Store.h"
+#include "services/analytics/AnalyticsEvents.h"
+#include "services/analytics/AnalyticsKeys.h"
 
 #include <cmath>
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 using engine::Journal;
 
@@ -19,7 +23,7 @@ void AppMetricaServiceImplementor::SendPendingEvents() {
 }
 
 void AppMetricaServiceImplementor::SendTechnicalEvent(const std::string& stepName) {
-    SendStep(_start, "technical", stepName);
+    SendStep(_start, AnalyticsEvents::TechnicalEvent, stepName);
 }
 
 void AppMetricaServiceImplementor::SendFirebaseTechnicalEvent(const std::string& eventName,
@@ -34,7 +38,7 @@ void AppMetricaServiceImplementor::SendStep(Family& family, const std::string& e
     const double milliseconds = family.count ? (now - family.lastTime) * 1000 : 0;
     family = {family.count + 1, now};
     const std::string number = (family.count < 10 ? "0" : "") + std::to_string(family.count);
-    SendEvent(eventName, {{"step_name", number + stepName},
+    SendEvent(eventName, {{Parameters::StepName, number + stepName},
                           {"first_launch", engine::Store::Get().GetInt("FIRST_LAUNCH", 1)},
                           {"step_time", float(std::nearbyint(milliseconds))}});
     SendPendingEvents();

@@ -1,4 +1,4 @@
-#include "services/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/DateTime.h"

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/core/Task.h"
-#include "services/AnalyticsParameters.h"
-#include "services/QJAppsFlyerSettings.h"
+#include "services/analytics/AnalyticsParameters.h"
+#include "services/analytics/QJAppsFlyerSettings.h"
 
 namespace GameFlow {
 

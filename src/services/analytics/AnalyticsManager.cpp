@@ -1,4 +1,4 @@
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 
 #include "engine/device/Device.h"
 #include "engine/device/DeviceInfo.h"
@@ -10,10 +10,11 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
-#include "services/AppMetricaServiceImplementor.h"
-#include "services/AppsFlyerAnalyticsServiceImplementor.h"
-#include "services/FirebaseAnalyticsServiceImplementor.h"
-#include "services/RemoteConfigService.h"
+#include "services/analytics/AnalyticsEvents.h"
+#include "services/analytics/AppMetricaServiceImplementor.h"
+#include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/remote_config/RemoteConfigService.h"
 #include "ui/framework/UiGeneralWidget.h"
 #include "ui/framework/UiManager.h"
 #include "ui/framework/views/UIManager.h"
@@ -23,6 +24,8 @@
 #include <cstdio>
 
 namespace GameFlow {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 COMPONENT(AnalyticsManager)
 
@@ -44,24 +47,6 @@ bool IsInStory() {
 // Sums of earned coins that are worth an event.
 constexpr std::array CoinsToTrack = {2000, 3000, 4000};
 constexpr std::array EventsEarnedCoins = {"soft_2k_reached", "soft_3k_reached", "soft_4k_reached"};
-
-constexpr std::array TutorialSteps = {"1_video_watched",
-                                      "2_match_start",
-                                      "3_targeting",
-                                      "4_first_shot",
-                                      "5_bot_first_shot",
-                                      "6_change_weapon",
-                                      "7_choose_weapon",
-                                      "8_second_shot",
-                                      "9_bot_second_shot",
-                                      "10_drive",
-                                      "11_box_pick_up",
-                                      "12_second_change_weapon",
-                                      "13_second_choose_weapon",
-                                      "14_third_shot",
-                                      "15_bot_third_shot",
-                                      "16_complete",
-                                      "17_chest"};
 
 }
 
@@ -129,19 +114,19 @@ void AnalyticsManager::SendEvent(const std::string& eventName, AnalyticsParamete
 
 void AnalyticsManager::AddCommonParameters(AnalyticsParameters& eventData) const {
     const ProgressManager& progress = ProgressManager::Instance();
-    eventData["client_time"] = GetClientTime();
-    eventData["soft_balance"] = progress.Coins;
-    eventData["hard_balance"] = progress.Gems;
-    eventData["player_id"] = DeviceId;
-    eventData["sound_settings"] = int(Store::Get().GetInt(SoundManager::SoundsKey, 1) == 1);
-    eventData["music_settings"] = int(Store::Get().GetInt(SoundManager::MusicKey, 1) == 1);
-    eventData["battle_cnt"] = progress.GetBattleCount();
-    eventData["play_time"] = int(std::ceil(progress.GetTimeInCurrentSession()));
+    eventData[Parameters::ClientTime] = GetClientTime();
+    eventData[Parameters::SoftBalance] = progress.Coins;
+    eventData[Parameters::HardBalance] = progress.Gems;
+    eventData[Parameters::PlayerID] = DeviceId;
+    eventData[Parameters::SoundSettings] = int(Store::Get().GetInt(SoundManager::SoundsKey, 1) == 1);
+    eventData[Parameters::MusicSettings] = int(Store::Get().GetInt(SoundManager::MusicKey, 1) == 1);
+    eventData[Parameters::BattleCnt] = progress.GetBattleCount();
+    eventData[Parameters::PlayTime] = int(std::ceil(progress.GetTimeInCurrentSession()));
     if (IsInStory())
-        eventData["level_number"] = progress.MapLevel;
+        eventData[Parameters::LevelNumber] = progress.MapLevel;
     else
-        eventData["level_number"] = "";
-    eventData["ab_group"] = _remoteConfig ? _remoteConfig->GetAbGroup() : "";
+        eventData[Parameters::LevelNumber] = "";
+    eventData[Parameters::AbGroup] = _remoteConfig ? _remoteConfig->GetAbGroup() : "";
 }
 
 void AnalyticsManager::SendEventOnce(const std::string& eventName, const AnalyticsParameters& eventData,
@@ -169,22 +154,21 @@ void AnalyticsManager::SendEventsEarnedCoins(float totalEarnedCoins) {
 }
 
 void AnalyticsManager::SendTutorialEvent(int stepIndex) {
-    const bool isKnown = stepIndex >= 1 && stepIndex <= int(TutorialSteps.size());
-    SendEvent(
-        "tutorial",
-        {{"step_name", TutorialSteps[isKnown ? std::size_t(stepIndex - 1) : 0]}, {"step_number", stepIndex}},
-        FirebaseAndAppmetrica);
+    SendEvent(AnalyticsEvents::Tutorial,
+              {{Parameters::StepName, AnalyticsEvents::GetTutorStepName(stepIndex)},
+               {Parameters::StepNumber, stepIndex}},
+              FirebaseAndAppmetrica);
 }
 
 void AnalyticsManager::SendItemFlowEvent(const std::string& itemType, int amount, const std::string& action,
                                          const std::string& category, const std::string& source) {
-    SendEvent("item_flow",
-              {{"item_id", StringExtension::RemoveCharsWhiteSpace(itemType)},
-               {"category", category},
-               {"source", source},
-               {"value", amount},
-               {"screen", GetScreenName()},
-               {"action", action}},
+    SendEvent(AnalyticsKeys::ITEM_FLOW,
+              {{Parameters::ItemID, StringExtension::RemoveCharsWhiteSpace(itemType)},
+               {Parameters::Category, category},
+               {Parameters::Source, source},
+               {Parameters::Value, amount},
+               {Parameters::Screen, GetScreenName()},
+               {Parameters::Action, action}},
               FirebaseAndAppmetrica);
 }
 
@@ -209,14 +193,14 @@ void AnalyticsManager::SendPendingEvents() {
 
 void AnalyticsManager::SendTechData() {
     const auto info = engine::DeviceInfo::Get();
-    SendEventOnce("tech_data",
-                  {{"ram", info.memoryMB},
-                   {"gpu_name", info.graphics},
-                   {"cpu_name", info.processor},
-                   {"cpu_cores", info.processorCount},
-                   {"cpu_freq", info.processorMHz},
-                   {"resolution", info.resolution},
-                   {"density", info.dotsPerInch}},
+    SendEventOnce(AnalyticsKeys::TechData,
+                  {{Parameters::Ram, info.memoryMB},
+                   {Parameters::GPUName, info.graphics},
+                   {Parameters::CPUName, info.processor},
+                   {Parameters::CPUCores, info.processorCount},
+                   {Parameters::CPUFreq, info.processorMHz},
+                   {Parameters::Resolution, info.resolution},
+                   {Parameters::Density, info.dotsPerInch}},
                   "tech_data", FirebaseAndAppmetrica);
 }
 
@@ -237,7 +221,7 @@ std::map<std::string, std::string> AnalyticsManager::ShortenConfig(
 std::string AnalyticsManager::GetScreenName() {
     const UiManager* windows = UiManager::InstanceIfExist();
     const UiGeneralWidget* window = windows ? windows->CurrentWidget() : nullptr;
-    return window ? StringExtension::ToLower(window->GetType().GetFullName()) : "none";
+    return window ? StringExtension::ToLower(window->GetType().GetFullName()) : "";
 }
 
 void AnalyticsManager::OnPopupShow(WidgetType type, const std::string& popupName,
@@ -261,9 +245,10 @@ void AnalyticsManager::SendWindow(const std::string& windowId) {
 
 void AnalyticsManager::SendPopup(const std::string& popupName, const std::string& showReason,
                                  const std::string& result) {
-    SendEvent("pop_up",
-              {{"pop_up_id", "popup_" + popupName}, {"show_reason", showReason}, {"result", result}},
-              FirebaseAndAppmetrica);
+    SendEvent(
+        "pop_up",
+        {{"pop_up_id", "popup_" + popupName}, {Parameters::SHOW_REASON, showReason}, {"result", result}},
+        FirebaseAndAppmetrica);
     SendPendingEvents();
 }
 

@@ -1,8 +1,8 @@
-#include "services/RemoteConfigService.h"
+#include "services/remote_config/RemoteConfigService.h"
 
 #include "engine/device/Journal.h"
-#include "services/InGameAbTestData.h"
-#include "services/RemoteConfigSettings.h"
+#include "services/remote_config/InGameAbTestData.h"
+#include "services/remote_config/RemoteConfigSettings.h"
 
 namespace GameFlow {
 
