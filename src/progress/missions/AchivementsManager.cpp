@@ -11,7 +11,8 @@
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/UiManager.h"
 
 #include <algorithm>
@@ -191,8 +192,8 @@ void AchivementsManager::GenerateMissions(int cell, bool isFromClaimed) {
     SetClaimedMission(false, cell);
     LastMissionGenerateDateTime = ProposalManager::DateTimeNowWithOffSet().GetDate().AddHours(RenewalHour);
     AnalyticsManager::Instance().SendEvent(
-        "daily_mission",
-        {{"name", StringExtension::PascalToSnakeCase(NameOf(mission.type))},
+        AnalyticsKeys::DAILY_MISSION,
+        {{AnalyticsKeys::ParametersKeys::NAME, StringExtension::PascalToSnakeCase(NameOf(mission.type))},
          {"action_type", std::string("get")}},
         AnalyticsProcessors::Appmetrica);
 }

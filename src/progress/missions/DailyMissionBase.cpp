@@ -6,7 +6,8 @@
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/missions/AchivementsManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
 
 #include <sstream>
 
@@ -15,6 +16,8 @@ namespace GameFlow {
 COMPONENT(DailyMissionBase)
 
 namespace {
+
+using Parameters = AnalyticsKeys::ParametersKeys;
 
 /// The parts of the stored text, in this order. Kinds of missions may add others.
 enum SavedPart { CURRENT_VALUE_INDEX, NECESSARY_VALUE_INDEX, REWARD_VALUE_INDEX, DAILY_MISSION_REWARD_INDEX };
@@ -50,12 +53,13 @@ void DailyMissionBase::SetValue(float newValue) {
 
 void DailyMissionBase::ReportCompletion() const {
     AnalyticsManager& analytics = AnalyticsManager::Instance();
-    analytics.SendEvent("daily_mission", {{"slot_number", _missionNumber + 1},
-                                          {"mission_id", StringExtension::PascalToSnakeCase(NameOf(type))},
-                                          {"reward", _rewardValue},
-                                          {"reward_type", std::string(NameOf(rewardType))}});
+    analytics.SendEvent(AnalyticsKeys::DAILY_MISSION,
+                        {{Parameters::SLOT_NUMBER, _missionNumber + 1},
+                         {Parameters::MISSION_ID, StringExtension::PascalToSnakeCase(NameOf(type))},
+                         {Parameters::MISSION_REWARD, _rewardValue},
+                         {Parameters::MISSION_REWARD_TYPE, std::string(NameOf(rewardType))}});
     if (AchivementsManager::Instance().IsAllMissionComplete())
-        analytics.SendEvent("daily_chest_complited");
+        analytics.SendEvent(AnalyticsKeys::DAILY_CHEST_COMPLITED);
 }
 
 const std::string& DailyMissionBase::GetDescription() {
@@ -72,8 +76,8 @@ std::string DailyMissionBase::GetDescriptionNumber() const {
 void DailyMissionBase::Generate(int cell) {
     SetReward(cell, Random::Range(0, int(possibleReward.size())));
     AnalyticsManager::Instance().SendEvent(
-        "daily_mission",
-        {{"name", StringExtension::PascalToSnakeCase(NameOf(type))}, {"action", std::string("get")}});
+        AnalyticsKeys::DAILY_MISSION, {{Parameters::NAME, StringExtension::PascalToSnakeCase(NameOf(type))},
+                                       {Parameters::Action, std::string("get")}});
 }
 
 int DailyMissionBase::GenerateWithAppropriateReward(int cell) {

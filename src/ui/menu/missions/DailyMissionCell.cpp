@@ -9,7 +9,8 @@
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/buttons/SimpleButton.h"
 
 #include <cmath>
@@ -86,10 +87,10 @@ void DailyMissionCell::ClaimButton_OnClick() {
         return;
     GUIManager::InputDisable(*this);
     missions.SetClaimedMission(true, CurrentNumber);
-    AnalyticsManager::Instance().SendEvent("daily_mission_claimed");
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::DAILY_QEST_CLAIMED);
     AnalyticsManager::Instance().SendEvent(
-        "daily_mission",
-        {{"name", StringExtension::PascalToSnakeCase(NameOf(_mission->type))},
+        AnalyticsKeys::DAILY_MISSION,
+        {{AnalyticsKeys::ParametersKeys::NAME, StringExtension::PascalToSnakeCase(NameOf(_mission->type))},
          {"action_type", std::string("finish")}},
         AnalyticsProcessors::Appmetrica);
     Pay(*_mission);

@@ -9,7 +9,8 @@
 #include "progress/missions/AchivementsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/menu/missions/DailyMissionCell.h"
 
@@ -30,7 +31,7 @@ void DailyMissionsPopup::Show(const std::string& showReason) {
     ShowToday();
     AudioManager::Instance().SetPause(AudioType::Music, true);
     AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
-    AnalyticsManager::Instance().SendEvent("daily_mission_popup_show");
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::DAILY_MISSION_POPUP_SHOW);
     CustomAdvertisingManager::Instance().ShowInterstitial("Quests_Open");
 }
 
@@ -79,7 +80,7 @@ void DailyMissionsPopup::ClaimButton_OnClick() {
     if (!claimButton->IsActive())
         return;
     AchivementsManager::Instance().IsClaimedChest = true;
-    AnalyticsManager::Instance().SendEvent("daily_chest_claimed");
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::DAILY_CHEST_CLAIMED);
     SetBar();
     ProgressManager::Instance().AddChestsCountByType(ChestsType::Gold, 1, "daily_mission", "chest",
                                                      "daily_mission");
