@@ -1,4 +1,5 @@
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/AdPlacementType.h"
 
 #include "ads/AdvertisementCard.h"
 #include "foundation/NetworkReachabilityHandler.h"
@@ -20,7 +21,7 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
             this,
             [this](ApplicationEvent event) {
                 if (event == ApplicationEvent::ApplicationResume)
-                    ShowInterstitial("Background");
+                    ShowInterstitial(AdPlacementType::Background);
             });
 }
 

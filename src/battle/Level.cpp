@@ -1,6 +1,7 @@
 #include "battle/Level.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/BattleWindow.h"
 #include "battle/BonusManager.h"
 #include "battle/bots/AI.h"
@@ -149,7 +150,7 @@ void Level::SetCurrentLevelState(LevelState state) {
     }
     _state = state;
     if (GetRoundNumber() > 1 && (state == LevelState::FirstTeamTargeting || IsHotSeat()))
-        CustomAdvertisingManager::Instance().ShowInterstitial("Turn_Switch");
+        CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::TurnSwitch);
     if (IsTargeting())
         _reports->SendMatchStartEvent();
 }

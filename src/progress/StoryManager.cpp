@@ -1,6 +1,7 @@
 #include "progress/StoryManager.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Json.h"
 #include "engine/core/Log.h"
@@ -65,9 +66,10 @@ void StoryManager::PlayGame() {
         content.GetStartWeaponForTank(session.currentSessionTankTypeLeftPlayer);
     session.currentSessionWeaponRightPlayer = content.GetStartWeaponForTank(level->EnemyTankType);
 
-    CustomAdvertisingManager::Instance().ShowInterstitial("Play", [this](AdActionResultType) {
-        After(1, [] { GameManager::Instance().SetCurrentGameState(GameState::Versus); });
-    });
+    CustomAdvertisingManager::Instance().ShowInterstitial(
+        CustomAdPlacementType::Play, [this](AdActionResultType) {
+            After(1, [] { GameManager::Instance().SetCurrentGameState(GameState::Versus); });
+        });
 }
 
 bool StoryManager::IsOpenChapter(int index) const {

@@ -2,6 +2,7 @@
 
 #include "ads/AdvertisementCard.h"
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "gameflow/GUIManager.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
@@ -15,7 +16,8 @@ protected:
     /// What ShowVideo answers when the player closes the card after so many seconds.
     AdActionResultType Watch(int seconds) {
         result.reset();
-        ads.ShowVideo("Revive_Popup", [this](AdActionResultType answer) { result = answer; });
+        ads.ShowVideo(CustomAdPlacementType::RevivePopup,
+                      [this](AdActionResultType answer) { result = answer; });
         Advance(seconds * 60);
         EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
         EXPECT_FALSE(result);
@@ -38,18 +40,18 @@ TEST_F(CustomAdvertisingManagerTest, OnlyWhoWatchesToTheEndIsRewarded) {
 
 TEST_F(CustomAdvertisingManagerTest, WithoutANetworkTheAnswerComesAtOnce) {
     game.device.options.reachability = engine::Reachability::None;
-    ads.ShowVideo("Free_Chest", [this](AdActionResultType answer) { result = answer; });
+    ads.ShowVideo(CustomAdPlacementType::FreeChest, [this](AdActionResultType answer) { result = answer; });
     EXPECT_EQ(result, AdActionResultType::NoInternet);
     Advance(12);
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<UniversalPopup>());
 }
 
 TEST_F(CustomAdvertisingManagerTest, NothingInterruptsThePlayerButTheAnswerComes) {
-    ads.ShowInterstitial("Play", [this](AdActionResultType answer) { result = answer; });
+    ads.ShowInterstitial(CustomAdPlacementType::Play, [this](AdActionResultType answer) { result = answer; });
     EXPECT_FALSE(result);
     Advance(3);
     EXPECT_EQ(result, AdActionResultType::Not_Available);
-    ads.ShowInterstitial("Play");
+    ads.ShowInterstitial(CustomAdPlacementType::Play);
     Advance(3);
 }
 

@@ -1,6 +1,7 @@
 #include "battle/match/ReviveOffer.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
@@ -54,15 +55,16 @@ void ReviveOffer::WatchVideo() {
     _level.SendUseReviveEvent(false);
     CustomAdvertisingManager& ads = CustomAdvertisingManager::Instance();
     ads.HideBanner();
-    ads.ShowVideo("Revive_Popup", [this, level = Ref<Level>(_level)](AdActionResultType result) {
-        if (!level || !_isOpen)
-            return;
-        _level.ShowBanner();
-        if (result == AdActionResultType::Watched)
-            Revive(ReviveType::Video);
-        else
-            _popup->Timer.SetIsTimerActive(true);
-    });
+    ads.ShowVideo(CustomAdPlacementType::RevivePopup,
+                  [this, level = Ref<Level>(_level)](AdActionResultType result) {
+                      if (!level || !_isOpen)
+                          return;
+                      _level.ShowBanner();
+                      if (result == AdActionResultType::Watched)
+                          Revive(ReviveType::Video);
+                      else
+                          _popup->Timer.SetIsTimerActive(true);
+                  });
 }
 
 // The opponent may have died in the same shot: then the match ends now, and is won.

@@ -1,6 +1,7 @@
 #include "ui/battle/WeaponBar.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/BonusBox.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
@@ -121,8 +122,8 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
     } else {
         weaponsBar->Hide();
     }
-    CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? "Weapon_Switch_Open"
-                                                                 : "Weapon_Switch_Close");
+    CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? CustomAdPlacementType::WeaponSwitchOpen
+                                                                 : CustomAdPlacementType::WeaponSwitchClose);
 }
 
 void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) {

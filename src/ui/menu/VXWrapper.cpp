@@ -1,6 +1,7 @@
 #include "ui/menu/VXWrapper.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
@@ -80,7 +81,8 @@ void VXWrapper::StartGame(LevelType level) {
     if (level == LevelType::Multiplayer)
         return StartMultiplayer();
     CustomAdvertisingManager::Instance().ShowInterstitial(
-        "Play", [](AdActionResultType) { GameManager::Instance().SetCurrentGameState(GameState::Versus); });
+        CustomAdPlacementType::Play,
+        [](AdActionResultType) { GameManager::Instance().SetCurrentGameState(GameState::Versus); });
 }
 
 }

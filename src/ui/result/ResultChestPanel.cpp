@@ -1,6 +1,8 @@
 #include "ui/result/ResultChestPanel.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/AdPlacementType.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/VibrationManager.h"
@@ -111,7 +113,7 @@ void ResultChestPanel::OpenButton_OnClick() {
     if (_currentOpenButtonType == OpenButtonType::FreeChest)
         return OpenChest();
     CustomAdvertisingManager::Instance().ShowVideo(
-        "Result_Chest", [panel = Ref<ResultChestPanel>(this)](AdActionResultType result) {
+        CustomAdPlacementType::ResultChest, [panel = Ref<ResultChestPanel>(this)](AdActionResultType result) {
             if (panel && result == AdActionResultType::Watched)
                 panel->OpenChest();
         });
@@ -125,7 +127,7 @@ void ResultChestPanel::ProgressOpenChestButton_OnClick() {
 }
 
 void ResultChestPanel::SkipButton_OnClick() {
-    CustomAdvertisingManager::Instance().ShowInterstitial("After_Result");
+    CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
     OnLeft();
 }
 

@@ -1,6 +1,7 @@
 #include "ui/result/ResultPopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/AdPlacementType.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "engine/device/Device.h"
@@ -66,7 +67,7 @@ void ResultPopup::Show(const std::string& showReason) {
     progress.SetLevelNumber(progress.GetLevelNumber() + 1);
     ShowWinnersInGarage(true);
     Popup::Show(showReason);
-    CustomAdvertisingManager::Instance().ShowInterstitial("Before_Result");
+    CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::BeforeResult);
 
     const Level* level = LevelManager::Instance().GetLevel();
     _resultType =

@@ -1,6 +1,7 @@
 #include "ui/battle/popups/Pause.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/Level.h"
 #include "gameflow/LevelManager.h"
 #include "services/analytics/AnalyticsKeys.h"
@@ -12,7 +13,7 @@ namespace GameFlow {
 void Pause::ShowBannerOnHide() const {
     if (const Level* level = LevelManager::Instance().GetLevel())
         level->ShowBanner();
-    CustomAdvertisingManager::Instance().ShowInterstitial("pause_close");
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::PauseClose);
 }
 
 void Pause::ShowConfirmationPopup() const {

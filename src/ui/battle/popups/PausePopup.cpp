@@ -1,6 +1,7 @@
 #include "ui/battle/popups/PausePopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "gameflow/LevelManager.h"
 
 namespace GameFlow {
@@ -15,7 +16,7 @@ void PausePopup::SetLocalization() {
 void PausePopup::Show(const std::string& showReason) {
     const LevelType type = LevelManager::Instance().currentLevelType;
     menuButton->GetOwner().SetActive(type != LevelType::LevelTutorial);
-    CustomAdvertisingManager::Instance().ShowInterstitial("pause_open");
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::PauseOpen);
     if (type != LevelType::Multiplayer && Time::GetScale() > 0) {
         _timeScale = Time::GetScale();
         Time::SetScale(0);

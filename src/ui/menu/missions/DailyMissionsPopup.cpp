@@ -1,6 +1,7 @@
 #include "ui/menu/missions/DailyMissionsPopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/EventsDispatcher.h"
@@ -32,11 +33,11 @@ void DailyMissionsPopup::Show(const std::string& showReason) {
     AudioManager::Instance().SetPause(AudioType::Music, true);
     AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::DAILY_MISSION_POPUP_SHOW);
-    CustomAdvertisingManager::Instance().ShowInterstitial("Quests_Open");
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::QuestsOpen);
 }
 
 void DailyMissionsPopup::Hide(const std::string& result) {
-    CustomAdvertisingManager::Instance().ShowInterstitial("Quests_Close");
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::QuestsClose);
     AudioManager::Instance().SetPause(AudioType::Music, false);
     Popup::Hide(result);
 }

@@ -1,6 +1,7 @@
 #include "ui/menu/settings/MainMenuSettings.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/AdPlacementType.h"
 #include "progress/NotificationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/consent/UserConsentManager.h"
@@ -27,7 +28,7 @@ void MainMenuSettings::ShowGDPR() const {
 }
 
 void MainMenuSettings::ShowBannerOnHide() const {
-    CustomAdvertisingManager::Instance().ShowInterstitial("Settings_Close");
+    CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::SettingsClose);
 }
 
 }

@@ -1,6 +1,7 @@
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/AdPlacementType.h"
 #include "foundation/audio/AudioManager.h"
 #include "services/consent/UserConsentManager.h"
 
@@ -20,7 +21,7 @@ void MainMenuSettingsPopup::SetLocalization() {
 
 void MainMenuSettingsPopup::Show() {
     AudioManager::Instance().SetPause(AudioType::Music, true);
-    CustomAdvertisingManager::Instance().ShowInterstitial("Settings_Open");
+    CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::SettingsOpen);
     SettingsPopup::Show();
 }
 

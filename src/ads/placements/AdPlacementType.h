@@ -1,0 +1,26 @@
+#pragma once
+
+namespace GameFlow {
+
+/// The moments at which every game could show an advertisement. CustomAdPlacementType has those of this game.
+struct AdPlacementType {
+    static constexpr auto GalleryOpen = "Gallery_Open";
+    static constexpr auto GalleryClose = "Gallery_Close";
+    static constexpr auto SettingsOpen = "Settings_Open";
+    static constexpr auto SettingsClose = "Settings_Close";
+    static constexpr auto Background = "Background";  ///< The player comes back to the game.
+    static constexpr auto InactivityMenu = "InactivityMenu";
+    static constexpr auto InactivityGame = "InactivityGame";
+    static constexpr auto BeforeResult = "Before_Result";
+    static constexpr auto AfterResult = "After_Result";
+    static constexpr auto InGameRestart = "In_Game_Restart";
+    static constexpr auto NineChests = "9_Chest_Interstitial";
+    static constexpr auto NextLevelSegment = "Next_Level_Segment";
+
+    // Others build on these.
+    static constexpr auto DefaultPlacement = "Default";
+    static constexpr auto DefaultPlacementWithoutTimeAndMinLevelLimit = "Default_WithoutTimeAndMinLevelLimit";
+    static constexpr auto DefaultCrossPromoPlacement = "DefaultCrossPromo";
+};
+
+}
