@@ -3,6 +3,7 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/LocalizationManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 
 namespace GameFlow {
 
@@ -12,6 +13,11 @@ std::string ChestInfo::GetName() const {
 
 std::string ChestInfo::GetIconName() const {
     return "chest-" + StringExtension::ToLower(NameOf(type));
+}
+
+void ChestInfo::SetChestTypeFromRouletteType(RouletteChestType chestType) {
+    if (type == ChestsType::None)
+        type = RouletteManager::GetChestTypeFromRouletteType(chestType);
 }
 
 int ChestInfo::GetCountAvailable() const {

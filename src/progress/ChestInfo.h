@@ -2,6 +2,7 @@
 
 #include "foundation/GameFlow.h"
 #include "progress/ChestsType.h"
+#include "progress/RouletteChestType.h"
 
 namespace GameFlow {
 
@@ -23,6 +24,9 @@ public:
     std::string GetName() const;
     std::string GetIconName() const;
     std::string GetSkeletonDataAsset() const { return GetIconName(); }
+
+    /// Unless it knows its type already.
+    void SetChestTypeFromRouletteType(RouletteChestType chestType);
 
     int GetCountAvailable() const;  ///< How many the player has.
     ChestScrollItemType GetChestAvailibility() const;

@@ -34,6 +34,11 @@ save('coins-2', small_coin(28, 42, -14) + small_coin(74, 36, 10) + small_coin(50
 bucket = cel('M12,42H88L80,88Q78,96 68,96H32Q22,96 20,88z', 'blue', ink=8, rim=4, shade=12, over=fill('M0,56H100V66H0z', tones('cream').lit))
 save('coins-3', line('M14,44C14,-6 86,-6 86,44', 17) + line('M14,44C14,-6 86,-6 86,44', 5, 'steel')
      + small_coin(30, 34, -20) + small_coin(70, 32, 16) + small_coin(50, 24) + bucket, Area, pivot=(50, 50))
+safe = (cel('M14,86H30V98H14zM70,86H86V98H70z', 'rubber', ink=7, rim=0, shade=5)
+        + cel('M6,38Q6,30 14,30H86Q94,30 94,38V84Q94,92 86,92H14Q6,92 6,84z', 'steel', ink=8, rim=4, shade=12)
+        + line('M20,44H80V78H20z', 5, 'rubber') + ''.join(line(f'M50,61L{50 + x},{61 + y}', 12) for x, y in ((0, -20), (18, 10), (-18, 10)))
+        + ''.join(line(f'M50,61L{50 + x},{61 + y}', 4, 'yellow') for x, y in ((0, -20), (18, 10), (-18, 10))) + dot(50, 61, 9, lit('yellow'), 5))
+save('coins-4', small_coin(24, 24, -16) + small_coin(76, 24, 14) + small_coin(50, 16) + safe, Area, pivot=(50, 50))
 save('gems-1', at(32, 58, gem(), -12, 0.6, origin=(50, 50)) + at(68, 42, gem(), 10, 0.7, origin=(50, 50)), Area, pivot=(50, 50))
 save('gems-2', ''.join(at(x, y, gem(), turn, 0.52, origin=(50, 50)) for x, y, turn in
                        ((28, 34, -16), (72, 32, 14), (50, 22, 0), (22, 72, 10), (78, 72, -12), (50, 64, 4))), Area, pivot=(50, 50))

@@ -136,11 +136,11 @@ void ResultChestPanel::OpenChest() {
     if (ProgressManager::Instance().NumberOfResultChest == 1)
         proposals.IsNotificationPopupNeedShow = true;
     fxChestEffect->SetActive(false);
-    RouletteManager::Instance().OpenChest(proposals.GetRouletteChestType(), true,
-                                          [panel = Ref<ResultChestPanel>(this)] {
-                                              if (panel)
-                                                  panel->OnLeft();
-                                          });
+    RouletteManager::Instance().OpenNewChest(proposals.GetRouletteChestType(),
+                                             [panel = Ref<ResultChestPanel>(this)] {
+                                                 if (panel)
+                                                     panel->OnLeft();
+                                             });
     EventsDispatcher::Instance().CallOpenChestEvent(true);
 }
 

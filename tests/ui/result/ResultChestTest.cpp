@@ -2,6 +2,7 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
@@ -52,6 +53,7 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         EXPECT_EQ(HasOpenedChest(), isReached);
         EXPECT_EQ(progress.BattleCountWithSubscribtion, isReached ? 0 : 2);
     }
+    RouletteManager::Instance().CallBackAfterScrollEnd();
     Advance(60);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, Lines{});

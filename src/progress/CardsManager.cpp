@@ -1,0 +1,230 @@
+#include "progress/CardsManager.h"
+
+#include "engine/core/Time.h"
+#include "foundation/extensions/ArrayExtension.h"
+#include "foundation/extensions/StringExtension.h"
+#include "foundation/Saved.h"
+#include "gameflow/GameManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+COMPONENT(CardsManager)
+
+namespace {
+
+constexpr const char* CardsKey = "cards_generation_list";
+
+Saved<DateTime> LastCardsGenerationDate{"last_cards_generation_date"};
+Saved<bool> IsNotificationNeeded{"is_cards_notification_needed"};
+
+/// Draws one and takes it out of the list.
+template<typename T>
+T TakeRandom(std::vector<T>& items) {
+    const int index = Random::Range(0, int(items.size()));
+    const T item = items[index];
+    items.erase(items.begin() + index);
+    return item;
+}
+
+}
+
+void CardsManager::OnEnable() {
+    GameManager::OnGameLoaded.Add(this, &CardsManager::StartTimer);
+    GameManager::OnGameReturned.Add(this, &CardsManager::StartTimer);
+    ProgressManager::OnTankUpgraded.Add(
+        this, [this](int) { CheckCardsStates(); });
+    ProgressManager::OnWeaponUpgraded.Add(
+        this, [this](int) { CheckCardsStates(); });
+    _cardsTimer.OnTimerChanged.Add(this, [this](int seconds) {
+        if (seconds == 0)
+            GenerateNewCards();
+    });
+}
+
+void CardsManager::OnDisable() {
+    GameManager::OnGameLoaded.RemoveAll(this);
+    GameManager::OnGameReturned.RemoveAll(this);
+    ProgressManager::OnTankUpgraded.RemoveAll(this);
+    ProgressManager::OnWeaponUpgraded.RemoveAll(this);
+    _cardsTimer.OnTimerChanged.RemoveAll(this);
+}
+
+void CardsManager::OnFrame() {
+    _cardsTimer.UpdateTimer(Time::RealDelta());
+}
+
+float CardsManager::GetSecondsOfSet() const {
+    return float(ProgressManager::Instance().GetInGameAbTestData().hoursToGenerateNewCards) * 3600;
+}
+
+// Nobody waits longer because the clock was wrong once.
+void CardsManager::StartTimer() {
+    if (LastCardsGenerationDate > DateTime::Now())
+        LastCardsGenerationDate = DateTime::Now();
+    const double left = GetSecondsOfSet() - (DateTime::Now() - LastCardsGenerationDate);
+    if (left <= 0)
+        GenerateNewCards();
+    else
+        _cardsTimer.InitializeTimer(float(left), !GetUpgradeCardInfos().empty());
+}
+
+bool CardsManager::IsCardsNotificationNeeded() const {
+    return IsNotificationNeeded;
+}
+
+void CardsManager::SetIsCardsNotificationNeeded(bool isNeeded) {
+    IsNotificationNeeded = isNeeded;
+}
+
+std::vector<UpgradeCardInfo> CardsManager::GetUpgradeCardInfos() const {
+    try {
+        return CustomPlayerPrefs::GetObjectValue<std::vector<UpgradeCardInfo>>(CardsKey);
+    } catch (const std::exception& error) {
+        ReportDamagedValue(CardsKey, error);
+        return {};
+    }
+}
+
+void CardsManager::Save(const std::vector<UpgradeCardInfo>& infos) const {
+    CustomPlayerPrefs::SetObjectValue(CardsKey, infos);
+}
+
+void CardsManager::GenerateNewCards() {
+    const std::vector<UpgradeCardInfo> infos = DrawCards();
+    if (!infos.empty()) {
+        IsNotificationNeeded = true;
+        LastCardsGenerationDate = DateTime::Now();
+        _cardsTimer.InitializeTimer(GetSecondsOfSet(), true);
+        Save(infos);
+    }
+    OnNewCardsGenerated();
+}
+
+std::vector<UpgradeCardInfo> CardsManager::DrawCards() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    std::vector<TankType> tanks;
+    std::vector<WeaponType> weapons;
+    for (const TankType type : progress.GetOpenedTanks()) {
+        if (!IsOfUse({.upgradeType = UpgradeLevelType::UpgradeTank, .tankType = type}))
+            continue;
+        tanks.push_back(type);
+        for (const WeaponInfo& weapon : ContentManager::Instance().WeaponInfosForTankType(type))
+            if (weapon.minTankLevel <= progress.GetTankLevel(type) &&
+                IsOfUse({.weaponType = weapon.weaponType}))
+                weapons.push_back(weapon.weaponType);
+    }
+
+    std::vector<UpgradeCardInfo> infos;
+    const float tankPercent = tankUpgradeChance / (tankUpgradeChance + weaponUpgradeChance);
+    for (int i = 0; i < totalUpgradeCardsCount; ++i) {
+        UpgradeCardInfo info;
+        if (!tanks.empty() && (Random::Value() < tankPercent || i < videoUpgradeCardsCount)) {
+            info.upgradeType = UpgradeLevelType::UpgradeTank;
+            info.tankType = TakeRandom(tanks);
+        } else if (!weapons.empty()) {
+            info.weaponType = TakeRandom(weapons);
+        } else {
+            break;
+        }
+        info.cardState = DrawPrice(info.upgradeType, i);
+        infos.push_back(info);
+    }
+    return infos;
+}
+
+CardState CardsManager::DrawPrice(UpgradeLevelType type, int index) const {
+    if (index < videoUpgradeCardsCount)
+        return CardState::ByVideo;
+    const float chance =
+        type == UpgradeLevelType::UpgradeTank ? tankUpgradeByCoinsChance : weaponUpgradeByCoinsChance;
+    return Random::Value() < chance ? CardState::ByCoins : CardState::ByGems;
+}
+
+bool CardsManager::IsOfUse(const UpgradeCardInfo& info) const {
+    const ContentManager& content = ContentManager::Instance();
+    if (info.IsTank()) {
+        const GUITank* tank = content.GetTankByType(info.tankType);
+        return !tank || !tank->IsMaxLevel();
+    }
+    const GUIWeapon* weapon = content.GetWeaponByType(info.weaponType);
+    return !weapon || !weapon->IsMaxLevel();
+}
+
+void CardsManager::CheckCardsStates() {
+    std::vector<UpgradeCardInfo> infos = GetUpgradeCardInfos();
+    bool isChanged = false;
+    for (UpgradeCardInfo& info : infos)
+        if (info.cardState != CardState::Claimed && !IsOfUse(info)) {
+            info.cardState = CardState::Claimed;
+            isChanged = true;
+        }
+    if (!isChanged)
+        return;
+    Save(infos);
+    OnCardsStatesChanged();
+}
+
+int CardsManager::GetCardsCount(UpgradeLevelType type) const {
+    return type == UpgradeLevelType::UpgradeTank ? tankUpgradeCardsCount : weaponUpgradeCardsCount;
+}
+
+int CardsManager::GetPrice(const UpgradeCardInfo& info) const {
+    if (info.cardState == CardState::ByCoins)
+        return info.IsTank() ? tankUpgradePriceInCoins : weaponUpgradePriceInCoins;
+    return info.IsTank() ? tankUpgradePriceInGems : weaponUpgradePriceInGems;
+}
+
+void CardsManager::TryGetUpgradeCard(const UpgradeCardInfo& info,
+                                     const std::function<void(CardState)>& callback) {
+    if (info.cardState == CardState::None || info.cardState == CardState::Claimed)
+        return;
+    ProgressManager& progress = ProgressManager::Instance();
+    const bool isByCoins = info.cardState == CardState::ByCoins;
+    const int price = GetPrice(info);
+    if ((isByCoins ? progress.Coins : progress.Gems) < price)
+        return OnTooExpensive(info.cardState);
+    const std::string purchaseId =
+        StringExtension::PascalToSnakeCase(info.IsTank() ? NameOf(info.tankType) : NameOf(info.weaponType));
+    const auto pay = isByCoins ? &ProgressManager::AddCoins : &ProgressManager::AddGems;
+    (progress.*pay)(-price, "buy", "cards_shop", purchaseId, GetCardsCount(info.upgradeType));
+    ClaimReward(info, callback);
+}
+
+// All in the same frame as the payment, so that a game that ends now keeps both or neither.
+void CardsManager::ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
+                               bool isAfterAd) {
+    std::vector<UpgradeCardInfo> infos = GetUpgradeCardInfos();
+    for (UpgradeCardInfo& other : infos)
+        if (other.IsSameCard(info))
+            other.cardState = CardState::Claimed;
+    Save(infos);
+    ClaimedUpgradeCardInfo = info;
+    ClaimedUpgradeCardInfo.cardState = CardState::Claimed;
+    GetReward();
+    if (callback)
+        callback(CardState::Claimed);
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.IsWeaponOpenPopupShowedFromRoulette = false;
+    progress.IsWeaponOpenPopupShowedAfterAd = isAfterAd;
+    OnCardsReceived();
+}
+
+void CardsManager::GetReward() const {
+    ProgressManager& progress = ProgressManager::Instance();
+    const UpgradeCardInfo& info = ClaimedUpgradeCardInfo;
+    TankType tank = info.tankType;
+    if (info.IsTank()) {
+        progress.SetTankCardsCount(tank, progress.GetTankCardsCount(tank) + tankUpgradeCardsCount,
+                                   "buy/cards_shop", "tank_card", "shop");
+    } else {
+        const int cards = progress.GetWeaponCardsCount(info.weaponType) + weaponUpgradeCardsCount;
+        progress.SetWeaponCardsCount(info.weaponType, cards, "buy/cards_shop", "weapon_card", "shop");
+        tank = ContentManager::Instance().GetTankTypeByWeaponType(info.weaponType);
+    }
+    progress.SetTankUpgradeNotification(true, tank);
+}
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// Whom cards make better.
+NAMED_ENUM(UpgradeLevelType, int, UpgradeWeapon = 0, UpgradeTank = 1)
+
+/// What an offer costs, or that it is sold. The first one of each set is ByVideo, which is paid like ByGems.
+NAMED_ENUM(CardState, int, None = 0, ByCoins = 1, ByGems = 2, Claimed = 3, ByVideo = 4)
+
+/// An offer of the shop: cards for a tank or for a weapon.
+struct UpgradeCardInfo {
+    FIELDS(UpgradeCardInfo, void, upgradeType, cardState, tankType, weaponType)
+
+    UpgradeLevelType upgradeType = UpgradeLevelType::UpgradeWeapon;
+    CardState cardState = CardState::None;
+    TankType tankType = TankType::None;
+    WeaponType weaponType = WeaponType::None;
+
+    bool IsTank() const { return upgradeType == UpgradeLevelType::UpgradeTank; }
+    bool IsSameCard(const UpgradeCardInfo& other) const {
+        return upgradeType == other.upgradeType && tankType == other.tankType &&
+               weaponType == other.weaponType;
+    }
+};
+
+}

@@ -1,0 +1,127 @@
+#include "progress/RouletteManager.h"
+
+#include "tests/progress/ProgressTest.h"
+
+namespace GameFlow {
+namespace {
+
+using enum RouletteRewardType;
+
+/// Every chest weighs coins against gems, and has slots for everything.
+class RouletteManagerTest : public ProgressTest {
+protected:
+    RouletteManagerTest() {
+        roulette.totalSlots = 10;
+        roulette.winnerSlotNumber = 7;
+        roulette.rewardsTypes = {Coins2, Gems2, Weapon5, Weapon10, TankUpgrade1};
+        for (const RouletteChestType type : ValuesOf<RouletteChestType>())
+            roulette.infosByType.push_back({.type = type,
+                                            .weights = {3, 2, 0, 0, 0},
+                                            .coins1 = 7,
+                                            .coins2 = 60,
+                                            .coins4 = 250,
+                                            .gems2 = 6,
+                                            .weapons1 = 8,
+                                            .weapons2 = 15,
+                                            .tankCardCount1 = 3,
+                                            .rewardSlotsRatioWeapons = 3,
+                                            .rewardSlotsRatioTanks = 2,
+                                            .rewardSlotsRatioGems = 2,
+                                            .rewardSlotsRatioCoins = 8});
+    }
+
+    void SetWeights(std::vector<int> weights) {
+        for (RouletteInfo& info : roulette.infosByType)
+            info.weights = weights;
+    }
+
+    /// Gives the player all cards there are.
+    void FinishAllUpgrades() {
+        for (const WeaponType type : {WeaponType::BigShot, WeaponType::Homing})
+            progress.SetWeaponInfo(type, 4, 1000);
+        progress.SetTankInfo(TankType::Abrams, 3, 0);
+        roulette.ClearTanksAndWeaponsLists();
+    }
+
+    RouletteManager& roulette = RouletteManager::Instance();
+};
+
+TEST_F(RouletteManagerTest, TheFirstFiveFreeChestsAreFixed) {
+    for (const RouletteRewardType expected : {WeaponBigShot5, Coins2, WeaponBigShot10, Coins4, Coins4}) {
+        roulette.OpenNewChest(RouletteChestType::Ad);
+        roulette.GetReward();  // Neither asks how many there were nor counts.
+        roulette.OpenNewChest(RouletteChestType::Free);
+        EXPECT_EQ(roulette.GetCurrentReward()->type, expected);
+        roulette.GetReward();
+    }
+    EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), 8 + 15);
+    EXPECT_EQ(progress.NumberOfResultChest, 5);
+}
+
+TEST_F(RouletteManagerTest, TheLastWeightCountsOneLess) {
+    progress.NumberOfResultChest = 5;
+    int coins = 0;
+    for (int i = 0; i < 4000; ++i) {
+        roulette.OpenChest(RouletteChestType::Free, true);
+        coins += roulette.GetCurrentReward()->type == Coins2;
+    }
+    EXPECT_NEAR(coins / 4000.0, 0.75, 0.04);
+
+    SetWeights({1, 1, 0, 0, 0});
+    for (int i = 0; i < 50; ++i) {
+        roulette.OpenChest(RouletteChestType::Gold, true);
+        EXPECT_EQ(roulette.GetCurrentReward()->type, Coins2);
+    }
+}
+
+TEST_F(RouletteManagerTest, AChestStaysUntilItsPrizeIsTaken) {
+    for (const RouletteChestType type : {RouletteChestType::Gold, RouletteChestType::Ad}) {
+        const ChestsType stock = RouletteManager::GetChestTypeFromRouletteType(type);
+        progress.SetChestsCountByType(stock, 1);
+        roulette.OpenNewChest(type);
+        EXPECT_EQ(progress.GetChestsCountByType(stock), 2) << "a gift does not use up one that was bought";
+        const int money = progress.Coins + progress.Gems;
+        roulette.GetReward();
+        EXPECT_EQ(progress.GetChestsCountByType(stock), 1);
+        EXPECT_GT(progress.Coins + progress.Gems, money);
+    }
+}
+
+TEST_F(RouletteManagerTest, ManyCardsGoOnlyToWeaponsThatLackThem) {
+    SetWeights({0, 0, 0, 1, 0});
+    for (const int held : {2, 1}) {
+        progress.SetWeaponInfo(WeaponType::BigShot, 3, held);  // This level wants 10 cards.
+        progress.SetWeaponInfo(WeaponType::Homing, 3, held);
+        roulette.OpenChest(RouletteChestType::Gold, true);
+        EXPECT_EQ(roulette.GetCurrentReward()->cardsCount, held == 2 ? 8 : 15);
+    }
+}
+
+TEST_F(RouletteManagerTest, CrystalChestsPayMoneyOnceAllIsUpgraded) {
+    SetWeights({1, 0, 0, 0, 100});
+    progress.SetTankInfo(TankType::Abrams, 2, 36);  // Four cards are missing, and a chest has three.
+    for (const WeaponType type : {WeaponType::BigShot, WeaponType::Homing})
+        progress.SetWeaponInfo(type, 4, 1000);
+    progress.SetChestsCountByType(ChestsType::Crystal, 4);
+    roulette.OpenChest(RouletteChestType::Crystal, true);
+    roulette.OpenChest(RouletteChestType::Crystal, 3);
+    std::vector<RouletteRewardType> prizes;
+    for (; roulette.HasMoreRewards(); ++roulette.CurrentRewardIndex) {
+        prizes.push_back(roulette.GetCurrentReward()->type);
+        roulette.GetReward();
+    }
+    EXPECT_EQ(prizes, (std::vector{TankUpgrade1, TankUpgrade1, Coins2, Coins2}));
+    EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 36 + 6);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Crystal), 0);
+}
+
+TEST_F(RouletteManagerTest, CardsThatNobodyNeedsBecomeCoins) {
+    FinishAllUpgrades();
+    SetWeights({0, 0, 5, 5, 5});
+    roulette.OpenChest(RouletteChestType::Gold, true);
+    roulette.GetReward();
+    EXPECT_EQ(progress.Coins, 7);
+}
+
+}
+}
