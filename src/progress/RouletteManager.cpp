@@ -34,14 +34,16 @@ void RouletteManager::OpenChest(RouletteChestType type, bool isChestShown,
     const RouletteReward reward = CreateChest(type, callback);
     CurrentForGetRewards = {reward};
     CurrentRewardIndex = 0;
-    OnChestDrawn(isChestShown);
+    IsChestShown = isChestShown;
+    OnChestDrawn();
 }
 
-void RouletteManager::OpenNewChest(RouletteChestType type, const std::function<void()>& callback) {
+void RouletteManager::OpenNewChest(RouletteChestType type, bool isChestShown,
+                                   const std::function<void()>& callback) {
     ProgressManager& progress = ProgressManager::Instance();
     const ChestsType stock = GetChestTypeFromRouletteType(type);
     progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
-    OpenChest(type, true, callback);
+    OpenChest(type, isChestShown, callback);
 }
 
 // Each draw knows the prizes before it, so that nothing gets more cards than it can use.

@@ -12,7 +12,7 @@ namespace GameFlow {
 /// Decides what is in a chest, and gives it to the player:
 ///
 ///     RouletteManager::Instance().OpenChest(RouletteChestType::Gold, true, [this] { Refresh(); });
-///     RouletteManager::Instance().OpenNewChest(RouletteChestType::Simple, ...);
+///     RouletteManager::Instance().OpenNewChest(RouletteChestType::Simple, true);
 ///
 /// The first opens a chest that the player owns, the second one that the player has got this very moment.
 /// Either leaves the stock when its prize is taken, so that whoever ends the game before that still has the
@@ -22,8 +22,8 @@ class RouletteManager : public SingletonComponent<RouletteManager> {
            iconCoinsPocketful, iconCoinsPile, iconCoinsSafe, iconGems3, iconGems5, rewardsTypes, infosByType)
 
 public:
-    /// A chest was drawn and wants to be seen; with its own animation, or at once with the strip.
-    inline static Event<bool> OnChestDrawn;
+    /// A chest was drawn and wants to be seen.
+    inline static Event<> OnChestDrawn;
 
     int totalSlots = 30;
     int winnerSlotNumber = 25;
@@ -41,7 +41,7 @@ public:
 
     /// Calls back when the player has taken everything.
     void OpenChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
-    void OpenNewChest(RouletteChestType type, const std::function<void()>& callback = {});
+    void OpenNewChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
 
     /// So many more of that kind. All their prizes wait together, first the one that was drawn before.
     void OpenChest(RouletteChestType type, int rewardCount);
@@ -51,6 +51,7 @@ public:
 
     // What was drawn last.
     RouletteChestType ChestType = RouletteChestType::Free;
+    bool IsChestShown = true;  ///< Or only the strip, because the player has seen it opening.
     std::vector<RouletteReward> CurrentRewards;  ///< The strip, with the prize in its slot.
     std::vector<RouletteReward> CurrentForGetRewards;
     int CurrentRewardIndex = 0;  ///< Which of them is taken next.

@@ -48,9 +48,9 @@ protected:
 
 TEST_F(RouletteManagerTest, TheFirstFiveFreeChestsAreFixed) {
     for (const RouletteRewardType expected : {WeaponBigShot5, Coins2, WeaponBigShot10, Coins4, Coins4}) {
-        roulette.OpenNewChest(RouletteChestType::Ad);
+        roulette.OpenNewChest(RouletteChestType::Ad, true);
         roulette.GetReward();  // Neither asks how many there were nor counts.
-        roulette.OpenNewChest(RouletteChestType::Free);
+        roulette.OpenNewChest(RouletteChestType::Free, true);
         EXPECT_EQ(roulette.GetCurrentReward()->type, expected);
         roulette.GetReward();
     }
@@ -78,7 +78,7 @@ TEST_F(RouletteManagerTest, AChestStaysUntilItsPrizeIsTaken) {
     for (const RouletteChestType type : {RouletteChestType::Gold, RouletteChestType::Ad}) {
         const ChestsType stock = RouletteManager::GetChestTypeFromRouletteType(type);
         progress.SetChestsCountByType(stock, 1);
-        roulette.OpenNewChest(type);
+        roulette.OpenNewChest(type, true);
         EXPECT_EQ(progress.GetChestsCountByType(stock), 2) << "a gift does not use up one that was bought";
         const int money = progress.Coins + progress.Gems;
         roulette.GetReward();
