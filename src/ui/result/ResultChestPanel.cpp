@@ -136,7 +136,7 @@ void ResultChestPanel::OpenChest() {
     if (ProgressManager::Instance().NumberOfResultChest == 1)
         proposals.IsNotificationPopupNeedShow = true;
     fxChestEffect->SetActive(false);
-    RouletteManager::Instance().OpenNewChest(proposals.GetRouletteChestType(),
+    RouletteManager::Instance().OpenNewChest(proposals.GetRouletteChestType(), true,
                                              [panel = Ref<ResultChestPanel>(this)] {
                                                  if (panel)
                                                      panel->OnLeft();
