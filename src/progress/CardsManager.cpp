@@ -8,6 +8,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 
 namespace GameFlow {
 
@@ -189,7 +190,8 @@ void CardsManager::TryGetUpgradeCard(const UpgradeCardInfo& info,
     const std::string purchaseId =
         StringExtension::PascalToSnakeCase(info.IsTank() ? NameOf(info.tankType) : NameOf(info.weaponType));
     const auto pay = isByCoins ? &ProgressManager::AddCoins : &ProgressManager::AddGems;
-    (progress.*pay)(-price, "buy", "cards_shop", purchaseId, GetCardsCount(info.upgradeType));
+    (progress.*pay)(-price, AnalyticsKeys::BUY, AnalyticsKeys::CARDS_SHOP, purchaseId,
+                    GetCardsCount(info.upgradeType));
     ClaimReward(info, callback);
 }
 

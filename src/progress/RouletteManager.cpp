@@ -5,7 +5,8 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
 
 #include <numeric>
 
@@ -245,14 +246,15 @@ void RouletteManager::GetReward(const std::function<void(RouletteRewardType)>& a
         return;
     const RouletteReward reward = *current;
     const std::string text = Grant(reward);
-    GetCurrentChest().AddChests(-1, ChestType == RouletteChestType::Ad ? "open_chest_ads" : "open_chest",
-                                "open_chest");
+    GetCurrentChest().AddChests(
+        -1, ChestType == RouletteChestType::Ad ? AnalyticsKeys::CHEST_OPEN_ADS : AnalyticsKeys::CHEST_OPEN,
+        AnalyticsKeys::CHEST_OPEN);
     if (ChestType == RouletteChestType::Free)
         ProgressManager::Instance().NumberOfResultChest += 1;
     const std::string name = GetEventActivityTypeChest();
     AnalyticsManager::Instance().SendEvent(
-        "open_chest", {{"name", name.empty() ? FreeChestName : name + "_chest"}, {"reward", text}},
-        FirebaseAndAppmetrica);
+        AnalyticsKeys::CHEST_OPEN,
+        {{"name", name.empty() ? FreeChestName : name + "_chest"}, {"reward", text}}, FirebaseAndAppmetrica);
     ClearTanksAndWeaponsLists();
     if (action)
         action(reward.type);
@@ -276,7 +278,7 @@ std::string RouletteManager::GrantTankCards(const RouletteReward& reward) const 
     ProgressManager& progress = ProgressManager::Instance();
     const TankType tank = reward.tank->type;
     progress.SetTankCardsCount(tank, progress.GetTankCardsCount(tank) + reward.cardsCount, GetActivityType(),
-                               "tank_card", "open_chest");
+                               "tank_card", AnalyticsKeys::CHEST_OPEN);
     progress.SetTankUpgradeNotification(true, tank);
     return "tank_card_" + reward.tank->GetNameTankForAnalytics() + "_" + std::to_string(reward.cardsCount);
 }
@@ -285,7 +287,7 @@ std::string RouletteManager::GrantWeaponCards(const RouletteReward& reward) cons
     ProgressManager& progress = ProgressManager::Instance();
     const WeaponType weapon = reward.weapon->type;
     progress.SetWeaponCardsCount(weapon, progress.GetWeaponCardsCount(weapon) + reward.cardsCount,
-                                 GetActivityType(), "weapon_card", "open_chest");
+                                 GetActivityType(), "weapon_card", AnalyticsKeys::CHEST_OPEN);
     progress.SetTankUpgradeNotification(true, ContentManager::Instance().GetTankTypeByWeaponType(weapon));
     return "weapon_card_" + reward.weapon->GetWeaponNameForAnalytics() + "_" +
            std::to_string(reward.cardsCount);
@@ -321,7 +323,8 @@ std::string RouletteManager::GetEventActivityTypeChest() const {
 // As reports want it: how the chest came to the player, and which one it was.
 std::string RouletteManager::GetActivityType() const {
     const bool isAd = ChestType == RouletteChestType::Ad && ProgressManager::Instance().GetBattleCount() != 1;
-    return std::string(isAd ? "ad" : "gift") + "/" + GetEventActivityTypeChest() + "_chest";
+    return std::string(isAd ? AnalyticsKeys::AD : AnalyticsKeys::GIFT) + "/" + GetEventActivityTypeChest() +
+           "_chest";
 }
 
 }
