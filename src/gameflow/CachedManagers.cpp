@@ -19,7 +19,9 @@
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/CurrencyConverterManager.h"
+#include "progress/events/EventsManager.h"
 #include "progress/GarageChangesHandler.h"
+#include "progress/gifts/GiftManager.h"
 #include "progress/missions/AchivementsManager.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
@@ -98,12 +100,20 @@ EffectsOnTerrainManager& CachedManagers::GetEffectsOnTerrainManager() {
     return Find<EffectsOnTerrainManager>();
 }
 
+EventsManager& CachedManagers::GetEventsManager() {
+    return Find<EventsManager>();
+}
+
 GameManager& CachedManagers::GetGameManager() {
     return Find<GameManager>();
 }
 
 GarageChangesHandler& CachedManagers::GetGarageChangesHandler() {
     return FindPlain<GarageChangesHandler>();
+}
+
+GiftManager& CachedManagers::GetGiftManager() {
+    return Find<GiftManager>();
 }
 
 GUIManager& CachedManagers::GetGUIManager() {

@@ -19,8 +19,10 @@ public:
     static class CurrencyConverterManager& GetCurrencyConverterManager();
     static class EffectManager& GetEffectManager();
     static class EffectsOnTerrainManager& GetEffectsOnTerrainManager();
+    static class EventsManager& GetEventsManager();
     static class GameManager& GetGameManager();
     static class GarageChangesHandler& GetGarageChangesHandler();
+    static class GiftManager& GetGiftManager();
     static class GUIManager& GetGUIManager();
     static class GUIScreenManager& GetGUIScreenManager();
     static class LevelManager& GetLevelManager();

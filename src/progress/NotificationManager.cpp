@@ -3,6 +3,8 @@
 #include "engine/device/Device.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GameManager.h"
+#include "progress/events/EventsManager.h"
+#include "progress/ProgressManager.h"
 
 namespace GameFlow {
 
@@ -74,8 +76,13 @@ void NotificationManager::RecalculateNotifications() {
     UpdateNotifications();
 }
 
+// The first gift is ready a day after the last one, and so the first message comes then.
 void NotificationManager::UpdateNotifications() {
+    const DateTime lastGift = ProgressManager::Instance().LastGiftDate();
+    RegisterNotification(LocalNotificationType::DailyGift, lastGift.AddSeconds(-lastGift.GetSecond()), true);
     RegisterNotification(LocalNotificationType::Daily, DateTime::Today().AddHours(DailyHour), true);
+    RegisterNotification(LocalNotificationType::StartEvent, EventsManager::Instance().GetEventStartDate(),
+                         false);
 }
 
 void NotificationManager::RegisterNotification(LocalNotificationType type, const DateTime& fireDate,

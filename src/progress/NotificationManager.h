@@ -20,6 +20,9 @@ public:
     /// Once a day, when the player is here: other texts, and two weeks from now.
     void RecalculateNotifications();
 
+    /// Plans all kinds anew, because a gift was taken or an event is coming.
+    void UpdateNotifications();
+
     /// Plans a kind anew: from the day after that date on, at the same time of day but never in the night.
     void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, bool isRepeatEveryDay);
     void UnregisterLocalNotification(LocalNotificationType type);
@@ -28,7 +31,6 @@ public:
     void OnDisable() override;
 
 private:
-    void UpdateNotifications();
     void GameManager_OnGameFocus(bool hasFocus);
     std::string ChooseNotificationString(LocalNotificationType type) const;
 

@@ -7,6 +7,8 @@
 #include "gameflow/GameManager.h"
 #include "progress/ChestInfo.h"
 #include "progress/ContentManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/GUITank.h"
 #include "progress/ShopManager.h"
@@ -48,6 +50,11 @@ void SendCurrencyEvent(const std::string& eventName, int added, const std::strin
     if (added < 0 && boughtAmount > 0)
         parameters["amount"] = std::to_string(boughtAmount);
     CachedManagers::GetAnalyticsManager().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
+}
+
+bool HasEventGifts() {
+    const EventsManager& events = EventsManager::Instance();
+    return !events.IsDefaultEvent() && events.GetCurrentGameEvent().hasOwnDailyGift;
 }
 
 void SendModeUnlock(const std::string& mode) {
@@ -176,6 +183,14 @@ void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
         BattleCountWithSubscribtion += 1;
         CountWin(levelType);
     }
+}
+
+Saved<int> ProgressManager::NextGiftNumber() const {
+    return Saved<int>(HasEventGifts() ? EventBase::DailyGiftNextNumberKey : "last_gift_number");
+}
+
+Saved<DateTime> ProgressManager::LastGiftDate() const {
+    return Saved<DateTime>(HasEventGifts() ? EventBase::DailyGiftLastDateKey : "last_gift_date");
 }
 
 // With two players on one phone somebody always wins.

@@ -60,6 +60,10 @@ public:
                               const std::string& category, const std::string& source);
     void OnOnOpenFreeChest() const { OnOpenFreeChest(); }
 
+    // The daily gifts. An event can have some of its own, which are counted apart.
+    Saved<int> NextGiftNumber() const;
+    Saved<DateTime> LastGiftDate() const;
+
     /// Counts a match and, if it was won, leads on through the story.
     void BattleFinish(LevelType levelType, bool isWinner);
     int GetBattleCount() const { return _battleCount; }

@@ -1,7 +1,20 @@
 #include "progress/ProposalManager.h"
 
 #include "foundation/LocalizationManager.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
+#include "progress/ContentManager.h"
+#include "progress/gifts/GiftManager.h"
+#include "progress/missions/AchivementsManager.h"
 #include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/framework/UiManager.h"
+#include "ui/framework/views/UIManager.h"
+#include "ui/menu/map/GlobalMapConfigurations.h"
+#include "ui/menu/missions/DailyMissionsPopup.h"
+#include "ui/menu/prompts/AndroidRateUsPopup.h"
+#include "ui/menu/prompts/NotificationsPopup.h"
+#include "ui/menu/prompts/SocialPopup.h"
 
 #include <algorithm>
 #include <cstdio>
@@ -10,13 +23,80 @@ namespace GameFlow {
 
 COMPONENT(ProposalManager)
 
+namespace {
+
+constexpr int BattlesBetweenPopups = 2;
+
+/// Where the moments are stored from which pauses are counted.
+constexpr const char* StartsOfPauses[] = {"last_gift_date",
+                                          "last_gift_date_event_2",
+                                          "last_free_chest_date",
+                                          "last_cards_generation_date",
+                                          "daily_mission_generate",
+                                          "notify_show_count",
+                                          "last_popup_rate_us_date",
+                                          "last_instagram_date",
+                                          "last_second_instagram_date",
+                                          "last_invite_date",
+                                          "tournament_1",
+                                          "tournament_2",
+                                          "tournament_3"};
+
+// Whoever has set the clock back would otherwise wait until it has caught up.
+void ForgetFuture() {
+    const DateTime now = ProposalManager::DateTimeNowWithOffSet();
+    for (const char* key : StartsOfPauses)
+        if (Saved<DateTime> start(key); start.Get() > now)
+            start = now;
+}
+
+/// The first thing whose time it is, or None.
+template<typename Type, typename Condition>
+Type FindFirst(const std::vector<Type>& types, Condition condition) {
+    const auto found = std::ranges::find_if(types, condition);
+    return found == types.end() ? Type::None : *found;
+}
+
+}
+
+void ProposalManager::OnEnable() {
+    GameManager::OnGameStateChanged.Add(this, &ProposalManager::GameManager_OnGameStateChanged);
+    GameManager::OnGameLoaded.Add(this, ForgetFuture);
+    GameManager::OnGameReturned.Add(this, ForgetFuture);
+    const auto letTouchesThrough = [this](auto&&...) { GUIManager::InputEnable(*this); };
+    UiManager::Instance().OnPopupHide.Add(this, letTouchesThrough);
+    UIManager::Instance().OnPopupHide.Add(this, letTouchesThrough);
+}
+
+void ProposalManager::OnDisable() {
+    GameManager::OnGameStateChanged.Remove(this, &ProposalManager::GameManager_OnGameStateChanged);
+    GameManager::OnGameLoaded.RemoveAll(this);
+    GameManager::OnGameReturned.RemoveAll(this);
+}
+
+// Nothing else can be touched until the window has been closed.
+void ProposalManager::GameManager_OnGameStateChanged(GameState, GameState state) {
+    if (state != GameState::Menu && state != GameState::Result)
+        return;
+    const ProposalPopupType type = GetProposalPopupType();
+    if (type == ProposalPopupType::None)
+        return;
+    ProgressManager::Instance().BattlesCountBetweenOffset = BattlesBetweenPopups;
+    GUIManager::InputDisable(*this);
+    ShowProposalPopupWithType(type);
+}
+
 double ProposalManager::GetTimeNeed(double pauseSeconds, const DateTime& since) {
     return std::max(0.0, pauseSeconds - (DateTimeNowWithOffSet() - since));
 }
 
 std::string ProposalManager::GetProposalTimeString(double seconds) const {
-    return seconds > 0 ? ConvertTimeSpanToString(seconds)
-                       : LocalizationManager::LocalizedStringOrSource("ui.proposals.available");
+    if (seconds > 0)
+        return ConvertTimeSpanToString(seconds);
+    const bool mustPlayFirst =
+        GetProposalType() == ProposalType::TimerChest && ProgressManager::Instance().GetBattleCount() == 0;
+    return LocalizationManager::LocalizedStringOrSource(mustPlayFirst ? "ui.proposals.free.chest.play.battle"
+                                                                      : "ui.proposals.available");
 }
 
 // Whole days are left out.
@@ -25,6 +105,130 @@ std::string ProposalManager::ConvertTimeSpanToString(double seconds) {
     char text[32];
     std::snprintf(text, sizeof text, "%02d : %02d : %02d", whole / 3600 % 24, whole / 60 % 60, whole % 60);
     return text;
+}
+
+ProposalType ProposalManager::GetProposalType() const {
+    const ProposalType type =
+        FindFirst(proposalsPriority, [this](ProposalType type) { return ProposalMenuConditionByType(type); });
+    if (type == ProposalType::None && ProgressManager::Instance().GetBattleCount() >= minMatchesForTimerChest)
+        return ProposalType::TimerChest;
+    return type;
+}
+
+bool ProposalManager::ProposalMenuConditionByType(ProposalType type) const {
+    switch (type) {
+        case ProposalType::DailyGift:
+        case ProposalType::DailyGiftHalloween:
+            return IsGiftAvailable();
+        case ProposalType::TimerChest:
+            return IsTimerChestAvailable();
+        case ProposalType::VideoChest:
+            return IsVideoChestAvailable();
+        case ProposalType::AvailableChests:
+            return IsOwnedChestsAvailable() && !IsTimerChestAvailable();
+        case ProposalType::ChestShop:
+            return !IsTimerChestAvailable() && !IsVideoChestAvailable() && !IsOwnedChestsAvailable();
+        default:
+            return false;
+    }
+}
+
+double ProposalManager::ProposalTimeNeedWithType(ProposalType type) const {
+    switch (type) {
+        case ProposalType::DailyGift:
+        case ProposalType::DailyGiftHalloween:
+            return GiftManager::Instance().GetGiftTimeNeed();
+        case ProposalType::TimerChest:
+            return GetTimerChestTimeNeed();
+        default:
+            return 0;
+    }
+}
+
+ProposalPopupType ProposalManager::GetProposalPopupType() const {
+    const auto isWanted = [this](ProposalPopupType type) { return ProposalPopupConditionByType(type); };
+    switch (GameManager::Instance().GetCurrentGameState()) {
+        case GameState::Menu:
+            return FindFirst(proposalPopupMenuPriority, isWanted);
+        case GameState::Result:
+            return FindFirst(proposalPopupResultPriority, isWanted);
+        default:
+            return ProposalPopupType::None;
+    }
+}
+
+// Nobody interrupts the gift behind a level. All others but the missions keep some battles apart.
+bool ProposalManager::ProposalPopupConditionByType(ProposalPopupType type) const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    if (GlobalMapConfigurations::Instance().IsRewardLevel(progress.MapLevel - 1))
+        return false;
+    const int battles = progress.GetBattleCount();
+    if (type == ProposalPopupType::DailyMission)
+        return AchivementsManager::Instance().IsDailyMissionPopupShouldView() && battles > 2 &&
+               ShouldDailyMissionButtonShow();
+    if (progress.BattlesCountBetweenOffset > 0)
+        return false;
+    switch (type) {
+        case ProposalPopupType::Rate:
+            return IsRateUsAvailable();
+        case ProposalPopupType::Notifications:
+            return IsNotificationPopupNeedShow && !progress.IsNotificationsPurchased;
+        case ProposalPopupType::InstagramFirst:
+            return !progress.IsSubscribedFirstInstagram && battles >= battlesForFirstInstagram &&
+                   HasPassed(hoursNextPopup, progress.LastInstagramDate);
+        case ProposalPopupType::InstagramSecond:
+            return !progress.IsSubscribedSecondInstagram && battles >= battlesForSecondInstagram &&
+                   HasPassed(hoursNextPopup, progress.LastSecondInstagramDate);
+        case ProposalPopupType::Invite:
+            return IsInviteAvailable();
+        default:
+            return false;
+    }
+}
+
+bool ProposalManager::IsRateUsAvailable() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    const InGameAbTestData& tuning = progress.GetInGameAbTestData();
+    return !progress.IsRateUsWasOpened() && progress.GetBattleCount() >= tuning.BattleCountForShowRateUs &&
+           HasPassed(tuning.hoursNextPopupRateUs, progress.LastPopupRateUsDate) &&
+           resultScreenType == ResultScreenType::Win;
+}
+
+bool ProposalManager::IsInviteAvailable() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return progress.CurrentSessionMatchesCount >= battlesForInvite &&
+           progress.InvitesCount < invitesCountForReward &&
+           progress.TotalSessionsCount >= startSessionNumber &&
+           HasPassed(hoursNextPopup, progress.LastInviteDate);
+}
+
+void ProposalManager::ShowProposalPopupWithType(ProposalPopupType type) {
+    UiManager& windows = UiManager::Instance();
+    const auto showSocial = [&](SocialPopupType socialType) {
+        SocialPopup& popup = windows.Get<SocialPopup>();
+        popup.InitPopup(socialType);
+        popup.Show();
+    };
+    switch (type) {
+        case ProposalPopupType::Rate:
+            UIManager::Instance().ShowView<AndroidRateUsPopup>(AnalyticsKeys::PopupShowReasonProposal);
+            break;
+        case ProposalPopupType::Notifications:
+            IsNotificationPopupNeedShow = false;
+            windows.Get<NotificationsPopup>().Show();
+            break;
+        case ProposalPopupType::InstagramFirst:
+            return showSocial(SocialPopupType::InstagramFirst);
+        case ProposalPopupType::InstagramSecond:
+            return showSocial(SocialPopupType::InstagramSecond);
+        case ProposalPopupType::Invite:
+            return showSocial(SocialPopupType::Invite);
+        case ProposalPopupType::DailyMission:
+            windows.Get<DailyMissionsPopup>().Show(AnalyticsKeys::PopupShowReasonProposal);
+            break;
+        default:
+            break;
+    }
 }
 
 bool ProposalManager::IsTimerChestAvailable() const {
@@ -40,6 +244,30 @@ float ProposalManager::GetMinutesBetweenTimerChest() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.LastTimerChestNumber == 0 ? minutesFirstTimerChest
                                               : float(progress.GetInGameAbTestData().minutesBetweenFreeChest);
+}
+
+bool ProposalManager::IsGiftAvailable() const {
+    return GiftManager::Instance().IsGiftAvailable();
+}
+
+bool ProposalManager::IsVideoChestAvailable() const {
+    return ProgressManager::Instance().IsNeedShowVideoChest;
+}
+
+bool ProposalManager::IsOwnedChestsAvailable() const {
+    return std::ranges::any_of(
+        ContentManager::Instance().allChestsInfo,
+        [](const ChestInfo& chest) { return chest.GetCountAvailable() > 0; });
+}
+
+bool ProposalManager::IsChestShopButtonAvailable() const {
+    return ProgressManager::Instance().GetBattleCount() >= battlesForChestShopButton;
+}
+
+bool ProposalManager::IsUpgradeButtonAvailable() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return progress.TotalSessionsCount >= sessionsForUpgradeButton &&
+           progress.GetBattleCount() >= battlesForUpgradeButton;
 }
 
 bool ProposalManager::ShouldDailyMissionButtonShow() const {

@@ -48,8 +48,6 @@ struct SavedProgress {
     Saved<bool> IsCompletedShowAdsChest{"CompletedFirstAdsChest"};
     Saved<bool> IsCompletedFreeCards{"CompletedFreeCards"};
     Saved<bool> IsFirstGiftReceived{"first_gift_received"};
-    Saved<int> NextGiftNumber{"last_gift_number"};
-    Saved<DateTime> LastGiftDate{"last_gift_date"};
 
     // Prompts, and how often windows were opened.
     Saved<DateTime> LastInstagramDate{"last_instagram_date"};

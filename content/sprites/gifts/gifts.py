@@ -6,17 +6,10 @@ PAPER = '#FFDDAE'
 # A flat light behind a chest; the window colours it.
 save('gift-disc', dot(0, 0, 168, '#FFFFFF'), (-168, -168, 336, 336), density=0.5)
 
-
-def day(points_on):
-    """Paper for one day, 236 wide. Its nose points to the next one."""
-    if not points_on:
-        return outlined(box(-118, -118, 236, 236, 30), PAPER)
-    return outlined('M-88,-118H88a30,30 0 0 1 30,30V-22L138,0L118,22V88a30,30 0 0 1 -30,30H-88a30,30 0 0 1 -30,-30'
-                    'V-88a30,30 0 0 1 30,-30z', PAPER)
-
-
-save('gift-day', day(False), (-124, -124, 248, 248), (0, 0))
-save('gift-day-next', day(True), (-124, -124, 272, 248), (0, 0))
+# Paper for one day, 236 wide, and the nose by which it points to the next one.
+save('gift-day', outlined(box(-118, -118, 236, 236, 30), PAPER), (-122, -122, 244, 244), (0, 0))
+save('gift-nose', fill('M-7,-22H2L20,0L2,22H-7z', PAPER) + line('M0,-22L20,0L0,22', 7), (-8, -28, 34, 56), (0, 0))
+save('gift-today', line(box(-121, -121, 242, 242, 34), 20) + line(box(-121, -121, 242, 242, 34), 10, 'yellow'), (-134, -134, 268, 268), (0, 0))
 
 # Its head.
 for color in ('blue', 'orange', 'purple'):
@@ -27,6 +20,9 @@ for color in ('blue', 'orange', 'purple'):
 # What the gopher has found in a tin.
 save('gift-biscuit', cel('M-34,-16A38,38 0 1 0 20,-32Q22,-14 4,-16Q6,0 -12,-4Q-18,-18 -34,-16z', 'wood', ink=7, rim=3, shade=7)
      + dots([(-14, 14), (10, 8), (2, 26), (24, -6)], 5), (-48, -44, 96, 92), (0, 0))
+
+# What a kettle thinks with.
+save('gift-puff', dot(0, 0, 26, 'cream', ink=7), (-32, -32, 64, 64))
 
 # The level's marker as a stage, and who sits in the gift on it.
 save('gift-stage', outlined('M-236,0a236,92 0 0 1 472,0v46a236,92 0 0 1 -472,0z', shade('blue'), 11) + fill(oval(0, 0, 231, 87), 'blue')

@@ -8,6 +8,8 @@
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/StringExtension.h"
 #include "gameflow/LevelManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
@@ -252,7 +254,9 @@ bool AchivementsManager::ShouldMissionNotification() const {
         const DailyMissionBase* mission = GetMission(cell);
         return mission && mission->IsMissionComplete() && !isClaimed(cell);
     });
-    return isAnyReady || (!IsPlus() && std::ranges::all_of(cells, isClaimed) && !IsClaimedChest);
+    if (isAnyReady || IsPlus() || !std::ranges::all_of(cells, isClaimed))
+        return isAnyReady;
+    return EventsManager::Instance().IsDefaultEvent() ? !IsClaimedChest : EventBase::IsEventCompleted.Get();
 }
 
 void AchivementsManager::SetDailyMissionPopupShouldView(bool shouldView) {

@@ -33,6 +33,7 @@ struct InGameAbTestData {
     int minutesBetweenFreeChest = 6;
     int hoursToGenerateNewCards = 4;
     std::string stateStoryModeChapters;  ///< {"0":1,"1":0}: which chapters are open; empty: all.
+    std::string gameEventKeyAndroid = "1_221018_291018";  ///< See EventsManager.
 
     // A gem from the offer wall is worth (1 - coefficient / 100) / value.
     float tapJoyOfferWallNominalValue = 200;

@@ -8,6 +8,7 @@
 #include "gameflow/CachedManagers.h"
 #include "gameflow/GUIManager.h"
 #include "progress/GarageChangesHandler.h"
+#include "progress/gifts/GiftManager.h"
 #include "progress/missions/AchivementsManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
@@ -39,6 +40,7 @@ void MainMenuWindow::OnCreate() {
     events.OnStartLoadGame.Add(this, &MainMenuWindow::OnBlockTouchMainMenu);
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateIconsNotification);
+    events.GiftClaimed.Add(this, [this](const GiftInfo&) { UpdateViewButtons(); });
     events.OnDailyMissionCellClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnDailyMissionClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnOpenFreeChest.Add(this, &MainMenuWindow::UpdateViewShopNotification);
@@ -129,7 +131,7 @@ void MainMenuWindow::UpdateViewButtons() {
     showButton(*buttonHangar, "HangarPopup");
     showButton(*buttonMissions, "DailyMissionsPopup",
                ProposalManager::Instance().ShouldDailyMissionButtonShow());
-    showButton(*buttonDailyReward, "DailyRewardWindow");
+    showButton(*buttonDailyReward, "DailyRewardWindow", GiftManager::Instance().IsGiftAvailable());
 }
 
 void MainMenuWindow::UpdateIconsNotification() {

@@ -14,6 +14,8 @@
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
@@ -178,7 +180,13 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
 }
 
 void ResultPopup::StartScoring() {
-    _reward = _resultType == ResultScreenType::Win ? rewardForWin : rewardForDefeat;
+    const EventsManager& events = EventsManager::Instance();
+    const bool isWin = _resultType == ResultScreenType::Win;
+    if (events.IsDefaultEvent())
+        _reward = isWin ? rewardForWin : rewardForDefeat;
+    else
+        _reward =
+            isWin ? events.GetCurrentGameEvent().rewardForWin : events.GetCurrentGameEvent().rewardForDefeat;
     rewardLabel->SetText("0");
     const float delay = showRewardDelay + rewardTweenScaleDuration;
     Run(After(delay, [this, coins = _reward] {

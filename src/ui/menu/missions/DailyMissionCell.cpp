@@ -5,6 +5,8 @@
 #include "foundation/extensions/StringExtension.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
 #include "progress/missions/AchivementsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
@@ -56,10 +58,16 @@ void DailyMissionCell::SetCell(DailyMissionBase& mission, int number) {
 }
 
 void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
-    const bool areGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;
+    const EventsManager& events = EventsManager::Instance();
+    EventMissionRewardType reward = mission.GetDailyMissionReward() == DailyMissionReward::Gems
+                                        ? EventMissionRewardType::Gems
+                                        : EventMissionRewardType::Coins;
     mission.RealRewardValue = mission.GetRewardValue();
-    rewardSprite->SetDrawing(ContentManager::Instance().GetCurrencyIconByType(
-        areGems ? EventMissionRewardType::Gems : EventMissionRewardType::Coins));
+    if (!events.IsDefaultEvent()) {
+        reward = events.GetCurrentGameEvent().rewardType;
+        mission.RealRewardValue = events.GetCurrentGameEvent().rewardForMission;
+    }
+    rewardSprite->SetDrawing(ContentManager::Instance().GetCurrencyIconByType(reward));
     rewardLabel->SetText(std::to_string(mission.RealRewardValue));
 }
 
@@ -93,7 +101,10 @@ void DailyMissionCell::ClaimButton_OnClick() {
         {{AnalyticsKeys::ParametersKeys::NAME, StringExtension::PascalToSnakeCase(NameOf(_mission->type))},
          {"action_type", std::string("finish")}},
         AnalyticsProcessors::Appmetrica);
-    Pay(*_mission);
+    if (EventsManager::Instance().IsDefaultEvent())
+        Pay(*_mission);
+    else
+        UniqueClaimSequence();
     After(0.3, [this] {
         EventsDispatcher::Instance().CallDailyMissionCellClaimEvent();
         GUIManager::InputEnable(*this);

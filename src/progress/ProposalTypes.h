@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// What the menu can offer in the place for a changing offer.
+NAMED_ENUM(ProposalType, int, None = 0, DailyGift = 1, TimerChest = 2, ChestOfCoins = 4, DailyChest = 6,
+           VideoChest = 7, AvailableChests = 8, ChestShop = 9, Cards = 10, DailyGiftHalloween = 12)
+
+/// What may interrupt the player between two matches.
+NAMED_ENUM(ProposalPopupType, int, None = 0, Rate = 1, Notifications = 4, InstagramFirst = 6,
+           InstagramSecond = 7, Invite = 8, OfferWall = 9, DailyMission = 10)
+
+}

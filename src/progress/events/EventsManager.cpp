@@ -1,0 +1,140 @@
+#include "progress/events/EventsManager.h"
+
+#include "engine/core/Log.h"
+#include "foundation/extensions/StringExtension.h"
+#include "foundation/NetworkReachabilityHandler.h"
+#include "progress/events/EventBase.h"
+#include "progress/NotificationManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+
+#include <algorithm>
+#include <sstream>
+
+namespace GameFlow {
+
+COMPONENT(EventsManager)
+
+namespace {
+
+/// The parts of a key.
+enum KeyPart { EVENT_KEY_INDEX, DATE_FROM_START_INDEX, DATE_TO_START_INDEX, KeyPartCount };
+
+std::vector<std::string> Split(const std::string& key) {
+    std::istringstream text(key);
+    std::vector<std::string> parts;
+    for (std::string part; std::getline(text, part, '_');)
+        parts.push_back(part);
+    return parts;
+}
+
+/// Midnight of a day like "271018", or of another one if that is none.
+DateTime ParseDate(const std::string& text, const DateTime& missing) {
+    const bool hasOnlyDigits = text.find_first_not_of("0123456789") == text.npos;
+    const auto read = [&](int place) { return StringExtension::ParseInt(text.substr(place, 2), 0); };
+    const int month = hasOnlyDigits && text.size() == 6 ? read(2) : 0;
+    if (month < 1 || month > 12) {
+        Log::Error("Can't parse event date. Incorrect date format: " + text);
+        return missing;
+    }
+    const DateTime first(2000 + read(4), month, 1, 0, 0, 0, DateTime::Kind::Local);
+    const DateTime date = first.AddDays(read(0) - 1);
+    if (date.GetMonth() == month)
+        return date;
+    Log::Error("Can't parse event date. Incorrect day: " + text);
+    return missing;
+}
+
+/// The clock of the world, if there is a network.
+DateTime GetNow() {
+    return NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None
+               ? ProposalManager::DateTimeNowWithOffSet()
+               : ProgressManager::Instance().LastServerTime;
+}
+
+}
+
+void EventsManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    InitializeEvent(GameEventType::None);
+}
+
+void EventsManager::OnEnable() {
+    _eventEndTimer.OnTimerChanged.Add(
+        this, [](int seconds) { OnEventTimerUpdated(seconds); });
+    ProgressManager::OnAbTestInitialized.Add(this, [this] {
+        StartEventsWithKey(ProgressManager::Instance().GetInGameAbTestData().gameEventKeyAndroid);
+    });
+}
+
+void EventsManager::OnDisable() {
+    _eventEndTimer.OnTimerChanged.RemoveAll(this);
+    ProgressManager::OnAbTestInitialized.RemoveAll(this);
+}
+
+void EventsManager::OnFrame() {
+    _eventEndTimer.UpdateTimer(Time::Delta());
+}
+
+const EventBase& EventsManager::GetCurrentGameEvent() const {
+    return *_currentGameEvent;
+}
+
+bool EventsManager::IsDefaultEvent() const {
+    return !_currentGameEvent || _currentGameEvent->type == GameEventType::None;
+}
+
+Template<EventBase> EventsManager::EventByType(GameEventType type) const {
+    const auto found =
+        std::ranges::find(eventsTemplates, type, [](const auto& event) { return event->type; });
+    if (found != eventsTemplates.end())
+        return *found;
+    return type == GameEventType::None ? Template<EventBase>() : EventByType(GameEventType::None);
+}
+
+void EventsManager::InitializeEvent(GameEventType type) {
+    _currentGameEvent = EventByType(type);
+    if (_currentGameEvent)
+        OnEventTypeInitialize(*_currentGameEvent);
+}
+
+void EventsManager::StartEventsWithKey(const std::string& eventKey) {
+    const std::vector<std::string> parts = Split(eventKey);
+    if (parts.size() != KeyPartCount)
+        return Log::Error("Can't parse event date. Incorrect key: " + eventKey);
+    const int number = StringExtension::ParseInt(parts[EVENT_KEY_INDEX], -1);
+    if (number < 0)
+        return;
+    _eventStartDate = ParseDate(parts[DATE_FROM_START_INDEX], _eventStartDate);
+    _eventEndDate = ParseDate(parts[DATE_TO_START_INDEX], _eventEndDate);
+
+    ProgressManager::Instance().CheckServerTime();
+    const DateTime now = GetNow();
+    const bool isRunning = _eventStartDate <= now && now <= _eventEndDate;
+    const GameEventType type = isRunning ? GameEventType(number) : GameEventType::None;
+    ChangeLastEventType(type);
+    if (type != GameEventType::None)
+        _eventEndTimer.InitializeTimer(float(_eventEndDate - ProposalManager::DateTimeNowWithOffSet()), true);
+    if (number != int(GameEventType::None) && _eventStartDate > now)
+        AnnounceStart();
+    InitializeEvent(type);
+}
+
+void EventsManager::ChangeLastEventType(GameEventType type) {
+    const GameEventType last = GameEventType(_lastEventType.Get());
+    if (last == type)
+        return;
+    OnEventTypeChanged(last, type);
+    if (last != GameEventType::None)
+        EventBase::ClearPrefs();
+    _lastEventType = int(type);
+}
+
+void EventsManager::AnnounceStart() const {
+    if (EventBase::IsStartNotificationRegistered)
+        return;
+    EventBase::IsStartNotificationRegistered = true;
+    NotificationManager::Instance().UpdateNotifications();
+}
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "progress/events/EventBase.h"
+
+namespace GameFlow {
+
+/// Pays in pumpkins.
+class HalloweenEvent : public EventBase {
+    FIELDS(HalloweenEvent, EventBase)
+
+public:
+    void AddCurency(int addCount, const std::string& activityType,
+                    const std::string& purchaseId) const override;
+    void CompleteEvent() const override;
+};
+
+}

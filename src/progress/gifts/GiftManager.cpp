@@ -1,0 +1,119 @@
+#include "progress/gifts/GiftManager.h"
+
+#include "foundation/audio/SoundManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
+#include "progress/NotificationManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "progress/RouletteManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(GiftManager)
+
+namespace {
+
+constexpr double SecondsBetweenGifts = GiftManager::DAYS_BETWEEN_GIFT * 86400.0;
+
+/// The player has seen what gifts are, and not yet been asked for messages about them.
+bool IsMomentForQuestion(int giftNumber) {
+    return giftNumber == 2 || giftNumber == 4;
+}
+
+}
+
+void GiftManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    Saved<DateTime> lastGift = ProgressManager::Instance().LastGiftDate();
+    if (lastGift.Get() == DateTime())
+        lastGift =
+            ProposalManager::DateTimeNowWithOffSet().AddSeconds(MINUT_FIRST_GIFT * 60 - SecondsBetweenGifts);
+}
+
+void GiftManager::OnEnable() {
+    EventsDispatcher::Instance().GiftClaimed.Add(this, &GiftManager::GiftCell_OnGiftClaimed);
+}
+
+void GiftManager::OnDisable() {
+    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
+        events->GiftClaimed.Remove(this, &GiftManager::GiftCell_OnGiftClaimed);
+}
+
+const SequenceFields& GiftManager::GetGiftSequence() const {
+    const EventsManager& events = EventsManager::Instance();
+    if (!events.IsDefaultEvent() && events.GetCurrentGameEvent().hasOwnDailyGift) {
+        const auto found = std::ranges::find(giftSequence, events.GetCurrentGameEvent().type,
+                                             &SequenceFields::GameEventType);
+        if (found != giftSequence.end())
+            return *found;
+    }
+    return giftSequence.front();
+}
+
+int GiftManager::GetCurrentGiftNumber() const {
+    return ProgressManager::Instance().NextGiftNumber();
+}
+
+void GiftManager::SetCurrentGiftNumber(int number) {
+    ProgressManager::Instance().NextGiftNumber() = number >= GIFT_COUNT ? 0 : number;
+}
+
+bool GiftManager::IsGiftAvailable() const {
+    return GetCurrentGiftNumber() < GIFT_COUNT && GetGiftTimeNeed() == 0;
+}
+
+bool GiftManager::IsHalloweenGiftAvailable() const {
+    return GetCurrentGiftNumber() < HALLOWEEN_GIFT_COUNT && GetGiftTimeNeed() == 0;
+}
+
+double GiftManager::GetGiftTimeNeed() const {
+    return ProposalManager::GetTimeNeed(SecondsBetweenGifts, ProgressManager::Instance().LastGiftDate());
+}
+
+void GiftManager::GiftCell_OnGiftClaimed(const GiftInfo& currentInfo) {
+    ProgressManager& progress = ProgressManager::Instance();
+    SetCurrentGiftNumber(GetCurrentGiftNumber() + 1);
+    progress.IsFirstGiftReceived = true;
+    progress.LastGiftDate() = ProposalManager::DateTimeNowWithOffSet();
+    if (IsMomentForQuestion(GetCurrentGiftNumber()))
+        ProposalManager::Instance().IsNotificationPopupNeedShow = true;
+    NotificationManager::Instance().UpdateNotifications();
+    Pay(currentInfo);
+}
+
+// Whoever has nothing left to upgrade gets coins every day.
+void GiftManager::Pay(const GiftInfo& info) {
+    ProgressManager& progress = ProgressManager::Instance();
+    const auto activity = AnalyticsKeys::ParametersKeys::ActivityType::DAILY_REWARD;
+    const std::string screen = AnalyticsManager::GetScreenName();
+    if (info.GiftType == GiftType::Coins || RouletteManager::Instance().IsNoWeaponsForUpgrade())
+        progress.AddCoins(info.RewardValue, activity, screen, activity);
+    else if (info.GiftType == GiftType::Gems)
+        progress.AddGems(info.RewardValue, activity, screen, activity);
+    else if (info.GiftType == GiftType::Halloween)
+        EventsManager::Instance().GetCurrentGameEvent().AddCurency(info.RewardValue, activity, activity);
+    else {
+        SoundManager::Instance().PlayAudioWithKey("dailyGiftChest");
+        return;  // The window opens the chest.
+    }
+    PlayEndSoundAndGoToMenu();
+}
+
+void GiftManager::PlayEndSoundAndGoToMenu() {
+    SoundManager::Instance().PlayAudioWithKey("dailyGiftCoins");
+    VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+    Run(After(1, [] {
+        if (GameManager::Instance().GetCurrentGameState() == GameState::Gift)
+            GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    }));
+}
+
+}

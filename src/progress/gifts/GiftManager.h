@@ -1,0 +1,40 @@
+#pragma once
+
+#include "foundation/SingletonComponent.h"
+#include "progress/gifts/GiftInfo.h"
+
+namespace GameFlow {
+
+/// Has a gift for every day on which the player comes. The first is ready some hours after the first start.
+class GiftManager : public SingletonComponent<GiftManager> {
+    FIELDS(GiftManager, SingletonComponent<GiftManager>, giftSequence)
+
+public:
+    static constexpr int MINUT_FIRST_GIFT = 360;
+    static constexpr int DAYS_BETWEEN_GIFT = 1;
+    static constexpr int GIFT_COUNT = 15;
+    static constexpr int HALLOWEEN_GIFT_COUNT = 5;
+
+    std::vector<SequenceFields> giftSequence;  ///< First that of every day.
+
+    const SequenceFields& GetGiftSequence() const;  ///< Of today.
+    const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
+
+    int GetCurrentGiftNumber() const;
+    void SetCurrentGiftNumber(int number);  ///< Behind the last one comes the first.
+
+    bool IsGiftAvailable() const;
+    bool IsHalloweenGiftAvailable() const;
+    double GetGiftTimeNeed() const;  ///< Seconds until the next one, or 0.
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void GiftCell_OnGiftClaimed(const GiftInfo& currentInfo);
+    void Pay(const GiftInfo& info);
+    void PlayEndSoundAndGoToMenu();
+};
+
+}

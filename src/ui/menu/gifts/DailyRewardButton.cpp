@@ -1,0 +1,113 @@
+#include "ui/menu/gifts/DailyRewardButton.h"
+
+#include "engine/render/ParticleEffect.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Rectangle.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
+#include "progress/gifts/GiftManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/framework/Popup.h"
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+
+COMPONENT(DailyRewardButton)
+
+void DailyRewardButton::OnCreate() {
+    ButtonWithText::OnCreate();
+    onClick.Add(this, &DailyRewardButton::ClaimButton_OnClick);
+    EventsDispatcher::Instance().GiftClaimed.Add(this, &DailyRewardButton::GiftCell_GiftClaimed);
+}
+
+void DailyRewardButton::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn) {
+    _giftIndex = giftNumber;
+    _currentInfo = GiftManager::Instance().GetGiftInfoByIndex(giftNumber);
+    _isActive = _isPressable = giftNumber == currentDay;
+    _isAvailable = giftNumber >= currentDay;
+    _isLastColumn = isLastColumn;
+
+    ShowHeader();
+    arrow->SetActive(!_isLastColumn && !_isActive);
+    ShowGift();
+    frame->SetActive(_isActive);
+    claimButtonImage->SetActive(_isActive);
+    const float scale = _isActive ? activeRewardScale : 1;
+    root->transform.SetScale({scale, scale, 1});
+    rewardIconRoot->SetSize(rewardSize - Vec2{0, _isActive ? activeRewardBottomIndent : 0});
+    if (_isActive && !root->Find<Canvas>())
+        root->Add<Canvas>();  // Lies above all neighbours.
+    fade->alpha = _isAvailable ? 1 : fadeAlpha;
+    claimedObject->SetActive(!_isAvailable);
+}
+
+void DailyRewardButton::ShowHeader() {
+    if (!_isAvailable) {
+        headerBackground->SetDrawing(padHeaderViolet);
+        return SetText(LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.claimed"));
+    }
+    headerBackground->SetDrawing(_currentInfo.HeaderType == GiftHeaderType::Blue ? padHeaderBlue
+                                                                                 : padHeaderOrange);
+    SetText(LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.available") + " " +
+            std::to_string(_giftIndex + 1));
+}
+
+void DailyRewardButton::ShowGift() {
+    const GiftType type = _currentInfo.GiftType;
+    coinsState->SetActive(type == GiftType::Coins);
+    gemsState->SetActive(type == GiftType::Gems);
+    chestState->SetActive(type == GiftType::Chest);
+    animatedChest->SetActive(_isActive);
+    chestImage->SetActive(!_isActive);
+    for (const Ref<Sprite>& sprite : rewardSprite)
+        sprite->SetDrawing(_currentInfo.SpriteName);
+    rewardText->GetOwner().SetActive(type == GiftType::Coins || type == GiftType::Gems);
+    rewardText->SetText(_currentInfo.IsVisibleRewardText ? "X" + std::to_string(_currentInfo.RewardValue)
+                                                         : " ");
+}
+
+void DailyRewardButton::LetGopherIn() {
+    rewardIconRoot->GetOwner().SetActive(false);
+    claimedObject->SetActive(false);
+    gopher->SetActive(true);
+}
+
+// The chest opens last: as soon as its prize is drawn there may be nothing left to upgrade, and then the gift
+// would be paid in coins as well.
+void DailyRewardButton::ClaimButton_OnClick() {
+    if (!std::exchange(_isPressable, false))
+        return;
+    const GiftInfo info = _currentInfo;
+    const bool isChest = info.GiftType == GiftType::Chest;
+    const bool canOpenChest = isChest && !RouletteManager::Instance().IsNoWeaponsForUpgrade();
+    if (!isChest) {
+        (info.GiftType == GiftType::Coins ? getCoinsVfx : getGemsVfx)->GetOwner().SetActive(true);
+        InitWithOptions(_giftIndex, _giftIndex + 1, _isLastColumn);
+        if (!ProgressManager::Instance().IsNotificationsPurchased &&
+            UiManager::HasWindow("NotificationsPopup"))
+            dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup"))
+                .Show(AnalyticsKeys::PopupShowReasonClaimGift);
+    }
+    EventsDispatcher::Instance().CallGiftClaimed(info);
+    if (canOpenChest)
+        RouletteManager::Instance().OpenNewChest(RouletteChestType::Free, true);
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::DAILY_GIFT_CLAIMED,
+                                           {{AnalyticsKeys::ParametersKeys::DAY, _giftIndex}});
+}
+
+// Only the chest stays, and opens.
+void DailyRewardButton::GiftCell_GiftClaimed(const GiftInfo& info) {
+    if (info.GiftType != GiftType::Chest)
+        return;
+    if (!_isActive)
+        return GetOwner().SetActive(false);
+    headerBackground->GetOwner().SetActive(false);
+    frame->SetActive(false);
+    backgroundSprite->GetOwner().SetActive(false);
+}
+
+}

@@ -1,0 +1,71 @@
+#include "ui/menu/gifts/DailyRewardWindow.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "engine/animation/Tween.h"
+#include "engine/core/Random.h"
+#include "engine/ui/Grid.h"
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/GameManager.h"
+#include "progress/gifts/GiftManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/menu/gifts/DailyRewardButton.h"
+
+namespace GameFlow {
+
+COMPONENT(DailyRewardWindow)
+
+void DailyRewardWindow::OnCreate() {
+    Popup::OnCreate();
+    for (int number = 0; number < GiftManager::GIFT_COUNT; ++number)
+        CreateGift(number);
+    const int today = GiftManager::Instance().GetCurrentGiftNumber();
+    if (today > 0)
+        _giftCellsArray[Random::Range(0, today)]->LetGopherIn();
+
+    EventsDispatcher::Instance().GiftClaimed.Add(this, &DailyRewardWindow::GiftCell_GiftClaimed);
+}
+
+void DailyRewardWindow::CreateGift(int number) {
+    DailyRewardButton& gift = Instantiate(*giftPrefab, buttonsGrid->GetOwner());
+    gift.InitWithOptions(number, GiftManager::Instance().GetCurrentGiftNumber(),
+                         (number + 1) % buttonsGrid->columns == 0);
+    _giftCellsArray.emplace_back(gift);
+}
+
+void DailyRewardWindow::Show(const std::string& showReason) {
+    _isLeaving = false;
+    Popup::Show(showReason);
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::DailyGiftOpen);
+    PopIn();
+}
+
+// That of today comes last.
+void DailyRewardWindow::PopIn() {
+    const int today = GiftManager::Instance().GetCurrentGiftNumber();
+    int place = 0;
+    for (int number = 0; number < int(_giftCellsArray.size()); ++number) {
+        SceneObject& cell = _giftCellsArray[number]->GetOwner();
+        const int turn = number == today ? int(_giftCellsArray.size()) : place++;
+        cell.transform.SetScale({0, 0, 1});
+        Tween(cell).Wait(Duration(0.1f + delayBetweenCells * float(turn))).Scale(1, 0.25s).Ease(OutBack);
+    }
+}
+
+// The next state of the game closes whatever belongs to this one, and so this window once more.
+void DailyRewardWindow::Hide(const std::string& result) {
+    if (std::exchange(_isLeaving, true))
+        return;
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::DailyGiftClose);
+    Popup::Hide(result);
+    if (GameManager::Instance().GetCurrentGameState() == GameState::Gift)
+        GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    EventsDispatcher::Instance().CallProposalReloadEvent(true);
+}
+
+void DailyRewardWindow::GiftCell_GiftClaimed(const GiftInfo&) {
+    Run(After(
+        delayBeforeHide, [this] { Hide(AnalyticsKeys::PopupResultHideClickGet); }));
+}
+
+}

@@ -1,0 +1,80 @@
+#include "ui/menu/gifts/GiftPopup.h"
+
+#include "engine/animation/Tween.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiGeneralWidget.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/map/GlobalMapConfigurations.h"
+
+#include <array>
+
+namespace GameFlow {
+
+COMPONENT(GiftPopup)
+
+namespace {
+
+constexpr std::array GiftClicks = {"GIFT_UP", "GIFT_DOWN"};
+
+RouletteChestType GetChest() {
+    return GlobalMapConfigurations::Instance().GetChestTypeByLevelNumber(
+        ProgressManager::Instance().MapLevel);
+}
+
+}
+
+void GiftPopup::OnCreate() {
+    buttonGetGift->OnClickButton.Add(this, &GiftPopup::OnGetGift);
+    touchAnywhere->onClick.Add(this, &GiftPopup::OnGetGift);
+    animationGift->OnNotice.Add(this, [this](const Notice& notice) {
+        if (notice.kind == Notice::Completed)
+            GiftAnimation_State_End();
+    });
+}
+
+// From now on the chest is the player's, even if the game ends before it is opened.
+Task<> GiftPopup::OnShow(std::string showReason) {
+    ProgressManager& progress = ProgressManager::Instance();
+    const ChestsType stock = RouletteManager::GetChestTypeFromRouletteType(GetChest());
+    progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
+    std::string level = LocalizationManager::LocalizedStringOrSource("ui.popup.story.gift.level");
+    if (const std::size_t place = level.find("{0}"); place != level.npos)
+        level.replace(place, 3, std::to_string(progress.MapLevel - 1));
+    levelLabel->SetText(level);
+    animationGift->GetSkeleton().Play(StartAnimation, {.loop = true});
+    GiftAnimation_State_End();
+    co_await BasePopup::OnShow(std::move(showReason));
+}
+
+void GiftPopup::GiftAnimation_State_End() {
+    VibrationManager::Instance().PlayVibration(Haptic::Selection);
+    SoundManager::Instance().PlayAudioWithKey(GiftClicks[_indexAudio++ % GiftClicks.size()]);
+}
+
+void GiftPopup::OnGetGift() {
+    if (std::exchange(_isOpening, true))
+        return;
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    SoundManager::Instance().PlayAudioWithKey("GIFT_GET");
+    if (UiManager::HasWindow("BackgroundWidget"))
+        UiManager::Instance().Get("BackgroundWidget").Show();
+    Run(ActivateOpenAnimation());
+}
+
+Task<> GiftPopup::ActivateOpenAnimation() {
+    backgroundPopup->SetActive(false);
+    panelObject->SetActive(false);
+    Tween(*gift).Scale(gift->transform.GetScale().GetFlat() * 1.5f, 0.2s).Ease(OutBack);
+    animationGift->GetSkeleton().Play(OpenAnimation);
+    co_await Seconds(1.7);
+    RouletteManager::Instance().OpenChest(GetChest(), false);
+    ClosePopup();
+}
+
+}

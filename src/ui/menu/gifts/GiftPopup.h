@@ -1,0 +1,46 @@
+#pragma once
+
+#include "ui/framework/views/BasePopup.h"
+
+namespace engine {
+struct Notice;
+}
+
+namespace GameFlow {
+
+class NormalButton;
+class SimpleButton;
+
+/// The gift behind every fifth level of the story: something in there wants out. A touch opens it, and leads
+/// to the chest that the map has promised.
+class GiftPopup : public BasePopup {
+    FIELDS(GiftPopup, BasePopup, buttonGetGift, touchAnywhere, animationGift, gift, backgroundPopup,
+           panelObject, levelLabel)
+
+public:
+    static constexpr const char* StartAnimation = "animation3";
+    static constexpr const char* OpenAnimation = "animation2";
+
+    Ref<NormalButton> buttonGetGift;
+    Ref<SimpleButton> touchAnywhere;  ///< Does the same.
+    Ref<SkeletonAnimation> animationGift;
+    Ref<SceneObject> gift;  ///< Grows when it opens.
+
+    // What is there as long as the gift waits.
+    Ref<SceneObject> backgroundPopup;
+    Ref<SceneObject> panelObject;
+    Ref<Text> levelLabel;
+
+    void OnCreate() override;
+    Task<> OnShow(std::string showReason) override;
+
+private:
+    void GiftAnimation_State_End();
+    void OnGetGift();
+    Task<> ActivateOpenAnimation();
+
+    int _indexAudio = 0;
+    bool _isOpening = false;
+};
+
+}

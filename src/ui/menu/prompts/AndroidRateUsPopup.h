@@ -1,0 +1,49 @@
+#pragma once
+
+#include "ui/framework/animations/SingleTweenAnimation.h"
+#include "ui/menu/prompts/RateUsPopup.h"
+
+namespace engine {
+class ParticleEffect;
+}
+
+namespace GameFlow {
+
+class SimpleButton;
+
+/// Asks how many stars the game deserves. Every answer is paid; five stars lead to the store.
+class AndroidRateUsPopup : public RateUsPopup {
+    FIELDS(AndroidRateUsPopup, RateUsPopup, rateButton, gemsVfx, tanks, starsButtons, description,
+           rewardValue, okSprite, gemsCount)
+
+public:
+    struct StarButtonRefs {
+        FIELDS(StarButtonRefs, void, button, showAnimation, hideAnimation)
+
+        Ref<SimpleButton> button;
+        Ref<SingleTweenAnimation> showAnimation;
+        Ref<SingleTweenAnimation> hideAnimation;
+        bool IsActive = false;
+    };
+
+    Ref<SimpleButton> rateButton;
+    Ref<ParticleEffect> gemsVfx;
+    Ref<SkeletonAnimation> tanks;
+    std::vector<StarButtonRefs> starsButtons;
+    Ref<Text> description;
+    Ref<Text> rewardValue;
+    Ref<SceneObject> okSprite;  ///< A star has been chosen.
+    int gemsCount = 10;
+
+    void OnCreate() override;
+
+private:
+    void Star_OnClick(int index);
+    void RateButton_OnClick();
+    Task<> SayThankYou();
+
+    int _rate = 0;
+    bool _isRate = false;
+};
+
+}

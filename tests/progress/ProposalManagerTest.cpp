@@ -1,0 +1,68 @@
+#include "gameflow/GameManager.h"
+#include "progress/missions/AchivementsManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "tests/GameTest.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/missions/DailyMissionsPopup.h"
+
+namespace GameFlow {
+
+class ProposalManagerTest : public GameTest {
+protected:
+    ProposalManagerTest() {
+        DateTime::SetNow(DateTime(2030, 5, 1, 12, 0, 0, DateTime::Kind::Local));
+        progress.MapLevel = 2;
+        proposals.resultScreenType = ResultScreenType::Win;
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+    ProposalManager& proposals = ProposalManager::Instance();
+};
+
+TEST_F(ProposalManagerTest, TheFirstWindowWhoseTimeItIsInterrupts) {
+    AchivementsManager& missions = AchivementsManager::Instance();
+    missions.CheckMissionGenerator(true);
+    const auto ask = [this] { return proposals.GetProposalPopupType(); };
+    progress.SetBattleCount(4);
+    EXPECT_EQ(ask(), ProposalPopupType::None) << "the game has not begun";
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<DailyMissionsPopup>());
+    EXPECT_EQ(progress.BattlesCountBetweenOffset, 2);
+    EXPECT_EQ(ask(), ProposalPopupType::None) << "the player has seen them";
+    missions.SetDailyMissionPopupShouldView(true);
+    EXPECT_EQ(ask(), ProposalPopupType::DailyMission) << "it does not keep two battles apart";
+    missions.SetDailyMissionPopupShouldView(false);
+    EXPECT_EQ(ask(), ProposalPopupType::None);
+
+    progress.BattlesCountBetweenOffset = 0;
+    EXPECT_EQ(ask(), ProposalPopupType::Rate);
+    proposals.resultScreenType = ResultScreenType::Defeat;
+    EXPECT_EQ(ask(), ProposalPopupType::None) << "nobody likes a game that was just lost";
+    proposals.resultScreenType = ResultScreenType::Win;
+    progress.MapLevel = 6;
+    EXPECT_EQ(ask(), ProposalPopupType::None) << "a gift is being opened";
+    progress.MapLevel = 7;
+    progress.LastPopupRateUsDate = DateTime::Now().AddHours(-23);
+    EXPECT_EQ(ask(), ProposalPopupType::None);
+    progress.LastPopupRateUsDate = DateTime::Now().AddHours(-25);
+    EXPECT_EQ(ask(), ProposalPopupType::Rate);
+    proposals.IsNotificationPopupNeedShow = true;
+    EXPECT_EQ(ask(), ProposalPopupType::Notifications);
+    progress.IsNotificationsPurchased = true;
+    EXPECT_EQ(ask(), ProposalPopupType::Rate) << "messages were answered already";
+}
+
+TEST_F(ProposalManagerTest, CountsDownToTheNextFreeChest) {
+    EXPECT_EQ(proposals.GetProposalType(), ProposalType::ChestShop)
+        << "there is none before the first battle";
+    progress.SetBattleCount(1);
+    EXPECT_EQ(proposals.GetProposalType(), ProposalType::TimerChest);
+    progress.LastTimerChestNumber = 1;
+    progress.LastTimerChestDate = DateTime::Now();
+    EXPECT_NEAR(proposals.GetTimerChestTimeNeed(), 360, 1);
+    EXPECT_EQ(proposals.GetProposalTimeString(26 * 3600 + 3 * 60 + 4), "02 : 03 : 04") << "without days";
+    EXPECT_EQ(proposals.GetProposalTimeString(0), "now!");
+}
+
+}

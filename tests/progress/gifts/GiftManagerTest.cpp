@@ -1,0 +1,63 @@
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/GameManager.h"
+#include "progress/gifts/GiftManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "tests/GameTest.h"
+
+namespace GameFlow {
+
+class GiftManagerTest : public GameTest {
+protected:
+    static void SetTime(int year, int day, int hour, int minute = 0) {
+        DateTime::SetNow(DateTime(year, 5, day, hour, minute, 0, DateTime::Kind::Local));
+    }
+
+    /// What the window does when today's gift is pressed.
+    void Claim() {
+        const GiftInfo gift = gifts->GetGiftInfoByIndex(gifts->GetCurrentGiftNumber());
+        EventsDispatcher::Instance().CallGiftClaimed(gift);
+    }
+
+    GiftManager* gifts = [] {
+        SetTime(2030, 1, 9);
+        return &GiftManager::Instance();
+    }();
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(GiftManagerTest, TheFirstComesAfterSixHoursAndThenOneADay) {
+    SetTime(2030, 1, 14, 59);
+    EXPECT_FALSE(gifts->IsGiftAvailable());
+    SetTime(2030, 1, 15, 1);
+    EXPECT_TRUE(gifts->IsGiftAvailable());
+    Claim();
+    EXPECT_EQ(progress.Coins, 100);
+    EXPECT_FALSE(gifts->IsGiftAvailable());
+    SetTime(2030, 2, 15);
+    EXPECT_FALSE(gifts->IsGiftAvailable());
+    SetTime(2030, 2, 15, 2);
+    EXPECT_TRUE(gifts->IsGiftAvailable());
+    Claim();
+    EXPECT_EQ(progress.Gems, 5);
+    EXPECT_TRUE(ProposalManager::Instance().IsNotificationPopupNeedShow) << "now the player knows gifts";
+}
+
+TEST_F(GiftManagerTest, BeginsAgainAfterFifteen) {
+    gifts->SetCurrentGiftNumber(14);
+    Claim();
+    EXPECT_EQ(gifts->GetCurrentGiftNumber(), 0);
+}
+
+TEST_F(GiftManagerTest, AWrongClockCostsNoMoreThanADay) {
+    ProposalManager::Instance();
+    SetTime(2031, 1, 12);
+    Claim();
+    SetTime(2030, 3, 12);
+    GameManager::OnGameReturned();
+    EXPECT_NEAR(gifts->GetGiftTimeNeed(), 86400, 5);
+    SetTime(2030, 4, 12, 1);
+    EXPECT_TRUE(gifts->IsGiftAvailable());
+}
+
+}

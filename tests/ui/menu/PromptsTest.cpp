@@ -1,0 +1,98 @@
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/GameManager.h"
+#include "progress/gifts/GiftManager.h"
+#include "progress/NotificationManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "tests/GameTest.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/framework/views/UIManager.h"
+#include "ui/menu/gifts/DailyRewardButton.h"
+#include "ui/menu/gifts/DailyRewardWindow.h"
+#include "ui/menu/gifts/GiftPopup.h"
+#include "ui/menu/prompts/AndroidRateUsPopup.h"
+#include "ui/menu/prompts/NotificationsPopup.h"
+
+namespace GameFlow {
+
+class PromptsTest : public GameTest {
+protected:
+    template<typename View>
+    View& ShowView() {
+        UIManager::Instance().ShowView<View>("test");
+        Advance(2);
+        return *UIManager::Instance().GetOwner().FindInChildren<View>();
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(PromptsTest, EveryRatingIsPaidOnceAndFiveStarsLeadToTheStore) {
+    for (const int stars : {0, 4, 5}) {
+        const int gems = progress.Gems;
+        AndroidRateUsPopup& popup = ShowView<AndroidRateUsPopup>();
+        if (stars > 0)
+            popup.starsButtons[stars - 1].button->onClick();
+        popup.rateButton->onClick();
+        popup.rateButton->onClick();
+        EXPECT_EQ(progress.Gems, gems + 10);
+        EXPECT_EQ(progress.IsRateUsWasOpened(), stars == 5);
+        Advance(100);
+        EXPECT_FALSE(UIManager::Instance().IsViewShown<AndroidRateUsPopup>());
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
+    UiManager& windows = UiManager::Instance();
+    NotificationsPopup& first = windows.Get<NotificationsPopup>();
+    first.additionalButton->onClick();
+    EXPECT_TRUE(progress.IsNotificationsPurchased);
+    EXPECT_TRUE(NotificationManager::Instance().IsNotificationsEnabled());
+    windows.DestroyWidget<NotificationsPopup>();
+    windows.Get<NotificationsPopup>().buttonCLosePopup->onClick();
+    EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
+}
+
+TEST_F(PromptsTest, TheGiftOfTheStoryIsThePlayersFromTheStart) {
+    progress.MapLevel = 11;
+    GiftPopup& popup = ShowView<GiftPopup>();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "the game may end now";
+    popup.buttonGetGift->OnClickButton();
+    popup.touchAnywhere->onClick();
+    Advance(110);
+    const RouletteManager& chests = RouletteManager::Instance();
+    EXPECT_EQ(chests.ChestType, RouletteChestType::Gold);
+    EXPECT_EQ(chests.CurrentForGetRewards.size(), 1u);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "until the prize is taken";
+}
+
+TEST_F(PromptsTest, TodaysGiftIsPaidOnceAndClosesTheWindow) {
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    for (const bool isState : {false, true}) {
+        const int coins = progress.Coins;
+        GiftManager::Instance().SetCurrentGiftNumber(0);
+        if (isState)
+            GameManager::Instance().SetCurrentGameState(GameState::Gift);
+        else
+            UiManager::Instance().Get<DailyRewardWindow>().Show("open_main_menu");
+        Advance(30);
+        DailyRewardWindow& window = UiManager::Instance().Get<DailyRewardWindow>();
+        const auto days = window.GetOwner().FindAllInChildren<DailyRewardButton>();
+        ASSERT_EQ(days.size(), 15u);
+        days[1]->onClick();
+        EXPECT_EQ(progress.Coins, coins) << "tomorrow's";
+        days[0]->onClick();
+        days[0]->onClick();
+        EXPECT_EQ(progress.Coins, coins + 100);
+        EXPECT_EQ(GiftManager::Instance().GetCurrentGiftNumber(), 1);
+        Advance(120);
+        EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<DailyRewardWindow>());
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
