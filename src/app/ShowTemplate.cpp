@@ -1,5 +1,7 @@
 #include "app/ShowTemplate.h"
 
+#include "battle/Level.h"
+#include "devtools/DebugMatch.h"
 #include "engine/Game.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
@@ -24,13 +26,18 @@ void ShowWindow(const GameFlow::UiGeneralWidget& window) {
 
 }
 
-// Windows open as they do in the game. Other templates may need a camera to be seen, or a canvas.
+// Windows open as they do in the game, and matches begin. Other templates may need a camera to be seen, or a
+// canvas.
 void ShowTemplate(Game& game, const std::string& name) {
     const SceneObject& original = game.templates.Get(name);
     if (const auto* window = original.Find<GameFlow::UiGeneralWidget>())
         return ShowWindow(*window);
     if (const auto* view = original.Find<GameFlow::BasePopup>()) {
         GameFlow::UIManager::Instance().ShowView(view->GetType(), "show");
+        return;
+    }
+    if (const auto* level = original.Find<GameFlow::Level>()) {
+        GameFlow::DebugMatch::Start(level->levelType);
         return;
     }
     const bool hasViewer = original.FindInChildren<Viewer>(Inactive::Include);

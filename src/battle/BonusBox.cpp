@@ -128,14 +128,16 @@ std::vector<WeaponBarInfo> BonusBox::GetContents(const Tank& tank) const {
 }
 
 void BonusBox::ExplodeBonusBox() {
-    PlayEffect(destructibleEffectTemplate);
+    PlayEffect(destructibleEffectTemplate, 2);
     GetOwner().Destroy();
 }
 
-void BonusBox::PlayEffect(const Template<SceneObject>& effect) const {
-    if (effect)
-        EffectManager::Instance().CreateEffect(*effect, *GetOwner().GetParent(), GetTransform().GetPosition(),
-                                               EffectSeconds);
+void BonusBox::PlayEffect(const Template<SceneObject>& effect, float scale) const {
+    if (!effect)
+        return;
+    SceneObject& shown = EffectManager::Instance().CreateEffect(*effect, *GetOwner().GetParent(),
+                                                                GetTransform().GetPosition(), EffectSeconds);
+    shown.transform.SetScale(effect->transform.GetScale() * scale);
 }
 
 }

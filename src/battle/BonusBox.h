@@ -59,7 +59,7 @@ private:
     void FallDown();
     void TweenPosition_OnFinished(ITweener&);
     void FoldParachute();
-    void PlayEffect(const Template<SceneObject>& effect) const;
+    void PlayEffect(const Template<SceneObject>& effect, float scale = 1) const;
 
     SignalBus* _signalBus = nullptr;
 };

@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
@@ -75,7 +76,9 @@ void BonusManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
         DropStoryBoxes(level);
     } else if (level.levelType != LevelType::LevelTutorial) {
         hasDropped = IsTimeForBox(level.GetRoundNumber());
-        if (hasDropped)
+        if (hasDropped && level.levelType == LevelType::VsAILevel)
+            CreateBonusBoxForPlayerTank(level);
+        else if (hasDropped)
             CreateBonusBox(FindClearPlace(level));
         Refill(level);
     }
@@ -118,6 +121,16 @@ Vec3 BonusManager::FindClearPlace(const Level& level) const {
             best = place;
     }
     return best;
+}
+
+// Where the player could drive to in one turn.
+void BonusManager::CreateBonusBoxForPlayerTank(const Level& level) {
+    const Tank& tank = *level.GetPlayerTank();
+    const TankEngine& engine = tank.GetEngine();
+    const float x = tank.GetTransform().GetWorldPosition().x;
+    CreateBonusBox({Random::Range(x - engine.GetPossibleRouteLeftDestination(),
+                                  x + engine.GetPossibleRouteRightDestination()),
+                    BONUS_SPAWN_Y, DropDepth});
 }
 
 // In the story for players only, in a tournament only for their side.

@@ -51,6 +51,7 @@ private:
     void FillStoryBox(BonusBox& box, const Level& level) const;
     bool IsTimeForBox(int round);
     Vec3 FindClearPlace(const Level& level) const;
+    void CreateBonusBoxForPlayerTank(const Level& level);
     void Refill(const Level& level);
 
     int _lastDropBoxRoundNumber = 0;

@@ -248,14 +248,21 @@ TankShieldBarrier* EffectsOnTerrainManager::IsTankUnderShieldBarier(const Tank& 
 }
 
 void EffectsOnTerrainManager::RemoveShieldBarrier(TankShieldBarrier& barrier) {
-    if (std::erase(tankShieldBarriers, Ref<TankShieldBarrier>(barrier)) > 0)
-        barrier.GetOwner().Destroy();
+    if (std::erase(tankShieldBarriers, Ref<TankShieldBarrier>(barrier)) == 0)
+        return;
+    barrier.GetOwner().Destroy();
+    ShowShield();
 }
 
 void EffectsOnTerrainManager::UpdateTankShieldBarriers() const {
+    if (!tankShieldBarriers.empty())
+        ShowShield();
+}
+
+void EffectsOnTerrainManager::ShowShield() const {
     BattleWindow* window = BattleWindow::Find();
-    const Tank* player = GetLevel()->GetPlayerTank();
-    if (tankShieldBarriers.empty() || !window || !player)
+    const Tank* player = GetLevel() ? GetLevel()->GetPlayerTank() : nullptr;
+    if (!window || !player)
         return;
     const bool isCovered = IsTankUnderShieldBarier(*player);
     window->SetActiveHudUpperCornerEffect(UpperCornerEffectType::ShieldBarrier, isCovered);

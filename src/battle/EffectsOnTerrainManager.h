@@ -58,6 +58,7 @@ private:
     static void DeactivateHudEffect(Tank& tank, WeaponOnTerrainType type);
     void DestroyAnimals() const;
     void UpdateTankShieldBarriers() const;
+    void ShowShield() const;
     void UpdateMines();
     void ExplodeMines(const std::function<bool(const Mine&)>& isReached);
 

@@ -81,7 +81,7 @@ void Level::OnStart() {
     SetCurrentLevelState(LevelState::Prepare);
     cameraFollow = true;
     SetRoundNumber(1);
-    Run(After(0, [this] { _overlays->InitHUDWithNicknames(); }));
+    Run(After(0, [this] { InitHUDWithNicknames(); }));
 }
 
 void Level::OnStep() {
@@ -99,7 +99,7 @@ void Level::OnStep() {
         if (_shot->IsWeaponCanceled())
             SetCurrentLevelState(LevelState::EffectDelay);
         else if (cameraFollow)
-            camera.UpdateCamera(weapons, GetCurrentTeam()->front().Get());
+            camera.UpdateCamera(weapons, GetFirstAlive(*GetCurrentTeam()));
     } else if (_state == LevelState::EffectDelay) {
         camera.UpdateCamera({}, nullptr);
     } else if (_state == LevelState::PreFinish) {
@@ -113,7 +113,7 @@ void Level::OnStep() {
 Tank* Level::GetTankInFocus() const {
     const Tank* player = GetPlayerTank();
     const bool isPlayers = GetCurrentTeam() == &GetPlayerTeam() && player && player->IsAlive();
-    return isPlayers ? GetCurrentTank() : GetCurrentTeam()->front().Get();
+    return isPlayers ? GetCurrentTank() : GetFirstAlive(*GetCurrentTeam());
 }
 
 void Level::OnFrame() {
@@ -133,15 +133,19 @@ void Level::OnAfterFrame() {
 // The states.
 
 void Level::SetCurrentLevelState(LevelState state) {
+    const bool isFought = IsFirstTeamAlive() && IsSecondTeamAlive();
+    const bool isHeard = isFought || state == LevelState::Prepare || state == LevelState::Finish;
+    if (state == _state && (_isStateHeard || !isHeard))
+        return;
     // Whatever was under way when the match was decided comes too late.
-    if (state == _state || (_state == LevelState::PreFinish && state != LevelState::Finish))
+    if (_state == LevelState::PreFinish && state != LevelState::Finish)
         return;
     if (state == LevelState::Finish)
         _reports->SendMatchFinishEvent();
     if (SharingDamageInfo* damageInfo = GetMultiplayerDamageInfo(); damageInfo && IsShooting())
         damageInfo->HandleRoundDamageInfo();
-    const bool isFought = IsFirstTeamAlive() && IsSecondTeamAlive();
-    if (isFought || state == LevelState::Prepare || state == LevelState::Finish) {
+    _isStateHeard = isHeard;
+    if (isHeard) {
         const LevelState previous = _state;
         if (state == LevelState::BonusTime && previous != LevelState::Prepare)
             SetRoundNumber(GetRoundNumber() + 1);
@@ -153,6 +157,16 @@ void Level::SetCurrentLevelState(LevelState state) {
         CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::TurnSwitch);
     if (IsTargeting())
         _reports->SendMatchStartEvent();
+}
+
+void Level::GoOn(const Team& newcomers) {
+    const bool isOver = _state == LevelState::PreFinish || _state == LevelState::Finish;
+    if (isOver || !IsFirstTeamAlive() || !IsSecondTeamAlive())
+        return;
+    if (IsTargeting() && GetCurrentTeam() == &newcomers)
+        _isStateHeard = false;  // It is their turn, from the beginning.
+    if (!_isStateHeard)
+        SetCurrentLevelState(_state);
 }
 
 void Level::SetRoundNumber(int number) {
@@ -188,7 +202,7 @@ void Level::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
         default:
             break;
     }
-    _overlays->SetActiveGUIObjects(state);
+    SetActiveGUIObjects(state);
 }
 
 void Level::Prepare() {
@@ -250,7 +264,10 @@ void Level::EndShot() {
     if (IsMyShoot() && !_hits->HasMetTank() && player->lastWeaponType != WeaponType::Nuke)
         SoundManager::Instance().PlayAudioWithKey("miss");
     GUIManager::InputEnable(*this);
-    Run(After(effectViewDelay, [this] { SetCurrentLevelState(LevelState::BonusTime); }));
+    Run(After(effectViewDelay, [this] {
+        if (_state == LevelState::EffectDelay)
+            SetCurrentLevelState(LevelState::BonusTime);
+    }));
 }
 
 void Level::Finish() {
@@ -267,6 +284,8 @@ void Level::Finish() {
 void Level::BonusManager_OnAllBoxDropped() {
     const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
     Run(After(isPraising ? 0.8 : 0, [this] {
+        if (_state != LevelState::BonusTime)
+            return;  // A revived tank has got the turn already.
         if (GetRoundNumber() == 1)
             SetCurrentLevelState(LevelState::FirstTeamTargeting);
         else
@@ -350,6 +369,9 @@ void Level::UpdateTimer(float deltaTime) {
     SetCurrentTimerTime(_timerTime + deltaTime);
     if (_timerTime < timerDuration)
         return;
+    _hits->ApplyWaiting();
+    if (!IsTeamAlive(*GetCurrentTeam()))
+        return;
     if (BattleWindow* window = BattleWindow::Find())
         window->DeactiveHudOnFire();
     const Team& late = *GetCurrentTeam();
@@ -385,13 +407,17 @@ bool Level::IsTeamReadyToFire() const {
 void Level::Fire() {
     if (!IsTeamReadyToFire())
         return;
+    _hits->ApplyWaiting();
+    if (!IsTeamAlive(*GetCurrentTeam()))
+        return;
     const bool isLeft = GetCurrentTeam() == &firstTeamTanks;
     SetCurrentLevelState(isLeft ? LevelState::FirstTeamShoot : LevelState::SecondTeamShoot);
     if (GetCurrentTeam() == &GetPlayerTeam())
         OnPlayerFire();
     for (const Ref<Tank>& tank : *GetCurrentTeam())
         _shot->RemoveUsedWeapon(*tank);
-    _reports->NoteShot(*GetCurrentTeam()->front());
+    if (const Tank* shooter = GetFirstAlive(*GetCurrentTeam()))
+        _reports->NoteShot(*shooter);
 }
 
 void Level::AIShoot(Tank& tank, float speed, float angle) {
@@ -408,16 +434,8 @@ void Level::ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
     _hits->Apply(tank, hit, cause);
 }
 
-// Only the side whose turn begins, and when the camera has arrived there.
 void Level::ApplyHitBeforeTargeting(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
-    if (std::ranges::find(*GetCurrentTeam(), Ref<Tank>(tank)) == GetCurrentTeam()->end())
-        return;
-    Run(After(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting,
-              [this, target = Ref<Tank>(tank), hit, cause] {
-                  if (target)
-                      ApplyHit(*target, hit, cause);
-                  OnApplyHitBeforeTargeting();
-              }));
+    _hits->ApplyLater(tank, hit, cause);
 }
 
 void Level::Explode(const DamageInfo& explosion, const HitCause& cause) {
@@ -460,6 +478,18 @@ void Level::OnTankDeath(Tank& tank) {
     _end->OnTankDeath(tank);
 }
 
+bool Level::CanOfferRevive(const Tank& tank) const {
+    return _end->CanOfferRevive(tank);
+}
+
+std::string Level::GetReviveVideo() const {
+    return "Revive_Popup";
+}
+
+bool Level::IsReviveOffered() const {
+    return _end->GetReviveOffer().IsOpen();
+}
+
 void Level::ShowPostDeathPopup() {
     _end->ShowPostDeathPopup();
 }
@@ -476,11 +506,15 @@ void Level::ForceTankDeath(Tank& tank) {
 void Level::ReanimateTank(Tank& tank) {
     _shot->Clear();
     _end->ReanimateTank(tank);
-    _overlays->SetActiveGUIObjects(_state);
+    SetActiveGUIObjects(_state);
 }
 
 void Level::CheckOnLevelEnd(float delay) {
     _end->CheckOnLevelEnd(delay);
+}
+
+void Level::Decide(ResultScreenType result, float delay) {
+    _end->Decide(result, delay);
 }
 
 void Level::FinishActions() {
@@ -546,6 +580,14 @@ void Level::SetCurrentTimeScale(float scale) const {
 void Level::ShowBanner() const {
     if (IsBannerAvaliable())
         CustomAdvertisingManager::Instance().ShowBanner();
+}
+
+void Level::InitHUDWithNicknames() const {
+    _overlays->InitHUDWithNicknames();
+}
+
+void Level::SetActiveGUIObjects(LevelState state) const {
+    _overlays->SetActiveGUIObjects(state);
 }
 
 void Level::GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId) {

@@ -183,6 +183,8 @@ public:
 
     // Deaths and the end.
     virtual void OnTankDeath(Tank& tank);
+    virtual bool CanOfferRevive(const Tank& tank) const;  ///< The player may buy the tank back,
+    virtual std::string GetReviveVideo() const;           ///< also for this video, if it has a name.
     virtual void ShowPostDeathPopup();
     virtual void TankDeathFinish(Tank& tank);
     void ForceTankDeath(Tank& tank);
@@ -211,7 +213,7 @@ public:
     virtual void SendCloseReviveEvent();
 
     /// What to report if the match ended now.
-    BattleFinish GetBattleFinish(const std::string& finishReason) const;
+    virtual BattleFinish GetBattleFinish(const std::string& finishReason) const;
 
     /// Reports the end of a battle that has begun, once. All ways out of a match lead through here, and so
     /// does the next start after the game was closed in a match.
@@ -238,6 +240,16 @@ protected:
     /// What a new state sets off.
     virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
 
+    /// A side that had nobody left has somebody again: what passed in silence meanwhile happens now.
+    void GoOn(const Team& newcomers);
+    bool IsReviveOffered() const;
+
+    /// The match is over, and ends after so many seconds.
+    void Decide(ResultScreenType result, float delay);
+
+    void InitHUDWithNicknames() const;
+    void SetActiveGUIObjects(LevelState state) const;
+
 private:
     void Prepare();
     Task<> Open();
@@ -256,6 +268,7 @@ private:
     void GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId);
 
     LevelState _state = LevelState::None;
+    bool _isStateHeard = true;  // It has not passed in silence.
     int _roundNumber = 0;
     bool _isTimerActive = false;
     float _timerTime = 0;

@@ -44,6 +44,11 @@ bool LivedWhenTurnBegan(const Tank& tank) {
 LevelTeams::LevelTeams() = default;
 LevelTeams::~LevelTeams() = default;
 
+bool LevelTeams::IsAgainstBots() const {
+    return levelType == LevelType::StoryLevel || levelType == LevelType::VsAILevel ||
+           levelType == LevelType::TwoVsTwoLevel || levelType == LevelType::PlayerAndTwoAIVsThreeAI;
+}
+
 Tank* LevelTeams::GetPlayerTank() const {
     if (_playerTank)
         return _playerTank.Get();
@@ -94,6 +99,12 @@ LevelState LevelTeams::GetEnemyTargetingState() const {
 int LevelTeams::AliveInTeamCount(const Team& team) {
     return int(std::ranges::count_if(
         team, [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); }));
+}
+
+Tank* LevelTeams::GetFirstAlive(const Team& team) {
+    const auto first =
+        std::ranges::find_if(team, [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); });
+    return first == team.end() ? nullptr : first->Get();
 }
 
 bool LevelTeams::IsTeamReady(const Team& team) {

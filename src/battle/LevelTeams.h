@@ -33,6 +33,9 @@ public:
     /// Two players on one device.
     bool IsHotSeat() const { return levelType == LevelType::OneVsOneLevel; }
 
+    /// Everybody else is a bot, also at the player's side.
+    bool IsAgainstBots() const;
+
     // Null as long as there is none.
     virtual Tank* GetPlayerTank() const;
     virtual void SetPlayerTank(Tank* tank);
@@ -58,6 +61,7 @@ public:
 
     static bool IsTeamAlive(const Team& team) { return AliveInTeamCount(team) > 0; }
     static int AliveInTeamCount(const Team& team);
+    static Tank* GetFirstAlive(const Team& team);
     bool IsFirstTeamAlive() const { return IsTeamAlive(firstTeamTanks); }
     bool IsSecondTeamAlive() const { return IsTeamAlive(secondTeamTanks); }
 

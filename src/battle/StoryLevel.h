@@ -1,12 +1,12 @@
 #pragma once
 
-#include "battle/Level.h"
+#include "battle/LevelPlayerAndTwoAIVsThreeAI.h"
 
 namespace GameFlow {
 
 /// A match of the story: the opponent is as strong and as large as the level says.
-class StoryLevel : public Level {
-    FIELDS(StoryLevel, Level)
+class StoryLevel : public LevelPlayerAndTwoAIVsThreeAI {
+    FIELDS(StoryLevel, LevelPlayerAndTwoAIVsThreeAI)
 
 public:
     AI& AddAi(Tank& tank) override;

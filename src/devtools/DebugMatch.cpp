@@ -21,6 +21,8 @@ Level& DebugMatch::Start(LevelType type, TankType left, TankType right) {
     manager.currentSessionWeaponLeftPlayer = content.GetStartWeaponForTank(left);
     manager.currentSessionWeaponRightPlayer =
         content.GetStartWeaponForTank(manager.currentSessionTankTypeRightPlayer);
+    if (manager.CurrentChoosedTournament.number == 0 && !manager.tournamentInfo.empty())
+        manager.CurrentChoosedTournament = manager.tournamentInfo.front();
     GameManager::Instance().SetCurrentGameState(GameState::Versus);
     if (!manager.GetLevel())
         manager.CreateLevel();

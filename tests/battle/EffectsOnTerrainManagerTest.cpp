@@ -69,6 +69,20 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsAsTheTurnBegins) {
     EXPECT_EQ(hits, 5);
 }
 
+// Nobody escapes it by firing at once, or by letting the time run out.
+TEST_F(EffectsOnTerrainManagerTest, AcidHurtsWhoeverIsQuicker) {
+    Lay(WeaponOnTerrainType::Acid, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
+    GetMatch().timerDuration = 1;
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 5));
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 5));
+    EXPECT_EQ(hits, 5);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 5));
+    Fire(120, 0.2f);
+    EXPECT_EQ(hits, 10);
+    Play(3);
+    EXPECT_EQ(hits, 10);
+}
+
 // With the ground below them.
 TEST_F(EffectsOnTerrainManagerTest, PatchesAndMinesSinkIntoCraters) {
     SceneObject& ground = TerrainManager::Instance().currentTerrain->GetOwner();

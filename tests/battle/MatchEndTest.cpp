@@ -97,6 +97,41 @@ TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
 }
 
+// Whoever pays can play, at whatever moment the tank was lost.
+TEST_F(MatchEndTest, WhoPaysHasTheNextTurn) {
+    const HitCause ground = {.terrainWeaponInfo = std::make_shared<WeaponOnTerrainInfo>()};
+    for (const auto& [state, cause] :
+         {std::pair(LevelState::SecondTeamTargeting, ground),
+          std::pair(LevelState::SecondTeamShoot, HitCause()), std::pair(LevelState::BonusTime, HitCause()),
+          std::pair(LevelState::BonusTime, ground)}) {
+        ProgressManager::Instance().AddGems(10, "", "");
+        Start(LevelType::StoryLevel);
+        PlayUntil(LevelState::SecondTeamTargeting, 120);
+        PlayUntil(state);
+        Kill(GetLeft(), cause);
+        ASSERT_TRUE(PlayUntil([&] { return IsPopupOpen(); }, 2));
+        Play(5);
+        UiManager::Instance().Get<YouDiedPopup>().coinsCallback();
+        EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 2)) << NameOf(state);
+        Fire(45, 0.3f);
+        EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting)) << NameOf(state);
+        EndMatch();
+    }
+}
+
+TEST_F(MatchEndTest, WhatIsWonStaysWon) {
+    Start(LevelType::StoryLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Fire(45, 0.3f);
+    Kill(GetRight());
+    Play(0.3);
+    Kill(GetLeft());
+    Play(2);
+    EXPECT_FALSE(IsPopupOpen());
+    EXPECT_TRUE(PlayToTheResult());
+    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
+}
+
 // With two players, who takes the other one along has won.
 TEST_F(MatchEndTest, BothDie) {
     for (const auto& [shot, result] : {std::pair(LevelState::FirstTeamShoot, ResultScreenType::Win),

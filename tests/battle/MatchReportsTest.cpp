@@ -1,6 +1,7 @@
 #include "battle/match/BattleFinish.h"
 #include "engine/device/Journal.h"
 #include "foundation/CustomPlayerPrefs.h"
+#include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 
 #include <algorithm>
@@ -32,6 +33,21 @@ TEST_F(MatchReportsTest, BattleEndsOnce) {
     Level::SendLevelFinishEvent({});
     EXPECT_EQ(Count("player_battle_finish"), 1);
     EXPECT_EQ(Count("\"finish_reason\":\"leave\""), 1);
+}
+
+// The fifth level is reported by itself too, without what was in the report of the battle before.
+TEST_F(MatchReportsTest, MilestonesKnowTheirOwnBattle) {
+    ProgressManager::Instance().MainStoryLevel = 4;
+    for (int battle = 0; battle < 2; ++battle) {
+        Start(LevelType::StoryLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        BattleFinish finish = GetMatch().GetBattleFinish("normal");
+        finish.result = "win";
+        Level::SendLevelFinishEvent(finish);
+        EndMatch();
+    }
+    EXPECT_EQ(Count("complete_level_5"), 2);
+    EXPECT_EQ(Count("\"hits\""), 2);
 }
 
 }

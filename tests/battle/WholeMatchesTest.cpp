@@ -3,11 +3,14 @@
 #include "engine/core/Random.h"
 #include "foundation/pool/PoolManager.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "tests/battle/MatchTest.h"
+#include "ui/battle/popups/YouDiedPopup.h"
+#include "ui/framework/UiManager.h"
 
 #include <cstdlib>
 #include <sstream>
@@ -60,6 +63,18 @@ protected:
         return result.str();
     }
 
+    /// Plays for the player.
+    void AddBot() {
+        if (Level* match = LevelManager::Instance().GetLevel())
+            match->AddAi(*match->GetPlayerTank());
+    }
+
+    /// While the player is asked whether to go on.
+    static YouDiedPopup* GetReviveOffer() {
+        auto* popup = UiManager::Instance().IsWidgetCreated<YouDiedPopup>();
+        return popup && popup->IsActive() ? popup : nullptr;
+    }
+
     static std::size_t CountObjects(const SceneObject& object) {
         std::size_t count = 1;
         for (const auto& child : object.GetChildren())
@@ -82,6 +97,39 @@ TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
             objects = CountObjects(game.GetRoot());
     }
     EXPECT_EQ(CountObjects(game.GetRoot()), objects);
+}
+
+// The player dies at any moment and pays to go on.
+TEST_F(WholeMatchesTest, WhoPaysGoesOn) {
+    const int matches = CountMatches();
+    for (int i = 0; i < matches; ++i) {
+        Random::Seed(std::uint64_t(i));
+        ProgressManager::Instance().AddGems(10, "", "");
+        Start(LevelType::StoryLevel);
+        GetMatch().AddAi(GetLeft());
+        PlayUntil(LevelState::FirstTeamTargeting);
+        Play(20.0 * i / matches);
+        DamageInfo hit;
+        hit.hitDamage = 10000;
+        GetMatch().ApplyHit(GetLeft(), hit);
+        if (PlayUntil([] { return GetReviveOffer(); }, 2))
+            GetReviveOffer()->coinsCallback();
+        EXPECT_TRUE(PlayUntil(IsOver, 1200)) << "moment " << i << " of " << matches;
+        EndMatch();
+    }
+}
+
+// With bots for everybody.
+TEST_F(WholeMatchesTest, AllKindsOfMatchesComeToAnEnd) {
+    for (int i = 0; i < CountMatches() / 4; ++i)
+        for (const LevelType type : {LevelType::VsAILevel, LevelType::TwoVsTwoLevel,
+                                     LevelType::PlayerAndTwoAIVsThreeAI, LevelType::Conquest}) {
+            Random::Seed(std::uint64_t(i));
+            Start(type, TankType(1 + i % 20), TankType(20 - i % 20));
+            AddBot();
+            EXPECT_TRUE(PlayUntil(IsOver, 3000)) << NameOf(type) << " " << i;
+            EndMatch();
+        }
 }
 
 TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {

@@ -13,7 +13,7 @@
 namespace GameFlow {
 
 void MatchEnd::OnTankDeath(Tank& tank) {
-    if (!CanOfferRevive(tank))
+    if (!_level.CanOfferRevive(tank))
         return _level.TankDeathFinish(tank);
     _level.IsCalledPostDeathPopup = true;
     _offer.Open();
@@ -21,11 +21,12 @@ void MatchEnd::OnTankDeath(Tank& tank) {
     _level.Run(_level.After(_level.saveMeViewDelay, [this] { _level.ShowPostDeathPopup(); }));
 }
 
-// Once in a match, and only against bots.
+// Once in a match, only against bots, and not to somebody who has won.
 bool MatchEnd::CanOfferRevive(const Tank& tank) const {
     const bool isAgainstBots =
         _level.levelType == LevelType::StoryLevel || _level.levelType == LevelType::VsAILevel;
-    return &tank == _level.GetPlayerTank() && isAgainstBots && !_level.IsCalledPostDeathPopup;
+    return &tank == _level.GetPlayerTank() && isAgainstBots && !_level.IsCalledPostDeathPopup &&
+           _level.GetCurrentLevelState() != LevelState::PreFinish;
 }
 
 void MatchEnd::ShowPostDeathPopup() {
@@ -52,12 +53,13 @@ void MatchEnd::TankDeathFinish(Tank& tank) {
 void MatchEnd::ReanimateTank(Tank& tank) {
     tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * Level::TANK_REANIMATE_PERCENT));
 
-    tank.SetReadyForShot(false);
-
-    // The ground may kill a tank as its turn begins: then this is still its turn.
-    const bool isOwnTurn = std::exchange(tank.IsDeadByTerrainEffect, false);
-    if (!isOwnTurn && _level.IsSecondTeamAlive())
+    // The ground may kill a tank as its turn begins: then it has that turn from the beginning.
+    const bool isOwnTurn = _level.GetCurrentTeam() == &_level.GetPlayerTeam() && tank.IsTargetingTank();
+    if (isOwnTurn)
+        _level.SetCurrentTimerTime(0);
+    else if (_level.IsSecondTeamAlive())
         _level.EnableTargeting();
+    tank.SetReadyForShot(_level.IsShooting());  // Without an enemy the shot still has to end.
     const Team& opponents =
         &_level.GetPlayerTeam() == &_level.firstTeamTanks ? _level.secondTeamTanks : _level.firstTeamTanks;
     for (const Ref<Tank>& opponent : opponents)
@@ -69,13 +71,22 @@ void MatchEnd::ReanimateTank(Tank& tank) {
 void MatchEnd::CheckOnLevelEnd(float delay) {
     if (_offer.IsOpen() || (_level.IsFirstTeamAlive() && _level.IsSecondTeamAlive()))
         return;
-    _level.resultType = _level.IsHotSeat() ? GetResultTypeForOneVSOneLevel() : GetResultType();
-    LevelManager::Instance().LastLevelResultType = _level.resultType;
+    if (_level.IsHotSeat())
+        SetResult(GetResultTypeForOneVSOneLevel());  // Both may fall, one after the other.
     if (_level.GetCurrentLevelState() == LevelState::PreFinish)
-        return;  // The other side died as well.
-    _level.SetCurrentLevelState(LevelState::PreFinish);
+        return;
+    Decide(_level.IsHotSeat() ? _level.resultType : GetResultType(), delay);
     _level.SetRoundNumber(_level.GetRoundNumber() + 1);
+}
+
+void MatchEnd::Decide(ResultScreenType result, float delay) {
+    SetResult(result);
+    _level.SetCurrentLevelState(LevelState::PreFinish);
     _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
+}
+
+void MatchEnd::SetResult(ResultScreenType result) {
+    _level.resultType = LevelManager::Instance().LastLevelResultType = result;
 }
 
 ResultScreenType MatchEnd::GetResultType() const {

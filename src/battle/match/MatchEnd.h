@@ -16,16 +16,18 @@ public:
     explicit MatchEnd(Level& level) : _level(level), _offer(level) {}
 
     void OnTankDeath(Tank& tank);
+    bool CanOfferRevive(const Tank& tank) const;
     void ShowPostDeathPopup();
     void TankDeathFinish(Tank& tank);
     void ReanimateTank(Tank& tank);
     void CheckOnLevelEnd(float delay);
+    void Decide(ResultScreenType result, float delay);
     void FinishActions() const;
 
     ReviveOffer& GetReviveOffer() { return _offer; }
 
 private:
-    bool CanOfferRevive(const Tank& tank) const;
+    void SetResult(ResultScreenType result);
     ResultScreenType GetResultType() const;
     ResultScreenType GetResultTypeForOneVSOneLevel() const;
 

@@ -1,6 +1,7 @@
 #include "battle/match/MatchHits.h"
 
 #include "battle/AchivementInfo.h"
+#include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
@@ -74,17 +75,33 @@ void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) 
     if (TankShieldBarrier* shield = FindShield(tank))
         return shield->ApplyDamage(damage);
     _level.SetCurrentTimeScale(_level.defaultTimeScale);
-
-    // Whoever hears of its death may ask for this.
-    tank.IsDeadByTerrainEffect = cause.terrainWeaponInfo && _level.IsTargeting();
     const int taken = tank.ApplyHit(Soften(tank, damage), hit);
-    tank.IsDeadByTerrainEffect &= !tank.IsAlive();
-
     Count(tank, taken, hit, cause);
     _level.turnEventData.PerfectShoot = false;
     if (cause.weapon && !cause.terrainWeaponInfo && IsPlayers(hit))
         PraiseHit(hit, cause);
     Tell(tank, taken, hit, cause);
+}
+
+void MatchHits::ApplyLater(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
+    if (std::ranges::find(*_level.GetCurrentTeam(), Ref<Tank>(tank)) == _level.GetCurrentTeam()->end())
+        return;
+    if (_waiting.empty())
+        _level.Run(_level.After(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting,
+                                [this, number = _waitings] {
+                                    if (number == _waitings)
+                                        ApplyWaiting();
+                                }));
+    _waiting.push_back({tank, hit, cause});
+}
+
+void MatchHits::ApplyWaiting() {
+    ++_waitings;
+    for (const WaitingHit& waiting : std::exchange(_waiting, {})) {
+        if (waiting.tank)
+            Apply(*waiting.tank, waiting.hit, waiting.cause);
+        Level::OnApplyHitBeforeTargeting();
+    }
 }
 
 void MatchHits::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {

@@ -4,12 +4,12 @@
 #include "battle/LevelTeams.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/FreezeType.h"
+#include "battle/weapons/base/DamageInfo.h"
 
 #include <set>
 
 namespace GameFlow {
 
-class DamageInfo;
 class Level;
 
 /// Deals the hits and blasts of a match to its tanks, counts them, and praises the player for the good ones.
@@ -24,6 +24,12 @@ public:
     bool HasMetTank() const { return _hits > 0; }
 
     void Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause);
+
+    /// What the ground does to a side whose turn begins: it waits for the camera, but not for a side that is
+    /// done before.
+    void ApplyLater(Tank& tank, const DamageInfo& hit, const HitCause& cause);
+    void ApplyWaiting();
+
     void ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause);
     void ExplodeOnGraves(const DamageInfo& explosion);
     void Freeze(const Team& team, const DamageInfo& explosion, FreezeType type) const;
@@ -33,6 +39,12 @@ public:
     bool TakeWasPlayerHurt();
 
 private:
+    struct WaitingHit {
+        Ref<Tank> tank;
+        DamageInfo hit;
+        HitCause cause;
+    };
+
     void Explode(Tank& tank, const DamageInfo& explosion, const HitCause& cause);
     void Throw(Tank& tank, const DamageInfo& explosion);
     void Count(const Tank& tank, int damage, const DamageInfo& hit, const HitCause& cause);
@@ -47,6 +59,8 @@ private:
     int _bell = 1;
     bool _wasEnemyHurt = false;  // By the present shot.
     bool _wasPlayerHurt = false;
+    std::vector<WaitingHit> _waiting;
+    int _waitings = 0;                             // How often they were applied.
     std::set<Ref<WeaponGeneral>> _weaponsThatHit;  // Those of the player's present shot that met an enemy.
 };
 

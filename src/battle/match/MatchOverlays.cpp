@@ -7,6 +7,8 @@
 #include "battle/tanks/TankOverlays.h"
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/LocalizationManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/TournamentCell.h"
 #include "ui/battle/EmojiSkeletonAnimation.h"
 #include "ui/battle/TankInfo.h"
 #include "ui/battle/TargetInfo.h"
@@ -31,6 +33,9 @@ void MatchOverlays::InitHUDWithNicknames() const {
         window->InitHUDWithNicknames(
             LocalizationManager::LocalizedStringOrSource("ui.screen.result.player1.text"),
             LocalizationManager::LocalizedStringOrSource("ui.screen.result.player2.text"));
+    else if (_level.levelType == LevelType::LevelTournament)
+        window->InitHUDWithNicknames(
+            "", TournamentCell::GetTournamentName(LevelManager::Instance().CurrentChoosedTournament.number));
     else if (_level.levelType == LevelType::Multiplayer)
         window->InitHUDWithNicknames(_level.firstTeamTanks.front()->GetNickname(),
                                      _level.secondTeamTanks.front()->GetNickname());

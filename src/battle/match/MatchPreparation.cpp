@@ -45,13 +45,12 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
         isSecondTeam ? session.currentSessionTankTypeRightPlayer : session.currentSessionTankTypeLeftPlayer;
     const auto& weapons =
         isSecondTeam ? session.currentSessionWeaponRightPlayer : session.currentSessionWeaponLeftPlayer;
-    const bool hasBots = isSecondTeam && (_level.levelType == LevelType::StoryLevel ||
-                                          _level.levelType == LevelType::VsAILevel);
     for (int i = 0; i < size; ++i) {
+        const bool isPlayer = !isSecondTeam && i == _level.tankNumbrer;
         const std::string name = TakeName(names);
         Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
                                 (isSecondTeam ? "driverId2" : "driverId1") + std::to_string(i), isSecondTeam,
-                                GetTankPosition(!isSecondTeam), hasBots);
+                                GetTankPosition(!isSecondTeam), _level.IsAgainstBots() && !isPlayer);
         tank.SetNickname(name);
         _level.SetAvailableWeapons(tank, isSecondTeam, weapons);
         if (!isSecondTeam)

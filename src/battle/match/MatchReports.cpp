@@ -7,6 +7,7 @@
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/StringExtension.h"
 #include "gameflow/LevelManager.h"
@@ -36,6 +37,34 @@ std::string GetShownName(const Tank* tank) {
 
 std::string GetReviveName(ReviveType type) {
     return StringExtension::ToLower(NameOf(type));
+}
+
+/// What all reports of a finished battle have in common.
+AnalyticsParameters DescribeBattle(const BattleFinish& finish) {
+    using Text = StringExtension;
+    AnalyticsParameters data;
+    data[Parameters::BattleID] = finish.battleId;
+    data[Parameters::MatchType] = GetSaved(Level::GAME_MODE);
+    data[Parameters::TournamentDifficulty] = finish.tournamentDifficulty;
+    if (finish.tournamentDifficulty.empty())
+        data[Parameters::TournamentWave] = "";
+    else
+        data[Parameters::TournamentWave] = finish.wave;
+    data[Parameters::LOCATION_ID] = GetSaved(Level::GAME_LOCATION);
+    data[Parameters::Duration] = int(finish.timeInLevel);
+    data[Parameters::FinishReason] = Text::PascalToSnakeCase(finish.finishReason);
+    data[Parameters::RESULT] = Text::PascalToSnakeCase(finish.result);
+    data[Parameters::PLAYER_TANK] = Text::PascalToSnakeCase(finish.playerTank);
+    data[Parameters::FoeTank] = Text::PascalToSnakeCase(finish.foeTank);
+    data[Parameters::PlayerTankLevel] = finish.playerLevel;
+    data[Parameters::FoeTankLevel] = finish.enemyLevel;
+    data[Parameters::Shots] = finish.turns;
+    data[Parameters::ChestDrop] = finish.droppedChests;
+    data[Parameters::ChestLoot] = finish.lootedChests;
+    data[Parameters::Hp] = finish.hpLeft;
+    data[Parameters::REVIVE] = int(finish.wasRevived);
+    data[Parameters::ReviveType] = GetReviveName(finish.reviveType);
+    return data;
 }
 
 }
@@ -77,6 +106,10 @@ int MatchReports::GetCurrentResultTypeForEventInt() const {
                                                            : -1;
 }
 
+std::string MatchReports::GetTerrainName() {
+    return StringExtension::PascalToSnakeCase(NameOf(TerrainManager::Instance().currentTerrain->type));
+}
+
 std::string MatchReports::GetTankName(TankType type) {
     return ContentManager::Instance().GetTankByType(type) ? ContentManager::GetNameTankForAnalytics(type)
                                                           : "abrams";
@@ -102,15 +135,15 @@ void MatchReports::NoteShot(const Tank& shooter) const {
 void MatchReports::SendMatchStartEvent() {
     if (std::exchange(_wasStartEventSent, true))
         return;
+    if (_level.levelType == LevelType::None)
+        return CustomDebug::LogError("LevelType is None");
     CountTry();
     AnalyticsManager::Instance().ClearEventParams(AnalyticsKeys::TurnOver);
     _timeInPlayLevel = 0;
     if (_level.levelType == LevelType::LevelTournament)
         return;  // It reports by itself.
     CustomPlayerPrefs::SetString(Level::GAME_MODE, GetCurrentMatchTypeForEventString());
-    CustomPlayerPrefs::SetString(
-        Level::GAME_LOCATION,
-        StringExtension::PascalToSnakeCase(NameOf(TerrainManager::Instance().currentTerrain->type)));
+    CustomPlayerPrefs::SetString(Level::GAME_LOCATION, GetTerrainName());
     CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, true, true);
     CustomPlayerPrefs::SetString(Level::BATTLE_ID, _level.GetBattleId(), true);
     _level.SendLevelStartEvent();
@@ -263,44 +296,23 @@ BattleFinish MatchReports::GetBattleFinish(const std::string& finishReason) cons
 void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
     if (!CustomPlayerPrefs::GetBool(Level::GAME_IN_PROGRESS))
         return;
-    using Text = StringExtension;
+    const AnalyticsParameters battle = DescribeBattle(finish);
     AnalyticsManager& analytics = AnalyticsManager::Instance();
     const ProgressManager& progress = ProgressManager::Instance();
     auto& data = analytics.GetEventParameters(AnalyticsKeys::LEVEL_FINISH);
-    data[Parameters::BattleID] = finish.battleId;
-    data[Parameters::MatchType] = GetSaved(Level::GAME_MODE);
-    data[Parameters::TournamentDifficulty] = finish.tournamentDifficulty;
-    if (finish.tournamentDifficulty.empty())
-        data[Parameters::TournamentWave] = "";
-    else
-        data[Parameters::TournamentWave] = finish.wave;
-    data[Parameters::LOCATION_ID] = GetSaved(Level::GAME_LOCATION);
-    data[Parameters::Duration] = int(finish.timeInLevel);
-    data[Parameters::FinishReason] = Text::PascalToSnakeCase(finish.finishReason);
-    data[Parameters::RESULT] = Text::PascalToSnakeCase(finish.result);
-    data[Parameters::PLAYER_TANK] = Text::PascalToSnakeCase(finish.playerTank);
-    data[Parameters::FoeTank] = Text::PascalToSnakeCase(finish.foeTank);
-    data[Parameters::PlayerTankLevel] = finish.playerLevel;
-    data[Parameters::FoeTankLevel] = finish.enemyLevel;
-    data[Parameters::Shots] = finish.turns;
-    data[Parameters::ChestDrop] = finish.droppedChests;
-    data[Parameters::ChestLoot] = finish.lootedChests;
-    data[Parameters::Hp] = finish.hpLeft;
-    data[Parameters::REVIVE] = int(finish.wasRevived);
-    data[Parameters::ReviveType] = GetReviveName(finish.reviveType);
-
-    const int storyLevel = progress.MainStoryLevel + 1;
-    const bool isMilestone = finish.levelType == LevelType::StoryLevel && finish.result == "win" &&
-                             AppsFlyerAnalyticsServiceImplementor::NeedToSendLevelComplete(storyLevel);
-    if (isMilestone)
-        analytics.SendEvent(AnalyticsKeys::LEVEL_FINISHED_APPSFLYER + std::to_string(storyLevel), data,
-                            AnalyticsProcessors::Firebase | AnalyticsProcessors::Appsflyer);
-
+    data = battle;
     data[Parameters::LevelNumber] = std::to_string(progress.IndexLastLevel);
     data[Parameters::PerfectShoot] = std::to_string(amountPerfectShots);
     data[Parameters::Hits] = std::to_string(amountApplyHits);
     data[Parameters::LevelRandom] = LevelManager::Instance().IsRandomStoryLevel ? "1" : "0";
     analytics.SendEvent(AnalyticsKeys::LEVEL_FINISH, data, FirebaseAndAppmetrica);
+
+    const int storyLevel = progress.MainStoryLevel + 1;
+    const bool isMilestone = finish.levelType == LevelType::StoryLevel && finish.result == "win" &&
+                             AppsFlyerAnalyticsServiceImplementor::NeedToSendLevelComplete(storyLevel);
+    if (isMilestone)
+        analytics.SendEvent(AnalyticsKeys::LEVEL_FINISHED_APPSFLYER + std::to_string(storyLevel), battle,
+                            AnalyticsProcessors::Firebase | AnalyticsProcessors::Appsflyer);
     analytics.SendPendingEvents();
     CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, false);
 }

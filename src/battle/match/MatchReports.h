@@ -33,6 +33,7 @@ public:
     std::string GetCurrentMatchTypeForEventString() const;
     std::string GetCurrentResultTypeForEventString() const;
     int GetCurrentResultTypeForEventInt() const;
+    static std::string GetTerrainName();
     int GetTankHpForAnalytics() const;
     int GetPlayerTurns() const;
     const Tank* GetPlayerTank() const;  ///< The first one on the side where the player began,

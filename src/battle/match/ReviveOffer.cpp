@@ -10,6 +10,7 @@
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/framework/UiManager.h"
+#include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
 
@@ -25,7 +26,7 @@ void ReviveOffer::Show() {
     _popup->Show(AnalyticsKeys::PopupShowReasonDeathInGame);
     _popup->SetCoinsCount(price);
     _popup->Timer.InitializeTimer(SecondsToAnswer, true);
-    _popup->SetButtonsEnabled(true, ProgressManager::Instance().Gems >= price, true, true);
+    SetButtons(!_level.GetReviveVideo().empty());
 
     // The popup may outlive the match, and only the first answer counts.
     const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
@@ -37,6 +38,11 @@ void ReviveOffer::Show() {
     _popup->coinsCallback = answer(&ReviveOffer::PayGems);
     _popup->adCallback = answer(&ReviveOffer::WatchVideo);
     _popup->closeCallback = answer(&ReviveOffer::Decline);
+}
+
+void ReviveOffer::SetButtons(bool hasVideo) {
+    const bool hasGems = ProgressManager::Instance().Gems >= _level.tankReanimateGemsCount;
+    _popup->SetButtonsEnabled(hasVideo, hasGems, true, true);
 }
 
 void ReviveOffer::Close() {
@@ -55,16 +61,30 @@ void ReviveOffer::WatchVideo() {
     _level.SendUseReviveEvent(false);
     CustomAdvertisingManager& ads = CustomAdvertisingManager::Instance();
     ads.HideBanner();
-    ads.ShowVideo(CustomAdPlacementType::RevivePopup,
-                  [this, level = Ref<Level>(_level)](AdActionResultType result) {
-                      if (!level || !_isOpen)
-                          return;
-                      _level.ShowBanner();
-                      if (result == AdActionResultType::Watched)
-                          Revive(ReviveType::Video);
-                      else
-                          _popup->Timer.SetIsTimerActive(true);
-                  });
+    ads.ShowVideo(_level.GetReviveVideo(), [this, level = Ref<Level>(_level)](AdActionResultType result) {
+        if (!level || !_isOpen)
+            return;
+        _level.ShowBanner();
+        if (result == AdActionResultType::Watched)
+            Revive(ReviveType::Video);
+        else if (_level.levelType == LevelType::LevelTournament)
+            TellNoVideo();
+        else
+            _popup->Timer.SetIsTimerActive(true);
+    });
+}
+
+// There is only one try.
+void ReviveOffer::TellNoVideo() {
+    auto& message = UiManager::Instance().Get<UniversalPopup>();
+    message.UpdateLabels(NoPopupType::NoNetwork);
+    message.callback = [this, level = Ref<Level>(_level)] {
+        if (!level || !_isOpen)
+            return;
+        _popup->Timer.SetIsTimerActive(true);
+        SetButtons(false);
+    };
+    message.Show(AnalyticsKeys::PopupShowReasonInternetNotReachable);
 }
 
 // The opponent may have died in the same shot: then the match ends now, and is won.

@@ -21,8 +21,10 @@ public:
     void Close();
 
 private:
+    void SetButtons(bool hasVideo);
     void PayGems();
     void WatchVideo();
+    void TellNoVideo();
     void Revive(ReviveType type);
     void Decline();
 

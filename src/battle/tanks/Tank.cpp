@@ -25,6 +25,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/audio/AudioKeys.h"
+#include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/LevelManager.h"
@@ -98,6 +99,8 @@ void Tank::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &Tank::Level_OnLevelStateChanged);
     Level::OnRoundChanged.Remove(this, &Tank::Level_OnRoundChanged);
     TerrainManager::OnTerrainChanged.Remove(this, &Tank::TerrainManager_OnTerrainChanged);
+    if (AudioManager* audio = AudioManager::InstanceIfExist())
+        audio->GetSoundManager().StopAudioWithKey(DriveSound);
 }
 
 void Tank::OnStart() {
@@ -155,10 +158,10 @@ int Tank::GetCurrentTankLevel() const {
     return *_level;
 }
 
-// Bots are as grown as the player's tank, or nearly.
+// Opponents are as grown as the player's tank, or nearly.
 int Tank::ComputeLevel() const {
     Level& match = *GetMatch();
-    const bool isBot = IsAI() || IsWaitAI;
+    const bool isBot = IsRightTank && (IsAI() || IsWaitAI);
     if (isBot && match.levelType == LevelType::LevelTournament)
         return 0;
     if (!isBot || match.levelType != LevelType::VsAILevel)
@@ -184,6 +187,8 @@ void Tank::SetHealthPoints(int points) {
     _healthPoints = health;
     const float ratio = float(health) / float(most);
     GetEffects().ShowHealth(ratio);
+    if (health == 0 && GetMovingState() != MovingState::None)
+        ForceStop();
     OnHealthChanged(*this, IsRightTank, ratio);
 }
 
@@ -333,7 +338,10 @@ int Tank::ChooseWeaponLevel(WeaponType type) const {
 }
 
 void Tank::Fire() {
-    GetLook()->EnableAnimation(false, AnimationType::TankShot);
+    TankSkeletonAnimation* look = GetLook();
+    if (!look)
+        return;
+    look->EnableAnimation(false, AnimationType::TankShot);
     CameraController::Instance().ApplyShakeWithDuration(0.5f, 5, true, CameraShakeType::EasyShake);
 }
 
@@ -556,10 +564,17 @@ void Tank::HitGround() {
 }
 
 void Tank::OnContactStay(const Contact& contact) {
-    if (!_isFlyAfterExplode || !IsGround(contact))
+    if (_isFlyAfterExplode && _flightSeconds >= timeForCheckCollision && IsGround(contact))
+        Land();
+}
+
+// The physics tells nothing of what lies still, such as a tank that was not pushed at all.
+void Tank::OnStep() {
+    if (!_isFlyAfterExplode)
         return;
     _flightSeconds += Time::Delta();
-    if (_flightSeconds >= timeForCheckCollision)
+    if (_flightSeconds >= timeForCheckCollision &&
+        GetOwner().Find<RigidBody>()->GetVelocity().GetLength() == 0)
         Land();
 }
 
@@ -683,10 +698,8 @@ void Tank::UpdateEffectOnTank(int round) {
 
 void Tank::HitByEffect() {
     _mustBeHitByEffect = false;
-    Run(After(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting, [this, effect = _effectOnTank] {
-        if (Level* match = GetMatch(); match && !IsDestroyed())
-            match->ApplyHit(*this, effect->weaponOnTankDamageInfo, {.terrainWeaponInfo = effect});
-    }));
+    GetMatch()->ApplyHitBeforeTargeting(*this, _effectOnTank->weaponOnTankDamageInfo,
+                                        {.terrainWeaponInfo = _effectOnTank});
 }
 
 // The match goes on.

@@ -101,7 +101,6 @@ public:
     bool IsPlayerTankToughNut() const { return IsBelow(percentATLPlayerTankHealthToughNut); }
     int LastHealthPoints = 0;  ///< When the present turn began.
     float DamageCount = 0;     ///< What the player's tank has done to others.
-    bool IsDeadByTerrainEffect = false;
     void StartShake();
     Task<> PlayDeathEffect();
     void SetDeathOnStart();  ///< It was dead already when a player came back to the match.
@@ -181,6 +180,7 @@ public:
 
     void OnEnable() override;
     void OnStart() override;
+    void OnStep() override;
     void OnFrame() override;
     void OnDisable() override;
     void OnContactBegin(const Contact& contact) override;

@@ -2,7 +2,7 @@
 
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
-#include "battle/Level.h"
+#include "battle/LevelTournamentWave.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankEffects.h"
@@ -143,10 +143,9 @@ void TankDeath::ForceTankTower() {
 
 // In a tournament many fall, and only the last one of a side is worth a look.
 bool TankDeath::IsWatched(const Tank& tank) {
-    const Level* level = LevelManager::Instance().GetLevel();
-    if (!level || level->levelType != LevelType::LevelTournament)
-        return true;
-    return !LevelTeams::IsTeamAlive(tank.IsRightTank ? level->secondTeamTanks : level->firstTeamTanks);
+    Level* level = LevelManager::Instance().GetLevel();
+    const auto* tournament = level ? level->As<LevelTournamentWave>() : nullptr;
+    return !tournament || tournament->IsLastEnemyTank(tank) || tournament->IsLastPlayerTank(tank);
 }
 
 }

@@ -1,6 +1,5 @@
 #include "battle/tanks/TankShieldBarrier.h"
 
-#include "battle/BattleWindow.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffect.h"
@@ -30,6 +29,8 @@ void TankShieldBarrier::SetShieldBarrier(Tank& owner, int startRound, int rounds
 }
 
 void TankShieldBarrier::SetEffectForWeaponLevel(int weaponLevel) {
+    if (weaponLevel < 1 || weaponLevel > 5)
+        return;
     const bool isSmall = weaponLevel == 1;
     const bool isLarge = weaponLevel >= 4;
     _shieldBarrierEffectType = isSmall   ? smallShieldBarierEffectType
@@ -64,8 +65,6 @@ void TankShieldBarrier::Level_OnRoundChanged(int round) {
     Remove();
     owner.UnFreeze(FreezeType::DecreaseSpeed);
     owner.UnFreeze(FreezeType::CantMove);
-    if (BattleWindow* window = owner.IsPlayerTank() ? BattleWindow::Find() : nullptr)
-        window->SetActiveHudUpperCornerEffect(UpperCornerEffectType::ShieldBarrier, false);
 }
 
 void TankShieldBarrier::Remove() {

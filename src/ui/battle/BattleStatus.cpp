@@ -72,8 +72,8 @@ void BattleStatus::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar)
 
 void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) {
     const LevelManager& levels = LevelManager::Instance();
-    const Tank& left = *levels.GetLevel()->firstTeamTanks.front();
-    const Tank& right = *levels.GetLevel()->secondTeamTanks.front();
+    const Tank& left = *levels.GetLevel()->firstTeamTanks.back();
+    const Tank& right = *levels.GetLevel()->secondTeamTanks.back();
     ShowTank(left, leftName, *leftPlayerNick, *leftPortrait);
     ShowTank(right, rightName, *rightPlayerNick, *rightPortrait);
 

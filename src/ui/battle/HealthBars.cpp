@@ -1,10 +1,12 @@
 #include "ui/battle/HealthBars.h"
 
+#include "battle/LevelTournamentWave.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace GameFlow {
 
@@ -18,10 +20,16 @@ constexpr float Sliver = 0.03f;  // A living tank always shows a little.
 
 void HealthBars::OnEnable() {
     Tank::OnHealthChanged.Add(this, &HealthBars::Tank_OnHealthChanged);
+    LevelTournamentWave::OnPlayerTankCreate.Add(this, &HealthBars::LevelTournamentWave_OnPlayerTankCreate);
+    LevelTournamentWave::OnGeneralTankHealthChange.Add(
+        this, &HealthBars::LevelTournamentWave_OnGeneralTankHealthChange);
 }
 
 void HealthBars::OnDisable() {
     Tank::OnHealthChanged.Remove(this, &HealthBars::Tank_OnHealthChanged);
+    LevelTournamentWave::OnPlayerTankCreate.Remove(this, &HealthBars::LevelTournamentWave_OnPlayerTankCreate);
+    LevelTournamentWave::OnGeneralTankHealthChange.Remove(
+        this, &HealthBars::LevelTournamentWave_OnGeneralTankHealthChange);
 }
 
 // In a tournament the right bar is that of the whole wave.
@@ -30,6 +38,16 @@ void HealthBars::Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio) {
         (isRight ? rightHealthLabel : leftHealthLabel)->SetText(std::to_string(tank.GetHealthPoints()));
         Show(isRight, ratio > 0 ? std::max(ratio, Sliver) : 0);
     }
+    Run(WaitForSlide());
+}
+
+void HealthBars::LevelTournamentWave_OnPlayerTankCreate() {
+    Show(false, 1);
+}
+
+void HealthBars::LevelTournamentWave_OnGeneralTankHealthChange(float ratio) {
+    rightHealthLabel->SetText(std::to_string(int(std::ceil(ratio * 100))));
+    Show(true, ratio);
     Run(WaitForSlide());
 }
 

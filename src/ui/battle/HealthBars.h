@@ -40,6 +40,8 @@ public:
 
 private:
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);
+    void LevelTournamentWave_OnPlayerTankCreate();
+    void LevelTournamentWave_OnGeneralTankHealthChange(float ratio);
     void Show(bool isRight, float ratio);
     void ShakeHealthBar(bool isRight) const;
     Task<> WaitForSlide();

@@ -1,8 +1,18 @@
 #include "ui/battle/WavesIndicator.h"
 
+#include "battle/LevelTournamentWave.h"
+
 namespace GameFlow {
 
 COMPONENT(WavesIndicator)
+
+void WavesIndicator::OnEnable() {
+    LevelTournamentWave::OnWaveCreate.Add(this, &WavesIndicator::LevelTournamentWave_OnWaveCreate);
+}
+
+void WavesIndicator::OnDisable() {
+    LevelTournamentWave::OnWaveCreate.Remove(this, &WavesIndicator::LevelTournamentWave_OnWaveCreate);
+}
 
 void WavesIndicator::InitializeWaveBar(int wavesCount) {
     _currentIndicator = 0;

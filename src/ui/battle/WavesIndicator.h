@@ -19,11 +19,15 @@ public:
     /// The first wave is there already.
     void InitializeWaveBar(int wavesCount);
 
-    /// Another wave has come.
-    void OpenIndicator();
     int GetIndicatorsCount() const { return int(_indicators.size()); }
 
+    void OnEnable() override;
+    void OnDisable() override;
+
 private:
+    void OpenIndicator();
+    void LevelTournamentWave_OnWaveCreate(int) { OpenIndicator(); }
+
     std::vector<Ref<Sprite>> _indicators;
     std::size_t _currentIndicator = 0;
 };

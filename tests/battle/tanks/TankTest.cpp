@@ -4,6 +4,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "foundation/audio/SoundManager.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -95,6 +96,26 @@ TEST_F(TankTest, AThrownTankLandsOnItsTracks) {
     EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 5));
     EXPECT_GT(GetX(), before.x + 500);
     EXPECT_NEAR(GetLeft().GetTransform().GetWorldPosition().y, before.y, 1);
+}
+
+// Also if it was not pushed, and lies still at once.
+TEST_F(TankTest, EveryThrowEnds) {
+    for (const float speed : {0.0f, 100.0f}) {
+        GetLeft().SetFlyAfterExplode(true);
+        GetLeft().GetOwner().Find<RigidBody>()->SetVelocity({0, speed});
+        EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 2)) << speed;
+    }
+}
+
+TEST_F(TankTest, ItsEngineFallsSilentWithIt) {
+    const SoundManager& sounds = SoundManager::Instance();
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    EXPECT_TRUE(sounds.IsPlaying("TankMove_VARG_DRIVE"));
+    GetLeft().SetHealthPoints(0);
+    EXPECT_FALSE(sounds.IsPlaying("TankMove_VARG_DRIVE"));
+    GetRight().SetMovingState(MovingState::MoveRight);
+    EndMatch();
+    EXPECT_FALSE(sounds.IsPlaying("TankMove_VARG_DRIVE"));
 }
 
 TEST_F(TankTest, IceSlowsOrStopsIt) {

@@ -4,12 +4,18 @@
 
 namespace GameFlow {
 
-/// Slides through everybody. Whom it hugs cannot drive in the next turn.
+/// Slides through everybody, on ice that stays. Whom it hugs cannot drive in the next turn.
 class Frostbite : public FlameWall {
     FIELDS(Frostbite, FlameWall)
 
 public:
+    void UpdateWeapon(float deltaTime) override;
     void CollisionActivity(const CollisionInfo& collision) override;
+
+private:
+    void LayIce();
+
+    std::optional<float> _iceX;  // Where it has left ice last.
 };
 
 }

@@ -1,0 +1,59 @@
+#include "battle/LevelConquest.h"
+
+#include "battle/tanks/Tank.h"
+#include "foundation/CustomPlayerPrefs.h"
+#include "gameflow/GameManager.h"
+#include "progress/CharacterManager.h"
+#include "progress/ContentManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(LevelConquest)
+
+namespace {
+
+constexpr TankType PlayerTankType = TankType::Koalitsia;
+
+/// The entry at a saved index, or the nearest one.
+template<typename T>
+const T& GetSavedEntry(const std::vector<T>& entries, const char* key) {
+    return entries.at(std::size_t(std::clamp(CustomPlayerPrefs::GetInt(key), 0, int(entries.size()) - 1)));
+}
+
+}
+
+void LevelConquest::OnEnable() {
+    Level::OnEnable();
+    GameManager::OnGameUnload.Add(this, &LevelConquest::GameManager_OnGameUnload);
+}
+
+void LevelConquest::OnDisable() {
+    GameManager::OnGameUnload.Remove(this, &LevelConquest::GameManager_OnGameUnload);
+    Level::OnDisable();
+}
+
+void LevelConquest::GameManager_OnGameUnload() {
+    CustomPlayerPrefs::SetInt(CURRENT_CONQUEST_ROUND_PPKEY, 0);
+}
+
+const ConquestRound& LevelConquest::GetRound() const {
+    const ConquestDifficultyLevel& difficulty =
+        GetSavedEntry(conquestDifficultyLevels, CURRENT_CONQUEST_DIFICULTY_LEVEL_PPKEY);
+    return GetSavedEntry(difficulty.conquestRounds, CURRENT_CONQUEST_ROUND_PPKEY);
+}
+
+void LevelConquest::FillListTankTypes() {
+    const auto add = [this](TankType type, bool isEnemy) {
+        Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
+                                (isEnemy ? "driverId2" : "driverId1") + std::to_string(tanks.size()), isEnemy,
+                                GetTankPosition(!isEnemy), isEnemy);
+        SetAvailableWeapons(tank, isEnemy, ContentManager::Instance().GetStartWeaponForTank(type));
+    };
+    add(PlayerTankType, false);
+    for (const ConquestTankInfo& enemy : GetRound().conquestTankInfos)
+        add(enemy.tankType, true);
+}
+
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "battle/ConquestDifficultyLevel.h"
+#include "battle/Level.h"
+
+namespace GameFlow {
+
+/// One tank against all enemies of a round.
+class LevelConquest : public Level {
+    FIELDS(LevelConquest, Level, conquestDifficultyLevels)
+
+public:
+    // Where the player is. A conquest begins anew with the next start of the game.
+    static constexpr const char* CURRENT_CONQUEST_DIFICULTY_LEVEL_PPKEY = "currentConquestDifficultyLevel";
+    static constexpr const char* CURRENT_CONQUEST_ROUND_PPKEY = "currentConquestRound";
+
+    std::vector<ConquestDifficultyLevel> conquestDifficultyLevels;
+
+    void FillListTankTypes() override;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    const ConquestRound& GetRound() const;
+    void GameManager_OnGameUnload();
+};
+
+}

@@ -1,0 +1,7 @@
+#include "battle/LevelPlayerAndOneAiVsTwoAI.h"
+
+namespace GameFlow {
+
+COMPONENT(LevelPlayerAndOneAiVsTwoAI)
+
+}

@@ -1,0 +1,7 @@
+#include "battle/LevelPlayerAndTwoAIVsThreeAI.h"
+
+namespace GameFlow {
+
+COMPONENT(LevelPlayerAndTwoAIVsThreeAI)
+
+}

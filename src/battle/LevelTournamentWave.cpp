@@ -1,0 +1,299 @@
+#include "battle/LevelTournamentWave.h"
+
+#include "battle/bots/AI.h"
+#include "battle/camera/CameraController.h"
+#include "battle/EffectManager.h"
+#include "battle/match/BattleFinish.h"
+#include "battle/PositiveFeedback.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainManager.h"
+#include "foundation/CustomDebug.h"
+#include "foundation/CustomPlayerPrefs.h"
+#include "foundation/extensions/ArrayExtension.h"
+#include "gameflow/LevelManager.h"
+#include "progress/CharacterManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/AnalyticsManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(LevelTournamentWave)
+
+using Parameters = AnalyticsKeys::ParametersKeys;
+
+namespace {
+
+constexpr float DeathInterval = 0.1f;  // Seconds between tanks that one blast has taken.
+constexpr float GriefSeconds = 5;      // Until the camera looks for the next one,
+constexpr float LookSeconds = 1;       // and until that is there.
+constexpr float GreetingSeconds = 2;   // Then the match goes on.
+constexpr int MostRevives = 2;         // For each tank of the player.
+
+}
+
+// Who fights.
+
+void LevelTournamentWave::FillListTankTypes() {
+    const LevelManager& session = LevelManager::Instance();
+    _tournamentInfo = session.CurrentChoosedTournament;
+    _playerTankTypes = {session.currentSessionTankTypeLeftPlayer, session.currentSessionTankTypeRightPlayer};
+    CreatePlayerTank();
+    CreateWave();
+}
+
+void LevelTournamentWave::CreatePlayerTank() {
+    const int index = _currentPlayerTank++;
+    const TankType type = _playerTankTypes[std::size_t(index)];
+    _currentTankDeathPopupCount = 0;
+    Tank& tank =
+        AddTank(type, "driverId1" + std::to_string(index) + std::to_string(_currentPlayerTank), false);
+    SetPlayerTank(&tank);
+    tank.SetAvailableWeapons(ContentManager::Instance().GetStartWeaponForTank(type), -1);
+    tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
+    Enter(tank, EffectType::TournamentPlayerTankAppear);
+    OnPlayerTankCreate();
+}
+
+void LevelTournamentWave::CreateWave() {
+    CustomPlayerPrefs::SetBool(GAME_IN_PROGRESS, true, true);
+    _currentDeathTank = 0;
+    ++_currentWave;
+    OnGeneralTankHealthChange(1);
+    int number = 0;
+    for (const TournamentTankInfo& info : GetWave().tankInfos)
+        CreateEnemy(info, number++);
+    _tournamentReports.SendEventStartNewWave();
+    OnWaveCreate(_currentWave);
+}
+
+void LevelTournamentWave::CreateEnemy(const TournamentTankInfo& info, int number) {
+    Tank& tank =
+        AddTank(info.tankType, "driverId2" + std::to_string(number) + std::to_string(_currentWave), true);
+    tank.GetAI()->SetAISettings(info.aiSettings);
+    tank.SetAvailableWeapons(ContentManager::WeaponTypesFromWeaponBarInfos(info.weaponTypes, true), 0);
+    tank.damageMultiplier = info.damageMultiplier;
+    tank.hpMultiplier *= info.hpMultiplier;
+    Enter(tank, EffectType::TournamentTankAppear);
+}
+
+Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, bool isEnemy) {
+    Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type), driverId, isEnemy,
+                            GetTankPosition(!isEnemy), isEnemy);
+    tank.SetNickname(ContentManager::Instance().GetTankByType(type)->GetTankNameLocalization());
+    return tank;
+}
+
+// The first ones are put onto the ground together, when that is there.
+void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
+    tank.InitializeTank();
+    tank.LastHealthPoints = tank.GetHealthPoints();
+    EffectManager::Instance().PlayEffectWith(arrival, tank.GetOwner());
+    if (GetRoundNumber() == 0)
+        return;
+    tank.GetEngine().UpdatePosition(true);
+    tank.SetReadyForShot(IsShooting());  // Something may still fly, and all have to wait for it.
+    InitHUDWithNicknames();
+    SetActiveGUIObjects(GetCurrentLevelState());
+}
+
+const TournamentWaveInfo& LevelTournamentWave::GetWave() const {
+    return _tournamentInfo.tournamentWaveInfo[std::size_t(_currentWave - 1)];
+}
+
+// The present wave came last.
+const TournamentTankInfo& LevelTournamentWave::GetInfo(const Tank& enemy) const {
+    const std::vector<TournamentTankInfo>& infos = GetWave().tankInfos;
+    const auto place = std::ranges::find(secondTeamTanks, &enemy, &Ref<Tank>::Get);
+    return infos[infos.size() - std::size_t(secondTeamTanks.end() - place)];
+}
+
+bool LevelTournamentWave::IsLastPlayerTank(const Tank& tank) const {
+    return !tank.IsRightTank && _currentPlayerTank > 1 && !IsFirstTeamAlive();
+}
+
+bool LevelTournamentWave::IsLastEnemyTank(const Tank& tank) const {
+    return tank.IsRightTank && _currentWave >= int(_tournamentInfo.tournamentWaveInfo.size()) &&
+           !IsSecondTeamAlive();
+}
+
+// The turn.
+
+void LevelTournamentWave::TakeWeapon(const Team& team) {
+    for (const Ref<Tank>& tank : team)
+        if (tank && tank->IsAlive())
+            tank->ChangeWeapon(ChooseWeapon(*tank));
+}
+
+// Any one of those that it has. Opponents never run out of theirs.
+const WeaponGeneral* LevelTournamentWave::ChooseWeapon(Tank& tank) const {
+    const AI* bot = tank.GetAI();
+    std::vector<WeaponBarInfo> weapons = bot ? bot->AvailableWeapons() : tank.availableWeapons;
+    if (weapons.empty() && tank.IsRightTank) {
+        CustomDebug::LogWarning("Weapon list is NULL or empty");
+        tank.SetAvailableWeapons(
+            ContentManager::WeaponTypesFromWeaponBarInfos(GetInfo(tank).weaponTypes, false), -1);
+        weapons = tank.availableWeapons;
+    }
+    const auto common = std::ranges::find(weapons, false, &WeaponBarInfo::isRare);
+    const WeaponType type = weapons.empty() ? WeaponType::BigShot
+                            : bot && bot->IsMustMiss && common != weapons.end()
+                                ? common->type
+                                : ArrayExtension::RandomObject(weapons).type;
+    return CharacterManager::Instance().WeaponByType(type);
+}
+
+void LevelTournamentWave::Tank_OnHealthChanged(Tank&, bool, float) {
+    float health = 0;
+    for (const Ref<Tank>& tank : secondTeamTanks)
+        if (tank && tank->IsAlive())
+            health += float(tank->GetHealthPoints()) / float(tank->GetMaxHealthPoints());
+    OnGeneralTankHealthChange(health / float(GetWave().tankInfos.size()));
+}
+
+// Deaths, and who comes next.
+
+// The player's tank is asked about at once, so that nobody takes its place meanwhile.
+void LevelTournamentWave::OnTankDeath(Tank& tank) {
+    if (&tank == GetPlayerTank())
+        return Level::OnTankDeath(tank);
+    Run(After(float(++_currentDeathTank) * DeathInterval, [this, dead = Ref<Tank>(tank)] {
+        if (dead)
+            Level::OnTankDeath(*dead);
+    }));
+}
+
+bool LevelTournamentWave::CanOfferRevive(const Tank& tank) const {
+    return &tank == GetPlayerTank() && _currentTankDeathPopupCount < MostRevives &&
+           GetCurrentLevelState() != LevelState::PreFinish;
+}
+
+std::string LevelTournamentWave::GetReviveVideo() const {
+    return _currentTankDeathPopupCount == 1 ? "Revive_Tournament" : "";
+}
+
+void LevelTournamentWave::ShowPostDeathPopup() {
+    ++_currentTankDeathPopupCount;
+    Level::ShowPostDeathPopup();
+}
+
+// Who loses the last tank has lost, even if it took the last opponent along.
+void LevelTournamentWave::CheckOnLevelEnd(float delay) {
+    if (IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
+        return;
+    if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
+        return Decide(ResultScreenType::Defeat, delay);
+    if (!IsFirstTeamAlive() && !_isPlayerTankComing)
+        Run(CallPlayerTank());
+    if (!IsSecondTeamAlive() && !_isWaveComing)
+        EndWave(delay);
+}
+
+void LevelTournamentWave::EndWave(float delay) {
+    _tournamentReports.SendWaveFinish();
+    PositiveFeedback* feedback = GetCurrentPositiveFeedback();
+    if (feedback && (_currentWave == 2 || _currentWave == 3))
+        feedback->StartAnimationFeedback(_currentWave == 2 ? PositiveFeedbackType::DoubleKill
+                                                           : PositiveFeedbackType::TripleKill);
+    if (_currentWave == int(_tournamentInfo.tournamentWaveInfo.size()))
+        return Decide(ResultScreenType::Win, delay);
+    Run(CallWave());
+}
+
+Task<> LevelTournamentWave::CallPlayerTank() {
+    _isPlayerTankComing = true;
+    co_await LookAtArrival(false);
+    _isPlayerTankComing = false;
+    if (IsFirstTeamAlive() || IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
+        co_return;
+    CreatePlayerTank();
+    co_await Seconds(GreetingSeconds);
+    GoOn(firstTeamTanks);
+}
+
+Task<> LevelTournamentWave::CallWave() {
+    _isWaveComing = true;
+    co_await LookAtArrival(true);
+    _isWaveComing = false;
+    if (GetCurrentLevelState() == LevelState::PreFinish)
+        co_return;
+    CreateWave();
+    co_await Seconds(GreetingSeconds);
+    GoOn(secondTeamTanks);
+}
+
+Task<> LevelTournamentWave::LookAtArrival(bool isEnemy) const {
+    co_await Seconds(GriefSeconds);
+    const Vec2 place =
+        TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(GetTankPosition(!isEnemy));
+    CameraController& camera = CameraController::Instance();
+    camera.SetPositionScale({.Duration = LookSeconds,
+                             .Position = {place.x, place.y},
+                             .NewScale = camera.GetPlayerScale(),
+                             .InputCameraState = CameraState::Nothing,
+                             .ChangeStateDelay = LookSeconds * 1.5f});
+    co_await Seconds(LookSeconds);
+}
+
+// The end.
+
+void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
+    if (state == LevelState::Finish)
+        SaveTanks();
+    Level::ChangeLevelStateOldNew(previous, state);
+    if (state == LevelState::Prepare)
+        _tournamentReports.SendMatchStart();
+}
+
+// Only a cup that was won has to dry, and its tanks with it.
+void LevelTournamentWave::SaveTanks() const {
+    ProgressManager& progress = ProgressManager::Instance();
+    if (resultType == ResultScreenType::Win) {
+        progress.SetLastDateTournament(DateTime::Now(), _tournamentInfo.number);
+        progress.SetUsedTank(_playerTankTypes, _tournamentInfo.number);
+    }
+    const bool isFirstStillThere = IsFirstTeamAlive() && _currentPlayerTank == 1;
+    LevelManager::Instance().SetCurrentTankType(isFirstStillThere ? _playerTankTypes.front()
+                                                                  : _playerTankTypes.back());
+}
+
+// Reports.
+
+std::string LevelTournamentWave::GetTournamentNumberStr(int number) {
+    return number == 2   ? AnalyticsKeys::WAVE_2_CLEAR
+           : number == 3 ? AnalyticsKeys::WAVE_3_CLEAR
+                         : AnalyticsKeys::WAVE_1_CLEAR;
+}
+
+BattleFinish LevelTournamentWave::GetBattleFinish(const std::string& finishReason) const {
+    return _tournamentReports.Complete(Level::GetBattleFinish(finishReason));
+}
+
+void LevelTournamentWave::SendUseReviveEvent(bool withGems) {
+    _tournamentReports.SendRevive(AnalyticsKeys::TOURNAMENT_REVIVE_ACCEPT,
+                                  withGems ? Parameters::GEMS : Parameters::VIDEO);
+}
+
+void LevelTournamentWave::SendCloseReviveEvent() {
+    _tournamentReports.SendRevive(AnalyticsKeys::TOURNAMENT_REVIVE_DECLINE);
+}
+
+void LevelTournamentWave::OnEnable() {
+    Level::OnEnable();
+    Tank::OnHealthChanged.Add(this, &LevelTournamentWave::Tank_OnHealthChanged);
+}
+
+// When the game ends the managers may be gone already; its next start reports the battle then.
+void LevelTournamentWave::OnDisable() {
+    Level::OnDisable();
+    if (AnalyticsManager::InstanceIfExist() && ProgressManager::InstanceIfExist())
+        _tournamentReports.SendTournamentMatchFinishEvent();
+    Tank::OnHealthChanged.Remove(this, &LevelTournamentWave::Tank_OnHealthChanged);
+}
+
+}

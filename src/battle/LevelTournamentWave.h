@@ -1,0 +1,77 @@
+#pragma once
+
+#include "battle/EffectType.h"
+#include "battle/Level.h"
+#include "battle/match/TournamentReports.h"
+#include "battle/TournamentInfo.h"
+
+namespace GameFlow {
+
+/// A cup: two tanks of the player, one after the other, against waves of opponents. Whoever has fallen is
+/// followed by the next, after a look at where that one comes.
+class LevelTournamentWave : public Level {
+    FIELDS(LevelTournamentWave, Level)
+
+public:
+    inline static Event<int> OnWaveCreate;  ///< The number of the wave, from 1 on.
+    inline static Event<> OnPlayerTankCreate;
+    inline static Event<float> OnGeneralTankHealthChange;  ///< That of the whole wave, from 0 to 1.
+
+    const TournamentInfo& GetTournamentInfo() const { return _tournamentInfo; }
+    int GetCurrentWave() const { return _currentWave; }
+    const TournamentWaveInfo& GetWave() const;
+
+    // The camera looks at their wrecks only.
+    bool IsLastPlayerTank(const Tank& tank) const;
+    bool IsLastEnemyTank(const Tank& tank) const;
+
+    /// What reports call a cup.
+    static std::string GetTournamentNumberStr(int number);
+
+    void FillListTankTypes() override;
+    void TakeWeapon(const Team& team) override;
+    void OnTankDeath(Tank& tank) override;
+    bool CanOfferRevive(const Tank& tank) const override;
+    std::string GetReviveVideo() const override;
+    void ShowPostDeathPopup() override;
+    void CheckOnLevelEnd(float delay) override;
+
+    BattleFinish GetBattleFinish(const std::string& finishReason) const override;
+    void SendUseReviveEvent(bool withGems) override;
+    void SendCloseReviveEvent() override;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    void ChangeLevelStateOldNew(LevelState previous, LevelState state) override;
+
+private:
+    void CreatePlayerTank();
+    void CreateWave();
+    void CreateEnemy(const TournamentTankInfo& info, int number);
+    Tank& AddTank(TankType type, const std::string& driverId, bool isEnemy);
+    void Enter(Tank& tank, EffectType arrival);
+    const WeaponGeneral* ChooseWeapon(Tank& tank) const;
+    const TournamentTankInfo& GetInfo(const Tank& enemy) const;
+
+    void EndWave(float delay);
+    Task<> CallPlayerTank();
+    Task<> CallWave();
+    Task<> LookAtArrival(bool isEnemy) const;
+    void SaveTanks() const;
+
+    void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);
+
+    TournamentInfo _tournamentInfo;
+    std::vector<TankType> _playerTankTypes;
+    int _currentWave = 0;
+    int _currentPlayerTank = 0;           // How many have come.
+    int _currentDeathTank = 0;            // How many have fallen since the wave came.
+    int _currentTankDeathPopupCount = 0;  // How often the present tank could be bought back.
+    bool _isPlayerTankComing = false;
+    bool _isWaveComing = false;
+    TournamentReports _tournamentReports{*this};
+};
+
+}

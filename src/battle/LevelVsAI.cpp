@@ -1,0 +1,7 @@
+#include "battle/LevelVsAI.h"
+
+namespace GameFlow {
+
+COMPONENT(LevelVsAI)
+
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "progress/ChestsType.h"
+
+#include <string>
+
+namespace GameFlow {
+
+/// How a cup is called, and what the winner gets. The cups have numbers from 1, the easiest, to 3.
+class TournamentCell {
+public:
+    static std::string GetTournamentName(int tournamentNumber);
+    static ChestsType GetChestTypeByTournamentNumber(int tournamentNumber);
+};
+
+}

@@ -1,0 +1,154 @@
+#include "battle/LevelTournamentWave.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "engine/core/Random.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/battle/MatchTest.h"
+#include "ui/battle/popups/YouDiedPopup.h"
+#include "ui/framework/UiManager.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+namespace GameFlow {
+
+/// Cups. More of them are played on demand:
+///
+///     MATCHES=100 build/day/test-battle --gtest_filter=*BotsPlayAllCups
+class LevelTournamentWaveTest : public MatchTest {
+protected:
+    LevelTournamentWaveTest() {
+        LevelTournamentWave::OnPlayerTankCreate.Add(this, &LevelTournamentWaveTest::AddBot);
+    }
+    ~LevelTournamentWaveTest() override {
+        LevelTournamentWave::OnPlayerTankCreate.Remove(this, &LevelTournamentWaveTest::AddBot);
+    }
+
+    LevelTournamentWave& StartCup(int number, TankType first = TankType::Abrams,
+                                  TankType second = TankType::T34) {
+        LevelManager& session = LevelManager::Instance();
+        session.CurrentChoosedTournament =
+            *std::ranges::find(session.tournamentInfo, number, &TournamentInfo::number);
+        Start(LevelType::LevelTournament, first, second);
+        return GetCup();
+    }
+
+    LevelTournamentWave& GetCup() { return *GetMatch().As<LevelTournamentWave>(); }
+
+    void Kill(const Ref<Tank>& tank) {
+        DamageInfo hit;
+        hit.hitDamage = 10000;
+        GetMatch().ApplyHit(*tank, hit);
+    }
+
+    void KillWave() {
+        for (const Ref<Tank>& tank : Team(GetMatch().secondTeamTanks))
+            Kill(tank);
+    }
+
+    /// Whether it is the turn of that tank of the player.
+    bool CanPlay(TankType type) {
+        const Tank& tank = *GetMatch().GetPlayerTank();
+        return tank.tankType == type && tank.IsAlive() && !tank.weapons.empty() &&
+               GetMatch().GetCurrentLevelState() == LevelState::FirstTeamTargeting;
+    }
+
+    static YouDiedPopup* GetReviveOffer() {
+        auto* popup = UiManager::Instance().IsWidgetCreated<YouDiedPopup>();
+        return popup && popup->IsActive() ? popup : nullptr;
+    }
+
+    /// A cup that was won shows its result, a lost one leads back to the menu.
+    static bool IsOver() {
+        const GameState state = GameManager::Instance().GetCurrentGameState();
+        return state == GameState::Result || state == GameState::Menu;
+    }
+
+    bool isPlayerBot = false;
+
+private:
+    void AddBot() {
+        if (isPlayerBot)
+            GetMatch().AddAi(*GetMatch().GetPlayerTank());
+    }
+};
+
+TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
+    StartCup(2);
+    ProgressManager& progress = ProgressManager::Instance();
+    for (int wave = 1; wave <= 3; ++wave) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120)) << wave;
+        EXPECT_EQ(GetCup().GetCurrentWave(), wave);
+        Fire(45, 0.1f);
+        KillWave();
+        if (wave == 3)
+            break;
+        Play(5);
+        EXPECT_EQ(GetCup().GetCurrentWave(), wave);
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 5)) << wave;
+    }
+    EXPECT_TRUE(PlayUntil(LevelState::PreFinish, 1));
+    EXPECT_TRUE(PlayUntil(IsOver, 15));
+    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
+    EXPECT_EQ(progress.GetUsedTank(2), (std::vector{TankType::Abrams, TankType::T34}));
+    EXPECT_FALSE(progress.IsAvailableTournament(2));
+}
+
+// Twice for each of both tanks; only the first time for a video.
+TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
+    ProgressManager::Instance().AddGems(40, "", "");
+    StartCup(1);
+    for (const TankType type : {TankType::Abrams, TankType::T34}) {
+        for (int offer = 1; offer <= 2; ++offer) {
+            ASSERT_TRUE(PlayUntil([&] { return CanPlay(type); }, 120));
+            Kill(GetMatch().GetPlayerTank());
+            ASSERT_TRUE(PlayUntil([] { return GetReviveOffer(); }, 2));
+            EXPECT_EQ(GetMatch().GetReviveVideo().empty(), offer == 2);
+            GetReviveOffer()->coinsCallback();
+            EXPECT_TRUE(GetMatch().GetPlayerTank()->IsAlive());
+        }
+        Kill(GetMatch().GetPlayerTank());
+        Play(2);
+        EXPECT_FALSE(GetReviveOffer());
+    }
+    EXPECT_TRUE(PlayUntil(IsOver, 15));
+    EXPECT_EQ(ProgressManager::Instance().Gems, 0);
+    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);
+    EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
+}
+
+// The last ones of both sides: who has nobody left has lost.
+TEST_F(LevelTournamentWaveTest, OneBlastTakesAll) {
+    LevelManager& session = LevelManager::Instance();
+    session.tournamentInfo.front().tournamentWaveInfo.resize(1);
+    StartCup(1);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Kill(GetMatch().GetPlayerTank());
+    ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::T34); }, 60));
+    DamageInfo blast;
+    blast.radius = 100000;
+    blast.explosionDamage = 100000;
+    GetMatch().Explode(blast);
+    EXPECT_TRUE(PlayUntil(IsOver, 30));
+    EXPECT_EQ(session.LastLevelResultType, ResultScreenType::Defeat);
+}
+
+TEST_F(LevelTournamentWaveTest, BotsPlayAllCups) {
+    const char* wanted = std::getenv("MATCHES");
+    const int matches = wanted ? std::atoi(wanted) : 5;
+    isPlayerBot = true;
+    for (int number = 1; number <= 3; ++number) {
+        int wins = 0;
+        for (int i = 0; i < matches; ++i) {
+            Random::Seed(std::uint64_t(i));
+            StartCup(number, TankType(1 + i % 20), TankType(20 - i % 20));
+            EXPECT_TRUE(PlayUntil(IsOver, 3000)) << "cup " << number << ", " << i;
+            wins += LevelManager::Instance().LastLevelResultType == ResultScreenType::Win;
+            EndMatch();
+        }
+        RecordProperty("cup" + std::to_string(number), wins);
+    }
+}
+
+}

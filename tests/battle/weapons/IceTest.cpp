@@ -1,0 +1,29 @@
+#include "tests/battle/weapons/ShootingRange.h"
+
+namespace GameFlow {
+
+class IceTest : public ShootingRange {};
+
+// Wherever the cold reaches it, also when the shot strikes the tank itself.
+TEST_F(IceTest, WhoIsFrozenCannotDriveInTheNextTurn) {
+    const struct {
+        WeaponType weapon;
+        Aim aim;
+    } cases[] = {
+        {WeaponType::Frostbite, {.miss = -900}},  {WeaponType::Frostbite, {.miss = -200}},
+        {WeaponType::Frostbite, {.miss = -100}},  {WeaponType::Frostblast, {.miss = -250}},
+        {WeaponType::Frostblast, {.miss = -100}}, {WeaponType::Frostblast, {.miss = 0}},
+        {WeaponType::Blizzard, {.miss = 0}},
+    };
+    Flatten();
+    for (const auto& [weapon, aim] : cases) {
+        const std::string shot = std::string(NameOf(weapon)) + " " + std::to_string(int(aim.miss));
+        Shoot(weapon, aim);
+        Tank& frozen = GetShooter();
+        EXPECT_TRUE(frozen.IsFrozenCantMove) << shot;
+        frozen.UnFreeze(FreezeType::CantMove);
+        frozen.UnFreeze(FreezeType::DecreaseSpeed);
+    }
+}
+
+}
