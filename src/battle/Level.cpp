@@ -483,7 +483,7 @@ bool Level::CanOfferRevive(const Tank& tank) const {
 }
 
 std::string Level::GetReviveVideo() const {
-    return "Revive_Popup";
+    return CustomAdPlacementType::RevivePopup;
 }
 
 bool Level::IsReviveOffered() const {

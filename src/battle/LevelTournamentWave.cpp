@@ -1,5 +1,6 @@
 #include "battle/LevelTournamentWave.h"
 
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
@@ -17,7 +18,7 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 
 #include <algorithm>
 
@@ -174,7 +175,7 @@ bool LevelTournamentWave::CanOfferRevive(const Tank& tank) const {
 }
 
 std::string LevelTournamentWave::GetReviveVideo() const {
-    return _currentTankDeathPopupCount == 1 ? "Revive_Tournament" : "";
+    return _currentTankDeathPopupCount == 1 ? CustomAdPlacementType::ReviveTournament : "";
 }
 
 void LevelTournamentWave::ShowPostDeathPopup() {

@@ -10,7 +10,7 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "services/AnalyticsManager.h"
+#include "services/analytics/AnalyticsManager.h"
 
 namespace GameFlow {
 

@@ -2,7 +2,7 @@
 
 #include "battle/match/BattleFinish.h"
 #include "battle/tanks/TankType.h"
-#include "services/AnalyticsParameters.h"
+#include "services/analytics/AnalyticsParameters.h"
 
 #include <vector>
 
