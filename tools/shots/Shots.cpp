@@ -24,11 +24,12 @@ using namespace GameFlow;
 namespace {
 
 constexpr const char* Help =
-    R"(Fires weapons in a match and draws moments of it: shots a.png BigShot Bazooka
-    --level 3    the level of the weapons
+    R"(Fires weapons in a match and draws moments of it, a row for each level: shots a.png BigShot Bazooka
+    --level 3    only this level, and not 1, 3 and 6
     --angle 60   where they are fired to; 45 without it
     --miss -300  where they are aimed at, seen from the opponent
     --width 2600 how much is seen, in units
+    --slow 2     looks at twice as long a time after the first blast
     --sweep 1    fires each of them with many aims, and writes down the damage of each
     --trace 1    writes down where everything flies and whom it hits
 )";
@@ -36,10 +37,11 @@ constexpr const char* Help =
 struct Options {
     std::string picture;
     std::vector<WeaponType> weapons;
-    int level = 1;
+    std::vector<int> levels = {1, 3, 6};
     float angle = 45;
     float miss = 0;
     float width = 2600;
+    float slow = 1;
     bool isTraced = false;
     bool isSweep = false;
 };
@@ -48,22 +50,25 @@ Options ReadOptions(const std::vector<std::string>& arguments) {
     Options options;
     for (std::size_t i = 0; i < arguments.size(); ++i) {
         const std::string& word = arguments[i];
-        const float number = word.starts_with("--") ? std::strtof(arguments.at(++i).c_str(), nullptr) : 0;
+        const bool hasNumber = word.starts_with("--") && ++i < arguments.size();
+        const float number = hasNumber ? std::strtof(arguments[i].c_str(), nullptr) : 0;
         if (word == "--level")
-            options.level = int(number);
+            options.levels = {int(number)};
         else if (word == "--angle")
             options.angle = number;
         else if (word == "--miss")
             options.miss = number;
         else if (word == "--width")
             options.width = number;
+        else if (word == "--slow")
+            options.slow = number;
         else if (word == "--sweep")
             options.isSweep = number != 0;
         else if (word == "--trace")
             options.isTraced = number != 0;
         else if (const auto weapon = ValueOf<WeaponType>(word))
             options.weapons.push_back(*weapon);
-        else
+        else if (!word.starts_with("--"))
             options.picture = word;
     }
     return options;
@@ -72,16 +77,14 @@ Options ReadOptions(const std::vector<std::string>& arguments) {
 constexpr double Frame = 0.02;
 constexpr int CellWidth = 312;
 constexpr int CellHeight = 190;
-constexpr int Columns = 5;  // Two rows for each weapon.
-constexpr int FlightCells = 4;
-constexpr double AfterBlast[] = {0.04, 0.12, 0.3, 0.6, 1.1, 2};
-constexpr int Cells = FlightCells + int(std::size(AfterBlast));
+constexpr double AfterBlast[] = {0.04, 0.3, 0.7, 1.3, 2.2};
+constexpr int Columns = 1 + int(std::size(AfterBlast));  // The first one shows the flight.
 
 /// One shot at a tank that stands on the other side of a plain.
 class Shot {
 public:
-    Shot(Game& game, const Options& options, WeaponType weapon)
-        : _game(game), _options(options), _weapon(weapon) {
+    Shot(Game& game, const Options& options, WeaponType weapon, int level)
+        : _game(game), _options(options), _weapon(weapon), _level(level) {
         Level::OnExplode.Add(this, [this](const DamageInfo& blast) { Note(blast.position); });
         Level::OnApplyHit.Add(this, [this](const AchivementInfo& hit) {
             Note(GetEnemy().GetCenterPoint());
@@ -98,7 +101,7 @@ public:
         Random::Seed(1);
         Prepare();
         Tank& tank = *GetMatch().firstTeamTanks.front();
-        tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(_weapon), _options.level);
+        tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(_weapon), _level);
         const Vec2 way =
             (GetEnemy().GetTransform().GetWorldPosition() - tank.GetWeaponSpawnPoint()).GetFlat() +
             Vec2{_options.miss, 0};
@@ -200,6 +203,7 @@ private:
     Game& _game;
     const Options& _options;
     WeaponType _weapon;
+    int _level;
     double _time = 0;
     double _firstBlast = -1;
     Vec3 _blast;
@@ -207,21 +211,43 @@ private:
 };
 
 // Whoever knows a weapon aims short or far, flat or high.
-void Sweep(Game& game, Options options, WeaponType weapon) {
-    std::printf("%-18s", std::string(NameOf(weapon)).c_str());
+void Sweep(Game& game, Options options, WeaponType weapon, int level) {
+    std::printf("%-18s %d", std::string(NameOf(weapon)).c_str(), level);
+    int sum = 0;
     for (const float angle : {5.0f, 45.0f, 70.0f}) {
         options.angle = angle;
         for (const float miss : {-1200.0f, -800.0f, -400.0f, -150.0f, 0.0f, 150.0f, 500.0f, 1000.0f}) {
             options.miss = miss;
-            Shot shot(game, options, weapon);
+            Shot shot(game, options, weapon, level);
             shot.Fire();
             shot.PlayToEnd();
             std::printf("%4d", shot.GetDamage());
+            sum += shot.GetDamage();
         }
         std::printf(" |");
     }
-    std::printf("\n");
+    std::printf(" %.1f in the middle\n", sum / 24.0);
     std::fflush(stdout);
+}
+
+// A row of the sheet: the shot on its way, and then what it does.
+void Draw(Game& game, const Options& options, WeaponType weapon, int level, const engine::Window& window,
+          Pixels& sheet, int top) {
+    Shot first(game, options, weapon, level);
+    first.Fire();
+    first.PlayToEnd();
+    std::printf("%-18s %d %3d damage, first blast after %.1f s, over after %.1f s\n",
+                std::string(NameOf(weapon)).c_str(), level, first.GetDamage(), first.GetFirstBlast(),
+                first.GetTime());
+    if (options.picture.empty())
+        return;
+    Shot second(game, options, weapon, level);
+    second.Fire();
+    const double blast = first.GetFirstBlast() < 0 ? first.GetTime() : first.GetFirstBlast();
+    for (int i = 0; i < Columns; ++i) {
+        second.PlayUntil(i == 0 ? blast * 0.6 : blast + AfterBlast[i - 1] * options.slow);
+        sheet.Paste(window.Capture(), i * CellWidth, top);
+    }
 }
 
 }
@@ -235,32 +261,18 @@ int main(int count, char* arguments[]) {
     SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
     engine::Window window("Shots", CellWidth, CellHeight);
     Game game(ContentFolder, AtlasFolder, FontFolder, {window.GetPixelSize(), {}});
-    Pixels sheet{CellWidth * Columns, CellHeight * 2 * int(options.weapons.size()), {}};
+    const int rows = int(options.weapons.size() * options.levels.size());
+    Pixels sheet{CellWidth * Columns, CellHeight * rows, {}};
     sheet.data.resize(std::size_t(sheet.width) * sheet.height * 4);
 
     int top = 0;
-    for (const WeaponType weapon : options.weapons) {
-        if (options.isSweep) {
-            Sweep(game, options, weapon);
-            continue;
+    for (const WeaponType weapon : options.weapons)
+        for (const int level : options.levels) {
+            if (options.isSweep)
+                Sweep(game, options, weapon, level);
+            else
+                Draw(game, options, weapon, level, window, sheet, top);
+            top += CellHeight;
         }
-        Shot first(game, options, weapon);
-        first.Fire();
-        first.PlayToEnd();
-        std::printf("%-18s %3d damage, first blast after %.1f s, over after %.1f s\n",
-                    std::string(NameOf(weapon)).c_str(), first.GetDamage(), first.GetFirstBlast(),
-                    first.GetTime());
-        if (options.picture.empty())
-            continue;
-        Shot second(game, options, weapon);
-        second.Fire();
-        const double blast = first.GetFirstBlast() < 0 ? first.GetTime() : first.GetFirstBlast();
-        for (int i = 0; i < Cells; ++i) {
-            second.PlayUntil(i < FlightCells ? blast * (i + 0.5) / FlightCells
-                                             : blast + AfterBlast[i - FlightCells]);
-            sheet.Paste(window.Capture(), i % Columns * CellWidth, top + i / Columns * CellHeight);
-        }
-        top += CellHeight * 2;
-    }
     return options.picture.empty() || sheet.Save(options.picture) ? 0 : 1;
 }

@@ -88,6 +88,7 @@ small('zzz', line('M-22,-18H10L-22,20H12M22,-34H38L22,-14H38', 15) + line('M-22,
 small('tooth', cel('M-18,-22C-6,-30 6,-30 18,-22C24,-4 16,10 12,28L0,8L-12,28C-16,10 -24,-4 -18,-22z', 'white', ink=5, rim=0, shade=4), 34)
 small('halo', ring(0, 0, 60, 26, '#FFF8C4', 0.5) + ring(0, 0, 60, 10, '#FFFFFF', 0.9), 78, 0.6)
 small('paw', dot(0, 12, 17, 'rubber') + dots([(-22, -4), (-8, -20), (10, -20), (24, -4)], 8.5, 'rubber'), 36)
+small('here', cel('M-20,-58H20V-6H52L0,54L-52,-6H-20z', 'yellow', ink=9, rim=5, shade=9), 66)
 small('ember', fill(oval(0, 0, 13), 'orange') + fill(oval(0, 0, 7), 'yellow'), 16)
 small('wisp', fill('M-6,60C-24,34 14,20 0,-6C-10,-28 8,-44 22,-52C14,-36 24,-26 24,-6C24,22 -2,34 12,60z', '#FFF3DC'), 64)
 small('beam', fill('M-300,-22H300V22H-300z', '#FFFFFF', 0.35) + fill('M-300,-12H300V12H-300z', '#FFFFFF', 0.6) + fill('M-300,-5H300V5H-300z', '#FFFFFF'), 300, 0.4)

@@ -35,6 +35,15 @@ std::optional<Vec2> CheckIntersectionTwoSegmentLines(Vec2 start1, Vec2 end1, Vec
     return start1 + (end1 - start1) * (startSide / (startSide - endSide));
 }
 
+// Where a way gets through a stretch of the ground. To end exactly on it is not enough: the next step does.
+std::optional<Vec2> FindPassage(Vec2 from, Vec2 to, Vec2 start, Vec2 end) {
+    const float startSide = SideOf(from, start, end);
+    const float endSide = SideOf(to, start, end);
+    if ((startSide >= 0) == (endSide >= 0))
+        return {};
+    return from + (to - from) * (startSide / (startSide - endSide));
+}
+
 // To a multiple of the interval, upwards, or downwards. Online both devices get the same place.
 int RoundOff(int number, int interval, bool isRoundToLeft) {
     const int rest = std::abs(number % interval);
@@ -186,6 +195,8 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     return false;
 }
 
+// The way meets the ground where that passes from one of its sides to the other. A point of the ground that
+// lies exactly on the way belongs to neither side, so it counts once, and a peak that is only grazed not at all.
 void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     if (!_currentTerrain)
         return;
@@ -193,13 +204,19 @@ void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     const auto [left, right] =
         std::minmax({_currentTerrain->GetRoutIndex(from.x), _currentTerrain->GetRoutIndex(to.x)});
     const int last = std::min(right + 5, _currentTerrain->GetSurfaceCount() - 1);
-    for (int i = std::max(left - 5, 1) + 1; i < last; ++i) {
-        const Vec2 start = points[std::size_t(i) - 1] + _terrainPosition;
+    float groundSide = 0;
+    Vec2 start;
+    for (int i = std::max(left - 5, 1); i < last; ++i) {
         const Vec2 end = points[std::size_t(i)] + _terrainPosition;
-        if (const auto point = CheckIntersectionTwoSegmentLines(from, to, start, end)) {
-            _isInCollisionWithTerrain = !_isInCollisionWithTerrain;
-            return SendCollidedInfo(CollideObjectType::Terrain, *point, _isInCollisionWithTerrain);
-        }
+        const float endSide = SideOf(end, from, to);
+        if (groundSide * endSide < 0)
+            if (const auto point = FindPassage(from, to, start, end)) {
+                _isInCollisionWithTerrain = !_isInCollisionWithTerrain;
+                return SendCollidedInfo(CollideObjectType::Terrain, *point, _isInCollisionWithTerrain);
+            }
+        if (endSide != 0)
+            groundSide = endSide;
+        start = end;
     }
 }
 

@@ -75,6 +75,10 @@ const Type* FindClass(const Data& name) {
     return found.size() == 1 ? found[0] : nullptr;
 }
 
+bool IsDerived(const Type& type, const Type& base) {
+    return &type == &base || (type.GetBase() && IsDerived(*type.GetBase(), base));
+}
+
 Component* FindComponent(const std::string& name, const Type& type, const SceneObject& object) {
     const std::size_t space = name.find(' ');
     int number = space == std::string::npos ? 1 : std::atoi(&name[space]);
@@ -96,10 +100,12 @@ std::shared_ptr<SceneObject> TemplateReader::Read(const std::string& name) {
 
 void TemplateReader::ApplyTemplate(const std::string& name, SceneObject& object) {
     _openTemplates.push_back(name);
+    const std::vector<Default> outerDefaults = _defaults;
     for (const TemplateLayer& layer : _files.GetLayers(name)) {
         DataSource source{layer.file, _templates, FileNameOf(name), &object};
         ApplyObject(Data(layer.yaml, _sources.emplace_back(std::move(source))), object);
     }
+    _defaults = outerDefaults;
     _openTemplates.pop_back();
 }
 
@@ -155,6 +161,8 @@ void TemplateReader::ApplyMember(const Data& name, const Data& value, const std:
     } else if (text == "remove") {
         for (const Data& removed : value.GetItems())
             Remove(removed, object);
+    } else if (text == "defaults") {
+        AddDefaults(value);
     } else if (text != "base" && text != "each") {
         ApplyProperty(name, value, object);
     }
@@ -179,6 +187,9 @@ void TemplateReader::ApplyComponent(const Data& name, const Data& value, SceneOb
     Component* component = FindComponent(text, *type, object);
     if (!component) {
         component = &object.Add(*type);
+        for (const Default& known : _defaults)
+            if (IsDerived(*type, *known.type))
+                known.value.ReadFields(component, *known.type);
         if (FindComponent(text, *type, object) != component)
             name.Report("expected \"" + NameComponents(object).back() + "\" instead of \"" + text + "\"");
     }
@@ -186,11 +197,17 @@ void TemplateReader::ApplyComponent(const Data& name, const Data& value, SceneOb
         value.ReadFields(component, component->GetType());
 }
 
+void TemplateReader::AddDefaults(const Data& data) {
+    for (const auto& [name, value] : data.GetMembers())
+        if (const Type* type = FindClass(name))
+            _defaults.push_back({type, value});
+}
+
 void TemplateReader::ApplyProperty(const Data& name, const Data& value, SceneObject& object) {
     const auto property = Properties.find(name.GetText());
     if (property != Properties.end())
         return property->second(object, value);
-    std::vector<std::string> names = {"base", "each", "remove", "variants"};
+    std::vector<std::string> names = {"base", "defaults", "each", "remove", "variants"};
     for (const auto& [known, apply] : Properties)
         names.push_back(known);
     name.Report(DescribeUnknown("property", name.GetText(), "", names));

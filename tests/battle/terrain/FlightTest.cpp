@@ -96,6 +96,47 @@ TEST_F(FlightTest, ReportsWhereItEntersAndLeavesTheGround) {
     EXPECT_EQ(shell.ends, 1);
 }
 
+// Points of the ground are 40 units apart, and much falls onto one of them exactly.
+TEST_F(FlightTest, NothingFallsThroughTheGround) {
+    for (int i = 1; i <= GetGround().GetSurfaceCount(); ++i)
+        GetPoints()[std::size_t(i)].y = Random::Range(1000.0f, 3000.0f);
+    for (float x = 1000; x < 19000; x += 10) {
+        Start({x, 4000}, -90, 0);
+        Fly();
+        ASSERT_EQ(shell.starts + shell.ends, 1) << x;
+        EXPECT_NEAR(shell.last.IntersectionPoint.y, GetHeight(x), 11) << x;
+    }
+}
+
+// There is a peak at x = 8000, and a slope at x = 9000.
+TEST_F(FlightTest, APointOfTheGroundCountsOnlyForWhatPassesIt) {
+    GetPoints()[201].y = 2400;
+    GetPoints()[225].y = 2200;
+    GetPoints()[226].y = 2400;
+    for (int i = 227; i < 240; ++i)
+        GetPoints()[std::size_t(i)].y = 2600;
+    struct Case {
+        const char* way;
+        std::vector<Vec2> steps;
+        int starts;
+    };
+    for (const Case& shot : {Case{"onto the peak", {{8000, 2500}, {8000, 2300}}, 1},
+                             Case{"over the peak", {{7900, 2400}, {8100, 2400}}, 0},
+                             Case{"through the slope", {{8900, 2400}, {9100, 2400}}, 1},
+                             Case{"ends on the ground", {{5000, 2100}, {5000, 2000}}, 0},
+                             Case{"ends on it and goes on", {{5000, 2100}, {5000, 2000}, {5000, 1900}}, 1},
+                             Case{"ends on the peak", {{8000, 2500}, {8000, 2400}, {8000, 2300}}, 1},
+                             Case{"ends on it and turns", {{5000, 2100}, {5000, 2000}, {5000, 2100}}, 0}}) {
+        shell.starts = shell.ends = 0;
+        for (std::size_t i = 1; i < shot.steps.size(); ++i)
+            flight.CustomUpdate(shot.steps[i - 1], shot.steps[i]);
+        EXPECT_EQ(shell.starts, shot.starts) << shot.way;
+        EXPECT_EQ(shell.ends, 0) << shot.way;
+        if (flight.IsInCollisionWithTerrain())  // Out again.
+            flight.CustomUpdate(shot.steps.back(), {shot.steps.back().x, 5000});
+    }
+}
+
 // Contacts lie on a grid, so that both devices of an online match agree on them.
 TEST_F(FlightTest, ContactsLieOnAGrid) {
     struct Case {

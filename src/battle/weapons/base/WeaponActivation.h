@@ -15,7 +15,7 @@ NAMED_ENUM(WeaponActivationType, int, Tap = 0, Collision = 1, Timer = 2, Positio
            Velocity = 5, Distance = 6)
 
 /// A rule of a weapon: when this happens, it does the one thing it can do. A weapon may have several rules;
-/// each of them counts once, unless isAutoRemoved is false.
+/// with isAutoRemoved each of them counts once.
 class WeaponActivation : public Component {
     FIELDS(WeaponActivation, Component, activationType, actionType, isAutoRemoved,
            isDisableCameraFollowAfterActivation, collideType, velocityRatio, startActivationTime,
@@ -25,14 +25,15 @@ class WeaponActivation : public Component {
 
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
-    WeaponActionType actionType = WeaponActionType::None;  ///< Counts only while the weapon has this action.
-    bool isAutoRemoved = true;
+    WeaponActionType actionType = WeaponActionType::None;  ///< Counts only while the weapon has this action;
+                                                         ///< None counts always.
+    bool isAutoRemoved = false;
     bool isDisableCameraFollowAfterActivation = false;
 
     CollideObjectType collideType = CollideObjectType::All;  ///< Collision: with whom.
 
     // Timer: after so many seconds of flight, and a part of timeRange if it is random.
-    float startActivationTime = 0;
+    float startActivationTime = -1;
     bool isRandomTimeInRange = false;
     float timeRange = 0;
 

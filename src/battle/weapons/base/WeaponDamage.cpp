@@ -62,8 +62,10 @@ void WeaponDamage::Explode(bool isWithShake, bool isWithTaptic) {
     const auto* sound = GetOwner().Find<WeaponSound>();
     const std::string key =
         sound ? sound->SoundKeyForWeaponSoundType(WeaponSoundType::OnExplosion, info.weaponType) : "";
-    if (!key.empty())
-        SoundManager::Instance().PlayAudioWithKey(key, info.position);
+    const auto* player =
+        key.empty() ? nullptr : SoundManager::Instance().PlayAudioWithKey(key, info.position);
+    if (const auto* weapon = GetOwner().Find<WeaponGeneral>(); weapon && player)
+        player->GetSource().pitch *= weapon->GetLevelPitch();
 }
 
 void WeaponDamage::Hit(Tank& damagedTank) {

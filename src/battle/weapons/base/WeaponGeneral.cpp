@@ -79,6 +79,12 @@ WeaponLevelUpgradeSettings* WeaponGeneral::GetWeaponLevelUpgradeSettings() const
     return GetOwner().Find<WeaponLevelUpgradeSettings>();
 }
 
+const std::vector<Template<WeaponGeneral>>& WeaponGeneral::GetEmittedObjects() const {
+    static const std::vector<Template<WeaponGeneral>> None;
+    const Emission* emission = GetEmission();
+    return emission ? emission->EmittedObjects : None;
+}
+
 MovementsPhysics* WeaponGeneral::GetMovementsPhysics() const {
     return GetOwner().Find<MovementsPhysics>();
 }
@@ -173,7 +179,7 @@ void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
     if (const MovementsPhysics* flight = GetMovementsPhysics())
         SetWeaponAngle(flight->GetWeaponAngle());  // It has lain in the barrel, at an angle to that.
-    GetTransform().SetScale({1, 1, 1});
+    GetTransform().SetScale({GetLevelScale(), GetLevelScale(), 1});
     GetOwner().SetActive(true);
     PlayStartEffects();
     PlayAudio(WeaponSoundType::OnShoot);
@@ -261,14 +267,6 @@ void WeaponGeneral::SetActivatePosition(const Vec3& position) const {
     for (const Ref<WeaponActivation>& rule : _activations)
         if (rule && rule->activationType == WeaponActivationType::Position)
             rule->activatePosition = position;
-}
-
-bool WeaponGeneral::HaveTapActivation() const {
-    return std::ranges::any_of(
-        _activations,
-        [](const Ref<WeaponActivation>& rule) {
-            return rule && rule->activationType == WeaponActivationType::Tap;
-        });
 }
 
 void WeaponGeneral::ActivationActivity() {
@@ -466,9 +464,13 @@ void WeaponGeneral::SetEmittedWeaponInfo(WeaponGeneral& child) {
 SceneObject* WeaponGeneral::PlayEffect(WeaponEffectType type, std::optional<Vec3> position) const {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     WeaponEffect* effect = GetWeaponEffect();
-    return effect && ground
-               ? effect->PlayWeaponEffect(type, *ground->effectsRoot, position.value_or(GetPosition()))
-               : nullptr;
+    SceneObject* look =
+        effect && ground
+            ? effect->PlayWeaponEffect(type, *ground->effectsRoot, position.value_or(GetPosition()))
+            : nullptr;
+    if (look)
+        look->transform.SetScale(look->transform.GetScale() * GetLevelScale());
+    return look;
 }
 
 SceneObject* WeaponGeneral::PlayEffectOn(SceneObject& parent, WeaponEffectType type) const {
@@ -482,8 +484,10 @@ std::string WeaponGeneral::GetSoundKey(WeaponSoundType type) const {
 }
 
 void WeaponGeneral::PlayAudio(WeaponSoundType type) const {
-    if (const std::string key = GetSoundKey(type); !key.empty())
-        SoundManager::Instance().PlayAudioWithKey(key, GetPosition());
+    const std::string key = GetSoundKey(type);
+    if (const auto* player =
+            key.empty() ? nullptr : SoundManager::Instance().PlayAudioWithKey(key, GetPosition()))
+        player->GetSource().pitch *= GetLevelPitch();
 }
 
 void WeaponGeneral::StopAudio(WeaponSoundType type) const {
@@ -518,6 +522,11 @@ void WeaponGeneral::Vanish() {
 }
 
 // What it does to others.
+
+void WeaponGeneral::Explode(bool isWithShake, bool isWithTaptic) const {
+    if (WeaponDamage* damage = GetWeaponDamage())
+        damage->Explode(isWithShake, isWithTaptic);
+}
 
 void WeaponGeneral::Hit(const Ref<Tank>& tank) const {
     if (WeaponDamage* damage = GetWeaponDamage(); damage && tank)

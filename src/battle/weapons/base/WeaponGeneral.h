@@ -46,10 +46,10 @@ public:
 
     WeaponType weaponType = WeaponType::None;
     WeaponActionType actionType = WeaponActionType::Divided;  ///< What it does when a rule sets it off.
-    float terrainDestroyRadius = 1.4f;                        ///< Of its crater; 1 is 160 units.
+    float terrainDestroyRadius = 1.5f;                        ///< Of its crater; 1 is 160 units.
     BezierPlatformType bezierCraterType = BezierPlatformType::MediumExplodeCrater;
     DecalType decalType = DecalType::None;
-    float decalScale = 0;         ///< 0 fits the crater.
+    float decalScale = 1;         ///< 0 fits the crater.
     float deltaTimeMultiple = 1;  ///< How much faster its time passes.
     bool musntPlayShotTankAnimation = false;
     bool mustNotCameraFollow = false;
@@ -79,7 +79,6 @@ public:
     void PrepareBeforeShoot();
     virtual void UpdateWeapon(float deltaTime);
     void TapActivity() { Activate(WeaponActivationType::Tap); }  ///< The player touches the screen.
-    bool HaveTapActivation() const;
 
     /// What may set it off without a finger.
     const std::vector<Ref<AutoActivation>>& GetAutoActivations() const { return _autoActivations; }
@@ -139,8 +138,12 @@ public:
     WeaponDamage* GetWeaponDamage() const;
     WeaponEffect* GetWeaponEffect() const;
     WeaponLevelUpgradeSettings* GetWeaponLevelUpgradeSettings() const;
+    const std::vector<Template<WeaponGeneral>>& GetEmittedObjects() const;  ///< The pieces of its level.
 
-    // What is seen and heard of it. Effects stay where they began, or hang on something and move with it.
+    // What is seen and heard of it. Effects stay where they began, or hang on something and move with it. A
+    // higher level looks larger and sounds deeper.
+    float GetLevelScale() const { return 1 + 0.1f * float(_weaponLevel - 1); }
+    float GetLevelPitch() const { return 1 - 0.03f * float(_weaponLevel - 1); }
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
     void PlayAudio(WeaponSoundType type) const;
@@ -200,6 +203,7 @@ protected:
     float GetDecalScale() const;
     void LeaveDecal() const;
 
+    void Explode(bool isWithShake = true, bool isWithTaptic = true) const;  ///< A blast that nobody sees.
     void Hit(const Ref<Tank>& tank) const;  ///< Touches a tank, if there is one.
 
     /// For what touches a tank for a while: hurts it again only after so many seconds.

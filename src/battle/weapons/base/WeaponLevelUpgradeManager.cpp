@@ -22,7 +22,7 @@ bool WeaponLevelUpgradeManager::IsAirStrikeWeapon(WeaponType type) {
 
 void WeaponLevelUpgradeManager::SetWeaponForLevel(WeaponGeneral& weapon, int level) const {
     const auto& settings = *weapon.GetOwner().Find<WeaponLevelUpgradeSettings>();
-    const std::vector<WeaponSpawnObjects>& objects = settings.GetSettings(level).weaponSpawnObjects;
+    const std::vector<WeaponSpawnObjects>& objects = settings.GetSpawnObjects(level);
     Emission* emission = weapon.GetEmission();
     if (auto* mark = weapon.As<Mark>(); mark && IsAirStrikeWeapon(weapon.weaponType) && !objects.empty())
         return SetAirStrikeWeapon(*mark, objects.front());

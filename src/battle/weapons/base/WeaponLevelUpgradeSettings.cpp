@@ -6,4 +6,10 @@ namespace GameFlow {
 
 COMPONENT(WeaponLevelUpgradeSettings)
 
+const std::vector<WeaponSpawnObjects>& WeaponLevelUpgradeSettings::GetSpawnObjects(int level) const {
+    while (level > 1 && GetSettings(level).weaponSpawnObjects.empty())
+        --level;
+    return GetSettings(level).weaponSpawnObjects;
+}
+
 }

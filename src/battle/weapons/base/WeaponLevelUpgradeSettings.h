@@ -9,7 +9,7 @@ struct WeaponLevelSettings {
     FIELDS(WeaponLevelSettings, void, damageMultiplier, weaponSpawnObjects)
 
     float damageMultiplier = 1;
-    std::vector<WeaponSpawnObjects> weaponSpawnObjects;  ///< Without any it splits as its Emission says.
+    std::vector<WeaponSpawnObjects> weaponSpawnObjects;  ///< Its pieces; without any those of the level below.
 };
 
 /// The levels to which a weapon can be upgraded, from level 1 on. A kind whose levels bring more has a list
@@ -19,6 +19,9 @@ class WeaponLevelUpgradeSettings : public Component {
 
 public:
     std::vector<WeaponLevelSettings> weaponLevelSettings;
+
+    /// The pieces of a level. Without any it splits, or calls from the sky, what its template says.
+    const std::vector<WeaponSpawnObjects>& GetSpawnObjects(int level) const;
 
     virtual int GetLevelCount() const { return int(weaponLevelSettings.size()); }
     virtual const WeaponLevelSettings& GetSettings(int level) const {

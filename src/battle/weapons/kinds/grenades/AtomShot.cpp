@@ -3,7 +3,6 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysicsAtomShot.h"
-#include "battle/weapons/base/Emission.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {
@@ -38,7 +37,7 @@ Task<> AtomShot::Charge() {
 }
 
 void AtomShot::SendOutMoons() {
-    const auto& moons = GetEmission()->EmittedObjects;
+    const auto& moons = GetEmittedObjects();
     for (std::size_t i = 0; i < moons.size(); ++i) {
         const float angle = float(i) * (180 + 180 / float(moons.size()));
         const Vec2 offset = Vec2{spawnDistance, 0}.GetRotated(angle);

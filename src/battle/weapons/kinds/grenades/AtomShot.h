@@ -12,7 +12,7 @@ class AtomShot : public Bounce {
 public:
     float explosionDelay = 1.2f;
     float spawnDistance = 250;  ///< Of the moons.
-    float damageDelay = 0.2f;   ///< Between two hits of the tank it rests on.
+    float damageDelay = 0.05f;  ///< Between two hits of the tank it rests on.
     float childDestoryDelay = 0.1f;
 
     void CollisionActivity(const CollisionInfo& collision) override;

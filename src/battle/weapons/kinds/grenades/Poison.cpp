@@ -2,7 +2,6 @@
 
 #include "battle/Level.h"
 #include "battle/terrain/GroundSlope.h"
-#include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 
@@ -48,7 +47,7 @@ Task<> Poison::Bubble(float center) {
             center + GetLevel().RandomFloat(-settings.poisonLength / 2, settings.poisonLength / 2);
         SetCollidePosition(GetSurfacePosition(x));
         PlayEffect(poisonBubblesEffectType, GetCollidePosition());
-        GetWeaponDamage()->Explode();
+        Explode();
         co_await Wait(poisonLifeTime / float(settings.poisonCount));
     }
     SetNeedDestroy();

@@ -1,8 +1,5 @@
 #include "battle/weapons/kinds/ground/Frostblast.h"
 
-#include "battle/Level.h"
-#include "battle/weapons/base/WeaponDamage.h"
-
 namespace GameFlow {
 
 COMPONENT(Frostblast)
@@ -23,7 +20,7 @@ void Frostblast::CollisionActivity(const CollisionInfo& collision) {
     ExplosionActions();
     LayOnTerrainAside(_additionalEffectCount, distanceeBetweenAdditionalEffect);
     if (weaponType == WeaponType::Frostblast)
-        GetLevel().Freeze(GetWeaponDamage()->GetDamageInfo(), FreezeType::CantMove);
+        FreezeTanks();
     PlayEffect(_onExplosionEffect);
     Napalm::CollisionActivity(collision);
 }

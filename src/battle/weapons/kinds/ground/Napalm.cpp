@@ -1,7 +1,9 @@
 #include "battle/weapons/kinds/ground/Napalm.h"
 
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponDamage.h"
 
 namespace GameFlow {
 
@@ -16,6 +18,11 @@ void Napalm::CollisionActivity(const CollisionInfo& collision) {
     LayOnTerrainAside(additionalEffectCount, distanceBetweenAdditionalEffect);
     PlayEffect(WeaponEffectType::OnHit);
     SetNeedDestroy();
+}
+
+void Napalm::FreezeTanks() const {
+    if (const WeaponDamage* damage = GetWeaponDamage())
+        GetLevel().Freeze(damage->GetDamageInfo(), FreezeType::CantMove);
 }
 
 }

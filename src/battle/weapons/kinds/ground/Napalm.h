@@ -13,6 +13,10 @@ public:
     float distanceBetweenAdditionalEffect = 170;
 
     void CollisionActivity(const CollisionInfo& collision) override;
+
+protected:
+    /// Whoever its blast reaches cannot drive in the next turn.
+    void FreezeTanks() const;
 };
 
 }

@@ -20,7 +20,8 @@ void WildfireBase::StartMovingAction() {
 
 void WildfireBase::DivideExplosionActivity() {
     IsDisablePhysic = true;
-    GetWeaponEffect()->ClearTrail();
+    if (WeaponEffect* effect = GetWeaponEffect())
+        effect->ClearTrail();
     Run(StandUp());
 }
 

@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/rollers/FlameBall.h"
 
-#include "battle/weapons/base/Emission.h"
-
 namespace GameFlow {
 
 COMPONENT(FlameBall)
@@ -14,7 +12,7 @@ void FlameBall::WeaponLevelActivity() {
 
 void FlameBall::ActivateOnStart() {
     PhysicActivity();
-    GetEmission()->Divide();
+    DivideExplosionActivity();
 }
 
 }

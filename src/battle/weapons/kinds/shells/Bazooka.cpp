@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/shells/Bazooka.h"
 
-#include "battle/weapons/base/WeaponDamage.h"
-
 namespace GameFlow {
 
 COMPONENT(Bazooka)
@@ -12,7 +10,7 @@ void Bazooka::WeaponLevelActivity() {
 }
 
 void Bazooka::ExplosionActions() {
-    GetWeaponDamage()->Explode();
+    Explode();
     PlayEffect(_effectType);
 }
 

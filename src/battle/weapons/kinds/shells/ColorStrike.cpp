@@ -15,9 +15,11 @@ void ColorStrike::WeaponLevelActivity() {
 void ColorStrike::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Tween(*this).Scale(largestScale, Duration(scaleDuration)).Ease(OutSine);
-    if (const Ref<SceneObject> trail = GetWeaponEffect()->GetTrail())
+    const WeaponEffect* effect = GetWeaponEffect();
+    if (const Ref<SceneObject> trail = effect ? effect->GetTrail() : nullptr)
         Tween(*trail).Scale(maxTrailScale, Duration(scaleDuration));
-    Run(Grow());
+    if (GetWeaponDamage())
+        Run(Grow());
 }
 
 // The last time may lead beyond the highest damage.

@@ -8,7 +8,8 @@ COMPONENT(Rain)
 
 void Rain::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
-    GetEmission()->delayBeforeDivide = delayBeforeDivide * float(DivideNumber);
+    if (Emission* emission = GetEmission())
+        emission->delayBeforeDivide = delayBeforeDivide * float(DivideNumber);
 }
 
 void Rain::DivideExplosionActivity() {

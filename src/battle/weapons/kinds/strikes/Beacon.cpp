@@ -2,7 +2,6 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
-#include "battle/weapons/base/Emission.h"
 #include "engine/render/Sprite.h"
 
 namespace GameFlow {
@@ -28,7 +27,7 @@ void Beacon::DivideExplosionActivity() {
 void Beacon::AfterDivideAction() {
     if (GetWeaponLevel() < 3 || !thirdLevelAdditionalWeapon)
         return;
-    const int number = GetEmission()->GetCount() + 1;
+    const int number = int(GetEmittedObjects().size()) + 1;
     Emit(*thirdLevelAdditionalWeapon, GetPosition() + Vec3{0, spawnOffsetY, 0}, number)
         .SetStartMoveParametrs(90, 0, 0, thirdLevelAdditionalWeaponVelocityRatioOnStart);
 }

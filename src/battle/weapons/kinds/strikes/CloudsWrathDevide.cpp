@@ -1,6 +1,5 @@
 #include "battle/weapons/kinds/strikes/CloudsWrathDevide.h"
 
-#include "battle/weapons/base/Emission.h"
 #include "foundation/audio/SoundManager.h"
 
 #include <algorithm>
@@ -12,9 +11,9 @@ COMPONENT(CloudsWrathDevide)
 
 void CloudsWrathDevide::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
-    const int pairs = GetEmission()->GetCount() / 2;
+    const int pairs = int(GetEmittedObjects().size()) / 2;
     int number = 0;
-    if (GetEmission()->GetCount() > 0)
+    if (!GetEmittedObjects().empty())
         EmitAt(0, ++number);
     for (int i = 1; i <= pairs; ++i) {
         EmitAt(-i, ++number);
@@ -28,7 +27,7 @@ void CloudsWrathDevide::PhysicActivity() {
 
 // Places count from the middle, to the left below 0.
 void CloudsWrathDevide::EmitAt(int place, int number) {
-    const auto& weapons = GetEmission()->EmittedObjects;
+    const auto& weapons = GetEmittedObjects();
     const std::size_t chosen = std::min(std::size_t(std::abs(place)), weapons.size() - 1);
     const Vec3 offset = {float(place) * distanceBetweenEmittedWeapons, 0, 0};
     WeaponGeneral& child = Emit(*weapons[chosen], GetPosition() + offset, number);

@@ -7,7 +7,8 @@ namespace GameFlow {
 COMPONENT(Flash)
 
 void Flash::CollisionActivity(const CollisionInfo& collision) {
-    GetEmission()->delayBeforeDivide = delayBeforeFocusRay + 1;
+    if (Emission* emission = GetEmission())
+        emission->delayBeforeDivide = delayBeforeFocusRay + 1;
     Mark::CollisionActivity(collision);
     PlayEffectOn(idleEffectRoot ? *idleEffectRoot : GetOwner(), WeaponEffectType::IdleEffect);
     Later(0.4f * delayBeforeFocusRay, [this] { PlayEffect(focusRayEffectType); });

@@ -1,6 +1,5 @@
 #include "battle/weapons/kinds/underground/AcidVolcano.h"
 
-#include "battle/weapons/base/WeaponDamage.h"
 #include "gameflow/VibrationManager.h"
 
 namespace GameFlow {
@@ -14,7 +13,7 @@ void AcidVolcano::WeaponLevelActivity() {
 
 void AcidVolcano::ExplosionActions() {
     VibrationManager::Instance().PlayVibration(Haptic::Failure);
-    GetWeaponDamage()->Explode(true, false);
+    Explode(true, false);
     PlayEffect(WeaponEffectType::OnExplosion);
 }
 
