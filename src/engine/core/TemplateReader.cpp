@@ -100,12 +100,10 @@ std::shared_ptr<SceneObject> TemplateReader::Read(const std::string& name) {
 
 void TemplateReader::ApplyTemplate(const std::string& name, SceneObject& object) {
     _openTemplates.push_back(name);
-    const std::vector<Default> outerDefaults = _defaults;
     for (const TemplateLayer& layer : _files.GetLayers(name)) {
         DataSource source{layer.file, _templates, FileNameOf(name), &object};
         ApplyObject(Data(layer.yaml, _sources.emplace_back(std::move(source))), object);
     }
-    _defaults = outerDefaults;
     _openTemplates.pop_back();
 }
 
@@ -162,7 +160,7 @@ void TemplateReader::ApplyMember(const Data& name, const Data& value, const std:
         for (const Data& removed : value.GetItems())
             Remove(removed, object);
     } else if (text == "defaults") {
-        AddDefaults(value);
+        AddDefaults(value, object);
     } else if (text != "base" && text != "each") {
         ApplyProperty(name, value, object);
     }
@@ -188,7 +186,7 @@ void TemplateReader::ApplyComponent(const Data& name, const Data& value, SceneOb
     if (!component) {
         component = &object.Add(*type);
         for (const Default& known : _defaults)
-            if (IsDerived(*type, *known.type))
+            if (known.object == &object && IsDerived(*type, *known.type))
                 known.value.ReadFields(component, *known.type);
         if (FindComponent(text, *type, object) != component)
             name.Report("expected \"" + NameComponents(object).back() + "\" instead of \"" + text + "\"");
@@ -197,10 +195,10 @@ void TemplateReader::ApplyComponent(const Data& name, const Data& value, SceneOb
         value.ReadFields(component, component->GetType());
 }
 
-void TemplateReader::AddDefaults(const Data& data) {
+void TemplateReader::AddDefaults(const Data& data, const SceneObject& object) {
     for (const auto& [name, value] : data.GetMembers())
         if (const Type* type = FindClass(name))
-            _defaults.push_back({type, value});
+            _defaults.push_back({&object, type, value});
 }
 
 void TemplateReader::ApplyProperty(const Data& name, const Data& value, SceneObject& object) {
