@@ -80,6 +80,8 @@ void AchivementsManager::OnEnable() {
     ProgressManager::OnTankAdded.Add(this, complete(BuyTanks));
     ProgressManager::OnCoinsEarned.Add(this,
                                        [this](float amount) { UpdateMission(EarnCoins, amount, true); });
+    CheckMissionGenerator(false);  // Before the first menu asks what is new.
+    Run(Every(1, [this] { CheckMissionGenerator(false); }));
 }
 
 void AchivementsManager::OnDisable() {
@@ -93,11 +95,6 @@ void AchivementsManager::OnDisable() {
     ProgressManager::OnMatchEnded.RemoveAll(this);
     ProgressManager::OnTankAdded.RemoveAll(this);
     ProgressManager::OnCoinsEarned.RemoveAll(this);
-}
-
-void AchivementsManager::OnStart() {
-    CheckMissionGenerator(false);
-    Run(Every(1, [this] { CheckMissionGenerator(false); }));
 }
 
 void AchivementsManager::Level_OnApplyHit(const AchivementInfo& hit) {

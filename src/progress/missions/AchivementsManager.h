@@ -59,7 +59,6 @@ public:
     double GetResetTournamentTimeNeed(const DateTime& last) const;
 
     void OnEnable() override;
-    void OnStart() override;
     void OnDisable() override;
 
 private:

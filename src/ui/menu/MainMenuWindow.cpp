@@ -45,6 +45,7 @@ void MainMenuWindow::OnCreate() {
     events.OnDailyMissionClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnOpenFreeChest.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     events.OnUpdateShopNotification.Add(this, &MainMenuWindow::UpdateViewShopNotification);
+    AchivementsManager::OnMissionNotificationUpdated.Add(this, &MainMenuWindow::UpdateIconsNotification);
     CachedManagers::GetGarageChangesHandler().CompletedAnyNotification.Add(
         this, &MainMenuWindow::UpdateIconsNotification);
 }
