@@ -87,7 +87,7 @@ TEST_F(WeaponKindsTest, BlastsGrowWithTheirLevelAndFadeWithTheDistance) {
 }
 
 TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {
-    WeaponGeneral& weapon = Take(WeaponType::HeightBurst, 3);
+    WeaponGeneral& weapon = Take(WeaponType::HeightBurst, 2);
     Emission& emission = *weapon.GetEmission();
     emission.isEmissionOnRealAngle = false;
     emission.angle = 90;
@@ -102,7 +102,7 @@ TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {
         EXPECT_EQ(piece.WeaponId, GetShooter().DriverID + ";" + std::to_string(i + 1));
         EXPECT_EQ(piece.weaponType, WeaponType::HeightBurst);
         EXPECT_EQ(piece.tankOwner.Get(), &GetShooter());
-        EXPECT_EQ(piece.GetWeaponLevel(), 3);
+        EXPECT_EQ(piece.GetWeaponLevel(), 2);
     }
 }
 
@@ -139,8 +139,8 @@ TEST_F(WeaponKindsTest, BoulderHopsToAndFroAndBurstsOnce) {
     Take(WeaponType::Boulder, 5);
     Fire(60, 0.4f);
     PlayShot();
-    ASSERT_EQ(angles.size(), 4u);
-    EXPECT_EQ(std::vector(angles.begin(), angles.begin() + 3), (std::vector<float>{120, 60, 120}));
+    ASSERT_EQ(angles.size(), 6u);
+    EXPECT_EQ(std::vector(angles.begin(), angles.begin() + 5), (std::vector<float>{120, 60, 120, 60, 120}));
     EXPECT_EQ(blasts.size(), 1u);
     EXPECT_EQ(craters, std::vector{400.0f});
 }

@@ -111,7 +111,7 @@ const Strength Strengths[] = {
     {DeadZone, 30, {.angle = 20, .miss = -800}},
     {Railgun, 36, {.angle = -1}},
     {Probe, 30, {.miss = 800}},
-    {StaticLink, 30, {.miss = -1200}},
+    {StaticLink, 30, {.miss = -400}},
     {RainbowBlast, 30, {.angle = 20, .miss = -1200}},
     {SoundWave, 30, {.angle = -1}},
     {Irradiation, 32, {.miss = -200}},

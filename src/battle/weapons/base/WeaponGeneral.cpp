@@ -231,6 +231,14 @@ Task<> WeaponGeneral::ActLater(float seconds, std::function<void()> action) {
     action();
 }
 
+Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
+    for (float time = 0; time < seconds; time += float(Time::Step)) {
+        SetWeaponAngle(std::lerp(from, to, time / seconds));
+        co_await Wait(0);
+    }
+    SetWeaponAngle(to);
+}
+
 // Rules.
 
 void WeaponGeneral::Activate(WeaponActivationType type, const CollisionInfo* collision) {
@@ -257,6 +265,12 @@ void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
             std::erase(_autoActivations, trigger);
             Activate(_activations.front()->activationType);
         }
+}
+
+WeaponActivation& WeaponGeneral::AddActivation() {
+    auto& rule = GetOwner().Add<WeaponActivation>();
+    _activations.push_back(rule);
+    return rule;
 }
 
 void WeaponGeneral::RemoveActivation(WeaponActivation& rule) {
@@ -464,10 +478,9 @@ void WeaponGeneral::SetEmittedWeaponInfo(WeaponGeneral& child) {
 SceneObject* WeaponGeneral::PlayEffect(WeaponEffectType type, std::optional<Vec3> position) const {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     WeaponEffect* effect = GetWeaponEffect();
-    SceneObject* look =
-        effect && ground
-            ? effect->PlayWeaponEffect(type, *ground->effectsRoot, position.value_or(GetPosition()))
-            : nullptr;
+    SceneObject* look = effect && ground ? effect->PlayWeaponEffect(type, *ground->effectsRoot,
+                                                                    position.value_or(GetPosition()))
+                                         : nullptr;
     if (look)
         look->transform.SetScale(look->transform.GetScale() * GetLevelScale());
     return look;
@@ -542,15 +555,33 @@ void WeaponGeneral::HitAgain(const Ref<Tank>& tank, float period) {
     Hit(tank);
 }
 
-std::vector<Ref<Tank>> WeaponGeneral::FindTanksOnRay(Vec2 direction, float length) const {
+Task<> WeaponGeneral::HitTanks(Ref<Tank> tank, float seconds, float period) {
+    for (float time = 0; time < seconds; time += period) {
+        co_await Wait(period);
+        if (!tank)
+            co_return;
+        PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
+        Hit(tank);
+    }
+}
+
+std::vector<Ref<Tank>> WeaponGeneral::FindTanksOnRay(Vec2 direction, float length,
+                                                     std::optional<Vec2> from) const {
     std::vector<Ref<Tank>> tanks;
-    for (const RayHit& hit :
-         Physics::Get().CastRayThrough(GetPosition().GetFlat(), direction, length, {"Tank", "CurrentTank"})) {
+    for (const RayHit& hit : Physics::Get().CastRayThrough(from.value_or(GetPosition().GetFlat()), direction,
+                                                           length, {"Tank", "CurrentTank"})) {
         const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
         if (tank && tank->IsAlive())
             tanks.push_back(tank);
     }
     return tanks;
+}
+
+void WeaponGeneral::HitOnRayTo(const SceneObject& end, float period, std::optional<float> length) {
+    const Vec2 way = (end.transform.GetWorldPosition() - GetPosition()).GetFlat();
+    const std::vector<Ref<Tank>> tanks = FindTanksOnRay(way, length.value_or(way.GetLength()));
+    if (!tanks.empty())
+        HitAgain(tanks.front(), period);
 }
 
 float WeaponGeneral::GetDecalScale() const {
@@ -621,6 +652,10 @@ Tank* WeaponGeneral::ChooseEnemyAround(float x, float distance) const {
 
 Vec3 WeaponGeneral::GetSurfacePosition(float x) const {
     return {x, GetGround().GetOwner().Find<GroundCollider>()->GetHeight(x), GetPosition().z};
+}
+
+bool WeaponGeneral::HasGround(float x) const {
+    return x > GetGround().leftBorder && x < GetGround().rightBorder;
 }
 
 bool WeaponGeneral::IsInGround() const {

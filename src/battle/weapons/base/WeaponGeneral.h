@@ -158,6 +158,9 @@ public:
     Task<> Wait(float seconds);
     void Later(float seconds, std::function<void()> action);
 
+    /// Turns from one angle to another, in steps as well.
+    Task<> Turn(float from, float to, float seconds);
+
     // The steps of its life, in the order in which they come. Kinds override these.
     virtual void StartMovingAction();
     virtual void WeaponLevelActivity();
@@ -180,6 +183,7 @@ public:
     virtual void AfterDivideAction() {}
     virtual void BeforeDestroyActions() {}
 
+    WeaponActivation& AddActivation();  ///< A rule that its template does not have.
     void RemoveActivation(WeaponActivation& rule);
     std::vector<Ref<Tank>>& GetTanksForCheckingCollide() override { return _tanksForCheckingCollide; }
     int GetDivideNumber() const override { return DivideNumber; }
@@ -208,7 +212,15 @@ protected:
 
     /// For what touches a tank for a while: hurts it again only after so many seconds.
     void HitAgain(const Ref<Tank>& tank, float period);
-    std::vector<Ref<Tank>> FindTanksOnRay(Vec2 direction, float length) const;
+
+    /// Hurts a tank again and again, wherever it is. The first time comes after one period.
+    Task<> HitTanks(Ref<Tank> tank, float seconds, float period);
+
+    /// The living tanks on a ray, the nearest first; it begins at the weapon, or elsewhere.
+    std::vector<Ref<Tank>> FindTanksOnRay(Vec2 direction, float length, std::optional<Vec2> from = {}) const;
+
+    /// A beam that ends at the first tank: up to an object, or so far on that way. See HitAgain.
+    void HitOnRayTo(const SceneObject& end, float period, std::optional<float> length = {});
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
     /// To both sides, so many in all.
@@ -231,6 +243,7 @@ protected:
     Tank* ChooseEnemyAround(float x, float distance) const;  ///< The match draws one of those; or null.
     TerrainBase& GetGround() const;
     Vec3 GetSurfacePosition(float x) const;
+    bool HasGround(float x) const;  ///< Not beyond its ends.
     bool IsInGround() const;
 
 private:

@@ -20,8 +20,12 @@ void Boulder::WeaponLevelActivity() {
 // It hurts whom it touches, but bursts only once.
 void Boulder::CollisionActivity(const CollisionInfo& collision) {
     deltaTimeMultiple = 2;
+    PlayEffect(WeaponEffectType::OnCollision, GetCollidePosition());
+    PlayAudio(WeaponSoundType::OnCollision);
+    if (collision.tank)
+        PlayAudio(WeaponSoundType::OnCollissionForTank);
+    Activate(WeaponActivationType::Collision, &collision);
     Hit(collision.tank);
-    Bounce::CollisionActivity(collision);
 }
 
 // Each arc mirrors the one before.

@@ -1,7 +1,11 @@
 #include "battle/weapons/kinds/bouncers/InverseBouncer.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysicsInverseBouncer.h"
+#include "battle/weapons/base/WeaponEffect.h"
+
+#include <limits>
 
 namespace GameFlow {
 
@@ -13,35 +17,46 @@ constexpr float LongestDive = 2;  // Seconds. Over a deep hole it meets no soil 
 
 }
 
+void InverseBouncer::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    _isToRight = !IsFlyingLeft();
+    Tank* nearest = FindNearestEnemy(std::numeric_limits<float>::infinity());
+    if (nearest && (nearest->GetCenterPoint().x > GetPosition().x) == _isToRight)
+        _enemyTank = nearest;
+}
+
 void InverseBouncer::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (_dives == 0 || IsNeedDestroy())
+    if (_currentBounceCount == 0 || IsNeedDestroy())
         return;
     const bool isInGround = IsInGround();
     _diveSeconds += deltaTime;
     if ((_wasInGround && !isInGround) || _diveSeconds > LongestDive)
-        Dive();
+        ActivateCollision();
     _wasInGround = isInGround;
 }
 
+// Of the ground only the first contact counts: it swims there.
 void InverseBouncer::CollisionActivity(const CollisionInfo& collision) {
-    if (_dives > 0)
+    if (_currentBounceCount > 0 && !collision.tank)
         return;
     WeaponGeneral::CollisionActivity(collision);
-    Dive();
+    ActivateCollision();
 }
 
-// Towards an enemy, if there is one on its way.
-void InverseBouncer::Dive() {
+void InverseBouncer::ActivateCollision() {
     _diveSeconds = 0;
     SetCollidePosition({});
     ExplosionActions();
-    if (++_dives > AtLevel(bounceCount))
+    if (_currentBounceCount == 0)
+        if (SceneObject* root = GetWeaponEffect() ? GetWeaponEffect()->GetTrailParent() : nullptr)
+            PlayEffectOn(*root, WeaponEffectType::SecondTrail);
+    if (++_currentBounceCount > AtLevel(levelSettings).bounceCount)
         return SetNeedDestroy();
-    const Tank* enemy = FindNearestEnemy(3000);
-    const bool isToRight = enemy ? enemy->GetCenterPoint().x > GetPosition().x : !IsLeftOfOwner();
+    if (_enemyTank)
+        _isToRight = _enemyTank->GetCenterPoint().x > GetPosition().x;
     GetOwner().Find<MovementsPhysicsInverseBouncer>()->StartInGroundMovement(
-        GetCollideNormalAngle(CollideObjectType::Terrain), isToRight);
+        GetCollideNormalAngle(CollideObjectType::Terrain), _isToRight);
 }
 
 }

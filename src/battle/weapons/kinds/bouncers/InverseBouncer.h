@@ -1,24 +1,32 @@
 #pragma once
 
 #include "battle/weapons/base/WeaponGeneral.h"
-#include <vector>
 
 namespace GameFlow {
 
-/// Jumps through the hill as if it were the sea, and bursts whenever it dives in.
+/// Jumps through the hill as if it were the sea, and bursts whenever it dives in. If there is an enemy on the
+/// side to which it was fired, it stays close to him.
 class InverseBouncer : public WeaponGeneral {
-    FIELDS(InverseBouncer, WeaponGeneral, bounceCount)
+    FIELDS(InverseBouncer, WeaponGeneral, levelSettings)
 
 public:
-    std::vector<int> bounceCount = {2, 2, 2, 3, 3, 3};  ///< How often it comes out again at each level.
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, bounceCount)
 
+        int bounceCount = 2;  ///< How often it comes out again.
+    };
+    std::vector<LevelSettings> levelSettings = {{}};
+
+    void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void CollisionActivity(const CollisionInfo& collision) override;
 
 private:
-    void Dive();
+    void ActivateCollision();
 
-    int _dives = 0;
+    bool _isToRight = false;
+    Ref<Tank> _enemyTank;  // Null if it does not steer.
+    int _currentBounceCount = 0;
     bool _wasInGround = false;
     float _diveSeconds = 0;
 };

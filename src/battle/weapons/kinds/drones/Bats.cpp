@@ -2,7 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponEffect.h"
 
 namespace GameFlow {
 
@@ -14,29 +14,47 @@ void Bats::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     IsDisablePhysic = true;
     Vanish();
-    Run(Swarm());
+    CreateBats();
+    PlayAudio(WeaponSoundType::AdditionalSound);
+    Later(batsFlyToObjectDuration, [this] { StartDamage(); });
 }
 
-void Bats::CallSwarm(float place) {
-    const Vec3 start = GetPosition() + Vec3{place * batsSpawnOffset.x, batsSpawnOffset.y, 0};
-    if (SceneObject* swarm = PlayEffect(WeaponEffectType::AdditionalEffect, start))
-        Tween(*swarm).Position(swarm->transform.GetPosition() - (start - GetPosition()),
-                               Duration(batsFlyToObjectDuration));
-}
-
-Task<> Bats::Swarm() {
-    const int count = AtLevel(numberOfBats);
-    for (int i = 0; i < count; ++i)
-        CallSwarm(float(i) - float(count - 1) / 2);
-    co_await Wait(batsFlyToObjectDuration);
-    for (float time = 0; time < batsFlyAwayDelay; time += AtLevel(hitDelta)) {
-        PlayEffect(WeaponEffectType::OnExplosion);
-        for (const Ref<Tank>& tank : Team(GetLevel().tanks))
-            if (tank && tank->IsAlive() &&
-                (tank->GetCenterPoint() - GetPosition()).GetFlat().GetLength() < batsHitRadius)
-                Hit(tank);
-        co_await Wait(AtLevel(hitDelta));
+// From both sides in turn, the farthest ones first. If there is one left it comes from above.
+void Bats::CreateBats() {
+    const int count = AtLevel(levelSettings).numberOfBats;
+    for (int i = count / 2; i > 0; --i) {
+        CreateBatsPack(-float(i));
+        CreateBatsPack(float(i));
     }
+    if (count % 2 != 0)
+        CreateBatsPack(0);
+}
+
+void Bats::CreateBatsPack(float place) {
+    const Vec3 way = {place * batsSpawnOffset.x, batsSpawnOffset.y, 0};
+    SceneObject* bats = PlayEffect(flyingBatsEffectType, GetPosition() + way);
+    if (!bats)
+        return;
+    Tween(*bats).Position(bats->transform.GetPosition() - way, Duration(batsFlyToObjectDuration));
+    _bats.push_back(*bats);
+}
+
+void Bats::StartDamage() {
+    bool isAnybodyNear = false;
+    for (const Ref<Tank>& tank : GetLevel().tanks)
+        if (tank && tank->IsAlive() &&
+            (tank->GetCenterPoint() - GetPosition()).GetFlat().GetLength() < batsHitRadius) {
+            isAnybodyNear = true;
+            Run(HitTanks(tank, batsFlyAwayDelay, AtLevel(levelSettings).hitDelta));
+        }
+    Later(isAnybodyNear ? batsFlyAwayDelay + AtLevel(levelSettings).hitDelta : 0, [this] { BatsFlyAway(); });
+}
+
+void Bats::BatsFlyAway() {
+    for (const Ref<SceneObject>& bats : _bats)
+        if (bats)
+            WeaponEffect::MoveEffectAndDestroy(*bats);
+    PlayEffect(finalBatsEffectType);
     SetNeedDestroy();
 }
 

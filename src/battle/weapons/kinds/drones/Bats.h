@@ -4,15 +4,23 @@
 
 namespace GameFlow {
 
-/// Wakes up where it lands. Swarms gather from both sides and nibble at whoever is near.
+/// Wakes up where it lands. Swarms gather from both sides, nibble at whoever is near then, and leave. With
+/// nobody there they leave at once.
 class Bats : public WeaponGeneral {
-    FIELDS(Bats, WeaponGeneral, numberOfBats, hitDelta, batsSpawnOffset, batsFlyToObjectDuration,
-           batsFlyAwayDelay, batsHitRadius)
+    FIELDS(Bats, WeaponGeneral, levelSettings, flyingBatsEffectType, finalBatsEffectType, batsSpawnOffset,
+           batsFlyToObjectDuration, batsFlyAwayDelay, batsHitRadius)
 
 public:
-    std::vector<int> numberOfBats = {4};   ///< Swarms at each level,
-    std::vector<float> hitDelta = {0.3f};  ///< and seconds between their bites.
-    Vec2 batsSpawnOffset = {500, 900};     ///< How far apart and how high they begin.
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, hitDelta, numberOfBats)
+
+        float hitDelta = 0.3f;  ///< Seconds between two bites.
+        int numberOfBats = 4;   ///< Swarms.
+    };
+    std::vector<LevelSettings> levelSettings = {{}};
+    WeaponEffectType flyingBatsEffectType = WeaponEffectType::AdditionalEffect;
+    WeaponEffectType finalBatsEffectType = WeaponEffectType::OnExplosion;
+    Vec2 batsSpawnOffset = {500, 900};  ///< How far apart and how high they begin.
     float batsFlyToObjectDuration = 0.7f;
     float batsFlyAwayDelay = 0.9f;  ///< For so long they bite.
     float batsHitRadius = 600;
@@ -20,8 +28,12 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
 private:
-    Task<> Swarm();
-    void CallSwarm(float place);
+    void CreateBats();
+    void CreateBatsPack(float place);
+    void StartDamage();
+    void BatsFlyAway();
+
+    std::vector<Ref<SceneObject>> _bats;
 };
 
 }

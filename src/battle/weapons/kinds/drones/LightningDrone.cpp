@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/drones/LightningDrone.h"
 
-#include "battle/weapons/base/Emission.h"
-
 namespace GameFlow {
 
 COMPONENT(LightningDrone)
@@ -9,22 +7,25 @@ COMPONENT(LightningDrone)
 void LightningDrone::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
     SetWeaponAngle(0);
-    Run(Work());
+    Run(EmissionRoutine());
 }
 
-Task<> LightningDrone::Work() {
+Task<> LightningDrone::EmissionRoutine() {
     co_await Climb(-droneSpeed);
-    const auto& bulbs = GetEmission()->EmittedObjects;
-    for (int i = 0; i + 1 < int(bulbs.size()); i += 2) {
-        const float lean = stepAngle * float(i / 2);
-        for (const int side : {-1, 1})
-            Emit(*bulbs[std::size_t(i)], GetPosition() + Vec3{60.0f * float(side), 0, 0}, i + 1 + (side > 0))
-                .SetStartMoveParametrs(-90 + float(side) * lean, 0, 0, 0.35f);
+    for (int i = 0; i < int(GetEmittedObjects().size()); ++i) {
+        CreateWeapon(i, *leftRayRoot, -90 - stepAngle * float(i));
+        CreateWeapon(i, *rightRayRoot, -90 + stepAngle * float(i));
         PlayAudio(WeaponSoundType::AdditionalSound);
         co_await Wait(delayDivide);
     }
+    Tween(*this).Scale(endDroneScale, Duration(droneFlightLength / droneSpeed));
     co_await Climb(droneSpeed);
     SetNeedDestroy();
+}
+
+void LightningDrone::CreateWeapon(int pair, const SceneObject& root, float angle) {
+    Emit(*GetEmittedObjects()[std::size_t(pair)], root.transform.GetWorldPosition(), pair + 1)
+        .SetStartMoveParametrs(angle, 0, 0, 0.35f);
 }
 
 Task<> LightningDrone::Climb(float speed) {

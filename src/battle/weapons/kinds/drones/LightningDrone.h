@@ -4,23 +4,29 @@
 
 namespace GameFlow {
 
-/// Sinks a little, lets fall pairs of bulbs, wider each time, and is drawn up again.
+/// Sinks a little, lets fall pairs of bulbs, wider each time, and is drawn up again. It has as many pairs as
+/// pieces.
 class LightningDrone : public WeaponGeneral {
-    FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, stepAngle, delayDivide)
+    FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, stepAngle, delayDivide,
+           endDroneScale, leftRayRoot, rightRayRoot)
 
 public:
     LightningDrone() { actionType = WeaponActionType::Physic; }
 
-    float droneFlightLength = 300;
-    float droneSpeed = 700;
-    float stepAngle = 14;      ///< Each pair leans so much farther out,
-    float delayDivide = 0.2f;  ///< and comes so much later.
+    float droneFlightLength = 200;
+    float droneSpeed = 250;
+    float stepAngle = 10;               ///< Each pair leans so much farther out,
+    float delayDivide = 0.5f;           ///< and comes so much later.
+    Vec2 endDroneScale = {1.3f, 1.3f};  ///< It comes closer when it leaves.
+    Ref<SceneObject> leftRayRoot;       ///< Where they fall from.
+    Ref<SceneObject> rightRayRoot;
 
     void PhysicActivity() override;
 
 private:
-    Task<> Work();
+    Task<> EmissionRoutine();
     Task<> Climb(float speed);
+    void CreateWeapon(int pair, const SceneObject& root, float angle);
 };
 
 }

@@ -11,8 +11,19 @@ void MinigunTurret::DivideExplosionActivity() {
     IsDisablePhysic = true;
     if (!GetAliveEnemies().empty())
         SetWeaponAngle(GetAngleTo(GetLevel().GetAliveEnemy().GetCenterPoint()));
+    if (barrelRoot)
+        barrelRoot->transform.SetWorldRotation(GetWeaponAngle());
     PlayAudio(WeaponSoundType::AdditionalSound);
-    Later(startShootDelay, [this] { WeaponGeneral::DivideExplosionActivity(); });
+    Later(startShootDelay, [this] {
+        if (effectRoot)
+            PlayEffectOn(*effectRoot, WeaponEffectType::AdditionalEffect);
+        WeaponGeneral::DivideExplosionActivity();
+    });
+}
+
+void MinigunTurret::ChildEmitAction(WeaponGeneral& child) {
+    if (effectRoot)
+        child.SetPosition(effectRoot->transform.GetWorldPosition());
 }
 
 }

@@ -14,10 +14,14 @@ void Uranium::HandleCollision(const CollisionInfo& collision) {
     LayOnTerrain();
 }
 
+// Only if it has landed: some fly out of the world.
 void Uranium::BeforeDestroyActions() {
-    SetCollidePosition({});
-    LayOnTerrain();
-    LayOnTerrainAside(radiationOnTerrainCount, distanceBetweenRadiation);
+    const float x = GetPosition().x;
+    if (currentBounce > 0 && HasGround(x)) {
+        SetCollidePosition(GetSurfacePosition(x));
+        LayOnTerrain();
+        LayOnTerrainAside(radiationOnTerrainCount, distanceBetweenRadiation);
+    }
     Grenade::BeforeDestroyActions();
 }
 

@@ -16,7 +16,6 @@ void CorosiveShot::PhysicActivity() {
 }
 
 Task<> CorosiveShot::CorrosiveAction() {
-    Vanish();
     PlayEffect(WeaponEffectType::OnActivate);
     for (int i = 0; i < damageApplyCounter; ++i) {
         co_await Wait(coroosionDelay);

@@ -10,7 +10,7 @@ COMPONENT(Rupture)
 Task<> Rupture::CorrosiveAction() {
     Vanish();
     for (int i = 0; i < damageApplyCounter; ++i) {
-        GetWeaponDamage()->Explode();
+        Explode();
         PlayEffect(ArrayExtension::RandomObject(weaponEffectTypes));
         co_await Wait(coroosionDelay);
     }

@@ -4,6 +4,8 @@
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/TerrainBase.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -11,37 +13,57 @@ namespace GameFlow {
 
 COMPONENT(DeadWeight)
 
-void DeadWeight::UpdateWeapon(float deltaTime) {
-    WeaponGeneral::UpdateWeapon(deltaTime);
-    if (_show == Show::Before && IsNearEnemy()) {
-        _show = Show::Running;
-        StartDrawLoop();
-    } else if (_show == Show::Running && DrawLoop(deltaTime)) {
-        _show = Show::Over;
-        AimToTank();
-    }
+void DeadWeight::StartMovingAction() {
+    _directionSign = IsFlyingLeft() ? -1 : 1;
+    for (const Ref<Tank>& enemy : GetAliveEnemies())
+        AddActivationFor(*enemy);
+    WeaponGeneral::StartMovingAction();
 }
 
-bool DeadWeight::IsNearEnemy() const {
-    const float side = GetVelocityVector().x < 0 ? -1 : 1;
-    return std::ranges::any_of(GetAliveEnemies(), [&](const Ref<Tank>& tank) {
-        const float way = (tank->GetCenterPoint().x - GetPosition().x) * side;
-        return way > 0 && way < distanceAfterActivateForDrawingLoop;
-    });
+// Begins the show a little before him.
+void DeadWeight::AddActivationFor(const Tank& enemy) {
+    const TerrainBase& ground = GetGround();
+    WeaponActivation& rule = AddActivation();
+    rule.activationType = WeaponActivationType::Position;
+    rule.actionType = WeaponActionType::Physic;
+    rule.isAutoRemoved = true;
+    rule.isActivateOnXIncrease = _directionSign > 0;
+    rule.isActivateOnXDecrease = _directionSign < 0;
+    rule.activatePosition = enemy.GetCenterPoint();
+    rule.activatePosition.x =
+        std::clamp(rule.activatePosition.x - _directionSign * distanceAfterActivateForDrawingLoop,
+                   ground.leftBorder, ground.rightBorder);
+}
+
+void DeadWeight::PhysicActivity() {
+    StartDrawLoop();
+    for (const Ref<WeaponActivation>& rule : GetActivations())
+        RemoveActivation(*rule);
 }
 
 void DeadWeight::StartDrawLoop() {
-    _isToLeft = GetVelocityVector().x < 0;
     SetWeaponFlyType(WeaponFlyType::Direct);
     ChangeMoveParametrs(GetVelocityAngle(), 0.4f * speedOndrawingLoop);
+    _isNeedLoop = true;
+}
+
+void DeadWeight::UpdateWeapon(float deltaTime) {
+    WeaponGeneral::UpdateWeapon(deltaTime);
+    if (!_isNeedLoop || !DrawLoop(deltaTime))
+        return;
+    _isNeedLoop = false;
+    AimToTank();
 }
 
 // Forward, up, backwards and down again.
 bool DeadWeight::DrawLoop(float deltaTime) {
-    const float turn = stepAngleChange * deltaTime;
-    _turned += turn;
-    ChangeMoveParametrs(GetVelocityAngle() + (_isToLeft ? -turn : turn), GetVelocity());
-    return _turned >= 360 + 30;
+    const float angle = GetVelocityAngle();
+    if (_wasDrawLoop && angle >= velocityLowerBorder && angle <= velocityHigherBorder)
+        return true;
+    const float turned = std::remainder(angle + _directionSign * stepAngleChange * deltaTime * 60, 360.0f);
+    ChangeMoveParametrs(turned, GetVelocity());
+    _wasDrawLoop |= turned >= -velocityHigherBorder && turned <= -velocityLowerBorder;
+    return false;
 }
 
 void DeadWeight::AimToTank() {

@@ -1,26 +1,31 @@
 #include "battle/weapons/kinds/homing/Skull.h"
 
-#include "battle/tanks/Tank.h"
 #include "battle/terrain/MovementsPhysicsPereodic.h"
 
 namespace GameFlow {
 
 COMPONENT(Skull)
 
+void Skull::StartMovingAction() {
+    DeadWeight::StartMovingAction();
+    PlayAudio(WeaponSoundType::AdditionalSound);
+}
+
 void Skull::StartDrawLoop() {
     DeadWeight::StartDrawLoop();
     if (auto* flight = dynamic_cast<MovementsPhysicsPereodic*>(GetMovementsPhysics()))
         flight->EnablePeriodicMovement(false);
-    PlayAudio(WeaponSoundType::AdditionalSound);
 }
 
 bool Skull::DrawLoop(float deltaTime) {
-    _seconds += deltaTime;
-    const int cycle = int(_seconds / upMovementDuration * float(upMovementCicles));
+    _currentUpMovementDuration += deltaTime;
+    const bool isOver = _currentUpMovementDuration >= upMovementDuration;
+    const int cycle = int(_currentUpMovementDuration / upMovementDuration * float(upMovementCicles));
     const float side = cycle % 2 == 0 ? -1 : 1;
-    const Vec2 velocity = {side * pendulumVelocity.x, pendulumVelocity.y};
+    const Vec2 velocity =
+        isOver ? Vec2{0, finalVelocity} : Vec2{side * pendulumVelocity.x, pendulumVelocity.y};
     ChangeMoveParametrs(velocity.GetAngle(), velocity.GetLength());
-    return _seconds >= upMovementDuration;
+    return isOver;
 }
 
 }

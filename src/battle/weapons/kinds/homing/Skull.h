@@ -6,19 +6,22 @@ namespace GameFlow {
 
 /// Sways upwards instead, goes wooo, and dives.
 class Skull : public DeadWeight {
-    FIELDS(Skull, DeadWeight, upMovementDuration, upMovementCicles, pendulumVelocity)
+    FIELDS(Skull, DeadWeight, upMovementDuration, upMovementCicles, pendulumVelocity, finalVelocity)
 
 public:
-    float upMovementDuration = 0.9f;
+    float upMovementDuration = 1;
     int upMovementCicles = 4;  ///< To one side and then to the other.
     Vec2 pendulumVelocity = {900, 1100};
+    float finalVelocity = -300;  ///< Upwards, before it dives.
+
+    void StartMovingAction() override;
 
 protected:
     bool DrawLoop(float deltaTime) override;
     void StartDrawLoop() override;
 
 private:
-    float _seconds = 0;
+    float _currentUpMovementDuration = 0;
 };
 
 }

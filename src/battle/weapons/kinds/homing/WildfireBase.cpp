@@ -27,21 +27,16 @@ void WildfireBase::DivideExplosionActivity() {
 
 Task<> WildfireBase::StandUp() {
     constexpr float HoverHeight = 50;
-    co_await Turn(90, std::abs(std::remainder(90 - GetWeaponAngle(), 360.0f)) / rotationSpeed);
+    co_await TurnTo(90, std::abs(std::remainder(90 - GetWeaponAngle(), 360.0f)) / rotationSpeed);
     PlayAudio(WeaponSoundType::IdleSound);
     if (SceneObject* shell = GetOwner().FindChild("Shell"))
         Tween(*shell).Position(shell->transform.GetPosition() + Vec3{HoverHeight, 0, 0}, 0.5s).Yoyo();
     WeaponGeneralCollision::DivideExplosionActivity();
 }
 
-Task<> WildfireBase::Turn(float angle, float seconds) {
+Task<> WildfireBase::TurnTo(float angle, float seconds) {
     const float start = GetWeaponAngle();
-    const float way = std::remainder(angle - start, 360.0f);
-    for (float time = 0; time < seconds; time += float(Time::Step)) {
-        SetWeaponAngle(start + way * time / seconds);
-        co_await Wait(0);
-    }
-    SetWeaponAngle(angle);
+    co_await Turn(start, start + std::remainder(angle - start, 360.0f), seconds);
 }
 
 void WildfireBase::AfterDivideAction() {
@@ -60,7 +55,7 @@ Task<> WildfireBase::Dive() {
     const float angle = enemy ? GetAngleTo(enemy->GetCenterPoint()) : GetLevel().RandomFloat(-120, -60);
     if (enemy)
         SetWeaponFlyType(WeaponFlyType::Direct);
-    co_await Turn(angle, TurnSeconds);
+    co_await TurnTo(angle, TurnSeconds);
     actionType = WeaponActionType::None;  // From now on it is a shell like others.
     IsDisablePhysic = false;
     ChangeMoveParametrs(angle, 0, VelocityRatio);

@@ -23,7 +23,7 @@ public:
 
 private:
     Task<> StandUp();
-    Task<> Turn(float angle, float seconds);
+    Task<> TurnTo(float angle, float seconds);
     Task<> Dive();
 };
 

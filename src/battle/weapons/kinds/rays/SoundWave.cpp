@@ -1,7 +1,8 @@
 #include "battle/weapons/kinds/rays/SoundWave.h"
 
-#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "engine/core/Random.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -12,37 +13,47 @@ COMPONENT(SoundWave)
 // Nobody is left to rattle after it is gone.
 void SoundWave::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
+    PlayAudio(WeaponSoundType::AdditionalSound);
+    if (sinusoidalTransform)
+        PlayEffectOn(*sinusoidalTransform, WeaponEffectType::AdditionalEffect);
+    _currentMultiplier = minMultiplier;
     Later(
         flySeconds,
         [this] {
             IsDisablePhysic = true;
             Vanish();
         });
-    Later(flySeconds + AtLevel(lifeTime), [this] { SetNeedDestroy(); });
+    Later(flySeconds + AtLevel(levelSettings).trailsLifeTime + hitDelta, [this] { SetNeedDestroy(); });
 }
 
 void SoundWave::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
     if (IsDisablePhysic)
         return;
-    const Vec2 way = (GetPosition() - GetPreviousPosition()).GetFlat();
-    for (const Ref<Tank>& tank : GetLevel().tanks) {
-        const Vec2 offset = tank ? (tank->GetCenterPoint() - GetPosition()).GetFlat() : Vec2{};
-        const bool isSwept = tank && tank != tankOwner && tank->IsAlive() && std::abs(offset.y) < height &&
-                             std::abs(offset.x) < std::abs(way.x) + height / 2;
-        if (isSwept && !std::ranges::count(_affectedTanks, tank)) {
-            _affectedTanks.push_back(tank);
-            Run(Rattle(tank));
-        }
-    }
+    Swing();
+    CastRays();
 }
 
-Task<> SoundWave::Rattle(Ref<Tank> tank) {
-    for (float time = 0; time < AtLevel(lifeTime) && tank; time += hitDelta) {
-        PlayEffect(WeaponEffectType::OnExplosion, tank->GetCenterPoint());
-        Hit(tank);
-        co_await Wait(hitDelta);
-    }
+// Each half of a wave has another height. Only its looks: the match has other luck.
+void SoundWave::Swing() {
+    const float half = std::floor(_currentAngle / 180);
+    _currentAngle += angleStep;
+    if (std::floor(_currentAngle / 180) != half)
+        _currentMultiplier = Random::Range(minMultiplier, maxMultiplier);
+    const float phase = _currentAngle * std::numbers::pi_v<float> / 180;
+    if (sinusoidalTransform)
+        sinusoidalTransform->transform.SetPosition({0, _currentMultiplier * std::sin(phase), 0});
+}
+
+void SoundWave::CastRays() {
+    const Vec2 way = (GetPosition() - GetPreviousPosition()).GetFlat();
+    for (const Ref<SceneObject>& point : {leftRayPoint, rightRayPoint, centerRayPoint})
+        for (const Ref<Tank>& tank :
+             FindTanksOnRay(way, rayLength, point->transform.GetWorldPosition().GetFlat()))
+            if (tank != tankOwner && !std::ranges::count(_affectedTanks, tank)) {
+                _affectedTanks.push_back(tank);
+                Run(HitTanks(tank, AtLevel(levelSettings).trailsLifeTime, hitDelta));
+            }
 }
 
 }

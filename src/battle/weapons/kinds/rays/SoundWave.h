@@ -4,24 +4,45 @@
 
 namespace GameFlow {
 
-/// A note that flies across the field. Whoever it sweeps over rattles on for a while.
+/// A note that flies across the field, through hills too. Whoever it sweeps over rattles on for a while, but
+/// never the singer.
 class SoundWave : public WeaponGeneral {
-    FIELDS(SoundWave, WeaponGeneral, height, lifeTime, hitDelta, flySeconds)
+    FIELDS(SoundWave, WeaponGeneral, levelSettings, rayLength, hitDelta, flySeconds, leftRayPoint,
+           rightRayPoint, centerRayPoint, sinusoidalTransform, angleStep, minMultiplier, maxMultiplier)
 
 public:
-    float height = 300;                 ///< Of the wave, to both sides of its way.
-    std::vector<float> lifeTime = {1};  ///< Seconds for which a tank rattles at each level,
-    float hitDelta = 0.3f;              ///< and between two hits.
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, trailsLifeTime)
+
+        float trailsLifeTime = 1;  ///< Seconds for which a tank rattles.
+    };
+    std::vector<LevelSettings> levelSettings = {{}};
+    float rayLength = 200;
+    float hitDelta = 0.1f;  ///< Seconds between two hits.
     float flySeconds = 2.5f;
+
+    // It is as wide as the distance of these.
+    Ref<SceneObject> leftRayPoint;
+    Ref<SceneObject> rightRayPoint;
+    Ref<SceneObject> centerRayPoint;
+
+    // What swings across its way: so many degrees in a step, and so far.
+    Ref<SceneObject> sinusoidalTransform;
+    float angleStep = 90;
+    float minMultiplier = 100;
+    float maxMultiplier = 2000;
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void StartCollision(const CollisionInfo&) override {}
 
 private:
-    Task<> Rattle(Ref<Tank> tank);
+    void Swing();
+    void CastRays();
 
     std::vector<Ref<Tank>> _affectedTanks;
+    float _currentAngle = 0;
+    float _currentMultiplier = 0;
 };
 
 }

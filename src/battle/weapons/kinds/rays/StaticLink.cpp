@@ -1,10 +1,10 @@
 #include "battle/weapons/kinds/rays/StaticLink.h"
 
-#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/TerrainManager.h"
+#include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/EmissionTile.h"
+
 #include <algorithm>
 
 namespace GameFlow {
@@ -12,26 +12,26 @@ namespace GameFlow {
 COMPONENT(StaticLink)
 
 void StaticLink::CollisionActivity(const CollisionInfo& collision) {
-    if (std::exchange(IsDisablePhysic, true))
+    if (IsDisablePhysic)
         return;
     ExplosionActions();
     IncreaseDecreaseTerrain();
-    Vanish();
-    const Ref<Tank> first =
+    PlayEffect(WeaponEffectType::OnCollision, GetCollidePosition());
+    const Ref<Tank> hitedTank =
         collision.tank ? collision.tank : Ref<Tank>(FindNearestEnemy(staticLinkActivationRadius));
-    if (first)
-        Run(Shock(MakeChain(first)));
-    else
-        SetNeedDestroy();
+    if (!hitedTank)
+        return SetNeedDestroy();
+    _tanksForHit = MakeChain(hitedTank);
+    Activate(WeaponActivationType::Collision, &collision);
 }
 
 // The nearest first, and back again if it can.
-std::vector<Ref<Tank>> StaticLink::MakeChain(const Ref<Tank>& first) const {
-    std::vector<Ref<Tank>> chain = {first};
+std::vector<Ref<Tank>> StaticLink::MakeChain(const Ref<Tank>& hitedTank) const {
+    std::vector<Ref<Tank>> chain = {hitedTank};
     if (GetWeaponLevel() < 2)
         return chain;
     for (const Ref<Tank>& tank : GetAliveEnemies())
-        if (tank != first)
+        if (tank != hitedTank)
             chain.push_back(tank);
     std::ranges::sort(chain, {}, [this](const Ref<Tank>& tank) {
         return (tank->GetCenterPoint() - GetPosition()).GetFlat().GetLength();
@@ -42,26 +42,30 @@ std::vector<Ref<Tank>> StaticLink::MakeChain(const Ref<Tank>& first) const {
     return chain;
 }
 
-Task<> StaticLink::Shock(std::vector<Ref<Tank>> chain) {
-    PlayEffect(WeaponEffectType::OnExplosion, chain.front()->GetCenterPoint());
-    Hit(chain.front());
-    for (std::size_t i = 1; i < chain.size(); ++i) {
+void StaticLink::PhysicActivity() {
+    IsDisablePhysic = true;
+    Vanish();
+    PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+    Run(Shock());
+}
+
+Task<> StaticLink::Shock() {
+    for (std::size_t i = 1; i < _tanksForHit.size(); ++i) {
         co_await Wait(0.4f * delayBetweenShocks);
-        if (!chain[i - 1] || !chain[i])
+        const Ref<Tank>& from = _tanksForHit[i - 1];
+        const Ref<Tank>& to = _tanksForHit[i];
+        if (!from || !to ||
+            (to->GetCenterPoint() - from->GetCenterPoint()).GetLength() >= staticLinkDistanceHit)
             break;
-        const Vec3 from = chain[i - 1]->GetCenterPoint();
-        const Vec3 to = chain[i]->GetCenterPoint();
-        if ((to - from).GetLength() >= staticLinkDistanceHit)
-            break;
-        DrawLink(from, to);
-        PlayEffect(WeaponEffectType::OnExplosion, to);
-        Hit(chain[i]);
+        DrawLink(from->GetCenterPoint(), to->GetCenterPoint());
+        Hit(to);
     }
     co_await Wait(0.4f * railGunTime);
     SetNeedDestroy();
 }
 
 void StaticLink::DrawLink(const Vec3& from, const Vec3& to) const {
+    PlayEffect(WeaponEffectType::OnExplosion, to);
     EmissionTile* beam = GetEmissionTile();
     if (!beam)
         return;

@@ -1,27 +1,31 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/kinds/rays/Probe.h"
 
 namespace GameFlow {
 
-/// Bites whom it reaches. From level 2 on the spark jumps on to the next tank, and from level 4 on it comes
-/// back.
-class StaticLink : public WeaponGeneral {
-    FIELDS(StaticLink, WeaponGeneral, staticLinkActivationRadius, staticLinkDistanceHit, delayBetweenShocks,
-           railGunTime)
+/// A shell that bites: its blast hurts whom it reaches, and from level 2 on a spark jumps on to the next
+/// tanks. From level 4 on it comes back.
+class StaticLink : public Probe {
+    FIELDS(StaticLink, Probe, staticLinkActivationRadius, staticLinkDistanceHit, delayBetweenShocks)
 
 public:
     float staticLinkActivationRadius = 1000;
     float staticLinkDistanceHit = 3000;  ///< Of two tanks.
-    float delayBetweenShocks = 0.6f;     ///< Multiplied by 0.4, and so is the last one.
-    float railGunTime = 1;
+    float delayBetweenShocks = 1;        ///< Multiplied by 0.4.
 
     void CollisionActivity(const CollisionInfo& collision) override;
+    void PhysicActivity() override;
+
+protected:
+    void ProbeStartMovingAction() override { IsDisablePhysic = false; }
 
 private:
-    std::vector<Ref<Tank>> MakeChain(const Ref<Tank>& first) const;
-    Task<> Shock(std::vector<Ref<Tank>> chain);
+    std::vector<Ref<Tank>> MakeChain(const Ref<Tank>& hitedTank) const;
+    Task<> Shock();
     void DrawLink(const Vec3& from, const Vec3& to) const;
+
+    std::vector<Ref<Tank>> _tanksForHit;
 };
 
 }

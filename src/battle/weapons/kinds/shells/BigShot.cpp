@@ -25,7 +25,9 @@ void BigShot::CollisionActivity(const CollisionInfo& collision) {
 }
 
 void BigShot::ExplosionActions() {
-    GetWeaponDamage()->Explode();
+    if (!GetWeaponDamage())
+        return;
+    Explode();
     PlayEffect(_onExplosionEffect);
 }
 

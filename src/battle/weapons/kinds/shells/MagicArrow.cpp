@@ -23,13 +23,13 @@ void MagicArrow::PhysicActivity() {
 
 Task<> MagicArrow::CreateBlackHole() {
     PlayEffect(_onActivateEffect);
+    Vanish();
     for (int i = 0; i < damageApplyCounter; ++i) {
         co_await Wait(0.4f * explosionDelay);
-        GetWeaponDamage()->Explode();
+        Explode();
         PlayEffect(spells.empty() ? WeaponEffectType::OnExplosion : spells[std::size_t(i) % spells.size()]);
     }
     co_await Wait(0.2f);
-    Vanish();
     UniqueLevelActivity();
     SetNeedDestroy();
     ShakeCamera(CameraShakeType::MediumShake);
@@ -39,7 +39,7 @@ void MagicArrow::UniqueLevelActivity() {
     if (GetWeaponLevel() >= 6)
         return;
     IncreaseDecreaseTerrain();
-    GetWeaponDamage()->Explode();
+    Explode();
     PlayEffect(_onExplodeEffect);
 }
 

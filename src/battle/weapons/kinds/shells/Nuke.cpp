@@ -45,7 +45,9 @@ void Nuke::CollisionActivity(const CollisionInfo&) {
 
 void Nuke::ExplosionActions() {
     VibrationManager::Instance().PlayVibration(Haptic::Failure);
-    GetWeaponDamage()->Explode(true, false);
+    if (!GetWeaponDamage())
+        return;
+    Explode(true, false);
     PlayEffect(WeaponEffectType::OnExplosion);
 }
 

@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/splitters/CircleShot.h"
 
-#include "battle/weapons/base/Emission.h"
-
 namespace GameFlow {
 
 COMPONENT(CircleShot)
@@ -11,25 +9,32 @@ void CircleShot::CollisionActivity(const CollisionInfo& collision) {
     if (std::exchange(IsDisablePhysic, true))
         return;
     ShakeCamera(CameraShakeType::MediumShake);
-    Run(SendRings());
+    Run(ActivationCourutine());
 }
 
-Task<> CircleShot::SendRings() {
+Task<> CircleShot::ActivationCourutine() {
     for (int i = 0; i < AtLevel(activationCount); ++i) {
         DivideExplosionActivity();
         co_await Wait(0.4f * activationDelay);
     }
 }
 
-void CircleShot::ReceiveChild(bool isBack) {
-    ++_reports;
-    _returned += isBack;
-    const int ring = GetEmission()->GetCount();
-    if (_reports % ring == 0 && _returned >= 2) {
-        IncreaseDecreaseTerrain();
+void CircleShot::ChildActivate() {
+    ++_circleShotActivated;
+    CheckRing();
+}
+
+void CircleShot::ChildDestroy() {
+    ++_circleShotDestroyed;
+    CheckRing();
+}
+
+void CircleShot::CheckRing() {
+    const int ring = int(GetEmittedObjects().size());
+    const int reports = _circleShotActivated + _circleShotDestroyed;
+    if (reports % ring == 0 && _circleShotActivated >= 2)
         ExplosionActions();
-    }
-    if (_reports >= AtLevel(activationCount) * ring)
+    if (reports >= AtLevel(activationCount) * ring)
         SetNeedDestroy();
 }
 

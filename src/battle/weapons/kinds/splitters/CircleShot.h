@@ -14,14 +14,16 @@ public:
 
     void CollisionActivity(const CollisionInfo& collision) override;
 
-    /// A piece is gone: it has come back, or it has not.
-    void ReceiveChild(bool isBack);
+    // A piece is gone: it has come back, or it has not.
+    void ChildActivate();
+    void ChildDestroy();
 
 private:
-    Task<> SendRings();
+    Task<> ActivationCourutine();
+    void CheckRing();
 
-    int _reports = 0;
-    int _returned = 0;
+    int _circleShotActivated = 0;
+    int _circleShotDestroyed = 0;
 };
 
 }

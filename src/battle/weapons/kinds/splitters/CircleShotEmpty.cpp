@@ -19,10 +19,11 @@ void CircleShotEmpty::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
     const Vec2 out = Vec2{1, 0}.GetRotated(GetStartVelocityAngle());
     const Vec2 way = (GetPosition() - GetStartPosition()).GetFlat();
-    if (way.x * out.x + way.y * out.y < 0) {
-        _isBack = true;
-        SetNeedDestroy();
-    }
+    if (way.x * out.x + way.y * out.y >= 0 || IsNeedDestroy())
+        return;
+    _isActivated = true;
+    IncreaseDecreaseTerrain(GetStartPosition(), terrainDestroyRadius, bezierCraterType);
+    SetNeedDestroy();
 }
 
 // The ground does not stop it.
@@ -30,13 +31,12 @@ void CircleShotEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     if (collision.Type != CollideObjectType::Tank)
         return;
-    Hit(collision.tank);
     ExplosionActions();
 }
 
 void CircleShotEmpty::BeforeDestroyActions() {
     if (auto* thrower = dynamic_cast<CircleShot*>(ParentWeapon.Get()))
-        thrower->ReceiveChild(_isBack);
+        _isActivated ? thrower->ChildActivate() : thrower->ChildDestroy();
 }
 
 }

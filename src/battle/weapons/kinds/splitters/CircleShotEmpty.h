@@ -17,7 +17,7 @@ public:
     void BeforeDestroyActions() override;
 
 private:
-    bool _isBack = false;
+    bool _isActivated = false;
 };
 
 }

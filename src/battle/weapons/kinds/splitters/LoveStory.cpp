@@ -1,6 +1,6 @@
 #include "battle/weapons/kinds/splitters/LoveStory.h"
 
-#include "battle/weapons/base/Emission.h"
+#include "battle/weapons/kinds/splitters/LoveStoryEmpty.h"
 
 namespace GameFlow {
 
@@ -8,29 +8,37 @@ COMPONENT(LoveStory)
 
 void LoveStory::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
-    Run(SendPairs());
+    Vanish();
+    Run(Divide());
 }
 
-Task<> LoveStory::SendPairs() {
-    const auto& hearts = GetEmission()->EmittedObjects;
+Task<> LoveStory::Divide() {
+    const auto& hearts = GetEmittedObjects();
     const int pairs = int(hearts.size()) / 2;
-    _alive = 2 * pairs;
+    _emittedWeapons = 2 * pairs;
     if (pairs == 0)
         SetNeedDestroy();
-    Vanish();
     for (int i = 0; i < pairs; ++i) {
         const float lean = spawnAngle + spawnAngleDelta * float(i);
-        for (const float angle : {90 + lean, 90 - lean})
-            Emit(*hearts[std::size_t(i)], GetPosition(), i + 1)
-                .SetStartMoveParametrs(angle, 0, 0, newVelocity + velocityDelta * float(i));
+        CreateWeapon(*hearts[std::size_t(i)], i, 90 + lean);
+        CreateWeapon(*hearts[std::size_t(i)], i, 90 - lean);
         co_await Wait(delayDivide);
     }
+    AfterDivideAction();
+}
+
+// Pairs count from 0.
+void LoveStory::CreateWeapon(const WeaponGeneral& weapon, int pair, float angle) {
+    WeaponGeneral& child = Emit(weapon, GetPosition(), pair);
+    child.SetStartMoveParametrs(angle, 0, 0, newVelocity + velocityDelta * float(pair));
+    if (auto* heart = child.As<LoveStoryEmpty>())
+        heart->OnExplosionEffect = AtLevel(levelSettings).effectType;
 }
 
 void LoveStory::RemoveEmittedWeapon() {
-    if (--_alive > 0)
+    if (--_emittedWeapons > 0)
         return;
-    PlayEffect(WeaponEffectType::OnActivate);
+    PlayEffect(AtLevel(levelSettings).effectType);
     SetNeedDestroy();
 }
 

@@ -1,9 +1,10 @@
 #include "battle/weapons/kinds/splitters/LoveStoryEmpty.h"
 
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/kinds/splitters/LoveStory.h"
+
 #include <algorithm>
-#include <cmath>
-#include <numbers>
 
 namespace GameFlow {
 
@@ -11,29 +12,46 @@ COMPONENT(LoveStoryEmpty)
 
 void LoveStoryEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
-    _side = IsFlyingLeft() ? -1.0f : 1.0f;
-    size += sizeDelta * float(DivideNumber - 1);
-    IsDisablePhysic = true;
-}
-
-// From the tip at 0 up to where both halves meet, at 1.
-Vec2 LoveStoryEmpty::GetPointOfHeart(float share) const {
-    const float t = (1 - share) * std::numbers::pi_v<float>;
-    const float width = std::pow(std::sin(t), 3.0f);
-    const float height =
-        (13 * std::cos(t) - 5 * std::cos(2 * t) - 2 * std::cos(3 * t) - std::cos(4 * t) + 17) / 16;
-    return Vec2{_side * width, height} * size;
+    _directionSign = IsFlyingLeft() ? -1 : 1;
+    const std::size_t last = terrainDestroyRadiusByNumber.size() - 1;
+    terrainDestroyRadius = terrainDestroyRadiusByNumber[std::min(std::size_t(DivideNumber), last)];
+    Later(doNotDestroyTankDelay, [this] { _isDamagingTank = true; });
 }
 
 void LoveStoryEmpty::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    _seconds += deltaTime;
-    const float fallen = (_seconds - drawSeconds) / fallSeconds;
-    const Vec2 place = GetPointOfHeart(std::min(_seconds / drawSeconds, 1.0f)) *
-                       (1 - std::clamp(fallen * fallen, 0.0f, 1.0f) * float(fallen > 0));
-    SetPosition(ParentWeaponCachedPosition + Vec3::From(place));
-    if (fallen < 1)
-        return;
+    if (_isDrawingCurve)
+        DrawCurve(deltaTime);
+    if (GetPosition().y < ParentWeaponCachedPosition.y - DESTROY_Y_OFFSET)
+        SetNeedDestroy();
+}
+
+// Until both halves meet above the middle.
+void LoveStoryEmpty::DrawCurve(float deltaTime) {
+    const float turn = 60 * deltaTime * (stepAngleChange - stepAngleSubtraction * float(DivideNumber));
+    ChangeMoveParametrs(GetVelocityAngle() + _directionSign * turn, GetVelocity() * velocityDecreasingCoeff);
+    if ((GetPosition().x - ParentWeaponCachedPosition.x) * _directionSign < 0)
+        AimToParent();
+}
+
+void LoveStoryEmpty::AimToParent() {
+    _isDrawingCurve = false;
+    ChangeMoveParametrs(GetAngleTo(ParentWeaponCachedPosition), 0, aimingParentVelocity);
+}
+
+// Hills above the place where they have parted do not stop love.
+void LoveStoryEmpty::StartCollision(const CollisionInfo& collision) {
+    constexpr float Tolerance = 20;
+    const bool isLow = collision.IntersectionPoint.y <= ParentWeaponCachedPosition.y + Tolerance;
+    if (collision.tank ? _isDamagingTank : isLow && !_isDrawingCurve)
+        WeaponGeneral::StartCollision(collision);
+}
+
+void LoveStoryEmpty::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneral::CollisionActivity(collision);
+    Hit(collision.tank);
+    if (collision.tank)
+        PlayEffect(OnExplosionEffect);
     Burst();
 }
 

@@ -29,6 +29,7 @@ void MagnetsEmpty::PhysicActivity() {
 void MagnetsEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     Burst();
+    ShakeCamera(DivideNumber == 1 ? CameraShakeType::EasyShake : CameraShakeType::MediumShake);
 }
 
 }

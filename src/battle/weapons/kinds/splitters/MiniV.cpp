@@ -17,7 +17,7 @@ void MiniV::PhysicActivity() {
 void MiniV::UpdateWeapon(float deltaTime) {
     MagnetsEmpty::UpdateWeapon(deltaTime);
     const float fromDown = std::remainder(GetVelocityAngle() + 90, 360.0f);
-    const float turn = stepAngleChange * deltaTime;
+    const float turn = stepAngleChange * 60 * deltaTime;
     if (_isBending && std::abs(fromDown) > turn)
         ChangeMoveParametrs(GetVelocityAngle() + (fromDown > 0 ? -turn : turn), GetVelocity());
 }

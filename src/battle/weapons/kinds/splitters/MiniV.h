@@ -11,10 +11,11 @@ class MiniV : public MagnetsEmpty {
 public:
     MiniV() { maxIncreaseSpeedCoef = 1; }
 
-    float stepAngleChange = 420;  ///< Degrees a second.
+    float stepAngleChange = 7;  ///< Degrees in a sixtieth of a second.
 
     void PhysicActivity() override;
     void UpdateWeapon(float deltaTime) override;
+    void CollisionActivity(const CollisionInfo&) override { Burst(); }
 
 private:
     bool _isBending = false;

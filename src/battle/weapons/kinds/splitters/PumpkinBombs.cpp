@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/splitters/PumpkinBombs.h"
 
 #include "battle/weapons/base/Emission.h"
+#include "battle/weapons/kinds/splitters/PumpkinBombsLevelUpgradeSettings.h"
 
 namespace GameFlow {
 
@@ -11,16 +12,22 @@ void PumpkinBombs::ActivationActivity() {
         return;
     IncreaseDecreaseTerrain();
     ExplosionActions();
-    Run(Hiccup());
+    const auto* settings = GetOwner().Find<PumpkinBombsLevelUpgradeSettings>();
+    if (!settings || !GetEmission())
+        return SetNeedDestroy();
+    _activationTactsCount = settings->GetSettings(GetWeaponLevel()).activationTaсtsCount;
+    const float velocityRatio = GetEmission()->newVelocityRatio;
+    for (int i = 0; i < _activationTactsCount; ++i)
+        Later(timeForEmission * float(i), [=, this] { Hiccup(velocityRatio); });
 }
 
-Task<> PumpkinBombs::Hiccup() {
-    for (int i = 0; i < AtLevel(splits); ++i) {
-        WeaponGeneral::ActivationActivity();
-        GetEmission()->newVelocityRatio += velocityIncreaseDelta;
-        co_await Wait(timeForEmission);
-    }
-    SetNeedDestroy();
+void PumpkinBombs::Hiccup(float velocityRatio) {
+    GetEmission()->newVelocityRatio = velocityRatio + velocityIncreaseDelta * float(_dividedElementsCount);
+    WeaponGeneral::ActivationActivity();
+}
+
+void PumpkinBombs::AfterDivideAction() {
+    GetEmission()->mustDestroyParentAfterDivide = ++_dividedElementsCount == _activationTactsCount;
 }
 
 }

@@ -4,19 +4,23 @@
 
 namespace GameFlow {
 
-/// Stays where it lands and hiccups. Each time its children fly farther.
+/// Bursts where it lands, stays there and hiccups. Each time its children fly farther, and with the last ones
+/// it is gone. Its PumpkinBombsLevelUpgradeSettings say how often.
 class PumpkinBombs : public WeaponGeneral {
-    FIELDS(PumpkinBombs, WeaponGeneral, timeForEmission, velocityIncreaseDelta, splits)
+    FIELDS(PumpkinBombs, WeaponGeneral, timeForEmission, velocityIncreaseDelta)
 
 public:
     float timeForEmission = 0.5f;
     float velocityIncreaseDelta = 0.08f;  ///< More speed for each next one, in shares of the highest.
-    std::vector<int> splits = {3};        ///< At each level.
 
     void ActivationActivity() override;
+    void AfterDivideAction() override;
 
 private:
-    Task<> Hiccup();
+    void Hiccup(float velocityRatio);
+
+    int _activationTactsCount = 0;
+    int _dividedElementsCount = 0;
 };
 
 }

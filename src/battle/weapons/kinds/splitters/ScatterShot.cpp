@@ -8,10 +8,10 @@ COMPONENT(ScatterShot)
 
 void ScatterShot::DivideExplosionActivity() {
     ShakeCamera();
-    Run(Scatter());
+    Run(ActivationRoutine());
 }
 
-Task<> ScatterShot::Scatter() {
+Task<> ScatterShot::ActivationRoutine() {
     for (int i = 0; i < ForLevel(1, secondLevelActivationCount, fourthLevelActivationCount); ++i) {
         WeaponGeneral::DivideExplosionActivity();
         co_await Wait(0.4f * delayBetweenActivations);

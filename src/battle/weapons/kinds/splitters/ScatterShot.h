@@ -17,7 +17,7 @@ public:
     void DivideExplosionActivity() override;
 
 private:
-    Task<> Scatter();
+    Task<> ActivationRoutine();
 };
 
 }

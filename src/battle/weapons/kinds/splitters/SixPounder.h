@@ -1,18 +1,24 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponGeneralCollision.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 
 namespace GameFlow {
 
-/// Drops something again and again while it flies.
-class SixPounder : public WeaponGeneralCollision {
-    FIELDS(SixPounder, WeaponGeneralCollision, levelSettings, timeBetweenQueues)
+/// Drops something again and again while it flies, and goes on with that where it lands.
+class SixPounder : public WeaponGeneral {
+    FIELDS(SixPounder, WeaponGeneral, levelSettings, timeBetweenQueues)
 
 public:
-    std::vector<int> levelSettings = {6};  ///< How often at each level.
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, numberOfQueues)
+
+        int numberOfQueues = 6;  ///< How often.
+    };
+    std::vector<LevelSettings> levelSettings = {{}};
     float timeBetweenQueues = 0.15f;
 
     void StartMovingAction() override;
+    void CollisionActivity(const CollisionInfo& collision) override;
 
 private:
     Task<> Fire();

@@ -15,7 +15,7 @@ void SweetBomb::PhysicActivity() {
 Task<> SweetBomb::SpawnExplosions() {
     constexpr int LEVEL_WITH_EXPLOSION = 3;
     Vanish();
-    const auto& sweets = GetEmission()->EmittedObjects;
+    const auto& sweets = GetEmittedObjects();
     const float turn = 360 / float(std::max(int(sweets.size()) - 1, 1)) * (IsFlyingLeft() ? -1.0f : 1.0f);
     for (int i = 0; i < int(sweets.size()); ++i) {
         const float distance = startSpawnDistance + spawnDistanceDelta * float(i);

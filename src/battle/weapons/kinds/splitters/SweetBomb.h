@@ -12,9 +12,9 @@ public:
     SweetBomb() { actionType = WeaponActionType::Physic; }
 
     float startSpawnAngle = 90;
-    float startSpawnDistance = 100;  ///< From the middle to the first one,
-    float spawnDistanceDelta = 50;   ///< and how much farther away each next one is.
-    float spawnTimeDelta = 0.1f;
+    float startSpawnDistance = 300;  ///< From the middle to the first one,
+    float spawnDistanceDelta = 100;  ///< and how much farther away each next one is.
+    float spawnTimeDelta = 0.2f;
 
     void PhysicActivity() override;
 

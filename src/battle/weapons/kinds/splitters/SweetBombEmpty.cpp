@@ -7,8 +7,10 @@ namespace GameFlow {
 COMPONENT(SweetBombEmpty)
 
 void SweetBombEmpty::ExplosionActions() {
-    GetWeaponDamage()->Explode();
-    if (SceneObject* effect = PlayEffect(WeaponEffectType::OnExplosion)) {
+    Explode();
+    const bool isEven = DivideNumber % 2 == 0;
+    if (SceneObject* effect = PlayEffect(isEven ? WeaponEffectType::AdditionalEffect
+                                                : WeaponEffectType::SecondAdditionalEffect)) {
         const float size = 0.4f + float(DivideNumber) / explosionSizeDecreaseCoeff;
         effect->transform.SetScale(effect->transform.GetScale() * size);
     }

@@ -20,9 +20,11 @@ void YinYangDown::UpdateWeapon(float deltaTime) {
     _wasInGround = IsInGround();
 }
 
-void YinYangDown::EndCollision(const CollisionInfo& collision) {
-    if (collision.tank && collision.tank != tankOwner)
-        Burst();
+void YinYangDown::StartCollision(const CollisionInfo& collision) {
+    if (!collision.tank || collision.tank == tankOwner)
+        return;
+    PlayEffect(WeaponEffectType::OnCollision, collision.IntersectionPoint);
+    Hit(collision.tank);
 }
 
 }

@@ -4,8 +4,9 @@ namespace GameFlow {
 
 COMPONENT(AreaStrikeEmpty)
 
+// It does not fall, but it may travel.
 void AreaStrikeEmpty::StartMovingAction() {
-    IsDisablePhysic = true;
+    SetWeaponFlyType(WeaponFlyType::Direct);
     WeaponGeneral::StartMovingAction();
     Vanish();
 }
@@ -13,7 +14,6 @@ void AreaStrikeEmpty::StartMovingAction() {
 void AreaStrikeEmpty::DestroyTerrainActivity() {
     IncreaseDecreaseTerrain();
     ExplosionActions();
-    LayOnTerrain();
     SetNeedDestroy();
 }
 

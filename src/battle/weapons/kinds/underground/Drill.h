@@ -4,22 +4,31 @@
 
 namespace GameFlow {
 
-/// Bores straight on through soil and tanks, and bursts at the end.
+/// Bores straight on through soil and tanks, and bursts at the end. Whom it has touched feels it until then.
+/// Higher levels bore farther; see DrillUpgradeSettings.
 class Drill : public WeaponGeneral {
-    FIELDS(Drill, WeaponGeneral, boreSeconds, boreSpeed, damagePeriod)
+    FIELDS(Drill, WeaponGeneral, rayCastRoots, rayCastCenterPoint, rayLength, hitTimeDelta, movingSpeed)
 
 public:
-    float boreSeconds = 0.7f;
-    float boreSpeed = 420;
-    float damagePeriod = 0.1f;
+    static constexpr float SPEED_MULTIPLIER = 100;
+
+    Drill() { actionType = WeaponActionType::Physic; }
+
+    std::vector<Ref<SceneObject>> rayCastRoots;  ///< It feels what lies between these
+    Ref<SceneObject> rayCastCenterPoint;         ///< and this one,
+    float rayLength = 200;                       ///< or so far on that way.
+    float hitTimeDelta = 0.1f;                   ///< Seconds between two hits.
+    float movingSpeed = 4;                       ///< Hundreds of units a second.
 
     void CollisionActivity(const CollisionInfo& collision) override;
-    void UpdateWeapon(float deltaTime) override;
+    void PhysicActivity() override;
+    void BeforeDestroyActions() override;
 
 private:
-    void End();
+    Task<> Bore();
+    void FindTanks();
 
-    bool _isBoring = false;
+    std::vector<Ref<Tank>> _affectedTanks;
 };
 
 }

@@ -1,31 +1,37 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/kinds/underground/GroundElement.h"
 
 namespace GameFlow {
 
-/// Grows out of the ground and pumps up and down. Whoever stands on it feels that all the time.
-class EqualizerEmpty : public WeaponGeneral {
-    FIELDS(EqualizerEmpty, WeaponGeneral, initializeTime, movingTime, workingTime, hidingTime, minScaleY,
-           width, rayLength, damagePeriod)
+/// How one of a row of pipes moves. Heights are percent of its drawing.
+struct EqualizerComponentInfo {
+    FIELDS(EqualizerComponentInfo, void, minScaleY, maxScaleY, initializeTime, movingTime, hidingTime)
 
-public:
+    float minScaleY = 30;
+    float maxScaleY = 70;
     float initializeTime = 0.15f;  ///< Seconds in which it grows,
     float movingTime = 0.25f;      ///< in which it goes down or up,
-    float workingTime = 1.2f;      ///< for which it works,
     float hidingTime = 0.2f;       ///< and in which it is gone.
-    float minScaleY = 0.6f;        ///< How much of it is left at the bottom.
-    float width = 160;
-    float rayLength = 420;  ///< How high it reaches.
-    float damagePeriod = 0.1f;
+};
+
+/// A pipe that pumps up and down. See Equalizer.
+class EqualizerEmpty : public GroundElement {
+    FIELDS(EqualizerEmpty, GroundElement)
+
+public:
+    void Initialize(const EqualizerComponentInfo& info) { _info = info; }
+    void Hide() override;
 
     void StartMovingAction() override;
-    void UpdateWeapon(float deltaTime) override;
 
 private:
-    float GetHeight(float seconds) const;
+    Task<> Pump();
+    Task<> Sink();
+    Task<> Stretch(float to, float seconds);
 
-    float _seconds = 0;
+    EqualizerComponentInfo _info;
+    float _height = 0;  // In percent.
 };
 
 }

@@ -1,50 +1,91 @@
 #include "battle/weapons/kinds/underground/Portal.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/tanks/TankSkeletonAnimation.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponEffect.h"
+#include "engine/physics/RigidBody.h"
+#include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {
 
 COMPONENT(Portal)
 
 void Portal::CollisionActivity(const CollisionInfo& collision) {
-    if (IsDisablePhysic)
+    if (std::exchange(IsDisablePhysic, true))
         return;
     WeaponGeneral::CollisionActivity(collision);
-    IsDisablePhysic = true;
-    if (Tank* tank = FindNearestEnemy(catchRadius)) {
-        Run(Drop(*tank));
+    if (Tank* tank = FindNearestEnemy(portalActivityRadius)) {
+        Run(StartPortals(*tank));
         return;
     }
+    Hit(collision.tank);
     Burst();
 }
 
-// Only its looks fall, out of the door above and into the one below. The tank itself stays where it is.
-void Portal::ShowFall(SceneObject& look, const Vec3& place) const {
-    constexpr float Height = 520;
-    Tween(look)
-        .Wait(Duration(fallSeconds * 0.2f))
-        .Position(place + Vec3{0, Height, 0}, 0s)
-        .Position(place, Duration(fallSeconds * 0.7f))
-        .Ease(InQuad);
+Task<> Portal::StartPortals(Ref<Tank> tank) {
+    const Vec3 bottom = GetCollidePosition() + Vec3{0, startPortalHeight, 0};
+    const Vec3 top = bottom + Vec3{0, AtLevel(levelSettings).betweenPortalHeight, 0};
+    Vanish();
+    PlayEffect(hidePortalEffectType, tank->GetCenterPoint());
+    co_await Wait(portalsCreationDelay);
+    for (const auto& [type, place] : {std::pair{bottomPortalEffectType, bottom}, {topPortalEffectType, top}})
+        if (SceneObject* portal = PlayEffect(type, place))
+            _portals.push_back(*portal);
+    co_await Wait(portalsMovementDelay);
+    if (tank)
+        co_await MoveTank(tank, tank->GetTransform().GetWorldPosition(), bottom, moveToBottomPortalDuration);
+    co_await ActivatePortals(tank, bottom, top);
+    ClosePortals();
+    if (tank)
+        ThrowDown(*tank);
+    else
+        Burst();
 }
 
-Task<> Portal::Drop(Ref<Tank> tank) {
-    const Ref<SceneObject> look = tank->GetOwner().FindInChildren<TankSkeletonAnimation>()->GetOwner();
-    const Vec3 place = look->transform.GetPosition();
-    for (int i = 0; i < falls && tank; ++i) {
-        PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
-        ShowFall(*look, place);
-        co_await Wait(fallSeconds);
+Task<> Portal::ActivatePortals(Ref<Tank> tank, Vec3 bottom, Vec3 top) {
+    SoundManager::Instance().PlayAudioWithKey("PORTAL_GUN_PORTAL", bottom);
+    for (const float seconds : AtLevel(levelSettings).portalPhasesDurations)
+        co_await MoveTank(tank, top, bottom, seconds);
+}
+
+// Faster and faster, as everything falls.
+Task<> Portal::MoveTank(Ref<Tank> tank, Vec3 from, Vec3 to, float seconds) {
+    from.z = to.z = tank ? tank->GetTransform().GetWorldPosition().z : 0;
+    for (float time = 0; time < seconds && tank; time += float(Time::Step)) {
+        const float share = time / seconds;
+        tank->GetTransform().SetWorldPosition(from + (to - from) * (share * share));
+        co_await Wait(0);
     }
-    if (tank) {
-        SetCollidePosition(tank->GetCenterPoint());
-        Hit(tank);
-        PlayEffect(WeaponEffectType::OnExplosion, tank->GetCenterPoint());
-        ShakeCamera(CameraShakeType::HardShake);
-    }
-    IncreaseDecreaseTerrain();
-    SetNeedDestroy();
+}
+
+// Whatever happens on its way down, the shot has an end.
+void Portal::ThrowDown(Tank& tank) {
+    constexpr float LongestFall = 2;
+    _enemyTank = tank;
+    tank.SetFlyAfterExplode(true);
+    tank.GetOwner().Find<RigidBody>()->AddForce({0, -portalFinalForce}, ForceMode::Impulse);
+    tank.OnTankCollidedWithTerrain.Add(this, &Portal::EnemyTank_OnTankCollidedWithTerrain);
+    Later(LongestFall, [this] { EnemyTank_OnTankCollidedWithTerrain(); });
+}
+
+void Portal::EnemyTank_OnTankCollidedWithTerrain() {
+    if (IsNeedDestroy())
+        return;
+    if (_enemyTank)
+        SetCollidePosition(_enemyTank->GetTransform().GetWorldPosition());
+    Burst();
+}
+
+void Portal::ClosePortals() {
+    for (const Ref<SceneObject>& portal : std::exchange(_portals, {}))
+        if (portal)
+            WeaponEffect::MoveEffectAndDestroy(*portal);
+}
+
+void Portal::BeforeDestroyActions() {
+    ClosePortals();
+    if (_enemyTank)
+        _enemyTank->OnTankCollidedWithTerrain.Remove(this, &Portal::EnemyTank_OnTankCollidedWithTerrain);
 }
 
 }

@@ -4,20 +4,44 @@
 
 namespace GameFlow {
 
-/// Opens under a tank, which falls and falls, and then lands. Whom it misses feels little.
+/// Two doors open near an enemy. He is drawn into the lower one, falls out of the upper one, again and again,
+/// and is thrown to the ground in the end. If nobody is near it just bursts.
 class Portal : public WeaponGeneral {
-    FIELDS(Portal, WeaponGeneral, catchRadius, falls, fallSeconds)
+    FIELDS(Portal, WeaponGeneral, levelSettings, portalActivityRadius, hidePortalEffectType,
+           portalsCreationDelay, portalsMovementDelay, startPortalHeight, bottomPortalEffectType,
+           topPortalEffectType, moveToBottomPortalDuration, portalFinalForce)
 
 public:
-    float catchRadius = 420;
-    int falls = 3;
-    float fallSeconds = 0.45f;
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, betweenPortalHeight, portalPhasesDurations)
+
+        float betweenPortalHeight = 500;
+        std::vector<float> portalPhasesDurations = {0.4f};  ///< Seconds of each fall from door to door.
+    };
+    std::vector<LevelSettings> levelSettings = {{}};
+    float portalActivityRadius = 420;
+    float portalsCreationDelay = 0.1f;
+    float portalsMovementDelay = 0.3f;
+    float startPortalHeight = 250;  ///< Of the lower door, above the place of the impact.
+    float moveToBottomPortalDuration = 0.3f;
+    float portalFinalForce = 10000000;
+    WeaponEffectType hidePortalEffectType = WeaponEffectType::AdditionalEffect;
+    WeaponEffectType bottomPortalEffectType = WeaponEffectType::SecondAdditionalEffect;
+    WeaponEffectType topPortalEffectType = WeaponEffectType::ThirdAdditionalEffect;
 
     void CollisionActivity(const CollisionInfo& collision) override;
+    void BeforeDestroyActions() override;
 
 private:
-    void ShowFall(SceneObject& look, const Vec3& place) const;
-    Task<> Drop(Ref<Tank> tank);
+    Task<> StartPortals(Ref<Tank> tank);
+    Task<> MoveTank(Ref<Tank> tank, Vec3 from, Vec3 to, float seconds);
+    Task<> ActivatePortals(Ref<Tank> tank, Vec3 bottom, Vec3 top);
+    void ThrowDown(Tank& tank);
+    void ClosePortals();
+    void EnemyTank_OnTankCollidedWithTerrain();
+
+    Ref<Tank> _enemyTank;
+    std::vector<Ref<SceneObject>> _portals;
 };
 
 }

@@ -1,0 +1,38 @@
+#include "battle/weapons/kinds/rays/DeadZoneEmpty.h"
+
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(DeadZoneEmpty)
+
+void DeadZoneEmpty::CollisionActivity(const CollisionInfo& collision) {
+    if (std::exchange(IsDisablePhysic, true))
+        return;
+    WeaponGeneral::CollisionActivity(collision);
+    PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+    _isNeedCheckRaycast = true;
+    ShakeCamera();
+    Run(StartRotation());
+}
+
+Task<> DeadZoneEmpty::StartRotation() {
+    PlayAudio(WeaponSoundType::IdleSound);
+    const float seconds = speedPerAngle * std::abs(rotationAngle - startRotationAngle);
+    co_await Turn(isReversed ? rotationAngle : startRotationAngle,
+                  isReversed ? startRotationAngle : rotationAngle, seconds);
+    OnDeadZoneEnd();
+}
+
+void DeadZoneEmpty::OnDeadZoneEnd() {
+    StopAudio(WeaponSoundType::IdleSound);
+    SetNeedDestroy();
+}
+
+void DeadZoneEmpty::UpdateWeapon(float deltaTime) {
+    WeaponGeneral::UpdateWeapon(deltaTime);
+    if (_isNeedCheckRaycast && rayDirection && !IsNeedDestroy())
+        HitOnRayTo(*rayDirection, damagePeriod);
+}
+
+}

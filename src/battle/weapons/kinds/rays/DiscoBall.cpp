@@ -1,0 +1,14 @@
+#include "battle/weapons/kinds/rays/DiscoBall.h"
+
+namespace GameFlow {
+
+COMPONENT(DiscoBall)
+
+void DiscoBall::PhysicActivity() {
+    WeaponGeneral::PhysicActivity();
+    DivideExplosionActivity();
+    Vanish();
+    Later(destroyDelay, [this] { SetNeedDestroy(); });
+}
+
+}

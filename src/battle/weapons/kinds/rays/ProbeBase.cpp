@@ -1,0 +1,14 @@
+#include "battle/weapons/kinds/rays/ProbeBase.h"
+
+namespace GameFlow {
+
+COMPONENT(ProbeBase)
+
+void ProbeBase::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneral::CollisionActivity(collision);
+    PlayEffect(WeaponEffectType::OnExplosion);
+    IncreaseDecreaseTerrain();
+    SetNeedDestroy();
+}
+
+}

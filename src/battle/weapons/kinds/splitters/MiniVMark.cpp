@@ -1,0 +1,12 @@
+#include "battle/weapons/kinds/splitters/MiniVMark.h"
+
+namespace GameFlow {
+
+COMPONENT(MiniVMark)
+
+void MiniVMark::DivideExplosionActivity() {
+    WeaponGeneral::DivideExplosionActivity();
+    ShakeCamera();
+}
+
+}

@@ -1,0 +1,13 @@
+#include "battle/weapons/kinds/underground/LandExploderBorder.h"
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+COMPONENT(LandExploderBorder)
+
+void LandExploderBorder::Slide(const Vec3& place) {
+    Tween(*this).Position(place - GetOwner().GetParent()->transform.GetWorldPosition(), 0.1s).Ease(Linear);
+}
+
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+/// Lies where it lands and waits for its slices. Each of them makes it, and the next bang, larger. After the
+/// last one the ground gives way, and burns to both sides.
+class SunriseCrater : public WeaponGeneral {
+    FIELDS(SunriseCrater, WeaponGeneral, defaultWeaponEffectSize, craterWeaponEffectFirsttSize,
+           craterWeaponEffectSecondSize, craterWeaponEffectThirdhSize, destroyDelay,
+           additionalTerrainDestroyRadius, additionalEffectCount, distanceeBetweenAdditionalEffect)
+
+public:
+    // How it looks without a slice, and with one, two or more.
+    WeaponEffectType defaultWeaponEffectSize = WeaponEffectType::AdditionalEffect;
+    WeaponEffectType craterWeaponEffectFirsttSize = WeaponEffectType::AdditionalEffect;
+    WeaponEffectType craterWeaponEffectSecondSize = WeaponEffectType::AdditionalEffect;
+    WeaponEffectType craterWeaponEffectThirdhSize = WeaponEffectType::AdditionalEffect;
+    float destroyDelay = 1;                       ///< After the last slice.
+    float additionalTerrainDestroyRadius = 0.5f;  ///< Of its crater, for each slice.
+    int additionalEffectCount = 6;
+    float distanceeBetweenAdditionalEffect = 160;
+
+    int GeneralSliceCount = 0;
+
+    void CollisionActivity(const CollisionInfo& collision) override;
+
+    /// A slice is gone: it has come home, or it has not.
+    void OnSunriseSliceActivate(bool isHome);
+
+private:
+    void ShowCrater();
+    void OnSliceWeaponsEnd();
+
+    Ref<SceneObject> _currentCraterEffect;
+    int _increaseEffectCount = 0;
+};
+
+}
