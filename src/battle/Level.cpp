@@ -127,7 +127,7 @@ void Level::OnFrame() {
 void Level::OnAfterFrame() {
     const CameraController& camera = CameraController::Instance();
     if (TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get())
-        ground->UpdateBackground(camera.GetPosition(), camera.GetRelativeScale());
+        ground->UpdateBackground(camera.GetPosition(), camera.GetScale() / camera.GetStartCameraScale());
 }
 
 // The states.

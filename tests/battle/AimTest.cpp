@@ -27,6 +27,7 @@ protected:
         }
         Play(2);
         Advance(2);
+        Tap({480, 270});  // "Player 2, your turn!"
     }
 
     // In pixels, on all of the field: from, way.
@@ -102,6 +103,31 @@ TEST_P(AimTest, GoesOnFromWhereTheBarrelPointsAndSaysTheSameEverywhere) {
             ExpectAgreement(where);
         }
     }
+}
+
+// To whichever side it points: the end is marked below the barrel.
+TEST_P(AimTest, MarksWhereTheBarrelEnds) {
+    const SceneObject& end = *GetTank().GetOverlays().GetAimCircle().barrelEnd;
+    EXPECT_FALSE(end.IsActiveSelf());
+    Drag({480, 100}, {0, 430});
+    EXPECT_TRUE(end.IsActiveSelf());
+    const Vec2 mark = end.FindChild("Stop")->transform.GetWorldPosition().GetFlat();
+    const Vec2 way = Vec2{1, 0}.GetRotated(GetTank().GetBarrelAngle());
+    const Vec2 fromTank = mark - GetTank().GetCenterPoint().GetFlat();
+    EXPECT_LT(fromTank.y, way.y / std::abs(way.x) * std::abs(fromTank.x));
+}
+
+TEST_P(AimTest, TheClockWaitsForWhoeverTakesTheDevice) {
+    GetMatch().isTimerEnable = true;
+    Fire(80, 0.1f);
+    ASSERT_TRUE(PlayUntil([this] { return GetMatch().IsTargeting(); }));
+    Play(3);
+    EXPECT_EQ(GetMatch().GetCurrentTimerTime(), 0);
+    const float aim = GetTank().GetTargetBarrelAngle();
+    Drag({480, 270}, {100, 100});
+    EXPECT_EQ(GetTank().GetTargetBarrelAngle(), aim);
+    Play(1);
+    EXPECT_GT(GetMatch().GetCurrentTimerTime(), 0.5f);
 }
 
 INSTANTIATE_TEST_SUITE_P(BothSides, AimTest,

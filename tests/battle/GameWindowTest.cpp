@@ -70,15 +70,16 @@ TEST_F(GameWindowTest, TwoFingersLookAroundAndLeaveTheAimAlone) {
     const Tank& tank = GetLeft();
     const CameraController& camera = CameraController::Instance();
     const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
+    const float angle = tank.GetTargetBarrelAngle();
     Send(SDL_FINGERDOWN, finger);
     Send(SDL_FINGERMOTION, finger + Vec2{-20, 0});
     Advance(3);
-    const float angle = tank.GetTargetBarrelAngle();
-    EXPECT_GT(angle, 46);
+    EXPECT_GT(tank.GetTargetBarrelAngle(), angle + 1);
     const Vec2 place = camera.GetPosition();
     const float scale = camera.GetScale();
     Send(SDL_FINGERDOWN, finger + Vec2{100, 0}, 8);
     Advance(3);
+    EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "the first finger did not mean to aim";
     Send(SDL_FINGERMOTION, finger + Vec2{60, 0});
     Advance(3);
     EXPECT_LT(camera.GetPosition().x, place.x - 50);
@@ -109,16 +110,11 @@ TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
     EXPECT_TRUE(hud.fireButton->IsEnabled());
 }
 
+// Also while the other thumb still rests on the field.
 TEST_F(GameWindowTest, FireEndsTheTurn) {
-    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
-    Send(SDL_FINGERDOWN, finger);
+    Send(SDL_FINGERDOWN, GetMiddle(Find("Timer")) + Vec2{-200, 200});
     Send(SDL_FINGERDOWN, GetMiddle(*fire), 8);
     Send(SDL_FINGERUP, GetMiddle(*fire), 8);
-    EXPECT_FALSE(GetLeft().IsReadyForShot()) << "somebody is still aiming";
-    Send(SDL_FINGERUP, finger);
-
-    Advance(40);
-    Tap(GetMiddle(*fire));
     EXPECT_TRUE(GetLeft().IsReadyForShot());
     EXPECT_FALSE(fire->IsActiveInHierarchy());
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 20));
@@ -177,6 +173,23 @@ TEST_F(GameWindowTest, TheBarOffersAllWeaponsAndClosesWithTheChoice) {
     EXPECT_FALSE(bar.IsNeedShowWeaponsBar());
     ASSERT_TRUE(tank.LastSelectedWeaponInfo);
     EXPECT_EQ(tank.LastSelectedWeaponInfo->type, tank.availableWeapons[1].type);
+}
+
+// As soon as a weapon is chosen, it can be fired, and it flies where the last one would have.
+TEST_F(GameWindowTest, AnotherWeaponKeepsTheArc) {
+    Tank& tank = GetLeft();
+    WeaponBar& bar = hud.GetWeaponBar();
+    const auto getSpeed = [&] { return tank.GetWeaponDragRatio() * tank.weapons.front()->GetMaxVelocity(); };
+    const float speed = getSpeed();
+    const float before = tank.weapons.front()->GetMaxVelocity();
+    bar.SetNeedShowWeaponsBar(true);
+    Advance(30);
+    bar.ChangeWeaponOn(tank, WeaponType::Homing);
+    EXPECT_NE(tank.weapons.front()->GetMaxVelocity(), before);
+    EXPECT_NEAR(getSpeed(), speed, 0.01f);
+    Tap(GetMiddle(*bar.weaponSelectButton));
+    Tap(GetMiddle(*fire));
+    EXPECT_TRUE(tank.IsReadyForShot());
 }
 
 TEST_F(GameWindowTest, ACellTellsLevelAndShots) {

@@ -8,6 +8,8 @@
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/popups/PausePopup.h"
+#include "ui/battle/TouchArea.h"
+#include "ui/battle/TurnSign.h"
 #include "ui/battle/versus/MatrixWeaponCell.h"
 #include "ui/battle/versus/VersusScreen.h"
 #include "ui/framework/buttons/NormalButton.h"
@@ -166,6 +168,7 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
             turn % 2 == 0 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;
         ASSERT_TRUE(PlayUntil(state)) << turn;
         Play(2);
+        Touch(*Get<GameWindow>().GetOwner().Find<TurnSign>()->curtain);
         Touch(*Get<GameWindow>().fireButton);
         EXPECT_TRUE(PlayUntil([&] { return GetMatch().GetCurrentLevelState() != state; }, 5)) << turn;
     }

@@ -12,6 +12,8 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "tools/Folders.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/framework/UiManager.h"
 
 #include <algorithm>
 #include <cstdio>
@@ -144,7 +146,9 @@ private:
         return !IsOver() && GetMatch()->IsTargeting();
     }
 
+    // Who plays with a friend touches the screen first.
     void Look(int match, int turn) {
+        UiManager::Instance().Get<GameWindow>().GetOwner().FindChild("Turn")->SetActive(false);
         _game->Advance(1 / 60.0);
         _game->Advance(1 / 60.0);
         std::string found;

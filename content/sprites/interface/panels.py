@@ -64,7 +64,8 @@ for color in ('blue', 'purple', 'yellow', 'off'):
          (0, 0, 126, 126), borders=(30, 30, 30, 40))
 save('tile-empty', outlined(box(3, 3, 120, 120, 22), Well, 6) + line(box(20, 20, 86, 86, 12), 5, '#5A3F94', dash='14 11'),
      (0, 0, 126, 126), borders=(30, 30, 30, 40))
-save('tile-ring', line(box(8, 8, 126, 126, 26), 18) + line(box(8, 8, 126, 126, 26), 8, 'yellow') , (-4, -4, 150, 150))
+save('tile-ring', line(box(8, 8, 126, 126, 26), 18) + line(box(8, 8, 126, 126, 26), 8, 'yellow'), (-4, -4, 150, 150),
+     borders=(40, 40, 40, 40))
 
 # Round portraits: blue for the own side, red for the other.
 for color in ('blue', 'red', 'yellow', 'green'):

@@ -74,12 +74,11 @@ void AIStory::FindBonus() {
                       setup.GetWeaponLevel(_currentStepCount));
 
     const float landing = CalculatePerfectShootPosition();
-    const float enemy = GetEnemyPosition().x;
-    const float side = tank.GetBarrelPoint().x > enemy ? -1 : 1;
+    const float side = tank.GetBarrelPoint().x > GetEnemyPosition().x ? -1 : 1;
     const float aggressiveness =
         setup.GetPercentAggressiveness(_currentStepCount, float(_randomSuccessfulValue));
     const float wanted =
-        enemy + side * (1 - aggressiveness / 100) * setup.GetMovePositionError(_currentStepCount);
+        GetEnemyPosition().x + side * (1 - aggressiveness / 100) * setup.GetMovePositionError(_currentStepCount);
 
     const MovingState direction = ChooseDirection(wanted, landing);
     const float distance = CheckMoveEnemyToLevelBorder(std::abs(wanted - landing), direction);

@@ -58,15 +58,6 @@ bool CameraController::IsVisibleObject(const Vec3& point) const {
     return std::abs(way.x) < half.x && std::abs(way.y) < half.y;
 }
 
-float CameraController::GetSide(const Tank& tank) {
-    return tank.IsFlipped() ? -1 : 1;
-}
-
-Vec2 CameraController::GetPlaceFor(const Tank& tank, float side) const {
-    const Vec2 offset = {side * cameraOffsetFromTankPosition, _settings.tankOnScreenPositionY};
-    return tank.GetTransform().GetWorldPosition().GetFlat() + offset * GetVisibleSize();
-}
-
 void CameraController::SetPosition(Vec2 position) {
     if (_isLocked)
         return;
@@ -138,8 +129,37 @@ void CameraController::ReturnLater(const CameraInfo& info) {
         Scheduler::Instance().CallMethodWithDelay(this, comeBack, info.ChangeStateDelay + info.Duration);
 }
 
-void CameraController::SetScale(const CameraInfo& info) {
-    ChangeCameraTweenScaleIgnoreRules(info);
+void CameraController::SetScale(const CameraInfo& info, bool isOnlyTarget) {
+    if (isOnlyTarget && GetTweenScale().IsRun())
+        GetTweenScale().endScale = info.NewScale;
+    else
+        ChangeCameraTweenScaleIgnoreRules(info);
+}
+
+float CameraController::EnoughScaleForVisibleObject(Vec2 way) const {
+    const Vec2 seen = GetVisibleSize();
+    return std::max({way.x / seen.x, way.y / seen.y, 0.0f}) * _scale;
+}
+
+float CameraController::CalculateScaleByRatio(float ratio) const {
+    const float start = _settings.startScale;
+    return std::clamp(start + (GetMinCameraScale() - start) * ratio, start, GetMinCameraScale());
+}
+
+void CameraController::UpdateScaleWithWeaponSpeed(float ratio) {
+    const float limited = std::copysign(std::clamp(std::abs(ratio), scaleMinRatio, scaleMaxRatio), ratio);
+    const float change = limited * scaleWeaponFlyMultiple * (_settings.maxScale - _settings.minScale);
+    SetScale({.Duration = tweenScaleOnFlyWeaponTime,
+              .NewScale = std::clamp(startShootScale + change, _settings.maxScale, _settings.minScale)},
+             true);
+}
+
+void CameraController::UpdateScaleWithWeaponSpeedDecrease(bool isDecrease) {
+    const float nearest = GetPlayerScale() == 0 ? _settings.startScale : GetPlayerScale();
+    const float scale = isDecrease ? scaleMax1x1 : scaleMin1x1;
+    SetScale({.Duration = tweenScaleOnFlyWeaponTime,
+              .NewScale = std::max(std::min(scale, _settings.minScale), nearest)},
+             true);
 }
 
 // Between two teams it first sees more, and comes closer again when it has nearly arrived.
@@ -175,9 +195,10 @@ void CameraController::SetPositionTank(const CameraInfo& info) {
         return;
     Vec2 sum;
     for (const Tank* tank : seen)
-        sum += GetPlaceFor(*tank, seen.size() == 1 ? GetSide(*tank) : 0);
+        sum += tank->GetTransform().GetWorldPosition().GetFlat();
     CameraInfo way = info;
-    way.Position = Vec3::From(sum * (1.0f / float(seen.size())));
+    way.Position = Vec3::From(sum * (1.0f / float(seen.size())) +
+                              Vec2{0, _settings.tankOnScreenPositionY * GetVisibleSize().y});
     if (IsVisibleObject(way.Position)) {
         if (way.CameraTweenScaleType == CameraTweenType::TankSwitcherCurve)
             way.NewScale = _settings.startScale;

@@ -18,19 +18,27 @@ class CameraController : public SingletonComponent<CameraController> {
     FIELDS(CameraController, SingletonComponent<CameraController>, tweenScaleBounceOnBorderDuration,
            tweenOnFlyToCurrentTeamTargeting, isEnableBounceOnZoom, decelerationSwipeMultiplier,
            cameraOffsetFromTankPosition, cameraStatePriorityList, curvesForCameraTweens, curvesForCameraShake,
-           maxShake)
+           maxShake, scaleMinRatio, scaleMaxRatio, scaleMin1x1, scaleMax1x1, scaleWeaponFlyMultiple,
+           tweenScaleOnFlyWeaponTime)
 
 public:
     float tweenScaleBounceOnBorderDuration = 0.5;  ///< Seconds to spring back when the fingers let go.
     float tweenOnFlyToCurrentTeamTargeting = 2;    ///< Seconds to the team whose turn begins.
     bool isEnableBounceOnZoom = false;             ///< Whether the scale springs back too.
     float decelerationSwipeMultiplier = 2;         ///< The camera is so much slower than the finger.
-    float cameraOffsetFromTankPosition =
-        0.33f;  ///< It looks so many screen widths ahead of a tank that aims.
+    Vec2 cameraOffsetFromTankPosition;             ///< See Tank::CameraPositionByBarrelAngle.
     std::vector<CameraState> cameraStatePriorityList;  ///< Highest first; empty: every request counts.
     std::vector<CurvesForCameraTweens> curvesForCameraTweens;
     std::vector<CurvesForCameraShake> curvesForCameraShake;
     float maxShake = 1000;
+
+    // How a shot can change the scale.
+    float scaleMinRatio = 0.6f;
+    float scaleMaxRatio = 1;
+    float scaleMin1x1 = 4.3f;
+    float scaleMax1x1 = 9;
+    float scaleWeaponFlyMultiple = 0.5f;
+    float tweenScaleOnFlyWeaponTime = 0.5f;
 
     /// Begins a battle on a ground, seen from the normal distance.
     void SetStartCameraSettings(const LevelCameraSettings& settings);
@@ -46,12 +54,9 @@ public:
     float GetMaxCameraScale() const;
     float GetStartCameraScale() const { return _settings.startScale; }
     float GetRelativeScale() const { return _scale / _settings.minScale; }
+    void SetScaleImmediately(float size) { SetScale(size); }
     Vec2 GetVisibleSize() const { return GetVisibleSize(_scale); }
     bool IsVisibleObject(const Vec3& point) const;
-
-    /// Where to look so that a tank and what lies before it can be seen. The side is 1 for the right.
-    Vec2 GetPlaceFor(const Tank& tank, float side) const;
-    static float GetSide(const Tank& tank);
 
     /// Shows another scale at once, for scenes that are no battle.
     void ForceSetCameraZoom(float zoomFactor);
@@ -64,11 +69,19 @@ public:
 
     // Requests. They count only if the priorities let their state in, which ends with them if they say so.
     void SetPosition(const CameraInfo& info, bool mustConstrainedPosition = false);
-    void SetScale(const CameraInfo& info);
+    void SetScale(const CameraInfo& info, bool isOnlyTarget = false);  ///< Or only where it is on its way to.
     void SetPositionScale(const CameraInfo& info);
     void SetPositionTank(const CameraInfo& info);  ///< Goes to where it sees the tanks of the request.
     void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info);
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
+
+    // Scales that no match asks for today: to see something so far away, for a share of the range between near
+    // and far, and for a shot by its speed, from -1 to 1.
+    float EnoughScaleForVisibleObject(Vec2 way) const;
+    float CalculateScaleByRatio(float ratio) const;
+    void UpdateScaleWithWeaponSpeed(float ratio);
+    void UpdateScaleWithWeaponSpeedDecrease(bool isDecrease);
+    float startShootScale = 0;  ///< When the last shot began.
 
     // What carries it there.
     CameraTweenPosition& GetTweenPosition() const;

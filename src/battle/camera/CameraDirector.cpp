@@ -155,6 +155,7 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
         case LevelState::FirstTeamShoot:
         case LevelState::SecondTeamShoot: {
             const bool isMine = level->GetCurrentTeam() == &level->GetPlayerTeam();
+            camera.startShootScale = camera.GetScale();
             return camera.ChangeCameraStateIgnorePriority(isMine ? CameraState::FollowWeaponsFromMe
                                                                  : CameraState::FollowWeapons);
         }

@@ -47,7 +47,7 @@ COMPONENT(Tank)
 
 namespace {
 
-constexpr float BarrelReach = 10;       // Degrees below the level of the tank, to both sides.
+constexpr float BarrelReach = 100;      // Degrees from the top of the tank to both sides.
 constexpr float HeldExactly = 0.01f;    // Nobody sees a smaller turn of it.
 constexpr float HardLandingSpeed = 40;  // Slower ones raise no dust.
 constexpr float LandingDustSeconds = 1.5f;
@@ -85,6 +85,10 @@ float Radians(float degrees) {
     return degrees * std::numbers::pi_v<float> / 180;
 }
 
+}
+
+void Tank::OnCreate() {
+    ChangeWeapon(nullptr);
 }
 
 void Tank::OnEnable() {
@@ -155,19 +159,25 @@ int Tank::GetCurrentTankLevel() const {
         return ProgressManager::Instance().GetTankLevel(tankType);
     if (!_level)
         _level = ComputeLevel();
-    return *_level;
+    return _level.value_or(0);
 }
 
-// Opponents are as grown as the player's tank, or nearly.
-int Tank::ComputeLevel() const {
+// Opponents are as grown as the player's tank, or nearly, once there is one.
+std::optional<int> Tank::ComputeLevel() const {
     Level& match = *GetMatch();
     const bool isBot = IsRightTank && (IsAI() || IsWaitAI);
     if (isBot && match.levelType == LevelType::LevelTournament)
         return 0;
     if (!isBot || match.levelType != LevelType::VsAILevel)
         return ProgressManager::Instance().GetTankLevel(tankType);
+    if (match.firstTeamTanks.empty())
+        return {};
     const int level = match.firstTeamTanks.front()->GetCurrentTankLevel();
     return std::clamp(match.GetRandom().Next(level - 1, level + 2), 0, int(healthPointsByLevel.size()) - 1);
+}
+
+void Tank::SetCurrentTankLevel(int level) {
+    _level = std::clamp(level, 0, int(healthPointsByLevel.size()) - 1);
 }
 
 // Health.
@@ -323,6 +333,8 @@ void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel) {
         selected.level = LevelManager::Instance().GetLevelWeaponByType(weapon.weaponType);
     }
     weapon.AfterInstantiateAction();
+    if (HasAimed() && weapon.GetMaxVelocity() > 0)
+        SetWeaponDragRatio(_aimSpeed / weapon.GetMaxVelocity());
     OnWeaponChanged(*this);
 }
 
@@ -414,13 +426,20 @@ void Tank::SetReadyForShot(bool isReady) {
 float Tank::LimitAngle(float angle) const {
     const float up = GetRealTankZAngle() + 90;
     const float fromUp = std::remainder(angle - up, 360.0f);
-    return up + std::clamp(fromUp, -90 - BarrelReach, 90 + BarrelReach);
+    return up + std::clamp(fromUp, -BarrelReach, BarrelReach);
+}
+
+int Tank::GetBarrelEnd() const {
+    const float fromUp = std::remainder(WeaponAngle - GetRealTankZAngle() - 90, 360.0f);
+    return std::abs(fromUp) < BarrelReach - 1 ? 0 : fromUp < 0 ? 1 : -1;
 }
 
 void Tank::AngleOnChange(float dragRatio, float wantedAngle) {
     if (dragRatio == 0 && wantedAngle == 0)
         return;
     SetWeaponDragRatio(dragRatio);
+    if (!weapons.empty() && weapons.front())
+        _aimSpeed = _dragRatio * weapons.front()->GetMaxVelocity();
     angle = LimitAngle(wantedAngle);
     PointBarrel(angle);
 }
@@ -436,8 +455,9 @@ void Tank::PointBarrel(float worldAngle) {
     }
 }
 
+// A bot aims while it still rolls, and keeps to that.
 void Tank::UpdateBarrelAngleWhenMove() {
-    PointBarrel(barrel->transform.GetWorldRotation());
+    PointBarrel(IsAI() ? WeaponAngle : barrel->transform.GetWorldRotation());
 }
 
 // However the tank falls, the barrel stays with what the player aims at, as far as it reaches. Only a drive
@@ -456,6 +476,7 @@ void Tank::FlipTank(bool facesLeft) {
         look->GetTransform().SetFlip(facesLeft, false);
     if (const Ref<SceneObject>& pivot = facesLeft ? flippBarrelPoint : defaultBarrelPoint)
         barrel->transform.SetPosition(pivot->transform.GetPosition());
+    GetEffects().SetFlipped(facesLeft);
 }
 
 Vec3 Tank::GetWeaponSpawnPoint() const {
@@ -468,6 +489,12 @@ Vec3 Tank::GetCenterPoint() const {
 
 Vec3 Tank::GetBarrelPoint() const {
     return barrel->transform.GetWorldPosition();
+}
+
+Vec2 Tank::CameraPositionByBarrelAngle() const {
+    const Vec2 offset = CameraController::Instance().cameraOffsetFromTankPosition;
+    const float side = Vec2{1, 0}.GetRotated(_barrelAngle).x > 0 ? 1 : -1;
+    return GetTransform().GetWorldPosition().GetFlat() + Vec2{side * offset.x, offset.y};
 }
 
 TrajectoryDrawer& Tank::GetTrajectoryDrawer() {
@@ -604,19 +631,13 @@ void Tank::Freeze(FreezeType type) {
     if (std::exchange(isFrozen, true))
         return;
     if (IsPlayerTank())
-        ShowOnWindow(WeaponOnTerrainType::Ice, true);
-    TankEngine& engine = GetEngine();
-    if (!isStop) {
-        engine.defaultSpeed /= engine.tankSpeedDecreaseCoef;
-        engine.tankOilUseMultiply *= engine.tankSpeedDecreaseCoef;
-        return;
+        ShowIce();
+    if (isStop) {
+        PlaySound(IsPlayerTank() ? AudioKeys::Announcer::TANK_CANT_MOVE
+                                 : AudioKeys::Announcer::ENEMY_TANK_CANT_MOVE);
+        SetMovingState(MovingState::None);
     }
-    if (IsPlayerTank())
-        ShowOnControls(WeaponOnTerrainType::Ice, true);
-    PlaySound(IsPlayerTank() ? AudioKeys::Announcer::TANK_CANT_MOVE
-                             : AudioKeys::Announcer::ENEMY_TANK_CANT_MOVE);
-    SetMovingState(MovingState::None);
-    engine.isEngineFrozen = true;
+    GetEngine().Freeze(type);
 }
 
 void Tank::UnFreeze(FreezeType type) {
@@ -624,20 +645,17 @@ void Tank::UnFreeze(FreezeType type) {
     bool& isFrozen = isStop ? IsFrozenCantMove : IsFrozenDecreaseSpeed;
     if (!std::exchange(isFrozen, false))
         return;
-    TankEngine& engine = GetEngine();
-    if (isStop) {
-        engine.isEngineFrozen = false;
-    } else {
-        engine.defaultSpeed *= engine.tankSpeedDecreaseCoef;
-        engine.tankOilUseMultiply /= engine.tankSpeedDecreaseCoef;
-    }
+    GetEngine().UnFreeze(type);
     if (!IsPlayerTank())
         return;
-    ShowOnWindow(WeaponOnTerrainType::Ice, false);
-    if (isStop)
-        ShowOnControls(WeaponOnTerrainType::Ice, false);
+    ShowIce();
     if (isUnderEffect)
         ShowOnWindow(WeaponOnTerrainType::Acid, true);
+}
+
+void Tank::ShowIce() const {
+    ShowOnWindow(WeaponOnTerrainType::Ice, IsFrozenCantMove || IsFrozenDecreaseSpeed);
+    ShowOnControls(WeaponOnTerrainType::Ice, IsFrozenCantMove);
 }
 
 // What protects it.
@@ -714,6 +732,8 @@ void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (IsTargetingState(state)) {
         GetEngine().SetCurrentTankMovingTime(0);
         _lastSetMovingState = MovingState::None;
+        if (IsPlayerTank())
+            ShowIce();
     }
 }
 

@@ -81,6 +81,7 @@ public:
     const std::string& GetNickname() const { return _nickname; }
     void SetNickname(const std::string& nickname);
     int GetCurrentTankLevel() const;
+    void SetCurrentTankLevel(int level);
     void ResetTankLevel() { _level = {}; }
     bool IsWaitAI = false;
     bool IsAiStoryMode = false;
@@ -134,13 +135,16 @@ public:
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
     void AngleOnChange(float dragRatio, float angle);  ///< The player aims: no farther than the barrel goes.
+    bool HasAimed() const { return _aimSpeed > 0; }
     float LimitAngle(float angle) const;
+    int GetBarrelEnd() const;  ///< 1 if the barrel goes no farther to the right, -1 to the left, or 0.
     void UpdateBarrelAngleWhenMove();  ///< It has turned, and its barrel with it.
     void FlipTank(bool facesLeft);
     bool IsFlipped() const { return _isFlipped; }  ///< Looks to the left.
     Vec3 GetWeaponSpawnPoint() const;
     Vec3 GetCenterPoint() const;
     Vec3 GetBarrelPoint() const;
+    Vec2 CameraPositionByBarrelAngle() const;  ///< A little ahead of it.
     TrajectoryDrawer& GetTrajectoryDrawer();
     float angle = 0;  ///< As the player last wanted it.
     bool IsTargetingNow = false;
@@ -178,6 +182,7 @@ public:
     bool isUnderEffect = false;  ///< It carries acid.
     void EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect);
 
+    void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
     void OnStep() override;
@@ -193,7 +198,7 @@ private:
     void Level_OnRoundChanged(int round);
     void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
 
-    int ComputeLevel() const;
+    std::optional<int> ComputeLevel() const;
     int ChooseWeaponLevel(WeaponType type) const;
     int GetPartOfHealth(float percent) const;
     bool IsBelow(float percent) const;
@@ -206,6 +211,7 @@ private:
     void HoldAim();
     void ShowMoving(MovingState before, MovingState state);
     void ReportEmptyTank(MovingState state);
+    void ShowIce() const;
     void HitGround();
     void Land();
     TankSkeletonAnimation* GetLook() const;
@@ -218,10 +224,11 @@ private:
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
     float _dragRatio = 0;
+    float _aimSpeed = 0;  // With which shots leave the barrel, whatever is loaded.
     bool _isFlipped = false;
     bool _isReadyForShot = false;
     bool _isFlyAfterExplode = false;
-    float _flightSeconds = 0;
+    float _flightSeconds = 0;  // Since it was thrown.
     bool _isInSmoke = false;
     MovingState _movingState = MovingState::None;
     MovingState _lastSetMovingState = MovingState::None;  // For which the empty tank was reported.

@@ -132,6 +132,9 @@ void TankDeath::ShowWreck() {
 }
 
 void TankDeath::ForceTankTower() {
+    Transform& hatch = tankTower->transform;
+    if (GetOwner().Find<Tank>()->IsFlipped())
+        hatch.SetPosition({-hatch.GetPosition().x, hatch.GetPosition().y, hatch.GetPosition().z});
     tankTower->SetParentInPlace(*GetOwner().GetParent());
     tankTower->SetActive(true);
     const float side = Random::Range(0, 2) == 1 ? 1 : -1;

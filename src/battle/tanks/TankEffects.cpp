@@ -68,6 +68,11 @@ void TankEffects::StopAll() {
         SetPlaying(kind, false);
 }
 
+void TankEffects::SetFlipped(bool facesLeft) const {
+    if (effectsRoot)
+        effectsRoot->transform.SetFlip(facesLeft, false);
+}
+
 // Dust flies up behind it.
 void TankEffects::ShowDust(MovingState state) {
     if (!_dust)

@@ -12,10 +12,11 @@ NAMED_ENUM(TankEffect, int, Fire, Smoke, Acid)
 /// What comes out of a tank: smoke and then fire when it is badly hurt, acid that it carries, dust from its
 /// wheels.
 class TankEffects : public Component {
-    FIELDS(TankEffects, Component, effectsPoints, tankDustEffectTemplate, frontPoint, backPoint,
+    FIELDS(TankEffects, Component, effectsRoot, effectsPoints, tankDustEffectTemplate, frontPoint, backPoint,
            decayTimeFireEffect, decayTimeSmokeEffect)
 
 public:
+    Ref<SceneObject> effectsRoot;                 ///< Above all points, to mirror them.
     std::vector<Ref<SceneObject>> effectsPoints;  ///< One of each kind comes from every one of these.
     Template<SceneObject> tankDustEffectTemplate;
     Ref<SceneObject> frontPoint;
@@ -28,6 +29,7 @@ public:
     void SetPlaying(TankEffect kind, bool isPlaying, float decaySeconds = 0);
     void StopAll();
     void ShowDust(MovingState state);
+    void SetFlipped(bool facesLeft) const;
 
     void OnCreate() override;
     void OnDestroy() override;

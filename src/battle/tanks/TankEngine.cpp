@@ -1,14 +1,17 @@
 #include "battle/tanks/TankEngine.h"
 
 #include "battle/EffectManager.h"
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
-#include "battle/TrajectoryDrawer.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/Physics.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/GUIManager.h"
+#include "gameflow/LevelManager.h"
 #include "services/analytics/AnalyticsManager.h"
 
 #include <algorithm>
@@ -27,6 +30,10 @@ constexpr float Margin = 100;       // Between a tank and the end of the ground 
 constexpr float DustSeconds = 1.5f;
 constexpr float FallSeconds = 2;
 constexpr float FallScaleDuration = 0.5f;
+constexpr float HonkHeight = 400;  // Whoever drives by below a cliff meets nobody.
+constexpr float TakeOffAngle = 5;  // Degrees above the level of the tank.
+constexpr float FastestFlight = 23500;
+constexpr float MoveSeconds = 0.1f;
 
 // One decimal is the same on every phone.
 float Round(float value) {
@@ -81,14 +88,18 @@ void TankEngine::UpdateMovingState(MovingState state) {
 void TankEngine::SetState(MovingState state) {
     if (state == _state)
         return;
-    if (_state == MovingState::None && state != MovingState::Braking) {
-        const bool isRight = state == MovingState::MoveRight;
-        EffectManager::Instance().PlayEffectWith(
-            isRight ? EffectType::TankDustOneLeft : EffectType::TankDustOneRigth, *GetOwner().GetParent(),
-            GetTransform().GetPosition(), DustSeconds);
-    }
+    if (_state == MovingState::None && state != MovingState::Braking)
+        ShowDust(state == MovingState::MoveRight);
     _state = state;
     OnMovingStateChanged(GetTank(), state);
+}
+
+void TankEngine::ShowDust(bool isRight) const {
+    SceneObject* dust = EffectManager::Instance().PlayEffectWith(
+        isRight ? EffectType::TankDustOneLeft : EffectType::TankDustOneRigth, *GetOwner().GetParent(),
+        GetTransform().GetPosition(), DustSeconds);
+    if (dust)
+        dust->transform.SetRotation(GetTank().GetRealTankZAngle());
 }
 
 // Its speed.
@@ -96,6 +107,8 @@ void TankEngine::SetState(MovingState state) {
 void TankEngine::OnStep() {
     if (!GetGround() || GetTank().IsFlyAfterExplode() || !GetTank().IsAlive())
         return;
+    if (_isFlight)
+        return Fly(Time::Delta());
     if (_state == MovingState::None || IsEmpty())
         return;
     const float change = _state == MovingState::Braking     ? (_speed >= 0 ? -brakingSpeed : brakingSpeed)
@@ -104,16 +117,50 @@ void TankEngine::OnStep() {
     const bool wouldTurnBack = _speed != 0 && _speed * (_speed + change) <= 0;
     if (!wouldTurnBack) {
         SetSpeed(_speed + change);
+        const float x = GetTransform().GetWorldPosition().x;
         UpdateTankPosition(_speed, Time::Delta());
+        Honk(x);
     }
-    if (wouldTurnBack || IsAtEnd() || IsEmpty())
+    if (wouldTurnBack || IsAtEnd(_speed) || IsEmpty())
         GetTank().SetMovingState(MovingState::None);
 }
 
-bool TankEngine::IsAtEnd() const {
+// Whoever stands still is near both ends.
+bool TankEngine::IsAtEnd(float speed) const {
     const int border = movingRestrictionFromTerrainBorderInTerrainPoints;
     const int index = GetCurrentRoutIndex();
-    return _speed < 0 ? index <= border : index >= GetGround()->GetSurfaceCount() - border;
+    return (speed <= 0 && index <= border) ||
+           (speed >= 0 && index >= GetGround()->GetSurfaceCount() - border);
+}
+
+// Tanks drive past each other, politely.
+void TankEngine::Honk(float xBefore) const {
+    const Vec3 here = GetTransform().GetWorldPosition();
+    const Level* level = LevelManager::Instance().GetLevel();
+    for (const Ref<Tank>& other : level ? level->tanks : Team()) {
+        const Vec3 there = other->GetTransform().GetWorldPosition();
+        if (other->IsAlive() && (there.x - xBefore) * (there.x - here.x) < 0 &&
+            std::abs(there.y - here.y) < HonkHeight)
+            SoundManager::Instance().PlayAudioWithKey("TANK_HONK");
+    }
+}
+
+void TankEngine::Freeze(FreezeType type) {
+    if (type == FreezeType::CantMove) {
+        isEngineFrozen = true;
+    } else {
+        defaultSpeed /= tankSpeedDecreaseCoef;
+        tankOilUseMultiply *= tankSpeedDecreaseCoef;
+    }
+}
+
+void TankEngine::UnFreeze(FreezeType type) {
+    if (type == FreezeType::CantMove) {
+        isEngineFrozen = false;
+    } else {
+        defaultSpeed *= tankSpeedDecreaseCoef;
+        tankOilUseMultiply /= tankSpeedDecreaseCoef;
+    }
 }
 
 void TankEngine::ReduceFuel(float deltaTime) {
@@ -210,7 +257,15 @@ void TankEngine::RotateToGround(bool isAfterFly, bool isForce) {
     const float angle = StandsLevel + ground->normal.GetAngle() - 90;
     const float turn = std::abs(angle - GetTransform().GetRotation());
     if (turn > 0)
-        Rotate(angle, isAfterFly ? rotationSettings.GetDuration(turn) : turn > 30 ? 0.2f : 0.15f);
+        Rotate(angle, CalculateDurationRotation(turn, isAfterFly));
+}
+
+float TankEngine::CalculateDurationRotation(float turn, bool isAfterFly) {
+    if (!std::exchange(_canJump, false))
+        return isAfterFly ? rotationSettings.GetDuration(turn) : turn > 30 ? 0.2f : 0.15f;
+    if (turn > minAngleForJump)
+        Jump(jumpHeight, jumpTime);
+    return turn < 30 ? 0.2f : turn < 90 ? 0.4f : 0.6f;
 }
 
 void TankEngine::Rotate(float angle, float duration) {
@@ -233,23 +288,28 @@ void TankEngine::OnExplosion() {
     SetFallCurve(ON_TANK_EXPLOSION_FALL);
 }
 
-void TankEngine::UpdatePosition(bool isOnStart) {
+void TankEngine::UpdatePosition(bool isOnStart, bool isFlyAfterExplode) {
+    _canJump = isFlyAfterExplode;
     const Vec3 position = GetTransform().GetWorldPosition();
     const bool isOnGround = std::abs(position.y - GetPoint(GetCurrentRoutIndex()).y) <= minDistanceForFall;
     if (isOnGround && !isOnStart)
         return;
     const Vec2 end = GetPoint(GetCurrentRoutIndex() - 1);
     _isFall = true;
-    _tweenPosition->beginPosition = position;
-    _tweenPosition->endPosition = Vec3::From(end, position.z);
-    _tweenPosition->duration = FallSeconds;
-    _tweenPosition->scaleDuration = FallScaleDuration;
-    _tweenPosition->OnFinished = [this, end](ITweener&) {
+    MoveTo(position, Vec3::From(end, position.z), FallSeconds * FallScaleDuration, [this, end] {
         SetPosition(end);
         SetFallCurve(TANK_FALL_DOWN);
         RotateToGround(false, false);
         _isFall = false;
-    };
+    });
+}
+
+void TankEngine::MoveTo(const Vec3& from, const Vec3& to, float duration, std::function<void()> then) {
+    _tweenPosition->beginPosition = from;
+    _tweenPosition->endPosition = to;
+    _tweenPosition->duration = duration;
+    _tweenPosition->scaleDuration = 1;
+    _tweenPosition->OnFinished = [then = std::move(then)](ITweener&) { then(); };
     _tweenPosition->ResetTween();
     _tweenPosition->Play();
 }
@@ -266,6 +326,64 @@ void TankEngine::CollisionActivity() {
 bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
     const Vec3 own = GetTransform().GetWorldPosition();
     return radius >= std::abs(position.x - own.x) && position.y <= own.y + radius;
+}
+
+// Tricks.
+
+bool TankEngine::IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const {
+    if (std::abs(_speed) < speedForFlight)
+        return false;
+    return isMoveRight ? oldSlope > newSlope && oldSlope >= 0 && newSlope <= slopeFactorForFlight
+                       : oldSlope < newSlope && std::abs(newSlope) <= slopeFactorForFlight;
+}
+
+void TankEngine::FlightAction(bool isMoveRight) {
+    const float tilt = GetTank().GetRealTankZAngle();
+    const float angle = isMoveRight ? tilt + TakeOffAngle : tilt + 180 - TakeOffAngle;
+    _isFlight = true;
+    _flightVelocity = Vec2{std::min(std::abs(_speed), FastestFlight), 0}.GetRotated(angle);
+    ShowDust(_flightVelocity.x >= 0);
+}
+
+void TankEngine::Fly(float deltaTime) {
+    const float time = deltaTime / flySlowdown;
+    const Vec2 fall = {0, -WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE * time};
+    SetPosition(GetTransform().GetWorldPosition().GetFlat() + (_flightVelocity + fall * 0.5f) * time);
+    _flightVelocity += fall;
+    if (GetTransform().GetWorldPosition().y <= GetPoint(GetCurrentRoutIndex()).y && _flightVelocity.y < 0)
+        AfterFlightAction();
+}
+
+void TankEngine::AfterFlightAction() {
+    _isFlight = false;
+    SetSpeed(std::copysign(speedForFlight / 2, _flightVelocity.x));
+    CollisionActivity();
+    ShowDust(_flightVelocity.x >= 0);
+}
+
+void TankEngine::Jump(float height, float duration) {
+    const Vec3 place = GetTransform().GetWorldPosition();
+    SetFallCurve(TANK_ON_DIE);
+    MoveTo(place + Vec3{0, height, 0}, place, duration, [this, place] {
+        SetPosition(place.GetFlat());
+        SetFallCurve(TANK_FALL_DOWN);
+        UpdatePosition(false);
+    });
+}
+
+void TankEngine::MoveToPosition(const Vec3& position) {
+    MoveTo(GetTransform().GetWorldPosition(), position, MoveSeconds, [] {});
+}
+
+float TankEngine::GetSlopeFactor(Vec2 from, Vec2 to) {
+    constexpr float NearlyLevel = 0.001f;
+    const float rise = to.y - from.y;
+    return std::abs(rise) < NearlyLevel ? 0 : rise / (to.x - from.x);
+}
+
+float TankEngine::DeltaSpeedMultipliers(bool isUphill) const {
+    const float level = Vec2{1, 0}.GetRotated(GetTank().GetRealTankZAngle()).x;
+    return isUphill ? (2 - level) * (2 - level) : level * level;
 }
 
 // Reports.

@@ -1,8 +1,11 @@
 #pragma once
 
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/MovementRotationSettings.h"
 #include "battle/tanks/MovingState.h"
 #include "foundation/GameFlow.h"
+
+#include <functional>
 
 namespace GameFlow {
 
@@ -17,7 +20,8 @@ class TankEngine : public Component {
     FIELDS(TankEngine, Component, brakingSpeed, accelerationSpeed, _speed, gasTankVolume,
            tankSpeedDecreaseCoef, maxTankMovingTime, rotationSettings, minDistanceForFall,
            movingRestrictionFromTerrainBorderInTerrainPoints, raycastOffsetY, raycastScale, terrainIndexShift,
-           tankPositionOffsetForYAxis)
+           tankPositionOffsetForYAxis, speedForFlight, slopeFactorForFlight, flySlowdown, minAngleForJump,
+           jumpHeight, jumpTime)
 
 public:
     inline static Event<Tank&, MovingState> OnMovingStateChanged;
@@ -26,6 +30,7 @@ public:
     // The names of the curves on which it falls.
     static constexpr auto ON_TANK_EXPLOSION_FALL = "OnTankExplosionFall";
     static constexpr auto TANK_FALL_DOWN = "TankFallDown";
+    static constexpr auto TANK_ON_DIE = "TankOnDie";
 
     float brakingSpeed = 20;          ///< Speed lost in a step,
     float accelerationSpeed = 330;    ///< and gained in one.
@@ -43,6 +48,14 @@ public:
     float defaultSpeed = 0;                 ///< At most; the template calls it "speed".
     bool isNeedReduceFuel = true;
     bool isEngineFrozen = false;
+
+    // How it takes off from a ramp, and how it jumps.
+    float speedForFlight = 700;      ///< It has to be so fast,
+    float slopeFactorForFlight = 1;  ///< and the ground has to fall by so much for each unit of the way.
+    float flySlowdown = 1;           ///< Time passes so much slower in the air.
+    float minAngleForJump = 35;      ///< Degrees by which the ground has to turn it.
+    float jumpHeight = 500;
+    float jumpTime = 3;
 
     float GetSpeed() const { return _speed; }  ///< To the right, or less than 0.
     void SetSpeed(float speed);
@@ -63,6 +76,10 @@ public:
     float GetCurrentTankMovingTime() const { return _currentTankMovingTime; }
     void SetCurrentTankMovingTime(float seconds) { _currentTankMovingTime = seconds; }
 
+    // On ice it stands still, or is slower.
+    void Freeze(FreezeType type);
+    void UnFreeze(FreezeType type);
+
     /// Which point of the ground's surface is under it.
     int GetCurrentRoutIndex() const;
 
@@ -70,8 +87,9 @@ public:
     float GetPossibleRouteLeftDestination() const { return CalculatePossibleRouteDistance(-1); }
     float GetPossibleRouteRightDestination() const { return CalculatePossibleRouteDistance(1); }
 
-    /// Lets it fall onto the ground if it is not there. When a match begins it always falls.
-    void UpdatePosition(bool isOnStart);
+    /// Lets it fall onto the ground if it is not there. When a match begins it always falls. Who was thrown may
+    /// jump when the ground turns it.
+    void UpdatePosition(bool isOnStart, bool isFlyAfterExplode = false);
     bool IsFall() const { return _isFall; }
 
     /// Puts it onto the ground at once, and leaves its angle alone.
@@ -82,6 +100,16 @@ public:
 
     /// Whether a change of the ground takes away what it stands on.
     bool IsNeedFall(Vec2 position, float radius) const;
+
+    // Tricks that no match asks for today.
+    bool IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const;
+    void FlightAction(bool isMoveRight);  ///< It leaves the ground, and lands by itself.
+    bool IsFlight() const { return _isFlight; }
+    void Jump(float height, float duration);  ///< Comes down from so high above where it stands.
+    void MoveToPosition(const Vec3& position);
+    bool IsMovementAvailable() const { return !IsAtEnd(0); }
+    static float GetSlopeFactor(Vec2 from, Vec2 to);  ///< How far the ground rises for each unit of the way.
+    float DeltaSpeedMultipliers(bool isUphill) const;
 
     // Reports.
     void CheckMovementFact();
@@ -99,11 +127,18 @@ private:
     float CalculatePossibleRouteDistance(int side) const;
     void SetPosition(Vec2 position);
     void SetState(MovingState state);
-    bool IsAtEnd() const;
+    bool IsAtEnd(float speed) const;
     void UpdateTankPosition(float speed, float deltaTime);
     void ReduceFuel(float deltaTime);
 
+    void Honk(float xBefore) const;
+    void Fly(float deltaTime);
+    void AfterFlightAction();
+    void ShowDust(bool isRight) const;
+    void MoveTo(const Vec3& from, const Vec3& to, float duration, std::function<void()> then);
+
     void RotateToGround(bool isAfterFly, bool isForce);
+    float CalculateDurationRotation(float turn, bool isAfterFly);
     void RotateTank(Vec2 from, Vec2 to);
     void Rotate(float angle, float duration);
     void SetFallCurve(const char* id);
@@ -114,6 +149,9 @@ private:
     float _maxGasTankVolume = 0;
     float _currentTankMovingTime = 0;
     bool _isFall = false;
+    bool _canJump = false;  // When the ground turns it next.
+    bool _isFlight = false;
+    Vec2 _flightVelocity;
     Ref<TweenPosition> _tweenPosition;
     Ref<TweenRotation> _tweenRotation;
 

@@ -129,6 +129,7 @@ void TankOverlays::HideAll() {
 
 void TankOverlays::ShowAim(float angle, float dragRatio) {
     GetAimCircle().SetAim(angle, dragRatio);
+    GetAimCircle().ShowEnd(GetTank().GetBarrelEnd());
     if (TargetInfo* info = GetTargetInfo())
         info->SetTargetInfo(angle, dragRatio);
 }
@@ -146,9 +147,10 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
     info.ShowDamage(float(damage), isDecreaseDamage);
 }
 
+// A bot aims twice in its turn.
 void TankOverlays::ShowWeaponName(const std::string& nameKey) {
     BattleWindow* window = BattleWindow::Find();
-    if (!window)
+    if (!window || std::exchange(_weaponName, nameKey) == nameKey)
         return;
     GUIWeaponShootInfo& info = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
     info.Initialize(GetOwner());
@@ -164,6 +166,8 @@ void TankOverlays::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
 
 // The player sees whom to shoot at, and then who thinks about an answer.
 void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    if (IsTargetingState(state))
+        _weaponName.clear();
     Hide(_tankPointer);
     if (_waitAnimation)
         _waitAnimation->Hide();

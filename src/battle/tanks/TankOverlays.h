@@ -68,6 +68,7 @@ private:
 
     int _numbersCount = 0;  // Of health, that are still seen.
     double _lastNumber = 0;
+    std::string _weaponName;  // The one shown in this turn.
     Ref<TankInfo> _tankInfo;
     Ref<TargetInfo> _targetInfo;
     Ref<AimCircle> _aimCircle;

@@ -2,7 +2,10 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "foundation/tweens/TweenColor.h"
 #include "gameflow/LevelManager.h"
+
+#include <cmath>
 
 namespace GameFlow {
 
@@ -11,11 +14,14 @@ COMPONENT(AimCircle)
 namespace {
 
 constexpr std::uint8_t GhostAlpha = 255 / 3;
+constexpr float NearDragRatio = 0.2f;
+constexpr float NearAngle = 10;
 
 }
 
 void AimCircle::OnCreate() {
     previousTrajectoryObject->SetActive(false);
+    tutorialTrajectoryObject->SetActive(false);
     Level::OnPlayerFire.Add(this, &AimCircle::Level_OnPlayerFire);
 }
 
@@ -45,6 +51,11 @@ void AimCircle::SetAim(float angle, float dragRatio) {
         power.color = GetColor(dragRatio);
 }
 
+void AimCircle::ShowEnd(int side) const {
+    barrelEnd->SetActive(side != 0);
+    barrelEnd->transform.SetFlip(side < 0, false);
+}
+
 void AimCircle::SetPrevious() {
     _previousAngle = _angle;
     previousTrajectoryObject->SetActive(true);
@@ -57,6 +68,23 @@ void AimCircle::SetPrevious() {
     }
 }
 
+void AimCircle::SetTutorial(float angle, float dragRatio) {
+    _tutorialAngle = angle;
+    _tutorialDragRatio = dragRatio;
+    tutorialTrajectoryObject->SetActive(true);
+    tutorialTrajectoryTweenColor->Play();
+    for (const Ref<Sprite>& sprite : tutorialTrajectorySprites)
+        sprite->GetTransform().SetScale({dragRatio, dragRatio, 1});
+}
+
+bool AimCircle::IsAimEqualTutorial() {
+    const bool isEqual = std::abs(_currentDragRatio - _tutorialDragRatio) < NearDragRatio &&
+                         std::abs(std::remainder(_angle - _tutorialAngle, 360.0f)) < NearAngle;
+    if (isEqual)
+        SetAim(_tutorialAngle, _tutorialDragRatio);
+    return isEqual;
+}
+
 // The tank may stand on a slope; the arcs lie around its middle, upright.
 void AimCircle::OnAfterFrame() {
     if (const Tank* tank = GetOwner().FindInParents<Tank>())
@@ -64,6 +92,7 @@ void AimCircle::OnAfterFrame() {
             Vec3::From(tank->GetCenterPoint().GetFlat(), GetTransform().GetWorldPosition().z));
     currentTrajectoryObject->transform.SetWorldRotation(_angle - 90);
     previousTrajectoryObject->transform.SetWorldRotation(_previousAngle - 90);
+    tutorialTrajectoryObject->transform.SetWorldRotation(_tutorialAngle - 90);
 }
 
 }

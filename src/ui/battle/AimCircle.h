@@ -4,12 +4,15 @@
 
 namespace GameFlow {
 
+class TweenColor;
+
 /// The arc around the tank that aims: it turns with the barrel, and grows and glows with the power of the
 /// shot. A pale one keeps the aim of the last shot, so that the next can be a little better.
 class AimCircle : public Component {
     FIELDS(AimCircle, Component, maxDragColor, eightyPercentColor, fiftyPercentColor, minDragColor,
-           previousTrajectorySprites, currentTrajectorySprites, previousTrajectoryObject,
-           currentTrajectoryObject, weaponStopTransform)
+           previousTrajectorySprites, currentTrajectorySprites, tutorialTrajectorySprites,
+           previousTrajectoryObject, currentTrajectoryObject, tutorialTrajectoryObject,
+           tutorialTrajectoryTweenColor, barrelEnd, weaponStopTransform)
 
 public:
     // The colours of the power.
@@ -18,12 +21,16 @@ public:
     Color fiftyPercentColor;
     Color minDragColor;
 
-    // The first sprite of an arc shows the power. Both arcs have the same sprites, below an object that
-    // turns.
+    // The first sprite of an arc shows the power. All arcs have the same sprites, below an object that turns.
     std::vector<Ref<Sprite>> previousTrajectorySprites;
     std::vector<Ref<Sprite>> currentTrajectorySprites;
+    std::vector<Ref<Sprite>> tutorialTrajectorySprites;
     Ref<SceneObject> previousTrajectoryObject;
     Ref<SceneObject> currentTrajectoryObject;
+    Ref<SceneObject> tutorialTrajectoryObject;
+    Ref<TweenColor> tutorialTrajectoryTweenColor;
+
+    Ref<SceneObject> barrelEnd;  ///< Stands at the right side of the arc when the barrel can go no farther.
 
     Ref<SceneObject> weaponStopTransform;  ///< Where a card stops before it falls into the tank.
 
@@ -31,8 +38,17 @@ public:
     void SetAim(float angle, float dragRatio);
     float GetCurrentDragRatio() const { return _currentDragRatio; }
 
+    void SetAngle(float angle) { _angle = angle; }
+
+    /// Where the barrel ends: 1 to the right, -1 to the left, or 0.
+    void ShowEnd(int side) const;
+
     /// The present aim is that of the last shot.
     void SetPrevious();
+
+    // A third arc asks a new player to match it. Who nearly does snaps onto it.
+    void SetTutorial(float angle, float dragRatio);
+    bool IsAimEqualTutorial();
 
     void OnCreate() override;
     void OnDestroy() override;
@@ -45,6 +61,8 @@ private:
     float _currentDragRatio = 0.5;
     float _angle = 0;
     float _previousAngle = 0;
+    float _tutorialAngle = 0;
+    float _tutorialDragRatio = 0;
 };
 
 }

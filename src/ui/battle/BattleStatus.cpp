@@ -4,6 +4,7 @@
 #include "battle/match/RoundHalfToEven.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "engine/animation/Tween.h"
 #include "engine/core/Random.h"
 #include "foundation/audio/SoundManager.h"
 #include "gameflow/LevelManager.h"
@@ -60,7 +61,22 @@ void BattleStatus::PlayMusicWithKey(int index) {
 
 void BattleStatus::Level_OnTimerChanged(float time) {
     const int rest = RoundHalfToEven(LevelManager::Instance().GetLevel()->timerDuration - time);
-    timerText->SetText(std::to_string(std::clamp(rest, 0, LongestTimer)));
+    const int shown = std::clamp(rest, 0, LongestTimer);
+    if (std::exchange(_shownSeconds, shown) == shown)
+        return;
+    timerText->SetText(std::to_string(shown));
+    timerSprite->SetDrawing(shown <= hurrySeconds ? "clock-red" : "clock");
+    if (shown <= hurrySeconds)
+        Tick();
+}
+
+// Bots are never late.
+void BattleStatus::Tick() const {
+    const Tank* tank = LevelManager::Instance().GetLevel()->GetCurrentTank();
+    if (!tank || tank->IsAI())
+        return;
+    SoundManager::Instance().PlayAudioWithKey("CLOCK_TICK");
+    Tween(*timerSprite).Scale(1.2f, 0.08s).Scale(1, 0.3s);
 }
 
 void BattleStatus::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) {

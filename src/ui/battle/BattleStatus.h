@@ -9,12 +9,14 @@ class WavesIndicator;
 
 /// How the match stands: who fights, the clock, the fuel, the waves of a tournament. It also plays the music.
 class BattleStatus : public Component {
-    FIELDS(BattleStatus, Component, timerText, fuelProgressBar, fuelProgressBarFiller, leftPlayerNick,
+    FIELDS(BattleStatus, Component, timerText, timerSprite, hurrySeconds, fuelProgressBar, fuelProgressBarFiller, leftPlayerNick,
            rightPlayerNick, leftIconSprite, rightIconSprite, leftPortrait, rightPortrait, wavesIndicator,
            musicKeys, musicRadioKeys)
 
 public:
     Ref<Text> timerText;
+    Ref<Sprite> timerSprite;
+    int hurrySeconds = 5;  ///< So long before the end of a turn the clock turns red and ticks.
     Ref<SceneObject> fuelProgressBar;
     Ref<Sprite> fuelProgressBarFiller;
 
@@ -43,7 +45,9 @@ private:
     void Level_OnTimerChanged(float time);
     Task<> ShowFuel();
     void PlayMusicWithKey(int index);
+    void Tick() const;
 
+    int _shownSeconds = -1;
     int _currentMusicIndex = -1;
 };
 

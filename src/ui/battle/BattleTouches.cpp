@@ -11,7 +11,6 @@
 #include "gameflow/LevelManager.h"
 #include "gameflow/Signals.h"
 #include "gameflow/VibrationManager.h"
-#include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/framework/buttons/AdvancedButton.h"
@@ -28,6 +27,7 @@ namespace {
 // Heights of the screen.
 constexpr float GuiHeight = 640;      // In the units of a drag,
 constexpr float CameraHeight = 1080;  // and of a pinch.
+constexpr double PinchSeconds = 0.3;  // Two fingers never come down at once.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -68,10 +68,6 @@ void BattleTouches::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &BattleTouches::Level_OnLevelStateChanged);
 }
 
-bool BattleTouches::IsAiming() const {
-    return aimJoystick->IsHeld();
-}
-
 bool BattleTouches::CheckOnPossobilityTankController(const Tank& tank) {
     return GetLevel()->levelType != LevelType::Multiplayer || (tank.IsPlayerTank() && !tank.IsReadyForShot());
 }
@@ -103,9 +99,11 @@ void BattleTouches::GetJoystickInput() {
     }
     if (!aimJoystick->IsHeld())
         return;
-    if (std::exchange(_touchType, TouchType::Target) != TouchType::Target)
+    if (std::exchange(_touchType, TouchType::Target) != TouchType::Target) {
+        _beginTime = Time::Now();
         _lastStretchVector = Vec2{tank->GetWeaponDragRatio() * aimJoystickSensitivityReduction, 0}.GetRotated(
             tank->GetTargetBarrelAngle());
+    }
     aimJoystickSprite->SetEnabled(true);
 }
 
@@ -137,10 +135,13 @@ void BattleTouches::OnDrag() {
     const Vec2 way = ToScreenHeights(fingers.front() - _beginPosition) * GuiHeight;
     if (way == Vec2{})
         return;
-    const Vec2 stretch = _lastStretchVector + way;
+    SetDrag(_lastStretchVector + way);
+    EventsDispatcher::Instance().CallTankControlEvent();
+}
+
+void BattleTouches::SetDrag(Vec2 stretch) const {
     const float power = std::min(stretch.GetLength() / aimJoystickSensitivityReduction, 1.0f);
     GetLevel()->OnDragWeapon(power, stretch.GetAngle());
-    EventsDispatcher::Instance().CallTankControlEvent();
 }
 
 // While there is something to aim, two fingers look around; otherwise one is enough.
@@ -165,9 +166,12 @@ void BattleTouches::OnTouch() {
     }
 }
 
+// What the first of two fingers has aimed until now was not meant.
 void BattleTouches::BackgroundButton_OnDown() {
-    _touchType = TouchType::Tap;
-    GetOwner().Find<GameWindow>()->CloseEmojiPanel();
+    if (std::exchange(_touchType, TouchType::Tap) == TouchType::Target &&
+        Time::Now() - _beginTime < PinchSeconds)
+        SetDrag(_lastStretchVector);
+    GetOwner().Find<GameWindow>()->ClosePanels();
     CameraController::Instance().BackgroundButtonDown();
     if (const std::vector<Vec2> fingers = GetFingers(); !fingers.empty())
         _beginPosition = _previousSwipePosition = fingers.front();
@@ -214,29 +218,27 @@ void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
         BeginAim(*tank);
 }
 
-// As the last shot has flown, whatever has happened to the tank and whatever it has loaded, and to the side
-// of its opponent.
+// As the last shot has flown, whatever has happened to the tank, and to the side of its opponent.
 void BattleTouches::BeginAim(Tank& tank) const {
     const Tank& opponent = GetLevel()->GetNearestAliveEnemy(tank.GetCenterPoint());
     const float side = opponent.GetCenterPoint().x - tank.GetCenterPoint().x;
-    const bool hasFired = tank.lastWeaponType != WeaponType::None;
-    const Vec2 aim = hasFired ? Vec2{1, 0}.GetRotated(tank.angle) : startTankControlVector.GetFlat();
-    const float speed =
-        hasFired ? tank.GetWeaponDragRatio() *
-                       CharacterManager::Instance().WeaponByType(tank.lastWeaponType)->GetMaxVelocity()
-                 : GetStartSpeed(tank, opponent);
-    const float fastest = tank.weapons.empty() ? 0 : tank.weapons.front()->GetMaxVelocity();
-    tank.AngleOnChange(fastest > 0 && speed > 0 ? std::min(speed / fastest, 1.0f) : tank.GetWeaponDragRatio(),
+    const Vec2 aim =
+        tank.HasAimed() ? Vec2{1, 0}.GetRotated(tank.angle) : startTankControlVector.GetFlat();
+    tank.AngleOnChange(tank.HasAimed() ? tank.GetWeaponDragRatio() : GetStartPower(tank, opponent),
                        Vec2{std::copysign(aim.x, side), aim.y}.GetAngle());
 }
 
 // A little short of the opponent, so that the first drag explains itself.
-float BattleTouches::GetStartSpeed(const Tank& tank, const Tank& opponent) const {
+float BattleTouches::GetStartPower(const Tank& tank, const Tank& opponent) const {
+    const float fastest = tank.weapons.empty() ? 0 : tank.weapons.front()->GetMaxVelocity();
+    if (fastest == 0)
+        return tank.GetWeaponDragRatio();
     const Vec2 way = (opponent.GetCenterPoint() - tank.GetWeaponSpawnPoint()).GetFlat() * startReach;
     const Vec2 aim = startTankControlVector.GetFlat().GetNormalized();
     const float rise = std::max(std::abs(way.x) * aim.y - way.y * aim.x, 1.0f);
-    return std::abs(way.x) *
-           std::sqrt(WeaponGeneral::GRAVITY_ACCELERATION / (2 * aim.x * rise * WeaponGeneral::SCALE));
+    const float speed = std::abs(way.x) *
+                        std::sqrt(WeaponGeneral::GRAVITY_ACCELERATION / (2 * aim.x * rise * WeaponGeneral::SCALE));
+    return std::min(speed / fastest, 1.0f);
 }
 
 }

@@ -40,8 +40,6 @@ public:
     /// The player cannot do anything more in this turn.
     void EndTurn();
 
-    bool IsAiming() const;
-
     /// Whether the player may touch the controls of a tank. Online it must be the player's own.
     static bool CheckOnPossobilityTankController(const Tank& tank);
 
@@ -60,16 +58,18 @@ private:
     void GetJoystickInput();
     void MoveControl();
     void OnDrag();
+    void SetDrag(Vec2 stretch) const;
     void OnTouch();
 
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void BeginAim(Tank& tank) const;
-    float GetStartSpeed(const Tank& tank, const Tank& opponent) const;
+    float GetStartPower(const Tank& tank, const Tank& opponent) const;
 
     engine::SignalBus* _signalBus = nullptr;
     TouchType _touchType = TouchType::None;
     bool _isControlsDisable = false;
-    Vec2 _lastStretchVector;  // The present drag began with this aim.
+    Vec2 _lastStretchVector;  // The present drag began with this aim,
+    double _beginTime = 0;    // and at this time.
     Vec2 _beginPosition;      // On the screen, in pixels.
     Vec2 _previousSwipePosition;
     float _previousPinch = 0;  // The way between two fingers.

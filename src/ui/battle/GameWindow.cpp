@@ -6,10 +6,14 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "engine/ui/CanvasGroup.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
+#include "ui/battle/BattleRemarks.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/EmojiPanel.h"
@@ -107,7 +111,7 @@ void GameWindow::CustomUpdate() {
 
 void GameWindow::FireButton() {
     Tank* tank = GetLevel()->GetCurrentTank();
-    if (!tank || GetTouches().IsAiming())
+    if (!tank)
         return;
     tank->AngleOnChange(tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle());
     std::vector<TankType>& played = ProgressManager::Instance().PlayedTanks;
@@ -135,7 +139,12 @@ void GameWindow::MenuButton_OnClick() {
     UiManager::Instance().Get<PausePopup>().Show(AnalyticsKeys::PopupShowReasonGameWindow);
 }
 
+// The time is over.
 void GameWindow::DeactiveHudOnFire() {
+    if (const Tank* tank = GetLevel()->GetCurrentTank(); tank && !tank->IsAI()) {
+        BattleRemarks::Say("ui.game.remark.timeover");
+        SoundManager::Instance().PlayAudioWithKey("TIME_OVER");
+    }
     GetTouches().EndTurn();
     SetVisibleElements(false);
     GetOwner().Find<HealthBars>()->StopWaiting();
@@ -193,6 +202,9 @@ void GameWindow::SetCurrentHudElementsState(HudElementsState state) {
         case HudElementsState::PlayerTankTargetingVisible:
             return SetVisibleHudElements(true);
         case HudElementsState::PlayerTankTargetingInvisible:
+            tankLocationPortrait->SetDrawing(ContentManager::Instance()
+                                                 .GetTankByType(GetLevel()->GetPlayerTank()->tankType)
+                                                 ->GetTankSmallIconSpriteName());
             return SetVisibleHudElements(false);
         case HudElementsState::PlayerTankMove:
             return SetVisibleElements(true);
@@ -297,8 +309,9 @@ void GameWindow::ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLev
     GetWeaponBar().ChangeWeaponOn(tank, weaponType, weaponLevel);
 }
 
-void GameWindow::CloseEmojiPanel() {
+void GameWindow::ClosePanels() {
     GetOwner().Find<EmojiPanel>()->Close();
+    GetWeaponBar().SetNeedShowWeaponsBar(false);
 }
 
 SceneObject& GameWindow::GetPositionForEmoji(bool isFromLeft) {

@@ -24,7 +24,7 @@ class WeaponBar;
 class GameWindow : public Popup, public BattleWindow {
     FIELDS(GameWindow, Popup, inner, menuRoot, menuButton, controlElementsRoot, fireButton, rightControlPanel,
            moveJoystickRoot, aimJoystickRoot, controlWeaponTutorialAnimation, controlTankTutorialAnimation,
-           weaponChooseTutorialAnimation, tankLocationButton, hud, hudInner, hudElements, parentForTankUI,
+           weaponChooseTutorialAnimation, tankLocationButton, tankLocationPortrait, hud, hudInner, hudElements, parentForTankUI,
            damageLayout, sharingDamageInfo, tankNavigationArrowTemplate, leftSidePosition, rightSidePosition)
 
 public:
@@ -39,6 +39,7 @@ public:
     Ref<SceneObject> moveJoystickRoot;
     Ref<SceneObject> aimJoystickRoot;
     Ref<SimpleButton> tankLocationButton;  ///< Leads back to the player's tank, when that is out of sight.
+    Ref<Sprite> tankLocationPortrait;
     Ref<AdvancedAnimatedUiWidget> hud;
     Ref<SceneObject> hudInner;                  ///< Not in tournaments.
     std::vector<Ref<SceneObject>> hudElements;  ///< Hidden while the player cannot act.
@@ -77,7 +78,7 @@ public:
 
     // For its own parts, and for the tutorial.
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel);
-    void CloseEmojiPanel();
+    void ClosePanels();
     void SetActiveArrowButtons(bool isActive);
     void EnableFireButtons(bool isEnable);
     void SetStateRightControlPanel(bool isEnable, bool isActivate);

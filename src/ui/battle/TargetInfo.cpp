@@ -34,7 +34,8 @@ void TargetInfo::OnAfterFrame() {
     Rectangle& place = *GetOwner().Find<Rectangle>();
     const Vec2 overTank = place.GetOffset();
     const float edge = GetOwner().GetParent()->Find<Rectangle>()->GetSize().x / 2;
-    const float farthest = std::max(edge - place.GetSize().x / 2, std::abs(overTank.x));
+    const bool isOutside = std::abs(overTank.x) > edge;
+    const float farthest = isOutside ? std::abs(overTank.x) : edge - place.GetSize().x / 2;
     place.SetOffset({std::clamp(overTank.x + side * rise * slideX, -farthest, farthest), overTank.y});
 }
 

@@ -6,6 +6,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/animation/Tween.h"
 #include "engine/container/SignalBus.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
@@ -80,6 +81,8 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
     if (!tank.LastSelectedWeaponInfo)
         return;
     const WeaponType type = tank.LastSelectedWeaponInfo->type;
+    if (std::exchange(_shownWeapon, type) != type)
+        Change();
     const auto entry = std::ranges::find(tank.availableWeapons, type, &WeaponBarInfo::type);
     const int shots = entry == tank.availableWeapons.end() ? 0 : entry->availableShootsCount;
     weaponSelectTile->SetDrawing(WeaponSlot::GetTile(type));
@@ -88,6 +91,13 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
         weaponNameLabel->SetText(record->GetWeaponNameLocalization());
     shootsCountBackground->SetActive(shots > 1);
     shootsCountLabel->SetText(std::to_string(shots));
+}
+
+// The used one has left, and the next one drops in.
+void WeaponBar::Change() const {
+    SceneObject& icon = weaponIcon->GetOwner();
+    icon.transform.SetScale({0, 0, 1});
+    Tween(icon).Scale(1, 0.35s).Ease(engine::OutBack);
 }
 
 // A weapon from a crate.
@@ -134,6 +144,14 @@ void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons)
     }
     for (std::size_t i = 0; i < weapons.size(); ++i)
         WeaponSlots[i]->Init(weapons[i].type, weapons[i].availableShootsCount, weapons[i].level - 1);
+    ShowChosen();
+}
+
+void WeaponBar::ShowChosen() const {
+    const Tank* tank = GetCurrentTank();
+    for (const Ref<WeaponSlot>& slot : WeaponSlots)
+        slot->chosenFrame->SetActive(tank && tank->LastSelectedWeaponInfo && slot->GetCachedWeaponInfo() &&
+                                     slot->GetCachedWeaponInfo()->type == tank->LastSelectedWeaponInfo->type);
 }
 
 void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {

@@ -62,9 +62,12 @@ private:
     void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& weapons,
                                   BonusType type);
     void ShowLoadedWeapon(const Tank& tank);
+    void ShowChosen() const;
+    void Change() const;
 
     engine::SignalBus* _signalBus = nullptr;
     bool _isNeedShowWeaponsBar = false;
+    WeaponType _shownWeapon = WeaponType::None;
 };
 
 }

@@ -53,8 +53,10 @@ void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon
     tile->SetDrawing(GetTile(type));
     weaponIconSprite->SetDrawing(ContentManager::Instance().GetWeaponSpriteByType(type));
     weaponNameLabel->SetText(_cachedWeaponInfo->GetWeaponNameLocalization());
-    for (std::size_t i = 0; i < weaponLevelSprites.size(); ++i)
+    for (std::size_t i = 0; i < weaponLevelSprites.size(); ++i) {
         weaponLevelSprites[i]->color = int(i) < levelWeapon ? colorEnable : colorDisable;
+        weaponLevelSprites[i]->GetOwner().SetActive(levelWeapon > 0);  // Dark marks alone tell nothing.
+    }
     shootsCountBackground->SetActive(availableShootsCount > 1);
     shootsCountLabel->SetText("X " + std::to_string(availableShootsCount));
     const Level* level = LevelManager::Instance().GetLevel();

@@ -12,7 +12,7 @@ struct GUIWeapon;
 class WeaponSlot : public Component {
     FIELDS(WeaponSlot, Component, weaponSlotButton, tile, weaponIconSprite, weaponNameLabel,
            weaponLevelSprites, shootsCountBackground, newWeaponNotification, shootsCountLabel, colorEnable,
-           colorDisable, tutorialAnimation)
+           colorDisable, chosenFrame, tutorialAnimation)
 
 public:
     Ref<SimpleButton> weaponSlotButton;
@@ -25,6 +25,7 @@ public:
     Ref<Text> shootsCountLabel;
     Color colorEnable;   ///< Of the levels that the weapon has,
     Color colorDisable;  ///< and of those that it can get.
+    Ref<SceneObject> chosenFrame;  ///< Around the loaded one.
     Ref<SceneObject> tutorialAnimation;
 
     /// The level is the number of lit marks.

@@ -6,6 +6,8 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rectangle.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(WorldSpaceUiBase)
@@ -16,12 +18,16 @@ Vec2 WorldSpaceUiBase::CalculatePositionFromGameToGUI(const SceneObject& object,
     return object.FindInParents<engine::Canvas>()->FromPixels(pixel);
 }
 
+// The farther away the target is, the lower it hangs.
 void WorldSpaceUiBase::OnAfterFrame() {
     if (!_target)
         return;
+    const CameraController& camera = CameraController::Instance();
+    const float nearness = std::min(camera.GetStartCameraScale() / camera.GetScale(), 1.0f);
     Rectangle& place = rectTransform ? *rectTransform : *GetOwner().Find<Rectangle>();
     place.SetOffset(
-        CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin) + offset);
+        CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin) +
+        offset * nearness);
 }
 
 }

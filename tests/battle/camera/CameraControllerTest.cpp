@@ -63,6 +63,21 @@ TEST_F(CameraControllerTest, GoesItsWayInRealTime) {
     EXPECT_EQ(camera.GetScale(), 10);
 }
 
+TEST_F(CameraControllerTest, KnowsHowFarAwayItShouldBe) {
+    camera.SetScale(8);
+    EXPECT_EQ(camera.EnoughScaleForVisibleObject({1920, 1080}), 4);
+    EXPECT_EQ(camera.EnoughScaleForVisibleObject({-100, 4320}), 16);
+    EXPECT_EQ(camera.CalculateScaleByRatio(0.5f), 9);
+    EXPECT_EQ(camera.CalculateScaleByRatio(3), 10);
+    const std::pair<float, float> cases[] = {{0.1f, 7.1f}, {1, 6.5f}, {-1, 8}};  // Of a shot, and its scale.
+    for (const auto& [speed, scale] : cases) {
+        camera.startShootScale = 8;
+        camera.UpdateScaleWithWeaponSpeed(speed);
+        Play(1);
+        EXPECT_NEAR(camera.GetScale(), scale, 0.01f) << speed;
+    }
+}
+
 TEST_F(CameraControllerTest, AShakeMovesThePictureAndLeavesNothingBehind) {
     for (const auto type : {CameraShakeType::HardShake, CameraShakeType::Default}) {
         camera.ApplyShakeWithDuration(0.5, 40, false, type);

@@ -4,6 +4,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/audio/SoundManager.h"
 #include "tests/battle/MatchTest.h"
 
@@ -118,6 +119,26 @@ TEST_F(TankTest, ItsEngineFallsSilentWithIt) {
     EXPECT_FALSE(sounds.IsPlaying("TankMove_VARG_DRIVE"));
 }
 
+TEST_F(TankTest, FliesOffARampAndJumps) {
+    TankEngine& engine = GetLeft().GetEngine();
+    const float ground = GetLeft().GetTransform().GetWorldPosition().y;
+    const auto isHigh = [&] { return GetLeft().GetTransform().GetWorldPosition().y > ground + 5; };
+    engine.SetSpeed(900);
+    EXPECT_TRUE(engine.IsNeedInitializeFlightAction(true, 0.5f, 0.1f));
+    EXPECT_FALSE(engine.IsNeedInitializeFlightAction(true, 0.1f, 0.5f));
+    EXPECT_TRUE(engine.IsNeedInitializeFlightAction(false, -0.5f, -0.1f));
+    engine.FlightAction(true);
+    EXPECT_TRUE(PlayUntil([&] { return !engine.IsFlight(); }, 3));
+    EXPECT_EQ(engine.GetSpeed(), engine.speedForFlight / 2);
+    engine.Jump(500, 1);
+    EXPECT_TRUE(PlayUntil(isHigh, 1));
+    Play(1.2);
+    EXPECT_NEAR(GetLeft().GetTransform().GetWorldPosition().y, ground, 1);
+    EXPECT_EQ(TankEngine::GetSlopeFactor({0, 0}, {100, 50}), 0.5f);
+    EXPECT_FLOAT_EQ(engine.DeltaSpeedMultipliers(true), 1);
+    EXPECT_TRUE(engine.IsMovementAvailable());
+}
+
 TEST_F(TankTest, IceSlowsOrStopsIt) {
     GetLeft().Freeze(FreezeType::CantMove);
     const float start = GetX();
@@ -179,12 +200,19 @@ TEST_F(StoryTankTest, AHitThatLeavesNearlyNothingKillsABot) {
 TEST_F(StoryTankTest, ABotFiresInEachOfItsTurns) {
     GetLeft().hpMultiplier = 100;
     GetLeft().InitializeTank();
+    Level::OnLevelStateChanged.Add(this, [this](LevelState state, LevelState) {
+        if (state != LevelState::SecondTeamShoot || GetMatch().weapons.empty())
+            return;
+        const float shot = GetMatch().weapons.front()->GetVelocityVector().GetAngle();
+        EXPECT_NEAR(std::remainder(GetRight().GetBarrelAngle() - shot, 360.0f), 0, 1) << "it rolled on";
+    });
     for (int round = 0; round < 4; ++round) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
         Fire(60, 0.1f);
         ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
         ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot, 12)) << round;
     }
+    Level::OnLevelStateChanged.RemoveAll(this);
 }
 
 }

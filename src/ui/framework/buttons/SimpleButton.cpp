@@ -15,7 +15,7 @@ void SimpleButton::SetInteractable(bool isInteractable) {
 }
 
 void SimpleButton::OnPointerDown(const Touch&) {
-    if (UiManager::Instance().IsTouchButton()) {
+    if (!isAlwaysReady && UiManager::Instance().IsTouchButton()) {
         if (Button* button = GetOwner().Find<Button>())
             button->OnCancel();
         return;

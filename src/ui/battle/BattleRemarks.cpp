@@ -1,0 +1,51 @@
+#include "ui/battle/BattleRemarks.h"
+
+#include "battle/AchivementInfo.h"
+#include "battle/Level.h"
+#include "battle/PositiveFeedback.h"
+#include "battle/tanks/Tank.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/LevelManager.h"
+
+namespace GameFlow {
+
+COMPONENT(BattleRemarks)
+
+void BattleRemarks::OnEnable() {
+    Level::OnApplyHit.Add(this, &BattleRemarks::Level_OnApplyHit);
+    Level::OnTankIsFlyAfterExplode.Add(this, &BattleRemarks::Level_OnTankIsFlyAfterExplode);
+    Level::OnLevelStateChanged.Add(this, &BattleRemarks::Level_OnLevelStateChanged);
+}
+
+void BattleRemarks::OnDisable() {
+    Level::OnApplyHit.Remove(this, &BattleRemarks::Level_OnApplyHit);
+    Level::OnTankIsFlyAfterExplode.Remove(this, &BattleRemarks::Level_OnTankIsFlyAfterExplode);
+    Level::OnLevelStateChanged.Remove(this, &BattleRemarks::Level_OnLevelStateChanged);
+}
+
+void BattleRemarks::Say(const std::string& textKey) {
+    if (PositiveFeedback* feedback = LevelManager::Instance().GetLevel()->GetCurrentPositiveFeedback())
+        feedback->StartCustomFeedback(PositiveFeedbackType::Custom,
+                                      LocalizationManager::LocalizedStringOrSource(textKey), true);
+}
+
+void BattleRemarks::Level_OnApplyHit(const AchivementInfo& hit) {
+    if (hit.damageHealthPoints > 0 && hit.damageInfo.ownerTank == hit.damagedTank &&
+        LevelManager::Instance().GetLevel()->IsShooting())
+        Say("ui.game.remark.owngoal");
+}
+
+void BattleRemarks::Level_OnTankIsFlyAfterExplode(Tank& tank) {
+    _heights.emplace(tank, tank.GetTransform().GetWorldPosition().y);
+}
+
+void BattleRemarks::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    if (state != LevelState::BonusTime)
+        return;
+    for (const auto& [tank, height] : _heights)
+        if (tank && tank->IsAlive() && height - tank->GetTransform().GetWorldPosition().y > depthOfHole)
+            Say("ui.game.remark.hole");
+    _heights.clear();
+}
+
+}

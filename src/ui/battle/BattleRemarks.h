@@ -1,0 +1,34 @@
+#pragma once
+
+#include "battle/LevelState.h"
+#include "foundation/GameFlow.h"
+
+#include <map>
+#include <string>
+
+namespace GameFlow {
+
+struct AchivementInfo;
+class Tank;
+
+/// Says in words what no praise is there for: an own goal, and a tank that ends up in a hole.
+class BattleRemarks : public Component {
+    FIELDS(BattleRemarks, Component, depthOfHole)
+
+public:
+    float depthOfHole = 350;  ///< A tank has to lie so much lower than before the shot.
+
+    static void Say(const std::string& textKey);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Level_OnApplyHit(const AchivementInfo& hit);
+    void Level_OnTankIsFlyAfterExplode(Tank& tank);
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+
+    std::map<Ref<Tank>, float> _heights;  // Of the tanks that the present shot has thrown.
+};
+
+}

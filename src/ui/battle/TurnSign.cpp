@@ -1,0 +1,66 @@
+#include "ui/battle/TurnSign.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "engine/animation/Tween.h"
+#include "foundation/audio/AudioKeys.h"
+#include "foundation/audio/SoundManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "ui/battle/TouchArea.h"
+
+namespace GameFlow {
+
+COMPONENT(TurnSign)
+
+namespace {
+
+constexpr float ActiveSize = 1.3f;
+
+void Lean(Sprite& portrait, bool isActive) {
+    Tween(portrait).Scale(isActive ? ActiveSize : 1, 0.3s).Ease(engine::OutBack);
+}
+
+}
+
+void TurnSign::OnEnable() {
+    Level::OnLevelStateChanged.Add(this, &TurnSign::Level_OnLevelStateChanged);
+    curtain->onDown.Add(this, &TurnSign::Curtain_OnDown);
+}
+
+void TurnSign::OnDisable() {
+    Level::OnLevelStateChanged.Remove(this, &TurnSign::Level_OnLevelStateChanged);
+    curtain->onDown.Remove(this, &TurnSign::Curtain_OnDown);
+}
+
+void TurnSign::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    if (!IsTargetingState(state))
+        return;
+    const bool isLeft = state == LevelState::FirstTeamTargeting;
+    Lean(*leftPortrait, isLeft);
+    Lean(*rightPortrait, !isLeft);
+    const Level& level = *LevelManager::Instance().GetLevel();
+    if (level.GetCurrentTeam() == &level.GetPlayerTeam())
+        SoundManager::Instance().PlayAudioWithKey(AudioKeys::InGame::TANK_TARGETING);
+    if (level.IsHotSeat())
+        Call(isLeft);
+}
+
+void TurnSign::Call(bool isLeft) const {
+    callLabel->SetText(isLeft ? "ui.game.turn.player1" : "ui.game.turn.player2");
+    Level& level = *LevelManager::Instance().GetLevel();
+    const GUITank* tank = ContentManager::Instance().GetTankByType(level.GetCurrentTank()->tankType);
+    callPortrait->SetDrawing(tank->GetTankSmallIconSpriteName());
+    curtain->GetOwner().SetActive(true);
+    level.SetTimerActive(false);
+}
+
+void TurnSign::Curtain_OnDown() {
+    curtain->GetOwner().SetActive(false);
+    Level* level = LevelManager::Instance().GetLevel();
+    if (level && level->IsTargeting())
+        level->SetTimerActive(true);
+}
+
+}
