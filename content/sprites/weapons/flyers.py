@@ -45,8 +45,9 @@ weapon('FlameBeacon', flame(0, -34, 0.55) + at(0, -10, candle) + piece('M-36,8H3
 
 # Mosquitoes: you will not sleep tonight.
 mosquito = (piece('M-10,-8C-34,-40 -18,-56 -4,-48C8,-40 8,-20 2,-8z', '#E3F7FF', ink=5, rim=0, shade=0) + piece('M6,-8C18,-40 40,-42 42,-28C42,-14 24,-6 10,-4z', '#E3F7FF', ink=5, rim=0, shade=0) + line('M-20,10L-30,34M-4,12L-6,38M12,10L22,34', 5)
-            + piece('M-46,8C-44,-8 -20,-12 -4,-10C16,-10 22,0 18,8C12,18 -12,18 -26,16C-38,16 -46,14 -46,8z', 'teal', shade=6, over=line('M-30,-16V24M-16,-16V24', 6, 'steel')) + piece(oval(22, 0, 17), 'steel', ink=6, shade=5) + line('M38,4L66,14', 6) + eye(26, -3, 8, (2, 1)))
-weapon('AssaultDrones', mosquito, 8, before=dot(58, 30, 5, 'red', ink=4), shot=dot(-8, -6, 28, '#E3F7FF', ink=8) + line('M-30,-14H14M-32,2H16M-22,-28V14M-6,-34V20M8,-28V14', 3, shade('steel')) + ring(-8, -6, 28, 6, 'red') + line('M12,14L44,46', 15) + line('M14,16L42,44', 6, 'wood'), mosquito=mosquito)
+            + piece('M-46,8C-44,-8 -20,-12 -4,-10C16,-10 22,0 18,8C12,18 -12,18 -26,16C-38,16 -46,14 -46,8z', 'teal', shade=6, over=line('M-30,-16V24M-16,-16V24', 6, 'steel')) + piece(oval(22, 0, 17), 'steel', ink=6, shade=5) + eye(26, -3, 8, (2, 1)))
+weapon('AssaultDrones', mosquito, 8, before=dot(58, 30, 5, 'red', ink=4), shot=dot(-8, -6, 28, '#E3F7FF', ink=8) + line('M-30,-14H14M-32,2H16M-22,-28V14M-6,-34V20M8,-28V14', 3, shade('steel')) + ring(-8, -6, 28, 6, 'red') + line('M12,14L44,46', 15) + line('M14,16L42,44', 6, 'wood'), mosquito=mosquito,
+       nose=line('M0,0H46', 14) + line('M2,0H44', 5, 'steel'))
 
 # Rude Llama: looks at you for one second, then spits.
 llama = (piece('M-22,-34L-26,-62L-10,-48zM14,-36L22,-62L6,-50z', 'cream', ink=6, shade=4, over=line('M-22,-58L-18,-42M18,-56L14,-44', 5, 'pink')) + piece('M-32,58V0C-34,-20 -30,-46 -4,-48C22,-46 28,-30 30,-16C46,-12 52,4 44,14C36,22 24,20 20,20V58z', 'cream', shade=12)

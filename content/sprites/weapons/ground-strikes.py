@@ -14,7 +14,9 @@ weapon('AugerStrike', corkscrew, 34, 0.98, before=at(-32, 42, piece('M-13,-14H13
 
 # Hungry Forks: you are the peas.
 fork = ('M-26,-58V-28C-26,-8 -12,-6 -8,-2V50Q0,60 8,50V-2C12,-6 26,-8 26,-28V-58Q20,-64 14,-58V-30H7V-58Q0,-64 -7,-58V-30H-14V-58Q-20,-64 -26,-58z')
-weapon('Spikes', piece(fork, 'steel', shade=7) + piece(box(-9, 14, 18, 46, 8), 'red', ink=6, shade=5), 146, 1.0, before=dot(50, 46, 11, 'green', ink=6) + dot(22, 62, 8, 'green', ink=6), shot=piece(oval(0, 0, 15), 'green', ink=6, shade=5), fork=piece(fork, 'steel', shade=7))
+weapon('Spikes', piece(fork, 'steel', shade=7) + piece(box(-9, 14, 18, 46, 8), 'red', ink=6, shade=5), 146, 1.0, before=dot(50, 46, 11, 'green', ink=6) + dot(22, 62, 8, 'green', ink=6), shot=piece(oval(0, 0, 15), 'green', ink=6, shade=5), fork=piece(fork, 'steel', shade=7),
+       chopsticks=piece('M-26,-60H-12L-2,56Q-8,62 -14,56z', 'red', ink=6, shade=5) + piece('M26,-60H12L2,56Q8,62 14,56z', 'red', ink=6, shade=5),
+       trident=piece('M-34,-60L-22,-34V-14H-7V-62L0,-74L7,-62V-14H22V-34L34,-60V-6Q32,4 20,4H7V54Q0,62 -7,54V4H-20Q-32,4 -34,-6z', 'yellow', shade=7))
 
 # Rabbit Holes: by noon there are twenty.
 rabbit = (piece('M-20,-14C-34,-44 -26,-64 -16,-62C-4,-60 -4,-36 -4,-16z', 'wood', shade=5, over=fill('M-16,-20C-24,-42 -20,-54 -16,-52C-10,-50 -10,-34 -10,-20z', 'pink')) + piece('M8,-16C4,-36 6,-52 18,-54C34,-56 42,-42 40,-32C32,-42 26,-36 22,-14z', 'wood', shade=5)

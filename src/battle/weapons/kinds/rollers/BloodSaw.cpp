@@ -1,14 +1,59 @@
 #include "battle/weapons/kinds/rollers/BloodSaw.h"
 
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/kinds/rollers/BloodSawUpgradeSettings.h"
+
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(BloodSaw)
 
-void BloodSaw::DestroyTerrainActivity() {
-    if (turns-- <= 0)
-        return BuzzSaw::DestroyTerrainActivity();
-    damagetTanks.clear();
-    StartRoll(!IsMoveLeft, WeaponActionType::DestroyTerrain);
+void BloodSaw::WeaponLevelActivity() {
+    HeavyRoller::WeaponLevelActivity();
+    if (const auto* settings = GetOwner().Find<BloodSawUpgradeSettings>()) {
+        _totalTurnsCount = settings->GetSettings(GetWeaponLevel()).turnsCount;
+        movingDistance = settings->GetSettings(GetWeaponLevel()).movingDistance;
+    }
+}
+
+void BloodSaw::PhysicActivity() {
+    HeavyRoller::PhysicActivity();
+    _leftXPoint = GetPosition().x - movingDistance;
+    _rightXPoint = GetPosition().x + movingDistance;
+}
+
+void BloodSaw::UpdateWeapon(float deltaTime) {
+    HeavyRoller::UpdateWeapon(deltaTime);
+    const float x = GetPosition().x;
+    if (IsMove() && (IsMoveLeft ? x <= _leftXPoint : x >= _rightXPoint))
+        ChangeDirection();
+}
+
+void BloodSaw::ChangeDirection() {
+    _affectedTanks.clear();
+    if (++_currentTurnsCount > _totalTurnsCount)
+        return DestroyTerrainActivity();
+    IsMoveLeft = !IsMoveLeft;
+    ShakeCamera();
+}
+
+void BloodSaw::OnCollision(const CollisionInfo& collision) {
+    if (std::ranges::count(_affectedTanks, collision.tank))
+        return;
+    PlayEffect(WeaponEffectType::OnHit, collision.tank->GetCenterPoint());
+    Hit(collision.tank);
+    SetCollidePosition({});
+    _affectedTanks.push_back(collision.tank);
+}
+
+// Some of it stays on the saw.
+void BloodSaw::DestroyAnimalActivity() {
+    if (_bloodEffect)
+        WeaponEffect::MoveEffectAndDestroy(*_bloodEffect);
+    _bloodEffect = PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
 }
 
 }

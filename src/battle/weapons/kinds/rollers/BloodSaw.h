@@ -1,17 +1,33 @@
 #pragma once
 
-#include "battle/weapons/kinds/rollers/BuzzSaw.h"
+#include "battle/weapons/kinds/rollers/HeavyRoller.h"
 
 namespace GameFlow {
 
-/// Turns round at the end of its way: it has missed a spot. On each way it bumps everybody again.
-class BloodSaw : public BuzzSaw {
-    FIELDS(BloodSaw, BuzzSaw, turns)
+/// Saws to and fro between two points on both sides of where it began, and bumps everybody once on each way.
+/// After its last turn it bursts at the next point.
+class BloodSaw : public HeavyRoller {
+    FIELDS(BloodSaw, HeavyRoller)
 
 public:
-    int turns = 2;
+    void WeaponLevelActivity() override;
+    void UpdateWeapon(float deltaTime) override;
+    void PhysicActivity() override;
 
-    void DestroyTerrainActivity() override;
+protected:
+    void OnCollision(const CollisionInfo& collision) override;
+    void OnCollisionWithTank() override {}
+    void DestroyAnimalActivity() override;
+
+private:
+    void ChangeDirection();
+
+    std::vector<Ref<Tank>> _affectedTanks;  // On this way.
+    int _totalTurnsCount = 0;
+    int _currentTurnsCount = 0;
+    float _leftXPoint = 0;
+    float _rightXPoint = 0;
+    Ref<SceneObject> _bloodEffect;
 };
 
 }

@@ -13,7 +13,7 @@ class HeavyRoller : public WeaponGeneral {
 public:
     static constexpr float RAYCAST_Y_OFFSET = 150;  ///< Where it looks for tanks and animals.
 
-    float speed = 2000;         ///< Units a second.
+    float speed = 10000;        ///< Units a second.
     bool isBackRoller = false;  ///< It rolls home.
     float firstLevelMovingDistance = 1000;
     float secondLevelMovingDistance = 3000;

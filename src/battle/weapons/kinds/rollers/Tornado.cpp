@@ -1,35 +1,25 @@
 #include "battle/weapons/kinds/rollers/Tornado.h"
 
-#include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/kinds/rollers/TornadoEmpty.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace GameFlow {
 
 COMPONENT(Tornado)
 
-void Tornado::UpdateWeapon(float deltaTime) {
-    BuzzSaw::UpdateWeapon(deltaTime);
-    if (!IsMove() || std::abs(GetPosition().x - _lastEffect) < distanceBetweenEffects)
-        return;
-    _lastEffect = GetPosition().x;
-    LayOnTerrain(GetPosition());
-}
-
-void Tornado::HandleCollision(const CollisionInfo& collision) {
-    HitAgain(collision.tank, damagePeriod);
-    Drag(*collision.tank);
-}
-
-void Tornado::Drag(Tank& tank) const {
-    const float way = (IsMoveLeft ? -dragSpeed : dragSpeed) * float(Time::Step);
-    const Vec3 place = tank.GetTransform().GetWorldPosition();
-    const float x = std::clamp(place.x + way, GetGround().leftBorder + 300, GetGround().rightBorder - 300);
-    const float lift = GetSurfacePosition(x).y - GetSurfacePosition(place.x).y;
-    tank.GetTransform().SetWorldPosition(place + Vec3{x - place.x, std::max(lift, 0.0f), 0});
+void Tornado::PhysicActivity() {
+    constexpr int Margin = 5;
+    WeaponGeneral::PhysicActivity();
+    const TerrainBase& ground = GetGround();
+    const float margin = Margin * ground.GetSpacing();
+    const float offset = float(IsLeftOfOwner() ? -startSpawnOffset : startSpawnOffset) * ground.GetSpacing();
+    const float x =
+        std::clamp(GetPosition().x + offset, ground.leftBorder + margin, ground.rightBorder - margin);
+    if (tornadoTemplate)
+        Emit(*tornadoTemplate, GetSurfacePosition(x), 1);
+    SetNeedDestroy();
 }
 
 }

@@ -1,26 +1,22 @@
 #pragma once
 
-#include "battle/weapons/kinds/rollers/BuzzSaw.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 
 namespace GameFlow {
 
-/// Walks over the ground, drags along whom it meets and leaves its powder behind.
-class Tornado : public BuzzSaw {
-    FIELDS(Tornado, BuzzSaw, damagePeriod, dragSpeed, distanceBetweenEffects)
+class TornadoEmpty;
+
+/// Sets down a tornado, a little farther away from its owner than where it has landed.
+class Tornado : public WeaponGeneral {
+    FIELDS(Tornado, WeaponGeneral, tornadoTemplate, startSpawnOffset)
 
 public:
-    float damagePeriod = 0.25f;  ///< Seconds until it hurts the same tank again.
-    float dragSpeed = 750;
-    float distanceBetweenEffects = 200;
+    Tornado() { actionType = WeaponActionType::Physic; }
 
-    void UpdateWeapon(float deltaTime) override;
-    void HandleCollision(const CollisionInfo& collision) override;
-    void CollisionActivity(const CollisionInfo&) override {}
+    Template<TornadoEmpty> tornadoTemplate;
+    int startSpawnOffset = 2;  ///< Points of the surface.
 
-private:
-    void Drag(Tank& tank) const;
-
-    float _lastEffect = 0;
+    void PhysicActivity() override;
 };
 
 }

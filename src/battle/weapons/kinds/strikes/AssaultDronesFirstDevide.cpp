@@ -1,17 +1,53 @@
 #include "battle/weapons/kinds/strikes/AssaultDronesFirstDevide.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/kinds/strikes/AssaultDronesInBarrel.h"
+
+#include <cmath>
 
 namespace GameFlow {
 
 COMPONENT(AssaultDronesFirstDevide)
 
-void AssaultDronesFirstDevide::AfterDivideAction() {
+void AssaultDronesFirstDevide::StartMovingAction() {
+    WeaponGeneralCollision::StartMovingAction();
+    PlayAudio(WeaponSoundType::IdleSound);
+}
+
+void AssaultDronesFirstDevide::UpdateWeapon(float deltaTime) {
+    WeaponGeneralCollision::UpdateWeapon(deltaTime);
+    if (GetPosition().y >= _leaveHeight)
+        SetNeedDestroy();
+}
+
+void AssaultDronesFirstDevide::DivideExplosionActivity() {
+    WeaponGeneralCollision::DivideExplosionActivity();
+    Run(Sweep());
+}
+
+void AssaultDronesFirstDevide::ChildEmitAction(WeaponGeneral& child) {
+    if (auto* weapon = child.As<AssaultDronesInBarrel>())
+        weapon->ParentAssaultDrone = this;
+}
+
+Task<> AssaultDronesFirstDevide::Sweep() {
+    for (float time = 0; barrel && time <= actionDuration; time += float(Time::Step)) {
+        const float there = 1 - std::abs(2 * time / actionDuration - 1);
+        barrel->transform.SetWorldRotation(startAngle + spreadAngle * (there - 0.5f));
+        co_await Wait(0);
+    }
+}
+
+void AssaultDronesFirstDevide::WeaponInBarrelOnDivideFinish() {
     IsDisablePhysic = false;
     if (GetWeaponLevel() >= 4)
         return ChangeMoveParametrs(-90, 0, 0.3f);
     ChangeMoveParametrs(90, 0, 0.4f);
-    Later(leaveSeconds, [this] { SetNeedDestroy(); });
+    _leaveHeight = GetPosition().y + activateHeight;
+}
+
+void AssaultDronesFirstDevide::BeforeDestroyActions() {
+    StopAudio(WeaponSoundType::IdleSound);
 }
 
 }

@@ -4,14 +4,31 @@
 
 namespace GameFlow {
 
-/// Hangs above the mark and sweeps its weapon. Then it leaves, or dives at whoever is below at higher levels.
+/// Hangs above the mark and sweeps its barrel there and back, while the weapon in it fires. Then it leaves,
+/// or dives at whoever is below at higher levels.
 class AssaultDronesFirstDevide : public WeaponGeneralCollision {
-    FIELDS(AssaultDronesFirstDevide, WeaponGeneralCollision, leaveSeconds)
+    FIELDS(AssaultDronesFirstDevide, WeaponGeneralCollision, barrel, startAngle, spreadAngle, actionDuration,
+           activateHeight)
 
 public:
-    float leaveSeconds = 0.6f;
+    Ref<SceneObject> barrel;      ///< Points to the right, as drawn.
+    float startAngle = -90;       ///< The middle of its sweep,
+    float spreadAngle = 24;       ///< and how wide that is.
+    float actionDuration = 0.8f;  ///< Seconds there and back.
+    float activateHeight = 900;   ///< Once it has risen so far it is gone.
 
-    void AfterDivideAction() override;
+    void WeaponInBarrelOnDivideFinish();
+
+    void StartMovingAction() override;
+    void UpdateWeapon(float deltaTime) override;
+    void DivideExplosionActivity() override;
+    void ChildEmitAction(WeaponGeneral& child) override;
+    void BeforeDestroyActions() override;
+
+private:
+    Task<> Sweep();
+
+    float _leaveHeight = 1e6f;
 };
 
 }

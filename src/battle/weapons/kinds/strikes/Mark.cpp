@@ -33,7 +33,8 @@ bool Mark::ComeToRest() {
         return false;
     PlayEffect(WeaponEffectType::AdditionalEffect);
     PlayMarkWeaponSound();
-    PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+    if (SceneObject* sign = PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect))
+        sign->transform.SetWorldRotation(0);  // However it has landed.
     return true;
 }
 

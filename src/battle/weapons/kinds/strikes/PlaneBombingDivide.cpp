@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/strikes/PlaneBombingDivide.h"
 
-#include "battle/tanks/Tank.h"
-#include "battle/terrain/TerrainManager.h"
+#include "battle/terrain/TerrainBase.h"
+
 #include <algorithm>
 
 namespace GameFlow {
@@ -9,23 +9,37 @@ namespace GameFlow {
 COMPONENT(PlaneBombingDivide)
 
 void PlaneBombingDivide::StartMovingAction() {
-    _isToLeft = IsLeftOfOwner();
+    WeaponGeneral::StartMovingAction();
+    SetStartParameters();
+}
+
+void PlaneBombingDivide::SetStartParameters() {
+    _isPlaneRotated = IsLeftOfOwner();
     const Vec3 mark = ParentWeaponCachedPosition;
-    const float start = mark.x + (_isToLeft ? xOffset : -xOffset);
+    const float start = mark.x + (_isPlaneRotated ? xOffset : -xOffset);
     SetPosition({std::clamp(start, GetGround().leftWeaponBorder, GetGround().rightWeaponBorder),
                  mark.y + yPosition, mark.z});
     SetWeaponFlyType(WeaponFlyType::Direct);
-    ChangeMoveParametrs(_isToLeft ? 180 - angle : 360 + angle);
-    WeaponGeneral::StartMovingAction();
+    ChangeMoveParametrs(TurnAngle(angle));
+}
+
+float PlaneBombingDivide::TurnAngle(float angle) const {
+    return _isPlaneRotated ? 180 - angle : 360 + angle;
 }
 
 void PlaneBombingDivide::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    const float way = (GetPosition().x - ParentWeaponCachedPosition.x) * (_isToLeft ? -1.0f : 1.0f);
+    const float way = (GetPosition().x - ParentWeaponCachedPosition.x) * (_isPlaneRotated ? -1.0f : 1.0f);
     if (way >= -releaseDistance && !std::exchange(_hasBeenActivated, true))
         ActivationActivity();
     if (way >= xOffset)
         SetNeedDestroy();
+}
+
+// It flies on while they fall.
+void PlaneBombingDivide::BurstFireActivity() {
+    WeaponGeneral::BurstFireActivity();
+    IsDisablePhysic = false;
 }
 
 }

@@ -7,10 +7,10 @@ namespace GameFlow {
 COMPONENT(RepairZone)
 
 void RepairZone::StartMovingAction() {
-    WeaponGeneral::StartMovingAction();
-    IsDisablePhysic = true;
-    LayOnTerrain(GetSurfacePosition(tankOwner->GetTransform().GetWorldPosition().x));
-    SetNeedDestroy();
+    GeyserStrike::StartMovingAction();
+    if (tankOwner)
+        SetPosition(tankOwner->GetTransform().GetWorldPosition());
+    AirStrikeActivity();
 }
 
 }

@@ -1,15 +1,16 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/kinds/underground/GeyserStrike.h"
 
 namespace GameFlow {
 
-/// Unrolls a rug under its own tank.
-class RepairZone : public WeaponGeneral {
-    FIELDS(RepairZone, WeaponGeneral)
+/// Never leaves its own tank, and lays what it calls around that.
+class RepairZone : public GeyserStrike {
+    FIELDS(RepairZone, GeyserStrike)
 
 public:
     void StartMovingAction() override;
+    void BounceActivity() override {}
 };
 
 }

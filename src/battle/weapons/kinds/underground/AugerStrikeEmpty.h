@@ -4,19 +4,17 @@
 
 namespace GameFlow {
 
-/// Comes up through the soil. On the surface it bursts, or begins to pour out what is in it.
+/// Bores itself up through the ground, and bursts on the surface.
 class AugerStrikeEmpty : public WeaponGeneral {
-    FIELDS(AugerStrikeEmpty, WeaponGeneral, depth)
+    FIELDS(AugerStrikeEmpty, WeaponGeneral)
 
 public:
-    float depth = 700;  ///< Below the surface, where it begins.
-
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void StartCollision(const CollisionInfo&) override {}
 
-private:
-    void BreakThrough();
+protected:
+    virtual void OnActivate() { Burst(); }  ///< It is out.
 };
 
 }

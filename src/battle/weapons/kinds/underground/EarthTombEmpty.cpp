@@ -1,35 +1,59 @@
 #include "battle/weapons/kinds/underground/EarthTombEmpty.h"
 
-#include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainManager.h"
-#include <cmath>
+#include "battle/weapons/base/WeaponDamage.h"
 
 namespace GameFlow {
 
 COMPONENT(EarthTombEmpty)
 
-void EarthTombEmpty::CollisionActivity(const CollisionInfo& collision) {
-    if (IsDisablePhysic)
+void EarthTombEmpty::WeaponLevelActivity() {
+    WeaponGeneral::WeaponLevelActivity();
+    if (!isLast)
         return;
-    WeaponGeneral::CollisionActivity(collision);
-    IsDisablePhysic = true;
-    Hit(collision.tank);
+    const LevelSettings settings = AtLevel(levelSettings);
+    GetTransform().SetScale({settings.bigStoneScale, settings.bigStoneScale, 1});
+    terrainDestroyRadius = settings.terrainDestroyRadius;
+}
+
+void EarthTombEmpty::PhysicActivity() {
+    WeaponGeneral::PhysicActivity();
     ExplosionActions();
-    TerrainManager::Instance().DecreaseTerrain(GetSurfacePosition(GetPosition().x), terrainDestroyRadius,
-                                               decalType, GetDecalScale(), bezierCraterType, craterDepth,
-                                               true);
-    Run(Sink());
+    Run(isLast ? BurstAgain() : Sink());
+}
+
+Task<> EarthTombEmpty::BurstAgain() {
+    PlayEffect(WeaponEffectType::AdditionalEffect);
+    co_await Wait(beforeLastExplosionDelay);
+    if (WeaponDamage* damage = GetWeaponDamage()) {
+        DamageInfo info = damage->GetDamageInfo();
+        info.explosionDamage *= lastExplosionDamageCoeff;
+        damage->SetDamageInfo(info);
+    }
+    Burst();
 }
 
 Task<> EarthTombEmpty::Sink() {
     const Vec3 start = GetPosition();
-    const float end = GetSurfacePosition(start.x).y;
-    for (float share = 0; share < 1; share += float(Time::Step) / sinkSeconds) {
-        SetPosition({start.x, std::lerp(start.y, end, share), start.z});
+    const Vec3 surface = GetSurfacePosition(start.x);
+    const float depth = surface.y - MinYPoint;
+    TerrainManager::Instance().DecreaseTerrain(surface, terrainDestroyRadius, decalType, GetDecalScale(),
+                                               bezierCraterType, depth, true);
+    const float angle = GetWeaponAngle();
+    const float way = start.y - MinYPoint + yStoneOffset;
+    const float side = StoneType == EarthTombStoneType::left    ? -1.0f
+                       : StoneType == EarthTombStoneType::right ? 1.0f
+                                                                : 0.0f;
+    for (float done = 0; done < way; done += fallingSpeed * float(Time::Step)) {
+        SetPosition(start - Vec3{0, done, 0});
+        SetWeaponAngle(angle + side * leaning * done / way);
         co_await Wait(0);
     }
-    SetNeedDestroy();
+}
+
+void EarthTombEmpty::BeforeDestroyActions() {
+    if (isLast)
+        OnLastStoneCollision();
 }
 
 }

@@ -4,17 +4,42 @@
 
 namespace GameFlow {
 
-/// A heavy stone: slams in, digs itself a pit with straight walls and sinks into it.
+/// Where a stone stands, seen from the middle one.
+NAMED_ENUM(EarthTombStoneType, int, right = 0, center = 1, left = 2)
+
+/// A heavy stone: slams in, digs itself a pit with straight walls and sinks to its floor. The last one of
+/// them stays on top, and bursts once more.
 class EarthTombEmpty : public WeaponGeneral {
-    FIELDS(EarthTombEmpty, WeaponGeneral, craterDepth, sinkSeconds)
+    FIELDS(EarthTombEmpty, WeaponGeneral, isLast, beforeLastExplosionDelay, lastExplosionDamageCoeff,
+           fallingSpeed, yStoneOffset, leaning, levelSettings)
 
 public:
-    float craterDepth = 260;
-    float sinkSeconds = 0.35f;
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, bigStoneScale, terrainDestroyRadius)
+        float bigStoneScale = 1;
+        float terrainDestroyRadius = 2.6f;
+    };
 
-    void CollisionActivity(const CollisionInfo& collision) override;
+    EarthTombEmpty() { actionType = WeaponActionType::Physic; }
+
+    bool isLast = false;
+    float beforeLastExplosionDelay = 0.6f;
+    float lastExplosionDamageCoeff = 1;               ///< How many times as strong the second blast is.
+    float fallingSpeed = 10000;                       ///< Units a second, into the pit.
+    float yStoneOffset = 100;                         ///< It sinks so much deeper than the floor.
+    float leaning = 0;                                ///< Degrees, towards the middle stone.
+    std::vector<LevelSettings> levelSettings = {{}};  ///< Of the last one.
+
+    Event<> OnLastStoneCollision;  ///< It is all over.
+    EarthTombStoneType StoneType = EarthTombStoneType::center;
+    float MinYPoint = 0;  ///< The common floor.
+
+    void WeaponLevelActivity() override;
+    void PhysicActivity() override;
+    void BeforeDestroyActions() override;
 
 private:
+    Task<> BurstAgain();
     Task<> Sink();
 };
 

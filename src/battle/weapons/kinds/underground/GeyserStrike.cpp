@@ -1,8 +1,8 @@
 #include "battle/weapons/kinds/underground/GeyserStrike.h"
 
-#include "battle/Level.h"
-#include "battle/tanks/Tank.h"
-#include "battle/terrain/TerrainManager.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 
 namespace GameFlow {
 
@@ -13,53 +13,48 @@ void GeyserStrike::WeaponLevelActivity() {
     indexMultiplier = ForLevel(indexMultiplier, indexMultiplierSecondLevel, indexMultiplierFourthLevel);
 }
 
-// In steps from the mark.
-float GeyserStrike::GetPlace(int i) const {
-    const int half = fallItemCount / 2;
-    const int pair = i / 2;
-    const float side = i % 2 == 0 ? 1 : -1;
-    switch (order) {
-        case GroundOrder::FromLeft:
-            return float(i - half);
-        case GroundOrder::FromMiddle:
-            return side * (float(pair) + 0.5f);
-        case GroundOrder::FromOutside:
-            return side * (float(half - pair) - 0.5f);
-        case GroundOrder::AwayFromOwner:
-            return IsLeftOfOwner() ? -float(i) : float(i);
-    }
-    return 0;
-}
-
 void GeyserStrike::AirStrikeActivity() {
-    if (ComeToRest())
-        Run(Strike());
-}
-
-Task<> GeyserStrike::Strike() {
-    co_await Wait(markActionDelay);
-    Vanish();  // The ground below it may go.
-    for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
-        PlaceItem(*fallWeaponTemplate, GetPlace(i), i + 1);
-        if (spawnChildWeaponDelay > 0)
-            co_await Wait(spawnChildWeaponDelay);
-    }
-    if (bigStoneTemplate) {
-        co_await Wait(lastStoneFallDelay);
-        PlaceItem(*bigStoneTemplate, 0, fallItemCount + 1);
-    }
-    co_await Wait(markDestroyDelay - markActionDelay);
-    SetNeedDestroy();
-}
-
-// Beyond the ends of the ground there is nothing.
-void GeyserStrike::PlaceItem(const WeaponGeneral& item, float place, int number) {
-    const TerrainBase& ground = GetGround();
-    const float x = GetPosition().x + place * float(indexMultiplier) * ground.GetSpacing();
-    if (x <= ground.leftBorder || x >= ground.rightBorder)
+    if (!ComeToRest())
         return;
-    WeaponGeneral& child = Emit(item, GetSurfacePosition(x) + Vec3{0, spawnOffsetY, 0}, number);
+    Later(
+        markActionDelay,
+        [this] {
+            const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;
+            for (int i = 0; i < count; ++i)
+                CreateWeapon(*fallWeaponTemplate, GetRoutIndex() + indexMultiplier * (i - count / 2), i + 1);
+        });
+    Later(markDestroyDelay, [this] { SetNeedDestroy(); });
+}
+
+int GeyserStrike::GetSpawnObjectsCount() const {
+    const auto* settings = GetWeaponLevelUpgradeSettings();
+    if (!settings || settings->GetSpawnObjects(GetWeaponLevel()).empty())
+        return fallItemCount;
+    return settings->GetSpawnObjects(GetWeaponLevel()).front().spawnWeaponCount;
+}
+
+float GeyserStrike::GetDelayDivide() const {
+    const Emission* emission = GetEmission();
+    return emission ? emission->delayDivide : 0;
+}
+
+int GeyserStrike::GetRoutIndex() const {
+    return GetGround().GetRoutIndex(GetPosition());
+}
+
+Vec3 GeyserStrike::GetPositionForTerrainIndex(int index) const {
+    const TerrainBase& ground = GetGround();
+    return Vec3::From(ground.startTerrainPoints[std::size_t(index) + 1] +
+                          ground.GetTransform().GetWorldPosition().GetFlat(),
+                      GetPosition().z);
+}
+
+WeaponGeneral* GeyserStrike::CreateWeapon(const WeaponGeneral& weapon, int index, int number) {
+    if (index < 1 || index >= GetGround().GetSurfaceCount() - 1)
+        return nullptr;
+    WeaponGeneral& child = Emit(weapon, GetPositionForTerrainIndex(index) + Vec3{0, spawnOffsetY, 0}, number);
     child.SetStartMoveParametrs(velocityAngleForEmitedObject, 0, 0, velocityRatioForEmitedObject);
+    return &child;
 }
 
 }

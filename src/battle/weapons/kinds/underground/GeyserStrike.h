@@ -4,33 +4,33 @@
 
 namespace GameFlow {
 
-/// In which order things happen along the ground. All but the first come in pairs, or begin at the mark.
-NAMED_ENUM(GroundOrder, int, FromLeft, FromMiddle, FromOutside, AwayFromOwner)
-
-/// Marks a place on the ground, and something happens all along it: in a row, one after another or all at
-/// once.
+/// Marks a place, and things appear in a row along the ground around it, all at once. Derived classes let
+/// them come in other ways.
 class GeyserStrike : public Mark {
-    FIELDS(GeyserStrike, Mark, order, indexMultiplier, indexMultiplierSecondLevel, indexMultiplierFourthLevel,
-           spawnChildWeaponDelay, bigStoneTemplate, lastStoneFallDelay)
+    FIELDS(GeyserStrike, Mark, indexMultiplier, indexMultiplierSecondLevel, indexMultiplierFourthLevel)
 
 public:
-    GeyserStrike() { spawnOffsetY = 0; }
-
-    GroundOrder order = GroundOrder::FromLeft;
-    int indexMultiplier = 8;  ///< Points of the surface from one to the next; a point is 40 units wide.
+    // How many points of the surface lie between two of them. A point is 40 units wide.
+    int indexMultiplier = 20;
     int indexMultiplierSecondLevel = 8;
     int indexMultiplierFourthLevel = 7;
-    float spawnChildWeaponDelay = 0.1f;        ///< Between them; 0 lets all begin at once.
-    Template<WeaponGeneral> bigStoneTemplate;  ///< The last one, in the middle,
-    float lastStoneFallDelay = 0.5f;           ///< comes so much later.
 
     void WeaponLevelActivity() override;
     void AirStrikeActivity() override;
 
-private:
-    Task<> Strike();
-    float GetPlace(int i) const;
-    void PlaceItem(const WeaponGeneral& item, float place, int number);
+protected:
+    int GetRoutIndex() const;  ///< The point of the surface where it lies.
+    Vec3 GetPositionForTerrainIndex(int index) const;
+
+    /// How many come at its level: what its first pieces say, or else fallItemCount.
+    int GetSpawnObjectsCount() const;
+
+    /// The pause between two of them, from its Emission.
+    float GetDelayDivide() const;
+
+    /// Puts one onto a point of the surface, or above it. Beyond the ends of the ground there is nothing, and
+    /// it returns null.
+    virtual WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number);
 };
 
 }

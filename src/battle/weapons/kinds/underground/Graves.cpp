@@ -2,28 +2,68 @@
 
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/EffectHolder.h"
+#include "battle/weapons/kinds/underground/GravesEmpty.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
 COMPONENT(Graves)
 
 void Graves::AirStrikeActivity() {
-    const bool isFirst = !IsDisablePhysic;
-    GeyserStrike::AirStrikeActivity();
-    if (isFirst && onTerrainEffect)
-        CreateEffects();
+    if (ComeToRest())
+        Run(EmissionRoutine());
 }
 
-// A little wider than the row of what comes up.
+Task<> Graves::EmissionRoutine() {
+    co_await Wait(markActionDelay);
+    Vanish();
+    CreateEffects();
+    const int start = GetRoutIndex();
+    const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;
+    const int side = IsLeftOfOwner() ? -1 : 1;
+    for (int i = 0; i < count; ++i) {
+        CreateWeapon(*fallWeaponTemplate, start + side * distanceBetweenGraves * (i - count / 2), i + 1);
+        co_await Wait(GetDelayDivide());
+    }
+    _areAllOnTerrain = true;
+    GravesEmpty_OnGraveCollision();
+}
+
+// As wide as the row of what comes up.
 void Graves::CreateEffects() {
-    const float spacing = GetGround().GetSpacing();
-    const float half = float(indexMultiplier * fallItemCount) / 2 * spacing;
-    for (float x = -half; x <= half; x += float(distanceBetweenEffects) * spacing) {
-        const Vec3 place = GetSurfacePosition(GetPosition().x + x);
-        EffectHolder& holder = Instantiate(*onTerrainEffect, *GetGround().effectsRoot, place);
+    const int half = GetSpawnObjectsCount() * distanceBetweenGraves / 2;
+    for (int i = -half; onTerrainEffect && i < half; i += distanceBetweenEffects) {
+        const int index = std::clamp(GetRoutIndex() + i, 2, GetGround().GetSurfaceCount() - 2);
+        EffectHolder& holder =
+            Instantiate(*onTerrainEffect, *GetGround().effectsRoot, GetPositionForTerrainIndex(index));
         holder.PlayEffect();
         _effectsOnTerrain.push_back(holder);
     }
+}
+
+WeaponGeneral* Graves::CreateWeapon(const WeaponGeneral& weapon, int index, int number) {
+    WeaponGeneral* child = GeyserStrike::CreateWeapon(weapon, index, number);
+    if (auto* grave = dynamic_cast<GravesEmpty*>(child)) {
+        grave->OnGraveCollision.Add(this, [this] {
+            ++_gravesCollisionEventsCount;
+            GravesEmpty_OnGraveCollision();
+        });
+        _gravesOnTerrain.push_back(*grave);
+    }
+    return child;
+}
+
+void Graves::GravesEmpty_OnGraveCollision() {
+    if (!_areAllOnTerrain || _gravesCollisionEventsCount < int(_gravesOnTerrain.size()))
+        return;
+    float delay = 0;
+    for (const Ref<GravesEmpty>& grave : _gravesOnTerrain)
+        if (grave) {
+            grave->Death();
+            delay = grave->beforeDestroyDelay;
+        }
+    Later(delay, [this] { SetNeedDestroy(); });
 }
 
 void Graves::BeforeDestroyActions() {

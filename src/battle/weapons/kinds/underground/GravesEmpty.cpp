@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/underground/GravesEmpty.h"
 
+#include "foundation/extensions/ArrayExtension.h"
+
 namespace GameFlow {
 
 COMPONENT(GravesEmpty)
@@ -7,18 +9,30 @@ COMPONENT(GravesEmpty)
 void GravesEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
+    if (!rotationAngles.empty())
+        SetWeaponAngle(ArrayExtension::RandomObject(rotationAngles));
     Run(Rise());
 }
 
 Task<> GravesEmpty::Rise() {
-    const Vec3 ground = GetPosition();
-    ExplosionActions();
-    for (float share = 0; share < 1; share += float(Time::Step) / riseSeconds) {
-        SetPosition(ground + Vec3{0, height * (2 * share - 1), 0});
+    const Vec3 end = GetPosition();
+    for (float way = yGraveOffset; way > 0; way -= fallingSpeed * float(Time::Step)) {
+        SetPosition(end - Vec3{0, way, 0});
         co_await Wait(0);
     }
-    co_await Wait(beforeDestroyDelay - delayPerNumber * float(DivideNumber));
-    Burst();
+    SetPosition(end);
+    ExplosionActions();
+    IncreaseDecreaseTerrain();
+    OnGraveCollision();
+}
+
+void GravesEmpty::Death() {
+    Later(
+        beforeDestroyDelay,
+        [this] {
+            ExplosionActions();
+            SetNeedDestroy();
+        });
 }
 
 }

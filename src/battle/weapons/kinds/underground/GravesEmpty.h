@@ -4,15 +4,18 @@
 
 namespace GameFlow {
 
-/// Rises out of the ground with a bang, stares for a while, and goes off with all others.
+/// Rises out of the ground, bursts, and stands there staring until it bursts once more.
 class GravesEmpty : public WeaponGeneral {
-    FIELDS(GravesEmpty, WeaponGeneral, riseSeconds, beforeDestroyDelay, delayPerNumber, height)
+    FIELDS(GravesEmpty, WeaponGeneral, beforeDestroyDelay, yGraveOffset, fallingSpeed, rotationAngles)
 
 public:
-    float riseSeconds = 0.2f;
-    float height = 120;               ///< Above the ground.
-    float beforeDestroyDelay = 1.6f;  ///< From the first one's rise to the end of all,
-    float delayPerNumber = 0.1f;      ///< so each later one waits so much less.
+    float beforeDestroyDelay = 0.6f;          ///< From the order to its end.
+    float yGraveOffset = 120;                 ///< It rises so far,
+    float fallingSpeed = 1200;                ///< at so many units a second.
+    std::vector<float> rotationAngles = {0};  ///< One of these is how it stands.
+
+    Event<> OnGraveCollision;  ///< It is up.
+    void Death();              ///< Bursts again, a little later.
 
     void StartMovingAction() override;
 

@@ -4,23 +4,31 @@
 
 namespace GameFlow {
 
-/// A deep note that runs to and fro between two speakers, through whoever stands there.
+class SubwooferBorder;
+
+/// A deep note that runs from one speaker to the other, through whoever stands there: again and again from
+/// its front to its back.
 class SubwooferEmpty : public WeaponGeneral {
-    FIELDS(SubwooferEmpty, WeaponGeneral, speed, halfWidth, movingCount, damagePeriod, height)
+    FIELDS(SubwooferEmpty, WeaponGeneral, speed, length, height, destroyOffset, damageTimeDelta)
 
 public:
-    float speed = 3500;
-    float halfWidth = 700;  ///< From the middle to where it turns.
-    int movingCount = 5;    ///< How often it crosses.
-    float damagePeriod = 0.3f;
-    float height = 120;  ///< Above the ground.
+    float speed = 2600;
+    float length = 260;         ///< From its front to its back.
+    float height = 120;         ///< Above the ground.
+    float destroyOffset = 200;  ///< It ends so far behind the other speaker.
+    float damageTimeDelta = 0.15f;
+
+    /// It starts at one of the speakers.
+    void SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right, bool isMovingLeft);
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
+    void BeforeDestroyActions() override;
 
 private:
-    float _side = 1;
-    int _crossings = 0;
+    std::vector<Ref<SubwooferBorder>> _subwooferBorders;
+    bool _isMovingLeft = false;
+    float _end = 0;
 };
 
 }

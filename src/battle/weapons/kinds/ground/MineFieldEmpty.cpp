@@ -1,0 +1,27 @@
+#include "battle/weapons/kinds/ground/MineFieldEmpty.h"
+
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/ShellPose.h"
+
+namespace GameFlow {
+
+COMPONENT(MineFieldEmpty)
+
+void MineFieldEmpty::StartCollision(const CollisionInfo& collision) {
+    WeaponGeneral::StartCollision(collision);
+    IsDisablePhysic = true;
+    if (collision.Type != CollideObjectType::Terrain)
+        return;
+    SetWeaponAngle(GetCollideNormalAngle() - 90);
+    if (auto* pose = GetOwner().FindInChildren<ShellPose>())
+        pose->isUpright = false;  // Only what flies stands straight.
+}
+
+void MineFieldEmpty::ExplosionActions() {
+    SetCollidePosition({});
+    WeaponGeneral::ExplosionActions();
+    IncreaseDecreaseTerrain();
+    SetNeedDestroy();
+}
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
+
+namespace GameFlow {
+
+struct BloodSawLevelSettings : WeaponLevelSettings {
+    FIELDS(BloodSawLevelSettings, WeaponLevelSettings, turnsCount, movingDistance)
+
+    int turnsCount = 2;
+    float movingDistance = 1100;  ///< To each side.
+};
+
+/// The levels of a saw that turns more often at each of them.
+class BloodSawUpgradeSettings : public WeaponLevelUpgradeSettings {
+    FIELDS(BloodSawUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
+
+public:
+    std::vector<BloodSawLevelSettings> customWeaponLevelSettings;
+
+    int GetLevelCount() const override { return int(customWeaponLevelSettings.size()); }
+    const BloodSawLevelSettings& GetSettings(int level) const override {
+        return customWeaponLevelSettings.at(std::size_t(level - 1));
+    }
+};
+
+}

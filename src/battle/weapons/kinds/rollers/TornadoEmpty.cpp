@@ -1,0 +1,87 @@
+#include "battle/weapons/kinds/rollers/TornadoEmpty.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/CollisionInfo.h"
+#include "foundation/audio/SoundManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(TornadoEmpty)
+
+namespace {
+
+constexpr const char* LoopSound = "WeaponAdditionalSound_TORNADO_LOOP";
+
+}
+
+void TornadoEmpty::WeaponLevelActivity() {
+    HeavyRoller::WeaponLevelActivity();
+    movingDistance = ForLevel(firstLevelMovingDistance, secondLevelMovingDistance, thirdLevelMovingDistance);
+}
+
+void TornadoEmpty::StartMovingAction() {
+    HeavyRoller::StartMovingAction();
+    Run(TankDamage());
+    Run(PlaceRadiation());
+    SoundManager::Instance().PlayAudioWithKey(LoopSound, GetPosition());
+}
+
+void TornadoEmpty::UpdateWeapon(float deltaTime) {
+    HeavyRoller::UpdateWeapon(deltaTime);
+    if (!IsNeedDestroy())
+        DrawTanks();
+}
+
+// They drive by themselves, and that costs them nothing.
+void TornadoEmpty::DrawTanks() const {
+    for (const Ref<Tank>& tank : GetLevel().tanks) {
+        const float way = tank ? GetPosition().x - tank->GetTransform().GetWorldPosition().x : 0;
+        const MovingState state = way > 0 ? MovingState::MoveRight : MovingState::MoveLeft;
+        if (!tank || !tank->IsAlive() || std::abs(way) > tankAffectDistance ||
+            tank->GetMovingState() == state)
+            continue;
+        tank->GetEngine().isNeedReduceFuel = false;
+        tank->SetMovingState(state);
+    }
+}
+
+void TornadoEmpty::HandleCollision(const CollisionInfo& collision) {
+    if (collision.tank && !std::ranges::count(_affectedTanks, collision.tank))
+        _affectedTanks.push_back(collision.tank);
+}
+
+Task<> TornadoEmpty::TankDamage() {
+    while (true) {
+        for (const Ref<Tank>& tank : std::vector(_affectedTanks))
+            if (tank) {
+                PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
+                Hit(tank);
+            }
+        co_await Wait(damageApplyDelay);
+    }
+}
+
+Task<> TornadoEmpty::PlaceRadiation() {
+    while (true) {
+        LayOnTerrain(GetPosition());
+        co_await Wait(placeRadiationTimeDelay);
+    }
+}
+
+void TornadoEmpty::BeforeDestroyActions() {
+    HeavyRoller::BeforeDestroyActions();
+    for (const Ref<Tank>& tank : GetLevel().tanks)
+        if (tank) {
+            tank->ForceStop();
+            tank->GetEngine().isNeedReduceFuel = true;
+        }
+    SoundManager::Instance().StopAudioWithKey(LoopSound);
+    PlayAudio(WeaponSoundType::AdditionalSound);
+}
+
+}

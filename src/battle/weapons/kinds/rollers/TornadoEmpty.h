@@ -1,0 +1,34 @@
+#pragma once
+
+#include "battle/weapons/kinds/rollers/HeavyRoller.h"
+
+namespace GameFlow {
+
+/// Walks over the ground and leaves its powder behind. Tanks near it are drawn to it, and whom it has caught
+/// it hurts until it ends.
+class TornadoEmpty : public HeavyRoller {
+    FIELDS(TornadoEmpty, HeavyRoller, thirdLevelMovingDistance, tankAffectDistance, damageApplyDelay,
+           placeRadiationTimeDelay)
+
+public:
+    float thirdLevelMovingDistance = 5000;  ///< From level 4 on.
+    float tankAffectDistance = 900;
+    float damageApplyDelay = 0.25f;
+    float placeRadiationTimeDelay = 0.25f;
+
+    void StartMovingAction() override;
+    void WeaponLevelActivity() override;
+    void UpdateWeapon(float deltaTime) override;
+    void HandleCollision(const CollisionInfo& collision) override;
+    void CollisionActivity(const CollisionInfo&) override {}
+    void BeforeDestroyActions() override;
+
+private:
+    void DrawTanks() const;
+    Task<> TankDamage();
+    Task<> PlaceRadiation();
+
+    std::vector<Ref<Tank>> _affectedTanks;
+};
+
+}

@@ -1,0 +1,13 @@
+#include "battle/weapons/kinds/strikes/AssaultDrones.h"
+
+namespace GameFlow {
+
+COMPONENT(AssaultDrones)
+
+void AssaultDrones::CollisionActivity(const CollisionInfo& collision) {
+    Activate(WeaponActivationType::Collision, &collision);
+    RotateToNormale();
+    PlayEffectOn(GetOwner(), WeaponEffectType::OnCollision);
+}
+
+}

@@ -1,0 +1,18 @@
+#include "battle/weapons/kinds/strikes/AssaultDronesEmpty.h"
+
+namespace GameFlow {
+
+COMPONENT(AssaultDronesEmpty)
+
+void AssaultDronesEmpty::StartMovingAction() {
+    WeaponGeneralCollision::StartMovingAction();
+    if (ParentWeapon)
+        ChangeMoveParametrs(ParentWeapon->GetWeaponAngle());
+}
+
+void AssaultDronesEmpty::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneralCollision::CollisionActivity(collision);
+    LeaveDecal();
+}
+
+}

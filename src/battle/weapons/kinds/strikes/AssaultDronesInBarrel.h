@@ -1,0 +1,20 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+class AssaultDronesFirstDevide;
+
+/// The weapon in the barrel of a drone: turns with it and fires.
+class AssaultDronesInBarrel : public WeaponGeneral {
+    FIELDS(AssaultDronesInBarrel, WeaponGeneral)
+
+public:
+    Ref<AssaultDronesFirstDevide> ParentAssaultDrone;
+
+    void UpdateWeapon(float deltaTime) override;
+    void AfterDivideAction() override;
+};
+
+}

@@ -1,0 +1,26 @@
+#include "battle/weapons/kinds/underground/AugerStrike.h"
+
+#include "battle/terrain/TerrainBase.h"
+
+namespace GameFlow {
+
+COMPONENT(AugerStrike)
+
+void AugerStrike::AirStrikeActivity() {
+    if (ComeToRest())
+        Run(Strike());
+}
+
+Task<> AugerStrike::Strike() {
+    co_await Wait(markActionDelay);
+    const int start = GetRoutIndex();
+    for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
+        const int index = start + indexMultiplier * (i - fallItemCount / 2);
+        if (WeaponGeneral* auger = CreateWeapon(*fallWeaponTemplate, index, i + 1))
+            auger->SetPosition({auger->GetPosition().x, GetGround().bottomLimitDestroy, GetPosition().z});
+        co_await Wait(spawnChildWeaponDelay);
+    }
+    SetNeedDestroy();
+}
+
+}

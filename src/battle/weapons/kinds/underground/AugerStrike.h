@@ -1,0 +1,20 @@
+#pragma once
+
+#include "battle/weapons/kinds/underground/GeyserStrike.h"
+
+namespace GameFlow {
+
+/// What it calls bores itself up from the foot of the ground, one after another.
+class AugerStrike : public GeyserStrike {
+    FIELDS(AugerStrike, GeyserStrike, spawnChildWeaponDelay)
+
+public:
+    float spawnChildWeaponDelay = 0.1f;
+
+    void AirStrikeActivity() override;
+
+private:
+    Task<> Strike();
+};
+
+}

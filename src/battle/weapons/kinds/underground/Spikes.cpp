@@ -1,0 +1,54 @@
+#include "battle/weapons/kinds/underground/Spikes.h"
+
+#include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/kinds/underground/SpikesEmpty.h"
+
+namespace GameFlow {
+
+COMPONENT(Spikes)
+
+void Spikes::AirStrikeActivity() {
+    if (ComeToRest())
+        Later(
+            markActionDelay, [this] { CreateSpikes(); });
+}
+
+void Spikes::CreateSpikes() {
+    constexpr int Middle = 2;
+    Vanish();
+    const int middle = GetRoutIndex() + Middle;
+    for (int i = 1; i <= GetSpawnObjectsCount() / 2; ++i) {
+        CreateSpike(middle + i * indexMultiplier, 2 * i - 1, true);
+        CreateSpike(middle - i * indexMultiplier, 2 * i, false);
+    }
+    if (_spikesCount == 0)
+        Burst();
+}
+
+void Spikes::CreateSpike(int index, int number, bool isRotatedLeft) {
+    auto* spike = fallWeaponTemplate
+                      ? dynamic_cast<SpikesEmpty*>(CreateWeapon(*fallWeaponTemplate, index, number))
+                      : nullptr;
+    if (!spike)
+        return;
+    ++_spikesCount;
+    spike->IsRotatedLeft = isRotatedLeft;
+    spike->OnSpikeFinished.Add(this, &Spikes::SpikesEmpty_OnSpikeFinished);
+}
+
+void Spikes::SpikesEmpty_OnSpikeFinished() {
+    if (--_spikesCount == 0)
+        Burst();
+}
+
+void Spikes::ExplosionActions() {
+    Explode();
+    WeaponEffectType look = WeaponEffectType::OnExplosion;
+    for (const ExplosionEffectSettings& settings : explosionEffectSettings)
+        if (settings.backgroundType == GetGround().type)
+            look = settings.effectType;
+    if (SceneObject* effect = PlayEffect(look))
+        effect->transform.SetWorldRotation(GetCollideNormalAngle() - 90);
+}
+
+}

@@ -1,0 +1,56 @@
+#include "battle/weapons/kinds/underground/SpikesEmpty.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainBase.h"
+#include "engine/render/Sprite.h"
+
+namespace GameFlow {
+
+COMPONENT(SpikesEmpty)
+
+void SpikesEmpty::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    IsDisablePhysic = true;
+    ChooseLook();
+    SetWeaponAngle(GetCollideNormalAngle(CollideObjectType::Terrain) +
+                   (IsRotatedLeft ? terrainRelativeAngle : -terrainRelativeAngle));
+    PlayEffect(WeaponEffectType::AdditionalEffect);
+    ShakeCamera();
+    Run(Push());
+}
+
+void SpikesEmpty::ChooseLook() const {
+    auto* sprite = GetOwner().FindInChildren<Sprite>();
+    for (const SpikesTerrainSettings& settings : spikesTerrainSettings)
+        if (sprite && settings.backgroundType == GetGround().type)
+            sprite->SetDrawing(settings.spikeName);
+}
+
+Task<> SpikesEmpty::Push() {
+    const Vec3 start = GetPosition();
+    const Vec2 way = Vec2{pathLength, 0}.GetRotated(GetWeaponAngle());
+    const float seconds = pathLength / (100 * movingSpeed);
+    for (float time = 0; time < seconds; time += float(Time::Step)) {
+        SetPosition(start + Vec3::From(way * (time / seconds - 0.5f)));
+        co_await Wait(0);
+    }
+    SetPosition(start + Vec3::From(way * 0.5f));
+    Strike();
+    co_await Wait(explosionDelay);
+    OnSpikeFinished();
+    co_await Wait(destroyDelay);
+    SetNeedDestroy();
+}
+
+void SpikesEmpty::Strike() {
+    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
+    for (const float side : rayCastRoots) {
+        const Vec2 prong = GetPosition().GetFlat() + Vec2{-direction.y, direction.x} * side;
+        for (const Ref<Tank>& tank : FindTanksOnRay(direction, rayLength, prong)) {
+            PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
+            Hit(tank);
+        }
+    }
+}
+
+}

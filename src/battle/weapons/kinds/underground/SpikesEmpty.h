@@ -1,0 +1,40 @@
+#pragma once
+
+#include "battle/terrain/BackgroundType.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+/// Pushes itself out of the ground at a slant, and each of its prongs hurts whom it reaches.
+class SpikesEmpty : public WeaponGeneral {
+    FIELDS(SpikesEmpty, WeaponGeneral, spikesTerrainSettings, pathLength, movingSpeed, explosionDelay,
+           rayCastRoots, rayLength, terrainRelativeAngle, destroyDelay)
+
+public:
+    struct SpikesTerrainSettings {
+        FIELDS(SpikesTerrainSettings, void, backgroundType, spikeName)
+        BackgroundType backgroundType = BackgroundType::None;
+        std::string spikeName;
+    };
+
+    std::vector<SpikesTerrainSettings> spikesTerrainSettings;  ///< Another drawing on some grounds.
+    float pathLength = 200;
+    float movingSpeed = 1.5f;               ///< Hundreds of units a second.
+    float explosionDelay = 1.5f;            ///< From its strike to the end of its part,
+    float destroyDelay = 0.2f;              ///< and so much longer it is seen.
+    float terrainRelativeAngle = 30;        ///< Leans so far away from upright.
+    std::vector<float> rayCastRoots = {0};  ///< Where its prongs are, seen from its middle,
+    float rayLength = 400;                  ///< and how far they reach.
+
+    Event<> OnSpikeFinished;
+    bool IsRotatedLeft = false;
+
+    void StartMovingAction() override;
+
+private:
+    void ChooseLook() const;
+    Task<> Push();
+    void Strike();
+};
+
+}

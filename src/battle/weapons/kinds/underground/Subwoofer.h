@@ -1,0 +1,38 @@
+#pragma once
+
+#include "battle/weapons/kinds/underground/GeyserStrike.h"
+
+namespace GameFlow {
+
+class SubwooferBorder;
+
+/// Two speakers drop beside it. As soon as both stand, it sends its waves from one to the other, in turn from
+/// each side.
+class Subwoofer : public GeyserStrike {
+    FIELDS(Subwoofer, GeyserStrike, levelSettings, borderTemplate, borderSpawnHeight)
+
+public:
+    static constexpr int BORDERS_COUNT = 2;
+
+    struct LevelSettings {
+        FIELDS(LevelSettings, void, borderOffset)
+        int borderOffset = 13;
+    };
+
+    std::vector<LevelSettings> levelSettings = {{}};  ///< From it to each speaker, in points of the surface.
+    Template<SubwooferBorder> borderTemplate;
+    float borderSpawnHeight = 1500;
+
+    void CollisionActivity(const CollisionInfo& collision) override;
+    void ChildEmitAction(WeaponGeneral& child) override;
+
+private:
+    SubwooferBorder& CreateBorder(int side);
+    void SubwooferBorder_OnCollision();
+
+    int _fallenBordersCount = 0;
+    Ref<SubwooferBorder> _leftBorder;
+    Ref<SubwooferBorder> _rightBorder;
+};
+
+}
