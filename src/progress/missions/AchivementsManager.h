@@ -1,8 +1,11 @@
 #pragma once
 
+#include "battle/LevelState.h"
+#include "battle/LevelType.h"
 #include "foundation/GameFlow.h"
 #include "foundation/Saved.h"
 #include "foundation/SingletonComponent.h"
+#include "progress/achievements/Achievements.h"
 #include "progress/missions/DailyMissionType.h"
 
 #include <map>
@@ -10,7 +13,6 @@
 namespace GameFlow {
 
 class DailyMissionBase;
-struct AchivementInfo;
 
 /// Draws three missions every night at two o'clock, and notes what the player does for them. Who has claimed
 /// all three gets a chest.
@@ -53,6 +55,8 @@ public:
     bool IsDailyMissionPopupShouldView() const { return _shouldView; }
     void SetDailyMissionPopupShouldView(bool shouldView);
 
+    Achievements achievements;
+
     Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};  ///< That day at two o'clock.
 
     /// Seconds until a day after a moment, or 0.
@@ -72,6 +76,8 @@ private:
     DailyMissionBase& SetMission(int cell, const Template<DailyMissionBase>& original);
 
     void Level_OnApplyHit(const AchivementInfo& hit);
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void ProgressManager_OnMatchWin(int wins, LevelType levelType);
 
     Saved<bool> _shouldView{"daily_mission_should_view"};
 };

@@ -1,0 +1,33 @@
+#include "progress/gifts/DailyBonusManager.h"
+
+#include "progress/ProgressManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(DailyBonusManager)
+
+namespace {
+
+/// The time of the world, which never goes back.
+DateTime GetNow() {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return std::max(DateTime::UtcNow().AddSeconds(-progress.GetCheatedTime()),
+                    progress.LastRealUtcDate.Get());
+}
+
+}
+
+// Who has never taken it gets it for each day since the first start.
+int DailyBonusManager::GetRewardDaysCount() const {
+    const DateTime firstLaunch = ProgressManager::Instance().FirstLaunchExactTime;
+    const DateTime last = _lastClaim.Get() == DateTime() ? firstLaunch.ToUtc() : _lastClaim.Get();
+    return firstLaunch == DateTime() ? 0 : int((GetNow() - last) / 86400);
+}
+
+void DailyBonusManager::ClaimReward() {
+    _lastClaim = GetNow();
+}
+
+}

@@ -1,0 +1,45 @@
+#include "ui/menu/gifts/DailyBonusPopup.h"
+
+#include "foundation/LocalizationManager.h"
+#include "progress/gifts/DailyBonusManager.h"
+#include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/framework/buttons/SimpleButton.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(DailyBonusPopup)
+
+void DailyBonusPopup::OnCreate() {
+    Popup::OnCreate();
+    claimButton->onClick.Add(this, &DailyBonusPopup::ClaimButton_OnClick);
+}
+
+void DailyBonusPopup::Show(const std::string& showReason) {
+    Popup::Show(showReason);
+    const DailyBonusManager& bonus = DailyBonusManager::Instance();
+    const int days = std::max(1, bonus.GetRewardDaysCount());
+    _coinsReward = bonus.CoinsForDay * days;
+    _gemsReward = bonus.GemsForDay * days;
+    _chestsReward = bonus.ChestsForDay * days;
+    _typeOfRewardChest = bonus.TypeOfRewardChest;
+    coinsTextMesh->SetText("+" + std::to_string(_coinsReward));
+    gemsTextMesh->SetText("+" + std::to_string(_gemsReward));
+    chestsTextMesh->SetText("+" + std::to_string(_chestsReward) + " " +
+                            LocalizationManager::LocalizedStringOrSource("ui.popup.bonus.chests"));
+}
+
+// Only what was shown is paid, and only once.
+void DailyBonusPopup::ClaimButton_OnClick() {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.AddCoins(std::exchange(_coinsReward, 0), "daily_bonus", "daily_bonus", "daily_bonus_reward");
+    progress.AddGems(std::exchange(_gemsReward, 0), "daily_bonus", "daily_bonus", "daily_bonus_reward");
+    progress.AddChestsCountByType(_typeOfRewardChest, std::exchange(_chestsReward, 0), "daily_bonus",
+                                  AnalyticsKeys::ItemFlowCategory::Chest, "daily_bonus");
+    DailyBonusManager::Instance().ClaimReward();
+    Hide(AnalyticsKeys::PopupResultHideClickGet);
+}
+
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "progress/ChestsType.h"
+#include "ui/framework/Popup.h"
+
+namespace GameFlow {
+
+class SimpleButton;
+
+/// What has piled up while the player was away. Nothing in the game opens it yet.
+class DailyBonusPopup : public Popup {
+    FIELDS(DailyBonusPopup, Popup, claimButton, coinsTextMesh, gemsTextMesh, chestsTextMesh)
+
+public:
+    Ref<SimpleButton> claimButton;
+    Ref<Text> coinsTextMesh;
+    Ref<Text> gemsTextMesh;
+    Ref<Text> chestsTextMesh;
+
+    using Popup::Show;
+    void OnCreate() override;
+    void Show(const std::string& showReason) override;
+
+private:
+    void ClaimButton_OnClick();
+
+    int _coinsReward = 0;
+    int _gemsReward = 0;
+    int _chestsReward = 0;
+    ChestsType _typeOfRewardChest = ChestsType::None;
+};
+
+}

@@ -1,0 +1,31 @@
+#include "progress/gifts/DailyBonusManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/gifts/DailyBonusPopup.h"
+
+namespace GameFlow {
+
+using DailyBonusTest = GameTest;
+
+TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
+    const auto setDay = [](int day) {
+        DateTime::SetNow(DateTime(2030, 5, day, 12, 0, 0, DateTime::Kind::Utc));
+    };
+    setDay(1);
+    ProgressManager& progress = ProgressManager::Instance();
+    Advance(1);
+    setDay(4);
+    DailyBonusPopup& popup = UiManager::Instance().Get<DailyBonusPopup>();
+    popup.Show("test");
+    EXPECT_EQ(popup.coinsTextMesh->GetText(), "+150");
+    popup.claimButton->onClick();
+    popup.claimButton->onClick();
+    EXPECT_EQ(progress.Coins, 150);
+    EXPECT_EQ(progress.Gems, 3);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 3);
+    EXPECT_EQ(DailyBonusManager::Instance().GetRewardDaysCount(), 0);
+}
+
+}

@@ -1,0 +1,100 @@
+#include "engine/device/StoreFile.h"
+#include "progress/gifts/GiftManager.h"
+#include "progress/missions/AchivementsManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameRunTest.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/framework/views/UIManager.h"
+#include "ui/menu/gifts/DailyRewardButton.h"
+#include "ui/menu/gifts/DailyRewardWindow.h"
+#include "ui/menu/gifts/GiftPopup.h"
+#include "ui/menu/missions/DailyMissionCell.h"
+#include "ui/menu/missions/DailyMissionsPopup.h"
+
+namespace GameFlow {
+
+/// The phone may end the game in any frame. What it finds on the disk then must always be fair.
+class KilledTest : public GameRunTest {
+protected:
+    KilledTest() {
+        run.game.device.store.SetInt("Battles", 5);
+        run.Start();
+    }
+
+    ~KilledTest() override { std::filesystem::remove_all(copy); }
+
+    /// Calls back with what the next game would find, frame by frame.
+    void ForEachMoment(const std::function<void(const StoreFile::Values&)>& check) {
+        for (int frame = 0; frame < 40; ++frame) {
+            run.game.Advance(Run::Frame);
+            std::filesystem::remove_all(copy);
+            std::filesystem::copy(folder, copy);
+            check(StoreFile(copy).Open());
+        }
+    }
+
+    static int GetInt(const StoreFile::Values& values, const char* key) {
+        const auto found = values.find(key);
+        return found == values.end() ? 0 : std::get<int>(found->second);
+    }
+
+    const std::string copy = folder + "-copy";
+    Run run{folder};
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(KilledTest, AMissionIsClaimedExactlyIfItIsPaid) {
+    AchivementsManager& missions = AchivementsManager::Instance();
+    DailyMissionsPopup& popup = UiManager::Instance().Get<DailyMissionsPopup>();
+    for (const auto& [cell, mission] : missions.currentMission)
+        missions.UpdateMission(mission->type, mission->GetNecessaryValue(), false);
+    popup.Show("test");
+    run.Advance(0.5);
+    int coins = 0, gems = 0;
+    for (const auto& [cell, mission] : missions.currentMission) {
+        popup.cellsParent->FindAllInChildren<DailyMissionCell>().at(cell)->claimButton->onClick();
+        const bool areGems = mission->GetDailyMissionReward() == DailyMissionReward::Gems;
+        const std::string claim = "daily_mission_claim_" + std::to_string(cell);
+        ForEachMoment([&](const StoreFile::Values& found) {
+            const int paid = GetInt(found, claim.c_str()) * mission->GetRewardValue();
+            EXPECT_EQ(GetInt(found, "coins"), coins + (areGems ? 0 : paid));
+            EXPECT_EQ(GetInt(found, "gems"), gems + (areGems ? paid : 0));
+        });
+        (areGems ? gems : coins) += mission->GetRewardValue();
+    }
+    popup.claimButton->onClick();
+    ForEachMoment([](const StoreFile::Values& found) {
+        EXPECT_EQ(GetInt(found, "Gold_chest"), GetInt(found, "daily_mission_chest_claim"));
+    });
+}
+
+TEST_F(KilledTest, AGiftIsThePlayersOrStillThere) {
+    for (const int number : {0, 2}) {  // Coins, and a chest.
+        GiftManager::Instance().SetCurrentGiftNumber(number);
+        const int coins = progress.Coins;
+        DailyRewardWindow& window = UiManager::Instance().Get<DailyRewardWindow>();
+        window.Show("test");
+        run.Advance(0.5);
+        window.GetOwner().FindAllInChildren<DailyRewardButton>().at(number)->onClick();
+        ForEachMoment([&](const StoreFile::Values& found) {
+            const int taken = GetInt(found, "last_gift_number") - number;
+            EXPECT_EQ(GetInt(found, "coins"), coins + (number == 0 ? 100 * taken : 0));
+            EXPECT_EQ(GetInt(found, "Free_chest"), number == 2 ? taken : 0);
+        });
+        run.Advance(2);
+    }
+}
+
+TEST_F(KilledTest, TheGiftOfTheStoryWaitsInTheShop) {
+    progress.MapLevel = 6;
+    UIManager::Instance().ShowView<GiftPopup>("test");
+    run.Advance(0.5);
+    UIManager::Instance().GetOwner().FindInChildren<GiftPopup>()->buttonGetGift->OnClickButton();
+    run.Advance(1.4);
+    ForEachMoment([](const StoreFile::Values& found) { EXPECT_EQ(GetInt(found, "Simple_chest"), 1); });
+}
+
+}
