@@ -1,27 +1,61 @@
 #include "ads/AdsInitializer.h"
 
-#include "engine/device/Journal.h"
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/mediation/IAdMediation.h"
+#include "ads/mediation/IPreBid.h"
+#include "ads/placements/GamePlacements.h"
+#include "ads/services/MaxAdvertisingServiceImplementor.h"
+#include "ads/services/PreBidSettings.h"
+#include "engine/core/Log.h"
+#include "engine/core/Wait.h"
+#include "foundation/CustomDebug.h"
 #include "services/remote_config/RemoteConfigService.h"
 
 namespace GameFlow {
 
-using engine::Journal;
+AdsInitializer::AdsInitializer(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid,
+                               const IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
+                               InGameAbTestData& inGameAbTestData)
+    : _settings(settings),
+      _mediation(mediation),
+      _preBid(preBid),
+      _player(player),
+      _remoteConfig(remoteConfig),
+      _inGameAbTestData(inGameAbTestData) {}
 
-void AdsInitializer::Construct(RemoteConfigService* remoteConfig, InGameAbTestData* inGameAbTestData) {
-    _remoteConfig = remoteConfig;
-    _inGameAbTestData = inGameAbTestData;
+engine::Task<> AdsInitializer::Initialize() {
+    _preBid.Start(PreBidSettings::Instance().AppId, CustomDebug::IsEnabled());
+    co_await StartMediation();
+    co_await CustomAdvertisingManager::Instance().Initialize(GetSettings());
 }
 
-// Nothing about the player leaves this machine, so there is nothing to agree to.
-engine::Task<> AdsInitializer::Initialize() {
-    Journal::Write("ads", "Initialize");
-    if (_remoteConfig && _inGameAbTestData)
-        _remoteConfig->Bind(*_inGameAbTestData);
-    co_return;
+engine::Task<> AdsInitializer::StartMediation() {
+    if (_settings.SdkKey.empty())
+        Log::Error("Advertising has no key: there will be no films");
+    const auto isStarted = std::make_shared<std::optional<bool>>();
+    _mediation.Start(_settings.SdkKey, CustomDebug::IsEnabled(),
+                     [isStarted](bool hasStarted) { *isStarted = hasStarted; });
+    const double end = Time::RealNow() + LongestStart;
+    const std::function<bool()> isDecided = [isStarted, end] {
+        return isStarted->has_value() || Time::RealNow() >= end;
+    };
+    co_await engine::Until(isDecided);
+    if (!isStarted->value_or(false))
+        Log::Error("Advertising did not start. The game goes on without it");
+}
+
+AdvertisingManagerSettings AdsInitializer::GetSettings() {
+    _remoteConfig.Bind(_inGameAbTestData);
+    _service = std::make_shared<MaxAdvertisingServiceImplementor>(_settings, _mediation, _preBid);
+    return {.AdServices = {_service},
+            .AdvertisingInfo = &_player,
+            .AdAvailabilityParameters = GetGameConditions(_inGameAbTestData, _player),
+            .AdvertisingPlacements = GetGamePlacements()};
 }
 
 void AdsInitializer::LoadAds() {
-    Journal::Write("ads", "LoadAds");
+    if (_service)
+        _service->LoadAds();
 }
 
 }

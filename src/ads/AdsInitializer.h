@@ -1,26 +1,44 @@
 #pragma once
 
+#include "ads/AdvertisingManagerSettings.h"
 #include "engine/core/Task.h"
 
 namespace GameFlow {
 
+class IAdMediation;
+class IPreBid;
+class MaxAdvertisingServiceImplementor;
 class RemoteConfigService;
 struct InGameAbTestData;
+struct QJMaxSettings;
 
-/// Gets advertising ready while the game starts, and lets it load what may be shown later.
+/// Gets advertising ready while the game starts, and lets it load what may be shown later. If it cannot
+/// start, the game goes on, and whoever wants a film hears that there is none.
 class AdsInitializer {
 public:
-    virtual ~AdsInitializer() = default;
+    static constexpr double LongestStart = 1;  ///< Seconds until nobody waits for the mediation any more.
 
-    void Construct(RemoteConfigService* remoteConfig, InGameAbTestData* inGameAbTestData);
+    AdsInitializer(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid,
+                   const IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
+                   InGameAbTestData& inGameAbTestData);
 
-    virtual engine::Task<> Initialize();
+    /// Waits for the player, if there is something to agree to.
+    engine::Task<> Initialize();
+
+    /// Nothing before Initialize has ended.
     void LoadAds();
 
 private:
-    RemoteConfigService* _remoteConfig = nullptr;
-    InGameAbTestData* _inGameAbTestData =
-        nullptr;  // Also says where advertisements may interrupt the player.
+    engine::Task<> StartMediation();
+    AdvertisingManagerSettings GetSettings();
+
+    const QJMaxSettings& _settings;
+    IAdMediation& _mediation;
+    IPreBid& _preBid;
+    const IAdvertisingNecessaryInfo& _player;
+    RemoteConfigService& _remoteConfig;
+    InGameAbTestData& _inGameAbTestData;  // Also says where advertisements may interrupt the player.
+    std::shared_ptr<MaxAdvertisingServiceImplementor> _service;
 };
 
 }

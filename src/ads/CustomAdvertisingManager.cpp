@@ -1,78 +1,208 @@
 #include "ads/CustomAdvertisingManager.h"
-#include "ads/placements/AdPlacementType.h"
 
-#include "ads/AdvertisementCard.h"
+#include "ads/placements/AdAvailabilityParameterType.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/NetworkReachabilityHandler.h"
+#include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
+#include "gameflow/LevelManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "services/analytics/CommonEvents.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
 
-using Parameters = AnalyticsKeys::ParametersKeys;
-
 COMPONENT(CustomAdvertisingManager)
 
-// Who comes back to the game could see an advertisement first.
-void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicationEvents) {
+namespace {
+
+constexpr const char* LockReason = "InGame";
+
+void Send(const char* event) {
+    AnalyticsManager::Instance().SendEvent(event);
+}
+
+std::string IsConnected() {
+    const auto status = NetworkReachabilityHandler::Instance().GetNetworkStatus();
+    return status == engine::Reachability::None ? "false" : "true";
+}
+
+void ShowMessage(NoPopupType type, const char* reason) {
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    message.UpdateLabels(type);
+    message.Show(reason);
+}
+
+}
+
+void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicationEvents,
+                                         CommonEvents* commonEvents) {
     if (applicationEvents)
         applicationEvents->Subscribe(
-            this,
-            [this](ApplicationEvent event) {
-                if (event == ApplicationEvent::ApplicationResume)
-                    ShowInterstitial(AdPlacementType::Background);
-            });
+            this, [this](ApplicationEvent event) { OnApplicationEnteredBackground(event); });
+    if (commonEvents)
+        commonEvents->OnSendAdAvailable.Add(this, &CustomAdvertisingManager::SendVideoAdsAvailableEvent);
+}
+
+// Strips belong to battles. Players of an online match cannot wait for an advertisement.
+void CustomAdvertisingManager::FillPreDefinedAvailabilityParameters() {
+    AdvertisingManager::FillPreDefinedAvailabilityParameters();
+    const auto isInBattle = [] { return GameManager::Instance().GetCurrentGameState() == GameState::Versus; };
+    availabilityParametersLib.Add(
+        {AdModule::Banner, AdAvailabilityParameterType::DefaultParameter,
+         [this, isInBattle](const std::string&) { return isInBattle() && IsReady(AdModule::Banner); },
+         AdAvailabilityParameter::Last});
+    availabilityParametersLib.Add(
+        {AdModule::Interstitial, AdAvailabilityParameterType::NoOnlineBattle,
+         [isInBattle](const std::string&) {
+             return LevelManager::Instance().currentLevelType != LevelType::Multiplayer || !isInBattle();
+         },
+         AdAvailabilityParameter::Last});
 }
 
 void CustomAdvertisingManager::ShowVideo(const std::string& placement, Callback callback) {
-    Journal::Write("ads", "ShowVideo", {{Parameters::PLACEMENT, placement}});
-    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::VIDEO_TIME);
-    if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None) {
-        Answer(AdActionResultType::NoInternet, callback);
-        UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-        message.UpdateLabels(NoPopupType::NoNetwork);
-        return message.Show(AnalyticsKeys::PopupShowReasonInternetNotReachable);
-    }
-    if (!card) {
-        AnswerLater(AnalyticsKeys::VIDEO_REQUEST, AdActionResultType::Not_Available, std::move(callback));
-        return;
-    }
-    GUIManager::InputDisable(*this);
-    Instantiate(*card, GetScene().GetRoot())
-        .OnClosed.Add(this, [this, callback = std::move(callback)](AdActionResultType result) {
-            GUIManager::InputEnable(*this);
-            AnswerLater(AnalyticsKeys::VIDEO_REQUEST, result, callback);
-        });
+    Send(AnalyticsKeys::VIDEO_TIME);
+    Request(AdModule::Rewarded, placement, std::move(callback));
 }
 
 void CustomAdvertisingManager::ShowInterstitial(const std::string& placement, Callback callback) {
-    Journal::Write("ads", "ShowInterstitial", {{Parameters::PLACEMENT, placement}});
-    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::INTERSTITIAL_TIME);
-    if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None)
-        return Answer(AdActionResultType::NoInternet, callback);
-    AnswerLater(AnalyticsKeys::INTERSTITIAL_REQUEST, AdActionResultType::Not_Available, std::move(callback));
+    Send(AnalyticsKeys::INTERSTITIAL_TIME);
+    Request(AdModule::Interstitial, placement, std::move(callback));
+}
+
+void CustomAdvertisingManager::Request(AdModule module, const std::string& placement, Callback callback) {
+    TryShowAdByModule(
+        module, placement,
+        [this, module, placement, callback = std::move(callback)](AdActionResultType result) {
+            OnResult(module, placement, result, callback);
+        });
+}
+
+void CustomAdvertisingManager::OnResult(AdModule module, const std::string& placement,
+                                        AdActionResultType result, const Callback& callback) {
+    const bool isVideo = module == AdModule::Rewarded;
+    const bool isOffline = result == AdActionResultType::NoInternet;
+    if (!isOffline)
+        Send(isVideo ? AnalyticsKeys::VIDEO_REQUEST : AnalyticsKeys::INTERSTITIAL_REQUEST);
+    if ((isOffline || result == AdActionResultType::Not_Available) &&
+        IsAdModuleByPlacementAvailableByParams(module, placement))
+        SendVideoAdsAvailableEvent(ToAnalyticsName(module), placement, false);
+    if (!isOffline)
+        AnswerLater(result, callback);
+    else if (callback)
+        callback(result);
+    if (isVideo && isOffline)
+        ShowMessage(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable);
+    else if (isVideo && result == AdActionResultType::Not_Available)
+        ShowMessage(NoPopupType::NoVideo, AnalyticsKeys::PopupShowReasonAdsNoVideo);
+}
+
+Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback callback) {
+    co_await NextFrame();
+    co_await NextFrame();
+    if (callback)
+        callback(result);
+}
+
+void CustomAdvertisingManager::AdShown(AdModule, const std::string& placement) {
+    _cachedPlacement = StringExtension::ToLower(placement);
+}
+
+void CustomAdvertisingManager::Controller_OnAdStarted(const AdReport& report) {
+    SendAdEvent(AnalyticsKeys::VIDEO_ADS_STARTED, report, report.placement, "started");
+}
+
+void CustomAdvertisingManager::Controller_OnAdShow(const AdReport& report) {
+    AdvertisingManager::Controller_OnAdShow(report);
+    if (report.module == AdModule::Rewarded)
+        Count(VideoStartCount, UserPropertyKeys::VIDEO_START_COUNT);
+    if (report.module == AdModule::Interstitial)
+        Count(InterstitialStartCount, UserPropertyKeys::INTERSTITIAL_START_COUNT);
+    if (report.result == AdActionResultType::Watched && report.module != AdModule::Banner)
+        GUIManager::InputDisable(*this);
+}
+
+void CustomAdvertisingManager::Controller_OnAdHide(const AdReport& report) {
+    AdvertisingManager::Controller_OnAdHide(report);
+    if (report.module == AdModule::Banner)
+        return;
+    SendAdEvent(AnalyticsKeys::VIDEO_ADS_WATCH, report, _cachedPlacement,
+                StringExtension::ToLower(NameOf(report.result)));
+    GUIManager::InputEnable(*this);
+    if (report.result != AdActionResultType::Watched)
+        return;
+    if (report.module == AdModule::Rewarded)
+        Count(VideoWatchCount, UserPropertyKeys::VIDEO_WATCH_COUNT);
+    else
+        Count(InterstitialWatchCount, UserPropertyKeys::INTERSTITIAL_WATCH_COUNT);
+}
+
+void CustomAdvertisingManager::Count(Saved<int>& counter, const char* userProperty) {
+    counter += 1;
+    AnalyticsManager::Instance().SetUserProperty(userProperty, std::to_string(counter),
+                                                 FirebaseAndAppmetrica);
+}
+
+void CustomAdvertisingManager::SendAdEvent(const char* event, const AdReport& report,
+                                           const std::string& placement, const std::string& result) {
+    const auto find = [&](const char* name) {
+        const auto found = report.data.find(name);
+        return found == report.data.end() ? "" : found->second;
+    };
+    AnalyticsManager::Instance().SendEvent(event,
+                                           {{AnalyticsKeys::AD_TYPE, ToAnalyticsName(report.module)},
+                                            {AnalyticsKeys::PLACEMENT, placement},
+                                            {AnalyticsKeys::RESULT, result},
+                                            {AnalyticsKeys::CONNECTION, IsConnected()},
+                                            {AnalyticsKeys::NETWORK, find("network")},
+                                            {AnalyticsKeys::CREOID, find("creo_id")}},
+                                           FirebaseAndAppmetrica);
+}
+
+bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, double seconds) const {
+    return available == isAvailable && Time::RealNow() - time < seconds;
+}
+
+// The same news again would only fill the reports.
+void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
+                                                          const std::string& placement, bool success) {
+    constexpr double VideoNewsLast = 60;
+    const AdsAvailability news = {Time::RealNow(), success};
+    if (module == ToAnalyticsName(AdModule::Interstitial)) {
+        if (_lastTimeInterAdAvailability.IsStillTrue(success, GetTestData().delayBetweenInterstitials))
+            return;
+    } else {
+        const auto [last, isFirst] = _lastTimeRewardAdPlacementAvailability.try_emplace(placement, news);
+        if (!isFirst && last->second.IsStillTrue(success, VideoNewsLast))
+            return;
+        last->second = news;
+    }
+    _lastTimeInterAdAvailability = news;
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::VIDEO_ADS_AVAILABLE,
+                                           {{AnalyticsKeys::AD_TYPE, module},
+                                            {AnalyticsKeys::PLACEMENT, StringExtension::ToLower(placement)},
+                                            {AnalyticsKeys::RESULT, success ? "success" : "not_available"},
+                                            {AnalyticsKeys::CONNECTION, IsConnected()}},
+                                           FirebaseAndAppmetrica);
 }
 
 void CustomAdvertisingManager::ShowBanner() {
-    Journal::Write("ads", "ShowBanner");
+    UnlockAd(AdModule::Banner, LockReason);
 }
 
 void CustomAdvertisingManager::HideBanner() {
-    Journal::Write("ads", "HideBanner");
+    LockAd(AdModule::Banner, LockReason);
 }
 
-Task<> CustomAdvertisingManager::AnswerLater(std::string event, AdActionResultType result,
-                                             Callback callback) {
-    AnalyticsManager::Instance().SendEvent(event);
-    co_await NextFrame();
-    co_await NextFrame();
-    Answer(result, callback);
+void CustomAdvertisingManager::ShowOfferwall() {
+    Send(AnalyticsKeys::OFFERWALL_ENTER);
 }
 
-void CustomAdvertisingManager::Answer(AdActionResultType result, const Callback& callback) {
-    if (callback)
-        callback(result);
+void CustomAdvertisingManager::SpendOfferwallCurrency(int currencyAmount) {
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::OFFERWALL_GET_REWARD,
+                                           {{AnalyticsKeys::ParametersKeys::VALUE, currencyAmount}},
+                                           AnalyticsProcessors::All);
 }
 
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ads/QJMaxSettings.h"
+#include "ads/services/QJMaxSettings.h"
 #include "services/analytics/QJAppsFlyerSettings.h"
 
 namespace GameFlow {

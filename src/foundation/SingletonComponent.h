@@ -12,10 +12,11 @@ namespace GameFlow {
 ///     GiftManager::Instance().Claim();
 ///
 /// Whoever asks first makes it: from the template GiftManager.yaml with its designer data, or without one if
-/// there is no such template. When it was destroyed it does not come back by itself.
-template<typename T>
-class SingletonComponent : public Component {
-    friend const Type& TypeOf(const SingletonComponent*) { return Type::Of<Component>(); }
+/// there is no such template. When it was destroyed it does not come back by itself. It can have another base
+/// than Component.
+template<typename T, typename Base = Component>
+class SingletonComponent : public Base {
+    friend const Type& TypeOf(const SingletonComponent*) { return Type::Of<Base>(); }
 
 public:
     /// Throws if it was destroyed. In OnDisable and OnDestroy use InstanceIfExist.
@@ -26,7 +27,10 @@ public:
     static bool HasFoundInstance() { return InstanceIfExist(); }
 
     /// Who overrides this calls it first.
-    void OnCreate() override { GetRegistry().InternalRegister(*this); }
+    void OnCreate() override {
+        Base::OnCreate();
+        GetRegistry().InternalRegister(*this);
+    }
 
 private:
     static SingletonRegistry& GetRegistry() {

@@ -1,21 +1,26 @@
 #include "gameflow/MainInstaller.h"
 
 #include "ads/AdsInitializer.h"
-#include "ads/AmazonServiceImplementor.h"
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/mediation/IAdMediation.h"
+#include "ads/mediation/IPreBid.h"
 #include "engine/container/SignalBus.h"
 #include "engine/Game.h"
 #include "foundation/SettingsContainer.h"
 #include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/InactivityTimer.h"
 #include "gameflow/loading/BaseLoadingStep.h"
 #include "gameflow/loading/GameBootstrap.h"
 #include "gameflow/loading/GameLoadingService.h"
 #include "gameflow/loading/LoadingsManager.h"
 #include "gameflow/Signals.h"
+#include "progress/AdvertisingNecessaryGameData.h"
 #include "services/analytics/AppMetricaServiceImplementor.h"
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/CommonEvents.h"
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/platform/ISocialNetwork.h"
 #include "services/remote_config/InGameAbTestData.h"
 #include "services/remote_config/RemoteConfigService.h"
 
@@ -39,10 +44,9 @@ void MainInstaller::InstallBindings(Container& container) {
     container.Bind(std::make_shared<SettingsContainer>(Settings::Get().Read<SettingsContainer>()));
     container.BindSingle<InGameAbTestData>();
     container.BindSingle<RemoteConfigService>();
-    container.BindSingle<AdsInitializer>();
     container.Bind<Observable<ApplicationEvent>>(_onApplicationEventEmitter);
-    InstallAdvertisingManager();
     InstallAnalyticsManager(container);
+    InstallAdvertisingManager(container);
 
     GameManager& game = Instantiate(*gameManager, GetOwner());
     game.Initialize(container.Get<RemoteConfigService>());
@@ -63,16 +67,29 @@ void MainInstaller::DeclareSignals(SignalBus& signals) {
     signals.Declare<AirDropReceived>(Subscribers::Optional);
 }
 
-void MainInstaller::InstallAdvertisingManager() {
-    CachedManagers::AdvertisingManager = CustomAdvertisingManager::Instance();
+void MainInstaller::InstallAdvertisingManager(Container& container) {
+    container.Bind(IAdMediation::Create());
+    container.Bind(IPreBid::Create());
+    container.BindSingle<AdvertisingNecessaryGameData>();
+    container.BindSingle<AdsInitializer>(container.Get<SettingsContainer>().GetMaxSettings());
+
+    CustomAdvertisingManager& ads = CustomAdvertisingManager::Instance();
+    CachedManagers::AdvertisingManager = ads;
+    InactivityTimer& timer = InactivityTimer::Instance();
+    timer.UpdateTimerCondition = [&ads] { return !ads.IsFullScreenAdShowing(); };
+    timer.OnUpdateInactivityTimer.Add(&ads, &AdvertisingManager::ActivityUpdater_OnUpdateInactivityTimer);
 }
 
 void MainInstaller::InstallAnalyticsManager(Container& container) {
+    container.Bind(IAnalyticsBackend::Create());
+    container.Bind(ISecondAnalytics::Create());
+    container.Bind(IAttribution::Create());
+    container.Bind(ISocialNetwork::Create());
     container.BindSingle<AppMetricaServiceImplementor>();
     container.BindSingle<FirebaseAnalyticsServiceImplementor>();
     container.BindSingle<AppsFlyerAnalyticsServiceImplementor>(
         container.Get<SettingsContainer>().GetAppsFlyerSettings());
-    AmazonServiceImplementor().Initialize();
+    container.BindSingle<CommonEvents>();
 }
 
 void MainInstaller::OnDestroy() {

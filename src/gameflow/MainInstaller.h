@@ -30,7 +30,7 @@ protected:
 
 private:
     static void DeclareSignals(SignalBus& signals);
-    static void InstallAdvertisingManager();
+    static void InstallAdvertisingManager(Container& container);
     static void InstallAnalyticsManager(Container& container);
     void OnPause(bool isPaused);
     void OnQuit();

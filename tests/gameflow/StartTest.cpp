@@ -1,6 +1,5 @@
 #include "tests/GameRunTest.h"
 
-#include "ads/AdsInitializer.h"
 #include "battle/Level.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/container/Subject.h"
@@ -17,6 +16,8 @@
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
+#include "services/platform/IAnalyticsBackend.h"
+#include "services/platform/IAttribution.h"
 #include "services/remote_config/RemoteConfigService.h"
 #include "ui/framework/UiGeneralWidget.h"
 #include "ui/framework/UiManager.h"
@@ -70,32 +71,33 @@ TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(StartTest, AServiceThatNeverAnswersCostsTwoSecondsAndALineInTheLog) {
-    struct SilentAds : AdsInitializer {
-        Task<> Initialize() override {
-            co_await Until([] { return false; });
-        }
-    } ads;
-    Run run(folder);
-    run.game.loop.GetScene().GetContainer().Bind<AdsInitializer>(ads);
-    run.Start();
-    run.Advance(1);
-    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
-    EXPECT_EQ(errors, engine::Lines{"Advertising does not answer. The game starts without it"});
-}
-
-TEST_F(StartTest, AServiceThatFailsCostsALineInTheLog) {
-    struct BrokenAds : AdsInitializer {
-        Task<> Initialize() override {
+TEST_F(StartTest, AServiceThatFailsOrNeverAnswersCostsASecondAtMostAndALineInTheLog) {
+    struct BrokenAttribution : IAttribution {
+        engine::Task<> Start(const std::string&, const std::string&) override {
             throw std::runtime_error("no key");
             co_return;
         }
-    } ads;
+        void SendEvent(const std::string&, const Texts&) override {}
+        void LogAdRevenue(const std::string&, double, const std::string&, const Texts&) override {}
+    } attribution;
+    struct SilentAnalytics : IAnalyticsBackend {
+        engine::Task<bool> CheckDependencies() override {
+            co_await Until([] { return false; });
+            co_return true;
+        }
+        void SetCollectionEnabled(bool) override {}
+        void LogEvent(const std::string&, const AnalyticsParameters&) override {}
+        void SetUserProperty(const std::string&, const std::string&) override {}
+        void SetUserId(const std::string&) override {}
+    } analytics;
     Run run(folder);
-    run.game.loop.GetScene().GetContainer().Bind<AdsInitializer>(ads);
+    run.game.loop.GetScene().GetContainer().Bind<IAttribution>(attribution);
+    run.game.loop.GetScene().GetContainer().Bind<IAnalyticsBackend>(analytics);
     run.Start();
+    run.Advance(1);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
-    EXPECT_EQ(errors, engine::Lines{"Advertising failed to start: no key"});
+    EXPECT_EQ(errors, (engine::Lines{"Analytics does not answer. The game starts without it",
+                                     "Attribution failed to start: no key"}));
 }
 
 TEST_F(StartTest, DamagedProgressAndAFaultyManagerCostALineEach) {

@@ -16,6 +16,9 @@ class AnalyticsManagerTest : public engine::EngineTest {
 protected:
     AnalyticsManagerTest() {
         engine::Container& container = loop.GetScene().GetContainer();
+        container.Bind(IAnalyticsBackend::Create());
+        container.Bind(ISecondAnalytics::Create());
+        container.Bind(IAttribution::Create());
         container.BindSingle<FirebaseAnalyticsServiceImplementor>();
         container.BindSingle<AppMetricaServiceImplementor>();
         container.BindSingle<QJAppsFlyerSettings>();
@@ -76,7 +79,8 @@ TEST_F(AnalyticsManagerTest, SomeThingsAreToldOnceInALife) {
 }
 
 TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
-    AppMetricaServiceImplementor service;
+    const auto analytics = ISecondAnalytics::Create();
+    AppMetricaServiceImplementor service(*analytics);
     for (int step = 1; step <= 10; ++step) {
         service.SendTechnicalEvent("_step");
         Advance(1, 0.0125);

@@ -27,9 +27,18 @@ Task<> IntegrationsLoadingStep::LoadStepInternal() {
     co_await WaitFor("Analytics", _firebase->Initialize());
     _appMetrica->SendTechnicalEvent(AnalyticsEvents::StartIntegrations);
     StartRemoteConfig();
-    co_await WaitFor("Advertising", _adsInitializer->Initialize());
+    co_await StartAdvertising();
     _appMetrica->SendTechnicalEvent(AnalyticsEvents::FinishIntegrations);
     co_await WaitFor("Attribution", _appsFlyer->Initialize());
+}
+
+// It looks after its own time, and may wait for the player.
+Task<> IntegrationsLoadingStep::StartAdvertising() {
+    try {
+        co_await _adsInitializer->Initialize();
+    } catch (...) {
+        Log::CurrentException("Advertising failed to start");
+    }
 }
 
 // Each callback counts once, however often the service calls.

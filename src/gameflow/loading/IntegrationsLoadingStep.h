@@ -15,7 +15,7 @@ class IntegrationsLoadingStep : public BaseLoadingStep {
     FIELDS(IntegrationsLoadingStep, BaseLoadingStep, longestWait)
 
 public:
-    float longestWait = 2;  ///< Seconds that each service has until the game starts without it.
+    float longestWait = 1;  ///< Seconds that each service has until the game starts without it.
 
 protected:
     Task<> LoadStepInternal() override;
@@ -24,6 +24,7 @@ private:
     void Construct(AppsFlyerAnalyticsServiceImplementor& appsFlyer, AppMetricaServiceImplementor& appMetrica,
                    FirebaseAnalyticsServiceImplementor& firebase, AdsInitializer& adsInitializer,
                    RemoteConfigService& remoteConfig);
+    Task<> StartAdvertising();
     void StartRemoteConfig();
     Task<> WaitFor(std::string service, Task<> start);
 

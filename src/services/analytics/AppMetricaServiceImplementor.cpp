@@ -11,17 +11,6 @@ namespace GameFlow {
 
 using Parameters = AnalyticsKeys::ParametersKeys;
 
-using engine::Journal;
-
-void AppMetricaServiceImplementor::SendEvent(const std::string& eventName,
-                                             const AnalyticsParameters& eventData) {
-    Journal::Write("appmetrica", eventName, eventData);
-}
-
-void AppMetricaServiceImplementor::SendPendingEvents() {
-    Journal::Write("appmetrica", "SendPendingEvents");
-}
-
 void AppMetricaServiceImplementor::SendTechnicalEvent(const std::string& stepName) {
     SendStep(_start, AnalyticsEvents::TechnicalEvent, stepName);
 }

@@ -1,14 +1,17 @@
 #pragma once
 
-#include "services/analytics/AnalyticsParameters.h"
+#include "services/platform/ISecondAnalytics.h"
 
 namespace GameFlow {
 
-/// The second service for analytics. It also hears how long each part of the start took. On this machine it
-/// only writes into the Journal.
+/// The second service for analytics. It also hears how long each part of the start took.
 class AppMetricaServiceImplementor {
 public:
-    void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
+    explicit AppMetricaServiceImplementor(ISecondAnalytics& analytics) : _analytics(analytics) {}
+
+    void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData) {
+        _analytics.ReportEvent(eventName, eventData);
+    }
 
     /// The next step of the start, like "_start_integrations".
     void SendTechnicalEvent(const std::string& stepName);
@@ -17,7 +20,7 @@ public:
     void SendFirebaseTechnicalEvent(const std::string& eventName, const std::string& stepName);
 
     /// Sends what it has collected so far.
-    void SendPendingEvents();
+    void SendPendingEvents() { _analytics.SendEventsBuffer(); }
 
 private:
     /// Steps that are numbered together.
@@ -27,6 +30,7 @@ private:
     };
     void SendStep(Family& family, const std::string& eventName, const std::string& stepName);
 
+    ISecondAnalytics& _analytics;
     Family _start;
     Family _remoteSettings;
 };

@@ -2,22 +2,38 @@
 
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/DateTime.h"
+#include "foundation/extensions/StringExtension.h"
 
 #include <algorithm>
 #include <array>
 
 namespace GameFlow {
 
-using engine::Journal;
+namespace {
 
-engine::Task<> AppsFlyerAnalyticsServiceImplementor::Initialize() {
-    Journal::Write("appsflyer", "Initialize", {{"appID", _appsFlyerSettings.appID}});
-    co_return;
+std::string ToText(int value) {
+    return std::to_string(value);
+}
+std::string ToText(double value) {
+    return StringExtension::FormatNumber(float(value));
+}
+std::string ToText(const std::string& value) {
+    return value;
 }
 
+}
+
+engine::Task<> AppsFlyerAnalyticsServiceImplementor::Initialize() {
+    co_await _attribution.Start(_appsFlyerSettings.appID, _appsFlyerSettings.devKey);
+}
+
+// It takes nothing but texts.
 void AppsFlyerAnalyticsServiceImplementor::SendEvent(const std::string& eventName,
                                                      const AnalyticsParameters& eventData) {
-    Journal::Write("appsflyer", eventName, eventData);
+    IAttribution::Texts values;
+    for (const auto& [name, parameter] : eventData)
+        values[name] = std::visit([](const auto& value) { return ToText(value); }, parameter);
+    _attribution.SendEvent(eventName, values);
 }
 
 // The moment in which it was asked for first, in seconds. The id of the phone stands beside it.

@@ -1,22 +1,24 @@
 #pragma once
 
-#include "engine/core/Task.h"
 #include "services/analytics/AnalyticsParameters.h"
 #include "services/analytics/QJAppsFlyerSettings.h"
+#include "services/platform/IAttribution.h"
 
 namespace GameFlow {
 
-/// Tells who has led the player to the game how well that went. On this machine it only writes into the
-/// Journal.
+/// Tells who has led the player to the game how well that went.
 class AppsFlyerAnalyticsServiceImplementor {
 public:
-    explicit AppsFlyerAnalyticsServiceImplementor(const QJAppsFlyerSettings& settings)
-        : _appsFlyerSettings(settings) {}
-    virtual ~AppsFlyerAnalyticsServiceImplementor() = default;
+    AppsFlyerAnalyticsServiceImplementor(const QJAppsFlyerSettings& settings, IAttribution& attribution)
+        : _appsFlyerSettings(settings), _attribution(attribution) {}
 
-    virtual engine::Task<> Initialize();
+    engine::Task<> Initialize();
 
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
+    void SendAdRevenue(const std::string& networkName, double revenue, const std::string& currency,
+                       const IAttribution::Texts& more) {
+        _attribution.LogAdRevenue(networkName, revenue, currency, more);
+    }
 
     /// Tells this installation from all others.
     static std::string GetAppsFlyerId();
@@ -25,7 +27,8 @@ public:
     static bool NeedToSendLevelComplete(int levelNumber);
 
 private:
-    QJAppsFlyerSettings _appsFlyerSettings;
+    const QJAppsFlyerSettings& _appsFlyerSettings;
+    IAttribution& _attribution;
 };
 
 }

@@ -1,22 +1,17 @@
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
 
+#include "engine/core/Log.h"
+#include "foundation/DeviceInfo.h"
+
 namespace GameFlow {
 
-using engine::Journal;
-
+// What is missing may come later, so reports are sent all the same.
 engine::Task<> FirebaseAnalyticsServiceImplementor::Initialize() {
-    Journal::Write("firebase", "Initialize");
-    co_return;
-}
-
-void FirebaseAnalyticsServiceImplementor::SendEvent(const std::string& eventName,
-                                                    const AnalyticsParameters& eventData) {
-    Journal::Write("firebase", eventName, eventData);
-}
-
-void FirebaseAnalyticsServiceImplementor::SetUserProperty(const std::string& propertyName,
-                                                          const std::string& propertyValue) {
-    Journal::Write("firebase", "SetUserProperty", {{propertyName, propertyValue}});
+    _backend.SetCollectionEnabled(true);
+    const bool hasDependencies = co_await _backend.CheckDependencies();
+    if (!hasDependencies)
+        engine::Log::Error("Could not resolve all dependencies of the analytics");
+    _backend.SetUserId(co_await DeviceInfo::RequestDeviceIdAsync());
 }
 
 }

@@ -1,19 +1,25 @@
 #pragma once
 
-#include "engine/core/Task.h"
-#include "services/analytics/AnalyticsParameters.h"
+#include "services/platform/IAnalyticsBackend.h"
 
 namespace GameFlow {
 
-/// The main service for analytics. On this machine it only writes into the Journal.
+/// The main service for analytics. It knows players by a digest of the id of their phone.
 class FirebaseAnalyticsServiceImplementor {
 public:
-    virtual ~FirebaseAnalyticsServiceImplementor() = default;
+    explicit FirebaseAnalyticsServiceImplementor(IAnalyticsBackend& backend) : _backend(backend) {}
 
-    virtual engine::Task<> Initialize();
+    engine::Task<> Initialize();
 
-    void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
-    void SetUserProperty(const std::string& propertyName, const std::string& propertyValue);
+    void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData) {
+        _backend.LogEvent(eventName, eventData);
+    }
+    void SetUserProperty(const std::string& propertyName, const std::string& propertyValue) {
+        _backend.SetUserProperty(propertyName, propertyValue);
+    }
+
+private:
+    IAnalyticsBackend& _backend;
 };
 
 }

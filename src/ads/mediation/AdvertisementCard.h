@@ -1,6 +1,5 @@
 #pragma once
 
-#include "ads/AdActionResultType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
@@ -13,7 +12,7 @@ class AdvertisementCard : public Component {
     FIELDS(AdvertisementCard, Component, seconds, waitingText, finishedText, label, closeButton)
 
 public:
-    Event<AdActionResultType> OnClosed;
+    Event<bool> OnClosed;  ///< Whether the player has waited long enough.
 
     int seconds = 5;  ///< Until it counts as seen.
     std::string waitingText;

@@ -1,4 +1,4 @@
-#include "ads/AdvertisementCard.h"
+#include "ads/mediation/AdvertisementCard.h"
 
 #include "foundation/LocalizationManager.h"
 #include "ui/framework/buttons/NormalButton.h"
@@ -23,7 +23,7 @@ void AdvertisementCard::OnFrame() {
 
 void AdvertisementCard::Close() {
     GetOwner().Destroy();
-    OnClosed(_elapsed >= float(seconds) ? AdActionResultType::Watched : AdActionResultType::Canceled);
+    OnClosed(_elapsed >= float(seconds));
 }
 
 }

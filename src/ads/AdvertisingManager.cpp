@@ -1,0 +1,145 @@
+#include "ads/AdvertisingManager.h"
+
+#include "ads/placements/AdAvailabilityParameterType.h"
+#include "ads/placements/AdPlacementType.h"
+#include "foundation/Scheduler.h"
+
+namespace GameFlow {
+
+COMPONENT(AdvertisingManager)
+
+using Parameter = AdAvailabilityParameterType;
+
+Task<> AdvertisingManager::Initialize(AdvertisingManagerSettings settings) {
+    _settings = std::move(settings);
+    co_await Start(_settings);
+}
+
+void AdvertisingManager::OnDestroy() {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->UnscheduleAllMethodForTarget(this);
+}
+
+void AdvertisingManager::FillPreDefinedAvailabilityParameters() {
+    BaseAdvertisingManager::FillPreDefinedAvailabilityParameters();
+    const auto add = [this](AdModule module, const char* name, std::function<bool()> test) {
+        availabilityParametersLib.Add(
+            {module, name, [test = std::move(test)](const std::string&) { return test(); }});
+    };
+    const auto getLevel = [this] { return _settings.AdvertisingInfo->GetCurrentPlayerLevel(); };
+    for (const AdModule module : {AdModule::Rewarded, AdModule::Banner, AdModule::Interstitial})
+        add(
+            module, Parameter::PersonalDataNotDeleted,
+            [this] { return !_settings.AdvertisingInfo->IsPersonalDataDeleted(); });
+    add(
+        AdModule::Banner, Parameter::MinLevelForBannerShowing,
+        [this, getLevel] { return getLevel() >= GetTestData().minLevelForBannerShowing; });
+    add(
+        AdModule::Interstitial, Parameter::NoOnlineBattle, [] { return true; });
+    add(
+        AdModule::Interstitial, Parameter::DelayBetweenInterstitials,
+        [this] { return IsInterstitialDelayEnded(); });
+    add(
+        AdModule::Interstitial, Parameter::MinLevelForIntestitialShowing,
+        [this, getLevel] { return getLevel() >= GetTestData().minLevelForInterstitialShowing; });
+    add(AdModule::Interstitial, Parameter::DelayBetweenInactivityInterstitials,
+        [this] { return _inactivityTime >= GetTestData().delayBetweenInactivityInterstitials; });
+
+    using Data = DefaultAdvertisingTestData;
+    AddSwitch(Parameter::GalleryOpenInterstitialAvailable, &Data::isNeedShowGalleryOpenInterstitials);
+    AddSwitch(Parameter::GalleryCloseInterstitialAvailable, &Data::isNeedShowGalleryCloseInterstitials);
+    AddSwitch(Parameter::SettingsOpenInterstitialAvailable, &Data::isNeedShowSettingsOpenInterstitials);
+    AddSwitch(Parameter::SettingsCloseInterstitialAvailable, &Data::isNeedShowSettingsCloseInterstitials);
+    AddSwitch(Parameter::AfterBackgroundInterstitialAvailable, &Data::isNeedShowInterstitialAfterBackground);
+    AddSwitch(Parameter::BeforeResultInterstitialAvailable, &Data::isNeedShowInterstitialBeforeResult);
+    AddSwitch(Parameter::AfterResultInterstitialAvailable, &Data::isNeedShowInterstitialAfterResult);
+    AddSwitch(Parameter::InGameRestartInterstitialAvailable, &Data::isNeedShowInGameRestartInterstitial);
+    AddSwitch(Parameter::NineChestInterstitialAvailable, &Data::isNeedShow9ChestInterstitial);
+    AddSwitch(Parameter::InactivityInterstitialAvailableMenu, &Data::isNeedShowInactivityInterstitialMenu);
+    AddSwitch(Parameter::InactivityInterstitialAvailableGame, &Data::isNeedShowInactivityInterstitialGame);
+    AddSwitch(Parameter::InterstitialBetweenLevelSegmentsAvailable,
+              &Data::isNeedShowInterstitialAfterSegment);
+}
+
+// It is asked each time, so what is tuned from afar counts at once.
+void AdvertisingManager::AddSwitch(const char* name, bool DefaultAdvertisingTestData::*isOn) {
+    availabilityParametersLib.Add(
+        {AdModule::Interstitial, name, [this, isOn](const std::string&) { return GetTestData().*isOn; }});
+}
+
+void AdvertisingManager::FillPreDefinedPlacements() {
+    using Type = AdPlacementType;
+    const auto add = [this](AdModule module, const char* name, const char* parent,
+                            std::vector<std::string> parameters, AdPlacementSpec::Checker checker = {}) {
+        adPlacementsController.AddPlacement({module, name, parent, std::move(parameters), std::move(checker)},
+                                            availabilityParametersLib);
+    };
+    add(AdModule::Banner, Type::DefaultPlacement, "",
+        {Parameter::PersonalDataNotDeleted, Parameter::MinLevelForBannerShowing,
+         Parameter::DefaultParameter});
+    add(AdModule::Rewarded, Type::DefaultPlacement, "",
+        {Parameter::PersonalDataNotDeleted, Parameter::DefaultParameter});
+
+    const auto interrupt = [&](const char* name, const char* parent, std::vector<std::string> parameters) {
+        add(AdModule::Interstitial, name, parent, std::move(parameters));
+    };
+    add(AdModule::Interstitial, Type::DefaultPlacementWithoutTimeAndMinLevelLimit, "",
+        {Parameter::NoOnlineBattle, Parameter::PersonalDataNotDeleted},
+        [this](const std::string&) { return IsReady(AdModule::Interstitial); });
+    interrupt(Type::DefaultPlacement, Type::DefaultPlacementWithoutTimeAndMinLevelLimit,
+              {Parameter::DelayBetweenInterstitials, Parameter::MinLevelForIntestitialShowing});
+    interrupt(Type::NineChests, Type::DefaultPlacementWithoutTimeAndMinLevelLimit,
+              {Parameter::NineChestInterstitialAvailable});
+    const std::pair<const char*, std::vector<std::string>> others[] = {
+        {Type::GalleryOpen, {Parameter::GalleryOpenInterstitialAvailable}},
+        {Type::GalleryClose, {Parameter::GalleryCloseInterstitialAvailable}},
+        {Type::SettingsOpen, {Parameter::SettingsOpenInterstitialAvailable}},
+        {Type::SettingsClose, {Parameter::SettingsCloseInterstitialAvailable}},
+        {Type::Background, {Parameter::AfterBackgroundInterstitialAvailable}},
+        {Type::InactivityMenu,
+         {Parameter::InactivityInterstitialAvailableMenu, Parameter::DelayBetweenInactivityInterstitials}},
+        {Type::InactivityGame,
+         {Parameter::InactivityInterstitialAvailableGame, Parameter::DelayBetweenInactivityInterstitials}},
+        {Type::InGameRestart, {Parameter::InGameRestartInterstitialAvailable}},
+        {Type::BeforeResult, {Parameter::BeforeResultInterstitialAvailable}},
+        {Type::AfterResult, {Parameter::AfterResultInterstitialAvailable}},
+        {Type::NextLevelSegment, {Parameter::InterstitialBetweenLevelSegmentsAvailable}},
+    };
+    for (const auto& [name, parameters] : others)
+        interrupt(name, Type::DefaultPlacement, parameters);
+}
+
+void AdvertisingManager::TryShowAdByModule(AdModule module, const std::string& placement, Callback callback) {
+    if (module != AdModule::Interstitial || IsInterstitialDelayEnded())
+        return BaseAdvertisingManager::TryShowAdByModule(module, placement, std::move(callback));
+    if (callback)
+        callback(AdActionResultType::OnCooldown);
+}
+
+bool AdvertisingManager::IsInterstitialDelayEnded() const {
+    return !_lastInterstitialShowTime ||
+           Time::RealNow() - *_lastInterstitialShowTime >= GetTestData().delayBetweenInterstitials;
+}
+
+void AdvertisingManager::Controller_OnAdHide(const AdReport& report) {
+    BaseAdvertisingManager::Controller_OnAdHide(report);
+    if (report.module == AdModule::Interstitial ||
+        (report.module == AdModule::Rewarded && GetTestData().dynamicTimerBetweenInterstitials))
+        _lastInterstitialShowTime = Time::RealNow();
+}
+
+void AdvertisingManager::OnApplicationEnteredBackground(ApplicationEvent event) {
+    if (event == ApplicationEvent::ApplicationResume)
+        Scheduler::Instance().CallMethodWithDelay(
+            this, [this] { ShowInterstitial(AdPlacementType::Background); }, 0);
+}
+
+void AdvertisingManager::ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
+                                                                 const std::string& placement,
+                                                                 float inactivityTime) {
+    _inactivityTime = inactivityTime;
+    if (IsAdModuleByPlacementAvailable(AdModule::Interstitial, placement))
+        ShowInterstitial(placement, [action](AdActionResultType) { action(); });
+}
+
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "ads/BaseAdvertisingManager.h"
+#include "gameflow/ApplicationEvent.h"
+
+namespace GameFlow {
+
+/// Knows the moments at which every game could show an advertisement, and keeps interruptions apart.
+class AdvertisingManager : public BaseAdvertisingManager {
+    FIELDS(AdvertisingManager, BaseAdvertisingManager)
+
+public:
+    virtual Task<> Initialize(AdvertisingManagerSettings settings);
+
+    void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {}) override;
+
+    virtual void ShowInterstitial(const std::string& placement, Callback callback = {}) {
+        TryShowAdByModule(AdModule::Interstitial, placement, std::move(callback));
+    }
+
+    /// Whether the player has been left alone for long enough.
+    bool IsInterstitialDelayEnded() const;
+
+    /// Somebody who comes back to the game may see an advertisement first.
+    void OnApplicationEnteredBackground(ApplicationEvent event);
+
+    /// How long the player has done nothing. The action begins that anew once an advertisement was asked for.
+    void ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
+                                                 const std::string& placement, float inactivityTime);
+
+    void OnDestroy() override;
+
+protected:
+    void FillPreDefinedAvailabilityParameters() override;
+    void FillPreDefinedPlacements() override;
+    void Controller_OnAdHide(const AdReport& report) override;
+
+    const DefaultAdvertisingTestData& GetTestData() const { return *_settings.AbTestData; }
+
+private:
+    void AddSwitch(const char* name, bool DefaultAdvertisingTestData::*isOn);
+
+    AdvertisingManagerSettings _settings;
+    std::optional<double> _lastInterstitialShowTime;  // Seconds; nothing since the start of the game.
+    float _inactivityTime = 0;
+};
+
+}

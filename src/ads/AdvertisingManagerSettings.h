@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ads/DefaultAdvertisingTestData.h"
+#include "ads/IAdvertisingNecessaryInfo.h"
+#include "ads/placements/AdPlacementModel.h"
+#include "ads/services/IAdvertisingService.h"
+
+namespace GameFlow {
+
+/// What the game gives to its advertising when it starts.
+struct AdvertisingManagerSettings {
+    std::vector<std::shared_ptr<IAdvertisingService>> AdServices;
+    const IAdvertisingNecessaryInfo* AdvertisingInfo = nullptr;
+    std::shared_ptr<const DefaultAdvertisingTestData> AbTestData =
+        std::make_shared<DefaultAdvertisingTestData>();
+
+    // In addition to those that every game has.
+    std::vector<AdAvailabilityParameter> AdAvailabilityParameters;
+    std::vector<AdPlacementModel> AdvertisingPlacements;
+};
+
+}

@@ -1,0 +1,77 @@
+#include "ads/mediation/AdvertisementCard.h"
+#include "ads/mediation/IAdMediation.h"
+#include "engine/core/Instantiate.h"
+#include "engine/core/Wait.h"
+#include "engine/device/Journal.h"
+#include "engine/Game.h"
+#include "foundation/GameFlow.h"
+
+#include <map>
+
+namespace GameFlow {
+
+namespace {
+
+/// Nobody pays for advertising on this machine: where a film would be, there is a card of our own.
+class LocalAdMediation : public IAdMediation {
+public:
+    ~LocalAdMediation() override { _answers.Cancel(); }
+
+    void Start(const std::string&, bool, std::function<void(bool)> onStarted) override {
+        Journal::Write("ads", "Start");
+        AnswerLater([onStarted = std::move(onStarted)] { onStarted(true); });
+    }
+
+    void SetPrivacy(bool hasUserConsent, bool, bool) override {
+        Journal::Write("ads", "SetPrivacy", {{"consent", int(hasUserConsent)}});
+    }
+
+    void SetListener(AdModule module, Listener& listener) override { _listeners[module] = &listener; }
+
+    void Load(AdModule module, const std::string&) override {
+        Write("Load", module);
+        AnswerLater([this, module] { _listeners.at(module)->OnLoaded(OwnAd); });
+    }
+
+    void Show(AdModule module, const std::string&, const std::string& placement) override {
+        Journal::Write("ads", "Show", {{"kind", std::string(NameOf(module))}, {"placement", placement}});
+        AnswerLater([this, module] { ShowCard(*_listeners.at(module)); });
+    }
+
+    void HideBanner(const std::string&) override { Write("Hide", AdModule::Banner); }
+    void SetExtraParameter(AdModule, const std::string&, const std::string&, const std::string&) override {}
+    std::string GetCountryCode() const override { return {}; }
+    bool IsTablet() const override { return false; }
+    void ShowMediationDebugger() override { Journal::Write("ads", "ShowMediationDebugger"); }
+
+private:
+    inline static const Ad OwnAd = {"house", "opera-night", "card"};
+
+    static void Write(const char* call, AdModule module) {
+        Journal::Write("ads", call, {{"kind", std::string(NameOf(module))}});
+    }
+
+    void AnswerLater(std::function<void()> answer) { _answers.Add(engine::After(0, std::move(answer))); }
+
+    // Who waits is rewarded when the card closes: until then it hides the game.
+    void ShowCard(Listener& listener) {
+        const auto* card = Game::Get().templates.Get("AdvertisementCard").Find<AdvertisementCard>();
+        Instantiate(*card, Game::Get().GetRoot()).OnClosed.Add(this, [&listener](bool wasSeen) {
+            if (wasSeen)
+                listener.OnRewarded(OwnAd);
+            listener.OnHidden(OwnAd);
+        });
+        listener.OnDisplayed();
+    }
+
+    std::map<AdModule, Listener*> _listeners;
+    engine::CancelToken _answers;
+};
+
+}
+
+std::shared_ptr<IAdMediation> IAdMediation::Create() {
+    return std::make_shared<LocalAdMediation>();
+}
+
+}

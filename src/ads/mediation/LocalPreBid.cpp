@@ -1,0 +1,33 @@
+#include "ads/mediation/IPreBid.h"
+#include "engine/core/Wait.h"
+#include "engine/device/Journal.h"
+
+namespace GameFlow {
+
+namespace {
+
+/// Nobody offers anything on this machine.
+class LocalPreBid : public IPreBid {
+public:
+    ~LocalPreBid() override { _answers.Cancel(); }
+
+    void Start(const std::string& appId, bool) override {
+        engine::Journal::Write("pre-bid", "Start", {{"app", appId}});
+    }
+
+    void Request(const Slot& slot, std::function<void(const Answer&)> onAnswer) override {
+        engine::Journal::Write("pre-bid", "Request", {{"slot", slot.id}});
+        _answers.Add(engine::After(0, [onAnswer = std::move(onAnswer)] { onAnswer({false, "no bidders"}); }));
+    }
+
+private:
+    engine::CancelToken _answers;
+};
+
+}
+
+std::shared_ptr<IPreBid> IPreBid::Create() {
+    return std::make_shared<LocalPreBid>();
+}
+
+}

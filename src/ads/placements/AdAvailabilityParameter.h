@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ads/AdModule.h"
+
+#include <functional>
+#include <limits>
+#include <string>
+
+namespace GameFlow {
+
+/// A condition that must hold before advertisements of one kind may be shown, like "enough time has passed
+/// since the last one".
+struct AdAvailabilityParameter {
+    static constexpr int Last = std::numeric_limits<int>::max();
+
+    AdModule ParameterModule;
+    std::string ParameterName;
+    std::function<bool(const std::string& placement)> IsAvailable;
+    int Priority = 0;  ///< Those with smaller numbers are asked first.
+};
+
+}

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "ads/placements/AdAvailabilityParametersLib.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+/// A moment of the game at which one kind of advertisement may be shown, and all that must hold for it.
+class AdPlacementSpec {
+public:
+    using Parameters = std::vector<AdAvailabilityParametersLib::Parameter>;
+    using Checker = std::function<bool(const std::string& placement)>;
+
+    AdPlacementSpec(AdModule module, std::string name, Parameters parameters, Checker checker = {});
+
+    /// Has conditions of its own before those of another moment.
+    AdPlacementSpec(std::string name, const std::shared_ptr<const AdPlacementSpec>& parent,
+                    Parameters parameters = {}, Checker checker = {});
+
+    AdModule GetPlacementModule() const { return _placementModule; }
+    const std::string& GetPlacementName() const { return _placementName; }
+    const Parameters& GetAdAvailabilityParameters() const { return _parameters; }
+
+    /// Whether all conditions hold, and the checker agrees.
+    bool IsAvailable() const;
+
+    /// Whether a request that failed for want of a network would have been fine with one.
+    bool IsAvailableByParams() const;
+
+private:
+    void SortParameters();
+    bool IsCheckerAvailable(const std::string& placement) const;
+
+    AdModule _placementModule;
+    std::string _placementName;
+    Parameters _parameters;
+    Checker _checker;  // May be empty.
+    std::shared_ptr<const AdPlacementSpec> _parent;
+};
+
+}

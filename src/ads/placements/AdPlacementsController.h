@@ -1,0 +1,33 @@
+#pragma once
+
+#include "ads/placements/AdPlacementModel.h"
+
+namespace GameFlow {
+
+/// Knows all moments at which advertisements may be shown, and says whether one of them is fine now. In this
+/// game only films that players choose to watch ever are.
+class AdPlacementsController {
+public:
+    using Placement = std::shared_ptr<const AdPlacementSpec>;
+
+    /// Takes the place of one with the same kind and name.
+    void AddPlacement(AdPlacementSpec placement);
+
+    /// The same for a description. Throws if it names something that does not exist.
+    void AddPlacement(const AdPlacementModel& model, const AdAvailabilityParametersLib& parameters);
+
+    Placement GetPlacement(AdModule module, const std::string& name) const;  ///< Or null.
+
+    /// Moments that nobody has described follow the one called "Default".
+    bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& name);
+
+    /// The same, as if there were a network.
+    bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& name) const;
+
+private:
+    Placement FindOrFollowDefault(AdModule module, const std::string& name);
+
+    std::map<std::pair<AdModule, std::string>, Placement> _placements;
+};
+
+}

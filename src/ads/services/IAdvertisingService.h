@@ -1,0 +1,21 @@
+#pragma once
+
+#include "foundation/IInitializable.h"
+
+#include <memory>
+#include <vector>
+
+namespace GameFlow {
+
+class EventAdsImplementor;
+
+/// A company that has advertisements to show.
+class IAdvertisingService : public IInitializable {
+public:
+    virtual bool IsSupportedByCurrentPlatform() const = 0;
+
+    /// One for each kind that it has.
+    virtual std::vector<EventAdsImplementor*> GetSupportedAdsModules() const = 0;
+};
+
+}

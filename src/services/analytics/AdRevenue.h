@@ -1,0 +1,17 @@
+#pragma once
+
+#include <string>
+
+namespace GameFlow {
+
+/// What an advertisement has earned.
+struct AdRevenue {
+    std::string module;  ///< Its kind, like "rewarded".
+    double revenue = 0;  ///< US dollars.
+    std::string networkName;
+    std::string adUnitIdentifier;
+    std::string adFormat;
+    std::string countryCode;
+};
+
+}

@@ -1,0 +1,98 @@
+#include "services/analytics/CommonEvents.h"
+
+#include "engine/core/Log.h"
+#include "engine/device/Device.h"
+#include "foundation/extensions/StringExtension.h"
+#include "foundation/JsonConvert.h"
+#include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/platform/ISocialNetwork.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+namespace {
+
+constexpr const char* BufferFile = "fb.data";
+constexpr const char* Currency = "USD";
+
+bool IsFullScreen(const std::string& module) {
+    const std::string name = StringExtension::ToLower(module);
+    return name == "interstitial" || name == "rewarded";
+}
+
+}
+
+void CommonEvents::SendAdAvailable(const std::string& module, const std::string& placement,
+                                   const std::string& error) {
+    OnSendAdAvailable(module, placement, error.empty());
+}
+
+void CommonEvents::SendAdRevenue(const AdRevenue& revenue) {
+    if (IsFullScreen(revenue.module))
+        TrackAdRevenueForFacebook(revenue);
+    _firebase.SendEvent("ad_impression", {{"ad_platform", "max"},
+                                          {"ad_source", revenue.networkName},
+                                          {"ad_unit_name", revenue.adUnitIdentifier},
+                                          {"ad_format", revenue.adFormat},
+                                          {"value", revenue.revenue},
+                                          {"currency", Currency}});
+    if (revenue.revenue >= 0)
+        SendImpressionData(revenue);
+}
+
+void CommonEvents::SendImpressionData(const AdRevenue& revenue) {
+    _firebase.SendEvent("purchase", {{"adUnitIdentifier", revenue.adUnitIdentifier},
+                                     {"currency", Currency},
+                                     {"networkName", revenue.networkName},
+                                     {"value", revenue.revenue},
+                                     {"location", revenue.countryCode}});
+    _appsFlyer.SendAdRevenue(
+        revenue.networkName, revenue.revenue, Currency,
+        {{"adUnitIdentifier", revenue.adUnitIdentifier}, {"location", revenue.countryCode}});
+}
+
+// Each film for itself counts as a cent at least; their sum is exact.
+void CommonEvents::TrackAdRevenueForFacebook(const AdRevenue& revenue) {
+    if (!_socialNetwork.IsInitialized())
+        return engine::Log::Error("FB is not initialized!");
+    const double value = std::max(revenue.revenue, 0.01);
+    _socialNetwork.LogAppEvent("ad_revenue_max", float(value),
+                               {{"value", value},
+                                {"fb_num_items", 1},
+                                {"fb_currency", Currency},
+                                {"fb_content_type", revenue.module},
+                                {"fb_content_id", revenue.networkName}});
+    LoadFbEventsBuffer();
+    _fbPurchaseEvents->push_back({revenue.revenue});
+    if (_fbPurchaseEvents->size() >= FBPurchaseEventsBufferSize) {
+        double sum = 0;
+        for (const FBPurchaseEvent& event : *_fbPurchaseEvents)
+            sum += event.revenue;
+        _socialNetwork.LogPurchase(float(sum), Currency,
+                                   {{"fb_num_items", int(_fbPurchaseEvents->size())},
+                                    {"fb_currency", Currency},
+                                    {"fb_content_type", "ad_revenue"}});
+        _fbPurchaseEvents->clear();
+    }
+    SaveFbEventsBuffer();
+}
+
+void CommonEvents::LoadFbEventsBuffer() {
+    if (_fbPurchaseEvents)
+        return;
+    _fbPurchaseEvents.emplace();
+    try {
+        if (const auto text = engine::Device::Get().files.Read(BufferFile); text && !text->empty())
+            _fbPurchaseEvents = JsonConvert::DeserializeObject<std::vector<FBPurchaseEvent>>(*text);
+    } catch (const std::exception& error) {
+        engine::Log::Error(std::string(BufferFile) + " is damaged and begins anew: " + error.what());
+    }
+}
+
+void CommonEvents::SaveFbEventsBuffer() const {
+    engine::Device::Get().files.Write(BufferFile, JsonConvert::SerializeObject(*_fbPurchaseEvents) + "\n");
+}
+
+}

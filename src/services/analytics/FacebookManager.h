@@ -1,0 +1,24 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/SingletonComponent.h"
+
+namespace GameFlow {
+
+class ISocialNetwork;
+
+/// Tells the social network whenever the player opens the game.
+class FacebookManager : public SingletonComponent<FacebookManager> {
+    FIELDS(FacebookManager, SingletonComponent<FacebookManager>)
+
+public:
+    void OnCreate() override;
+
+private:
+    void Construct(ISocialNetwork* socialNetwork) { _socialNetwork = socialNetwork; }
+    void Init() const;
+
+    ISocialNetwork* _socialNetwork = nullptr;
+};
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/core/Task.h"
+#include "services/analytics/AnalyticsParameters.h"
+
+#include <memory>
+
+namespace GameFlow {
+
+/// The company to which most reports go. Its library is used nowhere but behind this interface: Create says
+/// who it is. No call may hold up the game.
+class IAnalyticsBackend {
+public:
+    virtual ~IAnalyticsBackend() = default;
+
+    /// Whether all that it needs is there.
+    virtual engine::Task<bool> CheckDependencies() = 0;
+
+    virtual void SetCollectionEnabled(bool isEnabled) = 0;
+    virtual void LogEvent(const std::string& name, const AnalyticsParameters& parameters) = 0;
+    virtual void SetUserProperty(const std::string& name, const std::string& value) = 0;
+    virtual void SetUserId(const std::string& id) = 0;
+
+    static std::shared_ptr<IAnalyticsBackend> Create();
+};
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/core/Task.h"
+
+#include <map>
+#include <memory>
+#include <string>
+
+namespace GameFlow {
+
+/// The company that knows which advertisement has led a player here. Create says who it is.
+class IAttribution {
+public:
+    using Texts = std::map<std::string, std::string>;
+
+    virtual ~IAttribution() = default;
+    virtual engine::Task<> Start(const std::string& appId, const std::string& devKey) = 0;
+    virtual void SendEvent(const std::string& name, const Texts& values) = 0;
+    virtual void LogAdRevenue(const std::string& network, double revenue, const std::string& currency,
+                              const Texts& more) = 0;
+
+    static std::shared_ptr<IAttribution> Create();
+};
+
+}

@@ -1,0 +1,35 @@
+#include "services/platform/IAnalyticsBackend.h"
+
+namespace GameFlow {
+
+namespace {
+
+/// Notes everything in the Journal and sends nothing.
+class LocalAnalyticsBackend : public IAnalyticsBackend {
+public:
+    engine::Task<bool> CheckDependencies() override { co_return true; }
+
+    void SetCollectionEnabled(bool isEnabled) override {
+        Write("SetCollectionEnabled", {{"enabled", int(isEnabled)}});
+    }
+    void LogEvent(const std::string& name, const AnalyticsParameters& parameters) override {
+        Write(name, parameters);
+    }
+    void SetUserProperty(const std::string& name, const std::string& value) override {
+        Write("SetUserProperty", {{name, value}});
+    }
+    void SetUserId(const std::string& id) override { Write("SetUserId", {{"id", id}}); }
+
+private:
+    static void Write(const std::string& call, const AnalyticsParameters& arguments) {
+        engine::Journal::Write("firebase", call, arguments);
+    }
+};
+
+}
+
+std::shared_ptr<IAnalyticsBackend> IAnalyticsBackend::Create() {
+    return std::make_shared<LocalAnalyticsBackend>();
+}
+
+}

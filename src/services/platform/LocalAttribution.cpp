@@ -1,0 +1,34 @@
+#include "engine/device/Journal.h"
+#include "services/platform/IAttribution.h"
+
+namespace GameFlow {
+
+using engine::Journal;
+
+namespace {
+
+/// Notes everything in the Journal and sends nothing.
+class LocalAttribution : public IAttribution {
+public:
+    engine::Task<> Start(const std::string& appId, const std::string&) override {
+        Journal::Write("appsflyer", "Start", {{"app", appId}});
+        co_return;
+    }
+    void SendEvent(const std::string& name, const Texts& values) override {
+        Journal::Write("appsflyer", name, {values.begin(), values.end()});
+    }
+    void LogAdRevenue(const std::string& network, double revenue, const std::string& currency,
+                      const Texts& more) override {
+        Journal::Arguments arguments(more.begin(), more.end());
+        arguments.insert({{"network", network}, {"revenue", revenue}, {"currency", currency}});
+        Journal::Write("appsflyer", "LogAdRevenue", arguments);
+    }
+};
+
+}
+
+std::shared_ptr<IAttribution> IAttribution::Create() {
+    return std::make_shared<LocalAttribution>();
+}
+
+}

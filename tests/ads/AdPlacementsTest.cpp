@@ -1,0 +1,53 @@
+#include "tests/EngineTest.h"
+
+#include "ads/AdvertisingManager.h"
+#include "ads/placements/AdPlacementType.h"
+
+namespace GameFlow {
+
+class AdPlacementsTest : public engine::EngineTest {};
+
+TEST_F(AdPlacementsTest, AMomentHasItsOwnConditionsAndThenThoseOfAllOnWhichItBuilds) {
+    struct OpenManager : AdvertisingManager {
+        std::string GetConditions(const char* placement) {
+            FillPreDefinedAvailabilityParameters();
+            availabilityParametersLib.Add(
+                {AdModule::Interstitial, "NoOnlineBattle", {}, AdAvailabilityParameter::Last});
+            FillPreDefinedPlacements();
+            std::string names;
+            for (const auto& parameter :
+                 adPlacementsController.GetPlacement(AdModule::Interstitial, placement)
+                     ->GetAdAvailabilityParameters())
+                names += parameter->ParameterName + " ";
+            return names;
+        }
+    };
+    const auto manager = std::make_shared<OpenManager>();
+    EXPECT_EQ(manager->GetConditions(AdPlacementType::InactivityGame),
+              "InactivityInterstitialAvailableGame DelayBetweenInactivityInterstitials "
+              "DelayBetweenInterstitials MinLevelForIntestitialShowing PersonalDataNotDeleted "
+              "NoOnlineBattle ");
+    EXPECT_EQ(manager->GetConditions(AdPlacementType::NineChests),
+              "NineChestInterstitialAvailable PersonalDataNotDeleted NoOnlineBattle ");
+}
+
+TEST_F(AdPlacementsTest, OnlyFilmsThatPlayersChooseAreEverShown) {
+    AdAvailabilityParametersLib library;
+    AdPlacementsController placements;
+    bool isFine = true;
+    for (const AdModule module : {AdModule::Rewarded, AdModule::Interstitial, AdModule::Banner}) {
+        library.Add({module, "fine", [&](const std::string&) { return isFine; }});
+        placements.AddPlacement({module, AdPlacementType::DefaultPlacement, "", {"fine"}}, library);
+    }
+    EXPECT_TRUE(placements.IsAdModuleByPlacementAvailable(AdModule::Rewarded, "unheard of"));
+    EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Interstitial, "unheard of"));
+    EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Banner, "unheard of"));
+    isFine = false;
+    EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Rewarded, "unheard of"));
+    EXPECT_THROW(placements.AddPlacement({AdModule::Rewarded, "tea", "nowhere"}, library),
+                 std::invalid_argument);
+    EXPECT_THROW(placements.AddPlacement({AdModule::Rewarded, "tea", "", {"unknown"}}, library),
+                 std::invalid_argument);
+}
+
+}

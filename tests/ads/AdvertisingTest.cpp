@@ -1,0 +1,215 @@
+#include "tests/ads/FakeMediation.h"
+#include "tests/GameRunTest.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/mediation/AdvertisementCard.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "engine/device/Journal.h"
+#include "foundation/NetworkReachabilityHandler.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/messages/UniversalPopup.h"
+
+namespace GameFlow {
+
+using Listener = IAdMediation::Listener;
+using Results = std::vector<AdActionResultType>;
+
+class AdvertisingTest : public engine::GameRunTest {
+protected:
+    /// The game stands in the menu, and there is a film if the mediation has any.
+    void Start() {
+        run.emplace(folder);
+        run->game.device.options.reachability = engine::Reachability::LocalNetwork;
+        run->game.loop.GetScene().GetContainer().Bind<IAdMediation>(mediation);
+        run->Start();
+        run->Advance(0.2);
+        engine::Journal::Clear();
+    }
+
+    void AskForFilm() {
+        results.clear();
+        CustomAdvertisingManager::Instance().ShowVideo(
+            CustomAdPlacementType::RevivePopup,
+            [this](AdActionResultType result) { results.push_back(result); });
+    }
+
+    static auto CountLines(const std::string& text) {
+        return std::ranges::count_if(
+            engine::Journal::GetLines(),
+            [&](const std::string& line) { return line.find(text) != std::string::npos; });
+    }
+
+    /// The events that the game has reported, with their moment and result.
+    static engine::Lines GetReports() {
+        engine::Lines reports;
+        for (const std::string& line : engine::Journal::GetLines()) {
+            const auto find = [&](const std::string& name) {
+                const std::size_t start = line.find('"' + name + R"(":")");
+                if (start == std::string::npos)
+                    return std::string();
+                const std::size_t value = start + name.size() + 4;
+                return " " + line.substr(value, line.find('"', value) - value);
+            };
+            if (line.starts_with(R"({"service":"analytics")"))
+                reports.push_back(find("call").substr(1) + find("placement") + find("result"));
+        }
+        return reports;
+    }
+
+    FakeMediation mediation;
+    std::optional<Run> run;
+    Results results;
+};
+
+TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
+    Start();
+    const auto wait = [this](double seconds) { run->Play(seconds); };
+    const auto takeACall = [this] {
+        run->game.device.SetPaused(true);
+        run->game.device.SetPaused(false);
+        run->Advance(0.1);
+    };
+    const auto& ad = FakeMediation::Film;
+    using enum AdActionResultType;
+    struct Case {
+        const char* name;
+        std::function<void(Listener&)> film;
+        AdActionResultType answer;
+    };
+    const Case cases[] = {
+        {"closed early", [&](Listener& it) { it.OnDisplayed(), it.OnHidden(ad); }, Canceled},
+        {"seen", [&](Listener& it) { it.OnDisplayed(), it.OnRewarded(ad), it.OnHidden(ad); }, Watched},
+        {"paid twice",
+         [&](Listener& it) { it.OnDisplayed(), it.OnRewarded(ad), it.OnRewarded(ad), it.OnHidden(ad); },
+         Watched},
+        {"a call in between",
+         [&](Listener& it) { it.OnDisplayed(), takeACall(), it.OnRewarded(ad), it.OnHidden(ad); }, Watched},
+        {"does not appear", [](Listener& it) { it.OnDisplayFailed("no room"); }, Error},
+        {"silence", [&](Listener&) { wait(11); }, Error},
+        {"silence, then all of it after all",
+         [&](Listener& it) { wait(11), it.OnDisplayed(), it.OnRewarded(ad), it.OnHidden(ad); }, Error},
+        {"never ends", [&](Listener& it) { it.OnDisplayed(), wait(121), it.OnRewarded(ad); }, Error},
+    };
+    for (const auto& [name, film, answer] : cases) {
+        const int showCount = mediation.showCount;
+        AskForFilm();
+        EXPECT_EQ(mediation.showCount, showCount + 1) << name;
+        film(mediation.GetListener(AdModule::Rewarded));
+        run->Advance(0.1);
+        EXPECT_EQ(results, Results{answer}) << name;
+        EXPECT_TRUE(GUIManager::Instance().IsInputEnabled()) << name;
+    }
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(AdvertisingTest, WithoutAFilmThereIsAnAnswerAndAMessage) {
+    mediation.hasFilms = false;
+    Start();
+    AskForFilm();
+    EXPECT_EQ(results, Results{});
+    run->Advance(0.1);
+    EXPECT_EQ(results, Results{AdActionResultType::Not_Available});
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<UniversalPopup>());
+
+    NetworkReachabilityHandler::Instance().SetNetworkStatus(engine::Reachability::None);
+    AskForFilm();
+    EXPECT_EQ(results, Results{AdActionResultType::NoInternet});
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(AdvertisingTest, AMediationThatDoesNotStartKeepsNobodyFromPlaying) {
+    mediation.isHanging = true;
+    Start();
+    run->Advance(1);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(errors, engine::Lines{"Advertising did not start. The game goes on without it"});
+}
+
+TEST_F(AdvertisingTest, ReportsFollowAFilmFromTheWishToTheReward) {
+    Start();
+    AskForFilm();
+    Listener& service = mediation.GetListener(AdModule::Rewarded);
+    service.OnDisplayed();
+    service.OnRewarded(FakeMediation::Film);
+    EXPECT_EQ(GetReports(), (engine::Lines{"video_time", "video_ads_available revive_popup success",
+                                           "video_ads_started Revive_Popup started",
+                                           "video_ads_watch revive_popup watched", "video_request"}));
+    EXPECT_EQ(results, Results{});
+    run->game.Advance(Run::Frame);
+    run->game.Advance(Run::Frame);
+    EXPECT_EQ(results, Results{AdActionResultType::Watched});
+    EXPECT_EQ(CustomAdvertisingManager::Instance().VideoStartCount, 1);
+    EXPECT_EQ(CustomAdvertisingManager::Instance().VideoWatchCount, 1);
+}
+
+TEST_F(AdvertisingTest, NothingInterruptsThePlayerButTheAnswerComes) {
+    Start();
+    const auto ask = [this] {
+        results.clear();
+        CustomAdvertisingManager::Instance().ShowInterstitial(
+            CustomAdPlacementType::Play, [this](AdActionResultType result) { results.push_back(result); });
+        run->Advance(0.1);
+        return results;
+    };
+    EXPECT_EQ(ask(), Results{AdActionResultType::Not_Available});
+    AskForFilm();
+    mediation.GetListener(AdModule::Rewarded).OnDisplayed();
+    mediation.GetListener(AdModule::Rewarded).OnHidden(FakeMediation::Film);
+    run->Play(10);
+    EXPECT_EQ(ask(), Results{AdActionResultType::OnCooldown});
+    run->Play(21);
+    EXPECT_EQ(ask(), Results{AdActionResultType::Not_Available});
+    NetworkReachabilityHandler::Instance().SetNetworkStatus(engine::Reachability::None);
+    EXPECT_EQ(ask(), Results{AdActionResultType::NoInternet});
+    EXPECT_EQ(mediation.showCount, 1);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<UniversalPopup>());
+}
+
+TEST_F(AdvertisingTest, WhereThereIsNoFilmTheGameAsksLessAndLessOften) {
+    mediation.hasFilms = false;
+    Start();
+    run->Play(135);
+    std::vector<int> waits;
+    for (std::size_t i = 1; i < mediation.loadTimes.size(); ++i)
+        waits.push_back(int(std::lround(mediation.loadTimes[i] - mediation.loadTimes[i - 1])));
+    EXPECT_EQ(waits, (std::vector{2, 4, 8, 16, 32, 64}));
+}
+
+TEST_F(AdvertisingTest, TenFilmsMakeAPurchaseAlsoOverTwoDays) {
+    const auto pay = [this](int times) {
+        for (int i = 0; i < times; ++i)
+            mediation.GetListener(AdModule::Rewarded).OnRevenuePaid(FakeMediation::Film);
+    };
+    Start();
+    pay(9);
+    EXPECT_EQ(CountLines(R"("call":"ad_revenue_max")"), 9);
+    EXPECT_EQ(CountLines("LogPurchase"), 0);
+    run.reset();
+    Start();
+    pay(1);
+    EXPECT_EQ(CountLines(R"("call":"LogPurchase","amount":0.01,"currency":"USD")"), 1);
+    EXPECT_EQ(run->game.device.files.Read("fb.data"), "[]\n");
+}
+
+TEST_F(AdvertisingTest, OnThisMachineACardOfOurOwnTakesThePlaceOfFilms) {
+    run.emplace(folder);
+    run->game.device.options.reachability = engine::Reachability::LocalNetwork;
+    run->Start();
+    run->Advance(0.2);
+    const auto watch = [this](double seconds) {
+        AskForFilm();
+        run->Play(seconds);
+        EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
+        run->game.GetRoot().FindAllInChildren<AdvertisementCard>().front()->Close();
+        run->Advance(0.1);
+        EXPECT_TRUE(run->game.GetRoot().FindAllInChildren<AdvertisementCard>().empty());
+        return results;
+    };
+    EXPECT_EQ(watch(2), Results{AdActionResultType::Canceled});
+    EXPECT_EQ(watch(6), Results{AdActionResultType::Watched});
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+}

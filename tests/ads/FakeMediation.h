@@ -1,0 +1,49 @@
+#pragma once
+
+#include "ads/mediation/IAdMediation.h"
+#include "engine/core/Time.h"
+
+#include <map>
+#include <vector>
+
+namespace GameFlow {
+
+/// A mediation that leaves it to the test what becomes of a film.
+class FakeMediation : public IAdMediation {
+public:
+    static inline const Ad Film = {"teapots", "steam", "film", 0.001};
+
+    bool isHanging = false;
+    bool hasFilms = true;
+    std::vector<double> loadTimes;  ///< When the game asked for a film, in seconds.
+    int showCount = 0;
+
+    Listener& GetListener(AdModule module) { return *_listeners.at(module); }
+
+    void Start(const std::string&, bool, std::function<void(bool)> onStarted) override {
+        if (!isHanging)
+            onStarted(true);
+    }
+    void SetPrivacy(bool, bool, bool) override {}
+    void SetListener(AdModule module, Listener& listener) override { _listeners[module] = &listener; }
+    void Load(AdModule module, const std::string&) override {
+        if (module != AdModule::Rewarded)
+            return;
+        loadTimes.push_back(engine::Time::RealNow());
+        if (hasFilms)
+            GetListener(module).OnLoaded(Film);
+        else
+            GetListener(module).OnLoadFailed("sold out");
+    }
+    void Show(AdModule, const std::string&, const std::string&) override { ++showCount; }
+    void HideBanner(const std::string&) override {}
+    void SetExtraParameter(AdModule, const std::string&, const std::string&, const std::string&) override {}
+    std::string GetCountryCode() const override { return "GB"; }
+    bool IsTablet() const override { return false; }
+    void ShowMediationDebugger() override {}
+
+private:
+    std::map<AdModule, Listener*> _listeners;
+};
+
+}
