@@ -9,6 +9,7 @@
 #include "tests/GameRunTest.h"
 
 #include <algorithm>
+#include <filesystem>
 
 namespace GameFlow {
 namespace {

@@ -22,6 +22,7 @@
 #include "ui/framework/UiGeneralWidget.h"
 #include "ui/framework/UiManager.h"
 
+#include <filesystem>
 #include <fstream>
 
 namespace GameFlow {

@@ -11,6 +11,7 @@
 #include "progress/StoryManager.h"
 #include "tools/Folders.h"
 
+#include <filesystem>
 #include <set>
 
 namespace GameFlow {

@@ -3,6 +3,7 @@
 #include "engine/render/Pixels.h"
 
 #include <array>
+#include <filesystem>
 
 /// An SVG file as pixels, and what it says about itself in the attributes of its root element:
 ///   data-pivot="x y"            point it turns around and is placed by; the middle when absent

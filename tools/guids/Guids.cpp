@@ -1,6 +1,7 @@
 #include "engine/core/Json.h"
 #include "engine/core/TemplateFiles.h"
 
+#include <filesystem>
 #include <fstream>
 
 using namespace engine;

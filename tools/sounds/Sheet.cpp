@@ -4,6 +4,7 @@
 #include "tools/sounds/Measure.h"
 
 #include <algorithm>
+#include <filesystem>
 #include <map>
 
 namespace sounds {

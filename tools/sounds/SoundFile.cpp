@@ -6,6 +6,7 @@
 #include <vorbis/vorbisfile.h>
 
 #include <algorithm>
+#include <filesystem>
 #include <fstream>
 #include <stdexcept>
 

@@ -5,6 +5,7 @@
 #include "engine/audio/OggFile.h"
 #include "engine/core/Wait.h"
 
+#include <filesystem>
 #include <future>
 #include <stdexcept>
 
@@ -12,7 +13,7 @@ namespace engine {
 
 namespace {
 
-AudioClips FindClips(const std::filesystem::path& folder) {
+AudioClips FindClips(const std::string& folder) {
     AudioClips clips;
     for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
         const std::filesystem::path& file = entry.path();
@@ -48,7 +49,7 @@ void Fill(AudioClip& clip, const Samples& samples) {
 
 }
 
-Audio::Audio(const std::filesystem::path& folder, AudioOutput output)
+Audio::Audio(const std::string& folder, AudioOutput output)
     : _output(output), _clips(FindClips(folder)) {}
 
 Audio::~Audio() = default;

@@ -5,7 +5,6 @@
 #include "engine/core/Ref.h"
 #include "engine/core/Task.h"
 
-#include <filesystem>
 #include <map>
 #include <memory>
 #include <optional>
@@ -19,7 +18,7 @@ class AudioSource;
 /// A sound file of the game. Its name is that of the file without ending, its group the folder it lies in.
 /// One that ends in ".loop.ogg" goes round and round.
 struct AudioClip {
-    std::filesystem::path file;
+    std::string file;
     std::string group;
     bool loops = false;
     float seconds = 0;  ///< Known once it is loaded.
@@ -32,7 +31,7 @@ using AudioClips = std::map<std::string, AudioClip, std::less<>>;
 /// Components play them with an AudioSource.
 class Audio : public Current<Audio> {
 public:
-    explicit Audio(const std::filesystem::path& folder, AudioOutput output = AudioOutput::Speakers);
+    explicit Audio(const std::string& folder, AudioOutput output = AudioOutput::Speakers);
     ~Audio();
 
     const AudioClips& GetClips() const { return _clips; }

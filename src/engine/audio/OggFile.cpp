@@ -2,6 +2,7 @@
 
 #include <vorbis/vorbisfile.h>
 
+#include <filesystem>
 #include <memory>
 #include <stdexcept>
 

@@ -2,6 +2,8 @@
 
 #include "engine/core/DataFile.h"
 
+#include <filesystem>
+
 namespace engine {
 
 std::string Texts::GetText(std::string_view key) {
@@ -16,9 +18,9 @@ std::string Texts::GetText(std::string_view key) {
 const Texts::Table& Texts::GetTable(const std::string& language) {
     const auto [found, isNew] = _tables.try_emplace(language);
     Table& table = found->second;
-    if (!isNew || !std::filesystem::exists(_folder / language))
+    if (!isNew || !std::filesystem::exists(_folder + "/" + language))
         return table;
-    for (auto& [name, file] : FindDataFiles(_folder / language)) {
+    for (auto& [name, file] : FindDataFiles(_folder + "/" + language)) {
         const std::vector<Yaml>& items = file.GetContent().items;
         for (std::size_t i = 0; i + 1 < items.size(); i += 2)
             if (!table.emplace(items[i].text, items[i + 1].text).second)

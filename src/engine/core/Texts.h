@@ -2,7 +2,6 @@
 
 #include "engine/core/Current.h"
 
-#include <filesystem>
 #include <map>
 #include <string>
 #include <string_view>
@@ -17,7 +16,7 @@ class Texts : public Current<Texts> {
 public:
     using Table = std::map<std::string, std::string, std::less<>>;
 
-    explicit Texts(std::filesystem::path folder) : _folder(std::move(folder)) {}
+    explicit Texts(std::string folder) : _folder(std::move(folder)) {}
 
     /// The text in the language of the player, or else in English. Without any text it is the key itself.
     std::string GetText(std::string_view key);
@@ -29,7 +28,7 @@ public:
     const Table& GetTable(const std::string& language);
 
 private:
-    std::filesystem::path _folder;
+    std::string _folder;
     std::map<std::string, Table> _tables;
     std::string _language = "en";
 };

@@ -1,5 +1,6 @@
 #include "engine/render/AtlasIndex.h"
 
+#include <filesystem>
 #include <fstream>
 
 namespace engine {
@@ -16,14 +17,14 @@ std::istream& operator>>(std::istream& stream, Edges& edges) {
 
 }
 
-AtlasIndex::AtlasIndex(const std::filesystem::path& folder) {
+AtlasIndex::AtlasIndex(const std::string& folder) {
     for (const auto& file : std::filesystem::directory_iterator(folder))
         if (file.path().extension() == ".txt")
             Read(file.path());
 }
 
 // There is a line for each page and then one for each drawing.
-void AtlasIndex::Read(const std::filesystem::path& file) {
+void AtlasIndex::Read(const std::string& file) {
     std::ifstream stream(file);
     const std::size_t firstPage = pages.size();
     std::vector<Vec2> sizes;
@@ -31,7 +32,7 @@ void AtlasIndex::Read(const std::filesystem::path& file) {
         if (kind == "page") {
             Vec2& size = sizes.emplace_back();
             stream >> size.x >> size.y;
-            pages.push_back(file.parent_path() / name);
+            pages.push_back(std::filesystem::path(file).replace_filename(name));
         } else {
             std::size_t page = 0;
             Rect rect;

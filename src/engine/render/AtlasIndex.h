@@ -2,7 +2,6 @@
 
 #include "engine/render/Drawing.h"
 
-#include <filesystem>
 #include <map>
 #include <string>
 #include <vector>
@@ -16,15 +15,15 @@ struct AtlasIndex {
         Drawing drawing;
     };
 
-    explicit AtlasIndex(const std::filesystem::path& folder);
+    explicit AtlasIndex(const std::string& folder);
 
     std::vector<std::string> GetNames() const;
 
-    std::vector<std::filesystem::path> pages;
+    std::vector<std::string> pages;
     std::map<std::string, Entry, std::less<>> entries;
 
 private:
-    void Read(const std::filesystem::path& file);
+    void Read(const std::string& file);
 };
 
 }

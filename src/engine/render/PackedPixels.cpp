@@ -1,6 +1,7 @@
 #include "engine/render/PackedPixels.h"
 
 #include <array>
+#include <filesystem>
 #include <fstream>
 #include <zstd.h>
 

@@ -2,6 +2,8 @@
 
 #include "engine/render/Pixels.h"
 
+#include <filesystem>
+
 namespace engine {
 
 /// Pixels in a file that is read ten times as fast as a PNG. The atlas tool writes it, the game reads it.

@@ -37,7 +37,7 @@ void Video::Stop() {
 Task<> Video::PlayToEnd() {
     co_await NextFrame();
     try {
-        co_await Show(Game::Get().content / "videos" / file);
+        co_await Show(Game::Get().content + "/videos/" + file);
     } catch (const std::exception& error) {
         Log::Error("The film " + file + " cannot be shown: " + error.what());
     }

@@ -3,6 +3,8 @@
 #include "engine/audio/Audio.h"
 #include "foundation/audio/SoundManager.h"
 
+#include <filesystem>
+
 namespace GameFlow {
 
 COMPONENT(AudioSourceWrapper)
@@ -88,7 +90,7 @@ std::string AudioSourceWrapper::GetDescription() const {
     const AudioSource& source = GetSource();
     const AudioClip* clip = source.GetClip();
     const auto toText = [](bool value) { return value ? "True" : "False"; };
-    return "[AudioSourceWrapper] clip = " + (clip ? clip->file.stem().string() : "null") +
+    return "[AudioSourceWrapper] clip = " + (clip ? std::filesystem::path(clip->file).stem().string() : "null") +
            "; isPlaying = " + toText(source.IsPlaying()) + "; loop = " + toText(source.loops);
 }
 

@@ -35,3 +35,5 @@ const PopupLocalization& UiSettings::GetPopupLocalizationByType(NoPopupType type
 }
 
 }
+
+template const engine::Type& engine::Type::Of<GameFlow::UiSettings>();

@@ -63,3 +63,6 @@ private:
 };
 
 }
+
+// Compiled once, in UiSettings.cpp.
+extern template const engine::Type& engine::Type::Of<GameFlow::UiSettings>();

@@ -24,3 +24,5 @@ const UiGeneralWidget* WidgetsTemplatesContainer::TryGet(std::string_view classN
 }
 
 }
+
+template const engine::Type& engine::Type::Of<GameFlow::WidgetsTemplatesContainer>();

@@ -24,3 +24,6 @@ public:
 };
 
 }
+
+// Compiled once, in WidgetsTemplatesContainer.cpp.
+extern template const engine::Type& engine::Type::Of<GameFlow::WidgetsTemplatesContainer>();

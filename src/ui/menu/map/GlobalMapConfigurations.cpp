@@ -56,3 +56,5 @@ BiomeType GlobalMapConfigurations::GetBiomeByChunkType(ChunkType type) const {
 }
 
 }
+
+template const engine::Type& engine::Type::Of<GameFlow::GlobalMapConfigurations>();

@@ -40,3 +40,6 @@ private:
 };
 
 }
+
+// Compiled once, in GlobalMapConfigurations.cpp.
+extern template const engine::Type& engine::Type::Of<GameFlow::GlobalMapConfigurations>();
