@@ -6,6 +6,8 @@
 #include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/CardsManager.h"
+#include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/framework/Popup.h"
 #include "ui/framework/UiManager.h"
@@ -48,10 +50,30 @@ ScreenType GetScreenType(GameState state) {
 
 void GUIScreenManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &GUIScreenManager::GameManager_OnGameStateChanged);
+    RouletteManager::OnChestDrawn.Add(
+        this,
+        [] {
+            GetWindow("BackgroundWidget")->Show();
+            GetWindow("RoulettePopup")->Show("open_shop");
+        });
+    CardsManager::OnCardsReceived.Add(
+        this,
+        [this] {
+            GetWindow("BackgroundWidget")->Show();
+            After(
+                0.15, [] { UiManager::Instance().Get("GetWeaponPopup").Show(); });
+        });
+    CardsManager::OnTooExpensive.Add(this, [](CardState price) {
+        GetWindow(price == CardState::ByCoins ? "SoftCurrencyShopPopup" : "HardCurrencyShopPopup")
+            ->Show("popup");
+    });
 }
 
 void GUIScreenManager::OnDisable() {
     GameManager::OnGameStateChanged.Remove(this, &GUIScreenManager::GameManager_OnGameStateChanged);
+    RouletteManager::OnChestDrawn.RemoveAll(this);
+    CardsManager::OnCardsReceived.RemoveAll(this);
+    CardsManager::OnTooExpensive.RemoveAll(this);
 }
 
 void GUIScreenManager::HideActiveScreen() {

@@ -10,7 +10,7 @@ namespace GameFlow {
 class Popup;
 
 /// Opens the window that belongs to what the game is doing, and sets the scene behind it: the garage or a
-/// match.
+/// match. Opens those for prizes, too.
 class GUIScreenManager : public SingletonComponent<GUIScreenManager> {
     FIELDS(GUIScreenManager, SingletonComponent<GUIScreenManager>)
 

@@ -81,8 +81,14 @@ void CardsManager::SetIsCardsNotificationNeeded(bool isNeeded) {
 }
 
 std::vector<UpgradeCardInfo> CardsManager::GetUpgradeCardInfos() const {
+    const ContentManager& content = ContentManager::Instance();
+    const auto isUnknown = [&](const UpgradeCardInfo& info) {
+        return info.IsTank() ? !content.GetTankByType(info.tankType) : !content.GetWeaponByType(info.weaponType);
+    };
     try {
-        return CustomPlayerPrefs::GetObjectValue<std::vector<UpgradeCardInfo>>(CardsKey);
+        auto infos = CustomPlayerPrefs::GetObjectValue<std::vector<UpgradeCardInfo>>(CardsKey);
+        std::erase_if(infos, isUnknown);
+        return infos;
     } catch (const std::exception& error) {
         ReportDamagedValue(CardsKey, error);
         return {};
@@ -146,12 +152,10 @@ CardState CardsManager::DrawPrice(UpgradeLevelType type, int index) const {
 
 bool CardsManager::IsOfUse(const UpgradeCardInfo& info) const {
     const ContentManager& content = ContentManager::Instance();
-    if (info.IsTank()) {
-        const GUITank* tank = content.GetTankByType(info.tankType);
-        return !tank || !tank->IsMaxLevel();
-    }
+    if (info.IsTank())
+        return !content.GetTankByType(info.tankType)->IsMaxLevel();
     const GUIWeapon* weapon = content.GetWeaponByType(info.weaponType);
-    return !weapon || !weapon->IsMaxLevel();
+    return weapon && !weapon->IsMaxLevel();
 }
 
 void CardsManager::CheckCardsStates() {

@@ -31,9 +31,16 @@ for (name, metal), size, extra in zip(METALS.items(), (0.82, 0.92, 1.0), ('', pi
            + piece('M22,24H106C106,66 90,90 64,90C38,90 22,66 22,24z', metal, shade=12, rim=0) + outlined(oval(64, 24, 42, 11), shade('wood'), 7) + fill(star(64, 58, 17), '#FFFFFF'))
     save_icon(f'tournament-{name}', at(64, 116, cup, scale=size, origin=(64, 116)), extra)
 
-# Cards: the frame tells the rarity. The back has two headlights that open before it turns.
-for color in ('blue', 'purple', 'yellow', 'green'):
-    save(f'card-{color}', cel(box(6, 6, 188, 258, 26), color, ink=9, rim=6, shade=14) + outlined(box(24, 24, 152, 208, 16), 'cream', 6) + fill(box(27, 150, 146, 79, 14), '#FFE3BC'), (0, 0, 200, 272), pivot=(100, 136), borders=(50, 60, 50, 70))
+# Cards: the frame tells what they are for. card-ring lies on the picture and hides its corners. The back has two
+# headlights that open before it turns.
+def save_card(name, body):
+    save(name, body, (0, 0, 200, 272), pivot=(100, 136), borders=(50, 60, 50, 70))
+
+
+face = box(24, 24, 152, 208, 16)
+for name, color, paper in (('blue', 'blue', 'cream'), ('purple', 'purple', 'cream'), ('yellow', 'yellow', 'cream'), ('green', 'green', 'cream'), ('dark', 'purple', '#43297A')):
+    save_card(f'card-{name}', cel(box(6, 6, 188, 258, 26), color, ink=9, rim=6, shade=14) + outlined(face, paper, 6))
+save_card('card-ring', line(face, 6))
 back = cel(box(6, 6, 188, 258, 26), 'rubber', ink=9, rim=6, shade=14) + line(box(26, 26, 148, 210, 16), 5, rim('rubber'), dash='14 10')
 save('card-back', back + at(68, 132, shut_lamp(27, 'purple')) + at(132, 132, shut_lamp(27, 'purple')), (0, 0, 200, 272), pivot=(100, 136))
 save('card-back-awake', back + lamp(68, 132, 27, 'purple', -16) + lamp(132, 132, 27, 'purple', -16), (0, 0, 200, 272), pivot=(100, 136))

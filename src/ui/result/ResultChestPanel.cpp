@@ -11,7 +11,6 @@
 #include "progress/RouletteManager.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/layout/TextWithScaledBackground.h"
-#include "ui/framework/UiManager.h"
 
 #include <algorithm>
 
@@ -21,15 +20,13 @@ COMPONENT(ResultChestPanel)
 
 void ResultChestPanel::OnCreate() {
     freeChestButton->onClick.Add(this, &ResultChestPanel::OpenButton_OnClick);
-    progressOpenChestButton->onClick.Add(this, &ResultChestPanel::ProgressOpenChestButton_OnClick);
+    progressOpenChestButton->onClick.Add(this, &ResultChestPanel::OpenProgressChest);
     skipButton->onClick.Add(this, &ResultChestPanel::SkipButton_OnClick);
 }
 
-bool ResultChestPanel::Show(ResultScreenType result) {
-    const bool isShown = !hidesMissing || UiManager::HasWindow("RoulettePopup");
-    GetOwner().SetActive(isShown);
-    if (!isShown)
-        return false;
+void ResultChestPanel::Show(ResultScreenType result) {
+    GetOwner().SetActive(true);
+    place->SetActive(false);
     chestSkeletonGraphic->GetOwner().SetActive(false);
     fxChestEffect->SetActive(false);
     const bool hasProgress = ProgressManager::Instance().GetBattleCount() > 0;
@@ -40,7 +37,6 @@ bool ResultChestPanel::Show(ResultScreenType result) {
         InitializeResultWithProgress();
     else
         InitializeOrdinaryResult(result);
-    return true;
 }
 
 void ResultChestPanel::InitializeOrdinaryResult(ResultScreenType result) {
@@ -50,6 +46,7 @@ void ResultChestPanel::InitializeOrdinaryResult(ResultScreenType result) {
                                          : "ui.screen.result.open.button.text.freechest");
     freeChestButtonIcon->SetActive(isVideo);
     freeChestButton->GetOwner().SetActive(false);
+    chestReachedPanel->SetActive(false);
 }
 
 void ResultChestPanel::InitializeResultWithProgress() {
@@ -66,8 +63,7 @@ bool ResultChestPanel::IsProgressChestReached() const {
 }
 
 void ResultChestPanel::Reveal() {
-    if (!IsActive())
-        return;
+    place->SetActive(true);
     chestSkeletonGraphic->GetOwner().SetActive(true);
     Skeleton& chest = chestSkeletonGraphic->GetSkeleton();
     chest.Play(CHEST_ANIMATION_APPEAR_NAME);
@@ -111,15 +107,15 @@ void ResultChestPanel::Hide() {
 void ResultChestPanel::OpenButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     if (_currentOpenButtonType == OpenButtonType::FreeChest)
-        return OpenChest();
+        return OpenFreeChest();
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResultChest, [panel = Ref<ResultChestPanel>(this)](AdActionResultType result) {
             if (panel && result == AdActionResultType::Watched)
-                panel->OpenChest();
+                panel->OpenFreeChest();
         });
 }
 
-void ResultChestPanel::ProgressOpenChestButton_OnClick() {
+void ResultChestPanel::OpenProgressChest() {
     if (!IsProgressChestReached())
         return;
     ProgressManager::Instance().BattleCountWithSubscribtion = 0;

@@ -13,7 +13,7 @@ class TextWithScaledBackground;
 /// The chest after a match. It sleeps until the player has won often enough; then it hops, and can be opened.
 /// Without any battle behind it, it is a present.
 class ResultChestPanel : public Component {
-    FIELDS(ResultChestPanel, Component, hidesMissing, ordinaryResultPanel, chestProgressPanel,
+    FIELDS(ResultChestPanel, Component, place, ordinaryResultPanel, chestProgressPanel,
            chestReachedPanel, chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,
            freeChestButtonAnimation, progressOpenChestButton, battlesCountLabel, resultProgressbar,
            chestSkeletonGraphic, fxChestEffect, chestVfxAnimation, skipButton, skipButtonShowAnimation,
@@ -26,7 +26,7 @@ public:
 
     Event<> OnLeft;  ///< The player has opened the chest, or does not want to.
 
-    bool hidesMissing = true;  ///< Stays away as long as the game has no window that opens chests.
+    Ref<SceneObject> place;  ///< Where the chest stands. Somebody else is there before it comes.
 
     // One of these is shown.
     Ref<SceneObject> ordinaryResultPanel;
@@ -58,14 +58,16 @@ public:
     float pauseBeforeSkipButton = 3;
     float freeChestJumpDelay = 10;
 
-    /// False if the chest stays away.
-    bool Show(ResultScreenType result);
+    void Show(ResultScreenType result);
 
     /// Lets it fall into place. From now on it hops again and again.
     void Reveal();
     void Hide();
 
     bool IsProgressChestReached() const;
+
+    void OpenFreeChest() { OpenChest(); }
+    void OpenProgressChest();
 
     void OnCreate() override;
 
@@ -75,7 +77,6 @@ private:
     Task<> Hop();
     Task<> ShowSkipButton();
     void OpenButton_OnClick();
-    void ProgressOpenChestButton_OnClick();
     void SkipButton_OnClick();
     void OpenChest();
 

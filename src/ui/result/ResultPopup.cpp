@@ -24,7 +24,7 @@
 #include "ui/menu/garage/GarageBackground.h"
 #include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/map/GlobalMapConfigurations.h"
-#include "ui/result/FlyingCoins.h"
+#include "ui/chests/FlyingPrizes.h"
 #include "ui/result/ResultChestPanel.h"
 #include "ui/result/TournamentResultPanel.h"
 
@@ -103,10 +103,20 @@ void ResultPopup::ShowChest() {
         tournamentResultPanel->Show();
 
     ProposalManager::Instance().resultScreenType = _resultType;
-    const bool hasChest = !isTournament && chest->Show(_resultType);
-    quotePanel->SetActive(!hasChest);
-    progressNextButton->GetOwner().SetActive(!hasTournamentChest &&
-                                             !(hasChest && chest->IsProgressChestReached()));
+    quotePanel->SetActive(true);
+    chest->GetOwner().SetActive(false);
+    if (!isTournament)
+        chest->Show(_resultType);
+    progressNextButton->GetOwner().SetActive(
+        !hasTournamentChest && (isTournament || !chest->IsProgressChestReached()));
+}
+
+// The opponent has said it all by now.
+void ResultPopup::RevealChest() {
+    if (!chest->IsActive())
+        return;
+    quotePanel->SetActive(false);
+    chest->Reveal();
 }
 
 void ResultPopup::ReturnToMenu() {
@@ -201,7 +211,7 @@ void ResultPopup::StartScoring() {
         }));
     Run(After(
         delay + pauseBetweenChargeCoins, [this] { GiveReward(); }));
-    Run(After(delay + pauseBetweenRewardAndGoldChest, [this] { chest->Reveal(); }));
+    Run(After(delay + pauseBetweenRewardAndGoldChest, [this] { RevealChest(); }));
 }
 
 void ResultPopup::WriteReward(int coins) {

@@ -7,7 +7,7 @@
 namespace GameFlow {
 
 class AdvancedButton;
-class FlyingCoins;
+class FlyingPrizes;
 class GarageTank;
 class Level;
 class ResultChestPanel;
@@ -52,12 +52,12 @@ public:
     // What there is to get: after a tournament, and after everything else.
     Ref<SceneObject> panelNormalResult;
     Ref<SceneObject> panelTournamentResult;
-    Ref<ResultChestPanel> chest;  ///< In place of what the opponent says.
+    Ref<ResultChestPanel> chest;  ///< Comes after the opponent has had his say.
     Ref<TournamentResultPanel> tournamentResultPanel;
 
     // The reward.
     Ref<Text> rewardLabel;
-    Ref<FlyingCoins> coinsVfx;
+    Ref<FlyingPrizes> coinsVfx;
     Ref<SkeletonAnimation> coinThief;  ///< One coin always rolls away.
     Ref<SimpleButton> progressNextButton;
     Ref<SceneObject> tutorialButtonVfx;                           ///< Shows new players how to go on.
@@ -90,6 +90,7 @@ public:
 
 private:
     void ShowChest();
+    void RevealChest();
     void ReturnToMenu();
     static void TryShowGiftPopup();
     void ShowLogo(bool isHotSeat);

@@ -16,10 +16,9 @@ namespace {
 class ResultChestTest : public GameTest {
 protected:
     /// The result of a match that was won.
-    ResultPopup& Show(bool hasChests = true) {
+    ResultPopup& Show() {
         GameManager::Instance().SetCurrentGameState(GameState::Result);
         ResultPopup& result = UiManager::Instance().Get<ResultPopup>();
-        result.chest->hidesMissing = !hasChests;
         result.Show("test");
         Advance(10);
         return result;
@@ -57,15 +56,6 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
     Advance(60);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, Lines{});
-}
-
-TEST_F(ResultChestTest, WithoutAWindowForChestsTheOpponentHasTheRoom) {
-    progress.SetBattleCount(5);
-    progress.BattleCountWithSubscribtion = 3;
-    const ResultPopup& result = Show(false);
-    EXPECT_FALSE(result.chest->GetOwner().IsActiveSelf());
-    EXPECT_TRUE(result.quotePanel->IsActiveSelf());
-    EXPECT_TRUE(result.progressNextButton->GetOwner().IsActiveSelf());
 }
 
 TEST_F(ResultChestTest, TheSecondTournamentPaysOneGoldenChest) {

@@ -24,6 +24,12 @@ void CurrencyCounterBase::UpdateValues(bool valueIncreased) {
         vfx->Play();
 }
 
+void CurrencyCounterBase::Shake() {
+    SoundManager::Instance().PlayAudioWithKey("noMoneyClick");
+    Tweens::Kill(GetOwner());
+    Tween(GetOwner()).Rotation(-4, 0.05s).Rotation(4, 0.08s).Rotation(0, 0.05s).Repeat(2);
+}
+
 void CurrencyCounterBase::ShowAmount(int amount) {
     _shownAmount = amount;
     UpdateText(StringExtension::FormatAmount(amount));

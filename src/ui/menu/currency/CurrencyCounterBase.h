@@ -18,6 +18,7 @@ public:
 
     void OnStart() override;
     void UpdateValues(bool valueIncreased);
+    void Shake();  ///< There is too little.
 
 protected:
     virtual int GetAmount() const = 0;

@@ -1,21 +1,21 @@
-#include "ui/result/FlyingCoins.h"
+#include "ui/chests/FlyingPrizes.h"
 
 #include "foundation/tweens/MoveObject.h"
 
 namespace GameFlow {
 
-COMPONENT(FlyingCoins)
+COMPONENT(FlyingPrizes)
 
-void FlyingCoins::Fly() {
+void FlyingPrizes::Fly() {
     for (int i = 0; i < count; ++i)
         Run(After(
             double(pause) * i, [this] { FlyOne(); }));
 }
 
-void FlyingCoins::FlyOne() {
-    SceneObject& flying = Instantiate(*coin, GetOwner());
+SceneObject& FlyingPrizes::FlyOne(const std::function<void()>& callback) {
+    SceneObject& flying = Instantiate(*prize, GetOwner());
     const Vec2 end =
-        GetTransform().GetWorldMatrix().GetInverse() * purse->transform.GetWorldPosition().GetFlat();
+        GetTransform().GetWorldMatrix().GetInverse() * goal->transform.GetWorldPosition().GetFlat();
     const auto move = [&flying, end, arc = arc](float share) {
         MoveObject(flying, Vec3::From(end * share + arc * (4 * share * (1 - share))));
     };
@@ -24,7 +24,12 @@ void FlyingCoins::FlyOne() {
         .Ease(InQuad)
         .With()
         .Turn(360, Duration(seconds))
-        .Then([&flying] { flying.Destroy(); });
+        .Then([&flying, callback] {
+            flying.Destroy();
+            if (callback)
+                callback();
+        });
+    return flying;
 }
 
 }

@@ -1,0 +1,35 @@
+#include "tutorial/TutorialPopup.h"
+
+#include "engine/ui/Canvas.h"
+
+namespace GameFlow {
+
+COMPONENT(TutorialPopup)
+
+void TutorialPopup::HighlightObjects(const std::vector<Ref<SceneObject>>& objects) {
+    CleanUp();
+    for (const Ref<SceneObject>& object : objects) {
+        Canvas* own = object->Find<Canvas>();
+        if (own)
+            _originalCanvasSettings.push_back({own, own->order});
+        else
+            _createdCanvases.emplace_back(own = &object->Add<Canvas>());
+        own->order = highlightedObjectsSortingOrder;
+    }
+}
+
+void TutorialPopup::CleanUp() {
+    for (const CanvasSettings& settings : std::exchange(_originalCanvasSettings, {}))
+        if (settings.canvas)
+            settings.canvas->order = settings.sortingOrder;
+    for (const Ref<Canvas>& canvas : std::exchange(_createdCanvases, {}))
+        if (canvas)
+            canvas->Destroy();
+}
+
+void TutorialPopup::Hide() {
+    CleanUp();
+    UiGeneralWidget::Hide();
+}
+
+}

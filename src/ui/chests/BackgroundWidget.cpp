@@ -1,0 +1,19 @@
+#include "ui/chests/BackgroundWidget.h"
+
+#include "foundation/EventsDispatcher.h"
+
+namespace GameFlow {
+
+COMPONENT(BackgroundWidget)
+
+void BackgroundWidget::SetRaysColor(Color color) {
+    Tween(*rays).Color(color, 0.25s);
+}
+
+// Whoever stands behind the stage can see the player again.
+void BackgroundWidget::Hide() {
+    EventsDispatcher::Instance().CallOpedFreeChest();
+    Popup::Hide();
+}
+
+}

@@ -1,0 +1,173 @@
+#include "ui/chests/GetWeaponPopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "engine/ui/CanvasGroup.h"
+#include "foundation/audio/SoundManager.h"
+#include "gameflow/GUIManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/CardsManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "ui/chests/BackgroundWidget.h"
+#include "ui/chests/FlyingPrizes.h"
+#include "ui/chests/RoulettePopup.h"
+#include "ui/chests/TankWeaponCell.h"
+#include "ui/chests/UpgradeCard.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(GetWeaponPopup)
+
+void GetWeaponPopup::OnCreate() {
+    UiGeneralWidget::OnCreate();
+    skipButton->onClick.Add(this, &GetWeaponPopup::SkipButton_OnClick);
+}
+
+void GetWeaponPopup::Show() {
+    StopTasks();
+    UiGeneralWidget::Show();
+    _reward = TakeReward();
+    _landedCards = 0;
+    canvasGroupTank->alpha = 0;
+    upgradeTankObject->SetActive(!_reward.weapon);
+    if (_reward.weapon)
+        newWeaponCell->Show(*_reward.weapon, _reward.count);
+    else
+        newWeaponCell->Show(*_reward.tank, _reward.count);
+    ShowTank(_reward.tank->type);
+    Run(PlaySequence());
+}
+
+// Cards of the shop were delivered when they were paid. Those of a chest come now.
+GetWeaponPopup::Cards GetWeaponPopup::TakeReward() {
+    if (!ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette) {
+        const UpgradeCardInfo& info = CardsManager::Instance().ClaimedUpgradeCardInfo;
+        return Find(info.tankType, info.weaponType, CardsManager::Instance().GetCardsCount(info.upgradeType));
+    }
+    RouletteManager& roulette = RouletteManager::Instance();
+    const RouletteReward reward = *roulette.GetCurrentReward();
+    roulette.GetReward();
+    return Find(reward.tank ? reward.tank->type : TankType::None,
+                reward.weapon ? reward.weapon->type : WeaponType::None, reward.cardsCount);
+}
+
+GetWeaponPopup::Cards GetWeaponPopup::Find(TankType tank, WeaponType weapon, int count) {
+    const ContentManager& content = ContentManager::Instance();
+    const ProgressManager& progress = ProgressManager::Instance();
+    if (weapon == WeaponType::None)
+        return {content.GetTankByType(tank), nullptr, count, progress.GetTankCardsCount(tank) - count};
+    return {content.GetTankByType(content.GetTankTypeByWeaponType(weapon)), content.GetWeaponByType(weapon),
+            count, progress.GetWeaponCardsCount(weapon) - count};
+}
+
+void GetWeaponPopup::ShowTank(TankType type) {
+    tankName->SetText(_reward.tank->GetTankNameLocalization());
+    _needCountCard = _reward.tank->GetUpgradeInfoByLevel(ProgressManager::Instance().GetTankLevel(type) + 1)
+                         .EnoughCardCount;
+    SetTankUpgradeInfo(_reward.before);
+    const std::vector<WeaponType> weapons = ContentManager::Instance().WeaponTypesForTankType(type);
+    for (std::size_t i = 0; i < weaponCells.size(); ++i) {
+        weaponCells[i]->GetOwner().SetActive(i < weapons.size());
+        if (i >= weapons.size())
+            continue;
+        const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(weapons[i]);
+        const bool isReward = &weapon == _reward.weapon;
+        weaponCells[i]->Initialize(weapon, isReward, isReward ? _reward.before : 0);
+        if (isReward)
+            _rewardWeaponCell = weaponCells[i];
+    }
+}
+
+// A tank at its highest level has a full bar and no number.
+void GetWeaponPopup::SetTankUpgradeInfo(int current) {
+    const bool isFull = current >= _needCountCard;
+    upgradeTankBar->SetDrawing(isFull ? filledBar : defaultBar);
+    upgradeTankBar->SetShare(isFull ? 1 : float(current) / float(_needCountCard));
+    filledArrow->SetActive(isFull && _needCountCard > 0);
+    tankProgressLabel->SetText(
+        _needCountCard == 0 ? "" : std::to_string(current) + "/" + std::to_string(_needCountCard));
+}
+
+Task<> GetWeaponPopup::PlaySequence() {
+    showAnimation->PlayAnimationAsync();
+    co_await Seconds(0.6);
+    canvasGroupTank->alpha = 1;
+    tankAnimation->SetSkeleton(_reward.tank->drawing);
+    tankAnimation->GetSkeleton().Play("tank_in");
+    tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
+    co_await Seconds(0.7);
+    for (const Ref<TankWeaponCell>& cell : weaponCells) {
+        if (!cell->GetOwner().IsActiveSelf())
+            continue;
+        cell->ShowCell();
+        co_await Seconds(0.1);
+    }
+    co_await Seconds(0.2);
+    co_await SendCards();
+    co_await Seconds(0.6);
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    ClosePopup();
+}
+
+Task<> GetWeaponPopup::SendCards() {
+    cards->goal = _reward.weapon ? _rewardWeaponCell->GetOwner() : tankAnimation->GetOwner();
+    const float pause = std::min(0.1f, longestFlight / float(_reward.count));
+    for (int left = _reward.count - 1; left >= 0; --left) {
+        SceneObject& card = cards->FlyOne([popup = Ref<GetWeaponPopup>(this)] {
+            if (popup)
+                popup->OnGetCard();
+        });
+        card.Find<Sprite>()->SetDrawing(_reward.weapon ? _reward.weapon->GetWeaponIconName()
+                                                       : _reward.tank->GetTankSpriteName());
+        newWeaponCell->SetCount(left);
+        co_await Seconds(pause);
+    }
+    co_await Until([this] { return _landedCards == _reward.count; });
+    if (_reward.weapon && _rewardWeaponCell->UpdateProgressBar(0))
+        _rewardWeaponCell->ShowGreenBar();
+    else if (!_reward.weapon && filledArrow->IsActiveSelf())
+        SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
+    tankAnimation->GetSkeleton().Play("choose");
+    co_await Seconds(0.6);
+}
+
+// The tank nods at each of them.
+void GetWeaponPopup::OnGetCard() {
+    ++_landedCards;
+    SoundManager::Instance().PlayAudioWithKey("FLY_CARD_IN_ROULETTE");
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    if (_reward.weapon)
+        _rewardWeaponCell->UpdateProgressBar(1);
+    else
+        SetTankUpgradeInfo(_reward.before + _landedCards);
+    tankAnimation->GetSkeleton().Play("stop");
+    tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
+}
+
+void GetWeaponPopup::SkipButton_OnClick() {
+    StopTasks();
+    ClosePopup();
+}
+
+// More prizes may wait in the same chest.
+void GetWeaponPopup::ClosePopup() {
+    GUIManager::SwitchAnimation([popup = Ref<GetWeaponPopup>(this)] {
+        if (!popup)
+            return;
+        popup->Hide();
+        CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::CardsBuy);
+        if (ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette)
+            UiManager::Instance().Get<RoulettePopup>().ClaimMultipleRewards();
+        else
+            UiManager::Instance().Get<BackgroundWidget>().Hide();
+    });
+}
+
+}

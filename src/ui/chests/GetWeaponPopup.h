@@ -1,0 +1,73 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "ui/framework/animations/SingleTweenAnimation.h"
+#include "ui/framework/UiGeneralWidget.h"
+
+namespace GameFlow {
+
+class FlyingPrizes;
+class GUITank;
+class SimpleButton;
+class TankWeaponCell;
+class UpgradeCard;
+struct GUIWeapon;
+
+/// Cards were won or bought: they fly one by one to the weapon or tank that they make better. The player has
+/// them from the beginning, however early this is closed.
+class GetWeaponPopup : public UiGeneralWidget {
+    FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, showAnimation, cards, canvasGroupTank,
+           tankAnimation, tankName, weaponCells, upgradeTankObject, upgradeTankBar, tankProgressLabel,
+           filledArrow, skipButton, defaultBar, filledBar, longestFlight)
+
+public:
+    // Left, what came.
+    Ref<UpgradeCard> newWeaponCell;
+    Ref<SingleTweenAnimation> showAnimation;
+    Ref<FlyingPrizes> cards;
+
+    // Right, who gets it.
+    Ref<CanvasGroup> canvasGroupTank;
+    Ref<SkeletonAnimation> tankAnimation;
+    Ref<Text> tankName;
+    std::vector<Ref<TankWeaponCell>> weaponCells;
+    Ref<SceneObject> upgradeTankObject;  ///< Only for cards of the tank.
+    Ref<Sprite> upgradeTankBar;
+    Ref<Text> tankProgressLabel;
+    Ref<SceneObject> filledArrow;
+    std::string defaultBar = "bar-blue";
+    std::string filledBar = "bar-green";
+
+    Ref<SimpleButton> skipButton;
+    float longestFlight = 2.5;  ///< Seconds. Many cards fly closer together.
+
+    using UiGeneralWidget::Hide;
+    void OnCreate() override;
+    void Show() override;
+
+private:
+    /// What came, and how many cards there were before.
+    struct Cards {
+        const GUITank* tank = nullptr;
+        const GUIWeapon* weapon = nullptr;
+        int count = 0;
+        int before = 0;
+    };
+    static Cards TakeReward();
+    static Cards Find(TankType tank, WeaponType weapon, int count);
+    void ShowTank(TankType type);
+    void SetTankUpgradeInfo(int current);
+    Task<> PlaySequence();
+    Task<> SendCards();
+    void OnGetCard();
+    void SkipButton_OnClick();
+    void ClosePopup();
+
+    Cards _reward;
+    int _needCountCard = 0;  // For the next level of the tank.
+    int _landedCards = 0;
+    Ref<TankWeaponCell> _rewardWeaponCell;
+};
+
+}

@@ -1,0 +1,46 @@
+#include "ui/chests/RouletteAnimation.h"
+
+#include "engine/core/Time.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(RouletteAnimation)
+
+void RouletteAnimation::MoveTo(float slot) {
+    targetTransform->SetOffset({-slotDistance * slot, 0});
+    _middleSlot = slot;
+}
+
+void RouletteAnimation::RollTo(int slot) {
+    _slotCount = 0;
+    MoveTo(float(firstSlot));
+    startedPosition = targetTransform->GetOffset();
+    targetPosition = {-slotDistance * float(slot), 0};
+    PlayAnimationAsync();
+}
+
+void RouletteAnimation::ShowSlots(int count) {
+    constexpr int CountInView = 5;
+    Stop();
+    _slotCount = count;
+    MoveTo(float(std::min(count, CountInView) - 1) / 2);
+}
+
+void RouletteAnimation::OnFrame() {
+    const float slot = GetMiddleSlot();
+    if (slot != _middleSlot && Time::RealDelta() > 0)
+        runner->speed = (slot - _middleSlot) / Time::RealDelta() / slotsInARound;
+    if (std::lround(slot) > std::lround(_middleSlot))
+        OnSlotPassed();
+    _middleSlot = slot;
+}
+
+void RouletteAnimation::OnDrag(const Touch& touch) {
+    if (_slotCount > 0)
+        MoveTo(std::clamp(GetMiddleSlot() - touch.step.x / slotDistance, 0.0f, float(_slotCount - 1)));
+}
+
+}

@@ -1,0 +1,256 @@
+#include "ui/chests/RoulettePopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "engine/ui/Canvas.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/GUIManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/ChestInfo.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "ui/chests/BackgroundWidget.h"
+#include "ui/chests/FlyingPrizes.h"
+#include "ui/chests/GetWeaponPopup.h"
+#include "ui/chests/RouletteSlot.h"
+#include "ui/framework/buttons/ButtonWithText.h"
+#include "ui/framework/UiManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(RoulettePopup)
+
+namespace {
+
+constexpr Color CalmRays = {0x84, 0x68, 0xF0};
+constexpr Color CardRays = {0x4F, 0xA8, 0xFF};
+constexpr Color CoinRays = {0xFF, 0x9A, 0x50};
+
+const char* GetChestSound(ChestsType type) {
+    switch (type) {
+        case ChestsType::Simple:
+            return "GOLD_CHEST";
+        case ChestsType::Gold:
+            return "EPIC_CHEST";
+        case ChestsType::Crystal:
+            return "LEGENDARY_CHEST";
+        default:
+            return "BLUE_CHEST";
+    }
+}
+
+BackgroundWidget& GetBackground() {
+    return UiManager::Instance().Get<BackgroundWidget>();
+}
+
+}
+
+// The slots are made once and filled for each chest.
+void RoulettePopup::OnCreate() {
+    Popup::OnCreate();
+    for (int i = 0; i < RouletteManager::Instance().totalSlots; ++i)
+        _cachedSlots.emplace_back(&Instantiate(*scrollCellPrefab, *scrollContent));
+    animation->OnSlotPassed.Add(this, &RoulettePopup::OnValueChanged);
+    claimMultipleButton->onClick.Add(this, &RoulettePopup::ClaimButton_OnClick);
+    skipMultipleButton->onClick.Add(this, &RoulettePopup::SkipMultipleButton_OnClick);
+    scrollClaimButton->onClick.Add(this, &RoulettePopup::ScrollClaimButton_OnClick);
+}
+
+void RoulettePopup::Show(const std::string& showReason) {
+    CleanUpScroll();
+    Popup::Show(showReason);
+    InitializeSlots(RouletteManager::Instance().CurrentRewards);
+    Run(Roll());
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ChestOpen);
+}
+
+void RoulettePopup::CleanUpScroll() {
+    StopTasks();
+    for (const Ref<SceneObject>& shown :
+         {flashVfx, blueShineVfx, yellowShineVfx, multipleChestPanel, scrollPanelObject})
+        shown->SetActive(false);
+    purse->alpha = 0;
+    chestAnimation->GetOwner().SetActive(false);
+    frame->SetActive(true);
+    contentFadeAnimation->SetBeginStateImmediately();
+    GetBackground().SetRaysColor(CalmRays);
+}
+
+/// Slots without a prize stay empty.
+void RoulettePopup::InitializeSlots(const std::vector<RouletteReward>& rewards) {
+    for (std::size_t i = 0; i < _cachedSlots.size(); ++i) {
+        _cachedSlots[i]->GetOwner().SetActive(i < rewards.size());
+        if (i < rewards.size())
+            _cachedSlots[i]->InitSlot(rewards[i]);
+    }
+}
+
+Task<> RoulettePopup::Roll() {
+    if (RouletteManager::Instance().IsChestShown)
+        co_await OpenLid();
+    else
+        co_await Seconds(giftRouletteAnimationDelay);
+    contentFadeAnimation->PlayAnimationAsync();
+    gopher->GetSkeleton().Play("run", {.loop = true});
+    animation->RollTo(RouletteManager::Instance().winnerSlotNumber);
+    co_await Seconds(animation->lenght + 1);
+    Reveal();
+    co_await Seconds(delayBeforeEndAnimation);
+    EndAction();
+}
+
+Task<> RoulettePopup::OpenLid() {
+    const ChestInfo chest = RouletteManager::Instance().GetCurrentChest();
+    SoundManager::Instance().PlayAudioWithKey(GetChestSound(chest.type));
+    chestAnimation->SetSkeleton(chest.GetSkeletonDataAsset());
+    chestAnimation->GetOwner().SetActive(true);
+    chestAnimation->GetSkeleton().Play(CHEST_ANIMATION_APPEAR_NAME);
+    chestAnimation->GetSkeleton().Queue(CHEST_ANIMATION_OPEN_NAME);
+    const auto data = std::ranges::find(chestAnimationsData, chest.type, &ChestAnimationData::Type);
+    const ChestAnimationData delays = data == chestAnimationsData.end() ? ChestAnimationData() : *data;
+    co_await Seconds(delays.DelayBeforeFlash);
+    flashVfx->SetActive(true);
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    co_await Seconds(delays.DelayBeforeRouletteAnimation);
+}
+
+void RoulettePopup::OnValueChanged() {
+    SoundManager::Instance().PlayAudioWithKey("rouletteSpin");
+    VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+    Tween(*arrow).Rotation(14, 0.03s).Rotation(0, 0.12s);
+}
+
+void RoulettePopup::Reveal() {
+    const RouletteManager& roulette = RouletteManager::Instance();
+    const RouletteReward& reward = *roulette.GetCurrentReward();
+    PlayRouletteFeedback(reward.type);
+    const Ref<RouletteSlot>& winner = _cachedSlots.at(roulette.winnerSlotNumber);
+    for (const Ref<RouletteSlot>& slot : _cachedSlots)
+        if (slot != winner)
+            slot->HideSlot();
+    winner->scaleAnimation->PlayAnimationAsync();
+    frame->SetActive(false);
+    (reward.IsCoins() ? yellowShineVfx : blueShineVfx)->SetActive(true);
+    GetBackground().SetRaysColor(reward.IsCoins() ? CoinRays : CardRays);
+    purse->alpha = reward.IsCoins() || reward.IsGems() ? 1 : 0;
+    gopher->speed = 1;
+    gopher->GetSkeleton().Play("carried");
+}
+
+void RoulettePopup::PlayRouletteFeedback(RouletteRewardType type) {
+    using enum RouletteRewardType;
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    if (type == Gems1 || type == Gems2)
+        return;
+    SoundManager::Instance().PlayAudioWithKey(type == Coins1                     ? "rouletteWinFewCoins"
+                                              : type == Coins2                   ? "rouletteWinMediumCoins"
+                                              : type == Coins3 || type == Coins4 ? "rouletteWinManyCoins"
+                                                                                 : "rouletteWinWeapon");
+}
+
+void RoulettePopup::EndAction() {
+    const int others = CountOtherChests();
+    if (others == 0)
+        return ClaimButton_OnClick();
+    skipMultipleButton->SetText(
+        std::to_string(others) + " " +
+        LocalizationManager::LocalizedStringOrSource("ui.popup.roulette.button.claim.multiple"));
+    chestIcon->SetDrawing(RouletteManager::Instance().GetCurrentChest().GetIconName());
+    multipleChestPanel->SetActive(true);
+}
+
+/// So many more can be opened at once. Those that cost nothing are opened one by one.
+int RoulettePopup::CountOtherChests() const {
+    const ChestInfo chest = RouletteManager::Instance().GetCurrentChest();
+    const int count = chest.GetCountAvailable() - 1;
+    if (count < 1 || chest.type == ChestsType::Free)
+        return 0;
+    return std::min(std::max(count, minOpeningChestsCount), maxOpeningChestsCount);
+}
+
+void RoulettePopup::ClaimButton_OnClick() {
+    multipleChestPanel->SetActive(false);
+    const RouletteReward& reward = *RouletteManager::Instance().GetCurrentReward();
+    if (reward.weapon || reward.tank)
+        ShowCards();
+    else
+        Run(TakeMoney(reward));
+}
+
+Task<> RoulettePopup::TakeMoney(RouletteReward reward) {
+    RouletteManager& roulette = RouletteManager::Instance();
+    roulette.GetReward();
+    ++roulette.CurrentRewardIndex;
+    (reward.IsGems() ? gems : coins)->Fly();
+    co_await Seconds(timeCloseDelay);
+    ClaimMultipleRewards();
+}
+
+void RoulettePopup::SkipMultipleButton_OnClick() {
+    RouletteManager& roulette = RouletteManager::Instance();
+    roulette.OpenChest(roulette.ChestType, CountOtherChests());
+    multipleChestPanel->SetActive(false);
+    flashVfx->SetActive(false);
+    flashVfx->SetActive(true);
+    Run(After(0.5, [this] { ShowMultiplyReward(); }));
+}
+
+void RoulettePopup::ShowMultiplyReward() {
+    const std::vector<RouletteReward>& rewards = RouletteManager::Instance().CurrentForGetRewards;
+    blueShineVfx->SetActive(false);
+    yellowShineVfx->SetActive(false);
+    purse->alpha = 0;
+    GetBackground().SetRaysColor(CalmRays);
+    InitializeSlots(rewards);
+    animation->ShowSlots(int(rewards.size()));
+    scrollPanelObject->SetActive(true);
+}
+
+void RoulettePopup::ScrollClaimButton_OnClick() {
+    GUIManager::SwitchAnimation([popup = Ref<RoulettePopup>(this)] {
+        if (!popup)
+            return;
+        popup->scrollPanelObject->SetActive(false);
+        popup->ClaimMultipleRewards();
+    });
+}
+
+void RoulettePopup::ClaimMultipleRewards() {
+    RouletteManager& roulette = RouletteManager::Instance();
+    for (; roulette.HasMoreRewards(); ++roulette.CurrentRewardIndex) {
+        const RouletteReward& reward = *roulette.GetCurrentReward();
+        if (reward.weapon || reward.tank)
+            return ShowCards();
+        roulette.GetReward();
+    }
+    EndOpening();
+}
+
+// That window gives the cards to the player as soon as it is shown.
+void RoulettePopup::ShowCards() {
+    ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette = true;
+    UiManager::Instance().Get<GetWeaponPopup>().Show();
+    ++RouletteManager::Instance().CurrentRewardIndex;
+    Hide("get");
+}
+
+void RoulettePopup::EndOpening() {
+    Hide("get");
+    GetBackground().Hide();
+    if (const auto callback = std::exchange(RouletteManager::Instance().CallBackAfterScrollEnd, {}))
+        callback();
+    EventsDispatcher::Instance().CallMultipleChestsOpenedEvent();
+}
+
+void RoulettePopup::Hide(const std::string& result) {
+    if (!canvas->IsEnabled())
+        return;
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ChestClose);
+    Popup::Hide(result);
+}
+
+}

@@ -1,0 +1,110 @@
+#pragma once
+
+#include "progress/ChestsType.h"
+#include "progress/RouletteReward.h"
+#include "ui/chests/RouletteAnimation.h"
+#include "ui/framework/animations/UIFadeAnimations.h"
+#include "ui/framework/Popup.h"
+
+namespace engine {
+class ScrollView;
+}
+
+namespace GameFlow {
+
+class ButtonWithText;
+class FlyingPrizes;
+class RouletteSlot;
+class SimpleButton;
+
+/// How long a chest takes until its prizes come.
+struct ChestAnimationData {
+    FIELDS(ChestAnimationData, void, Type, DelayBeforeFlash, DelayBeforeRouletteAnimation)
+
+    ChestsType Type = ChestsType::None;
+    float DelayBeforeFlash = 0;  ///< Seconds, like the other.
+    float DelayBeforeRouletteAnimation = 0;
+};
+
+/// A chest opens, and its prizes roll by on a belt until one of them stays. Whoever has more chests of that
+/// kind may open them all at once.
+class RoulettePopup : public Popup {
+    FIELDS(RoulettePopup, Popup, chestAnimationsData, minOpeningChestsCount, maxOpeningChestsCount,
+           giftRouletteAnimationDelay, delayBeforeEndAnimation, timeCloseDelay, chestAnimation, gopher,
+           flashVfx, blueShineVfx, yellowShineVfx, contentFadeAnimation, animation, scrollContent,
+           scrollCellPrefab, frame, arrow, multipleChestPanel, claimMultipleButton, skipMultipleButton,
+           chestIcon, scrollPanelObject, scrollClaimButton, purse, coins, gems)
+
+public:
+    static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
+    static constexpr const char* CHEST_ANIMATION_OPEN_NAME = "opening";
+
+    std::vector<ChestAnimationData> chestAnimationsData;
+    int minOpeningChestsCount = 1;
+    int maxOpeningChestsCount = 10;
+    float giftRouletteAnimationDelay = 0.3;  ///< Seconds, like the following. In place of the chest's own.
+    float delayBeforeEndAnimation = 0.8;     ///< To look at the prize.
+    float timeCloseDelay = 0.9;              ///< While coins fly to their counter.
+
+    Ref<SkeletonAnimation> chestAnimation;
+    Ref<SkeletonAnimation> gopher;  ///< He runs in the wheel that drives the belt.
+    Ref<SceneObject> flashVfx;
+    Ref<SceneObject> blueShineVfx;  ///< Behind cards and gems.
+    Ref<SceneObject> yellowShineVfx;
+
+    // The belt.
+    Ref<UIFadeAnimations> contentFadeAnimation;
+    Ref<RouletteAnimation> animation;
+    Ref<SceneObject> scrollContent;
+    Template<RouletteSlot> scrollCellPrefab;
+    Ref<SceneObject> frame;  ///< Marks the middle.
+    Ref<SceneObject> arrow;  ///< Every slot that passes flicks it.
+
+    // For those who have more chests of that kind.
+    Ref<SceneObject> multipleChestPanel;
+    Ref<SimpleButton> claimMultipleButton;
+    Ref<ButtonWithText> skipMultipleButton;
+    Ref<Sprite> chestIcon;
+
+    // For all of them at once. The finger can move the belt then.
+    Ref<SceneObject> scrollPanelObject;
+    Ref<SimpleButton> scrollClaimButton;
+
+    // Where coins and gems go.
+    Ref<CanvasGroup> purse;
+    Ref<FlyingPrizes> coins;
+    Ref<FlyingPrizes> gems;
+
+    using Popup::Hide;
+    using Popup::Show;
+    void OnCreate() override;
+    void Show(const std::string& showReason) override;
+    void Hide(const std::string& result) override;
+
+    /// Goes on with the prizes that wait: coins and gems go to the player at once, and cards have a window of
+    /// their own, which calls this again. At the end the caller of the chest hears of it.
+    void ClaimMultipleRewards();
+
+private:
+    void CleanUpScroll();
+    void InitializeSlots(const std::vector<RouletteReward>& rewards);
+    Task<> Roll();
+    Task<> OpenLid();
+    void Reveal();
+    void PlayRouletteFeedback(RouletteRewardType type);
+    void OnValueChanged();
+    void EndAction();
+    int CountOtherChests() const;
+
+    void ClaimButton_OnClick();
+    void SkipMultipleButton_OnClick();
+    void ShowMultiplyReward();
+    void ScrollClaimButton_OnClick();
+    Task<> TakeMoney(RouletteReward reward);
+    void ShowCards();
+    void EndOpening();
+
+    std::vector<Ref<RouletteSlot>> _cachedSlots;
+};
+
+}

@@ -1,0 +1,31 @@
+#include "ui/chests/RouletteSlot.h"
+
+#include "progress/RouletteManager.h"
+#include "ui/chests/UpgradeCard.h"
+
+namespace GameFlow {
+
+COMPONENT(RouletteSlot)
+
+void RouletteSlot::InitSlot(const RouletteReward& reward) {
+    const bool isCard = reward.weapon || reward.tank;
+    cardState->GetOwner().SetActive(isCard);
+    currencyState->SetActive(!isCard);
+    scaleAnimation->SetBeginStateImmediately();
+    if (reward.weapon) {
+        cardState->Show(*reward.weapon, reward.cardsCount);
+    } else if (reward.tank) {
+        cardState->Show(*reward.tank, reward.cardsCount);
+    } else {
+        const RouletteManager& roulette = RouletteManager::Instance();
+        currencyIcon->SetDrawing(roulette.GetIcon(reward.type));
+        currencyCountLabel->SetText(std::to_string(roulette.GetAmount(reward.type)));
+    }
+}
+
+void RouletteSlot::HideSlot() {
+    cardState->GetOwner().SetActive(false);
+    currencyState->SetActive(false);
+}
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "progress/RouletteReward.h"
+#include "ui/framework/animations/FromToScaleAnimation.h"
+
+namespace GameFlow {
+
+class UpgradeCard;
+
+/// A prize on the strip of a chest: a card, or coins or gems on a dark one.
+class RouletteSlot : public Component {
+    FIELDS(RouletteSlot, Component, cardState, currencyState, currencyIcon, currencyCountLabel,
+           scaleAnimation)
+
+public:
+    Ref<UpgradeCard> cardState;
+    Ref<SceneObject> currencyState;
+    Ref<Sprite> currencyIcon;
+    Ref<Text> currencyCountLabel;
+    Ref<FromToScaleAnimation> scaleAnimation;  ///< When it has won.
+
+    void InitSlot(const RouletteReward& reward);
+
+    /// Leaves its place empty.
+    void HideSlot();
+};
+
+}

@@ -1,0 +1,52 @@
+#include "ui/chests/TankWeaponCell.h"
+
+#include "engine/render/ParticleEffect.h"
+#include "foundation/audio/SoundManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/GUIWeapon.h"
+#include "progress/ProgressManager.h"
+#include "ui/battle/WeaponSlot.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(TankWeaponCell)
+
+// A weapon at its highest level has a full bar and no number.
+void TankWeaponCell::Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards) {
+    tile->SetDrawing(WeaponSlot::GetTile(weapon.type));
+    weaponIcon->SetDrawing(weapon.GetWeaponIconName());
+    lightImage->SetActive(isRewardWeapon);
+    weaponProgressBarRoot->SetActive(isRewardWeapon);
+    weaponProgressBar->SetDrawing(defaultBar);
+    filledArrow->SetActive(false);
+    tweenMainScale->SetBeginStateImmediately();
+    _needCardsCount =
+        weapon.GetWeaponUpgradeInfoByLevel(ProgressManager::Instance().GetWeaponLevel(weapon.type) + 1)
+            .EnoughCardCount;
+    _currentCardsCount = cards;
+    UpdateProgressBar(0);
+}
+
+bool TankWeaponCell::UpdateProgressBar(int addCards) {
+    _currentCardsCount += addCards;
+    if (addCards > 0)
+        idleWeaponEffect->Play();
+    const bool isFull = _currentCardsCount >= _needCardsCount;
+    weaponProgressBar->SetShare(isFull ? 1 : float(_currentCardsCount) / float(_needCardsCount));
+    weaponProgressText->SetText(_needCardsCount == 0 ? ""
+                                                     : std::to_string(_currentCardsCount) + " / " +
+                                                           std::to_string(_needCardsCount));
+    return isFull && _needCardsCount > 0;
+}
+
+void TankWeaponCell::ShowGreenBar() {
+    openWeaponEffect->Play();
+    weaponProgressBar->SetDrawing(filledBar);
+    filledArrow->SetActive(true);
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
+}
+
+}

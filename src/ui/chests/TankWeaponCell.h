@@ -1,0 +1,45 @@
+#pragma once
+
+#include "ui/framework/animations/FromToScaleAnimation.h"
+
+namespace engine {
+class ParticleEffect;
+}
+
+namespace GameFlow {
+
+struct GUIWeapon;
+
+/// A weapon of the tank that gets cards. If they are for this one, a bar fills up to its next level.
+class TankWeaponCell : public Component {
+    FIELDS(TankWeaponCell, Component, tile, weaponIcon, lightImage, weaponProgressBarRoot, weaponProgressBar,
+           weaponProgressText, filledArrow, openWeaponEffect, idleWeaponEffect, tweenMainScale, defaultBar,
+           filledBar)
+
+public:
+    Ref<Sprite> tile;
+    Ref<Sprite> weaponIcon;
+    Ref<SceneObject> lightImage;  ///< The ring of the one that is meant.
+    Ref<SceneObject> weaponProgressBarRoot;
+    Ref<Sprite> weaponProgressBar;
+    Ref<Text> weaponProgressText;
+    Ref<SceneObject> filledArrow;          ///< It can be upgraded.
+    Ref<ParticleEffect> openWeaponEffect;  ///< When the bar is full,
+    Ref<ParticleEffect> idleWeaponEffect;  ///< and for each card.
+    Ref<FromToScaleAnimation> tweenMainScale;
+    std::string defaultBar = "bar-blue";
+    std::string filledBar = "bar-green";
+
+    void Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards);
+    void ShowCell() { tweenMainScale->PlayAnimationAsync(); }
+
+    /// One card more. True when there are enough for the next level.
+    bool UpdateProgressBar(int addCards);
+    void ShowGreenBar();
+
+private:
+    int _needCardsCount = 0;
+    int _currentCardsCount = 0;
+};
+
+}

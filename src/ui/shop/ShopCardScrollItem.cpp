@@ -1,0 +1,86 @@
+#include "ui/shop/ShopCardScrollItem.h"
+
+#include "engine/ui/Button.h"
+#include "foundation/EventsDispatcher.h"
+#include "progress/CardsManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "ui/chests/UpgradeCard.h"
+#include "ui/framework/buttons/NormalButton.h"
+
+namespace GameFlow {
+
+COMPONENT(ShopCardScrollItem)
+
+void ShopCardScrollItem::OnCreate() {
+    buttonBuy->OnClickButton.Add(this, &ShopCardScrollItem::GetButton_OnClick);
+    ProgressManager::CoinsUpdate.Add(
+        this, [this](bool) { ChangeState(); });
+    ProgressManager::GemsUpdate.Add(this, [this](bool) { ChangeState(); });
+}
+
+void ShopCardScrollItem::OnDestroy() {
+    ProgressManager::CoinsUpdate.RemoveAll(this);
+    ProgressManager::GemsUpdate.RemoveAll(this);
+}
+
+void ShopCardScrollItem::Init(const UpgradeCardInfo& info, float angle) {
+    EnsureCreated();
+    _currentInfo = info;
+    stand->transform.SetRotation(angle);
+    InitItemValues();
+    ChangeState();
+}
+
+void ShopCardScrollItem::InitItemValues() {
+    const CardsManager& cards = CardsManager::Instance();
+    const ContentManager& content = ContentManager::Instance();
+    const int count = cards.GetCardsCount(_currentInfo.upgradeType);
+    if (_currentInfo.IsTank())
+        card->Show(*content.GetTankByType(_currentInfo.tankType), count);
+    else
+        card->Show(*content.GetWeaponByType(_currentInfo.weaponType), count);
+    textPrice->SetText(std::to_string(cards.GetPrice(_currentInfo)));
+}
+
+void ShopCardScrollItem::ChangeState() {
+    const ProgressManager& progress = ProgressManager::Instance();
+    const bool isSold = _currentInfo.cardState == CardState::Claimed;
+    const bool isForCoins = _currentInfo.cardState == CardState::ByCoins;
+    panelCoin->SetActive(isForCoins);
+    panelGem->SetActive(!isForCoins);
+    buttonBuy->GetOwner().SetActive(!isSold);
+    const bool isAffordable =
+        (isForCoins ? progress.Coins : progress.Gems) >= CardsManager::Instance().GetPrice(_currentInfo);
+    buttonBuy->GetOwner().Find<Button>()->SetLook(!isAffordable ? expensiveLook
+                                                  : isForCoins  ? coinLook
+                                                                : gemLook);
+    card->GetOwner().SetActive(!isSold);
+    back->GetOwner().SetActive(isSold);
+    panelCompeted->SetActive(isSold);
+}
+
+// It hears the others coming.
+void ShopCardScrollItem::OnFrame() {
+    if (back->IsActive())
+        back->SetDrawing(CardsManager::Instance().GetCurrentCardsTimerInSeconds() < awakeSeconds
+                             ? "card-back-awake"
+                             : "card-back");
+}
+
+void ShopCardScrollItem::GetButton_OnClick() {
+    CardsManager::Instance().TryGetUpgradeCard(
+        _currentInfo,
+        [item = Ref<ShopCardScrollItem>(this)](CardState) {
+            if (!item)
+                return;
+            if (item->_currentInfo.cardState == CardState::ByVideo)
+                ProgressManager::Instance().IsCompletedFreeCards = true;
+            item->_currentInfo.cardState = CardState::Claimed;
+            item->ChangeState();
+            EventsDispatcher::Instance().CallCardClaimedEvent();
+        });
+}
+
+}

@@ -1,0 +1,135 @@
+#include "ui/shop/ShopChestScrollItem.h"
+
+#include "battle/EffectManager.h"
+#include "engine/ui/Button.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/framework/buttons/ButtonWithText.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/currency/CurrenciesPopup.h"
+#include "ui/menu/currency/HardCurrencyCounter.h"
+
+namespace GameFlow {
+
+COMPONENT(ShopChestScrollItem)
+
+namespace {
+
+RouletteChestType GetRouletteType(ChestsType type) {
+    switch (type) {
+        case ChestsType::Simple:
+            return RouletteChestType::Simple;
+        case ChestsType::Gold:
+            return RouletteChestType::Gold;
+        case ChestsType::Crystal:
+            return RouletteChestType::Crystal;
+        default:
+            return RouletteChestType::Free;
+    }
+}
+
+/// The frame tells how rare the chest is.
+const char* GetBackground(ChestsType type) {
+    return type == ChestsType::Crystal ? "card-yellow"
+           : type == ChestsType::Gold  ? "card-purple"
+                                       : "card-blue";
+}
+
+}
+
+void ShopChestScrollItem::OnCreate() {
+    ShopScrollItem::OnCreate();
+    buyOneByGemsButton->onClick.Add(
+        this, [this] { Buy(_currentChest.gemPriceForOne, 1); });
+    buyManyByGemsButton->onClick.Add(
+        this, [this] { Buy(_currentChest.gemPriceForMany, _currentChest.countInPack); });
+    ProgressManager::GemsUpdate.Add(this, [this](bool) { RefreshPrices(); });
+}
+
+void ShopChestScrollItem::OnDestroy() {
+    ProgressManager::GemsUpdate.RemoveAll(this);
+}
+
+void ShopChestScrollItem::Init(const ChestInfo& chest) {
+    EnsureCreated();
+    _currentChest = chest;
+    background->SetDrawing(GetBackground(chest.type));
+    headerLabel->SetText(chest.GetName());
+    chestIcon->SetSkeleton(chest.GetSkeletonDataAsset());
+    buyOneByGemsButton->SetText(std::to_string(chest.gemPriceForOne));
+    buyManyByGemsButton->SetText(std::to_string(chest.gemPriceForMany));
+    buyMultiplyText->SetText("x" + std::to_string(chest.countInPack));
+    RefreshCountOfAvailableChests();
+    RefreshPrices();
+}
+
+void ShopChestScrollItem::RefreshCountOfAvailableChests() {
+    const int count = _currentChest.GetCountAvailable();
+    openTextMesh->SetText(
+        "x" + std::to_string(count) + " " +
+        LocalizationManager::LocalizedStringOrSource(count == 1 ? "ui.screen.chestshop.item.chest.one"
+                                                                : "ui.screen.chestshop.item.chests.many"));
+    const bool isLocked = IsLocked();
+    const bool isOwned = _currentChest.GetChestAvailibility() == ChestScrollItemType::AvailableToOpen;
+    lockPanel->SetActive(isLocked);
+    openPanel->SetActive(!isLocked && isOwned);
+    buyPanel->SetActive(!isLocked && !isOwned);
+}
+
+bool ShopChestScrollItem::IsLocked() const {
+    RouletteManager& roulette = RouletteManager::Instance();
+    return _currentChest.type == ChestsType::Crystal && roulette.IsNoTanksForUpgrade() &&
+           roulette.IsNoWeaponsForUpgrade();
+}
+
+bool ShopChestScrollItem::IsEnoughGemsToByOne() const {
+    return ProgressManager::Instance().Gems >= _currentChest.gemPriceForOne;
+}
+
+bool ShopChestScrollItem::IsEnoughGemsToByMany() const {
+    return ProgressManager::Instance().Gems >= _currentChest.gemPriceForMany;
+}
+
+void ShopChestScrollItem::RefreshPrices() {
+    const auto getLook = [this](bool isEnough) { return isEnough ? affordableLook : expensiveLook; };
+    buyOneByGemsButton->GetOwner().Find<Button>()->SetLook(getLook(IsEnoughGemsToByOne()));
+    buyManyByGemsButton->GetOwner().Find<Button>()->SetLook(getLook(IsEnoughGemsToByMany()));
+}
+
+// Whoever has too few gems sees how many there are.
+void ShopChestScrollItem::Buy(int price, int count) {
+    VibrationManager::Instance().PlayVibration(Haptic::Selection);
+    if (ProgressManager::Instance().Gems < price) {
+        if (const CurrenciesPopup* counters = UiManager::Instance().IsWidgetCreated<CurrenciesPopup>())
+            counters->GetOwner().FindInChildren<HardCurrencyCounter>()->Shake();
+        return;
+    }
+    SoundManager::Instance().PlayAudioWithKey("buyChestByGemsFirst");
+    EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, chestIcon->GetOwner(), {0, 100, 0}, 2);
+    BuyChest(price, count);
+}
+
+// What is paid and what it buys change in the same frame.
+void ShopChestScrollItem::BuyChest(int price, int count) {
+    if (_purchaseInProgress)
+        return;
+    _purchaseInProgress = true;
+    ProgressManager::Instance().AddGems(-price, AnalyticsKeys::BUY, AnalyticsKeys::CHESTS_SHOP,
+                                        ChestInfo::AnalyticsName(_currentChest.type) + "_chest", count);
+    _currentChest.AddChests(count, AnalyticsKeys::CHESTS_SHOP, "shop");
+    RefreshCountOfAvailableChests();
+    chestIcon->GetSkeleton().Play("appear");
+    chestIcon->GetSkeleton().Queue("idle", {.loop = true});
+    Run(After(delayBetweenPurchases, [this] { _purchaseInProgress = false; }));
+}
+
+void ShopChestScrollItem::GetButton_OnClick() {
+    if (!IsLocked() && _currentChest.GetCountAvailable() > 0)
+        RouletteManager::Instance().OpenChest(GetRouletteType(_currentChest.type), true);
+}
+
+}

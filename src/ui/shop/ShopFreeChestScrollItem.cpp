@@ -1,0 +1,127 @@
+#include "ui/shop/ShopFreeChestScrollItem.h"
+
+#include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "progress/RouletteManager.h"
+#include "tutorial/TutorialPopup.h"
+#include "ui/framework/buttons/ButtonWithText.h"
+#include "ui/framework/buttons/NotificationObject.h"
+#include "ui/framework/Popup.h"
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+
+COMPONENT(ShopFreeChestScrollItem)
+
+namespace {
+
+const ChestInfo& GetChest() {
+    return *ContentManager::Instance().GetChestByType(ChestsType::Free);
+}
+
+}
+
+void ShopFreeChestScrollItem::OnCreate() {
+    ShopScrollItem::OnCreate();
+    EventsDispatcher::Instance().OnOpenFreeChest.Add(this, &ShopFreeChestScrollItem::OnOpenFreeChest);
+}
+
+void ShopFreeChestScrollItem::OnDestroy() {
+    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
+        events->OnOpenFreeChest.RemoveAll(this);
+}
+
+void ShopFreeChestScrollItem::OnStart() {
+    Refresh();
+    ProgressManager& progress = ProgressManager::Instance();
+    if (ProposalManager::Instance().GetTimerChestTimeNeed() == 0 && progress.LastTimerChestNumber > 1)
+        progress.IsCompletedShowAdsChest = true;
+    Run(Hop());
+}
+
+// So nobody overlooks it.
+Task<> ShopFreeChestScrollItem::Hop() {
+    while (true) {
+        co_await Seconds(hopPause);
+        if (GetChest().GetCountAvailable() == 0)
+            continue;
+        chestIcon->GetSkeleton().Play("idle_jump");
+        chestIcon->GetSkeleton().Queue("idle", {.loop = true});
+    }
+}
+
+void ShopFreeChestScrollItem::OnAfterFrame() {
+    const double seconds = ProposalManager::Instance().GetTimerChestTimeNeed();
+    if (seconds == 0 && !ProgressManager::Instance().IsFreeChestAdded)
+        AddTimerChest();
+    timerLabel->SetText(GetChest().GetCountAvailable() > 0
+                            ? "ui.shop.ready"
+                            : ProposalManager::ConvertTimeSpanToString(seconds));
+}
+
+void ShopFreeChestScrollItem::AddTimerChest() {
+    GetChest().AddChests(1, "free_chest_for_timer", "shop");
+    ProgressManager::Instance().IsFreeChestAdded = true;
+    Refresh();
+}
+
+void ShopFreeChestScrollItem::Refresh() {
+    const int count = GetChest().GetCountAvailable();
+    const bool isReady = count > 0;
+    countFreeChest->SetText(
+        "x" + std::to_string(count) + " " +
+        LocalizationManager::LocalizedStringOrSource(count == 1 ? "ui.screen.chestshop.item.chest.one"
+                                                                : "ui.screen.chestshop.item.chests.many"));
+    getButton->GetOwner().SetActive(isReady);
+    getNowPanel->SetActive(!isReady);
+    chestIdleEffect->SetActive(isReady);
+    timerPlate->SetDrawing(isReady ? readyPlate : waitingPlate);
+    TryEnableTutor();
+}
+
+void ShopFreeChestScrollItem::TryEnableTutor() {
+    const ProgressManager& progress = ProgressManager::Instance();
+    const bool isReady = GetChest().GetCountAvailable() > 0;
+    const bool isFirst = isReady && !progress.IsCompletedFreeChest;
+    const bool isSecond = ProposalManager::Instance().GetTimerChestTimeNeed() == 0 &&
+                          progress.LastTimerChestNumber > 1 && !progress.IsCompletedShowAdsChest;
+    notificationObject->SetStateNotification(isReady || isSecond, isFirst || isSecond);
+    if (!isFirst || !IsActive())
+        return;
+    TutorialPopup& tutorial = UiManager::Instance().Get<TutorialPopup>();
+    tutorial.HighlightObjects({GetOwner()});
+    tutorial.Show();
+}
+
+void ShopFreeChestScrollItem::GetButton_OnClick() {
+    VibrationManager::Instance().PlayVibration(Haptic::Selection);
+    _isOpenFreeChest = true;
+    if (GetChest().GetCountAvailable() <= 1 && ProposalManager::Instance().GetTimerChestTimeNeed() == 0)
+        RestartTimer();
+    if (TutorialPopup* tutorial = UiManager::Instance().IsWidgetCreated<TutorialPopup>())
+        tutorial->Hide();
+    ProgressManager::Instance().IsCompletedFreeChest = true;
+    RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
+}
+
+void ShopFreeChestScrollItem::RestartTimer() {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.OnOnOpenFreeChest();
+    progress.LastTimerChestDate = ProposalManager::DateTimeNowWithOffSet();
+    progress.LastTimerChestNumber += 1;
+    progress.IsFreeChestAdded = false;
+}
+
+// The prize is taken. This is a good moment for a question.
+void ShopFreeChestScrollItem::OnOpenFreeChest() {
+    Refresh();
+    if (_isOpenFreeChest && !ProgressManager::Instance().IsNotificationsPurchased &&
+        UiManager::HasWindow("NotificationsPopup"))
+        dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
+}
+
+}

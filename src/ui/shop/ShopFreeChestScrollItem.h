@@ -1,0 +1,46 @@
+#pragma once
+
+#include "ui/shop/ShopScrollItem.h"
+
+namespace GameFlow {
+
+class NotificationObject;
+
+/// The biscuit tin, which costs nothing: another one comes a few minutes after the last was opened, as soon
+/// as the player looks into the shop. New players see nothing else until they have opened their first.
+class ShopFreeChestScrollItem : public ShopScrollItem {
+    FIELDS(ShopFreeChestScrollItem, ShopScrollItem, chestIcon, chestIdleEffect, getNowPanel, timerLabel,
+           timerPlate, countFreeChest, notificationObject, readyPlate, waitingPlate, hopPause)
+
+public:
+    Ref<SkeletonAnimation> chestIcon;
+    Ref<SceneObject> chestIdleEffect;  ///< There is one to open.
+    Ref<SceneObject> getNowPanel;      ///< There is none yet.
+    Ref<Text> timerLabel;
+    Ref<Sprite> timerPlate;
+    std::string readyPlate = "plate-green";
+    std::string waitingPlate = "plate";
+    Ref<Text> countFreeChest;
+    Ref<NotificationObject> notificationObject;
+    float hopPause = 3;  ///< Seconds from one hop to the next.
+
+    void OnCreate() override;
+    void OnStart() override;
+    void OnAfterFrame() override;
+    void OnDestroy() override;
+
+protected:
+    void GetButton_OnClick() override;
+
+private:
+    Task<> Hop();
+    void Refresh();
+    void AddTimerChest();
+    void RestartTimer();
+    void TryEnableTutor();
+    void OnOpenFreeChest();
+
+    bool _isOpenFreeChest = false;
+};
+
+}

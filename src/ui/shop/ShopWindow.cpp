@@ -1,0 +1,179 @@
+#include "ui/shop/ShopWindow.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/List.h"
+#include "engine/ui/ScrollView.h"
+#include "foundation/audio/AudioManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
+#include "gameflow/VibrationManager.h"
+#include "progress/CardsManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/framework/buttons/ButtonWithText.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/NotificationObject.h"
+#include "ui/shop/ShopCardScrollItem.h"
+#include "ui/shop/ShopChestScrollItem.h"
+#include "ui/shop/ShopFreeChestScrollItem.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(ShopWindow)
+
+void ShopWindow::OnCreate() {
+    Popup::OnCreate();
+    InitializeChestSlots();
+    InitializeCardSlots();
+    for (const TabReferences& tab : tabsReferences)
+        tab.button->onClick.Add(this, [this, type = tab.tabType] { ShowTab(type, "open_hangar"); });
+    backButton->OnClickButton.Add(this, &ShopWindow::BackButton_OnClick);
+    ProgressManager::CoinsUpdate.Add(this, &ShopWindow::OnMoneyUpdate);
+    ProgressManager::GemsUpdate.Add(this, &ShopWindow::OnMoneyUpdate);
+    CardsManager::OnNewCardsGenerated.Add(this, &ShopWindow::InitializeCardSlots);
+    CardsManager::OnCardsStatesChanged.Add(this, &ShopWindow::InitializeCardSlots);
+    EventsDispatcher& events = EventsDispatcher::Instance();
+    events.OnMultipleChestsOpened.Add(this, &ShopWindow::RefreshSlots);
+    events.OnCardClaimed.Add(this, &ShopWindow::OnCardClaimed);
+    events.OnOpenFreeChest.Add(this, &ShopWindow::TryShowOpenCardWindowEffect);
+}
+
+void ShopWindow::OnDestroy() {
+    ProgressManager::CoinsUpdate.RemoveAll(this);
+    ProgressManager::GemsUpdate.RemoveAll(this);
+    CardsManager::OnNewCardsGenerated.RemoveAll(this);
+    CardsManager::OnCardsStatesChanged.RemoveAll(this);
+    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
+        events->OnMultipleChestsOpened.RemoveAll(this);
+        events->OnCardClaimed.RemoveAll(this);
+        events->OnOpenFreeChest.RemoveAll(this);
+    }
+}
+
+// Each half is a window of its own for those who read reports.
+void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
+    if (_tab == type)
+        return;
+    const bool isOpening = !_tab;
+    _tab = type;
+    const bool isCards = type == ShopTabType::Card;
+    popupName = isCards ? "shop/card" : "shop/chests";
+    Popup::Show(showReason);
+    if (isOpening)
+        PauseSounds(true);
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CHEST_MENU_ENTER);
+    if (isCards) {
+        VibrationManager::Instance().PlayVibration(Haptic::Selection);
+        CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopTabSwitch);
+        CardsManager::Instance().SetIsCardsNotificationNeeded(false);
+        AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CARDS_MENU);
+    }
+    ChangeLayoutersVisibility();
+}
+
+void ShopWindow::PauseSounds(bool isPaused) {
+    AudioManager::Instance().SetPause(AudioType::Music, isPaused);
+    AudioManager::Instance().SetPause(AudioType::HangarTank, isPaused);
+}
+
+void ShopWindow::ChangeLayoutersVisibility() {
+    for (const TabReferences& tab : tabsReferences) {
+        const bool isShown = tab.tabType == _tab;
+        tab.contentRoot->SetActive(isShown);
+        tab.button->GetOwner().Find<Button>()->SetLook(isShown ? activeLook : inactiveLook);
+    }
+    TryShowOpenCardWindowEffect();
+}
+
+void ShopWindow::InitializeChestSlots() {
+    Instantiate(*freeChestCellPrefab, *chestsParent);
+    for (const ChestInfo& chest : ContentManager::Instance().allChestsInfo)
+        if (chest.marketable) {
+            _chestScrollItemList.emplace_back(&Instantiate(*chestCellPrefab, *chestsParent));
+            _chestScrollItemList.back()->Init(chest);
+        }
+}
+
+// They lean on the wall, none like the other.
+void ShopWindow::InitializeCardSlots() {
+    constexpr float Angles[] = {1.5f, -1, 1, -2, 1.2f};
+    int number = 0;
+    cardsParent->Show(CardsManager::Instance().GetUpgradeCardInfos(),
+                      [&](SceneObject& item, const UpgradeCardInfo& info) {
+                          item.Find<ShopCardScrollItem>()->Init(info, Angles[number++ % std::size(Angles)]);
+                      });
+}
+
+void ShopWindow::RefreshSlots() {
+    for (const Ref<ShopChestScrollItem>& item : _chestScrollItemList)
+        item->RefreshCountOfAvailableChests();
+}
+
+// New players open a chest first.
+void ShopWindow::TryShowOpenCardWindowEffect() {
+    const ProgressManager& progress = ProgressManager::Instance();
+    cardsScrollRect->SetEnabled(progress.IsCompletedFreeChest);
+    notificationToCardsPanel->SetStateNotification(
+        _tab != ShopTabType::Card && CardsManager::Instance().IsCardsNotificationNeeded(),
+        progress.IsCompletedFreeChest && !progress.IsCompletedFreeCards);
+}
+
+void ShopWindow::OnMoneyUpdate(bool isMore) {
+    if (isMore || !_tab)
+        return;
+    keeper->GetSkeleton().Play("sale");
+    keeper->GetSkeleton().Queue("idle", {.loop = true});
+}
+
+void ShopWindow::OnCardClaimed() {
+    const auto infos = CardsManager::Instance().GetUpgradeCardInfos();
+    const bool isAllSold = std::ranges::all_of(
+        infos, [](const UpgradeCardInfo& info) { return info.cardState == CardState::Claimed; });
+    if (_tab == ShopTabType::Card && isAllSold) {
+        _tab = ShopTabType::Chest;
+        ChangeLayoutersVisibility();
+    }
+}
+
+void ShopWindow::OnFrame() {
+    if (_tab != ShopTabType::Card)
+        return;
+    const int seconds = CardsManager::Instance().GetCurrentCardsTimerInSeconds();
+    char time[32];
+    std::snprintf(time, sizeof(time), " %d:%02d:%02d", seconds / 3600, seconds / 60 % 60, seconds % 60);
+    cardsTimerLabel->SetText(LocalizationManager::LocalizedStringOrSource("ui.screen.chestshop.timer.cards") +
+                             time);
+}
+
+void ShopWindow::BackButton_OnClick() {
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopClose);
+    GameManager& game = GameManager::Instance();
+    if (game.GetCurrentGameState() == GameState::Shop)
+        game.SetCurrentGameState(GameState::Menu);
+    else
+        Hide("close");
+}
+
+void ShopWindow::Hide(const std::string& result) {
+    if (!_tab)
+        return;
+    _tab.reset();
+    PauseSounds(false);
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopOpen);
+    EventsDispatcher::Instance().CallProposalReloadEvent(true);
+    EventsDispatcher::Instance().UpdateShopNotification();
+    GUIManager::SwitchAnimation([window = Ref<ShopWindow>(this), result] {
+        if (window)
+            window->Popup::Hide(result);
+    });
+}
+
+}

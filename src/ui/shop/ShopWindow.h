@@ -1,0 +1,82 @@
+#pragma once
+
+#include "ui/framework/Popup.h"
+
+namespace engine {
+class List;
+class ScrollView;
+}
+
+namespace GameFlow {
+
+class ButtonWithText;
+class NormalButton;
+class NotificationObject;
+class ShopChestScrollItem;
+class ShopFreeChestScrollItem;
+
+/// The halves of the shop.
+NAMED_ENUM(ShopTabType, int, Chest = 0, Card = 1)
+
+/// A tab: its button, and what it shows.
+struct TabReferences {
+    FIELDS(TabReferences, void, tabType, button, contentRoot)
+
+    ShopTabType tabType = ShopTabType::Chest;
+    Ref<ButtonWithText> button;
+    Ref<SceneObject> contentRoot;
+};
+
+/// The shop: chests on one side, upgrade cards on the other.
+class ShopWindow : public Popup {
+    FIELDS(ShopWindow, Popup, tabsReferences, activeLook, inactiveLook, chestsParent, freeChestCellPrefab,
+           chestCellPrefab, cardsParent, cardsScrollRect, cardsTimerLabel, notificationToCardsPanel,
+           backButton, keeper)
+
+public:
+    std::vector<TabReferences> tabsReferences;
+    std::string activeLook = "yellow";  ///< Of the button.
+    std::string inactiveLook = "purple";
+
+    Ref<SceneObject> chestsParent;
+    Template<ShopFreeChestScrollItem> freeChestCellPrefab;
+    Template<ShopChestScrollItem> chestCellPrefab;
+
+    Ref<List> cardsParent;  ///< Of items like ShopCardScrollItem.
+    Ref<ScrollView> cardsScrollRect;
+    Ref<Text> cardsTimerLabel;
+    Ref<NotificationObject> notificationToCardsPanel;  ///< There are new cards.
+
+    Ref<NormalButton> backButton;
+    Ref<SkeletonAnimation> keeper;  ///< Lifts his helmet after each sale.
+
+    // Open it on one of its halves, or go there.
+    void ShowChestWindow() { ShowTab(ShopTabType::Chest, "open_hangar"); }
+    void ShowCardsWindow() { ShowTab(ShopTabType::Card, "open_hangar"); }
+
+    using Popup::Hide;
+    using Popup::Show;
+    void Show(const std::string& showReason) override { ShowTab(ShopTabType::Chest, showReason); }
+    void Hide(const std::string& result) override;
+
+    void OnCreate() override;
+    void OnFrame() override;
+    void OnDestroy() override;
+
+private:
+    void ShowTab(ShopTabType type, const std::string& showReason);
+    void ChangeLayoutersVisibility();
+    void InitializeChestSlots();
+    void InitializeCardSlots();
+    void RefreshSlots();
+    void TryShowOpenCardWindowEffect();
+    void OnMoneyUpdate(bool isMore);
+    void OnCardClaimed();
+    void BackButton_OnClick();
+    static void PauseSounds(bool isPaused);
+
+    std::optional<ShopTabType> _tab;  // None while it is closed.
+    std::vector<Ref<ShopChestScrollItem>> _chestScrollItemList;
+};
+
+}

@@ -1,0 +1,166 @@
+#include "ui/shop/ShopWindow.h"
+
+#include "foundation/DateTime.h"
+#include "gameflow/GUIScreenManager.h"
+#include "progress/CardsManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "tests/GameTest.h"
+#include "tutorial/TutorialPopup.h"
+#include "ui/chests/BackgroundWidget.h"
+#include "ui/chests/GetWeaponPopup.h"
+#include "ui/chests/RoulettePopup.h"
+#include "ui/framework/buttons/ButtonWithText.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/shop/ShopCardScrollItem.h"
+#include "ui/shop/ShopChestScrollItem.h"
+#include "ui/shop/ShopFreeChestScrollItem.h"
+
+namespace GameFlow {
+namespace {
+
+class ShopWindowTest : public GameTest {
+protected:
+    ShopWindowTest() {
+        GUIScreenManager::Instance();
+        progress.IsCompletedFreeChest = true;
+        progress.IsNotificationsPurchased = true;
+    }
+
+    ShopWindow& OpenShop() {
+        ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();
+        shop.ShowChestWindow();
+        Advance(30);
+        return shop;
+    }
+
+    /// A finger on the real button.
+    template<typename T>
+    void Press(const Ref<T>& button) {
+        Advance(1);
+        Tap(GetMiddle(button->GetOwner()));
+        Play(40);  // One press in half a second counts.
+    }
+
+    /// Nobody watches. What the store holds after a frame is all that a game would find that was killed then.
+    void Play(int frames) {
+        for (int frame = 0; frame < frames; ++frame) {
+            game.loop.Advance(1 / 60.0);
+            if (getWorth && getWorth() != worth)
+                FAIL() << getWorth() << " instead of " << worth << " after frame " << frame;
+        }
+    }
+    void KeepWorth(std::function<int()> count) {
+        getWorth = std::move(count);
+        worth = getWorth();
+    }
+
+    /// Everybody wins the same.
+    void SetPrize(RouletteRewardType prize) {
+        RouletteManager& roulette = RouletteManager::Instance();
+        for (RouletteInfo& info : roulette.infosByType)
+            for (std::size_t i = 0; i < info.weights.size(); ++i)
+                info.weights[i] = roulette.rewardsTypes[i] == prize;
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+    std::function<int()> getWorth;
+    int worth = 0;
+};
+
+TEST_F(ShopWindowTest, AKilledGameNeverLosesOrDoublesAChest) {
+    SetPrize(RouletteRewardType::Coins3);  // 300 from a simple chest. Five chests cost 60 gems.
+    progress.AddGems(60, "test", "test");
+    const auto row = OpenShop().chestsParent->FindInChildren<ShopChestScrollItem>();
+    KeepWorth([this] {
+        return progress.Gems / 12 * 300 + progress.GetChestsCountByType(ChestsType::Simple) * 300 +
+               progress.Coins;
+    });
+    Press(row->buyManyByGemsButton);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 5);
+    Press(row->getButton);
+    Play(500);
+    const RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
+    EXPECT_EQ(popup.skipMultipleButton->text->GetText(), "4 more!");
+    Press(popup.skipMultipleButton);
+    Press(popup.scrollClaimButton);
+    Play(200);
+    EXPECT_EQ(progress.Coins, 1500);
+    EXPECT_TRUE(row->buyPanel->IsActiveSelf());
+    EXPECT_EQ(UiManager::Instance().IsWidgetCreated<BackgroundWidget>(), nullptr);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
+    SetPrize(RouletteRewardType::TankUpgrade1);
+    progress.SetChestsCountByType(ChestsType::Gold, 2);
+    int calls = 0;
+    KeepWorth([this] {
+        return progress.GetChestsCountByType(ChestsType::Gold) * 10 +
+               progress.GetTankCardsCount(TankType::Abrams);
+    });
+    RouletteManager::Instance().OpenChest(RouletteChestType::Gold, true, [&] { ++calls; });
+    Play(500);
+    const RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
+    Press(popup.skipMultipleButton);
+    Press(popup.scrollClaimButton);
+    Play(60);
+    EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 10) << "they are there before they fly";
+    Press(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>()->skipButton);
+    EXPECT_EQ(calls, 0);
+    Play(600);
+    EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 20);
+    EXPECT_EQ(calls, 1);
+    EXPECT_EQ(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>(), nullptr);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
+    progress.IsCompletedFreeChest = false;
+    DateTime::SetNow({2026, 5, 1, 12, 0, 0, DateTime::Kind::Local});
+    const ShopWindow& shop = OpenShop();
+    const auto tin = shop.chestsParent->FindInChildren<ShopFreeChestScrollItem>();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1);
+    Press(shop.backButton);
+    Play(60);
+    ASSERT_TRUE(UiManager::Instance().IsWidgetCreated<ShopWindow>()) << "everything else lies in the dark";
+
+    Press(tin->getButton);
+    Play(1100);
+    EXPECT_EQ(UiManager::Instance().IsWidgetCreated<TutorialPopup>(), nullptr);
+    EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), 8);
+    EXPECT_TRUE(tin->getNowPanel->IsActiveInHierarchy());
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 0);
+
+    DateTime::SetNow({2026, 5, 1, 12, 7, 0, DateTime::Kind::Local});
+    Play(2);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1);
+    EXPECT_TRUE(tin->getButton->IsActive());
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
+    CardsManager& cards = CardsManager::Instance();
+    cards.GenerateNewCards();
+    progress.AddCoins(1000, "test", "test");
+    progress.AddGems(1000, "test", "test");
+    const ShopWindow& shop = OpenShop();
+    Press(shop.tabsReferences[1].button);
+    const auto items = shop.cardsParent->GetOwner().FindAllInChildren<ShopCardScrollItem>();
+    ASSERT_EQ(items.size(), 5u);
+    for (const auto& item : items) {
+        EXPECT_TRUE(shop.cardsParent->IsActive());
+        item->buttonBuy->OnClickButton();
+    }
+    EXPECT_TRUE(shop.chestsParent->IsActiveInHierarchy());
+    EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), cards.tankUpgradeCardsCount);
+    const int money = progress.Coins + progress.Gems;
+    items.front()->buttonBuy->OnClickButton();
+    EXPECT_EQ(progress.Coins + progress.Gems, money) << "nothing is sold twice";
+    Play(30);
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}
