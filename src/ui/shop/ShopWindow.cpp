@@ -171,7 +171,7 @@ void ShopWindow::Hide(const std::string& result) {
     EventsDispatcher::Instance().CallProposalReloadEvent(true);
     EventsDispatcher::Instance().UpdateShopNotification();
     GUIManager::SwitchAnimation([window = Ref<ShopWindow>(this), result] {
-        if (window)
+        if (window && !window->_tab)
             window->Popup::Hide(result);
     });
 }
