@@ -30,6 +30,13 @@ void ShopFreeChestScrollItem::OnCreate() {
     EventsDispatcher::Instance().OnOpenFreeChest.Add(this, &ShopFreeChestScrollItem::OnOpenFreeChest);
 }
 
+// Nobody is left in the dark when the shop closes.
+void ShopFreeChestScrollItem::OnDisable() {
+    const UiManager* windows = UiManager::InstanceIfExist();
+    if (TutorialPopup* tutorial = windows ? windows->IsWidgetCreated<TutorialPopup>() : nullptr)
+        tutorial->Hide();
+}
+
 void ShopFreeChestScrollItem::OnDestroy() {
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
         events->OnOpenFreeChest.RemoveAll(this);

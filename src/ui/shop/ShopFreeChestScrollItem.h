@@ -27,6 +27,7 @@ public:
     void OnCreate() override;
     void OnStart() override;
     void OnAfterFrame() override;
+    void OnDisable() override;
     void OnDestroy() override;
 
 protected:

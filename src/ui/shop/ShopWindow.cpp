@@ -3,9 +3,11 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Keyboard.h"
 #include "engine/ui/List.h"
 #include "engine/ui/ScrollView.h"
 #include "foundation/audio/AudioManager.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GameManager.h"
@@ -19,6 +21,7 @@
 #include "ui/framework/buttons/ButtonWithText.h"
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/NotificationObject.h"
+#include "ui/framework/UiManager.h"
 #include "ui/shop/ShopCardScrollItem.h"
 #include "ui/shop/ShopChestScrollItem.h"
 #include "ui/shop/ShopFreeChestScrollItem.h"
@@ -36,8 +39,10 @@ void ShopWindow::OnCreate() {
     for (const TabReferences& tab : tabsReferences)
         tab.button->onClick.Add(this, [this, type = tab.tabType] { ShowTab(type, "open_hangar"); });
     backButton->OnClickButton.Add(this, &ShopWindow::BackButton_OnClick);
-    ProgressManager::CoinsUpdate.Add(this, &ShopWindow::OnMoneyUpdate);
-    ProgressManager::GemsUpdate.Add(this, &ShopWindow::OnMoneyUpdate);
+    ProgressManager::CoinsUpdate.Add(
+        this, [this](bool isMore) { OnMoneyUpdate(isMore, "buyChestByGemsFirst"); });
+    ProgressManager::GemsUpdate.Add(this,
+                                    [this](bool isMore) { OnMoneyUpdate(isMore, "buyChestByGemsSecond"); });
     CardsManager::OnNewCardsGenerated.Add(this, &ShopWindow::InitializeCardSlots);
     CardsManager::OnCardsStatesChanged.Add(this, &ShopWindow::InitializeCardSlots);
     EventsDispatcher& events = EventsDispatcher::Instance();
@@ -126,8 +131,12 @@ void ShopWindow::TryShowOpenCardWindowEffect() {
         progress.IsCompletedFreeChest && !progress.IsCompletedFreeCards);
 }
 
-void ShopWindow::OnMoneyUpdate(bool isMore) {
-    if (isMore || !_tab)
+// Whatever was sold, the gopher gets his share.
+void ShopWindow::OnMoneyUpdate(bool isMore, const char* sound) {
+    if (!_tab)
+        return;
+    SoundManager::Instance().PlayAudioWithKey(sound);
+    if (isMore)
         return;
     keeper->GetSkeleton().Play("sale");
     keeper->GetSkeleton().Queue("idle", {.loop = true});
@@ -144,6 +153,9 @@ void ShopWindow::OnCardClaimed() {
 }
 
 void ShopWindow::OnFrame() {
+    const Keyboard& keys = Keyboard::Get();
+    if (UiManager::Instance().CurrentWidget() == this && (keys.IsNew("AC Back") || keys.IsNew("Backspace")))
+        return BackButton_OnClick();
     if (_tab != ShopTabType::Card)
         return;
     const int seconds = CardsManager::Instance().GetCurrentCardsTimerInSeconds();

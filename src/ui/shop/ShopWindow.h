@@ -70,7 +70,7 @@ private:
     void InitializeCardSlots();
     void RefreshSlots();
     void TryShowOpenCardWindowEffect();
-    void OnMoneyUpdate(bool isMore);
+    void OnMoneyUpdate(bool isMore, const char* sound);
     void OnCardClaimed();
     void BackButton_OnClick();
     static void PauseSounds(bool isPaused);

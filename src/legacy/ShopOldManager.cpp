@@ -1,0 +1,7 @@
+#include "legacy/ShopOldManager.h"
+
+namespace GameFlow {
+
+COMPONENT(ShopOldManager)
+
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "foundation/SingletonComponent.h"
+
+namespace GameFlow {
+
+class Tank;
+class WeaponGeneral;
+
+/// Another look for a tank.
+struct TankSkinData {
+    FIELDS(TankSkinData, void, tankType, tankSkinTemplate)
+
+    TankType tankType = TankType::None;
+    Template<Tank> tankSkinTemplate;
+};
+
+/// Tanks and weapons in fancy dress. There are none yet.
+class SkinManager : public SingletonComponent<SkinManager> {
+    FIELDS(SkinManager, SingletonComponent<SkinManager>, tankSkinData, weaponsTemplates)
+
+public:
+    std::vector<TankSkinData> tankSkinData;
+    std::vector<Template<WeaponGeneral>> weaponsTemplates;
+
+    // They throw if there is none of that type.
+    const Tank& TankByType(TankType type) const;
+    const WeaponGeneral& WeaponByType(WeaponType type) const;
+};
+
+}
