@@ -2,7 +2,6 @@
 
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GameManager.h"
-#include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/missions/AchivementsManager.h"
@@ -63,9 +62,6 @@ void ProposalManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &ProposalManager::GameManager_OnGameStateChanged);
     GameManager::OnGameLoaded.Add(this, ForgetFuture);
     GameManager::OnGameReturned.Add(this, ForgetFuture);
-    const auto letTouchesThrough = [this](auto&&...) { GUIManager::InputEnable(*this); };
-    UiManager::Instance().OnPopupHide.Add(this, letTouchesThrough);
-    UIManager::Instance().OnPopupHide.Add(this, letTouchesThrough);
 }
 
 void ProposalManager::OnDisable() {
@@ -74,7 +70,6 @@ void ProposalManager::OnDisable() {
     GameManager::OnGameReturned.RemoveAll(this);
 }
 
-// Nothing else can be touched until the window has been closed.
 void ProposalManager::GameManager_OnGameStateChanged(GameState, GameState state) {
     if (state != GameState::Menu && state != GameState::Result)
         return;
@@ -82,7 +77,6 @@ void ProposalManager::GameManager_OnGameStateChanged(GameState, GameState state)
     if (type == ProposalPopupType::None)
         return;
     ProgressManager::Instance().BattlesCountBetweenOffset = BattlesBetweenPopups;
-    GUIManager::InputDisable(*this);
     ShowProposalPopupWithType(type);
 }
 

@@ -1,6 +1,7 @@
 #include "progress/Tournaments.h"
 
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/SavedNumbers.h"
 
 #include <limits>
@@ -52,8 +53,8 @@ bool Tournaments::IsEnableResetTournament() const {
 }
 
 bool Tournaments::IsAvailableTournament(int tournamentNumber) const {
-    return DateTime::Now() - GetLastDateTournament(tournamentNumber) >=
-           GetTimeFromLevelTournament(tournamentNumber);
+    return ProposalManager::GetTimeNeed(GetTimeFromLevelTournament(tournamentNumber),
+                                        GetLastDateTournament(tournamentNumber)) == 0;
 }
 
 DateTime Tournaments::GetLastDateTournament(int tournamentNumber) const {

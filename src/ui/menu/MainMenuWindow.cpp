@@ -7,6 +7,7 @@
 #include "foundation/LocalizationManager.h"
 #include "gameflow/CachedManagers.h"
 #include "gameflow/GUIManager.h"
+#include "progress/CardsManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/missions/AchivementsManager.h"
@@ -155,8 +156,13 @@ void MainMenuWindow::UpdateViewShopNotification() {
         isTimerChestAvailable && !progress.IsCompletedShowAdsChest && progress.LastTimerChestNumber > 1;
     notificationShop->SetStateNotification(
         progress.GetBattleCount() > 0 &&
-            (progress.IsFreeChestAdded || isTimerChestAvailable || progress.VideoChestAvailabilityByAds == 1),
+            (progress.IsFreeChestAdded || isTimerChestAvailable ||
+             progress.VideoChestAvailabilityByAds == 1 || CheckStateCardNotification()),
         isTimerChestNew || !progress.IsCompletedFreeChest || !progress.IsCompletedFreeCards);
+}
+
+bool MainMenuWindow::CheckStateCardNotification() const {
+    return CardsManager::Instance().IsCardsNotificationNeeded();
 }
 
 // Whoever has never done it gets a badge that nobody overlooks.

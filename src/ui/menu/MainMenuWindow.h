@@ -80,6 +80,7 @@ public:
     void UpdateViewButtons();
     void UpdateIconsNotification();
     void UpdateViewShopNotification();
+    bool CheckStateCardNotification() const;  ///< There are cards that the player has not seen.
 
     // Nothing takes touches while a match is being loaded.
     void OnBlockTouchMainMenu();

@@ -29,7 +29,8 @@ protected:
     /// Calls back with what the next game would find, frame by frame.
     void ForEachMoment(const std::function<void(const StoreFile::Values&)>& check) {
         for (int frame = 0; frame < 40; ++frame) {
-            run.game.Advance(Run::Frame);
+            run.game.loop.Advance(Run::Frame);
+            run.game.device.store.Commit();
             std::filesystem::remove_all(copy);
             std::filesystem::copy(folder, copy);
             check(StoreFile(copy).Open());
@@ -52,7 +53,7 @@ TEST_F(KilledTest, AMissionIsClaimedExactlyIfItIsPaid) {
     for (const auto& [cell, mission] : missions.currentMission)
         missions.UpdateMission(mission->type, mission->GetNecessaryValue(), false);
     popup.Show("test");
-    run.Advance(0.5);
+    run.Play(0.5);
     int coins = 0, gems = 0;
     for (const auto& [cell, mission] : missions.currentMission) {
         popup.cellsParent->FindAllInChildren<DailyMissionCell>().at(cell)->claimButton->onClick();
@@ -77,23 +78,23 @@ TEST_F(KilledTest, AGiftIsThePlayersOrStillThere) {
         const int coins = progress.Coins;
         DailyRewardWindow& window = UiManager::Instance().Get<DailyRewardWindow>();
         window.Show("test");
-        run.Advance(0.5);
+        run.Play(0.5);
         window.GetOwner().FindAllInChildren<DailyRewardButton>().at(number)->onClick();
         ForEachMoment([&](const StoreFile::Values& found) {
             const int taken = GetInt(found, "last_gift_number") - number;
             EXPECT_EQ(GetInt(found, "coins"), coins + (number == 0 ? 100 * taken : 0));
             EXPECT_EQ(GetInt(found, "Free_chest"), number == 2 ? taken : 0);
         });
-        run.Advance(2);
+        run.Play(2);
     }
 }
 
 TEST_F(KilledTest, TheGiftOfTheStoryWaitsInTheShop) {
     progress.MapLevel = 6;
     UIManager::Instance().ShowView<GiftPopup>("test");
-    run.Advance(0.5);
+    run.Play(0.5);
     UIManager::Instance().GetOwner().FindInChildren<GiftPopup>()->buttonGetGift->OnClickButton();
-    run.Advance(1.4);
+    run.Play(1.4);
     ForEachMoment([](const StoreFile::Values& found) { EXPECT_EQ(GetInt(found, "Simple_chest"), 1); });
 }
 

@@ -1,5 +1,6 @@
 #include "ui/menu/missions/DailyMissionCell.h"
 
+#include "engine/animation/Tween.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/StringExtension.h"
@@ -109,7 +110,15 @@ void DailyMissionCell::ClaimButton_OnClick() {
         EventsDispatcher::Instance().CallDailyMissionCellClaimEvent();
         GUIManager::InputEnable(*this);
         if (!IsDestroyed())
-            SetCell();
+            TurnOver();
+    });
+}
+
+// On the back is the next order, still sealed.
+void DailyMissionCell::TurnOver() {
+    Tween(GetOwner()).Scale({1, 0.05f}, 0.1s).Ease(InQuad).Then([this] {
+        SetCell();
+        Tween(GetOwner()).Scale(1, 0.25s).Ease(OutBack);
     });
 }
 

@@ -55,6 +55,7 @@ private:
     void ShowProgress(const DailyMissionBase& mission);
     void ClaimButton_OnClick();
     void Pay(const DailyMissionBase& mission);
+    void TurnOver();
 
     Ref<DailyMissionBase> _mission;
     DateTime _lastGenerate;

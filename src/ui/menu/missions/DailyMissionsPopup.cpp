@@ -64,9 +64,22 @@ void DailyMissionsPopup::SetBar() {
     const bool isChestReady = claimed == MISSIONS_MAX_NUMBERS && !isChestClaimed;
     progressBarObject->SetActive(!isChestReady);
     claimButton->GetOwner().SetActive(isChestReady);
+    if (isChestReady && !std::exchange(_isHopping, true))
+        Run(Hop());
     const int shown = isChestClaimed ? 0 : claimed;
     progressBar->SetShare(float(shown) / MISSIONS_MAX_NUMBERS);
     progressBarLabel->SetText(DailyMissionCell::ProgressRatio(float(shown), MISSIONS_MAX_NUMBERS, 0));
+}
+
+// It can hardly wait.
+Task<> DailyMissionsPopup::Hop() {
+    while (claimButton->GetOwner().IsActiveSelf()) {
+        Skeleton& chest = chestAnimation->GetSkeleton();
+        chest.Play("idle_jump");
+        chest.Queue(CHEST_ANIMATION_IDLE_NAME, {.loop = true});
+        co_await Seconds(3);
+    }
+    _isHopping = false;
 }
 
 void DailyMissionsPopup::ShowChest() {

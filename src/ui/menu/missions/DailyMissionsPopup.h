@@ -59,9 +59,11 @@ private:
     void SetBar();
     void ShowChest();
     void ClaimButton_OnClick();
+    Task<> Hop();
     Task<> FlyAway();
 
     std::vector<Ref<DailyMissionCell>> _dailyMissionCellList;
+    bool _isHopping = false;
 };
 
 }
