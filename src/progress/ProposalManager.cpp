@@ -3,6 +3,7 @@
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/ContentManager.h"
+#include "progress/events/EventsManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/missions/AchivementsManager.h"
 #include "progress/ProgressManager.h"
@@ -14,6 +15,7 @@
 #include "ui/menu/prompts/AndroidRateUsPopup.h"
 #include "ui/menu/prompts/NotificationsPopup.h"
 #include "ui/menu/prompts/SocialPopup.h"
+#include "ui/menu/proposals/ProposalBase.h"
 
 #include <algorithm>
 #include <cstdio>
@@ -62,12 +64,24 @@ void ProposalManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &ProposalManager::GameManager_OnGameStateChanged);
     GameManager::OnGameLoaded.Add(this, ForgetFuture);
     GameManager::OnGameReturned.Add(this, ForgetFuture);
+    Run(TellTime());
 }
 
 void ProposalManager::OnDisable() {
     GameManager::OnGameStateChanged.Remove(this, &ProposalManager::GameManager_OnGameStateChanged);
     GameManager::OnGameLoaded.RemoveAll(this);
     GameManager::OnGameReturned.RemoveAll(this);
+}
+
+// Also while the game is paused.
+Task<> ProposalManager::TellTime() {
+    while (true) {
+        co_await RealSeconds(1);
+        if (ProposalTimeChange.IsEmpty())
+            continue;
+        const ProposalType type = GetProposalType();
+        ProposalTimeChange(GetProposalTimeString(ProposalTimeNeedWithType(type)), type);
+    }
 }
 
 void ProposalManager::GameManager_OnGameStateChanged(GameState, GameState state) {
@@ -107,6 +121,15 @@ ProposalType ProposalManager::GetProposalType() const {
     if (type == ProposalType::None && ProgressManager::Instance().GetBattleCount() >= minMatchesForTimerChest)
         return ProposalType::TimerChest;
     return type;
+}
+
+// While an event runs, the gift looks like it.
+Template<ProposalBase> ProposalManager::GetProposalTemplateWithType(ProposalType type) const {
+    if (type == ProposalType::DailyGift && !EventsManager::Instance().IsDefaultEvent())
+        type = ProposalType::DailyGiftHalloween;
+    const auto found =
+        std::ranges::find(proposalsTemplates, type, [](const auto& proposal) { return proposal->type; });
+    return found == proposalsTemplates.end() ? Template<ProposalBase>() : *found;
 }
 
 bool ProposalManager::ProposalMenuConditionByType(ProposalType type) const {

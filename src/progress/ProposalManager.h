@@ -11,18 +11,25 @@
 
 namespace GameFlow {
 
+class ProposalBase;
+
 /// Decides what the menu and the result of a match offer to the player, and which window may interrupt. Of
 /// each list the first thing comes whose time it is. It also has the clock of everything that comes back
 /// after some hours.
 class ProposalManager : public SingletonComponent<ProposalManager> {
-    FIELDS(ProposalManager, SingletonComponent<ProposalManager>, proposalsPriority, proposalPopupMenuPriority,
-           proposalPopupResultPriority, minMatchesForTimerChest, minutesFirstTimerChest,
-           matchesWithFreeChestOnResult, battlesForChestShopButton, sessionsForUpgradeButton,
-           battlesForUpgradeButton, hoursNextPopup, battlesForFirstInstagram, battlesForSecondInstagram,
-           battlesForInvite, invitesCountForReward, startSessionNumber, inviteGemsReward, inviteCoinsReward)
+    FIELDS(ProposalManager, SingletonComponent<ProposalManager>, proposalsPriority, proposalsTemplates,
+           proposalPopupMenuPriority, proposalPopupResultPriority, minMatchesForTimerChest,
+           minutesFirstTimerChest, matchesWithFreeChestOnResult, battlesForChestShopButton,
+           sessionsForUpgradeButton, battlesForUpgradeButton, hoursNextPopup, battlesForFirstInstagram,
+           battlesForSecondInstagram, battlesForInvite, invitesCountForReward, startSessionNumber,
+           inviteGemsReward, inviteCoinsReward)
 
 public:
+    /// Each second: what is left of the present offer's pause, as the player reads it.
+    inline static Event<const std::string&, ProposalType> ProposalTimeChange;
+
     std::vector<ProposalType> proposalsPriority;
+    std::vector<Template<ProposalBase>> proposalsTemplates;  ///< How each offer looks.
     std::vector<ProposalPopupType> proposalPopupMenuPriority;
     std::vector<ProposalPopupType> proposalPopupResultPriority;
 
@@ -57,6 +64,7 @@ public:
     static std::string ConvertTimeSpanToString(double seconds);
 
     ProposalType GetProposalType() const;
+    Template<ProposalBase> GetProposalTemplateWithType(ProposalType type) const;  ///< Or none.
     bool ProposalMenuConditionByType(ProposalType type) const;
     double ProposalTimeNeedWithType(ProposalType type) const;  ///< Seconds.
 
@@ -91,6 +99,7 @@ private:
     bool HasPassed(double hours, const DateTime& since) const {
         return GetTimeNeed(hours * 3600, since) == 0;
     }
+    Task<> TellTime();
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
 };
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "battle/LevelState.h"
+#include "battle/LevelType.h"
 #include "progress/achievements/AchievementBase.h"
 
 #include <map>
@@ -13,6 +15,10 @@ public:
     /// Reads them from a table: type, name, steps, and the name on the platform. Other rows are left out.
     void InitializeAchievements(std::string_view table);
 
+    // From now on they count what the player does, or no longer.
+    void Subscribe();
+    void Unsubscribe();
+
     // What is not in the table counts nothing.
     void AddProgress(AchivementType type, float steps);
     void ChangeProgress(AchivementType type, float progress);
@@ -21,6 +27,8 @@ public:
 
 private:
     AchievementBase* Find(AchivementType type);
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void ProgressManager_OnMatchWin(int wins, LevelType levelType);
 
     std::map<AchivementType, AchievementBase> _achievements;
 };

@@ -13,7 +13,6 @@
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
-#include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/UiManager.h"
@@ -69,36 +68,29 @@ void AchivementsManager::OnEnable() {
         if (IsPlayer(driverId))
             UpdateMission(PickUpBoxes, 1, true);
     });
-    Level::OnLevelStateChanged.Add(this, &AchivementsManager::Level_OnLevelStateChanged);
-    Tank::OnEnemyDamaged.Add(
-        this,
-        [this](float, bool isInFirstRound) {
-            if (isInFirstRound)
-                achievements.AddProgress(AchivementType::DeadEye, 1);
-        });
-    RouletteManager::OnChestDrawn.Add(this,
-                                      [this] { achievements.AddProgress(AchivementType::ChestMaster, 1); });
-    ProgressManager::OnMatchWin.Add(this, &AchivementsManager::ProgressManager_OnMatchWin);
-    ProgressManager::OnWeaponUpgraded.Add(
-        this, [this](int level) { achievements.ChangeProgress(AchivementType::Weaponsmith, float(level)); });
+    ProgressManager::OnMatchWin.Add(this, [this](int, LevelType type) {
+        if (type == LevelType::LevelTournament)
+            UpdateMission(WinTournaments, 1, true);
+        if (type == LevelType::Multiplayer)
+            UpdateMission(WinMultiplayerGame, 1, true);
+    });
     ProgressManager::OnWeaponUpgraded.Add(this, complete(UpgradeSomething));
     ProgressManager::OnTankUpgraded.Add(this, complete(UpgradeSomething));
     ProgressManager::OnMatchEnded.Add(this, add(PlayBattles));
     ProgressManager::OnTankAdded.Add(this, complete(BuyTanks));
     ProgressManager::OnCoinsEarned.Add(this,
                                        [this](float amount) { UpdateMission(EarnCoins, amount, true); });
+    achievements.Subscribe();
     CheckMissionGenerator(false);  // Before the first menu asks what is new.
     Run(Every(1, [this] { CheckMissionGenerator(false); }));
 }
 
 void AchivementsManager::OnDisable() {
+    achievements.Unsubscribe();
     Level::OnApplyHit.RemoveAll(this);
     Level::OnPlayerFire.RemoveAll(this);
     TankEngine::OnMoveSomeDistance.RemoveAll(this);
     BonusBox::OnBonusReceived.RemoveAll(this);
-    Level::OnLevelStateChanged.RemoveAll(this);
-    Tank::OnEnemyDamaged.RemoveAll(this);
-    RouletteManager::OnChestDrawn.RemoveAll(this);
     ProgressManager::OnMatchWin.RemoveAll(this);
     ProgressManager::OnWeaponUpgraded.RemoveAll(this);
     ProgressManager::OnTankUpgraded.RemoveAll(this);
@@ -117,23 +109,6 @@ void AchivementsManager::Level_OnApplyHit(const AchivementInfo& hit) {
     UpdateMission(DailyMissionType::KillTanks, 1, true);
     UpdateMission(DailyMissionType::KillTankType, float(tank.tankType), false);
     ProgressManager::Instance().IncTankDestroys(tank.tankType);
-}
-
-void AchivementsManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
-    const Level* match = LevelManager::Instance().GetLevel();
-    Tank* tank = match ? match->GetPlayerTank() : nullptr;
-    if (state == LevelState::Finish && tank)
-        achievements.AddProgress(AchivementType::DamageDealer, std::exchange(tank->DamageCount, 0.0f));
-}
-
-void AchivementsManager::ProgressManager_OnMatchWin(int wins, LevelType levelType) {
-    achievements.ChangeProgress(AchivementType::BattleMaster, float(wins));
-    if (levelType == LevelType::LevelTournament) {
-        achievements.AddProgress(AchivementType::DeadEye, 1);
-        UpdateMission(DailyMissionType::WinTournaments, 1, true);
-    }
-    if (levelType == LevelType::Multiplayer)
-        UpdateMission(DailyMissionType::WinMultiplayerGame, 1, true);
 }
 
 bool AchivementsManager::IsPlus() {

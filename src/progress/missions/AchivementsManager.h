@@ -1,7 +1,5 @@
 #pragma once
 
-#include "battle/LevelState.h"
-#include "battle/LevelType.h"
 #include "foundation/GameFlow.h"
 #include "foundation/Saved.h"
 #include "foundation/SingletonComponent.h"
@@ -76,8 +74,6 @@ private:
     DailyMissionBase& SetMission(int cell, const Template<DailyMissionBase>& original);
 
     void Level_OnApplyHit(const AchivementInfo& hit);
-    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
-    void ProgressManager_OnMatchWin(int wins, LevelType levelType);
 
     Saved<bool> _shouldView{"daily_mission_should_view"};
 };

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/framework/animations/AnimationBase.h"
+#include "ui/menu/proposals/ProposalBase.h"
+
+namespace GameFlow {
+
+/// An offer that cannot sit still, and sounds like a chest when it is pressed.
+class AnimatedProposal : public ProposalBase {
+    FIELDS(AnimatedProposal, ProposalBase, animation, IsDisableSoundOpenChest)
+
+public:
+    inline static Event<> OnChestOpened;
+
+    Ref<AnimationBase> animation;
+    bool IsDisableSoundOpenChest = false;
+
+    void OpenProposal() override;
+    void OnEnable() override;
+};
+
+}

@@ -1,0 +1,46 @@
+#include "ui/menu/proposals/ProposalBase.h"
+
+#include "foundation/EventsDispatcher.h"
+#include "progress/CardsManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/framework/Popup.h"
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+
+COMPONENT(ProposalBase)
+
+void ProposalBase::OnEnable() {
+    UpdateViewNotification();
+    ProgressManager::OnOpenFreeChest.Add(this, &ProposalBase::UpdateViewNotification);
+    ProgressManager::OnTankCardsCountChanged.Add(this, [this](TankType) { UpdateViewNotification(); });
+}
+
+void ProposalBase::OnDisable() {
+    ProgressManager::OnOpenFreeChest.RemoveAll(this);
+    ProgressManager::OnTankCardsCountChanged.RemoveAll(this);
+}
+
+void ProposalBase::UpdateViewNotification() {
+    if (badge)
+        badge->SetActive(ProgressManager::Instance().VideoChestAvailabilityByAds != 0 ||
+                         ProposalManager::Instance().GetTimerChestTimeNeed() == 0 ||
+                         CardsManager::Instance().IsCardsNotificationNeeded());
+}
+
+void ProposalBase::OpenProposal() {
+    EventsDispatcher::Instance().CallProposalOpenEvent();
+}
+
+void ProposalBase::OpenShop() {
+    dynamic_cast<Popup&>(UiManager::Instance().Get("ShopWindow"))
+        .Show(AnalyticsKeys::PopupShowReasonOpenMainMenu);
+}
+
+void ProposalBase::ReloadProposal() {
+    EventsDispatcher::Instance().CallProposalReloadEvent(true);
+}
+
+}

@@ -1,0 +1,27 @@
+#include "ui/menu/proposals/ProposalTimerChest.h"
+
+#include "progress/ProposalManager.h"
+
+namespace GameFlow {
+
+COMPONENT(ProposalTimerChest)
+
+void ProposalTimerChest::OnEnable() {
+    AnimatedProposal::OnEnable();
+    timerLabel->SetText("ui.proposals.available");
+    ProposalManager::ProposalTimeChange.Add(
+        this, [this](const std::string& time, ProposalType) { timerLabel->SetText(time); });
+}
+
+void ProposalTimerChest::OnDisable() {
+    AnimatedProposal::OnDisable();
+    ProposalManager::ProposalTimeChange.RemoveAll(this);
+}
+
+void ProposalTimerChest::OpenProposal() {
+    IsDisableSoundOpenChest = true;  // The shop has its own.
+    OpenShop();
+    AnimatedProposal::OpenProposal();
+}
+
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "ui/menu/proposals/AnimatedProposal.h"
+
+namespace GameFlow {
+
+/// A chest for watching a video.
+class ProposalVideoChest : public AnimatedProposal {
+    FIELDS(ProposalVideoChest, AnimatedProposal)
+
+public:
+    void OpenProposal() override;
+};
+
+}
