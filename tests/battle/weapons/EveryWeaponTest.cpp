@@ -1,3 +1,7 @@
+#include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
@@ -29,6 +33,51 @@ TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
                 if (GetParam() == 1 || (i + turn) % 3 == j)
                     Try(weapon, Angles[i], Places[j]);
     }
+}
+
+// Templates may leave out what hurts, what comes out of it, or what is seen.
+class BareWeaponTest : public ShootingRange {
+protected:
+    template<typename Part>
+    void Strip() {
+        for (const auto* list : {&GetShooter().weapons, &GetMatch().weapons, &GetMatch().weaponsAddQueue})
+            for (const Ref<WeaponGeneral>& weapon : *list)
+                if (Part* part = weapon ? weapon->GetOwner().Find<Part>() : nullptr)
+                    part->Destroy();
+    }
+
+    template<typename Part>
+    void TryAll() {
+        for (const WeaponType weapon : ValuesOf<WeaponType>()) {
+            if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))
+                continue;
+            SCOPED_TRACE(NameOf(weapon));
+            Prepare(-2000, 3000);
+            Load(weapon, 6);
+            Strip<Part>();
+            Fire(60, 0.4f);
+            for (int i = 0; i < 150 && GetMatch().IsShooting(); ++i) {
+                Play(0.02);
+                Strip<Part>();
+            }
+            for (const Ref<WeaponGeneral>& flying : std::vector(GetMatch().weapons))
+                if (flying)
+                    flying->SetNeedDestroy();
+            PlayShot();
+        }
+    }
+};
+
+TEST_F(BareWeaponTest, NeedsNoDamage) {
+    TryAll<WeaponDamage>();
+}
+
+TEST_F(BareWeaponTest, NeedsNoPieces) {
+    TryAll<Emission>();
+}
+
+TEST_F(BareWeaponTest, NeedsNoEffects) {
+    TryAll<WeaponEffect>();
 }
 
 INSTANTIATE_TEST_SUITE_P(Level, EveryWeaponTest, testing::Values(1, 3, 6));

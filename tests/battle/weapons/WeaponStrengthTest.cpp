@@ -161,6 +161,18 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
+// Those that have a left and a right of their own.
+TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
+    Flatten();
+    for (const WeaponType weapon : {AirStrike, SovietBomb, AcidStrike, PlaneBombing, Probe, BloodSaw}) {
+        int sums[2] = {};
+        for (float miss = -1200; miss <= 600; miss += 100)
+            for (int& sum : sums)
+                sum += Shoot(weapon, {.miss = miss});
+        EXPECT_NEAR(sums[0], sums[1], 0.1 * std::max(sums[0], sums[1])) << NameOf(weapon);
+    }
+}
+
 INSTANTIATE_TEST_SUITE_P(Level, WeaponStrengthTest, testing::ValuesIn(Levels),
                          [](const auto& info) { return std::to_string(info.param.first); });
 

@@ -42,7 +42,8 @@ Task<> WildfireBase::TurnTo(float angle, float seconds) {
 void WildfireBase::AfterDivideAction() {
     StopAudio(WeaponSoundType::IdleSound);
     const bool isDiving = GetWeaponLevel() >= 4;
-    GetEmission()->mustDestroyParentAfterDivide = !isDiving;
+    if (Emission* emission = GetEmission())
+        emission->mustDestroyParentAfterDivide = !isDiving;
     if (isDiving)
         Run(Dive());
 }

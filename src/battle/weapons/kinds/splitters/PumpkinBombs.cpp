@@ -22,7 +22,8 @@ void PumpkinBombs::ActivationActivity() {
 }
 
 void PumpkinBombs::Hiccup(float velocityRatio) {
-    GetEmission()->newVelocityRatio = velocityRatio + velocityIncreaseDelta * float(_dividedElementsCount);
+    if (Emission* emission = GetEmission())
+        emission->newVelocityRatio = velocityRatio + velocityIncreaseDelta * float(_dividedElementsCount);
     WeaponGeneral::ActivationActivity();
 }
 

@@ -15,7 +15,8 @@ Task<> ScatterShot::ActivationRoutine() {
     for (int i = 0; i < ForLevel(1, secondLevelActivationCount, fourthLevelActivationCount); ++i) {
         WeaponGeneral::DivideExplosionActivity();
         co_await Wait(0.4f * delayBetweenActivations);
-        GetEmission()->newVelocityRatio += 0.05f;
+        if (Emission* emission = GetEmission())
+            emission->newVelocityRatio += 0.05f;
     }
     SetNeedDestroy();
 }

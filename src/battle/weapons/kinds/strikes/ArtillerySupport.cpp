@@ -7,24 +7,14 @@ namespace GameFlow {
 
 COMPONENT(ArtillerySupport)
 
-namespace {
-
-float Mirror(float angle) {
-    return -(angle + 180);
-}
-
-}
-
-void ArtillerySupport::AirStrikeActivity() {
-    if (GetGround().rightBorder - GetPosition().x < distanceToRightBorderForChangingDirection) {
-        velocityAngleForEmitedObject = Mirror(velocityAngleForEmitedObject);
-        _isNeedChangeChildEmitAngle = true;
-    }
-    Mark::AirStrikeActivity();
+bool ArtillerySupport::IsFromRight() const {
+    const float x = GetPosition().x;
+    const float rest = IsLeftOfOwner() ? x - GetGround().leftBorder : GetGround().rightBorder - x;
+    return IsLeftOfOwner() != (rest < distanceToRightBorderForChangingDirection);
 }
 
 void ArtillerySupport::ChildEmitAction(WeaponGeneral& child) {
-    if (Emission* emission = child.GetEmission(); emission && _isNeedChangeChildEmitAngle)
+    if (Emission* emission = child.GetEmission(); emission && IsFromRight())
         emission->angle = Mirror(emission->angle);
 }
 

@@ -4,19 +4,17 @@
 
 namespace GameFlow {
 
-/// Called from far away: what falls comes in slantwise, and from the other side near the right end of the
-/// ground.
+/// Called from far away: what falls comes in slantwise, and near the end of the ground from the other side.
 class ArtillerySupport : public Mark {
     FIELDS(ArtillerySupport, Mark, distanceToRightBorderForChangingDirection)
 
 public:
-    float distanceToRightBorderForChangingDirection = 3000;
+    float distanceToRightBorderForChangingDirection = 3000;  ///< To the left end, if it comes from the right.
 
-    void AirStrikeActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;
 
-private:
-    bool _isNeedChangeChildEmitAngle = false;
+protected:
+    bool IsFromRight() const override;
 };
 
 }

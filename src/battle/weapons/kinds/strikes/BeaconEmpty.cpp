@@ -21,7 +21,13 @@ void BeaconEmpty::StartMovingAction() {
         }
 }
 
+// Its rules hold for a while after it has turned.
 void BeaconEmpty::PhysicActivity() {
+    if ((GetPosition().x - GetStartPosition().x) * GetVelocityVector().x > 0)
+        ChangeAngle();
+}
+
+void BeaconEmpty::ChangeAngle() {
     const float angle = 180 - GetVelocityAngle();
     ChangeMoveParametrs(angle == 0 ? 360 : angle);
 }

@@ -23,6 +23,9 @@ public:
 
 protected:
     virtual void OnCollide(const CollisionInfo& collision);
+
+private:
+    void ChangeAngle();
 };
 
 }

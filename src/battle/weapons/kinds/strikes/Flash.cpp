@@ -10,7 +10,7 @@ void Flash::CollisionActivity(const CollisionInfo& collision) {
     if (Emission* emission = GetEmission())
         emission->delayBeforeDivide = delayBeforeFocusRay + 1;
     Mark::CollisionActivity(collision);
-    PlayEffectOn(idleEffectRoot ? *idleEffectRoot : GetOwner(), WeaponEffectType::IdleEffect);
+    ShowIdleEffect(idleEffectRoot ? *idleEffectRoot : GetOwner());
     Later(0.4f * delayBeforeFocusRay, [this] { PlayEffect(focusRayEffectType); });
 }
 

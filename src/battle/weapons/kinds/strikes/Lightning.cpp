@@ -12,7 +12,7 @@ void Lightning::AirStrikeActivity() {
     if (std::exchange(IsDisablePhysic, true))
         return;
     StartRoutIndex = GetGround().GetRoutIndex(GetPosition());
-    PlayEffectOn(idleEffectRoot ? *idleEffectRoot : GetOwner(), WeaponEffectType::IdleEffect);
+    ShowIdleEffect(idleEffectRoot ? *idleEffectRoot : GetOwner());
     Run(CreateWeaponRoutine());
 }
 

@@ -33,9 +33,18 @@ bool Mark::ComeToRest() {
         return false;
     PlayEffect(WeaponEffectType::AdditionalEffect);
     PlayMarkWeaponSound();
-    if (SceneObject* sign = PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect))
-        sign->transform.SetWorldRotation(0);  // However it has landed.
+    ShowIdleEffect(GetOwner());
     return true;
+}
+
+// It stands upright however the mark has landed, and that is only known in the next step.
+void Mark::ShowIdleEffect(SceneObject& root) {
+    Later(
+        0,
+        [this, root = Ref<SceneObject>(root)] {
+            if (SceneObject* effect = root ? PlayEffectOn(*root, WeaponEffectType::IdleEffect) : nullptr)
+                effect->transform.SetWorldRotation(0);
+        });
 }
 
 void Mark::AirStrikeActivity() {
@@ -49,8 +58,8 @@ void Mark::AirStrikeActivity() {
 // They cross the height of the mark side by side. Each one begins higher than the one before, so that they
 // land in turn.
 void Mark::DropItems() {
-    const float angle = velocityAngleForEmitedObject;
-    const float slope = std::tan((angle > 90 ? -angle : angle) * std::numbers::pi_v<float> / 180);
+    const float angle = IsFromRight() ? Mirror(velocityAngleForEmitedObject) : velocityAngleForEmitedObject;
+    const float slope = std::tan(angle * std::numbers::pi_v<float> / 180);
     const float side = angle > -90 ? 1 : -1;
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         const float place = spawnOffsetX * float(i - fallItemCount / 2);

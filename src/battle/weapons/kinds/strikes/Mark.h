@@ -14,9 +14,9 @@ public:
     Template<WeaponGeneral> fallWeaponTemplate;  ///< A weapon's levels may say what falls, and how much.
     int fallItemCount = 3;
     float velocityRatioForEmitedObject = 0.6f;  ///< Of the highest speed of what falls.
-    float velocityAngleForEmitedObject = -85;
-    float spawnOffsetY = 3500;  ///< The middle one begins so high above the mark,
-    float spawnOffsetX = 300;   ///< and they land so far apart.
+    float velocityAngleForEmitedObject = -85;   ///< If it comes from the left.
+    float spawnOffsetY = 3500;                  ///< The middle one begins so high above the mark,
+    float spawnOffsetX = 300;                   ///< and they land so far apart.
 
     // Seconds from the moment in which it comes to rest.
     float markActionDelay = 0.5f;
@@ -31,12 +31,17 @@ public:
     void BeforeDestroyActions() override;
 
 protected:
+    /// What falls comes from the side of its owner, like the mark itself.
+    virtual bool IsFromRight() const { return IsLeftOfOwner(); }
+    static float Mirror(float angle) { return -(angle + 180); }
+
     /// Something has begun to fall.
     virtual void RotateChild(WeaponGeneral& child);
 
     /// Stays where it is, and shows that. False if it does so already.
     bool ComeToRest();
 
+    void ShowIdleEffect(SceneObject& root);
     void PlayMarkWeaponSound() const { PlayAudio(WeaponSoundType::WeaponMarkSound); }
     void RotateToNormale();
 
