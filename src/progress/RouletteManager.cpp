@@ -113,7 +113,7 @@ RouletteManager::Elements RouletteManager::CalculateElementsCount() {
 // The total itself is never drawn: the last weight counts one less than it says.
 RouletteRewardType RouletteManager::GetWinnerType(const Elements& elements) const {
     const int chestCount = ProgressManager::Instance().NumberOfResultChest;
-    if (ChestType == RouletteChestType::Free && chestCount <= 4)
+    if (ChestType == GetCountedChest() && chestCount <= 4)
         return GetFirstSessionWinnerType(chestCount);
     const Weights weights = GetWeights(elements);
     int total = 0;
@@ -249,7 +249,7 @@ void RouletteManager::GetReward(const std::function<void(RouletteRewardType)>& a
     GetCurrentChest().AddChests(
         -1, ChestType == RouletteChestType::Ad ? AnalyticsKeys::CHEST_OPEN_ADS : AnalyticsKeys::CHEST_OPEN,
         AnalyticsKeys::CHEST_OPEN);
-    if (ChestType == RouletteChestType::Free)
+    if (ChestType == GetCountedChest())
         ProgressManager::Instance().NumberOfResultChest += 1;
     const std::string name = GetEventActivityTypeChest();
     AnalyticsManager::Instance().SendEvent(
@@ -280,7 +280,7 @@ std::string RouletteManager::GrantTankCards(const RouletteReward& reward) const 
     progress.SetTankCardsCount(tank, progress.GetTankCardsCount(tank) + reward.cardsCount, GetActivityType(),
                                "tank_card", AnalyticsKeys::CHEST_OPEN);
     progress.SetTankUpgradeNotification(true, tank);
-    return "tank_card_" + reward.tank->GetNameTankForAnalytics() + "_" + std::to_string(reward.cardsCount);
+    return "tank_card_" + GetReportedName(*reward.tank) + "_" + std::to_string(reward.cardsCount);
 }
 
 std::string RouletteManager::GrantWeaponCards(const RouletteReward& reward) const {
@@ -289,8 +289,15 @@ std::string RouletteManager::GrantWeaponCards(const RouletteReward& reward) cons
     progress.SetWeaponCardsCount(weapon, progress.GetWeaponCardsCount(weapon) + reward.cardsCount,
                                  GetActivityType(), "weapon_card", AnalyticsKeys::CHEST_OPEN);
     progress.SetTankUpgradeNotification(true, ContentManager::Instance().GetTankTypeByWeaponType(weapon));
-    return "weapon_card_" + reward.weapon->GetWeaponNameForAnalytics() + "_" +
-           std::to_string(reward.cardsCount);
+    return "weapon_card_" + GetReportedName(*reward.weapon) + "_" + std::to_string(reward.cardsCount);
+}
+
+std::string RouletteManager::GetReportedName(const GUITank& tank) const {
+    return tank.GetNameTankForAnalytics();
+}
+
+std::string RouletteManager::GetReportedName(const GUIWeapon& weapon) const {
+    return weapon.GetWeaponNameForAnalytics();
 }
 
 ChestInfo RouletteManager::GetCurrentChest() const {

@@ -85,6 +85,12 @@ public:
     std::string GetEventActivityTypeChest() const;
     std::string GetActivityType() const;
 
+protected:
+    // How the roulette of old differs.
+    virtual RouletteChestType GetCountedChest() const { return RouletteChestType::Free; }  ///< See above.
+    virtual std::string GetReportedName(const GUITank& tank) const;
+    virtual std::string GetReportedName(const GUIWeapon& weapon) const;
+
 private:
     /// How many slots show each group of rewards.
     struct Elements {

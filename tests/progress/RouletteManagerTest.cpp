@@ -1,5 +1,6 @@
 #include "progress/RouletteManager.h"
 
+#include "legacy/RouletteManagerOld.h"
 #include "tests/progress/ProgressTest.h"
 
 namespace GameFlow {
@@ -121,6 +122,17 @@ TEST_F(RouletteManagerTest, CardsThatNobodyNeedsBecomeCoins) {
     roulette.OpenChest(RouletteChestType::Gold, true);
     roulette.GetReward();
     EXPECT_EQ(progress.Coins, 7);
+}
+
+TEST_F(RouletteManagerTest, TheOldOneCountsChestsForAdvertisements) {
+    RouletteManagerOld& old = root.Add<RouletteManagerOld>();
+    EXPECT_EQ(&RouletteManager::Instance(), &roulette);
+    old.OpenNewChest(RouletteChestType::Ad, true);
+    EXPECT_EQ(old.CurrentRewards.size(), 20u);
+    EXPECT_EQ(old.GetCurrentReward()->type, WeaponBigShot5);
+    old.GetReward();
+    EXPECT_EQ(progress.NumberOfResultChest, 1);
+    EXPECT_EQ(RouletteManagerOld::MakeReportedName("Big__ Shot\rof  old"), "big_shot");
 }
 
 }

@@ -22,6 +22,7 @@
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/NotificationObject.h"
 #include "ui/framework/UiManager.h"
+#include "ui/shop/OfferWallRewardPopup.h"
 #include "ui/shop/ShopCardScrollItem.h"
 #include "ui/shop/ShopChestScrollItem.h"
 #include "ui/shop/ShopFreeChestScrollItem.h"
@@ -45,6 +46,11 @@ void ShopWindow::OnCreate() {
                                     [this](bool isMore) { OnMoneyUpdate(isMore, "buyChestByGemsSecond"); });
     CardsManager::OnNewCardsGenerated.Add(this, &ShopWindow::InitializeCardSlots);
     CardsManager::OnCardsStatesChanged.Add(this, &ShopWindow::InitializeCardSlots);
+    CustomAdvertisingManager::OnOfferwallRewardReady.Add(this, [](int gems) {
+        OfferWallRewardPopup& reward = UiManager::Instance().Get<OfferWallRewardPopup>();
+        reward.Init(gems);
+        reward.Show();
+    });
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnMultipleChestsOpened.Add(this, &ShopWindow::RefreshSlots);
     events.OnCardClaimed.Add(this, &ShopWindow::OnCardClaimed);
@@ -56,6 +62,7 @@ void ShopWindow::OnDestroy() {
     ProgressManager::GemsUpdate.RemoveAll(this);
     CardsManager::OnNewCardsGenerated.RemoveAll(this);
     CardsManager::OnCardsStatesChanged.RemoveAll(this);
+    CustomAdvertisingManager::OnOfferwallRewardReady.RemoveAll(this);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
         events->OnMultipleChestsOpened.RemoveAll(this);
         events->OnCardClaimed.RemoveAll(this);

@@ -1,0 +1,51 @@
+#include "ui/shop/OfferWallRewardPopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "foundation/NetworkReachabilityHandler.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/messages/UniversalPopup.h"
+#include "ui/shop/OfferWallProposalPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(OfferWallRewardPopup)
+
+void OfferWallRewardPopup::OnCreate() {
+    Popup::OnCreate();
+    claimButton->onClick.Add(this, &OfferWallRewardPopup::ClaimButton_OnClick);
+    CustomAdvertisingManager::OnOfferwallRewardSpend.Add(this, &OfferWallRewardPopup::OnRewardSpend);
+}
+
+void OfferWallRewardPopup::OnDestroy() {
+    CustomAdvertisingManager::OnOfferwallRewardSpend.RemoveAll(this);
+}
+
+void OfferWallRewardPopup::Init(int gems) {
+    _rewardAmount = gems;
+    rewardTextMesh->SetText("+" + std::to_string(gems));
+}
+
+void OfferWallRewardPopup::Show() {
+    closeButton->SetActive(false);
+    Popup::Show();
+}
+
+void OfferWallRewardPopup::ClaimButton_OnClick() {
+    if (NetworkReachabilityHandler::Instance().GetNetworkStatus() != Reachability::None)
+        return CustomAdvertisingManager::SpendOfferwallCurrency(_rewardAmount);
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    message.UpdateLabels(NoPopupType::NoNetwork);
+    message.callback = [] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); };
+    message.Show("internet_not_reachable");
+    Popup::Hide();
+}
+
+void OfferWallRewardPopup::OnRewardSpend(int gems) {
+    if (gems == _rewardAmount)
+        Hide("get");
+    else
+        closeButton->SetActive(true);
+}
+
+}

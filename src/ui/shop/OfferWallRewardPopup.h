@@ -1,0 +1,32 @@
+#pragma once
+
+#include "ui/framework/Popup.h"
+
+namespace GameFlow {
+
+class SimpleButton;
+
+/// Gems that the player has earned with the offers of other games.
+class OfferWallRewardPopup : public Popup {
+    FIELDS(OfferWallRewardPopup, Popup, claimButton, closeButton, rewardTextMesh)
+
+public:
+    Ref<SimpleButton> claimButton;
+    Ref<SceneObject> closeButton;  ///< Only when something went wrong.
+    Ref<Text> rewardTextMesh;
+
+    void Init(int gems);
+
+    using Popup::Show;
+    void OnCreate() override;
+    void Show() override;
+    void OnDestroy() override;
+
+private:
+    void ClaimButton_OnClick();
+    void OnRewardSpend(int gems);
+
+    int _rewardAmount = 0;
+};
+
+}
