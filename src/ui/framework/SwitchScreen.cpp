@@ -20,13 +20,18 @@ void SwitchScreen::OnDisable() {
 
 void SwitchScreen::Close(std::function<void()> callback) {
     _onCloseCallback = std::move(callback);
+    if (_isCovered)
+        return;
     SoundManager::Instance().PlayAudioWithKey("SWITCH_SCREEN");
     Show();
 }
 
+// What happens behind it may lead to another change: that one needs no curtain of its own.
 void SwitchScreen::OnCovered() {
-    if (const auto callback = std::exchange(_onCloseCallback, nullptr))
+    _isCovered = true;
+    while (const auto callback = std::exchange(_onCloseCallback, nullptr))
         callback();
+    _isCovered = false;
     Hide();
 }
 

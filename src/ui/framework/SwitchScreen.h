@@ -23,6 +23,7 @@ private:
     void OnCovered();
 
     std::function<void()> _onCloseCallback;
+    bool _isCovered = false;
 };
 
 }

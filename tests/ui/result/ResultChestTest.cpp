@@ -1,5 +1,6 @@
 #include "engine/device/Journal.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
@@ -31,10 +32,16 @@ protected:
         return false;
     }
 
+    GUIScreenManager& screens = GUIScreenManager::Instance();  // Opens the windows of chests.
     ProgressManager& progress = ProgressManager::Instance();
 };
 
+// The cards have a window of their own, whose end leads to the menu.
 TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
+    RouletteManager& roulette = RouletteManager::Instance();
+    for (RouletteInfo& info : roulette.infosByType)
+        for (std::size_t i = 0; i < info.weights.size(); ++i)
+            info.weights[i] = roulette.rewardsTypes[i] == RouletteRewardType::Weapon5;
     progress.SetBattleCount(5);
     for (const int wins : {2, 3}) {
         const bool isReached = wins == 3;
@@ -52,8 +59,9 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         EXPECT_EQ(HasOpenedChest(), isReached);
         EXPECT_EQ(progress.BattleCountWithSubscribtion, isReached ? 0 : 2);
     }
-    RouletteManager::Instance().CallBackAfterScrollEnd();
-    Advance(60);
+    for (int frame = 0; frame < 1500 && GameManager::Instance().GetCurrentGameState() != GameState::Menu;
+         ++frame)
+        game.loop.Advance(1 / 60.0);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, Lines{});
 }
