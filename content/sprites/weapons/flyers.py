@@ -31,7 +31,7 @@ weapon('Skull', piece('M-34,4C-52,2 -60,-14 -56,-22C-46,-22 -40,-14 -30,-12z', '
 parcel = piece(box(-24, -20, 48, 40, 5), 'wood', shade=7, over=fill('M-6,-30H6V30H-6z', 'cream'))
 rotors = ''.join(piece(f'M{x - 27},-34C{x - 20},-44 {x + 20},-44 {x + 27},-34C{x + 20},-28 {x - 20},-28 {x - 27},-34z', 'steel', ink=6, rim=2, shade=3) + line(f'M{x},-30V-16', 8) for x in (-34, 34))
 drone = line('M-36,-14L-14,-2M36,-14L14,-2', 12) + rotors + piece('M-36,2C-36,-20 -20,-26 0,-26C20,-26 36,-20 36,2C36,20 20,26 0,26C-20,26 -36,20 -36,2z', 'yellow') + dot(0, 2, 16, '#FFFFFF', ink=6) + dot(1, 3, 8, 'blue') + dot(1, 3, 4) + dot(-2, -2, 3.5, '#FFFFFF')
-weapon('CannonDrone', at(0, 46, parcel, scale=0.8) + line('M0,24V32', 8) + drone, 0, 0.98, shot=drone, parcel=parcel)
+weapon('CannonDrone', at(0, 46, parcel, scale=0.8) + line('M0,24V32', 8) + drone, 0, 0.98, shot=drone, parcel=parcel, arm=tube('M0,0H46', 10, 'steel') + line('M48,-14Q36,0 48,14M48,-14H60M48,14H60', 9))
 
 # Leaf Blower: autumn, all at once.
 red_leaf = piece('M0,-26L8,-12L24,-14L16,2L24,14L6,12L0,28L-6,12L-24,14L-16,2L-24,-14L-8,-12z', 'red', ink=6, shade=5)

@@ -121,7 +121,7 @@ const Strength Strengths[] = {
     {RocketSwarm, 30, {.miss = 4200}},
     {Wildfire, 24, {.miss = -1000}},
     {Skull, 34, {.miss = -600}},
-    {CannonDrone, 21, {.angle = 20, .miss = 1400}},
+    {CannonDrone, 21, {}},
     {Beacon, 22, {.miss = -200}},
     {FlameBeacon, 26, {.miss = -400}},
     {AssaultDrones, 30, {.angle = 70, .miss = -200}},

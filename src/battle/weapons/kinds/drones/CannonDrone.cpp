@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/drones/CannonDrone.h"
 
+#include "battle/weapons/base/Emission.h"
+
 namespace GameFlow {
 
 COMPONENT(CannonDrone)
@@ -15,7 +17,10 @@ void CannonDrone::StartMovingAction() {
         idle->transform.SetRotation(180);
 }
 
+// It begins behind itself, on whatever side that is.
 void CannonDrone::DivideExplosionActivity() {
+    if (Emission* emission = GetEmission(); emission && IsFlyingLeft())
+        emission->spreadAngle = -emission->spreadAngle;
     WeaponGeneralCollision::DivideExplosionActivity();
     PlayAudio(WeaponSoundType::IdleSound);
 }

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/strikes/Mark.h"
 
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/kinds/grenades/GrenadeLauncherDivide.h"
 
 #include <cmath>
 
@@ -75,6 +76,8 @@ void Mark::DropItems() {
 
 void Mark::RotateChild(WeaponGeneral& child) {
     child.GetTransform().SetWorldRotation(GetTransform().GetWorldRotation());
+    if (auto* launcher = child.As<GrenadeLauncherDivide>())
+        launcher->RotateMuzzle();
 }
 
 void Mark::BeforeDestroyActions() {

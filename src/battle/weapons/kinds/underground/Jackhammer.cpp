@@ -12,12 +12,13 @@ void Jackhammer::CollisionActivity(const CollisionInfo& collision) {
         return;
     WeaponGeneral::CollisionActivity(collision);
     IsDisablePhysic = true;
+    if (collision.tank)
+        ShakeCamera(CameraShakeType::HardShake);
     SetCollidePosition({});
     Run(Hammer(collision.tank));
 }
 
 Task<> Jackhammer::Hammer(Ref<Tank> tank) {
-    co_await Wait(firstDelay + delayPerNumber * float(DivideNumber));
     for (int i = 0; i < blows; ++i) {
         if (i > 0)
             co_await Wait(delay);
@@ -25,7 +26,6 @@ Task<> Jackhammer::Hammer(Ref<Tank> tank) {
         IncreaseDecreaseTerrain();
         ExplosionActions();
         LayOnTerrain();
-        terrainDestroyRadius *= growth;
     }
     SetNeedDestroy();
 }

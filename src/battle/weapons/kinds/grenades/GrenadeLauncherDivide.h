@@ -1,0 +1,18 @@
+#pragma once
+
+#include "battle/weapons/base/WeaponGeneral.h"
+
+namespace GameFlow {
+
+/// A machine that comes down and gives out what is in it.
+class GrenadeLauncherDivide : public WeaponGeneral {
+    FIELDS(GrenadeLauncherDivide, WeaponGeneral, muzzleTransform)
+
+public:
+    Ref<SceneObject> muzzleTransform;  ///< Where that comes out.
+
+    void RotateMuzzle();  ///< It is level, however the machine leans.
+    void ChildEmitAction(WeaponGeneral& child) override;
+};
+
+}
