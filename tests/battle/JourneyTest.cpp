@@ -49,6 +49,16 @@ protected:
         Advance(20);
     }
 
+    void GoBack() {
+        SDL_Event event = {};
+        event.key.keysym.sym = SDLK_AC_BACK;
+        for (const SDL_EventType type : {SDL_KEYDOWN, SDL_KEYUP}) {
+            event.type = type;
+            SDL_PushEvent(&event);
+            Advance(20);
+        }
+    }
+
     void PlayStory() {
         Touch(*Get<MainMenuWindow>().buttonStoryBattle);
         ASSERT_TRUE(PlayUntil(GameState::Versus, 5));
@@ -157,12 +167,29 @@ TEST_F(JourneyTest, ThePauseStopsTheMatchAndLeadsOutOfIt) {
     EXPECT_EQ(Time::GetScale(), 1);
 }
 
+TEST_F(JourneyTest, GoingBackLeadsToThePauseAndOutOfIt) {
+    PlayStory();
+    const UiManager& windows = UiManager::Instance();
+    const auto isPaused = [&] { return windows.CurrentWidget() == windows.IsWidgetCreated<PausePopup>(); };
+    for (const bool isKey : {true, false}) {
+        GoBack();
+        EXPECT_TRUE(isPaused());
+        if (isKey)
+            GoBack();
+        else
+            Tap({20, 500});  // Beside it.
+        Advance(40);
+        EXPECT_EQ(windows.CurrentWidget(), &Get<GameWindow>());
+    }
+}
+
 TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     progress.SetBattleCount(5);
     Get<MainMenuWindow>().Show("change_game_state");
     Advance(90);
     Touch(*Get<MainMenuWindow>().buttonFriendBattle);
     ASSERT_TRUE(PlayUntil(GameState::Game, 7));
+    EXPECT_EQ(GetLeft().GetHealthPoints(), GetRight().GetHealthPoints());
     for (int turn = 0; turn < 4; ++turn) {
         const LevelState state =
             turn % 2 == 0 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;

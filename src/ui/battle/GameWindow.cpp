@@ -6,6 +6,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Keyboard.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/LevelManager.h"
@@ -82,6 +83,11 @@ void GameWindow::OnStart() {
     hudInner->SetActive(LevelManager::Instance().currentLevelType != LevelType::LevelTournament);
     controlElementsRoot->SetActive(true);
     SetCurrentHudElementsState(HudElementsState::Prepare);
+}
+
+void GameWindow::OnFrame() {
+    if (Keyboard::Get().IsBackNew() && UiManager::Instance().CurrentWidget() == this)
+        MenuButton_OnClick();
 }
 
 void GameWindow::Hide(const std::string& result) {

@@ -92,6 +92,7 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
+    void OnFrame() override;
     void OnDisable() override;
 
 private:

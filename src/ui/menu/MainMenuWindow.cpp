@@ -1,6 +1,8 @@
 #include "ui/menu/MainMenuWindow.h"
 
 #include "ads/AdsLoader.h"
+#include "battle/EffectManager.h"
+#include "engine/animation/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
@@ -101,8 +103,10 @@ void MainMenuWindow::OnUnlockTouchMainMenu() {
 void MainMenuWindow::UpdateViewButtons() {
     const ProgressManager& progress = ProgressManager::Instance();
     const InGameAbTestData& tuning = progress.GetInGameAbTestData();
-    const auto showMode = [](bool isOpen, NormalButton& button, SceneObject& openPanel,
-                             SceneObject& lockedPanel) {
+    const auto showMode = [this](bool isOpen, NormalButton& button, SceneObject& openPanel,
+                                 SceneObject& lockedPanel) {
+        if (_hasShownModes && isOpen && lockedPanel.IsActiveSelf())
+            Celebrate(button);
         button.SetInteractableButton(isOpen);
         openPanel.SetActive(isOpen);
         lockedPanel.SetActive(!isOpen);
@@ -113,6 +117,8 @@ void MainMenuWindow::UpdateViewButtons() {
              *panelDisableMultiplayer);
     showMode(progress.IsTournamentModeUnlocked(), *buttonTournaments, *panelEnableButtonTournaments,
              *panelDisableButtonTournaments);
+
+    _hasShownModes = true;
 
     const auto countBattles = [&](int needed) {
         return std::to_string(progress.GetBattleCount()) + "/" + std::to_string(needed) + " " +
@@ -134,6 +140,13 @@ void MainMenuWindow::UpdateViewButtons() {
     showButton(*buttonMissions, "DailyMissionsPopup",
                ProposalManager::Instance().ShouldDailyMissionButtonShow());
     showButton(*buttonDailyReward, "DailyRewardWindow", GiftManager::Instance().IsGiftAvailable());
+}
+
+// A lock has opened since the menu was seen last.
+void MainMenuWindow::Celebrate(NormalButton& button) {
+    SoundManager::Instance().PlayAudioWithKey("APPLAUSE");
+    Tween(button).Wait(1s).Scale(1.4f, 0.25s).Ease(engine::OutBack).Scale(1, 0.5s).Ease(engine::OutBounce);
+    EffectManager::Instance().PlayEffectWith(EffectType::ResultVictorySplash, button.GetOwner(), {}, 3);
 }
 
 void MainMenuWindow::UpdateIconsNotification() {

@@ -79,6 +79,7 @@ public:
 
     void UpdateViewButtons();
     void UpdateIconsNotification();
+    static void Celebrate(NormalButton& button);
     void UpdateViewShopNotification();
     bool CheckStateCardNotification() const;  ///< There are cards that the player has not seen.
 
@@ -91,6 +92,7 @@ private:
     bool TryShowTutorialHangarNotification() const;
 
     bool _isTouchBlocked = false;
+    bool _hasShownModes = false;
     std::optional<Task<>> _firstMoment;
 };
 

@@ -29,6 +29,7 @@
 #include "ui/result/TournamentResultPanel.h"
 
 #include <algorithm>
+#include <set>
 #include <utility>
 
 namespace GameFlow {
@@ -36,6 +37,18 @@ namespace GameFlow {
 COMPONENT(ResultPopup)
 
 namespace {
+
+/// One of the texts. None comes again before all others were read.
+std::string Deal(const std::vector<std::string>& texts) {
+    static std::set<std::string> read;
+    const auto isRead = [](const std::string& text) { return read.contains(text); };
+    if (std::ranges::all_of(texts, isRead))
+        for (const std::string& text : texts)
+            read.erase(text);
+    std::vector<std::string> unread = texts;
+    std::erase_if(unread, isRead);
+    return *read.insert(ArrayExtension::RandomObject(unread)).first;
+}
 
 void ShowWinnersInGarage(bool isShown) {
     if (SceneObject* garage = LevelManager::Instance().GetGarageBackground()) {
@@ -146,7 +159,7 @@ void ResultPopup::ShowLogo(bool isHotSeat) {
     logoLabel->SetText(isHotSeat   ? "ui.result.hotseat"
                        : isVictory ? "ui.result.victory"
                                    : "ui.result.defeat");
-    remarkLabel->SetText(ArrayExtension::RandomObject(isVictory ? victoryRemarks : defeatRemarks));
+    remarkLabel->SetText(Deal(isVictory ? victoryRemarks : defeatRemarks));
     Run(DropLogo(isVictory));
 }
 
@@ -186,7 +199,7 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     const std::string head = "map-head-" + tank.drawing;
     quoteHead->SetDrawing(isBeaten ? head + "-beaten" : head);
     quoteName->SetText(tank.GetTankNameLocalization());
-    quoteLabel->SetText(ArrayExtension::RandomObject(isBeaten ? beatenQuotes : proudQuotes));
+    quoteLabel->SetText(Deal(isBeaten ? beatenQuotes : proudQuotes));
 }
 
 void ResultPopup::StartScoring() {

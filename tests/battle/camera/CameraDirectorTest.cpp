@@ -77,7 +77,7 @@ TEST_F(CameraDirectorTest, TwoFingersChangeTheScale) {
     const float scale = camera.GetScale();
     camera.UpdateCameraZoom(-200);
     EXPECT_NEAR(camera.GetScale(), scale - 2, 0.01);
-    camera.UpdateCameraZoom(1000);
+    camera.UpdateCameraZoom(5000);
     EXPECT_EQ(camera.GetScale(), camera.GetLevelSettings().minUserZoomScale);
 }
 

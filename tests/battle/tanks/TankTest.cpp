@@ -1,5 +1,6 @@
 #include "battle/tanks/Tank.h"
 
+#include "battle/tanks/Barrel.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainInfo.h"
@@ -86,6 +87,18 @@ TEST_F(TankTest, TheBarrelStopsALittleBelowTheLevelOfTheTank) {
     GetLeft().AngleOnChange(0.5f, 45);
     EXPECT_FALSE(GetLeft().IsFlipped());
     EXPECT_GT(GetLeft().GetWeaponSpawnPoint().x, GetX());
+}
+
+TEST_F(TankTest, TheBarrelSwingsOverWithTheTank) {
+    GetRight().SetBarrelAngle(45);
+    Barrel& barrel = *GetRight().barrel->Find<Barrel>();
+    barrel.Rotate(135);
+    Play(0.5);
+    EXPECT_GT(GetRight().GetBarrelAngle(), 60);
+    EXPECT_LT(GetRight().GetBarrelAngle(), 120);
+    Play(0.6);
+    EXPECT_NEAR(GetRight().GetBarrelAngle(), 135, 1);
+    EXPECT_TRUE(GetRight().IsFlipped());
 }
 
 TEST_F(TankTest, AThrownTankLandsOnItsTracks) {

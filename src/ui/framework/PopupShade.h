@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/ui/Touchable.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// The dark room around a popup. Whoever taps it, or goes back with a key or a phone's button, presses the
+/// cross of the popup.
+class PopupShade : public Component, public Touchable {
+    FIELDS(PopupShade, Component, cross)
+
+public:
+    Ref<SceneObject> cross;  ///< Or nothing, if the popup wants an answer.
+
+    void OnFrame() override;
+    void OnRelease(const Touch& touch) override;
+
+private:
+    void PressCross() const;
+};
+
+}
