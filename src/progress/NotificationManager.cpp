@@ -14,12 +14,16 @@ namespace {
 
 constexpr int TextCount = 5;
 constexpr int DayCount = 14;
-constexpr int EarliestHour = 10;
-constexpr double DailyHour = 13.75;  // A quarter to two.
 constexpr double SecondsOfDay = 86400;
 
+// When the daily message comes.
+constexpr int HOURS = 13;
+constexpr int MINUTIES = 45;
+
+constexpr int MIN_NOTIFICATION_HOUR = 10;  // Nobody is woken.
+
 /// The title of a kind, by which its messages are found again.
-std::string GetTitle(LocalNotificationType type) {
+std::string ChoseKeyString(LocalNotificationType type) {
     switch (type) {
         case LocalNotificationType::Daily:
             return "Daily notification";
@@ -32,8 +36,8 @@ std::string GetTitle(LocalNotificationType type) {
     }
 }
 
-DateTime AvoidNight(const DateTime& date) {
-    return date.GetHour() < EarliestHour ? date.GetDate().AddHours(EarliestHour) : date;
+DateTime ChoseDate(const DateTime& date) {
+    return date.GetHour() < MIN_NOTIFICATION_HOUR ? date.GetDate().AddHours(MIN_NOTIFICATION_HOUR) : date;
 }
 
 long long GetSecondsSince1970(const DateTime& date) {
@@ -62,25 +66,38 @@ void NotificationManager::EnableNotifications() {
 
 void NotificationManager::DisableNotifications() {
     _isEnabled = false;
-    _lastUpdateDate = DateTime::Now();
+    LastUpdateDate = DateTime::Now();
     for (const auto type : ValuesOf<LocalNotificationType>())
         UnregisterLocalNotification(type);
 }
 
 void NotificationManager::RecalculateNotifications() {
-    if (DateTime::Now() - _lastUpdateDate < SecondsOfDay)
+    if (DateTime::Now() - LastUpdateDate < SecondsOfDay)
         return;
-    _lastUpdateDate = DateTime::Now();
-    _dailyTextNumber = (_dailyTextNumber + 1) % TextCount;
-    _dailyGiftTextNumber = (_dailyGiftTextNumber + 1) % TextCount;
+    LastUpdateDate = DateTime::Now();
+    DailyTextNumber = (DailyTextNumber + 1) % TextCount;
+    DailyGiftTextNumber = (DailyGiftTextNumber + 1) % TextCount;
     UpdateNotifications();
 }
 
-// The first gift is ready a day after the last one, and so the first message comes then.
 void NotificationManager::UpdateNotifications() {
+    RegisterDailyGift();
+    RegisterDailyNotification();
+    RegisterStartEvent();
+}
+
+// The next gift is ready a day after the last one, and so the first message comes then.
+void NotificationManager::RegisterDailyGift() {
     const DateTime lastGift = ProgressManager::Instance().LastGiftDate();
     RegisterNotification(LocalNotificationType::DailyGift, lastGift.AddSeconds(-lastGift.GetSecond()), true);
-    RegisterNotification(LocalNotificationType::Daily, DateTime::Today().AddHours(DailyHour), true);
+}
+
+void NotificationManager::RegisterDailyNotification() {
+    RegisterNotification(LocalNotificationType::Daily, DateTime::Today().AddHours(HOURS).AddMinutes(MINUTIES),
+                         true);
+}
+
+void NotificationManager::RegisterStartEvent() {
     RegisterNotification(LocalNotificationType::StartEvent, EventsManager::Instance().GetEventStartDate(),
                          false);
 }
@@ -92,14 +109,14 @@ void NotificationManager::RegisterNotification(LocalNotificationType type, const
         return;
     const std::string text = ChooseNotificationString(type);
     for (int day = 1; day <= (isRepeatEveryDay ? DayCount : 1); ++day)
-        if (const DateTime date = AvoidNight(fireDate).AddDays(day); date > DateTime::Now())
-            Device::Get().notices.Schedule(GetSecondsSince1970(date), GetTitle(type), text);
+        if (const DateTime date = ChoseDate(fireDate).AddDays(day); date > DateTime::Now())
+            Device::Get().notices.Schedule(GetSecondsSince1970(date), ChoseKeyString(type), text);
 }
 
 void NotificationManager::UnregisterLocalNotification(LocalNotificationType type) {
     Notices& notices = Device::Get().notices;
     for (const Notices::Notice& notice : notices.GetPending())
-        if (notice.title == GetTitle(type))
+        if (notice.title == ChoseKeyString(type))
             notices.Cancel(notice.id);
 }
 
@@ -107,10 +124,10 @@ std::string NotificationManager::ChooseNotificationString(LocalNotificationType 
     switch (type) {
         case LocalNotificationType::Daily:
             return LocalizationManager::LocalizedStringOrSource("ui.notification.daily.text" +
-                                                                std::to_string(_dailyTextNumber));
+                                                                std::to_string(DailyTextNumber));
         case LocalNotificationType::DailyGift:
             return LocalizationManager::LocalizedStringOrSource("ui.notification.dailygift.text" +
-                                                                std::to_string(_dailyGiftTextNumber));
+                                                                std::to_string(DailyGiftTextNumber));
         case LocalNotificationType::StartEvent:
             return LocalizationManager::LocalizedStringOrSource("ui.notification.start.event.text");
         default:

@@ -22,10 +22,18 @@ public:
 
     /// Plans all kinds anew, because a gift was taken or an event is coming.
     void UpdateNotifications();
+    void RegisterDailyGift();
+    void RegisterDailyNotification();
+    void RegisterStartEvent();
 
     /// Plans a kind anew: from the day after that date on, at the same time of day but never in the night.
     void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, bool isRepeatEveryDay);
     void UnregisterLocalNotification(LocalNotificationType type);
+
+    // Which of the texts come next, and since when.
+    Saved<int> DailyTextNumber{"notify_daily_text_number"};
+    Saved<int> DailyGiftTextNumber{"notify_daily_gift_text_number"};
+    Saved<DateTime> LastUpdateDate{"notify_show_count"};
 
     void OnEnable() override;
     void OnDisable() override;
@@ -35,9 +43,6 @@ private:
     std::string ChooseNotificationString(LocalNotificationType type) const;
 
     Saved<bool> _isEnabled{"Notification", true};
-    Saved<int> _dailyTextNumber{"notify_daily_text_number"};
-    Saved<int> _dailyGiftTextNumber{"notify_daily_gift_text_number"};
-    Saved<DateTime> _lastUpdateDate{"notify_show_count"};
 };
 
 }
