@@ -22,6 +22,7 @@
 #include "ui/framework/UiManager.h"
 #include "ui/menu/map/GlobalMapController.h"
 #include "ui/menu/VXWrapper.h"
+#include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
 
@@ -222,10 +223,17 @@ void MainMenuWindow::ShowMainMenuSettings() {
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::SETTINGS_ENTER, AnalyticsProcessors::Firebase);
 }
 
+// Free chests come before new cards.
 void MainMenuWindow::ShowShopWindow() {
     GUIManager::SwitchAnimation([menu = Ref<MainMenuWindow>(this)] {
-        if (menu)
-            menu->ShowPopup("ShopWindow", false);
+        if (!menu)
+            return;
+        ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();
+        if (menu->CheckStateCardNotification() && !ProgressManager::Instance().IsFreeChestAdded &&
+            !ProposalManager::Instance().IsTimerChestAvailable())
+            shop.ShowCardsWindow();
+        else
+            shop.ShowChestWindow();
     });
 }
 

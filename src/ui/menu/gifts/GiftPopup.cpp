@@ -6,9 +6,9 @@
 #include "gameflow/VibrationManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
+#include "ui/chests/BackgroundWidget.h"
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiGeneralWidget.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/map/GlobalMapConfigurations.h"
 
@@ -62,8 +62,7 @@ void GiftPopup::OnGetGift() {
         return;
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     SoundManager::Instance().PlayAudioWithKey("GIFT_GET");
-    if (UiManager::HasWindow("BackgroundWidget"))
-        UiManager::Instance().Get("BackgroundWidget").Show();
+    UiManager::Instance().Get<BackgroundWidget>().Show();
     Run(ActivateOpenAnimation());
 }
 

@@ -4,9 +4,8 @@
 #include "progress/CardsManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
-#include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/Popup.h"
 #include "ui/framework/UiManager.h"
+#include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
 
@@ -35,8 +34,7 @@ void ProposalBase::OpenProposal() {
 }
 
 void ProposalBase::OpenShop() {
-    dynamic_cast<Popup&>(UiManager::Instance().Get("ShopWindow"))
-        .Show(AnalyticsKeys::PopupShowReasonOpenMainMenu);
+    UiManager::Instance().Get<ShopWindow>().ShowChestWindow();
 }
 
 void ProposalBase::ReloadProposal() {
