@@ -33,6 +33,12 @@ void ShopCardScrollItem::Init(const UpgradeCardInfo& info, float angle) {
     ChangeState();
 }
 
+void ShopCardScrollItem::TurnOver(float delay) {
+    Tweens::Kill(*stand);
+    stand->transform.SetScale({0, 1, 1});
+    Tween(*stand).Wait(Duration(delay)).Scale(1, 0.25s).Ease(OutBack);
+}
+
 void ShopCardScrollItem::InitItemValues() {
     const CardsManager& cards = CardsManager::Instance();
     const ContentManager& content = ContentManager::Instance();

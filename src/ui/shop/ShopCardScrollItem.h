@@ -32,7 +32,9 @@ public:
     int awakeSeconds = 10;  ///< Before new cards come.
 
     void Init(const UpgradeCardInfo& info, float angle);
-    const UpgradeCardInfo& GetCurrentInfo() const { return _currentInfo; }
+
+    /// Shows its other side, after some seconds.
+    void TurnOver(float delay = 0);
 
     void OnCreate() override;
     void OnFrame() override;

@@ -44,7 +44,7 @@ void ShopWindow::OnCreate() {
         this, [this](bool isMore) { OnMoneyUpdate(isMore, "buyChestByGemsFirst"); });
     ProgressManager::GemsUpdate.Add(this,
                                     [this](bool isMore) { OnMoneyUpdate(isMore, "buyChestByGemsSecond"); });
-    CardsManager::OnNewCardsGenerated.Add(this, &ShopWindow::InitializeCardSlots);
+    CardsManager::OnNewCardsGenerated.Add(this, &ShopWindow::OnNewCardsGenerated);
     CardsManager::OnCardsStatesChanged.Add(this, &ShopWindow::InitializeCardSlots);
     CustomAdvertisingManager::OnOfferwallRewardReady.Add(this, [](int gems) {
         OfferWallRewardPopup& reward = UiManager::Instance().Get<OfferWallRewardPopup>();
@@ -122,6 +122,13 @@ void ShopWindow::InitializeCardSlots() {
                       [&](SceneObject& item, const UpgradeCardInfo& info) {
                           item.Find<ShopCardScrollItem>()->Init(info, Angles[number++ % std::size(Angles)]);
                       });
+}
+
+void ShopWindow::OnNewCardsGenerated() {
+    InitializeCardSlots();
+    float delay = 0;
+    for (ShopCardScrollItem* item : cardsParent->GetOwner().FindAllInChildren<ShopCardScrollItem>())
+        item->TurnOver(std::exchange(delay, delay + 0.08f));
 }
 
 void ShopWindow::RefreshSlots() {

@@ -68,6 +68,7 @@ private:
     void ChangeLayoutersVisibility();
     void InitializeChestSlots();
     void InitializeCardSlots();
+    void OnNewCardsGenerated();
     void RefreshSlots();
     void TryShowOpenCardWindowEffect();
     void OnMoneyUpdate(bool isMore, const char* sound);

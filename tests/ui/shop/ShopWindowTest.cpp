@@ -162,5 +162,24 @@ TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, ClosedWindowsLeaveNothingBehind) {
+    SetPrize(RouletteRewardType::TankUpgrade1);
+    const auto visit = [this] {
+        ShopWindow& shop = OpenShop();
+        shop.ShowCardsWindow();
+        RouletteManager::Instance().OpenNewChest(RouletteChestType::Gold, false);
+        Play(1200);
+        shop.Hide("close");
+        Play(120);
+        return game.GetRoot().FindAllInChildren<Component>(Inactive::Include).size();
+    };
+    visit();
+    const std::size_t count = visit();
+    EXPECT_GT(count, 1000u);
+    for (int i = 0; i < 4; ++i)
+        EXPECT_EQ(visit(), count);
+    EXPECT_EQ(errors, Lines{});
+}
+
 }
 }
