@@ -167,8 +167,7 @@ void ShopWindow::OnCardClaimed() {
 }
 
 void ShopWindow::OnFrame() {
-    const Keyboard& keys = Keyboard::Get();
-    if (UiManager::Instance().CurrentWidget() == this && (keys.IsNew("AC Back") || keys.IsNew("Backspace")))
+    if (Keyboard::Get().IsBackNew() && UiManager::Instance().CurrentWidget() == this)
         return BackButton_OnClick();
     if (_tab != ShopTabType::Card)
         return;
