@@ -14,6 +14,7 @@
 #include "progress/CharacterManager.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
+#include <algorithm>
 #include <cmath>
 #include <sstream>
 
@@ -201,6 +202,106 @@ TEST_F(WeaponKindsTest, MushroomGlowsAndMayBeAdmired) {
     EXPECT_TRUE(GetMatch().IsShooting());
     EXPECT_TRUE(PlayShot());
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 8u);
+}
+
+// One to each side, also if the cup is thrown to the left.
+TEST_F(WeaponKindsTest, SaucersPartAndSpareTheirOwner) {
+    for (const float angle : {80.0f, 100.0f}) {
+        const int health = GetShooter().GetHealthPoints();
+        Tank& owner = GetShooter();
+        Take(WeaponType::Probe);
+        Fire(angle, 0.5f);
+        ASSERT_TRUE(WaitForPiece());
+        std::vector<float> ways;
+        for (const Ref<WeaponGeneral>& saucer : GetMatch().weapons)
+            ways.push_back(saucer->GetVelocityVector().x);
+        ASSERT_EQ(ways.size(), 2u);
+        EXPECT_FLOAT_EQ(ways[0], -ways[1]);
+        PlayShot();
+        EXPECT_EQ(owner.GetHealthPoints(), health);
+        Prepare(GetShooter().IsRightTank ? 3000 : -3000, GetShooter().IsRightTank ? -8000 : 8000);
+    }
+}
+
+// The distances from the first trapdoor, pair by pair.
+TEST_F(WeaponKindsTest, TrapdoorsOpenOutwardsAndFromLevelTwoOnBackAgain) {
+    for (const auto& [level, places] :
+         {std::pair{1, std::vector<float>{0, 300, 600}}, {2, std::vector<float>{0, 300, 600, 300}}}) {
+        blasts.clear();
+        Take(WeaponType::Sinkhole, level);
+        Fire(GetShooter().IsRightTank ? 135 : 45, 0.5f);
+        PlayShot();
+        ASSERT_EQ(blasts.size(), 2 * places.size());
+        for (std::size_t i = 0; i < blasts.size(); ++i)
+            EXPECT_NEAR(std::abs(blasts[i].x - blasts[0].x), places[i / 2], 1);
+        Prepare(GetShooter().IsRightTank ? 3000 : -3000, GetShooter().IsRightTank ? -8000 : 8000);
+    }
+}
+
+TEST_F(WeaponKindsTest, ZipClosesFromBothEnds) {
+    Take(WeaponType::LandExploder);
+    Fire(45, 0.5f);
+    PlayShot();
+    ASSERT_EQ(blasts.size(), 8u);
+    for (std::size_t i = 2; i < 8; ++i)
+        EXPECT_LT(std::abs(blasts[i].x - blasts[i ^ 1].x), std::abs(blasts[i - 2].x - blasts[(i - 2) ^ 1].x));
+}
+
+TEST_F(WeaponKindsTest, EachSliceThatComesHomeMakesThePizzaLarger) {
+    Take(WeaponType::Sunrise, 3);
+    Fire(45, 0.5f);
+    PlayShot();
+    EXPECT_EQ(blasts.size(), 4u);
+    EXPECT_EQ(craters, std::vector{512.0f});
+}
+
+TEST_F(WeaponKindsTest, HenLaysAllHerEggsWhereverSheLands) {
+    Take(WeaponType::SixPounder, 6);
+    Fire(10, 0.3f);
+    PlayShot();
+    EXPECT_EQ(blasts.size(), 8u);
+}
+
+// Whoever was in the rainbow shines on, and higher levels shine longer.
+TEST_F(WeaponKindsTest, RainbowGoesOnHurtingWhomItHasCaught) {
+    for (const auto& [level, count] : {std::pair{1, 10}, {6, 18}}) {
+        const float side = GetShooter().IsRightTank ? -1 : 1;
+        Prepare(-1500 * side, 3000 * side);
+        hits = 0;
+        Take(WeaponType::RainbowBlast, level);
+        Fire(side > 0 ? 45 : 135, 0.35f);
+        PlayUntil([this] { return hits > 0; }, 10);
+        GetTarget().GetTransform().SetWorldPosition({6000 * side, 2000, 0});
+        PlayShot();
+        EXPECT_EQ(hits, count);
+    }
+}
+
+TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
+    Prepare(-1500, 3000);
+    Tank& target = GetTarget();
+    const int health = target.GetHealthPoints();
+    const float ground = target.GetTransform().GetWorldPosition().y;
+    Take(WeaponType::Portal);
+    Fire(45, 0.37f);
+    float highest = 0;
+    PlayUntil(
+        [&] {
+            highest = std::max(highest, target.GetTransform().GetWorldPosition().y);
+            return !blasts.empty();
+        },
+        20);
+    EXPECT_GT(highest, ground + 600);
+    EXPECT_EQ(health - target.GetHealthPoints(), 45);
+    PlayShot();
+    EXPECT_LT(target.GetTransform().GetWorldPosition().y, ground + 50);
+}
+
+TEST_F(WeaponKindsTest, WormsThatLeaveTheWorldLightNothing) {
+    Take(WeaponType::Uranium);
+    Fire(135, 1);
+    PlayShot();
+    EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
 }
 
 TEST_F(WeaponKindsTest, CookieBecomesWhatWasDrawn) {
