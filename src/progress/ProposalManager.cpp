@@ -18,6 +18,7 @@
 #include "ui/menu/proposals/ProposalBase.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdio>
 
 namespace GameFlow {
@@ -64,7 +65,6 @@ void ProposalManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &ProposalManager::GameManager_OnGameStateChanged);
     GameManager::OnGameLoaded.Add(this, ForgetFuture);
     GameManager::OnGameReturned.Add(this, ForgetFuture);
-    Run(TellTime());
 }
 
 void ProposalManager::OnDisable() {
@@ -74,14 +74,15 @@ void ProposalManager::OnDisable() {
 }
 
 // Also while the game is paused.
-Task<> ProposalManager::TellTime() {
-    while (true) {
-        co_await RealSeconds(1);
-        if (ProposalTimeChange.IsEmpty())
-            continue;
-        const ProposalType type = GetProposalType();
-        ProposalTimeChange(GetProposalTimeString(ProposalTimeNeedWithType(type)), type);
-    }
+void ProposalManager::OnFrame() {
+    _secondsSinceUpdate += Time::RealDelta();
+    if (_secondsSinceUpdate < 1)
+        return;
+    _secondsSinceUpdate = std::fmod(_secondsSinceUpdate, 1.0f);
+    if (ProposalTimeChange.IsEmpty())
+        return;
+    const ProposalType type = GetProposalType();
+    ProposalTimeChange(GetProposalTimeString(ProposalTimeNeedWithType(type)), type);
 }
 
 void ProposalManager::GameManager_OnGameStateChanged(GameState, GameState state) {

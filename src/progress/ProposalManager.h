@@ -90,6 +90,7 @@ public:
     RouletteChestType GetRouletteChestType() const;
 
     void OnEnable() override;
+    void OnFrame() override;
     void OnDisable() override;
 
 private:
@@ -99,8 +100,9 @@ private:
     bool HasPassed(double hours, const DateTime& since) const {
         return GetTimeNeed(hours * 3600, since) == 0;
     }
-    Task<> TellTime();
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
+
+    float _secondsSinceUpdate = 0;
 };
 
 }

@@ -82,7 +82,15 @@ void AchivementsManager::OnEnable() {
                                        [this](float amount) { UpdateMission(EarnCoins, amount, true); });
     achievements.Subscribe();
     CheckMissionGenerator(false);  // Before the first menu asks what is new.
-    Run(Every(1, [this] { CheckMissionGenerator(false); }));
+}
+
+// Looking at the date takes memory, and a menu that stands still should need none: once a second is enough.
+void AchivementsManager::OnFrame() {
+    _secondsSinceCheck += Time::RealDelta();
+    if (_secondsSinceCheck < 1)
+        return;
+    _secondsSinceCheck = 0;
+    CheckMissionGenerator(false);
 }
 
 void AchivementsManager::OnDisable() {

@@ -61,6 +61,7 @@ public:
     double GetResetTournamentTimeNeed(const DateTime& last) const;
 
     void OnEnable() override;
+    void OnFrame() override;
     void OnDisable() override;
 
 private:
@@ -75,6 +76,7 @@ private:
 
     void Level_OnApplyHit(const AchivementInfo& hit);
 
+    float _secondsSinceCheck = 0;
     Saved<bool> _shouldView{"daily_mission_should_view"};
 };
 
