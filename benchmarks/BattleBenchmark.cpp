@@ -5,7 +5,6 @@
 #include "engine/Game.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
-#include "gameflow/LevelManager.h"
 #include "tools/Folders.h"
 
 #include <benchmark/benchmark.h>
@@ -18,16 +17,21 @@ namespace {
 
 constexpr double Frame = 1 / 60.0;
 
+// The tanks are there as soon as the match has started.
+void StartBotMatch(engine::Game& game) {
+    Level& level = DebugMatch::Start(LevelType::OneVsOneLevel);
+    game.loop.Advance(0);
+    for (const Ref<Tank>& tank : level.tanks)
+        level.AddAi(*tank);
+}
+
 // Two bots fight, and all that they throw at each other is drawn: explosions, craters, flying stones, the
 // window.
 void BattleFrame(benchmark::State& state) {
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
     Random::Seed(1);
     GUIScreenManager::Instance();
-    DebugMatch::Start(LevelType::OneVsOneLevel);
-    Level& level = *LevelManager::Instance().GetLevel();
-    for (const Ref<Tank>& tank : level.tanks)
-        level.AddAi(*tank);
+    StartBotMatch(game);
     for (int i = 0; i < 600; ++i)
         game.Advance(Frame);
 
@@ -51,12 +55,11 @@ void UnseenMatch(benchmark::State& state) {
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
     for ([[maybe_unused]] auto _ : state) {
         Random::Seed(1);
-        Level& level = DebugMatch::Start(LevelType::OneVsOneLevel);
-        for (const Ref<Tank>& tank : level.tanks)
-            level.AddAi(*tank);
+        StartBotMatch(game);
         for (double time = 0; time < Seconds; time += Step)
             game.loop.Advance(Step);
         DebugMatch::End();
+        game.loop.Advance(Step);
     }
     state.counters["timesAsFastAsPlayed"] =
         benchmark::Counter(Seconds * double(state.iterations()), benchmark::Counter::kIsRate);

@@ -5,6 +5,7 @@
 #include "engine/Game.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
+#include "gameflow/GUIScreenManager.h"
 #include "ui/framework/Popup.h"
 #include "ui/framework/UiManager.h"
 #include "ui/framework/views/UIManager.h"
@@ -37,6 +38,7 @@ void ShowTemplate(Game& game, const std::string& name) {
         return;
     }
     if (const auto* level = original.Find<GameFlow::Level>()) {
+        GameFlow::GUIScreenManager::Instance();
         GameFlow::DebugMatch::Start(level->levelType);
         return;
     }

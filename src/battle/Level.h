@@ -201,7 +201,10 @@ public:
     virtual Task<> ReviewTanks();
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi);
-    float GetTankPosition(bool isLeftTank) const;
+
+    /// Where a team begins. The larger it is the farther out, so that its last tank stands where a single one
+    /// would.
+    float GetTankPosition(bool isLeftTank, int teamSize = 1) const;
 
     /// Then bots miss.
     bool IsFirstMatchBySession() const { return _isFirstMatchBySession; }

@@ -45,15 +45,17 @@ const ConquestRound& LevelConquest::GetRound() const {
 }
 
 void LevelConquest::FillListTankTypes() {
-    const auto add = [this](TankType type, bool isEnemy) {
-        Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
-                                (isEnemy ? "driverId2" : "driverId1") + std::to_string(tanks.size()), isEnemy,
-                                GetTankPosition(!isEnemy), isEnemy);
-        SetAvailableWeapons(tank, isEnemy, ContentManager::Instance().GetStartWeaponForTank(type));
-    };
-    add(PlayerTankType, false);
-    for (const ConquestTankInfo& enemy : GetRound().conquestTankInfos)
-        add(enemy.tankType, true);
+    const std::vector<ConquestTankInfo>& enemies = GetRound().conquestTankInfos;
+    AddTank(PlayerTankType, false, 1);
+    for (const ConquestTankInfo& enemy : enemies)
+        AddTank(enemy.tankType, true, int(enemies.size()));
+}
+
+void LevelConquest::AddTank(TankType type, bool isEnemy, int teamSize) {
+    Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
+                            (isEnemy ? "driverId2" : "driverId1") + std::to_string(tanks.size()), isEnemy,
+                            GetTankPosition(!isEnemy, teamSize), isEnemy);
+    SetAvailableWeapons(tank, isEnemy, ContentManager::Instance().GetStartWeaponForTank(type));
 }
 
 }

@@ -23,6 +23,7 @@ public:
 
 private:
     const ConquestRound& GetRound() const;
+    void AddTank(TankType type, bool isEnemy, int teamSize);
     void GameManager_OnGameUnload();
 };
 

@@ -84,8 +84,9 @@ void LevelTournamentWave::CreateEnemy(const TournamentTankInfo& info, int number
 }
 
 Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, bool isEnemy) {
-    Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type), driverId, isEnemy,
-                            GetTankPosition(!isEnemy), isEnemy);
+    Tank& tank =
+        CreateTank(*CharacterManager::Instance().TankByType(type), driverId, isEnemy,
+                   GetTankPosition(!isEnemy, isEnemy ? int(GetWave().tankInfos.size()) : 1), isEnemy);
     tank.SetNickname(ContentManager::Instance().GetTankByType(type)->GetTankNameLocalization());
     return tank;
 }

@@ -65,7 +65,7 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
                          : state == LevelState::SecondTeamTargeting ? &_level.secondTeamTanks
                                                                     : nullptr;
     for (const Ref<Tank>& tank : _level.tanks) {
-        const bool isAiming = acting && tank->IsPlayerTank() && tank->IsAlive() &&
+        const bool isAiming = acting && tank->IsPlayerTank() && tank->IsAlive() && !tank->IsAI() &&
                               std::ranges::find(*acting, tank) != acting->end();
         tank->GetTrajectoryDrawer().GetOwner().SetActive(isAiming);
         SetActiveLabels(*tank, isAiming);

@@ -50,7 +50,7 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
         const std::string name = TakeName(names);
         Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
                                 (isSecondTeam ? "driverId2" : "driverId1") + std::to_string(i), isSecondTeam,
-                                GetTankPosition(!isSecondTeam), _level.IsAgainstBots() && !isPlayer);
+                                GetTankPosition(!isSecondTeam, size), _level.IsAgainstBots() && !isPlayer);
         tank.SetNickname(name);
         _level.SetAvailableWeapons(tank, isSecondTeam, weapons);
         if (!isSecondTeam)
@@ -68,11 +68,12 @@ std::string MatchPreparation::TakeName(std::vector<std::string>& names) {
     return name;
 }
 
-float MatchPreparation::GetTankPosition(bool isLeftTank) const {
+float MatchPreparation::GetTankPosition(bool isLeftTank, int teamSize) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float border = isLeftTank ? ground.leftTankSpawnBorder : ground.rightTankSpawnBorder;
     const bool isNew = ProgressManager::Instance().GetBattleCount() < BattlesNearTheMiddle;
-    return isNew ? border * ground.tankOffestByBorders : border;
+    const float outwards = TankDistance * float(teamSize - 1);
+    return (isNew ? border * ground.tankOffestByBorders : border) + (isLeftTank ? -outwards : outwards);
 }
 
 Tank& MatchPreparation::CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,

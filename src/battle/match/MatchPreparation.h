@@ -15,7 +15,7 @@ public:
     void FillListTankTypes();
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi);
-    float GetTankPosition(bool isLeftTank) const;
+    float GetTankPosition(bool isLeftTank, int teamSize) const;
     void CreateCamera() const;
     Task<> ReviewTanks();
 

@@ -4,6 +4,12 @@
 
 namespace GameFlow {
 
+Vec2 Bezier::GetPoint(Vec2 p0, Vec2 p1, Vec2 p2, float t) {
+    const float u = std::clamp(t, 0.0f, 1.0f);
+    const float v = 1 - u;
+    return p0 * (v * v) + p1 * (2 * v * u) + p2 * (u * u);
+}
+
 Vec2 Bezier::GetPoint(Vec2 p0, Vec2 p1, Vec2 p2, Vec2 p3, float t) {
     const float u = std::clamp(t, 0.0f, 1.0f);
     const float v = 1 - u;

@@ -1,7 +1,8 @@
 #include "battle/terrain/BezierPlatform.h"
 
-#include "battle/terrain/BezierSpline.h"
+#include "battle/terrain/BezierPlatformStand.h"
 #include "battle/terrain/TerrainBase.h"
+#include "engine/core/Json.h"
 #include "engine/core/Random.h"
 #include "engine/render/Art.h"
 #include "engine/render/Painter.h"
@@ -30,16 +31,27 @@ bool BezierPlatform::IsGrass() const {
     return platformType == BezierPlatformType::Grass || platformType >= BezierPlatformType::PortGrass;
 }
 
-void BezierPlatform::ConstructPlatform(const BezierSpline& spline, float margin) {
+std::vector<Vec2> BezierPlatform::GetLine(const BezierSpline& spline) const {
     const int count = stepPerPoint * spline.GetCurveCount();
     std::vector<Vec2> line;
     for (int i = 0; i <= count && count > 0; ++i)
         line.push_back(spline.GetPoint(float(i) / float(count)));
+    return line;
+}
+
+void BezierPlatform::ConstructPlatform(const BezierSpline& spline, float margin) {
+    _spline = spline;
+    std::vector<Vec2> line = GetLine(spline);
     if (margin > 0 && !line.empty()) {
         line.insert(line.begin(), line.front() - Vec2{margin, 0});
         line.push_back(line.back() + Vec2{margin, 0});
     }
     TakeSamples(line);
+    AddAllItems();
+    BuildMesh();
+}
+
+void BezierPlatform::AddAllItems() {
     AddItems({grassItems, {minGrassDistance, maxGrassDistance}, itemsScale, maxItemsScale, 0}, 0);
     AddItems({gradientItems,
               {minGradientDistance, maxGradientDistance},
@@ -47,7 +59,68 @@ void BezierPlatform::ConstructPlatform(const BezierSpline& spline, float margin)
               maxGradientScale,
               height * gradientPositionCoef},
              1);
-    BuildMesh();
+}
+
+// Written down, and set up again.
+
+std::string BezierPlatform::Serialize() const {
+    BezierPlatformInfo info;
+    info.textureName = texture;
+    info.stepPerPoint = stepPerPoint;
+    info.basePoints = _spline.GetPoints();
+    info.modes = _spline.GetModes();
+    info.platformType = int(platformType);
+    info.firstStandHeight = firstStandHeight;
+    for (const Ref<BezierPlatformStand>& stand : _stands)
+        info.standPositions.push_back(stand->GetTransform().GetPosition());
+    for (const Ref<SceneObject>& decal : _decals)
+        info.decalsTransforms.push_back(
+            {decal->transform.GetPosition().GetFlat(), decal->transform.GetRotation()});
+    return Json::Serialize(info);
+}
+
+void BezierPlatform::Deserialize(const std::string& json) {
+    const auto info = Json::Deserialize<BezierPlatformInfo>(json);
+    texture = info.textureName;
+    stepPerPoint = info.stepPerPoint;
+    platformType = BezierPlatformType(std::clamp(info.platformType, 0, int(BezierPlatformType::SidneyGrass)));
+    firstStandHeight = info.firstStandHeight;
+    BezierSpline spline;
+    spline.SetPoints(info.basePoints, info.modes);
+    ConstructPlatform(spline);
+    CreateStands(info.standPositions);
+    CreateDecals(info.decalsTransforms);
+}
+
+const PlatformTypeInfo* BezierPlatform::GetTypeInfo() const {
+    const auto info = std::ranges::find(platformTypeInfos, platformType, &PlatformTypeInfo::type);
+    return info == platformTypeInfos.end() ? nullptr : &*info;
+}
+
+// The higher they begin the longer they are.
+void BezierPlatform::CreateStands(const std::vector<Vec3>& positions) {
+    for (const Ref<BezierPlatformStand>& stand : std::exchange(_stands, {}))
+        stand->GetOwner().Destroy();
+    const PlatformTypeInfo* info = GetTypeInfo();
+    for (const Vec3& position : info && info->standTemplate ? positions : std::vector<Vec3>()) {
+        BezierPlatformStand& stand = Instantiate(*info->standTemplate, GetOwner());
+        stand.GetTransform().SetPosition(position);
+        stand.Resize(firstStandHeight + position.y);
+        _stands.push_back(stand);
+    }
+}
+
+void BezierPlatform::CreateDecals(const std::vector<DecalTransform>& places) {
+    for (const Ref<SceneObject>& decal : std::exchange(_decals, {}))
+        decal->Destroy();
+    const PlatformTypeInfo* info = GetTypeInfo();
+    for (const DecalTransform& place :
+         info && info->decalsTemplates ? places : std::vector<DecalTransform>()) {
+        SceneObject& decal = Instantiate(*info->decalsTemplates, GetOwner());
+        decal.transform.SetPosition(Vec3::From(place.position));
+        decal.transform.SetRotation(place.angle);
+        _decals.push_back(decal);
+    }
 }
 
 // Equal steps along the line, however steep it is.

@@ -1,22 +1,33 @@
 #pragma once
 
+#include "battle/terrain/BezierPlatformInfo.h"
 #include "battle/terrain/BezierPlatformType.h"
-#include "engine/render/Drawable.h"
+#include "battle/terrain/BezierSpline.h"
+#include "battle/terrain/ObstacleBase.h"
 #include "engine/render/Mesh.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
-class BezierSpline;
+class BezierPlatformStand;
 class TerrainBase;
+
+/// What stands below a type of platform, and what is stuck onto it.
+struct PlatformTypeInfo {
+    FIELDS(PlatformTypeInfo, void, type, standTemplate, decalsTemplates)
+
+    BezierPlatformType type = BezierPlatformType::Grass;
+    Template<BezierPlatformStand> standTemplate;
+    Template<SceneObject> decalsTemplates;
+};
 
 /// What runs along the edge of the ground: grass on the hills, embers and soot around a crater. Wherever the
 /// ground below it goes, it goes too.
-class BezierPlatform : public Drawable {
-    FIELDS(BezierPlatform, Drawable, platformType, texture, height, stepPerPoint, taper, grassItems,
+class BezierPlatform : public ObstacleBase {
+    FIELDS(BezierPlatform, ObstacleBase, platformType, texture, height, stepPerPoint, taper, grassItems,
            itemsScale, maxItemsScale, minGrassDistance, maxGrassDistance, gradientItems, gradientScale,
            maxGradientScale, minGradientDistance, maxGradientDistance, gradientPositionCoef, beginColor,
-           endColor, changeColorDuration)
+           endColor, changeColorDuration, platformTypeInfos, firstStandHeight)
 
 public:
     BezierPlatformType platformType = BezierPlatformType::Grass;
@@ -43,8 +54,16 @@ public:
     float maxGradientDistance = 0;
     float gradientPositionCoef = 0.2;  ///< How deep, in shares of the height.
 
+    // For a platform that hangs in the air.
+    std::vector<PlatformTypeInfo> platformTypeInfos;
+    float firstStandHeight = 0;
+
+    std::string GetTemplateName() const override { return "BezierPlatform"; }
+    std::string Serialize() const override;
+    void Deserialize(const std::string& json) override;
+
     /// Builds it along a line from left to right, with all small things. It may go on beyond both ends.
-    void ConstructPlatform(const BezierSpline& spline, float margin = 0);
+    virtual void ConstructPlatform(const BezierSpline& spline, float margin = 0);
 
     /// Shows only what still lies on the surface, after it has changed from one x to another. Returns whether
     /// anything is left.
@@ -52,8 +71,20 @@ public:
 
     void Draw(const Brush& brush) override;
 
+protected:
+    virtual void AddAllItems();
+
+    /// The points of the line that are joined by straight pieces.
+    std::vector<Vec2> GetLine(const BezierSpline& spline) const;
+
+    /// What is written down as its line.
+    void SetSpline(const BezierSpline& spline) { _spline = spline; }
+
 private:
     bool IsGrass() const;
+    const PlatformTypeInfo* GetTypeInfo() const;
+    void CreateStands(const std::vector<Vec3>& positions);
+    void CreateDecals(const std::vector<DecalTransform>& places);
 
     /// A place on the line. There is one every 20 units.
     struct Sample {
@@ -83,6 +114,9 @@ private:
     void WriteColumn(std::size_t column, const Sample& sample, float thickness);
     float GetThickness(std::size_t sample) const;
 
+    BezierSpline _spline;
+    std::vector<Ref<BezierPlatformStand>> _stands;
+    std::vector<Ref<SceneObject>> _decals;
     std::vector<Sample> _samples;
     Mesh _mesh;  // A column of points for each sample.
 };

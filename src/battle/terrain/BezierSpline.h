@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/terrain/BezierControlPointMode.h"
 #include "engine/core/Vec2.h"
 
 #include <span>
@@ -13,8 +14,13 @@ using engine::Vec2;
 /// pull it to their side.
 class BezierSpline {
 public:
-    void SetPoints(std::span<const Vec2> points) { _points.assign(points.begin(), points.end()); }
+    void SetPoints(std::span<const Vec2> points, std::vector<BezierControlPointMode> modes = {});
 
+    /// Takes the points from one index up to another.
+    void SetPointsInRange(std::span<const Vec2> newPoints, int startRange, int length);
+
+    const std::vector<Vec2>& GetPoints() const { return _points; }
+    const std::vector<BezierControlPointMode>& GetModes() const { return _modes; }
     int GetControlPointCount() const { return int(_points.size()); }
     int GetCurveCount() const { return (GetControlPointCount() - 1) / 3; }
 
@@ -26,7 +32,30 @@ public:
         return GetDirection(t).GetPerpendicular();
     }  ///< To the left of the line.
 
+    /// Measured in steps of t: the smaller they are the better.
+    float GetLength(float step) const;
+
+    // For those who draw a line. A point that it goes through takes its neighbours along, and their modes
+    // say what the one does when the other is moved.
+    Vec2 GetControlPoint(int index) const { return _points[std::size_t(index)]; }
+    void SetControlPoint(int index, Vec2 point);
+    BezierControlPointMode GetControlPointMode(int index) const;
+    void SetControlPointMode(int index, BezierControlPointMode mode);
+
+    /// The line ends where it begins.
+    bool IsLoop() const { return _loop; }
+    void SetLoop(bool isLoop);
+
+    void Reset();
+    void AddCurve(float offset, int pointIndex, bool toLeft);
+    void RemoveCurve();
+    void MakeHorizontal();
+    void MakeVertical();
+
 private:
+    void EnforceMode(int index);
+    int Wrap(int index) const;
+
     /// Four points and how far it is from the first to the last of them.
     struct Place {
         const Vec2* points;
@@ -35,6 +64,8 @@ private:
     Place Find(float t) const;
 
     std::vector<Vec2> _points;
+    std::vector<BezierControlPointMode> _modes;  // Of every third point.
+    bool _loop = false;
 };
 
 }

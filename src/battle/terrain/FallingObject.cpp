@@ -52,12 +52,17 @@ Vec3 FallingObject::FindPosition() const {
     return GetOwner().GetParent()->transform.FromWorld(target);
 }
 
+// What has come to rest stays there until the ground changes, or somebody moves it.
 void FallingObject::CheckFall() {
-    if (_tweenPosition->IsRun())
+    const int surface = TerrainManager::Instance().currentTerrain->GetSurfaceVersion();
+    const Vec3& position = GetTransform().GetPosition();
+    if ((surface == _restSurface && position == _restPosition) || _tweenPosition->IsRun())
         return;
     const Vec3 target = FindPosition();
-    if (std::abs(target.y - GetTransform().GetPosition().y) > Nearest)
-        FallDown(target);
+    if (std::abs(target.y - position.y) > Nearest)
+        return FallDown(target);
+    _restSurface = surface;
+    _restPosition = position;
 }
 
 void FallingObject::FallDown(const Vec3& target) {

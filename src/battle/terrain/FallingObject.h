@@ -27,6 +27,10 @@ private:
     void FallDown(const Vec3& target);
 
     Ref<TweenPosition> _tweenPosition;
+
+    // Where it has come to rest, and on what.
+    Vec3 _restPosition;
+    int _restSurface = -1;
 };
 
 }

@@ -152,7 +152,17 @@ void TerrainBase::DropCutAway(const std::vector<Vec2>& points) {
     effect.TouchedTerrainPoints = points;
 }
 
+void TerrainBase::RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease) {
+    float& y = startTerrainPoints[std::size_t(startIndex)].y;
+    const float height = newPosY - GetTransform().GetWorldPosition().y;
+    if (isDecrease && height > y)
+        return;
+    y = height;
+    UpdateCollider();
+}
+
 void TerrainBase::UpdateCollider() {
+    ++_surfaceVersion;
     _collider->SetPath(startTerrainPoints);
 }
 
@@ -221,6 +231,36 @@ void TerrainBase::OnFrame() {
                 return !stone || isLost;
             });
     }
+}
+
+int TerrainBase::StoneCountByType(DecalType decalType) const {
+    const auto info = std::ranges::find(stoneDecalTypeInfo, decalType, &StoneSpawnInfo::decalType);
+    return info == stoneDecalTypeInfo.end() ? 0 : info->StoneCount;
+}
+
+// As long as there is room for them they stay on the ground. The others fall beside the crater and crumble.
+void TerrainBase::SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn) {
+    const int count = startSpawn ? stonesCountOnStart : StoneCountByType(decalType);
+    const int room = startSpawn ? count : stonesCountOnStart - int(stonesOnScene.size());
+    for (int i = 0; i < count; ++i) {
+        if (i < room) {
+            const Vec2 place = startTerrainPoints[std::size_t(Random::Range(2, GetSurfaceCount() - 2))];
+            stonesOnScene.push_back(AddStone(Vec3::From(place + Vec2{0, 100}), 4, 5));
+            stonesOnScene.back()->IsStartStone = true;
+        } else {
+            const float index = float(i);
+            const Vec3 beside{-50 * (index - 2), 50 * index};
+            temporaryStones.push_back(AddStone(stonesRoot->transform.FromWorld(position) + beside, 3, 3.5f));
+        }
+    }
+}
+
+Stone& TerrainBase::AddStone(const Vec3& position, float minScale, float maxScale) {
+    Stone& stone = Instantiate(*stones[std::size_t(Random::Range(0, int(stones.size())))], *stonesRoot);
+    stone.GetTransform().SetPosition(position);
+    const float scale = Random::Range(minScale, maxScale);
+    stone.GetTransform().SetScale({scale, scale, 1});
+    return stone;
 }
 
 void TerrainBase::ExplodeStones(const DamageInfo& explosion) {

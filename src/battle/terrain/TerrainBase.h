@@ -3,6 +3,7 @@
 #include "battle/camera/LevelCameraSettings.h"
 #include "battle/terrain/AnimalInfo.h"
 #include "battle/terrain/BackgroundType.h"
+#include "battle/terrain/DecalType.h"
 #include "battle/terrain/ObjectOnTerrainType.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/animation/Curve.h"
@@ -26,6 +27,14 @@ class Stone;
 class Tank;
 class TerrainMesh;
 
+/// How many stones a crater leaves, by the mark on its ground.
+struct StoneSpawnInfo {
+    FIELDS(StoneSpawnInfo, void, decalType, StoneCount)
+
+    DecalType decalType = DecalType::None;
+    int StoneCount = 0;
+};
+
 /// The ground of a match: hills that blasts dig into, and all that stands on them.
 ///
 /// Everybody finds the surface through startTerrainPoints: the lower left corner, then the surface from left
@@ -39,8 +48,8 @@ class TerrainBase : public Component {
            bottomLimitGenerateEasy, topLimitGenerateHard, bottomLimitGenerateHard,
            terrainCurveSegmengDegreesAngle, topLimitDestroy, bottomLimitDestroy, terrainScale,
            distanceBetweenPoints, bottom, outlineTemplate, backgroundTemplate, backgroundScale,
-           backgroundLocalPosition, horizontalLevelCameraSettings, stones, stonesCountOnStart,
-           startStoneExplosionRadiusMultiple, spawnStoneExplosionRadiusMultiple,
+           backgroundLocalPosition, horizontalLevelCameraSettings, stones, stoneDecalTypeInfo,
+           stonesCountOnStart, startStoneExplosionRadiusMultiple, spawnStoneExplosionRadiusMultiple,
            startStoneExplosionForceMultiple, spawnStoneExplosionForceMultiple, aboveDestoyEffect,
            leftWeaponBorder, rightWeaponBorder, leftBorder, rightBorder, leftTankSpawnBorder,
            rightTankSpawnBorder, downBorder, upBorder, tankOffestByBorders, objectSpawnPositionZ, animals,
@@ -92,9 +101,9 @@ public:
     LevelCameraSettings horizontalLevelCameraSettings;
 
     // Where tanks start and where shots end.
-    float leftTankSpawnBorder = -4500;
-    float rightTankSpawnBorder = 4500;
-    float tankOffestByBorders = 0.65;  ///< In the first battles tanks start so much nearer to the middle.
+    float leftTankSpawnBorder = -10400;
+    float rightTankSpawnBorder = 10300;
+    float tankOffestByBorders = 0.8;  ///< In the first battles tanks start so much nearer to the middle.
     float leftWeaponBorder = -8300;
     float rightWeaponBorder = 8300;
     float downBorder = -2900;
@@ -102,6 +111,7 @@ public:
 
     // Stones of what has collapsed.
     std::vector<Template<Stone>> stones;
+    std::vector<StoneSpawnInfo> stoneDecalTypeInfo;
     int stonesCountOnStart = 0;  ///< So many stay; all others crumble on the ground.
     float startStoneExplosionRadiusMultiple = 10;
     float spawnStoneExplosionRadiusMultiple = 1;
@@ -151,8 +161,14 @@ public:
     /// Cuts or raises the surface. Returns the points that it has touched, from left to right.
     std::vector<int> RecalculateCollider(const Change& change);
 
+    /// Lowers or raises one point to a height of the world. A point that is lower already isn't lowered.
+    void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
+
     /// Hands changed points to everything that shows them or stands on them.
     void UpdateCollider();
+
+    /// Another number after each change of the surface.
+    int GetSurfaceVersion() const { return _surfaceVersion; }
     void RecalculateMesh();
 
     // A driving tank flattens peaks: first each point that it passes, then all at once.
@@ -164,6 +180,10 @@ public:
     /// To be called after each frame, when the camera has moved.
     void UpdateBackground(Vec2 cameraPosition, float cameraScale);
     void SpawnAnimals();
+
+    /// Drops stones at a crater, or all over the ground when the match starts.
+    void SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn);
+    int StoneCountByType(DecalType decalType) const;
 
     // What a blast does to whatever lies on the ground, in this order.
     void ExplodeStones(const DamageInfo& explosion);
@@ -196,11 +216,13 @@ private:
     void DropCutAway(const std::vector<Vec2>& points);
     void DrawOutline();
     void SpawnObjectsOnTerrain();
+    Stone& AddStone(const Vec3& position, float minScale, float maxScale);
 
     Ref<GroundCollider> _collider;
     Ref<TerrainMesh> _mesh;
     Ref<Background> _background;
     bool _isNeedRecalcalateCollider = false;
+    int _surfaceVersion = 0;
 };
 
 }

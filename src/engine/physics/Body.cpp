@@ -4,6 +4,8 @@
 #include "engine/core/Time.h"
 #include "engine/physics/RigidBody.h"
 
+#include <utility>
+
 namespace engine {
 
 namespace {
@@ -13,6 +15,10 @@ constexpr float StepTime = float(Time::Step);
 // Farther in one step an object hasn't moved but was put somewhere else.
 constexpr float LongestWay = 1;           // In metres.
 constexpr float LongestTurn = b2_pi / 4;  // In radians.
+
+bool IsSame(const Matrix& a, const Matrix& b) {
+    return a.right == b.right && a.up == b.up && a.origin == b.origin;
+}
 
 // Rounding makes no new shape.
 bool IsAlike(const Matrix& a, const Matrix& b) {
@@ -94,6 +100,14 @@ void Body::RefreshShape(Collider& collider) {
     collider._fixture = _body->CreateFixture(&definition);
 }
 
+bool Body::HasNewShape(Collider& collider) const {
+    if (collider._isChanged)
+        return true;
+    const Matrix before = std::exchange(collider._toWorld, collider.GetTransform().GetWorldMatrix());
+    return !IsSame(before, collider._toWorld) &&
+           !IsAlike(collider._toBody, GetPathFrom(collider.GetOwner()));
+}
+
 void Body::ApplySettings() {
     const bool isGround = std::ranges::any_of(_colliders, [](const Collider* collider) {
         return collider->_fixture && collider->_fixture->GetType() == b2Shape::e_chain;
@@ -118,7 +132,7 @@ void Body::ApplySettings() {
 void Body::Follow() {
     bool isChanged = false;
     for (Collider* collider : _colliders) {
-        if (collider->_isChanged || !IsAlike(collider->_toBody, GetPathFrom(collider->GetOwner()))) {
+        if (HasNewShape(*collider)) {
             RefreshShape(*collider);
             isChanged = true;
         } else if (collider->_fixture && collider->_layer != collider->GetOwner().layer) {
@@ -129,9 +143,18 @@ void Body::Follow() {
     }
     if (isChanged)
         ApplySettings();
+    _hasMoved = isChanged || HasObjectMoved() || IsAwake();
     if (HasObjectMoved())
         _body->GetType() == b2_kinematicBody ? FollowSlowly() : FollowAtOnce();
     _velocityBefore = _body->GetLinearVelocity();
+}
+
+bool Body::HasMoved() const {
+    return _hasMoved || IsAwake();
+}
+
+bool Body::IsAwake() const {
+    return _body->GetType() == b2_dynamicBody && _body->IsAwake();
 }
 
 bool Body::HasObjectMoved() const {
@@ -161,7 +184,7 @@ void Body::Lead() {
     if (_body->GetType() == b2_kinematicBody) {
         _body->SetLinearVelocity({0, 0});
         _body->SetAngularVelocity(0);
-    } else if (_body->GetType() == b2_dynamicBody && _body->IsAwake()) {
+    } else if (IsAwake()) {
         transform.SetWorldPosition(Vec3::From(ToUnits(_body->GetPosition()), transform.GetWorldPosition().z));
         if (!_body->IsFixedRotation())
             transform.SetWorldRotation(_body->GetAngle() * DegreesPerRadian);

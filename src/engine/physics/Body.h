@@ -48,16 +48,21 @@ public:
     /// After a step: moves the object along.
     void Lead();
 
+    /// Whether anything of it is elsewhere since the last step, or may be.
+    bool HasMoved() const;
+
     /// Takes over how it may move and what it weighs.
     void ApplySettings();
 
 private:
     /// From a collider's object to this body, which is neither scaled nor mirrored.
     Matrix GetPathFrom(const SceneObject& object) const;
+    bool IsAwake() const;
     bool HasObjectMoved() const;
     void FollowSlowly();
     void FollowAtOnce();
     void RefreshShape(Collider& collider);
+    bool HasNewShape(Collider& collider) const;
 
     b2World& _world;
     SceneObject& _owner;
@@ -67,6 +72,7 @@ private:
     Vec2 _position;  // Of the object, after the last step.
     float _rotation = 0;
     b2Vec2 _velocityBefore = {0, 0};
+    bool _hasMoved = true;  // Before the step began, or then.
 };
 
 }

@@ -62,6 +62,7 @@ private:
     Body* _body = nullptr;
     b2Fixture* _fixture = nullptr;
     Matrix _toBody;
+    Matrix _toWorld;  // When that was compared last.
     Layer _layer;
     bool _isChanged = false;
     int _box = -1;  // Its place in the search tree.

@@ -62,6 +62,9 @@ void World::Add(Collider& collider) {
 
 void World::Remove(Collider& collider) {
     std::erase(_grounds, &collider);
+    for (Touch& touch : _touches)
+        if (touch.first == &collider || touch.second == &collider)
+            touch.first = touch.second = nullptr;
     if (collider._box >= 0)
         _tree.DestroyProxy(std::exchange(collider._box, -1));
     Body& body = *collider._body;
@@ -111,8 +114,9 @@ void World::Step() {
         if (_bodies[i]->IsFree() && _bodies[i]->GetBody().IsAwake())
             KeepOutOfGround(*_bodies[i], centersBefore[i]);
         _bodies[i]->Lead();
-        for (Collider* collider : _bodies[i]->GetColliders())
-            RefreshBox(*collider);
+        if (_bodies[i]->HasMoved())
+            for (Collider* collider : _bodies[i]->GetColliders())
+                RefreshBox(*collider);
     }
     FindTouches();
     TellTouches();
@@ -164,8 +168,10 @@ bool World::ShouldCollide(b2Fixture* first, b2Fixture* second) {
     return CanTouch(ColliderOf(*first), ColliderOf(*second));
 }
 
-// Triggers notice all layers, but no ground: in Box2D that is a line without an inside.
+// Triggers notice all layers, but not each other, and no ground: in Box2D that is a line without an inside.
 bool World::CanTouch(const Collider& first, const Collider& second) const {
+    if (first.IsTrigger() && second.IsTrigger())
+        return false;
     if (first.IsTrigger() || second.IsTrigger())
         return !std::ranges::count(_grounds, &first) && !std::ranges::count(_grounds, &second);
     return _collisions[first.GetOwner().layer.GetIndex()] >> second.GetOwner().layer.GetIndex() & 1;
@@ -184,11 +190,9 @@ void World::FindTouches() {
         if (body->GetRigidBody() && !body->IsFree())
             for (Collider* collider : body->GetColliders())
                 FindTouchesOfFrozen(*collider);
-    std::ranges::stable_sort(_touches, std::less());
-    const auto same = [](const Touch& a, const Touch& b) {
-        return a.first == b.first && a.second == b.second;
-    };
-    _touches.erase(std::unique(_touches.begin(), _touches.end(), same), _touches.end());
+    std::ranges::stable_sort(_touches, {}, &Touch::ids);
+    const auto same = std::ranges::unique(_touches, {}, &Touch::ids);
+    _touches.erase(same.begin(), same.end());
 }
 
 // Box2D looks only at pairs of which one can be pushed.
@@ -228,26 +232,26 @@ void World::AddTouch(Collider& first, Collider& second) {
 
 void World::AddTouch(Collider& first, Collider& second, Vec2 point, Vec2 normal) {
     if (first.GetId() < second.GetId())
-        _touches.push_back({first, second, point, normal});
+        _touches.push_back({{first.GetId(), second.GetId()}, &first, &second, point, normal});
     else
-        _touches.push_back({second, first, point, normal * -1});
+        _touches.push_back({{second.GetId(), first.GetId()}, &second, &first, point, normal * -1});
 }
 
 // Whoever hears of a touch may change everything, so the others of this step are looked at again.
 void World::TellTouches() {
-    const std::vector<Touch> touches = _touches;
-    for (const Touch& touch : touches) {
-        const bool isNew = !std::ranges::binary_search(_touchesBefore, touch, std::less());
+    const std::vector<Pair> before = std::exchange(_touchesBefore, {});
+    for (const Touch& touch : _touches)
+        _touchesBefore.push_back(touch.ids);
+    for (std::size_t i = 0; i < _touches.size(); ++i) {
+        const Touch touch = _touches[i];
+        const bool isNew = !std::ranges::binary_search(before, touch.ids);
         if (!touch.isAwake && !isNew)
             continue;
-        for (const bool isFirst : {true, false}) {
-            const Ref<Collider> own = isFirst ? touch.first : touch.second;
-            const Ref<Collider> other = isFirst ? touch.second : touch.first;
-            if (own && other && own->IsActive() && other->IsActive())
-                Tell(*own, *other, touch, touch.normal * (isFirst ? 1.0f : -1.0f), isNew);
-        }
+        if (_touches[i].first)
+            Tell(*touch.first, *touch.second, touch, touch.normal, isNew);
+        if (_touches[i].first)
+            Tell(*touch.second, *touch.first, touch, touch.normal * -1, isNew);
     }
-    _touchesBefore = std::move(_touches);
 }
 
 void World::Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal, bool isNew) {

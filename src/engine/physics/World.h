@@ -33,17 +33,17 @@ public:
     void ForEachNear(b2Vec2 from, b2Vec2 to, const Action& action) const;
 
 private:
-    /// Two colliders that touch, the older one first.
+    /// The ids of two colliders, the older one first.
+    using Pair = std::pair<int, int>;
+
+    /// Two colliders that touch. Whoever leaves the world is taken out.
     struct Touch {
-        Ref<Collider> first;
-        Ref<Collider> second;
+        Pair ids;
+        Collider* first;
+        Collider* second;
         Vec2 point;
         Vec2 normal;          // Points from the second to the first.
         bool isAwake = true;  // One of both is.
-
-        bool operator<(const Touch& other) const {
-            return std::pair(first, second) < std::pair(other.first, other.second);
-        }
     };
 
     Body& GetBodyOf(SceneObject& owner);
@@ -72,7 +72,7 @@ private:
     std::vector<GroundCollider*> _grounds;
     std::array<std::uint64_t, 64> _collisions;  // For each layer, a bit for each other one.
     std::vector<Touch> _touches;
-    std::vector<Touch> _touchesBefore;
+    std::vector<Pair> _touchesBefore;
 };
 
 template<typename Action>

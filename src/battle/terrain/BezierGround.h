@@ -1,0 +1,24 @@
+#pragma once
+
+#include "battle/terrain/BezierPlatform.h"
+#include "battle/terrain/BezierSpline.h"
+#include "engine/render/MeshShape.h"
+
+namespace GameFlow {
+
+/// A platform that stands on the ground: its body is filled down to the bottom, and another line is its edge.
+class BezierGround : public BezierPlatform {
+    FIELDS(BezierGround, BezierPlatform, body)
+
+public:
+    Ref<MeshShape> body;
+    BezierSpline groundTop;  ///< The edge.
+
+    std::string GetTemplateName() const override { return "BezierGround"; }
+    std::string Serialize() const override;
+    void Deserialize(const std::string& json) override;
+
+    void ConstructPlatform(const BezierSpline& spline, float margin = 0) override;
+};
+
+}

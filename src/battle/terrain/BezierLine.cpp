@@ -1,0 +1,7 @@
+#include "battle/terrain/BezierLine.h"
+
+namespace GameFlow {
+
+COMPONENT(BezierLine)
+
+}

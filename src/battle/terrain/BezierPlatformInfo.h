@@ -1,0 +1,45 @@
+#pragma once
+
+#include "battle/terrain/BezierControlPointMode.h"
+#include "engine/core/Type.h"
+#include "engine/core/Vec3.h"
+
+#include <string>
+#include <vector>
+
+namespace GameFlow {
+
+/// Where something was stuck onto a platform.
+struct DecalTransform {
+    FIELDS(DecalTransform, void, position, angle)
+
+    engine::Vec2 position;
+    float angle = 0;
+};
+
+/// A platform as it is written down.
+struct BezierPlatformInfo {
+    FIELDS(BezierPlatformInfo, void, textureName, stepPerPoint, basePoints, modes, platformType,
+           firstStandHeight, standPositions, decalsTransforms)
+
+    std::string textureName;
+    int stepPerPoint = 0;
+    std::vector<engine::Vec2> basePoints;  ///< Of its line.
+    std::vector<BezierControlPointMode> modes;
+    int platformType = 0;
+    float firstStandHeight = 0;
+    std::vector<engine::Vec3> standPositions;
+    std::vector<DecalTransform> decalsTransforms;
+};
+
+/// A platform with ground below it as it is written down.
+struct BezierGroundTopInfo {
+    FIELDS(BezierGroundTopInfo, void, platformInfo, groundTopTextureName, groundTopBasePoints, groundTopModes)
+
+    std::string platformInfo;
+    std::string groundTopTextureName;
+    std::vector<engine::Vec2> groundTopBasePoints;
+    std::vector<BezierControlPointMode> groundTopModes;
+};
+
+}

@@ -1,0 +1,24 @@
+#include "legacy/toolkit/VideoMesh.h"
+
+#include "tests/GameTest.h"
+
+#include <unistd.h>
+
+namespace GameFlow {
+
+class VideoMeshTest : public engine::GameTest {};
+
+TEST_F(VideoMeshTest, AMissingFilmIsOverAtOnce) {
+    auto& video = game.GetRoot().AddChild("Video").Add<VideoMesh>();
+    int ends = 0;
+    video.OnVideoFinish.Add(this, [&] { ++ends; });
+    video.StartVideo();
+    for (int i = 0; i < 1000 && ends == 0; ++i) {
+        Advance(1);
+        usleep(1000);
+    }
+    Advance(10);
+    EXPECT_EQ(ends, 1);
+}
+
+}
