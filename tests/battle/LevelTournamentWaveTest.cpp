@@ -103,7 +103,8 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
         for (int offer = 1; offer <= 2; ++offer) {
             ASSERT_TRUE(PlayUntil([&] { return CanPlay(type); }, 120));
             Kill(GetMatch().GetPlayerTank());
-            ASSERT_TRUE(PlayUntil([] { return GetReviveOffer(); }, 2));
+            Play(1.5);
+            ASSERT_TRUE(GetReviveOffer());
             EXPECT_EQ(GetMatch().GetReviveVideo().empty(), offer == 2);
             GetReviveOffer()->coinsCallback();
             EXPECT_TRUE(GetMatch().GetPlayerTank()->IsAlive());

@@ -20,6 +20,11 @@ constexpr float SecondsToAnswer = 10;
 
 }
 
+void ReviveOffer::Open() {
+    _isOpen = true;
+    _popup = nullptr;
+}
+
 void ReviveOffer::Show() {
     const int price = _level.tankReanimateGemsCount;
     _popup = UiManager::Instance().Get<YouDiedPopup>();
@@ -31,7 +36,7 @@ void ReviveOffer::Show() {
     // The popup may outlive the match, and only the first answer counts.
     const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
         return [this, level, action] {
-            if (level && _isOpen)
+            if (level && _isOpen && _popup)
                 (this->*action)();
         };
     };

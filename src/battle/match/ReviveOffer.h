@@ -13,7 +13,8 @@ class ReviveOffer {
 public:
     explicit ReviveOffer(Level& level) : _level(level) {}
 
-    void Open() { _isOpen = true; }
+    /// The player will be asked. Until then no answer counts.
+    void Open();
     bool IsOpen() const { return _isOpen; }
     void Show();
 
