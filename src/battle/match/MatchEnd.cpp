@@ -13,6 +13,8 @@
 namespace GameFlow {
 
 void MatchEnd::OnTankDeath(Tank& tank) {
+    if (_offer.IsOpen() && &tank == _level.GetPlayerTank())
+        return;  // The player has been asked about it already.
     if (!_level.CanOfferRevive(tank))
         return _level.TankDeathFinish(tank);
     _level.IsCalledPostDeathPopup = true;
