@@ -18,6 +18,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
     const auto data = Skeletons::Get().Find(name);
     if (!data)
         return;
+    _skeleton = name;  // It may not have been created yet.
     if (_body) {
         _body->SetData(data);
     } else {

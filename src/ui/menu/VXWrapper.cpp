@@ -46,7 +46,8 @@ void VXWrapper::SetSelectedTank(TankType type) {
         return;
     ProgressManager::Instance().LastSelectTank = int(type);
     levels.SetCurrentTankType(type);
-    SetStoryModeTank(type);
+    if (GetSelectedTank().IsOpenTank())  // The hangar also shows tanks that the player can't drive yet.
+        SetStoryModeTank(type);
     SelectedTankChanged(ContentManager::Instance().GetTankByType(type));
 }
 

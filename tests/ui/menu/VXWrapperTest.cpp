@@ -1,7 +1,9 @@
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/GameManager.h"
+#include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
 #include "tests/GameTest.h"
 #include "ui/framework/UiManager.h"
 #include "ui/framework/UiSettings.h"
@@ -15,6 +17,7 @@ class VXWrapperTest : public GameTest {};
 
 TEST_F(VXWrapperTest, AChosenTankIsRememberedAndToldOnce) {
     Lines chosen;
+    ContentManager::Instance().GetTankByType(TankType::Tiger)->GetTankStoreItem()->SetBought(true);
     VXWrapper::SelectedTankChanged.Add(this, [&](const GUITank* tank) { chosen.push_back(tank->drawing); });
     VXWrapper::SetSelectedTank(TankType::Tiger);
     VXWrapper::SetSelectedTank(TankType::Tiger);

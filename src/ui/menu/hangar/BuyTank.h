@@ -1,0 +1,24 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "ui/menu/hangar/NotSequencedTutorial.h"
+
+namespace GameFlow {
+
+/// Points at the second tank as soon as the player can pay for it.
+class BuyTank : public NotSequencedTutorial {
+    FIELDS(BuyTank, NotSequencedTutorial, tankTypeForBuy)
+
+public:
+    TankType tankTypeForBuy = TankType::Koalitsia;
+
+    void Show() override;
+    void Hide() override;
+    bool IsStepCompleted() const override;
+
+private:
+    void OnSelectedTankChanged(TankType type);
+    void OnTankPurchased(TankType type);
+};
+
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "ui/framework/Popup.h"
+
+namespace GameFlow {
+
+class HangarButtonTank;
+class NormalButton;
+class NotSequencedTutorial;
+class ScrollViewTanksController;
+class UpgradeWeaponItem;
+
+namespace GUI::Canvas::Popups::Hangar {
+class UpgradeTankButton;
+}
+
+/// Where the player looks at all tanks, buys them, and makes them and their weapons stronger. The tank itself stands
+/// in the garage behind this window.
+class HangarPopup : public Popup {
+    FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton,
+           upgradeWeaponItems, textNameTank, hangarButtonTank, panelLockTank, lockAnimation, tutorialVfx,
+           tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials, _positionTankInGarage,
+           _defaultPositionTank, _timeAnimationOpenTank)
+
+public:
+    Ref<NormalButton> buttonHidePopup;
+    Ref<ScrollViewTanksController> scrollViewTanksController;
+    Ref<GUI::Canvas::Popups::Hangar::UpgradeTankButton> upgradeTankButton;
+    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;  ///< As many as any tank has weapons.
+    Ref<Text> textNameTank;
+    Ref<HangarButtonTank> hangarButtonTank;
+    Ref<SceneObject> panelLockTank;  ///< Hangs over a tank that the player does not have.
+    Ref<SkeletonAnimation> lockAnimation;
+
+    // For whoever has never done it: signs at what could be done now.
+    Ref<SceneObject> tutorialVfx;
+    Template<SceneObject> tankButtonTutorialVfx;
+    Template<SceneObject> weaponButtonTutorialVfx;
+    std::vector<Ref<NotSequencedTutorial>> tutorials;
+
+    ScrollViewTanksController& TanksScrollView() const;
+    void SetActiveTutorialVfx(bool active);
+    void HighlightTankButton(TankType tankType, bool state);
+    void HighlightWeaponUpgradeButton(WeaponType weaponType);
+    void DisableWeaponUpgradeHighlighting();
+    void DisableTankButtonHighlighting();
+
+    /// Leads to the shop's cards, behind the curtain.
+    static void OnOpenCardShop();
+
+    using Popup::Hide;
+    using Popup::Show;
+    void Show(const std::string& showReason) override;
+    void Hide(const std::string& result) override;
+    void OnCreate() override;
+
+private:
+    void OnChangeTank(TankType tankType);
+    void OnSelectTank(TankType tankType);
+    void RedrawTank();
+    void ChangeStateLock(bool isOpenTank, const std::string& animationName);
+
+    void BuyTankClicked();
+    Task<> OnPurchaseTank();
+    Task<> PlayOpenTank();
+    void ProcessTankBought();
+
+    void UpgradeTankClicked();
+    void TryUpgradeTank();
+    void TellWhatIsMissing(TankType tankType) const;
+
+    Vec2 _positionTankInGarage = {100, 77};
+    Vec2 _defaultPositionTank;
+    float _timeAnimationOpenTank = 2;
+
+    Ref<SceneObject> _tankButtonTutorialVfx;
+    Ref<SceneObject> _weaponButtonTutorialVfx;
+    bool _isProcessBuyTank = false;
+    TankType _processBuyTankType = TankType::None;  // Whose padlock springs open.
+    std::optional<Task<>> _openTank;
+};
+
+}

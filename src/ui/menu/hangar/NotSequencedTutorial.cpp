@@ -1,0 +1,19 @@
+#include "ui/menu/hangar/NotSequencedTutorial.h"
+
+#include "ui/menu/hangar/HangarPopup.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(NotSequencedTutorial)
+
+void NotSequencedTutorial::Initialize(HangarPopup& popup) {
+    _hangarPopup = popup;
+}
+
+bool NotSequencedTutorial::TryShowStep() const {
+    return std::ranges::all_of(stepsForCheckCompleted, [](const auto& step) { return step->IsStepCompleted(); });
+}
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "ui/menu/hangar/NotSequencedTutorial.h"
+
+namespace GameFlow {
+
+/// Points at the tank whose next level costs the least.
+class UpgradeTank : public NotSequencedTutorial {
+    FIELDS(UpgradeTank, NotSequencedTutorial, delay)
+
+public:
+    float delay = 0.5f;
+
+    void Show() override;
+    void Hide() override;
+    bool IsStepCompleted() const override;
+
+private:
+    Task<> EnableTutorial();
+    void OnSelectedTankChanged(TankType type);
+    void OnTankUpgraded(int level);
+
+    TankType _lowerCostTankType = TankType::None;
+};
+
+}

@@ -1,0 +1,57 @@
+#include "ui/menu/hangar/UpgradeTankButton.h"
+
+#include "battle/tanks/Tank.h"
+#include "progress/CharacterManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "ui/framework/buttons/NormalButton.h"
+
+#include <algorithm>
+
+namespace GameFlow::GUI::Canvas::Popups::Hangar {
+
+COMPONENT(UpgradeTankButton)
+
+void UpgradeTankButton::OnCreate() {
+    buttonBuyTankForCoins->OnClickButton.Add(this, [this] { BuyTankClicked(); });
+    buttonReadyUpgrade->OnClickButton.Add(this, [this] { UpgradeTankClicked(); });
+    buttonOpenCardShop->OnClickButton.Add(this, [this] { OpenCardShop(); });
+    ProgressManager::OnTankCardsCountChanged.Add(this, &UpgradeTankButton::UpdateViewPanelUpgradeTank);
+}
+
+void UpgradeTankButton::UpdateViewPanelUpgradeTank(TankType tankType) {
+    _currentTankType = tankType;
+    const int level = ProgressManager::Instance().GetTankLevel(tankType);
+    const bool isMaxLevel = level > 5;
+    for (const auto& object : objectsToDisableOnMaxLvl)
+        object->SetActive(!isMaxLevel);
+    for (const auto& object : objectsToEnableOnMaxLvl)
+        object->SetActive(isMaxLevel);
+
+    iconLevelTank->SetDrawing(ContentManager::Instance().GetRankIconByLevel(level));
+    const auto& health = CharacterManager::Instance().TankByType(tankType)->healthPointsByLevel;
+    textHpTank->SetText("HP " + std::to_string(health[std::min(std::size_t(level), health.size() - 1)]));
+    if (!isMaxLevel)
+        ShowNextLevel(tankType, level);
+}
+
+void UpgradeTankButton::ShowNextLevel(TankType tankType, int level) {
+    const GUITank& tank = *ContentManager::Instance().GetTankByType(tankType);
+    const WeaponUpgradeInfo next = tank.GetUpgradeInfoByLevel(level + 1);
+    const int cards = ProgressManager::Instance().GetTankCardsCount(tankType);
+    const bool isOpen = tank.IsOpenTank();
+    const bool hasCards = cards >= next.EnoughCardCount;
+
+    progressSlider->SetShare(std::min(1.0f, float(cards) / float(std::max(next.EnoughCardCount, 1))));
+    buttonBuyTankForCoins->GetOwner().SetActive(!isOpen && tank.buyType == TankShopType::Usual);
+    buttonOpenCardShop->GetOwner().SetActive(isOpen && !hasCards);
+    buttonReadyUpgrade->GetOwner().SetActive(isOpen && hasCards);
+    bottomButtonVfx->SetActive(isOpen && hasCards && ProgressManager::Instance().Coins >= next.EnoughMoney);
+
+    textPriceBuyForCoins->SetText(std::to_string(tank.GetPriceInCoins()));
+    textPriceUpgrade->SetText(std::to_string(next.EnoughMoney));
+    textAmountCards->SetText(std::to_string(cards) + "/" + std::to_string(next.EnoughCardCount));
+}
+
+}

@@ -1,0 +1,99 @@
+#include "ui/menu/hangar/UpgradeWeaponItem.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/audio/SoundManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/currency/SoftCurrencyShopPopup.h"
+#include "ui/menu/hangar/HangarPopup.h"
+#include "ui/menu/hangar/UpgradeWeaponPopup.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(UpgradeWeaponItem)
+
+void UpgradeWeaponItem::OnCreate() {
+    buttonReadyUpgrade->OnClickButton.Add(this, &UpgradeWeaponItem::OnClickUpgrade);
+    buttonCantUpgrade->OnClickButton.Add(this, &UpgradeWeaponItem::OnClickUpgrade);
+    ProgressManager::OnWeaponUpgraded.Add(this, [this](int) { UpdateView(); });
+}
+
+void UpgradeWeaponItem::Initialize(const WeaponInfo& weaponInfo) {
+    _currentWeaponInfo = weaponInfo;
+    UpdateView();
+}
+
+void UpgradeWeaponItem::UpdateView() {
+    const ContentManager& content = ContentManager::Instance();
+    const ProgressManager& progress = ProgressManager::Instance();
+    const WeaponType type = _currentWeaponInfo.weaponType;
+    const GUIWeapon* weapon = content.GetWeaponByType(type);
+    if (!weapon)
+        return;
+    const TankType owner = content.GetTankTypeByWeaponType(type);
+    const bool isOpenTank = content.GetTankByType(owner)->IsOpenTank();
+    const bool isLockedByLevel = progress.GetTankLevel(owner) < _currentWeaponInfo.minTankLevel;
+    _currentLevel = progress.GetWeaponLevel(type);
+    _currentWeaponUpgradeInfo = weapon->GetWeaponUpgradeInfoByLevel(_currentLevel + 1);
+
+    panelTankLock->SetActive(!isOpenTank);
+    panelWeaponLock->SetActive(isLockedByLevel && isOpenTank);
+    if (isLockedByLevel)
+        iconLock->SetDrawing(content.GetRankIconByLevel(_currentWeaponInfo.minTankLevel));
+    iconWeapon->SetDrawing(content.GetWeaponSpriteByType(type));
+    iconWeapon->color = isLockedByLevel ? disabledColor : normalColor;
+    textNameWeapon->SetText(weapon->GetWeaponNameLocalization());
+    for (int i = 0; i < int(stars.size()); ++i)
+        stars[i]->color = i + 1 < _currentLevel ? starsUpgradedColor : starsNonUpgradedColor;
+    ShowNextLevel(isOpenTank);
+}
+
+void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
+    const int cards = ProgressManager::Instance().GetWeaponCardsCount(_currentWeaponInfo.weaponType);
+    const int needed = _currentWeaponUpgradeInfo.EnoughCardCount;
+    const bool isMaxLevel = _currentLevel > 5;
+    progressSlider->SetShare(isMaxLevel ? 1 : std::min(1.0f, float(cards) / float(std::max(needed, 1))));
+    textPriceUpgrade->SetText(std::to_string(_currentWeaponUpgradeInfo.EnoughMoney));
+    textAmountCards->SetText(isOpenTank ? std::to_string(cards) + "/" + std::to_string(needed) : " ");
+    buttonReadyUpgrade->GetOwner().SetActive(isOpenTank && !isMaxLevel && cards >= needed);
+    buttonCantUpgrade->GetOwner().SetActive(!isMaxLevel && cards < needed);
+    objectLvlMax->SetActive(isMaxLevel);
+}
+
+void UpgradeWeaponItem::OnClickUpgrade() {
+    CustomAdvertisingManager::Instance().ShowInterstitial(
+        CustomAdPlacementType::TankUpgrade, [item = Ref<UpgradeWeaponItem>(this)](auto) {
+            if (item)
+                item->TryUpgrade();
+        });
+    UpdateView();
+}
+
+void UpgradeWeaponItem::TryUpgrade() {
+    if (!ProgressManager::Instance().UpgradeWeapon(_currentWeaponInfo.weaponType))
+        return TellWhatIsMissing();
+    UpgradeWeaponPopup& popup = UiManager::Instance().Get<UpgradeWeaponPopup>();
+    popup.UpgradeLevel = _currentLevel;
+    popup.UpgradeLevelType = UpgradeLevelType::UpgradeWeapon;
+    popup.WeaponType = _currentWeaponInfo.weaponType;
+    popup.Show();
+    UpdateView();
+}
+
+void UpgradeWeaponItem::TellWhatIsMissing() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    SoundManager::Instance().PlayAudioWithKey("NOT_ENOUGH_CARD_FOR_UPGRADE");
+    const int cards = progress.GetWeaponCardsCount(_currentWeaponInfo.weaponType);
+    if (cards < _currentWeaponUpgradeInfo.EnoughCardCount)
+        HangarPopup::OnOpenCardShop();
+    else if (progress.Coins < _currentWeaponUpgradeInfo.EnoughMoney)
+        UiManager::Instance().Get<SoftCurrencyShopPopup>().Show("popup");
+}
+
+}

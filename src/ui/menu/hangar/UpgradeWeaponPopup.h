@@ -1,0 +1,120 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "battle/weapons/base/WeaponType.h"
+#include "ui/framework/animations/FromToScaleAnimation.h"
+#include "ui/framework/animations/UIFadeAnimations.h"
+#include "ui/framework/animations/UiMovementAnimation.h"
+#include "ui/framework/Popup.h"
+
+namespace engine {
+class ParticleEffect;
+}
+
+namespace GameFlow {
+
+class SimpleButton;
+
+NAMED_ENUM(UpgradeLevelType, int, UpgradeWeapon = 0, UpgradeTank = 1)
+
+/// A star of a weapon's level, and how it arrives.
+struct StarRefs {
+    FIELDS(StarRefs, void, icon, vfx, animation)
+
+    Ref<Sprite> icon;
+    Ref<engine::ParticleEffect> vfx;
+    Ref<AnimationBase> animation;
+
+    void SetColor(const Color& color) const { icon->color = color; }
+    void PlayEffect() const;
+    void PlayAnimation() const { animation->PlayAnimationAsync(); }
+};
+
+/// The small party after an upgrade. A weapon gets a star; a tank gets a medal and more health. A tap ends it.
+class UpgradeWeaponPopup : public Popup {
+    FIELDS(UpgradeWeaponPopup, Popup, weaponPanel, tankPanel, garageTankAnimation, upgradeWeaponAnimation,
+           upgradeTankAnimation, upgradeTankAnimationColor, upgradeWeaponAnimationColor, garageTankObjectColor,
+           cardInnerAnimation, cardMovementAnimation, cardSizeAnimation, tankIconSpriteScale, hpLabelScale,
+           weaponLevelOffset, tankHpUpdateDelay, tankLevelIconUpdateDelay, backgroundButton, weaponNameLabel,
+           weaponIconSprite, delayForHide, delayForMainFlyCard, delayForStarEffect, stars, enableColor,
+           disableColor, effectEnableDelay, hpLabel, tankIconSprite, tankInfoObject, delayTankUpgradeAppear,
+           delayBetweenTweens, tankArrowsEffect, weaponArrowsEffect, upgradeTankIconEffect, tankHpUpdateEffect)
+
+public:
+    static constexpr const char* WEAPON_APPEAR_ANIMATION = "weapon_level";
+    static constexpr const char* WEAPON_DISAPPEAR_ANIMATION = "disappear";
+
+    Ref<SceneObject> weaponPanel;
+    Ref<SceneObject> tankPanel;
+    Ref<SkeletonAnimation> garageTankAnimation;     ///< The tank itself.
+    Ref<SkeletonAnimation> upgradeWeaponAnimation;  ///< The light behind the weapon.
+    Ref<SkeletonAnimation> upgradeTankAnimation;    ///< The light behind the tank.
+    Ref<UIFadeAnimations> upgradeTankAnimationColor;
+    Ref<UIFadeAnimations> upgradeWeaponAnimationColor;
+    Ref<UIFadeAnimations> garageTankObjectColor;
+    Ref<UIFadeAnimations> cardInnerAnimation;
+    Ref<UiMovementAnimation> cardMovementAnimation;
+    Ref<FromToScaleAnimation> cardSizeAnimation;
+    Ref<FromToScaleAnimation> tankIconSpriteScale;
+    Ref<FromToScaleAnimation> hpLabelScale;
+
+    int weaponLevelOffset = 2;  ///< The level that brings the first star.
+
+    // When the medal and the health change: a share of the time for which they grow.
+    float tankHpUpdateDelay = 0.36f;
+    float tankLevelIconUpdateDelay = 0.36f;
+
+    Ref<SimpleButton> backgroundButton;
+    Ref<Text> weaponNameLabel;
+    Ref<Sprite> weaponIconSprite;
+    std::vector<StarRefs> stars;
+    Color enableColor;
+    Color disableColor;
+    Ref<Text> hpLabel;
+    Ref<Sprite> tankIconSprite;
+    Ref<SceneObject> tankInfoObject;
+
+    // Seconds between the steps.
+    float delayForHide = 0.5f;
+    float delayForMainFlyCard = 2.17f;
+    float delayForStarEffect = 2;
+    float effectEnableDelay = 0;
+    float delayTankUpgradeAppear = 1;
+    float delayBetweenTweens = 1;
+
+    Ref<engine::ParticleEffect> tankArrowsEffect;
+    Ref<engine::ParticleEffect> weaponArrowsEffect;
+    Ref<engine::ParticleEffect> upgradeTankIconEffect;
+    Ref<engine::ParticleEffect> tankHpUpdateEffect;
+
+    // What was upgraded, and to which level.
+    GameFlow::TankType TankType = GameFlow::TankType::Abrams;
+    GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
+    int UpgradeLevel = 2;
+    GameFlow::UpgradeLevelType UpgradeLevelType = GameFlow::UpgradeLevelType::UpgradeWeapon;
+
+    using Popup::Show;
+    void Show() override;
+    void OnCreate() override;
+    void OnDestroy() override;
+
+private:
+    void CleanUp();
+    void Initialize();
+    void AddTankAnimation();
+    void InitializeStars();
+    void PlayUpgradeWeaponLevelOnStar();
+    Task<> PlayWeaponSequense();
+    Task<> PlayTankSequense(int currentLevel);
+    void ShowNewMedal(int level);
+    void ShowNewHealth(int health);
+
+    void BackgroundButton_OnClick();
+    void SkipSequence();
+    void SkipTankSequence();
+    void SkipWeaponSequence();
+
+    std::optional<Task<>> _currentRoutine;
+};
+
+}

@@ -1,0 +1,52 @@
+#include "ui/menu/tanks/FriendBattleScrollViewTanksController.h"
+
+#include "ui/menu/tanks/FriendButtonTankController.h"
+
+namespace GameFlow {
+
+COMPONENT(FriendBattleScrollViewTanksController)
+
+void FriendBattleScrollViewTanksController::ResetScrollViewTanksController() {
+    _firstSelectTank = nullptr;
+    _secondSelectTank = nullptr;
+    _firstSelectTankType = TankType::None;
+    _secondSelectTankType = TankType::None;
+    Select(TankType::Abrams);
+}
+
+void FriendBattleScrollViewTanksController::OnChooseTank() {
+    if (IsChooseFirstTank() && IsChooseSecondTank())
+        return;
+    if (IsOpenTank(GetCurrentSelectTankType())) {
+        const bool isFirst = !IsChooseFirstTank();
+        (isFirst ? _firstSelectTank : _secondSelectTank) = GetCurrentButtonTank();
+        (isFirst ? _firstSelectTankType : _secondSelectTankType) = GetCurrentSelectTankType();
+        if (isFirst)
+            Select(TankType::Abrams);
+    }
+    OnSelectTankFriedBattle(GetCurrentSelectTankType());
+}
+
+void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton,
+                                                         TankType tankType) {
+    ScrollViewTanksController::OnSelectTank(baseButton, tankType);
+    baseButton.SetStateSelectBackground(false);  // Marks with the friends' colours take its place.
+    ShowMarks();
+}
+
+// Whoever has not chosen yet marks the tank that is looked at.
+void FriendBattleScrollViewTanksController::ShowMarks() {
+    const Ref<BaseButtonTankController>& current = GetCurrentButtonTank();
+    const Ref<BaseButtonTankController> first = IsChooseFirstTank() ? _firstSelectTank : current;
+    const Ref<BaseButtonTankController> second =
+        IsChooseSecondTank() ? _secondSelectTank : IsChooseFirstTank() ? current : nullptr;
+    for (const auto& [type, button] : TankButtons()) {
+        auto& marks = dynamic_cast<FriendButtonTankController&>(*button);
+        const bool isBoth = button == first && button == second;
+        marks.UpdateViewFirstTank(button == first && !isBoth);
+        marks.UpdateViewSecondTank(button == second && !isBoth);
+        marks.UpdateViewDoubleTank(isBoth);
+    }
+}
+
+}

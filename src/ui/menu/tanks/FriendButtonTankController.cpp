@@ -1,0 +1,7 @@
+#include "ui/menu/tanks/FriendButtonTankController.h"
+
+namespace GameFlow {
+
+COMPONENT(FriendButtonTankController)
+
+}

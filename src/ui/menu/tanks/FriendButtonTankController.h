@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/menu/tanks/BaseButtonTankController.h"
+
+namespace GameFlow {
+
+/// A tank where two friends choose theirs. Marks tell whose it is.
+class FriendButtonTankController : public BaseButtonTankController {
+    FIELDS(FriendButtonTankController, BaseButtonTankController, panelFirstTank, panelSecondTank,
+           panelDoubleTank)
+
+public:
+    Ref<SceneObject> panelFirstTank;
+    Ref<SceneObject> panelSecondTank;
+    Ref<SceneObject> panelDoubleTank;  ///< Both want it.
+
+    void Initialize(const std::string& sprite, bool isOpenTank) override { ShowTank(sprite, isOpenTank); }
+    void UpdateViewFirstTank(bool isShown) { panelFirstTank->SetActive(isShown); }
+    void UpdateViewSecondTank(bool isShown) { panelSecondTank->SetActive(isShown); }
+    void UpdateViewDoubleTank(bool isShown) { panelDoubleTank->SetActive(isShown); }
+};
+
+}

@@ -1,0 +1,7 @@
+#include "ui/menu/tanks/HangarButtonTankController.h"
+
+namespace GameFlow {
+
+COMPONENT(HangarButtonTankController)
+
+}

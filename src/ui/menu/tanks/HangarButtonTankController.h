@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/menu/tanks/BaseButtonTankController.h"
+
+namespace GameFlow {
+
+/// A tank in the row of the hangar.
+class HangarButtonTankController : public BaseButtonTankController {
+    FIELDS(HangarButtonTankController, BaseButtonTankController, notificationObject, selectObject)
+
+public:
+    Ref<SceneObject> notificationObject;  ///< It can be bought or upgraded.
+    Ref<SceneObject> selectObject;        ///< The player drives it.
+
+    void Initialize(const std::string& sprite, bool isOpenTank) override { ShowTank(sprite, isOpenTank); }
+    void SetStateNotificationObject(bool isShown) { notificationObject->SetActive(isShown); }
+    void SetStateSelectObject(bool isShown) { selectObject->SetActive(isShown); }
+};
+
+}

@@ -1,0 +1,101 @@
+#include "ui/menu/tanks/HangarScrollViewTanksController.h"
+
+#include "gameflow/CachedManagers.h"
+#include "progress/ContentManager.h"
+#include "progress/GarageChangesHandler.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "ui/menu/hangar/HangarButtonTank.h"
+#include "ui/menu/tanks/HangarButtonTankController.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+COMPONENT(HangarScrollViewTanksController)
+
+void HangarScrollViewTanksController::OnStart() {
+    ScrollViewTanksController::OnStart();
+    const GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    for (const auto& [type, button] : TankButtons())
+        UpdateNotification(type, garage.CheckNotificationBuyTank(type) || garage.CheckNotificationUpgradeTank(type));
+}
+
+void HangarScrollViewTanksController::OnEnable() {
+    hangarButtonTank->OnDragButton.Add(this, &HangarScrollViewTanksController::TouchButtonTank);
+    GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    garage.UpdateStatesNotificationBuyTank.Add(this, &HangarScrollViewTanksController::UpdateNotification);
+    garage.UpdateStatesNotificationUpgradeTank.Add(this, &HangarScrollViewTanksController::UpdateNotification);
+}
+
+void HangarScrollViewTanksController::OnDisable() {
+    if (hangarButtonTank)
+        hangarButtonTank->OnDragButton.RemoveAll(this);
+    GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    garage.UpdateStatesNotificationBuyTank.RemoveAll(this);
+    garage.UpdateStatesNotificationUpgradeTank.RemoveAll(this);
+}
+
+void HangarScrollViewTanksController::UpdateNotification(TankType type, bool state) const {
+    if (auto* button = FindButton<HangarButtonTankController>(type))
+        button->SetStateNotificationObject(state);
+}
+
+// The very first look falls on a tank that is worth saving for.
+void HangarScrollViewTanksController::SelectDefaultTank() {
+    if (ProgressManager::Instance().IsFirstOpenHangar())
+        Select(TankType::Koalitsia);
+    else
+        ScrollViewTanksController::SelectDefaultTank();
+}
+
+void HangarScrollViewTanksController::MarkUsedTank(bool isShown) const {
+    if (auto* button = FindButton<HangarButtonTankController>(_lastSelectAvailableTank))
+        button->SetStateSelectObject(isShown);
+}
+
+void HangarScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton, TankType tankType) {
+    if (_lastSelectTank != TankType::None && IsOpenTank(_lastSelectTank))
+        MarkUsedTank(false);
+    _lastSelectTank = tankType;
+    ScrollViewTanksController::OnSelectTank(baseButton, tankType);
+    if (!IsOpenTank(tankType))
+        return;
+    MarkUsedTank(false);
+    _lastSelectAvailableTank = tankType;
+    MarkUsedTank(true);
+}
+
+void HangarScrollViewTanksController::UpdateViewTanks() {
+    ScrollViewTanksController::UpdateViewTanks();
+    UpdateNotification(GetCurrentSelectTankType(), false);
+    Select(GetCurrentSelectTankType());
+}
+
+void HangarScrollViewTanksController::TouchButtonTank(bool isSwipe, bool moveRight) {
+    if (isSwipe)
+        Select(FindNextTank(moveRight));
+}
+
+// The next one in the order of the catalogue; its ends are joined. None if there is no other.
+TankType HangarScrollViewTanksController::FindNextTank(bool moveRight) const {
+    const TankType current = GetCurrentSelectTankType();
+    std::vector<TankType> opened;
+    int index = 0;  // Where the present one stands among them, or would stand.
+    for (bool isPassed = false; const auto& tank : ContentManager::Instance().allTanks) {
+        isPassed = isPassed || tank->type == current;
+        if (tank->IsOpenTank()) {
+            opened.push_back(tank->type);
+            index += !isPassed;
+        }
+    }
+    if (opened.empty())
+        return TankType::None;
+    const int count = int(opened.size());
+    const bool isOpen = index < count && opened[index] == current;
+    const int next = moveRight ? index + isOpen : index - 1;
+    const TankType found = opened[(next + count) % count];
+    return found == current ? TankType::None : found;
+}
+
+}

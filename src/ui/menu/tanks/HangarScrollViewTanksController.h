@@ -1,0 +1,36 @@
+#pragma once
+
+#include "ui/menu/tanks/ScrollViewTanksController.h"
+
+namespace GameFlow {
+
+class HangarButtonTank;
+
+/// The tanks of the hangar. Badges tell where there is something to do, and a swipe over the large tank leads to
+/// the next one that the player has.
+class HangarScrollViewTanksController : public ScrollViewTanksController {
+    FIELDS(HangarScrollViewTanksController, ScrollViewTanksController, hangarButtonTank)
+
+public:
+    Ref<HangarButtonTank> hangarButtonTank;
+
+    void OnStart() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void UpdateViewTanks() override;
+    void OnSelectTank(BaseButtonTankController& baseButton, TankType tankType) override;
+
+protected:
+    void SelectDefaultTank() override;
+
+private:
+    void TouchButtonTank(bool isSwipe, bool moveRight);
+    TankType FindNextTank(bool moveRight) const;
+    void UpdateNotification(TankType type, bool state) const;
+    void MarkUsedTank(bool isShown) const;
+
+    TankType _lastSelectAvailableTank = TankType::None;
+    TankType _lastSelectTank = TankType::None;
+};
+
+}

@@ -1,0 +1,7 @@
+#include "ui/menu/tanks/NormalButtonTankController.h"
+
+namespace GameFlow {
+
+COMPONENT(NormalButtonTankController)
+
+}

@@ -1,0 +1,81 @@
+#include "ui/menu/tanks/ScrollViewTanksController.h"
+
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/VXWrapper.h"
+
+namespace GameFlow {
+
+COMPONENT(ScrollViewTanksController)
+
+void ScrollViewTanksController::OnCreate() {
+    ProgressManager::OnTankAdded.Add(this, [this](TankType) { UpdateViewTanks(); });
+}
+
+void ScrollViewTanksController::OnStart() {
+    MakeButtons();
+    SelectDefaultTank();
+}
+
+// Tanks that can't be bought or won have no button.
+void ScrollViewTanksController::MakeButtons() {
+    for (const auto& tank : ContentManager::Instance().allTanks) {
+        if (tank->buyType == TankShopType::Unique || _buttonTankControllers.contains(tank->type))
+            continue;
+        BaseButtonTankController& button = Instantiate(*buttonTankController, *parentButtonsTank);
+        _buttonTankControllers.emplace(tank->type, button);
+        InitializeButton(button, tank->type);
+        button.onClick.Add(this, [this, &button, type = tank->type] { OnSelectTank(button, type); });
+    }
+}
+
+void ScrollViewTanksController::InitializeButton(BaseButtonTankController& button, TankType type) const {
+    button.Initialize(GetSpriteTank(type), IsOpenTank(type));
+}
+
+void ScrollViewTanksController::UpdateViewTanks() {
+    for (const auto& [type, button] : _buttonTankControllers)
+        InitializeButton(*button, type);
+}
+
+void ScrollViewTanksController::TrySelectDefaultTank() {
+    if (!_buttonTankControllers.empty())
+        SelectDefaultTank();
+}
+
+void ScrollViewTanksController::SelectDefaultTank() {
+    Select(VXWrapper::GetSelectedTank().type);
+}
+
+void ScrollViewTanksController::Select(TankType type) {
+    if (BaseButtonTankController* button = FindButton(type))
+        OnSelectTank(*button, type);
+}
+
+void ScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton, TankType tankType) {
+    if (_currentButtonTank)
+        _currentButtonTank->SetStateSelectBackground(false);
+    _currentSelectTankType = tankType;
+    _currentButtonTank = baseButton;
+    baseButton.SetStateSelectBackground(true);
+    VXWrapper::SetSelectedTank(tankType);
+    OnChangeTank(tankType);
+}
+
+BaseButtonTankController* ScrollViewTanksController::FindButton(TankType type) const {
+    const auto found = _buttonTankControllers.find(type);
+    return found == _buttonTankControllers.end() ? nullptr : found->second.Get();
+}
+
+bool ScrollViewTanksController::IsOpenTank(TankType type) {
+    const GUITank* tank = ContentManager::Instance().GetTankByType(type);
+    return tank && tank->IsOpenTank();
+}
+
+std::string ScrollViewTanksController::GetSpriteTank(TankType type) {
+    return ContentManager::Instance().GetTankRefsByType(type).sprite;
+}
+
+}

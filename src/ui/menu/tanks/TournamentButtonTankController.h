@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/menu/tanks/BaseButtonTankController.h"
+
+namespace GameFlow {
+
+/// A tank where the two for a cup are chosen. One that has fought for another cup today rests.
+class TournamentButtonTankController : public BaseButtonTankController {
+    FIELDS(TournamentButtonTankController, BaseButtonTankController, useObject, panelNumber, textNumber)
+
+public:
+    Ref<SceneObject> useObject;  ///< It rests.
+    Ref<SceneObject> panelNumber;
+    Ref<Text> textNumber;  ///< Whether it fights first or second.
+
+    void Initialize(const std::string& sprite, bool isOpenTank) override;
+    void Initialize(const std::string& sprite, bool isOpenTank, bool isUsedInTournament);
+    void SetStateUseObject(bool isShown) { useObject->SetActive(isShown); }
+    void SetStatePanelNumber(bool isShown) { panelNumber->SetActive(isShown); }
+    void SetTextNumber(const std::string& number) { textNumber->SetText(number); }
+    void UpdateViewChooseTank(bool state, const std::string& number);
+};
+
+}

@@ -1,0 +1,96 @@
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/hangar/HangarButtonTank.h"
+#include "ui/menu/hangar/HangarPopup.h"
+#include "ui/menu/hangar/UpgradeTankButton.h"
+#include "ui/menu/hangar/UpgradeWeaponItem.h"
+#include "ui/menu/hangar/UpgradeWeaponPopup.h"
+#include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/tanks/ScrollViewTanksController.h"
+
+namespace GameFlow {
+
+class HangarTest : public GameTest {
+protected:
+    HangarTest() {
+        hangar.Show("open_main_menu");
+        Advance(30);
+    }
+
+    /// Lets time pass without drawing it.
+    void Wait(double seconds) {
+        for (double passed = 0; passed < seconds; passed += 0.05)
+            game.loop.Advance(0.05);
+    }
+
+    TankType GetShown() const { return hangar.TanksScrollView().GetCurrentSelectTankType(); }
+
+    void Select(TankType type) {
+        ScrollViewTanksController& tanks = hangar.TanksScrollView();
+        tanks.OnSelectTank(*tanks.TankButtons().at(type), type);
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+    HangarPopup& hangar = UiManager::Instance().Get<HangarPopup>();
+};
+
+TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
+    EXPECT_EQ(GetShown(), TankType::Koalitsia) << "the first look falls on a tank worth saving for";
+    EXPECT_EQ(progress.StoryModeTank, int(TankType::Abrams)) << "looking is not driving";
+    hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
+    EXPECT_FALSE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia)) << "without coins";
+
+    progress.AddCoins(600, "test", "test");
+    hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
+    hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
+    EXPECT_TRUE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia));
+    EXPECT_EQ(progress.Coins, 100);
+    EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "its padlock springs open";
+    Wait(2.2);
+    EXPECT_FALSE(hangar.panelLockTank->IsActiveSelf());
+    EXPECT_EQ(progress.StoryModeTank, int(TankType::Koalitsia));
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(HangarTest, SwipesLeadRoundTheTanksOfThePlayer) {
+    hangar.hangarButtonTank->OnDragButton(true, true);
+    EXPECT_EQ(GetShown(), TankType::Abrams) << "the only one";
+    hangar.hangarButtonTank->OnDragButton(true, true);
+    EXPECT_EQ(GetShown(), TankType::Abrams);
+    progress.AddCoins(500, "test", "test");
+    Select(TankType::Koalitsia);
+    hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
+    for (const TankType next : {TankType::Abrams, TankType::Koalitsia, TankType::Abrams}) {
+        hangar.hangarButtonTank->OnDragButton(true, next == TankType::Koalitsia);
+        EXPECT_EQ(GetShown(), next);
+    }
+}
+
+TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
+    Select(TankType::Abrams);
+    UpgradeWeaponItem& weapon = *hangar.upgradeWeaponItems.front();
+    const WeaponType type = weapon.GetWeaponInfo().weaponType;
+    progress.SetWeaponInfo(type, 1, 7);
+    progress.SetTankInfo(TankType::Abrams, 0, 4);
+    progress.AddCoins(1000, "test", "test");
+    EXPECT_TRUE(weapon.buttonReadyUpgrade->GetOwner().IsActiveSelf());
+    weapon.buttonReadyUpgrade->OnClickButton();
+    Wait(0.5);
+    EXPECT_EQ(progress.GetWeaponLevel(type), 2);
+    EXPECT_EQ(progress.GetWeaponCardsCount(type), 2);
+    EXPECT_TRUE(weapon.buttonCantUpgrade->GetOwner().IsActiveSelf()) << "the next level needs more cards";
+    Wait(5);
+
+    hangar.upgradeTankButton->buttonReadyUpgrade->OnClickButton();
+    Wait(0.5);
+    EXPECT_EQ(progress.GetTankLevel(TankType::Abrams), 1);
+    UpgradeWeaponPopup& party = UiManager::Instance().Get<UpgradeWeaponPopup>();
+    const std::string before = party.hpLabel->GetText();
+    Wait(2.8);
+    EXPECT_LT(std::stoi(before), std::stoi(party.hpLabel->GetText()));
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
