@@ -19,12 +19,14 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/chests/FlyingPrizes.h"
 #include "ui/framework/buttons/AdvancedButton.h"
 #include "ui/framework/views/UIManager.h"
 #include "ui/menu/garage/GarageBackground.h"
 #include "ui/menu/garage/GarageTank.h"
+#include "ui/menu/gifts/GiftPopup.h"
 #include "ui/menu/map/GlobalMapConfigurations.h"
-#include "ui/chests/FlyingPrizes.h"
 #include "ui/result/ResultChestPanel.h"
 #include "ui/result/TournamentResultPanel.h"
 
@@ -120,8 +122,8 @@ void ResultPopup::ShowChest() {
     chest->GetOwner().SetActive(false);
     if (!isTournament)
         chest->Show(_resultType);
-    progressNextButton->GetOwner().SetActive(
-        !hasTournamentChest && (isTournament || !chest->IsProgressChestReached()));
+    progressNextButton->GetOwner().SetActive(!hasTournamentChest &&
+                                             (isTournament || !chest->IsProgressChestReached()));
 }
 
 // The opponent has said it all by now.
@@ -139,13 +141,14 @@ void ResultPopup::ReturnToMenu() {
     });
 }
 
-// Behind some levels of the story waits a chest, as soon as the game has a view that brings it.
+// Behind some levels of the story waits a gift, once: who loses the next level has had it.
 void ResultPopup::TryShowGiftPopup() {
+    const LevelManager& session = LevelManager::Instance();
     const int level = ProgressManager::Instance().MapLevel - 1;
-    const auto views = Type::FindAll("GiftPopup");
-    if (!views.empty() && LevelManager::Instance().LastLevelType == LevelType::StoryLevel &&
+    if (session.LastLevelType == LevelType::StoryLevel &&
+        session.LastLevelResultType == ResultScreenType::Win &&
         GlobalMapConfigurations::Instance().IsRewardLevel(level))
-        UIManager::Instance().ShowView(*views.front(), "open_main_menu");
+        UIManager::Instance().ShowView<GiftPopup>(AnalyticsKeys::PopupShowReasonOpenMainMenu);
 }
 
 // Of two players on one device somebody always wins.

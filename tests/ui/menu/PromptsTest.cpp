@@ -1,5 +1,6 @@
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
@@ -14,6 +15,7 @@
 #include "ui/menu/gifts/GiftPopup.h"
 #include "ui/menu/prompts/AndroidRateUsPopup.h"
 #include "ui/menu/prompts/NotificationsPopup.h"
+#include "ui/result/ResultPopup.h"
 
 namespace GameFlow {
 
@@ -67,6 +69,29 @@ TEST_F(PromptsTest, TheGiftOfTheStoryIsThePlayersFromTheStart) {
     EXPECT_EQ(chests.ChestType, RouletteChestType::Gold);
     EXPECT_EQ(chests.CurrentForGetRewards.size(), 1u);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "until the prize is taken";
+}
+
+TEST_F(PromptsTest, TheGiftOfTheStoryComesOnceBehindEveryFifthLevel) {
+    GameManager& manager = GameManager::Instance();
+    LevelManager& session = LevelManager::Instance();
+    session.LastLevelType = LevelType::StoryLevel;
+    struct Case {
+        int nextLevel;
+        ResultScreenType result;
+        bool hasGift;
+    };
+    for (const Case& test :
+         {Case{10, ResultScreenType::Win, false}, Case{11, ResultScreenType::Defeat, false},
+          Case{11, ResultScreenType::Win, true}}) {
+        progress.MapLevel = test.nextLevel;
+        session.LastLevelResultType = test.result;
+        manager.SetCurrentGameState(GameState::Result);
+        Advance(30);
+        UiManager::Instance().Get<ResultPopup>().progressNextButton->onClick();
+        Advance(90);
+        EXPECT_EQ(manager.GetCurrentGameState(), GameState::Menu);
+        EXPECT_EQ(UIManager::Instance().IsViewShown<GiftPopup>(), test.hasGift) << test.nextLevel;
+    }
 }
 
 TEST_F(PromptsTest, TodaysGiftIsPaidOnceAndClosesTheWindow) {
