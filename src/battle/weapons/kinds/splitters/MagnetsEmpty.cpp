@@ -15,6 +15,10 @@ int MagnetsEmpty::GetPlaceInFan() const {
 
 void MagnetsEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
+    SetSpeedForSpawnedObjects();
+}
+
+void MagnetsEmpty::SetSpeedForSpawnedObjects() {
     const float share = maxIncreaseSpeedCoef - increaseSpeedStep * float(std::abs(GetPlaceInFan()));
     GetMovementsPhysics()->SetVelocity(GetVelocity() * share);
 }

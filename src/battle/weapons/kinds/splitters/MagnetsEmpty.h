@@ -22,6 +22,9 @@ public:
 
 protected:
     int GetPlaceInFan() const;  ///< 0 in the middle, below 0 on the side of the first one.
+
+private:
+    void SetSpeedForSpawnedObjects();
 };
 
 }

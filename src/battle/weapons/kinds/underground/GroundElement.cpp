@@ -25,16 +25,19 @@ void GroundElement::UpdateWeapon(float deltaTime) {
 }
 
 void GroundElement::CastRaycast() {
-    const WeaponDamage* damage = GetWeaponDamage();
-    const float radius = damage ? damage->GetDamageInfo().radius : 0;
     const Vec2 up = Vec2{0, 1}.GetRotated(GetTransform().GetWorldRotation());
     for (const Ref<SceneObject>& root : rayCastRoots)
-        for (const Ref<Tank>& touched :
+        for (const Ref<Tank>& tank :
              FindTanksOnRay(up, rayLength, root->transform.GetWorldPosition().GetFlat()))
-            for (const Ref<Tank>& tank : Team(GetLevel().tanks))
-                if (tank && tank->IsAlive() &&
-                    (tank->GetCenterPoint() - touched->GetCenterPoint()).GetLength() < radius)
-                    HitAgain(tank, damagePeriod);
+            HitAround(tank->GetCenterPoint());
+}
+
+void GroundElement::HitAround(const Vec3& place) {
+    const WeaponDamage* damage = GetWeaponDamage();
+    const float radius = damage ? damage->GetDamageInfo().radius : 0;
+    for (const Ref<Tank>& tank : Team(GetLevel().tanks))
+        if (tank && tank->IsAlive() && (tank->GetCenterPoint() - place).GetLength() < radius)
+            HitAgain(tank, damagePeriod);
 }
 
 }

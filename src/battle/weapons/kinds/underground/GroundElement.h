@@ -25,6 +25,7 @@ protected:
 
 private:
     void CastRaycast();
+    void HitAround(const Vec3& place);
 
     bool _isHitsEnabled = true;
 };

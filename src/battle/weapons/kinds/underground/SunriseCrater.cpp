@@ -26,14 +26,17 @@ void SunriseCrater::ShowCrater() {
 }
 
 void SunriseCrater::OnSunriseSliceActivate(bool isHome) {
-    if (isHome) {
-        ++_increaseEffectCount;
-        terrainDestroyRadius += additionalTerrainDestroyRadius;
-        ShowCrater();
-        ExplosionActions();
-    }
+    if (isHome)
+        InscreaseEffect();
     if (--GeneralSliceCount == 0)
         OnSliceWeaponsEnd();
+}
+
+void SunriseCrater::InscreaseEffect() {
+    ++_increaseEffectCount;
+    terrainDestroyRadius += additionalTerrainDestroyRadius;
+    ShowCrater();
+    ExplosionActions();
 }
 
 void SunriseCrater::OnSliceWeaponsEnd() {

@@ -31,6 +31,7 @@ public:
 
 private:
     void ShowCrater();
+    void InscreaseEffect();  ///< One slice more.
     void OnSliceWeaponsEnd();
 
     Ref<SceneObject> _currentCraterEffect;
