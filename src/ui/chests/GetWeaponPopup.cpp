@@ -32,8 +32,10 @@ void GetWeaponPopup::OnCreate() {
 
 void GetWeaponPopup::Show() {
     StopTasks();
-    UiGeneralWidget::Show();
     _reward = TakeReward();
+    if (!_reward.tank)
+        throw std::logic_error("There are no new cards: ChestTrial shows this popup with some");
+    UiGeneralWidget::Show();
     _landedCards = 0;
     canvasGroupTank->alpha = 0;
     upgradeTankObject->SetActive(!_reward.weapon);

@@ -61,6 +61,8 @@ void RoulettePopup::OnCreate() {
 }
 
 void RoulettePopup::Show(const std::string& showReason) {
+    if (RouletteManager::Instance().CurrentRewards.empty())
+        throw std::logic_error("No chest was opened: ChestTrial shows this popup with one");
     CleanUpScroll();
     Popup::Show(showReason);
     InitializeSlots(RouletteManager::Instance().CurrentRewards);
