@@ -14,6 +14,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <stdexcept>
+#include <thread>
 
 namespace app {
 
@@ -60,6 +61,16 @@ bool DrawPicture(Game& game, const Window& window, const Options& options) {
     return false;
 }
 
+// A phone whose screen shows more frames would only get hot.
+constexpr auto LeastFrame = std::chrono::microseconds(1'000'000 / 60);
+
+// The graphics driver often waits by itself, and then there is nothing left to wait for.
+void WaitFor(std::chrono::steady_clock::time_point moment) {
+    constexpr auto Inexactness = std::chrono::milliseconds(2);
+    if (const auto now = std::chrono::steady_clock::now(); moment - now > Inexactness)
+        std::this_thread::sleep_for(moment - now - Inexactness / 2);
+}
+
 // While nobody sees the game, it stands still until something happens.
 void Play(Game& game, Window& window, int frames) {
     using Clock = std::chrono::steady_clock;
@@ -74,6 +85,7 @@ void Play(Game& game, Window& window, int frames) {
         game.screen.size = window.GetPixelSize();
         game.Advance(std::chrono::duration<double>(now - before).count());
         window.Present();
+        WaitFor(now + LeastFrame);
         before = now;
     }
 }
@@ -111,6 +123,10 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             return DrawPicture(game, window, options) ? 0 : 1;
         Play(game, window, options.frames);
         return 0;
+    } catch (const StoreInUse& error) {
+        SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Tanks for Tea", error.what(), nullptr);
+        std::fprintf(stderr, "%s\n", error.what());
+        return 1;
     } catch (const std::exception& error) {
         std::fprintf(stderr, "%s\n", error.what());
         return 1;

@@ -15,10 +15,12 @@ void Box2dColliderScaler::OnCreate() {
 }
 
 void Box2dColliderScaler::OnAfterFrame() {
-    if (!rootTransform || !rootCollider || rootCollider->GetSize() == rootTransform->GetSize())
+    if (!rootTransform || !rootCollider)
         return;
-    rootCollider->SetSize(rootTransform->GetSize());
-    rootCollider->SetOffset(rootTransform->GetArea().GetCenter());
+    if (rootCollider->GetSize() != rootTransform->GetSize())
+        rootCollider->SetSize(rootTransform->GetSize());
+    if (const Vec2 center = rootTransform->GetArea().GetCenter(); rootCollider->GetOffset() != center)
+        rootCollider->SetOffset(center);
 }
 
 }

@@ -1,6 +1,10 @@
 #include "foundation/CSVReader.h"
 
+#include "foundation/CustomDebug.h"
+
 #include <algorithm>
+#include <fstream>
+#include <stdexcept>
 
 namespace Modules::General::HelperClasses {
 
@@ -56,6 +60,34 @@ std::vector<std::string> CSVReader::SplitCsvLine(std::string_view line) {
         start = i + 1;
     }
     return fields;
+}
+
+std::string CSVReader::GetJsonStringWithCsvFormat(std::string_view text) {
+    return Replace(Replace(text, "\"", "\"\""), ",", "\",\"");
+}
+
+void CSVReader::SaveCSV(const std::map<std::string, std::string>& table, const std::string& path) {
+    std::ofstream file(path, std::ios::trunc);
+    for (const auto& [key, value] : table)
+        file << key << ',' << value << '\n';
+    if (!file.flush())
+        throw std::runtime_error(path + " cannot be written");
+}
+
+void CSVReader::SaveLineToCSV(const std::string& key, const std::string& value, const std::string& path) {
+    std::ofstream file(path, std::ios::app);
+    if (!(file << key << ',' << value << '\n' << std::flush))
+        throw std::runtime_error(path + " cannot be written");
+}
+
+void CSVReader::DebugOutputGrid(const Grid& grid) {
+    for (std::size_t y = 0; !grid.empty() && y + 1 < grid.front().size(); ++y) {
+        std::string row;
+        for (std::size_t x = 0; x + 1 < grid.size(); ++x)
+            row += grid[x][y].value_or("") + ", ";
+        if (!grid[0][y].value_or("").empty())
+            GameFlow::CustomDebug::Log(row);
+    }
 }
 
 }

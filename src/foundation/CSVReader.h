@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -21,6 +22,17 @@ public:
     static Grid SplitCsvGrid(std::string_view csvText);
     static std::vector<std::string> SplitCsvGridByRows(std::string_view csvText);
     static std::vector<std::string> SplitCsvLine(std::string_view line);
+
+    /// A text as a field that SplitCsvLine reads back.
+    static std::string GetJsonStringWithCsvFormat(std::string_view text);
+
+    // A file with a name and its value in each line: a new one, or one line more. They throw if the disk does
+    // not let them.
+    static void SaveCSV(const std::map<std::string, std::string>& table, const std::string& path);
+    static void SaveLineToCSV(const std::string& key, const std::string& value, const std::string& path);
+
+    /// Shows the rows that begin with something to developers.
+    static void DebugOutputGrid(const Grid& grid);
 };
 
 }

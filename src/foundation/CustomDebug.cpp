@@ -34,15 +34,15 @@ std::string Fill(const std::string& format, const CustomDebug::Arguments& argume
 }
 
 void CustomDebug::Log(const std::string& message, Context context) {
-    Write("", message, context);
+    Write("Debug: ", message, context);
 }
 
 void CustomDebug::LogWarning(const std::string& message, Context context) {
-    Write("Warning: ", message, context);
+    Write("Debug warning: ", message, context);
 }
 
 void CustomDebug::LogError(const std::string& message, Context context) {
-    Write("Error: ", message, context);
+    Write("Debug error: ", message, context);
 }
 
 void CustomDebug::LogFormat(const std::string& format, const Arguments& arguments) {

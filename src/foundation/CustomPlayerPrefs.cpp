@@ -66,8 +66,9 @@ float CustomPlayerPrefs::GetFloat(std::string_view key, float defaultValue) {
 // Numbers in texts look the same in all countries.
 double CustomPlayerPrefs::GetDouble(std::string_view key, double defaultValue) {
     const std::string text = GetString(key);
-    std::from_chars(text.data(), text.data() + text.size(), defaultValue);
-    return defaultValue;
+    double number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    return error == std::errc() && end == text.data() + text.size() ? number : defaultValue;
 }
 
 std::string CustomPlayerPrefs::GetString(std::string_view key, std::string_view defaultValue) {

@@ -3,11 +3,14 @@
 #include "engine/core/Data.h"
 
 #include <algorithm>
+#include <charconv>
 #include <chrono>
 #include <cmath>
 #include <cstdio>
 #include <ctime>
+#include <optional>
 #include <stdexcept>
+#include <string_view>
 
 namespace GameFlow {
 
@@ -29,6 +32,33 @@ long long GetZoneShift(long long utcTicks) {
     const std::time_t seconds = (utcTicks - UnixEpoch) / TicksPerSecond;
     std::tm local = {};
     return localtime_r(&seconds, &local) ? local.tm_gmtoff * TicksPerSecond : 0;
+}
+
+/// Takes ".123" off the beginning.
+double TakeFraction(std::string_view& text) {
+    double fraction = 0;
+    if (!text.starts_with('.'))
+        return 0;
+    const auto end =
+        std::from_chars(text.data(), text.data() + text.size(), fraction, std::chars_format::fixed).ptr;
+    text.remove_prefix(std::size_t(end - text.data()));
+    return fraction;
+}
+
+/// How far the clocks of a zone, "Z", "+01:00" or "-0330", are ahead of UTC.
+std::optional<int> GetMinutesAhead(std::string_view zone) {
+    if (zone == "Z")
+        return 0;
+    int hours = 0;
+    int minutes = 0;
+    int end = 0;
+    const std::string text(zone);
+    const char* const format =
+        zone.find(':') == std::string_view::npos ? "%*1[+-]%2d%2d%n" : "%*1[+-]%2d:%2d%n";
+    std::sscanf(text.c_str(), format, &hours, &minutes, &end);
+    if (text.empty() || end != int(text.size()))
+        return {};
+    return (zone.front() == '-' ? -1 : 1) * (hours * 60 + minutes);
 }
 
 }
@@ -102,15 +132,18 @@ std::string DateTime::ToIso() const {
 
 DateTime DateTime::FromIso(const std::string& text) {
     int year, month, day, hour, minute, second;
-    char zone = 0;
-    const int found = std::sscanf(text.c_str(), "%4d-%2d-%2dT%2d:%2d:%2d%c", &year, &month, &day, &hour,
-                                  &minute, &second, &zone);
-    const bool isUtc = zone == 'Z';
-    if (found < 6 || (found == 7 && !isUtc) || !year_month_day(std::chrono::year(year) / month / day).ok() ||
-        hour > 23 || minute > 59 || second > 59)
+    int end = 0;
+    std::sscanf(text.c_str(), "%4d-%2d-%2dT%2d:%2d:%2d%n", &year, &month, &day, &hour, &minute, &second,
+                &end);
+    std::string_view rest = std::string_view(text).substr(std::size_t(end));
+    const double fraction = TakeFraction(rest);
+    const std::optional<int> ahead = GetMinutesAhead(rest);
+    if (end == 0 || !year_month_day(std::chrono::year(year) / month / day).ok() || hour > 23 || minute > 59 ||
+        second > 59 || (!ahead && !rest.empty()))
         throw std::invalid_argument("This is no date and time: " + text);
-    const DateTime time(year, month, day, hour, minute, second, isUtc ? Kind::Utc : Kind::Unspecified);
-    return isUtc ? time.ToLocal() : time;
+    const DateTime time(year, month, day, hour, minute, second, ahead ? Kind::Utc : Kind::Unspecified);
+    const DateTime exact = time.AddSeconds(fraction - ahead.value_or(0) * 60);
+    return ahead ? exact.ToLocal() : exact;
 }
 
 DateTime::Calendar DateTime::GetCalendar() const {

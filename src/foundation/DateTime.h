@@ -60,7 +60,7 @@ public:
     /// "2021-03-05T14:07:09Z": the same moment in UTC, to the second.
     std::string ToIso() const;
 
-    /// As local time if there is a Z. Throws if the text is no such moment.
+    /// As local time if there is a zone, "Z" or "+01:00". Throws if the text is no such moment.
     static DateTime FromIso(const std::string& text);
 
 private:

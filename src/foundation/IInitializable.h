@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/core/Enum.h"
+#include "engine/core/Event.h"
 
-#include <functional>
 #include <string>
 
 namespace GameFlow {
@@ -22,8 +22,8 @@ public:
     virtual bool IsAsyncInitializationEnabled() const { return false; }
     virtual void PreInitialize() {}
 
-    /// The service calls this once it has started or failed, on whatever thread.
-    std::function<void(InitializationStatus)> OnServiceInitialized;
+    /// The service raises this once it has started or failed, on whatever thread.
+    engine::Event<IInitializable&, InitializationStatus> OnServiceInitialized;
 };
 
 }

@@ -1,11 +1,24 @@
 #include "foundation/LocalizationManager.h"
 
 #include "engine/core/Texts.h"
+#include "engine/device/Device.h"
+#include "foundation/CustomPlayerPrefs.h"
 
 namespace GameFlow {
 
+COMPONENT(LocalizationManager)
+
 std::string LocalizationManager::LocalizedStringOrSource(std::string_view key) {
-    return engine::Texts::Exists() ? engine::Texts::Get().GetText(key) : std::string(key);
+    return Texts::Exists() ? Texts::Get().GetText(key) : std::string(key);
+}
+
+void LocalizationManager::ChangeLocale(int localeIndex) {
+    Texts::Get().SetLanguage(Texts::Get().GetLanguages().at(std::size_t(localeIndex)));
+}
+
+void LocalizationManager::ChangeLanguage(int index) {
+    CustomPlayerPrefs::SetInt(LocalePrefsKey, index);
+    Device::Get().CloseGame();
 }
 
 }

@@ -1,15 +1,27 @@
 #pragma once
 
+#include "foundation/SingletonComponent.h"
+
 #include <string>
 #include <string_view>
 
 namespace GameFlow {
 
 /// Says things in the language of the player. The texts stand in content/texts/.
-class LocalizationManager {
+class LocalizationManager : public SingletonComponent<LocalizationManager> {
+    FIELDS(LocalizationManager, SingletonComponent<LocalizationManager>)
+
 public:
+    static constexpr const char* LocalePrefsKey = "locale";
+
     /// A key without a text is returned as it is.
     static std::string LocalizedStringOrSource(std::string_view key);
+
+    /// Speaks another of the languages in content/texts/ from now on, by its place in the alphabet.
+    void ChangeLocale(int localeIndex);
+
+    /// Remembers a choice, and ends the game for it.
+    void ChangeLanguage(int index);
 };
 
 }

@@ -10,6 +10,9 @@ namespace GameFlow {
 /// Says once that what stands under a key cannot be used.
 void ReportDamagedValue(const char* key, const std::exception& error);
 
+/// The sum, or the number next to it if it is too large or too small.
+int AddUpTo(int number, int added);
+
 /// A value that the player keeps, under its key in the store. It is used like a plain one:
 ///
 ///     Saved<int> MapLevel{"Map_level", 1};
@@ -52,7 +55,14 @@ public:
         else
             CustomPlayerPrefs::SetEnumValue(_key, value);
     }
-    void operator+=(T value) { *this = Get() + value; }
+
+    /// Whole numbers stop at the largest one.
+    void operator+=(T value) {
+        if constexpr (std::same_as<T, int>)
+            *this = AddUpTo(Get(), value);
+        else
+            *this = Get() + value;
+    }
 
 private:
     const char* _key;

@@ -1,6 +1,6 @@
 #include "foundation/ServicesInitializer.h"
 
-#include "engine/core/Log.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/Scheduler.h"
 
 #include <algorithm>
@@ -41,23 +41,29 @@ std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServi
 void ServicesInitializer::InitializeService(const Service& service, bool isConsentAvailable) {
     const std::weak_ptr<IInitializable> weakService = service;
     const std::weak_ptr<Object> weakSelf = weak_from_this();
-    service->OnServiceInitialized = [weakSelf, weakService](InitializationStatus status) {
-        if (const auto self = std::static_pointer_cast<ServicesInitializer>(weakSelf.lock()))
-            self->Service_OnServiceInitialized(weakService.lock(), status);
-    };
+    service->OnServiceInitialized.RemoveAll(this);
+    service->OnServiceInitialized.Add(
+        this, [weakSelf, weakService](IInitializable&, InitializationStatus status) {
+            if (const auto self = std::static_pointer_cast<ServicesInitializer>(weakSelf.lock()))
+                self->Service_OnServiceInitialized(weakService.lock(), status);
+        });
     service->SetUserConsent(isConsentAvailable);
     service->Initialize();
 }
 
 void ServicesInitializer::Fail(const Service& service, const std::exception& error) {
-    Report("Task " + service->GetServiceName() + " Exception Message " + error.what());
+    Report("Task " + service->GetServiceName() + " Exception Message " + error.what() + "with StackTrace ");
     Service_OnServiceInitialized(service, InitializationStatus::Failed);
 }
 
-// Other threads must not write into the log.
 void ServicesInitializer::Report(const std::string& problem) {
-    Scheduler::Instance().CallMethodWithDelay(
-        this, [problem] { Log::Error(problem); }, 0);
+    CallOnMainThread([problem] { CustomDebug::LogError(problem); });
+}
+
+// A service may report while the game closes. Then nobody wants to know any more.
+void ServicesInitializer::CallOnMainThread(const std::function<void()>& action) {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->CallMethodWithDelay(this, action, 0);
 }
 
 // A service that hangs must not keep the game from ending, so nobody waits for its thread.
@@ -98,12 +104,11 @@ void ServicesInitializer::Service_OnServiceInitialized(const Service& service, I
         return;
     const auto result =
         _isAnyServiceInitializationFailed ? InitializationStatus::Failed : InitializationStatus::Success;
-    const auto tell = [this, result] {
+    CallOnMainThread([this, result] {
         BeforeInitializationCallback(result);
         OnInitialized(result);
         AfterInitializationCallback(result);
-    };
-    Scheduler::Instance().CallMethodWithDelay(this, tell, 0);
+    });
 }
 
 }

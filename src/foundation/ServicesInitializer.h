@@ -39,6 +39,7 @@ private:
     void Service_OnServiceInitialized(const Service& service, InitializationStatus status);
     void Fail(const Service& service, const std::exception& error);
     void Report(const std::string& problem);
+    void CallOnMainThread(const std::function<void()>& action);
 
     mutable std::mutex _serviceInitializationLock;  // Guards everything below.
     std::vector<Service> _initializingServices;

@@ -12,7 +12,7 @@ namespace GameFlow {
 
 COMPONENT(GUIManager)
 
-std::optional<std::vector<Curve::Point>> GUIManager::GetCurve(std::string_view id) const {
+std::optional<Curve> GUIManager::GetCurve(std::string_view id) const {
     if (const CurvesData* found = FindCurve(id))
         return found->curve;
     return id == "default" ? std::optional(StraightCurve) : std::nullopt;
@@ -46,8 +46,10 @@ void GUIManager::InputDisable(const Component& sender) {
     Instance().Input(sender, false);
 }
 
+// Also while the game closes, when there may be nothing left to enable.
 void GUIManager::InputEnable(const Component& sender) {
-    Instance().Input(sender, true);
+    if (GUIManager* manager = InstanceIfExist())
+        manager->Input(sender, true);
 }
 
 void GUIManager::Input(const Component& sender, bool isEnabled) {

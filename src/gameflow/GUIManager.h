@@ -23,7 +23,7 @@ public:
     std::vector<CurvesData> curves;
 
     /// A curve by its name. There is always one called "default", which is a straight line.
-    std::optional<std::vector<Curve::Point>> GetCurve(std::string_view id) const;
+    std::optional<Curve> GetCurve(std::string_view id) const;
     bool IsCurveExists(std::string_view id) const { return FindCurve(id); }
     const CurvesData* FindCurve(std::string_view id) const;
 

@@ -8,8 +8,10 @@
 #include "engine/core/Log.h"
 #include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/ioc/EventDispatcher.h"
 #include "foundation/Scheduler.h"
 #include "gameflow/CachedManagers.h"
 #include "gameflow/GUIManager.h"
@@ -25,6 +27,8 @@ COMPONENT(GameManager)
 
 namespace {
 
+constexpr double LongestInitialization = 10;  // Seconds.
+
 /// A mistake in one part of the start must not keep the player out of the rest.
 template<typename Action>
 void Attempt(const char* part, const Action& action) {
@@ -39,6 +43,8 @@ void Attempt(const char* part, const Action& action) {
 
 void GameManager::OnCreate() {
     SingletonComponent::OnCreate();
+    if (!CustomDebug::IsEnabled())
+        Log::onError = [](const std::string&) {};  // Players have no use for it.
     Device& device = Device::Get();
     device.OnPause.Add(this, &GameManager::Device_OnPause);
     device.OnFocus.Add(
@@ -47,6 +53,15 @@ void GameManager::OnCreate() {
         this, [] { OnGameMemoryWarning(); });
     device.OnQuit.Add(this, [] { OnGameUnload(); });
     CreateManagers(preLoadedManagers);
+}
+
+void GameManager::OnEnable() {
+    _privacySubscription = EventDispatcher::Subscribe<PrivacyPersonalDataDeletingDetected>(
+        [this](const PrivacyPersonalDataDeletingDetected&) { SetIsPersonalDataDeleted(true); });
+}
+
+void GameManager::OnDisable() {
+    EventDispatcher::Unsubscribe(_privacySubscription);
 }
 
 void GameManager::OnDestroy() {
@@ -94,7 +109,9 @@ Task<> GameManager::StartApplication() {
         "loaded", [] { OnGameLoaded(); });
     Attempt(
         "device", [] { SendTechDataRequested(); });
-    Attempt("menu", [this] { SetCurrentGameState(GameState::Menu); });
+    Attempt(
+        "menu", [this] { SetCurrentGameState(GameState::Menu); });
+    Attempt("reports", [] { AnalyticsManager::Instance().SendPendingEvents(); });
     progress.GameStartDateTime = DateTime::Now();
     _canReturn = true;
 
@@ -113,9 +130,17 @@ Task<> GameManager::InitializeManagers() {
     co_await InitializeManager("garage", CachedManagers::GetGarageChangesHandler());
 }
 
+// One that never ends must not keep the player out.
 Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& manager) {
     try {
-        co_await manager.Initialize();
+        const Task<> initialization = manager.Initialize();
+        const double end = Time::RealNow() + LongestInitialization;
+        while (!initialization.IsFinished() && Time::RealNow() < end)
+            co_await NextFrame();
+        if (initialization.IsFinished())
+            co_await initialization;
+        else
+            Log::Error("Start of the game, " + name + " takes too long. The game goes on without it");
     } catch (...) {
         Log::CurrentException("Start of the game, " + name);
     }

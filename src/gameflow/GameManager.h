@@ -7,6 +7,10 @@
 
 #include <map>
 
+namespace Modules::Trellis::Ioc {
+class ISubscriptionToken;
+}
+
 namespace GameFlow {
 
 class CameraController;
@@ -58,6 +62,8 @@ public:
     CameraController& GetGameCameraController() const;
 
     void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
     void OnDestroy() override;
 
 private:
@@ -72,6 +78,7 @@ private:
 
     std::vector<Ref<SceneObject>> _loadedManagers;
     RemoteConfigService* _remoteConfigService = nullptr;
+    std::shared_ptr<const Modules::Trellis::Ioc::ISubscriptionToken> _privacySubscription;
     GameState _currentGameState = GameState::None;
     bool _isGamePaused = false;
     bool _isPersonalDataDeleted = false;

@@ -69,7 +69,8 @@ void LevelManager::ResetTournaments(int number) {
 }
 
 TankType LevelManager::GetCurrentTankType() const {
-    return Saved(CURRENT_TANK_TYPE_KEY, ContentManager::Instance().allTanks.front()->type).Get();
+    const ContentManager& content = ContentManager::Instance();
+    return content.GetChosenTank(Saved(CURRENT_TANK_TYPE_KEY, content.allTanks.front()->type).Get());
 }
 
 void LevelManager::SetCurrentTankType(TankType type) {

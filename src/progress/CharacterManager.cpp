@@ -22,7 +22,8 @@ const T* Find(Type type, const char* kind) {
 const Tank* CharacterManager::TankByType(TankType type) const {
     if (const Tank* tank = Find<Tank>(type, "Tank"))
         return tank;
-    Log::Error("Missing tank with characterType: " + std::string(NameOf(type)));
+    Log::Error(type == TankType::None ? "Tank characterType cannot be: None"
+                                      : "Missing tank with characterType: " + std::string(NameOf(type)));
     return Find<Tank>(TankType::Abrams, "Tank");
 }
 

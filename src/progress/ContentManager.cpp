@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/ArrayExtension.h"
@@ -92,6 +93,15 @@ const GUITank* ContentManager::GetTankByType(TankType type) const {
     return nullptr;
 }
 
+TankType ContentManager::GetChosenTank(TankType saved) const {
+    if (IsAvailableTankForPlay(saved))
+        return saved;
+    static std::set<TankType> reported;
+    if (reported.insert(saved).second)
+        Log::Error("The player has no tank " + std::to_string(int(saved)) + ", and gets the first one");
+    return allTanks.front()->type;
+}
+
 const GUIWeapon* ContentManager::GetWeaponByType(WeaponType type) const {
     return FindItem(allWeapons, type, &GUIWeapon::type);
 }
@@ -121,10 +131,12 @@ std::vector<WeaponType> ContentManager::WeaponTypesForTankType(TankType type) co
 }
 
 TankReferences ContentManager::GetTankRefsByType(TankType type) const {
-    if (const GUITank* tank = GetTankByType(type))
-        return {type, tank->GetTankSpriteName(), tank->drawing};
-    CustomDebug::LogWarning("Cant find sprite for " + std::string(NameOf(type)) + " tank");
-    return {};
+    const GUITank* tank = GetTankByType(type);
+    if (!tank) {
+        CustomDebug::LogWarning("Cant find sprite for " + std::string(NameOf(type)) + " tank");
+        tank = allTanks.front().Get();
+    }
+    return {tank->type, tank->GetTankSpriteName(), tank->drawing};
 }
 
 std::string ContentManager::GetWeaponSpriteByType(WeaponType type) const {

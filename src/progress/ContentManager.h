@@ -47,6 +47,10 @@ public:
     const GUITank* GetTankByType(TankType type) const;
     const GUITank* GetTankById(int id) const { return GetTankByType(TankType(id)); }
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
+
+    /// The tank that the player has chosen. One that is unknown or locked, like a newer one that an older
+    /// game finds in the store, gives way to the first.
+    TankType GetChosenTank(TankType saved) const;
     const ChestInfo* GetChestByType(ChestsType type) const;
 
     /// What a tank brings into a match. Weapons without a template are left out.

@@ -44,7 +44,7 @@ public:
 
     /// Places of the ground and their heights: both go from 0 to 1. Each such place is the top of a hill, the
     /// bottom of a valley or the edge of a plain.
-    std::vector<Curve::Point> levelCurve;
+    Curve levelCurve;
 
     TankType EnemyTankType = TankType::None;
     float CoefficientScaleEnemy = 1;

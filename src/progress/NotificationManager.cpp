@@ -72,7 +72,9 @@ void NotificationManager::DisableNotifications() {
 }
 
 void NotificationManager::RecalculateNotifications() {
-    if (DateTime::Now() - LastUpdateDate < SecondsOfDay)
+    // A last time that is still to come was told by a wrong clock.
+    const double age = DateTime::Now() - LastUpdateDate;
+    if (age >= 0 && age < SecondsOfDay)
         return;
     LastUpdateDate = DateTime::Now();
     DailyTextNumber = (DailyTextNumber + 1) % TextCount;

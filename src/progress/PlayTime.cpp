@@ -22,7 +22,7 @@ constexpr int USER_TIME_IN_MINUTES_OFFSET = 5;  // So far a clock may be wrong.
 void PlayTime::BeginSession() {
     if (SavedGameMinutes >= LongestPlausibleMinutes)
         SavedGameMinutes = 0;
-    _startSessionTime = DateTime::Now();
+    _startSessionTime = Time::RealNow();
 }
 
 void PlayTime::CountFirstLaunch() {
@@ -50,7 +50,7 @@ void PlayTime::OnFocus(bool hasFocus) {
 }
 
 float PlayTime::GetMinutesInCurrentSession() const {
-    return float((DateTime::Now() - _startSessionTime) / 60);
+    return _startSessionTime ? float((Time::RealNow() - *_startSessionTime) / 60) : 0;
 }
 
 float PlayTime::GetTimeInCurrentSession() const {
@@ -59,7 +59,7 @@ float PlayTime::GetTimeInCurrentSession() const {
 
 void PlayTime::AddSessionMinutes() {
     SavedGameMinutes += GetMinutesInCurrentSession();
-    BeginSession();
+    _startSessionTime.reset();
 }
 
 void PlayTime::CheckServerTime(const std::function<void(double, TimeState)>& callback) {

@@ -47,7 +47,8 @@ protected:
     void OnFocus(bool hasFocus);
 
 private:
-    DateTime _startSessionTime;
+    // Since when the player plays, by a clock that he cannot set. Empty while the game is paused.
+    std::optional<double> _startSessionTime;
     std::optional<double> _timeInBackground;  // Since when the player looks away, in seconds.
     double _allTimeInBackground = 0;
     double _cheatedTime = 0;

@@ -172,7 +172,7 @@ void ProgressManager::AddChestsCountByType(ChestsType type, int count, const std
 }
 
 void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
-    SetBattleCount(GetBattleCount() + 1);
+    SetBattleCount(AddUpTo(GetBattleCount(), 1));
     BattlesCountBetweenOffset += -1;
     if (levelType == LevelType::StoryLevel && isWinner) {
         MapLevel += 1;

@@ -104,6 +104,7 @@ public:
     // Since the game was started.
     int CurrentSessionMatchesCount = 0;
     int PreviousStoryModeLevelNumber = 0;
+    int CoinsOnTheWay = 0;  ///< The player has them, but still sees them fly: counters leave them out.
     std::vector<TankType> PlayedTanks;
     bool IsWeaponOpenPopupShowedFromRoulette = false;
     bool IsWeaponOpenPopupShowedAfterAd = false;

@@ -59,9 +59,10 @@ void StoryManager::PlayGame() {
     session.currentLevelType = LevelType::StoryLevel;
     session.levelSetup = level;
     session.IsRandomStoryLevel = isRandom;
-    session.currentSessionTankTypeLeftPlayer = TankType(ProgressManager::Instance().StoryModeTank.Get());
-    session.currentSessionTankTypeRightPlayer = level->EnemyTankType;
     const ContentManager& content = ContentManager::Instance();
+    session.currentSessionTankTypeLeftPlayer =
+        content.GetChosenTank(TankType(ProgressManager::Instance().StoryModeTank.Get()));
+    session.currentSessionTankTypeRightPlayer = level->EnemyTankType;
     session.currentSessionWeaponLeftPlayer =
         content.GetStartWeaponForTank(session.currentSessionTankTypeLeftPlayer);
     session.currentSessionWeaponRightPlayer = content.GetStartWeaponForTank(level->EnemyTankType);

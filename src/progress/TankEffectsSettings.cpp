@@ -1,18 +1,24 @@
 #include "progress/TankEffectsSettings.h"
 
 #include "battle/EffectManager.h"
+#include "foundation/extensions/SceneObjectExtension.h"
 
 namespace GameFlow {
 
 COMPONENT(TankEffectsSettings)
 
-void TankEffectsSettings::SpawnEffects(std::vector<Ref<SceneObject>>& tankEffects) const {
-    for (const auto& [type, roots] : tankDefaultEffectsSettings)
-        for (const Ref<SceneObject>& root : roots)
-            if (SceneObject* effect = type == EffectType::None
-                                          ? nullptr
-                                          : EffectManager::Instance().PlayEffectWith(type, *root))
-                tankEffects.emplace_back(effect);
+void TankEffectsSettings::SpawnEffects(std::vector<Ref<SceneObject>>& tankEffects, int orderInLayer) const {
+    for (const auto& [type, roots, isFront] : tankDefaultEffectsSettings)
+        for (const Ref<SceneObject>& root : roots) {
+            SceneObject* effect =
+                type == EffectType::None ? nullptr : EffectManager::Instance().PlayEffectWith(type, *root);
+            if (!effect)
+                continue;
+            const int order = orderInLayer + (isFront ? FRONT_EFFECT_ORDER_OFFSET : BACK_EFFECT_ORDER_OFFSET);
+            if (order != 0)  // Otherwise it lies where its own template wants it.
+                SceneObjectExtension::SetSortingLayerRecursively(effect, root->layer, order);
+            tankEffects.emplace_back(effect);
+        }
 }
 
 }

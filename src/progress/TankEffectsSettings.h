@@ -7,10 +7,11 @@ namespace GameFlow {
 
 /// An effect, and the places where it burns, steams or glows.
 struct TankDefaultEffectsSettings {
-    FIELDS(TankDefaultEffectsSettings, void, effectType, effectRoots)
+    FIELDS(TankDefaultEffectsSettings, void, effectType, effectRoots, isFront)
 
     EffectType effectType = EffectType::None;
     std::vector<Ref<SceneObject>> effectRoots;
+    bool isFront = false;  ///< Lies before the tank.
 };
 
 /// What a tank always shows while somebody looks at it, like the candles of a magician.
@@ -20,8 +21,12 @@ class TankEffectsSettings : public Component {
 public:
     std::vector<TankDefaultEffectsSettings> tankDefaultEffectsSettings;
 
-    /// Lets them begin and adds them to the list, so that its owner can end them.
-    void SpawnEffects(std::vector<Ref<SceneObject>>& tankEffects) const;
+    static constexpr int FRONT_EFFECT_ORDER_OFFSET = 5;
+    static constexpr int BACK_EFFECT_ORDER_OFFSET = 0;
+
+    /// Lets them begin and adds them to the list, so that its owner can end them. The order is that of the
+    /// tank.
+    void SpawnEffects(std::vector<Ref<SceneObject>>& tankEffects, int orderInLayer = 0) const;
 };
 
 }

@@ -26,7 +26,8 @@ protected:
         Lines lines;
         FILE* const output = popen(command.c_str(), "r");
         for (char line[1000]; std::fgets(line, sizeof line, output);)
-            lines.emplace_back(line, std::string_view(line).find('\n'));
+            if (!std::string_view(line).starts_with("Debug"))  // What only developers want to know.
+                lines.emplace_back(line, std::string_view(line).find('\n'));
         lines.push_back(pclose(output) == 0 ? "played" : "failed");
         return lines;
     }

@@ -38,6 +38,20 @@ protected:
             run.Play(Frame);
     }
 
+    /// Until the frame in which the level is won.
+    static void WinStory(Run& run) {
+        StartStory(run);
+        const int level = ProgressManager::Instance().MainStoryLevel;
+        Level& match = *LevelManager::Instance().GetLevel();
+        while (match.GetCurrentLevelState() != LevelState::FirstTeamTargeting)
+            run.Play(Frame);
+        DamageInfo hit;
+        hit.hitDamage = 100000;
+        match.ApplyHit(*match.secondTeamTanks.front(), hit);
+        for (int frame = 0; frame < 300 && ProgressManager::Instance().MainStoryLevel == level; ++frame)
+            run.Play(Frame);
+    }
+
     /// Plays a won match of the story, and keeps what is saved when each state has just begun.
     void PlayAndKeepMoments() {
         Run run(folder);
@@ -94,6 +108,30 @@ TEST_F(InterruptionTest, TheNextStartIsSoundAndReportsTheBattleOnce) {
         }
     }
     EXPECT_EQ(errors, engine::Lines());
+}
+
+// Whoever loses the game while the coins still fly must find them at the next start.
+TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
+    Run run(folder);
+    WinStory(run);
+    const ProgressManager& progress = ProgressManager::Instance();
+    EXPECT_EQ(progress.MainStoryLevel, 1);
+    EXPECT_GT(progress.Coins, 0);
+    EXPECT_EQ(progress.CoinsOnTheWay, progress.Coins) << "the player still has to see them";
+    run.Play(6);
+    EXPECT_EQ(progress.CoinsOnTheWay, 0);
+}
+
+// A newer game may have saved a tank that this one does not know.
+TEST_F(InterruptionTest, AnUnknownTankGivesWayToTheFirst) {
+    for (const int saved : {999, -5}) {
+        Run run(folder);
+        run.game.device.store.SetInt("story_mode_tank", saved);
+        WinStory(run);
+        EXPECT_EQ(LevelManager::Instance().currentSessionTankTypeLeftPlayer, TankType::Abrams);
+        EXPECT_EQ(errors.size(), 1u);
+        errors.clear();
+    }
 }
 
 TEST_F(InterruptionTest, TheMatchGoesOnAfterPausesAndWithoutNetwork) {

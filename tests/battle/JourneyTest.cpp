@@ -97,9 +97,10 @@ TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
     EXPECT_EQ(result.GetResultScreenType(), ResultScreenType::Win);
     Play(3);
     EXPECT_EQ(result.rewardLabel->GetText(), "Coins        +120");
-    EXPECT_EQ(progress.Coins, 0);
-    Play(1);
     EXPECT_EQ(progress.Coins, 120);
+    EXPECT_EQ(progress.CoinsOnTheWay, 120);
+    Play(1);
+    EXPECT_EQ(progress.CoinsOnTheWay, 0);
     Touch(*result.progressNextButton);
     EXPECT_TRUE(PlayUntil(GameState::Menu, 2));
     EXPECT_EQ(progress.MapLevel, 2);

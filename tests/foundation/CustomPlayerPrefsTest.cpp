@@ -34,8 +34,10 @@ TEST(CustomPlayerPrefs, KeepsEachKindOfValueInItsForm) {
     CustomPlayerPrefs::SetDouble("share", 1 / 3.0);
     EXPECT_EQ(store.GetText("share"), "0.33333333333333331");
     EXPECT_EQ(CustomPlayerPrefs::GetDouble("share"), 1 / 3.0);
-    store.SetText("share", "a third");
-    EXPECT_EQ(CustomPlayerPrefs::GetDouble("share", 7), 7);
+    for (const char* noNumber : {"a third", "1,5", "12abc"}) {
+        store.SetText("share", noNumber);
+        EXPECT_EQ(CustomPlayerPrefs::GetDouble("share", 7), 7) << noNumber;
+    }
 }
 
 TEST(CustomPlayerPrefs, KeepsRecordsAsJson) {
@@ -76,6 +78,10 @@ TEST(Saved, IsUsedLikeAPlainValue) {
     EXPECT_EQ(level, 1);
     level += 2;
     EXPECT_EQ(store.GetInt("level"), 3);
+    const int most = std::numeric_limits<int>::max();
+    level = most - 1;
+    level += 120;
+    EXPECT_EQ(level, most);
 }
 
 }

@@ -41,9 +41,24 @@ TEST_F(JsonConvertTest, WhatIsNoMomentChangesNothingAndNothingAfterItIsLost) {
         EXPECT_EQ(read.when, DateTime(2020, 1, 1)) << when;
         EXPECT_EQ(read.k, 7);
     }
-    EXPECT_THROW(JsonConvert::DeserializeObject<Invitation>(
-                     R"({"when":{"__type":"DateTime","iso":"2021-02-30T00:00:00Z"}})"),
-                 std::invalid_argument);
+}
+
+TEST_F(JsonConvertTest, OthersWriteMomentsInMoreWays) {
+    setenv("TZ", "UTC-3", 1);
+    tzset();
+    const auto read = [](const std::string& iso) {
+        return JsonConvert::DeserializeObject<Invitation>(R"({"when":{"__type":"DateTime","iso":")" + iso +
+                                                          "\"}}")
+            .when;
+    };
+    const DateTime tea(2021, 3, 5, 17, 7, 9);
+    for (const std::string iso : {"2021-03-05T14:07:09Z", "2021-03-05T15:07:09+01:00",
+                                  "2021-03-05T10:37:09-0330", "2021-03-05T17:07:09"})
+        EXPECT_EQ(read(iso), tea) << iso;
+    EXPECT_EQ(read("2021-03-05T14:07:09.125Z"), tea.AddSeconds(0.125));
+    for (const std::string iso :
+         {"2021-02-30T00:00:00Z", "2021-03-05T14:07:09X", "2021-03-05T14:07:09+1", "noon"})
+        EXPECT_THROW(read(iso), std::invalid_argument) << iso;
 }
 
 }

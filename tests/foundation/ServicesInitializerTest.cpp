@@ -2,6 +2,7 @@
 
 #include "foundation/ServicesInitializer.h"
 
+#include <atomic>
 #include <thread>
 
 namespace GameFlow {
@@ -21,8 +22,13 @@ public:
     void SetUserConsent(bool isConsentAvailable) override { hasConsent = isConsentAvailable; }
     void Initialize() override {
         thread = std::this_thread::get_id();
-        OnServiceInitialized(_result.value());
+        if (startSeconds > 0)
+            std::this_thread::sleep_for(std::chrono::duration<double>(startSeconds));
+        OnServiceInitialized(*this, _result.value());
+        hasReported = true;
     }
+    double startSeconds = 0;
+    std::atomic<bool> hasReported = false;
     bool isBroken = false;
     bool hasConsent = false;
     std::thread::id thread;
@@ -70,8 +76,6 @@ TEST_F(ServicesInitializerTest, ReportsOnceWhenAllHaveStarted) {
     EXPECT_NE(last->thread, std::this_thread::get_id());
     EXPECT_TRUE(last->hasConsent);
     EXPECT_EQ(initializer.GetAvailableServices(), (std::vector<ServicesInitializer::Service>{first, last}));
-    EXPECT_EQ(errors, (engine::Lines{"Task TestService Exception Message bad optional access",
-                                     "Service TestService initialized with status Failed"}));
 }
 
 TEST_F(ServicesInitializerTest, ABrokenPreparationIsAFailureAndTheOthersStart) {
@@ -91,6 +95,19 @@ TEST_F(ServicesInitializerTest, WhatFailsOnTheMainThreadEndsTheStart) {
     EXPECT_TRUE(results.empty());
     EXPECT_FALSE(last->hasConsent);
     EXPECT_EQ(errors.size(), 1u);
+}
+
+TEST(ServicesInitializer, AServiceMayReportWhenTheGameIsGone) {
+    const auto service = std::make_shared<TestService>(InitializationStatus::Success, true);
+    service->startSeconds = 0.1;
+    {
+        engine::Loop loop;
+        loop.GetScene().GetRoot().Add<ServicesInitializer>().Initialize({service}, true);
+        loop.Advance(0.01);
+    }
+    for (int i = 0; i < 200 && !service->hasReported; ++i)
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    EXPECT_TRUE(service->hasReported);
 }
 
 TEST_F(ServicesInitializerTest, HasNothingToWaitForWithoutServices) {

@@ -21,6 +21,7 @@ protected:
             AddLoop(manager, "k" + std::to_string(i), SoundType::Sounds);
         AddLoop(manager, "musicMenu_0", SoundType::Music);
         AddLoop(manager, "musicMenu_0_radio", SoundType::Music);
+        AddLoop(manager, "musicInGame_0", SoundType::Music);
         object.Add<AudioManager>();
         return manager;
     }
@@ -53,6 +54,18 @@ TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     manager.StopAudioWithKey("k12");
     Advance(5);
     EXPECT_FALSE(late->GetSource().IsPlaying());
+}
+
+TEST_F(SoundManagerTest, APieceOfMusicEndsTheOneBefore) {
+    SoundManager& manager = Create();
+    const AudioSourceWrapper* battle = manager.PlayAudioWithKey("musicInGame_0");
+    Advance(2);
+    EXPECT_TRUE(battle->GetSource().IsPlaying());
+    const AudioSourceWrapper* radio = manager.PlayAudioWithKey("musicMenu_0_radio");
+    EXPECT_FALSE(battle->GetSource().IsPlaying());
+    manager.PlayAudioWithKey("musicMenu_0");
+    Advance(2);
+    EXPECT_TRUE(radio->GetSource().IsPlaying()) << "it is a layer of the same piece";
 }
 
 TEST_F(SoundManagerTest, ASoundMayHaveALimit) {

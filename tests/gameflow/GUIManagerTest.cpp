@@ -36,11 +36,11 @@ TEST_F(GUIManagerTest, ADelayedReleaseTakesRealTime) {
 TEST_F(GUIManagerTest, FindsCurvesByName) {
     GUIManager& manager = GUIManager::Instance();
     manager.curves = {{"Fall", {{0, 1, 0, 0}}}};
-    EXPECT_EQ(manager.GetCurve("Fall")->size(), 1u);
-    EXPECT_EQ(Curve(*manager.GetCurve("default")).At(0.25f), 0.25f);
+    EXPECT_EQ(manager.GetCurve("Fall")->GetPoints().size(), 1u);
+    EXPECT_EQ(manager.GetCurve("default")->At(0.25f), 0.25f);
     EXPECT_FALSE(manager.GetCurve("fall"));
     manager.curves.push_back({"default", {}});
-    EXPECT_TRUE(manager.GetCurve("default")->empty()) << "A designer may have another one";
+    EXPECT_TRUE(manager.GetCurve("default")->IsEmpty()) << "A designer may have another one";
 }
 
 }

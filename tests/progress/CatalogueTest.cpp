@@ -100,7 +100,7 @@ TEST_F(CatalogueTest, TheStoryHas25Levels) {
         names.insert(level.GetName());
         ExpectTexts("ground.", NameOf(level->BackgroundType));
         EXPECT_TRUE(content.GetTankByType(level->EnemyTankType)) << level.GetName();
-        EXPECT_FALSE(level->enemyAggressiveness.empty() || level->levelCurve.empty()) << level.GetName();
+        EXPECT_FALSE(level->enemyAggressiveness.empty() || level->levelCurve.IsEmpty()) << level.GetName();
     }
     EXPECT_EQ(names.size(), 25u);
 }

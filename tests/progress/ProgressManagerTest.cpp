@@ -200,17 +200,17 @@ TEST_F(ProgressManagerTest, NeverHasLessThanNoChests) {
 }
 
 TEST_F(ProgressManagerTest, CountsTheMinutesOfPlayOnce) {
-    const auto setTime = [](int minute) {
-        DateTime::SetNow(DateTime(2024, 5, 1, 12, minute, 0, DateTime::Kind::Local));
-    };
-    setTime(0);
+    const auto wait = [this](int minutes) { Advance(minutes * 300, 0.2); };
     GameManager::OnGameLoaded();
-    setTime(10);
+    wait(10);
+    DateTime::SetNow(DateTime::Now().AddDays(-365));
+    EXPECT_NEAR(progress.GetTotalGameMinutes(), 10, 0.01) << "whatever the clock of the phone says";
     GameManager::OnGamePause(true);
-    setTime(30);
+    wait(20);
     GameManager::OnGamePause(false);
-    setTime(35);
+    wait(5);
     GameManager::OnGamePause(true);
+    wait(180);
     GameManager::OnGameUnload();
     Advance(1);
     EXPECT_NEAR(progress.SavedGameMinutes, 15, 0.01);

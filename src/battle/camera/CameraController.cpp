@@ -207,7 +207,7 @@ void CameraController::SetPositionTank(const CameraInfo& info) {
     SetPositionScale(way);
 }
 
-std::optional<std::vector<Curve::Point>> CameraController::AnimationCurveByType(CameraTweenType type) const {
+std::optional<Curve> CameraController::AnimationCurveByType(CameraTweenType type) const {
     if (type == CameraTweenType::Default)
         return {};
     const auto found =

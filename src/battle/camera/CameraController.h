@@ -115,7 +115,7 @@ private:
     Vec2 GetVisibleSize(float scale) const;
     Vec2 Constrain(Vec2 position, bool isPushed);
     void Show();
-    std::optional<std::vector<Curve::Point>> AnimationCurveByType(CameraTweenType type) const;
+    std::optional<Curve> AnimationCurveByType(CameraTweenType type) const;
     const CurvesForCameraShake* ShakeCurvesByType(CameraShakeType type) const;
     void ReturnLater(const CameraInfo& info);
     void SetPlayerScale(float scale);

@@ -4,7 +4,6 @@
 
 namespace GameFlow {
 
-using engine::Curve;
 using engine::Random;
 using engine::Vec2;
 
@@ -30,10 +29,10 @@ Vec2 CameraShake::Advance(float seconds) {
     _time += seconds;
     if (_time > _duration)
         return _offset = _offset * RestPerStep;
-    if (_x.empty() && _y.empty())
+    if (_x.IsEmpty() && _y.IsEmpty())
         return _offset += Vec2{Random::Range(-1.0f, 1.0f), Random::Range(-1.0f, 1.0f)} * _amplitude;
     const float share = _time / _duration;
-    return _offset = Vec2{Curve(_x).At(share), Curve(_y).At(share)} * _amplitude;
+    return _offset = Vec2{_x.At(share), _y.At(share)} * _amplitude;
 }
 
 }

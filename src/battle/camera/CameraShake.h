@@ -22,8 +22,8 @@ private:
     float _time = 0;
     float _duration = 0;
     float _amplitude = 0;
-    std::vector<engine::Curve::Point> _x;  // Without these it trembles.
-    std::vector<engine::Curve::Point> _y;
+    engine::Curve _x;  // Without these it trembles.
+    engine::Curve _y;
     engine::Vec2 _offset;
 };
 

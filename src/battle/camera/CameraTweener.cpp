@@ -6,7 +6,7 @@ namespace GameFlow {
 
 COMPONENT(CameraTweener)
 
-void CameraTweener::SetCurve(std::optional<std::vector<Curve::Point>> curve) {
+void CameraTweener::SetCurve(std::optional<Curve> curve) {
     useCurve = curve.has_value();
     method = useCurve ? Method::Linear : Method::EaseInOut;
     if (curve)

@@ -15,7 +15,7 @@ public:
     CameraTweener() { movesInSteps = true; }
 
     /// Without a curve it starts and ends softly.
-    void SetCurve(std::optional<std::vector<Curve::Point>> curve);
+    void SetCurve(std::optional<Curve> curve);
 
 protected:
     CameraController& GetCameraController() const;

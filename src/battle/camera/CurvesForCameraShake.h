@@ -10,8 +10,8 @@ struct CurvesForCameraShake {
     FIELDS(CurvesForCameraShake, void, CameraShakeType, xAnimationCurve, yAnimationCurve, amplitude, duration)
 
     GameFlow::CameraShakeType CameraShakeType = GameFlow::CameraShakeType::Default;
-    std::vector<engine::Curve::Point> xAnimationCurve;
-    std::vector<engine::Curve::Point> yAnimationCurve;
+    engine::Curve xAnimationCurve;
+    engine::Curve yAnimationCurve;
     float amplitude = 0;
     float duration = 0;  ///< Seconds.
 };

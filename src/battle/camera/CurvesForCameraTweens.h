@@ -10,7 +10,7 @@ struct CurvesForCameraTweens {
     FIELDS(CurvesForCameraTweens, void, CameraTweenType, AnimationCurve)
 
     GameFlow::CameraTweenType CameraTweenType = GameFlow::CameraTweenType::Default;
-    std::vector<engine::Curve::Point> AnimationCurve;
+    engine::Curve AnimationCurve;
 };
 
 }

@@ -106,10 +106,11 @@ ResultScreenType MatchEnd::GetResultTypeForOneVSOneLevel() const {
 void MatchEnd::FinishActions() const {
     const bool isWon = _level.resultType == ResultScreenType::Win;
     ProgressManager::Instance().BattleFinish(_level.levelType, isWon);
+    // The garage of the next state takes its lights from new pools.
+    PoolManager::Instance().CleanObjectPools();
     const bool isTournamentLost = _level.levelType == LevelType::LevelTournament && !isWon;
     GameManager::Instance().SetCurrentGameState(isTournamentLost ? GameState::Menu : GameState::Result);
     SoundManager::Instance().PlayAudioWithKey(isWon ? "victory" : "defeat");
-    PoolManager::Instance().CleanObjectPools();
 }
 
 }

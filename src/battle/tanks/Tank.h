@@ -57,8 +57,8 @@ public:
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
     Ref<TweenScale> bounceAnimationTweenScale;  ///< Squeezes it when it lands,
-    std::vector<Curve::Point> flyTankBounceCurve;
-    std::vector<Curve::Point> weaponFlyInTankBounceCurve;  ///< and when something heavy lands in it.
+    Curve flyTankBounceCurve;
+    Curve weaponFlyInTankBounceCurve;  ///< and when something heavy lands in it.
     float tankRigidbodyVelocityLimit = 4000;
     float timeForCheckCollision = 0.5;  ///< A thrown tank lands after so many seconds at the earliest.
 

@@ -19,7 +19,7 @@ public:
     Ref<SceneObject> tankTower;         ///< and what flies off.
     Ref<SceneObject> backgroundSprite;  ///< Something behind the tank that is gone then.
     Template<Grave> graveTemplate;
-    std::vector<Curve::Point> beforeDeathTankShakeCurve;  ///< To the side and back, again and again.
+    Curve beforeDeathTankShakeCurve;  ///< To the side and back, again and again.
     float forceRandomMin = 50000;
     float forceRandomMax = 70000;
     float torqueRandomMin = 1000000;

@@ -56,9 +56,9 @@ Curve TerrainBase::ChooseCurve() const {
     const TerrainManager& manager = TerrainManager::Instance();
     const LevelManager& levels = LevelManager::Instance();
     if (levels.currentLevelType == LevelType::StoryLevel && levels.levelSetup)
-        return Curve(levels.levelSetup->levelCurve);
+        return levels.levelSetup->levelCurve;
     if (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2)
-        return Curve(manager.GetCurveByLevelNumber());
+        return manager.GetCurveByLevelNumber();
     std::vector<Curve::Point> points;
     for (const Vec2 keyFrame : manager.keyFramePropertiesForGeneratingCurve)
         points.push_back({keyFrame.x, keyFrame.y});

@@ -14,7 +14,7 @@ struct TerrainCurve {
     FIELDS(TerrainCurve, void, type, points)
 
     TerrainCurveType type = TerrainCurveType::TutorialCurve1;
-    std::vector<engine::Curve::Point> points;
+    engine::Curve points;
 };
 
 }

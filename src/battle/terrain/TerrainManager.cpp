@@ -82,7 +82,7 @@ void TerrainManager::MainMenuScreen_OnPlayButtonClick(LevelType) {
         _currentBackgroundType = ArrayExtension::RandomObject(types);
 }
 
-std::vector<Curve::Point> TerrainManager::GetCurveByLevelNumber() const {
+Curve TerrainManager::GetCurveByLevelNumber() const {
     const LevelType level = LevelManager::Instance().currentLevelType;
     const float battles = float(ProgressManager::Instance().GetBattleCount());
     const bool isBeginner = countGameForBegginerCurves > battles;
@@ -94,7 +94,7 @@ std::vector<Curve::Point> TerrainManager::GetCurveByLevelNumber() const {
     const TerrainCurveType type =
         types.empty() ? TerrainCurveType::TutorialCurve1 : ArrayExtension::RandomObject(types);
     const auto found = std::ranges::find(terrainCurves, type, &TerrainCurve::type);
-    return found == terrainCurves.end() ? std::vector<Curve::Point>() : found->points;
+    return found == terrainCurves.end() ? Curve() : found->points;
 }
 
 void TerrainManager::UpdateTerrain(std::vector<Vec2> points) {

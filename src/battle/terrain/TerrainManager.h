@@ -72,9 +72,9 @@ public:
     GetAvailableBackgrounds();  ///< From the second time on without the present one.
     void MainMenuScreen_OnPlayButtonClick(LevelType level);
 
-    std::vector<Vec2> keyFramePropertiesForGeneratingCurve;   ///< Online both players have the same hills.
-    std::vector<Curve::Point> GetCurveByLevelNumber() const;  ///< One that suits the player's experience.
-    void UpdateTerrain(std::vector<Vec2> points);             ///< Takes over the surface of the other player.
+    std::vector<Vec2> keyFramePropertiesForGeneratingCurve;  ///< Online both players have the same hills.
+    Curve GetCurveByLevelNumber() const;                     ///< One that suits the player's experience.
+    void UpdateTerrain(std::vector<Vec2> points);            ///< Takes over the surface of the other player.
 
     /// The point of the surface at or before x, with the height of the world.
     Vec2 GetTerrainPositionForCurrentXPosition(float x) const;

@@ -23,9 +23,9 @@ void AppendUtf8(std::string& text, unsigned character) {
 Yaml JSONParser::ReadValue() {
     switch (SkipTo()) {
         case '{':
-            return ReadItems(Yaml::Kind::Map, '}');
+            return ReadRecord();
         case '[':
-            return ReadItems(Yaml::Kind::List, ']');
+            return ReadList();
         case '"':
             return Yaml::FromText(ReadString());
         default:
@@ -33,28 +33,41 @@ Yaml JSONParser::ReadValue() {
     }
 }
 
-Yaml JSONParser::ReadItems(Yaml::Kind kind, char end) {
-    if (++_depth > MaxDepth)
-        throw std::invalid_argument("A JSON text has too many brackets");
-    Yaml value{.kind = kind};
-    for (Take(); SkipTo() != end;)
-        if (_rest.front() == ',' || _rest.front() == ':')
-            Take();
-        else
-            value.items.push_back(ReadValue());
-    Take();
-    --_depth;
-    if (kind == Yaml::Kind::Map && value.items.size() % 2)
-        throw std::invalid_argument("A name in a JSON text has no value");
-    return value;
+Yaml JSONParser::ReadList() {
+    Yaml list{.kind = Yaml::Kind::List};
+    Enter();
+    while (SkipTo(",:}") != ']')
+        list.items.push_back(ReadValue());
+    Leave();
+    return list;
 }
 
+// What follows a name without a colon is read as well, to find the end of the record.
+Yaml JSONParser::ReadRecord() {
+    Yaml record{.kind = Yaml::Kind::Map};
+    bool isWhole = true;
+    Enter();
+    while (SkipTo(",{]") != '}') {
+        Yaml name = ReadValue();
+        if (SkipTo() != ':') {
+            isWhole = false;
+            continue;
+        }
+        Take();
+        record.items.push_back(std::move(name));
+        record.items.push_back(ReadValue());
+    }
+    Leave();
+    return isWhole ? record : Yaml();
+}
+
+// There is no word at all where a value is missing.
 Yaml JSONParser::ReadWord() {
     const std::string_view word = _rest.substr(0, _rest.find_first_of(WORD_BREAK));
-    if (word.empty())
-        throw std::invalid_argument(std::string("Unexpected ") + _rest.front() + " in a JSON text");
     _rest.remove_prefix(word.size());
-    if (word == "null")
+    const bool isNumber =
+        !word.empty() && (word.front() == '-' || (word.front() >= '0' && word.front() <= '9'));
+    if (!isNumber && word != "true" && word != "false")
         return {};
     return {.kind = Yaml::Kind::Text, .isPlain = true, .text = std::string(word)};
 }
@@ -70,8 +83,13 @@ std::string JSONParser::ReadString() {
     return text;
 }
 
-char JSONParser::SkipTo() {
-    _rest.remove_prefix(std::min(_rest.find_first_not_of(" \t\r\n"), _rest.size()));
+char JSONParser::SkipTo(std::string_view useless) {
+    const auto isUseless = [useless](char next) {
+        return std::string_view(" \t\r\n").find(next) != std::string_view::npos ||
+               useless.find(next) != std::string_view::npos;
+    };
+    while (!_rest.empty() && isUseless(_rest.front()))
+        _rest.remove_prefix(1);
     if (_rest.empty())
         throw std::invalid_argument("A JSON text breaks off");
     return _rest.front();
@@ -83,6 +101,17 @@ char JSONParser::Take() {
     const char first = _rest.front();
     _rest.remove_prefix(1);
     return first;
+}
+
+void JSONParser::Enter() {
+    if (++_depth > MaxDepth)
+        throw std::invalid_argument("A JSON text has too many brackets");
+    Take();
+}
+
+void JSONParser::Leave() {
+    Take();
+    --_depth;
 }
 
 // An unknown letter behind a backslash is left out together with it.

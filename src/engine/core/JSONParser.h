@@ -4,7 +4,8 @@
 
 namespace engine {
 
-/// Takes a JSON text apart. Messages may lack commas or have too many. Game code uses Json.
+/// Takes a JSON text apart. Messages may lack commas or have too many, and a record with a name that has no
+/// colon reads as nothing. Game code uses Json.
 class JSONParser {
 public:
     /// What stands behind the first value does not count. Throws if the text breaks off.
@@ -14,13 +15,16 @@ private:
     explicit JSONParser(std::string_view text) : _rest(text) {}
 
     Yaml ReadValue();
-    Yaml ReadItems(Yaml::Kind kind, char end);
+    Yaml ReadList();
+    Yaml ReadRecord();
     Yaml ReadWord();
     std::string ReadString();
 
-    /// The next character that means something. It stays there.
-    char SkipTo();
+    /// The next character that means something, without those that mean nothing here. It stays there.
+    char SkipTo(std::string_view useless = {});
     char Take();
+    void Enter();  ///< An opening bracket.
+    void Leave();
 
     void AddEscaped(std::string& text);
     void AddUnicode(std::string& text, unsigned character);

@@ -2,6 +2,7 @@
 
 #include "engine/core/DataFile.h"
 
+#include <algorithm>
 #include <filesystem>
 
 namespace engine {
@@ -13,6 +14,15 @@ std::string Texts::GetText(std::string_view key) {
             return text->second;
     }
     return std::string(key);
+}
+
+std::vector<std::string> Texts::GetLanguages() const {
+    std::vector<std::string> languages;
+    for (const auto& entry : std::filesystem::directory_iterator(_folder))
+        if (entry.is_directory())
+            languages.push_back(entry.path().filename().string());
+    std::ranges::sort(languages);
+    return languages;
 }
 
 const Texts::Table& Texts::GetTable(const std::string& language) {

@@ -5,6 +5,7 @@
 #include <map>
 #include <string>
 #include <string_view>
+#include <vector>
 
 namespace engine {
 
@@ -23,6 +24,9 @@ public:
 
     /// Takes "de" as well as "de_AT". What the game does not speak is answered in English.
     void SetLanguage(std::string_view locale) { _language = locale.substr(0, locale.find_first_of("_-.")); }
+
+    /// All languages that the game speaks, like "de", in order of the alphabet.
+    std::vector<std::string> GetLanguages() const;
 
     /// All texts of a language. Its files are read when somebody needs them.
     const Table& GetTable(const std::string& language);

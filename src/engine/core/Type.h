@@ -13,8 +13,8 @@
 ///         FIELDS(Tombstone, Component, fallingSpeed, dustEffect, sounds)
 ///
 /// A field can be a number, text, NAMED_ENUM, Color, Ref, Template, another class with FIELDS, or a vector,
-/// array, optional or map of these. The base of a plain record is void. A private field "_life" is known as
-/// "life".
+/// array, optional or map of these, or a Yaml for any value. The base of a plain record is void. A private
+/// field "_life" is known as "life".
 #define FIELDS(Class, Base, ...) ENGINE_FIELDS(Class, Base, __VA_ARGS__)
 
 /// Lets templates find a component class: COMPONENT(Tombstone) stands once in Tombstone.cpp. Where it is

@@ -104,6 +104,13 @@ void Device::Quit() {
     store.Save();
 }
 
+void Device::CloseGame() {
+    Journal::Write("game", "Close");
+    SDL_Event event{};
+    event.type = SDL_QUIT;
+    SDL_PushEvent(&event);
+}
+
 void Device::Handle(const SDL_Event& event) {
     switch (event.type) {
         case SDL_APP_WILLENTERBACKGROUND:

@@ -37,6 +37,9 @@ public:
     void TellLowMemory();
     void Quit();
 
+    /// Ends the game soon, as if the player had closed its window.
+    void CloseGame();
+
     /// Finds what of this happens in an event of the window.
     void Handle(const SDL_Event& event);
 

@@ -9,9 +9,11 @@ namespace engine {
 namespace {
 
 constexpr std::size_t MostLines = 2000;
+constexpr std::streamoff LongestFile = 200'000;  // The player's progress needs the same disk.
 
 std::vector<std::string> journalLines;
 std::ofstream journalFile;
+std::string journalPath;
 
 }
 
@@ -26,6 +28,8 @@ void Journal::Write(std::string_view service, std::string_view call, const Argum
     for (const auto& [name, value] : arguments)
         std::visit([&](const auto& argument) { add(name, argument); }, value);
     std::string line = Json::ToText(map);
+    if (journalFile.is_open() && journalFile.tellp() > LongestFile)
+        KeepIn(journalPath);
     if (journalFile.is_open())
         journalFile << line << std::endl;
     if (journalLines.size() == MostLines)
@@ -42,6 +46,7 @@ void Journal::Clear() {
 }
 
 void Journal::KeepIn(const std::string& path) {
+    journalPath = path;
     journalFile.close();
     journalFile.open(path, std::ios::trunc);
 }

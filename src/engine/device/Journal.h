@@ -24,7 +24,7 @@ public:
     static const std::vector<std::string>& GetLines();
     static void Clear();
 
-    /// From now on lines also go into that file, which begins anew.
+    /// From now on lines also go into that file, which begins anew, also whenever it has grown large.
     static void KeepIn(const std::string& path);
 };
 

@@ -2,27 +2,39 @@
 
 #include "engine/core/Log.h"
 
+#include <algorithm>
+#include <cmath>
+#include <limits>
+#include <set>
+
 namespace engine {
 
 namespace {
 
-/// The value, or null if there is none of that kind.
-template<typename T>
-const T* Find(const StoreFile::Values& values, std::string_view key) {
-    const auto found = values.find(key);
-    return found == values.end() ? nullptr : std::get_if<T>(&found->second);
+int ToInt(float number) {
+    constexpr float Limit = 2147483648.0f;
+    return number >= Limit ? std::numeric_limits<int>::max() : int(std::max(number, -Limit));
 }
 
-/// A disk that is full or gone costs a line in the log, not the game.
+// Once for each: some values are asked for in each frame.
+void ReportOtherKind(std::string_view key) {
+    static std::set<std::string, std::less<>> reported;
+    if (reported.emplace(key).second)
+        Log::Error("The saved value " + std::string(key) + " is of another kind, and counts as missing");
+}
+
+}
+
+// A disk that is full or gone costs a line in the log, not the game.
 template<typename Action>
-void Try(const Action& action) {
+void Store::Try(const Action& action) {
     try {
         action();
+        _hasFailed = false;
     } catch (const std::exception& error) {
+        _hasFailed = true;
         Log::Error(std::string("The player's data could not be saved: ") + error.what());
     }
-}
-
 }
 
 Store::Store(const std::string& folder) {
@@ -31,7 +43,10 @@ Store::Store(const std::string& folder) {
     try {
         _file = std::make_unique<StoreFile>(folder);
         _values = _file->Open();
+    } catch (const StoreInUse&) {
+        throw;
     } catch (const std::exception& error) {
+        _hasFailed = true;
         Log::Error("Nothing will be saved, because " + folder + " cannot be used: " + error.what());
         ReadOnly();
     }
@@ -53,18 +68,42 @@ Store::~Store() {
 }
 
 int Store::GetInt(std::string_view key, int missing) const {
-    const int* value = Find<int>(_values, key);
-    return value ? *value : missing;
+    const auto found = _values.find(key);
+    if (found == _values.end())
+        return missing;
+    if (const float* number = std::get_if<float>(&found->second))
+        return ToInt(*number);
+    if (const int* number = std::get_if<int>(&found->second))
+        return *number;
+    ReportOtherKind(key);
+    return missing;
 }
 
 float Store::GetFloat(std::string_view key, float missing) const {
-    const float* value = Find<float>(_values, key);
-    return value ? *value : missing;
+    const auto found = _values.find(key);
+    if (found == _values.end())
+        return missing;
+    if (const int* number = std::get_if<int>(&found->second))
+        return float(*number);
+    if (const float* number = std::get_if<float>(&found->second))
+        return *number;
+    ReportOtherKind(key);
+    return missing;
 }
 
 std::string Store::GetText(std::string_view key, std::string_view missing) const {
-    const std::string* value = Find<std::string>(_values, key);
-    return value ? *value : std::string(missing);
+    const auto found = _values.find(key);
+    if (found == _values.end())
+        return std::string(missing);
+    if (const auto text = std::get_if<std::string>(&found->second))
+        return *text;
+    ReportOtherKind(key);
+    return std::string(missing);
+}
+
+// The file knows neither what is no number nor -0, and the values in it must stay the same.
+void Store::SetFloat(std::string_view key, float value) {
+    Set(key, std::isnan(value) ? 0 : value + 0.0f);
 }
 
 void Store::Set(std::string_view key, StoreFile::Value value) {

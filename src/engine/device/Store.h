@@ -17,22 +17,25 @@ namespace engine {
 /// lost even if the game is killed right after it.
 class Store : public Current<Store> {
 public:
-    /// Without a folder nothing outlives the store: for tests.
+    /// Without a folder nothing outlives the store: for tests. Throws StoreInUse if another game is open.
     explicit Store(const std::string& folder = {});
     ~Store();
 
     /// Whether anything outlives this store.
     bool IsLasting() const { return _file != nullptr; }
 
+    /// Whether what the player earns now would be lost, because the disk is full or must not be used.
+    bool HasFailed() const { return _hasFailed; }
+
     bool Has(std::string_view key) const { return _values.contains(key); }
 
-    // What is missing or of another kind reads as the default.
+    // What is missing or of another kind reads as the default. Numbers may be of both kinds.
     int GetInt(std::string_view key, int missing = 0) const;
     float GetFloat(std::string_view key, float missing = 0) const;
     std::string GetText(std::string_view key, std::string_view missing = {}) const;
 
     void SetInt(std::string_view key, int value) { Set(key, value); }
-    void SetFloat(std::string_view key, float value) { Set(key, value); }
+    void SetFloat(std::string_view key, float value);
     void SetText(std::string_view key, std::string_view value) { Set(key, std::string(value)); }
 
     void Delete(std::string_view key);
@@ -49,6 +52,8 @@ public:
     void KeepCopy();
 
 private:
+    template<typename Action>
+    void Try(const Action& action);
     void ReadOnly();
     void Set(std::string_view key, StoreFile::Value value);
     void NoteChange(std::string_view key);
@@ -56,6 +61,7 @@ private:
     StoreFile::Values _values;
     StoreFile::Keys _changedKeys;
     bool _isChanged = false;  // Since the last attempt to write: a full disk is not tried again each frame.
+    bool _hasFailed = false;
     std::unique_ptr<StoreFile> _file;
 };
 

@@ -2,21 +2,34 @@
 
 #include "engine/core/Log.h"
 
+#include <algorithm>
+#include <chrono>
+#include <cstdint>
 #include <filesystem>
+#include <limits>
 #include <memory>
 #include <sqlite3.h>
-#include <stdexcept>
+#include <string_view>
+#include <thread>
 
 namespace engine {
 
 namespace {
+
+// Milliseconds between two looks whether another game has closed the file, and in all.
+constexpr int WaitForLock = 50;
+constexpr int LongestWaitForLock = 5000;
+
+/// Stands beside the player's values and tells whether they are still those that were written.
+constexpr std::string_view ChecksumKey = "store_checksum";
 
 struct StoreError : std::runtime_error {
     StoreError(int code, const std::string& text) : std::runtime_error(text), code(code) {}
     explicit StoreError(sqlite3* database)
         : StoreError(sqlite3_errcode(database), sqlite3_errmsg(database)) {}
 
-    bool IsDamage() const { return code == SQLITE_CORRUPT || code == SQLITE_NOTADB; }
+    /// A plain error means that the table is another one.
+    bool IsDamage() const { return code == SQLITE_CORRUPT || code == SQLITE_NOTADB || code == SQLITE_ERROR; }
 
     int code;
 };
@@ -49,7 +62,9 @@ std::string GetText(const Statement& statement, int column) {
 StoreFile::Value GetValue(const Statement& statement, int column) {
     switch (sqlite3_column_type(statement.get(), column)) {
         case SQLITE_INTEGER:
-            return sqlite3_column_int(statement.get(), column);
+            return int(std::clamp<sqlite3_int64>(sqlite3_column_int64(statement.get(), column),
+                                                 std::numeric_limits<int>::min(),
+                                                 std::numeric_limits<int>::max()));
         case SQLITE_FLOAT:
             return float(sqlite3_column_double(statement.get(), column));
         default:
@@ -69,6 +84,61 @@ void Bind(const Statement& statement, int index, float number) {
     sqlite3_bind_double(statement.get(), index, number);
 }
 
+StoreFile::Values ReadAll(sqlite3* database) {
+    StoreFile::Values values;
+    const Statement rows = Prepare(database, "SELECT k, v FROM kv");
+    while (Step(rows))
+        values[GetText(rows, 0)] = GetValue(rows, 1);
+    return values;
+}
+
+/// Each byte of all names and values changes it.
+std::string GetChecksum(const StoreFile::Values& values) {
+    std::uint64_t sum = 14695981039346656037u;
+    const auto add = [&sum](const void* bytes, std::size_t size) {
+        for (std::size_t i = 0; i < size; ++i)
+            sum = (sum ^ static_cast<const unsigned char*>(bytes)[i]) * 1099511628211u;
+        sum = (sum ^ size) * 1099511628211u;
+    };
+    for (const auto& [key, value] : values) {
+        add(key.data(), key.size());
+        if (const auto text = std::get_if<std::string>(&value))
+            add(text->data(), text->size());
+        else
+            std::visit([&](const auto& number) { add(&number, sizeof number); }, value);
+    }
+    return std::to_string(sum);
+}
+
+bool HasRightSum(StoreFile::Values& values) {
+    const auto sum = values.extract(std::string(ChecksumKey));
+    return !sum || sum.mapped() == StoreFile::Value(GetChecksum(values));
+}
+
+// As the file cannot change, SQLite needs neither locks nor files of its own.
+sqlite3* OpenUnchanging(const std::string& path) {
+    std::string address = "file:";
+    for (const char letter : path)
+        address += letter == '%'   ? "%25"
+                   : letter == '?' ? "%3F"
+                   : letter == '#' ? "%23"
+                                   : std::string(1, letter);
+    address += "?immutable=1";
+    sqlite3* database = nullptr;
+    sqlite3_open_v2(address.c_str(), &database, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr);
+    return database;
+}
+
+bool IsSound(const std::string& path) {
+    const std::unique_ptr<sqlite3, decltype(&sqlite3_close)> database(OpenUnchanging(path), sqlite3_close);
+    try {
+        StoreFile::Values values = ReadAll(database.get());
+        return HasRightSum(values);
+    } catch (const StoreError&) {
+        return false;
+    }
+}
+
 }
 
 StoreFile::StoreFile(const std::string& folder)
@@ -81,16 +151,24 @@ StoreFile::~StoreFile() {
 StoreFile::Values StoreFile::Open() {
     std::error_code error;
     std::filesystem::create_directories(std::filesystem::path(_path).parent_path(), error);
-    for (;;) {
-        // Also after a crash in the middle of a repair.
-        if (!std::filesystem::exists(_path, error))
-            std::filesystem::rename(_copyPath, _path, error);
+    if (!std::filesystem::exists(_path, error) && std::filesystem::exists(_copyPath, error))
+        UseCopy("gone");
+    // First the file, then the copy, then an empty store.
+    int waited = 0;
+    for (int attempt = 1;; ++attempt) {
         try {
             return OpenFile();
         } catch (const StoreError& damage) {
             Close();
-            _isInUse = damage.code == SQLITE_BUSY;
-            if (!damage.IsDamage())
+            if (damage.code == SQLITE_BUSY && waited < LongestWaitForLock) {
+                std::this_thread::sleep_for(std::chrono::milliseconds(WaitForLock));
+                waited += WaitForLock;
+                --attempt;
+                continue;
+            }
+            if (damage.code == SQLITE_BUSY)
+                throw StoreInUse("The game is open already");
+            if (!damage.IsDamage() || attempt == 3)
                 throw;
             SetAside(damage.what());
         }
@@ -99,56 +177,60 @@ StoreFile::Values StoreFile::Open() {
 
 // Only this process uses the file, which saves SQLite all coordination with others.
 StoreFile::Values StoreFile::OpenFile() {
+    if (std::filesystem::is_directory(_path))
+        throw StoreError(SQLITE_CORRUPT, "it is a folder");
     if (sqlite3_open_v2(_path.c_str(), &_database, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr))
         throw StoreError(_database);
     Run("PRAGMA locking_mode = EXCLUSIVE");
     Run("PRAGMA journal_mode = WAL");
+    Run("PRAGMA wal_autocheckpoint = 16");  // The log of changes must not fill a disk that has little left.
     Run("PRAGMA synchronous = NORMAL");
     const Statement check = Prepare(_database, "PRAGMA quick_check(1)");
     if (Step(check) && GetText(check, 0) != "ok")
         throw StoreError(SQLITE_CORRUPT, GetText(check, 0));
+    if (!Step(Prepare(_database, "SELECT 1 FROM sqlite_master")) && std::filesystem::exists(_copyPath))
+        throw StoreError(SQLITE_CORRUPT, "it is empty");
     Run("CREATE TABLE IF NOT EXISTS kv (k TEXT PRIMARY KEY, v) WITHOUT ROWID");
-    return ReadAll();
+    Values values = ReadAll(_database);
+    CheckSum(values);
+    return values;
 }
 
-// As the file cannot change, SQLite needs neither locks nor files of its own.
+// Values that may be wrong are better than none.
+void StoreFile::CheckSum(Values& values) const {
+    if (HasRightSum(values))
+        return;
+    if (IsSound(_copyPath))
+        throw StoreError(SQLITE_CORRUPT, "its values have changed by themselves");
+    Log::Error("Some of the player's data may be wrong, and there is no good copy of it");
+}
+
 StoreFile::Values StoreFile::OpenForReading() {
-    if (_isInUse)
-        return {};
-    std::string address = "file:";
-    for (const char letter : _path)
-        address += letter == '%'   ? "%25"
-                   : letter == '?' ? "%3F"
-                   : letter == '#' ? "%23"
-                                   : std::string(1, letter);
-    address += "?immutable=1";
-    if (sqlite3_open_v2(address.c_str(), &_database, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr))
-        throw StoreError(_database);
-    return ReadAll();
-}
-
-StoreFile::Values StoreFile::ReadAll() const {
-    Values values;
-    const Statement rows = Prepare(_database, "SELECT k, v FROM kv");
-    while (Step(rows))
-        values[GetText(rows, 0)] = GetValue(rows, 1);
+    _database = OpenUnchanging(_path);
+    Values values = ReadAll(_database);
+    values.erase(std::string(ChecksumKey));
     return values;
 }
 
 void StoreFile::Write(const Values& values, const Keys& changedKeys) {
     const Statement set = Prepare(_database, "REPLACE INTO kv VALUES (?, ?)");
     const Statement remove = Prepare(_database, "DELETE FROM kv WHERE k = ?");
+    const auto write = [&](const std::string& key, const Value* value) {
+        const Statement& change = value ? set : remove;
+        Bind(change, 1, key);
+        if (value)
+            std::visit([&](const auto& content) { Bind(change, 2, content); }, *value);
+        Step(change);
+        sqlite3_reset(change.get());
+    };
     Run("BEGIN");
     try {
         for (const std::string& key : changedKeys) {
             const auto found = values.find(key);
-            const Statement& change = found == values.end() ? remove : set;
-            Bind(change, 1, key);
-            if (found != values.end())
-                std::visit([&](const auto& value) { Bind(change, 2, value); }, found->second);
-            Step(change);
-            sqlite3_reset(change.get());
+            write(key, found == values.end() ? nullptr : &found->second);
         }
+        const Value checksum = GetChecksum(values);
+        write(std::string(ChecksumKey), &checksum);
         Run("COMMIT");
     } catch (...) {
         sqlite3_exec(_database, "ROLLBACK", nullptr, nullptr, nullptr);
@@ -189,9 +271,16 @@ void StoreFile::SetAside(const std::string& damage) {
     std::error_code error;
     std::filesystem::rename(_path + "-wal", newPath() + "-wal", error);
     std::filesystem::rename(_path, newPath());
-    Log::Error("The player's data is damaged (" + damage + ") and kept as " + newPath() +
-               ". The game goes on with " +
-               (std::filesystem::exists(_copyPath) ? "the last good copy" : "an empty store"));
+    UseCopy("damaged (" + damage + ") and kept as " + newPath());
+}
+
+// A log of changes that is still there belongs to a file that is gone.
+void StoreFile::UseCopy(const std::string& damage) {
+    std::error_code error;
+    std::filesystem::remove(_path + "-wal", error);
+    std::filesystem::rename(_copyPath, _path, error);
+    Log::Error("The player's data is " + damage + ". The game goes on with " +
+               (error ? "an empty store" : "the last good copy"));
 }
 
 }

@@ -2,12 +2,18 @@
 
 #include <map>
 #include <set>
+#include <stdexcept>
 #include <string>
 #include <variant>
 
 struct sqlite3;
 
 namespace engine {
+
+/// Another game uses the player's data. Two of them would undo each other's progress.
+struct StoreInUse : std::runtime_error {
+    using std::runtime_error::runtime_error;
+};
 
 /// The file behind the Store: a table of names and values, with a copy of it that is known to be sound.
 /// Throws if the disk does not let it do its work.
@@ -20,10 +26,11 @@ public:
     explicit StoreFile(const std::string& folder);
     ~StoreFile();
 
-    /// Reads all values. A damaged file is kept under another name, and the copy takes its place.
+    /// Reads all values. A damaged file is kept under another name, and the copy takes its place. Waits some
+    /// seconds for a game that is just closing.
     Values Open();
 
-    /// What can be read where nothing may be written. Nothing if another game uses the file.
+    /// What can be read where nothing may be written.
     Values OpenForReading();
 
     /// Writes the values of these keys, or removes keys without one. From then on nothing is lost if the game
@@ -37,15 +44,15 @@ public:
 
 private:
     Values OpenFile();
-    Values ReadAll() const;
+    void CheckSum(Values& values) const;
     void Run(const char* sql);
     void Close();
     void SetAside(const std::string& damage);
+    void UseCopy(const std::string& damage);
 
     std::string _path;
     std::string _copyPath;
     sqlite3* _database = nullptr;
-    bool _isInUse = false;  // By another game.
 };
 
 }

@@ -101,10 +101,12 @@ void SocketIo::Advance() {
         _lastSign = GetSeconds();
         _longestSilence = LongestConnect;
     }
-    while (const auto packet = _socket ? _socket->Receive() : std::nullopt) {
+    for (const std::string& packet : _socket->Receive()) {
+        if (!_socket)
+            return;
         _lastSign = GetSeconds();
         try {
-            Read(*packet);
+            Read(packet);
         } catch (const std::exception& error) {
             Lose(error.what());
         }
@@ -152,7 +154,7 @@ void SocketIo::ReadMessage(std::string_view message) {
             Call(answer.mapped(), "answer", payload);
 }
 
-void SocketIo::Lose(const std::string& reason) {
+void SocketIo::Lose(std::string reason) {
     _socket = nullptr;
     _answerHandlers.clear();
     const double pause = std::min(ShortestPause * (1 << std::min(_failedAttempts, 3)), LongestPause);

@@ -56,7 +56,7 @@ private:
     void Advance();
     void Read(const std::string& packet);
     void ReadMessage(std::string_view packet);
-    void Lose(const std::string& reason);
+    void Lose(std::string reason);  ///< Not by reference: it may belong to the socket.
     void Send(const std::string& event, std::vector<Yaml> arguments, Handler onAnswer);
     void Raise(const std::string& event, const std::string& payload = {});
     void Call(const Handler& handler, const std::string& event, const std::string& payload);

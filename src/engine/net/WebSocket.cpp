@@ -21,6 +21,10 @@ enum Frame { TextFrame = 1, Closing = 8, Ping = 9, Pong = 10 };
 
 constexpr std::size_t LongestMessage = 16 << 20;
 
+// In one frame of the game.
+constexpr std::size_t MostBytes = 1 << 20;
+constexpr int MostFrames = 200;
+
 std::string ToBase64(const std::uint8_t* bytes, int count) {
     std::string text(AV_BASE64_SIZE(std::size_t(count)), '\0');
     av_base64_encode(text.data(), int(text.size()), bytes, count);
@@ -87,10 +91,10 @@ public:
         return curl_easy_send(_handle, bytes.data(), bytes.size(), &sent);
     }
 
-    /// Adds what has come.
+    /// Adds what has come, or enough of it.
     CURLcode Receive(std::string& bytes) {
         std::array<char, 16384> buffer;
-        for (;;) {
+        for (const std::size_t end = bytes.size() + MostBytes; bytes.size() < end;) {
             std::size_t count = 0;
             const CURLcode result = curl_easy_recv(_handle, buffer.data(), buffer.size(), &count);
             if (result == CURLE_AGAIN)
@@ -99,6 +103,7 @@ public:
                 return result == CURLE_OK ? CURLE_GOT_NOTHING : result;
             bytes.append(buffer.data(), count);
         }
+        return CURLE_OK;
     }
 
 private:
@@ -116,14 +121,12 @@ WebSocket::WebSocket(const std::string& address) : _connection(std::make_unique<
 
 WebSocket::~WebSocket() = default;
 
-std::optional<std::string> WebSocket::Receive() {
-    if (_messages.empty())
-        Advance();
-    if (_messages.empty())
-        return {};
-    std::string message = std::move(_messages.front());
-    _messages.pop_front();
-    return message;
+std::vector<std::string> WebSocket::Receive() {
+    if (_state == State::Connecting)
+        Shake();
+    if (_state == State::Open)
+        ReadFrames();
+    return std::exchange(_messages, {});
 }
 
 void WebSocket::Send(std::string_view text) {
@@ -137,9 +140,7 @@ void WebSocket::Close() {
     _state = State::Closed;
 }
 
-void WebSocket::Advance() {
-    if (_state == State::Closed)
-        return;
+void WebSocket::Shake() {
     if (!_isHandshakeSent) {
         const auto result = _connection->GetResult();
         if (!result)
@@ -150,12 +151,26 @@ void WebSocket::Advance() {
     }
     SendWaiting();
     const CURLcode result = _connection->Receive(_received);
-    if (_state == State::Connecting)
-        ReadHandshake();
-    while (_state == State::Open && ReadFrame()) {
-    }
-    if (result != CURLE_OK && _state != State::Closed)
-        Fail(curl_easy_strerror(result));
+    ReadHandshake();
+    if (result != CURLE_OK)
+        _breakdown = curl_easy_strerror(result);
+    if (result != CURLE_OK && _state == State::Connecting)
+        Fail(_breakdown);
+}
+
+// As long as something is left to understand, the line has to wait.
+void WebSocket::ReadFrames() {
+    SendWaiting();
+    if (!_hasMore && _breakdown.empty())
+        if (const CURLcode result = _connection->Receive(_received); result != CURLE_OK)
+            _breakdown = curl_easy_strerror(result);
+    int count = 0;
+    while (count < MostFrames && _state == State::Open && ReadFrame())
+        ++count;
+    _received.erase(0, std::exchange(_understood, 0));
+    _hasMore = count == MostFrames;
+    if (!_hasMore && !_breakdown.empty() && _state == State::Open)
+        Fail(_breakdown);
 }
 
 void WebSocket::SendHandshake() {
@@ -187,28 +202,29 @@ void WebSocket::ReadHandshake() {
 
 // Two bytes say what follows and how long it is; a long length needs two or eight more.
 bool WebSocket::ReadFrame() {
-    const auto byteAt = [this](std::size_t index) { return std::uint8_t(_received[index]); };
-    if (_received.size() < 2)
+    const std::string_view received = std::string_view(_received).substr(_understood);
+    const auto byteAt = [received](std::size_t index) { return std::uint8_t(received[index]); };
+    if (received.size() < 2)
         return false;
     const bool isLast = byteAt(0) & 0x80;
     const int kind = byteAt(0) & 0x0F;
     std::uint64_t length = byteAt(1) & 0x7F;
     const std::size_t extra = length == 126 ? 2 : length == 127 ? 8 : 0;
     const std::size_t begin = 2 + extra;
-    if (_received.size() < begin)
+    if (received.size() < begin)
         return false;
     if (extra)
         length = 0;
     for (std::size_t i = 2; i < begin; ++i)
         length = length << 8 | byteAt(i);
-    if (byteAt(1) & 0x80 || length + _message.size() > LongestMessage) {
+    if (byteAt(1) & 0x80 || length > LongestMessage - _message.size()) {
         Fail("The server sends what no server may send");
         return false;
     }
-    if (_received.size() < begin + length)
+    if (received.size() < begin + length)
         return false;
-    const std::string content = _received.substr(begin, length);
-    _received.erase(0, begin + length);
+    const std::string_view content = received.substr(begin, length);
+    _understood += begin + length;
 
     if (kind == Ping)
         SendFrame(Pong, content);
@@ -236,8 +252,11 @@ void WebSocket::SendFrame(int kind, std::string_view content) {
         frame += maskAt(i);
     for (std::size_t i = 0; i < size; ++i)
         frame += char(content[i] ^ maskAt(i));
+    _waiting += frame.size();
     _toSend.push_back(std::move(frame));
     SendWaiting();
+    if (_waiting > LongestMessage && _state == State::Open)
+        Fail("The server does not listen");
 }
 
 // A frame stays where it is until it is gone: a second attempt must come with the same memory.
@@ -251,6 +270,7 @@ void WebSocket::SendWaiting() {
         if (result != CURLE_OK)
             return Fail(curl_easy_strerror(result));
         _sentOfFirst += sent;
+        _waiting -= std::min(sent, _waiting);
         if (sent == rest.size()) {
             _toSend.pop_front();
             _sentOfFirst = 0;

@@ -45,6 +45,11 @@ std::string AssetLink::GetStreamingAssetPath() const {
     return file.empty() ? "" : PathUtils::GetStreamingAssetsFile(file);
 }
 
+std::string AssetLink::GetCachedWWWStreamingAssetPath() const {
+    const std::string path = GetStreamingAssetPath();
+    return path.empty() ? "" : PathUtils::AppendWwwJarPrefix(PathUtils::AppendWwwFilePrefix(path));
+}
+
 void AssetLink::Load() const {
     if (IsLoaded())
         return;
@@ -59,7 +64,7 @@ void AssetLink::Load() const {
 }
 
 void AssetLink::LoadAsync(std::function<void()> onLoaded) const {
-    if (IsLoaded() || !IsAssetExists())
+    if (IsLoaded() || (!IsResource() && !IsStreamingAsset()))
         return;
     Load();
     CallInNextFrame(std::move(onLoaded));
@@ -89,6 +94,13 @@ const std::string* AssetLink::GetWWW() const {
 
 void AssetLink::GetAssetAsync(const std::function<void(const SceneObject*)>& callback) const {
     WhenLoaded([callback](const AssetLink& link) { callback(link.GetAsset()); });
+}
+
+void AssetLink::GetInstanceAsync(SceneObject& parent,
+                                 const std::function<void(SceneObject*)>& callback) const {
+    WhenLoaded([parent = engine::Ref(parent), callback](const AssetLink& link) {
+        callback(parent ? link.GetInstance(*parent) : nullptr);
+    });
 }
 
 void AssetLink::GetWWWAsync(const std::function<void(const std::string*)>& callback) const {

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "foundation/assets/Asset.h"
 #include "foundation/GameFlow.h"
 
-#include <functional>
 #include <string>
 
 namespace Modules::General::HelperClasses {
@@ -11,7 +11,7 @@ namespace Modules::General::HelperClasses {
 /// just as it is. Designers write the name of a template, as for any other reference:
 ///
 ///     if (const SceneObject* smoke = smokeTemplateLink.GetAsset())
-class AssetLink {
+class AssetLink : public Asset {
 public:
     static constexpr std::string_view RESOURCE_FOLDER = "Resources/";
     static constexpr std::string_view STREAMING_ASSETS_FOLDER = "StreamingAssets/";
@@ -34,14 +34,13 @@ public:
     bool IsResource() const { return !GetResourcePath().empty(); }
     bool IsStreamingAsset() const { return !IsResource() && !GetStreamingAssetPath().empty(); }
 
-    bool IsLoaded() const { return _loadedAsset || _loadedWWW; }
-    void Load() const;
+    /// The address of a file, for who only takes those.
+    std::string GetCachedWWWStreamingAssetPath() const;
 
-    /// Calls back in the next frame, but not at all if it is loaded already or there is nothing to load.
-    void LoadAsync(std::function<void()> onLoaded) const;
-
-    /// Forgets what was loaded. False for a template: it stays in memory.
-    bool Unload();
+    bool IsLoaded() const override { return _loadedAsset || _loadedWWW; }
+    void Load() const override;
+    void LoadAsync(std::function<void()> onLoaded) const override;
+    bool Unload() override;  ///< False for a template: it stays in memory.
 
     // Loads it if that was not done yet. Null if it is something else, or cannot be loaded.
     const engine::SceneObject* GetAsset() const;
@@ -50,6 +49,8 @@ public:
 
     /// The same in the next frame, or at once if it is loaded already.
     void GetAssetAsync(const std::function<void(const engine::SceneObject*)>& callback) const;
+    void GetInstanceAsync(engine::SceneObject& parent,
+                          const std::function<void(engine::SceneObject*)>& callback) const;
     void GetWWWAsync(const std::function<void(const std::string*)>& callback) const;
 
 private:

@@ -4,6 +4,9 @@
 #include "engine/core/Log.h"
 #include "engine/device/Files.h"
 #include "foundation/assets/PathUtils.h"
+#include "foundation/CustomDebug.h"
+
+#include <chrono>
 
 namespace Modules::General::HelperClasses {
 
@@ -20,6 +23,7 @@ std::string GUIDMapper::GUIDToAssetPath(const std::string& guid) {
 void GUIDMapper::Parse() {
     if (std::exchange(_isParse, true))
         return;
+    const auto start = std::chrono::steady_clock::now();
     const auto text = engine::Files(PathUtils::GetDataRoot()).Read("guids");
     if (!text)
         return engine::Log::Error("GUIDMapper.Error can't find file : " +
@@ -27,6 +31,9 @@ void GUIDMapper::Parse() {
     const engine::Yaml map = engine::Json::Parse(*text);
     for (std::size_t i = 0; i < map.items.size(); i += 2)
         _guidMap[map.items[i].text] = map.items[i + 1].text;
+    const std::chrono::duration<double, std::milli> duration = std::chrono::steady_clock::now() - start;
+    GameFlow::CustomDebug::Log("GUIDMapper.Parse by : " + std::to_string(duration.count()) +
+                               " milliseconds for " + std::to_string(_guidMap.size()));
 }
 
 }

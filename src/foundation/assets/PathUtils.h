@@ -11,6 +11,10 @@ public:
     static constexpr const char* CSV_EXTENSION = "csv";
     static constexpr const char* PNG_EXTENSION = "png";
     static constexpr const char* CAF_EXTENSION = "caf";
+    static constexpr char CHAR_DOT = '.';
+    static constexpr std::string_view PATH_SEPARATORS = "/\\";
+    static constexpr std::string_view WWW_FILE_PREFIX = "file://";
+    static constexpr std::string_view WWW_JAR_PREFIX = "jar:";
 
     /// The folder with files that come with the game just as they are: StreamingAssets, beside the program.
     static std::string GetDataRoot();
@@ -22,12 +26,26 @@ public:
     static std::string AppendPathComponent(const std::string& path, const std::string& component);
     static std::string AppendPathExtension(const std::string& path, std::string_view extension);
 
+    // The address of a path, for who only takes those.
+    static std::string AppendWwwFilePrefix(const std::string& text);
+    static std::string AppendWwwJarPrefix(const std::string& text);
+
     // What has no folder, or no ending, gives an empty text.
     static std::string RemoveLastPathComponent(const std::string& path);
     static std::string RemovePathExtension(const std::string& path);
 
     /// "/a//b\c/" becomes "a/b/c".
     static std::string ValidatePathSeparators(std::string_view path);
+
+    enum class PathPatternType { File = 1, Directory = 2 };
+
+    /// The first file or folder below a folder whose name and last folders are those of the pattern, like
+    /// "battle/*.yaml". Empty, with a report, if there is none.
+    static std::string FindPathByPattern(const std::string& folder, std::string_view pattern,
+                                         PathPatternType type);
+
+    /// Whether a folder and those around it are called like the parts of the pattern.
+    static bool IsDirectoryInDirectoriesPattern(const std::string& directory, const std::string& pattern);
 
     /// For a command line.
     static std::string ShellString(const std::string& text) { return "\"" + text + "\""; }

@@ -30,6 +30,7 @@ public:
     /// Whether a sound that does not loop has come to its end.
     bool IsDone() const;
     SoundType GetTypeOfSound() const { return _typeOfSound; }
+    const std::string& GetSoundKey() const { return _soundConfig->soundKey; }
     const Callback& GetFinishPlayCallback() const { return _finishPlayCallback; }
 
     /// For its time, volume and loop.

@@ -89,6 +89,8 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     }
     SoundConfig& config = found->second;
     MakeRoom(config.soundKey);
+    if (config.soundType == SoundType::Music)
+        StopOtherMusic(config.soundKey);
     AudioSourceWrapper* player = (config.soundType == SoundType::Music ? _music : _sounds).TakeNext();
     if (!player) {
         Log::Error("<color=orange>Sound \"" + key + "\" not played!</color>");
@@ -181,6 +183,16 @@ void SoundManager::AddSound(const std::string& key, const SoundConfig& soundConf
         _soundConfigs.emplace(key, soundConfig);
     if (limiter > 0)
         _soundsLimiter[key] = limiter;
+}
+
+// Only the layers of one piece, like "musicMenu_0" and "musicMenu_0_radio", sound together.
+void SoundManager::StopOtherMusic(const std::string& key) {
+    const auto isOther = [&key](const std::string& other) {
+        return !other.starts_with(key) && !key.starts_with(other);
+    };
+    for (const Ref<AudioSourceWrapper>& player : std::vector(_activeSounds))
+        if (player && player->GetTypeOfSound() == SoundType::Music && isOther(player->GetSoundKey()))
+            StopAudioWithKey(player->GetSoundKey());
 }
 
 void SoundManager::MakeRoom(const std::string& key) {

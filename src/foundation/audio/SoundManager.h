@@ -99,6 +99,7 @@ private:
     void SetMuted(SoundType type, bool isMuted);
     void ForAll(void (AudioSourceWrapper::*action)(const std::string&), const std::string& reason);
     void MakeRoom(const std::string& key);
+    void StopOtherMusic(const std::string& key);
 
     std::map<std::string, SoundConfig, std::less<>> _soundConfigs;
     Ring _music;

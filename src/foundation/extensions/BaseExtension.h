@@ -15,6 +15,9 @@ public:
         std::ranges::sort(values);
         return values;
     }
+
+    /// "1.12.3" as numbers that can be compared. Throws if it does not consist of two to four of them.
+    static std::vector<int> ToVersion(std::string_view text);
 };
 
 }

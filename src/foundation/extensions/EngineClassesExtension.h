@@ -3,6 +3,10 @@
 #include "foundation/assets/Resources.h"
 #include "foundation/GameFlow.h"
 
+namespace engine {
+class Rectangle;
+}
+
 namespace GameFlow {
 
 class EngineClassesExtension {
@@ -23,6 +27,21 @@ public:
             throw std::logic_error("There is no such thing as " + std::string(resourcePath));
         return engine::Instantiate(*component, parent);
     }
+
+    /// Lets a part of the interface cover all of its parent.
+    static void FillParent(engine::Rectangle& rectangle);
+
+    /// An object or component that may be gone already.
+    template<typename T>
+    static void SafeDestroy(const Ref<T>& object) {
+        if (object)
+            object->Destroy();
+    }
+
+    // To the middle of its parent, or of the world: not turned, and at its natural size.
+    static void LocalReset(Transform& transform, float z = 0);
+    static void GlobalReset(Transform& transform, float z = 0);
+    static void SetGlobalScale(Transform& transform, const Vec3& scale) { transform.SetWorldScale(scale); }
 };
 
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <cmath>
+
 namespace GameFlow {
 
 class NumericExtension {
@@ -12,6 +14,15 @@ public:
             return min;
         return value <= max ? value : max;
     }
+
+    /// The number without all digits after the first ones behind the point.
+    static float Cut(float value, int tail) {
+        const float power = std::pow(10.0f, float(tail));
+        return std::trunc(value * power) / power;
+    }
+
+    static bool IsEven(int value) { return (value & 1) == 0; }
+    static bool IsOdd(int value) { return !IsEven(value); }
 };
 
 }

@@ -6,8 +6,16 @@ class SceneObject;
 
 namespace GameFlow {
 
+/// Effects and skeletons of an object and of all that is switched on below it.
 class SceneObjectAnimationExtension {
 public:
+    static void PlayFX(const engine::SceneObject& object);
+    static void ResetFX(const engine::SceneObject& object);               ///< All from the start.
+    static void SpeedFX(const engine::SceneObject& object, float speed);  ///< Only skeletons.
+
+    /// Shows the first moment of each animation, and stops there.
+    static void ResetAnimationToStart(const engine::SceneObject& object);
+
     /// Lets all effects of an object and below it end; with cleanup what still flies is gone at once.
     static void StopFX(const engine::SceneObject& object, bool cleanup);
 };

@@ -46,6 +46,10 @@ public:
         return nullptr;
     }
 
+    // The object and all below it, also what is switched off.
+    static void SetLayerRecursively(SceneObject* object, Layer layer);
+    static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});
+
     /// The component that the reference remembers, or that of the object; it gets one if it has none.
     template<typename T>
     static T& GetRequiredComponent(SceneObject& object, Ref<T>& component) {

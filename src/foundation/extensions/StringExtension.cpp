@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <charconv>
-#include <iterator>
 
 namespace GameFlow {
 
@@ -12,12 +11,32 @@ bool IsCapital(char letter) {
     return letter >= 'A' && letter <= 'Z';
 }
 
+bool IsDigit(char letter) {
+    return letter >= '0' && letter <= '9';
+}
+
 template<typename Number>
 Number Parse(std::string_view text, Number defaultValue) {
+    constexpr std::string_view Blanks = " \t\r\n";
+    text.remove_prefix(std::min(text.find_first_not_of(Blanks), text.size()));
+    text.remove_suffix(text.size() - (text.find_last_not_of(Blanks) + 1));
+    if (text.starts_with('+') && !text.starts_with("+-"))
+        text.remove_prefix(1);
     Number number = 0;
     const char* const textEnd = text.data() + text.size();
     const auto [end, error] = std::from_chars(text.data(), textEnd, number);
     return error == std::errc() && end == textEnd ? number : defaultValue;
+}
+
+/// Digits in thousands or millions, with one digit behind the point where there is room for it.
+std::string ShortenNumber(const std::string& digits) {
+    if (digits.size() < 4)
+        return digits;
+    const bool isMillion = digits.size() >= 7;
+    const std::size_t whole = digits.size() - (isMillion ? 6 : 3);
+    const bool hasPoint = whole <= 2 && digits[whole] != '0';
+    return digits.substr(0, whole) + (hasPoint ? std::string(".") + digits[whole] : "") +
+           (isMillion ? "M" : "k");
 }
 
 }
@@ -54,6 +73,22 @@ float StringExtension::ParseFloat(std::string text, float defaultValue) {
     return Parse(text, defaultValue);
 }
 
+unsigned short StringExtension::ParseUShort(std::string_view text, unsigned short defaultValue) {
+    return Parse(text, defaultValue);
+}
+
+// From the end, so that places before the present one stay right.
+std::string StringExtension::GetShortNumberForm(std::string text) {
+    for (std::size_t end = text.size(); end > 0;) {
+        std::size_t begin = end;
+        while (begin > 0 && IsDigit(text[begin - 1]))
+            --begin;
+        text.replace(begin, end - begin, ShortenNumber(text.substr(begin, end - begin)));
+        end = begin > 0 ? begin - 1 : 0;
+    }
+    return text;
+}
+
 // All bytes of a letter but its first begin with the bits 10.
 std::string StringExtension::Shorten(std::string_view text, int letterCount) {
     const auto end =
@@ -61,9 +96,29 @@ std::string StringExtension::Shorten(std::string_view text, int letterCount) {
     return {text.begin(), end};
 }
 
-std::string StringExtension::RemoveCharsWhiteSpace(std::string text) {
-    std::erase(text, ' ');
+std::string StringExtension::RemoveChars(std::string text, char removed) {
+    std::erase(text, removed);
     return text;
+}
+
+std::string StringExtension::RemoveCharsControl(std::string text) {
+    std::erase_if(text, [](unsigned char letter) { return letter < ' ' && letter != '\n'; });
+    return text;
+}
+
+std::string StringExtension::ReplaceLastOccurrence(std::string text, std::string_view find,
+                                                   std::string_view replace) {
+    const std::size_t place = text.rfind(find);
+    return place == std::string::npos ? text : text.replace(place, find.size(), replace);
+}
+
+int StringExtension::IndexOf(std::string_view text, const std::function<bool(char)>& predicate) {
+    const auto found = std::ranges::find_if(text, predicate);
+    return found == text.end() ? -1 : int(found - text.begin());
+}
+
+int StringExtension::LastIndexOf(std::string_view text, const std::function<bool(char)>& predicate) {
+    return int(std::find_if(text.rbegin(), text.rend(), predicate).base() - text.begin()) - 1;
 }
 
 std::string StringExtension::ToLower(std::string_view text) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -17,14 +18,28 @@ public:
     /// As short as possible: "450", "0.5".
     static std::string FormatNumber(float number);
 
-    // The number that a text is, or another one if it is none.
+    // The number that a text is, or another one if it is none. Blanks and line ends around it don't matter.
     static int ParseInt(std::string_view text, int defaultValue);
     static float ParseFloat(std::string text, float defaultValue);  ///< "0.5", and "0,5" too.
+    static unsigned short ParseUShort(std::string_view text, unsigned short defaultValue);
+
+    /// 12480 becomes "12k" in any text, 1234 "1.2k" and 1234567 "1.2M".
+    static std::string GetShortNumberForm(std::string text);
 
     /// The text, or its beginning if it has more letters than that.
     static std::string Shorten(std::string_view text, int letterCount);
 
-    static std::string RemoveCharsWhiteSpace(std::string text);
+    static std::string RemoveChars(std::string text, char removed);
+    static std::string RemoveCharsNewline(std::string text) { return RemoveChars(std::move(text), '\n'); }
+    static std::string RemoveCharsWhiteSpace(std::string text) { return RemoveChars(std::move(text), ' '); }
+    static std::string RemoveCharsControl(std::string text);  ///< All but line ends.
+
+    static std::string ReplaceLastOccurrence(std::string text, std::string_view find,
+                                             std::string_view replace);
+
+    // The place of the first or last letter for which that is true, or -1.
+    static int IndexOf(std::string_view text, const std::function<bool(char)>& predicate);
+    static int LastIndexOf(std::string_view text, const std::function<bool(char)>& predicate);
 
     /// Only changes the letters A to Z.
     static std::string ToLower(std::string_view text);

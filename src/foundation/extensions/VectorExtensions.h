@@ -1,5 +1,7 @@
 #pragma once
 
+#include "foundation/extensions/VectorExtension.h"
+
 #include <sstream>
 #include <string>
 
@@ -7,6 +9,20 @@ namespace GameFlow {
 
 class VectorExtensions {
 public:
+    // The result is of the first one's kind.
+    static engine::Vec3 Add(const engine::Vec3& vector, engine::Vec2 added) {
+        return VectorExtension::Add(vector, added);
+    }
+    static engine::Vec3 Sub(const engine::Vec3& vector, engine::Vec2 removed) {
+        return VectorExtension::Sub(vector, removed);
+    }
+    static engine::Vec2 Add(engine::Vec2 vector, const engine::Vec3& added) {
+        return VectorExtension::Add(vector, added);
+    }
+    static engine::Vec2 Sub(engine::Vec2 vector, const engine::Vec3& removed) {
+        return VectorExtension::Sub(vector, removed);
+    }
+
     /// A table as one line: "{coins=5/gems=2/}".
     template<typename Map>
     static std::string ToPrettyString(const Map& map) {

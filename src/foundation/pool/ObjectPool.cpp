@@ -33,7 +33,9 @@ SceneObject* ObjectPool::Pop(const Action& preAction) {
     if (!instance)
         return nullptr;
     instance->SetActive(true);
-    instance->Find<PoolableObjectInfo>()->inPool = false;
+    PoolableObjectInfo& info = *instance->Find<PoolableObjectInfo>();
+    info.inPool = false;
+    ++info.usageCount;
     if (preAction)
         preAction(*instance);
     Tell(*instance, &IPoolCallback::OnCreateFromPool, &IPoolCallback::OnPop);

@@ -23,12 +23,12 @@ public:
     /// Switches a copy on and hands it out, after an action. Whoever gets it puts it where it belongs. When
     /// all copies that there may be are in use, the oldest one is taken away from its user. Null if none is
     /// left and the pool does not extend.
-    SceneObject* Pop(const Action& preAction = {});
+    virtual SceneObject* Pop(const Action& preAction = {});
 
     /// Takes a copy back. ObjectPoolHelper::ReturnToPool finds the pool by itself.
-    void Push(SceneObject& instance);
+    virtual void Push(SceneObject& instance);
 
-    int GetObjectsCount() const { return int(_stack.size()); }  ///< Not in use.
+    virtual int GetObjectsCount() const { return int(_stack.size()); }  ///< Not in use.
 
     /// Forgets all copies without destroying them.
     void Clear();
@@ -39,11 +39,12 @@ public:
 
     void OnStart() override;
 
+protected:
+    virtual SceneObject* PopObject();
+    virtual SceneObject& CreateNewObject();
+
 private:
     static constexpr std::size_t MaxInstances = 25;
-
-    SceneObject* PopObject();
-    SceneObject& CreateNewObject();
 
     Ref<const SceneObject> _original;
     Ref<SceneObject> _parent;  // Of copies that are not in use, once the pool has started.

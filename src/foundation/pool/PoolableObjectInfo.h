@@ -11,6 +11,7 @@ class PoolableObjectInfo : public Component {
 public:
     Ref<ObjectPool> poolReference;
     bool inPool = false;
+    int usageCount = 0;  ///< How often it was handed out.
 
     /// Does nothing if the object is in its pool already, or the pool is gone.
     void ReturnToPool();

@@ -2,6 +2,6 @@
 
 namespace GameFlow {
 
-const std::vector<engine::Curve::Point> StraightCurve = {{0, 0, 0, 1}, {1, 1, 1, 0}};
+const engine::Curve StraightCurve = {{0, 0, 0, 1}, {1, 1, 1, 0}};
 
 }

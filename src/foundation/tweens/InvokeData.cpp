@@ -1,12 +1,18 @@
 #include "foundation/tweens/InvokeData.h"
 
+#include "engine/core/Log.h"
+
 namespace GameFlow {
 
 bool InvokeData::Call(float delay) {
     if (script && !method.empty()) {
         script->After(delay, [script = script, method = method] {
-            if (const auto invokable = script ? script->As<IInvokable>() : nullptr)
+            if (!script)
+                return;
+            if (const auto invokable = script->As<IInvokable>())
                 invokable->Invoke(method);
+            else
+                Log::Error(script->GetDescription() + " has no " + method + " that a template can call");
         });
         return true;
     }

@@ -1,5 +1,7 @@
 #include "foundation/tweens/TweenColor.h"
 
+#include "foundation/CustomDebug.h"
+
 namespace GameFlow {
 
 COMPONENT(TweenColor)
@@ -16,19 +18,31 @@ Drawable* TweenColor::FindDrawable() const {
     return GetTarget().Find<Drawable>();
 }
 
+ITweenColor* TweenColor::FindTweenColor() const {
+    return GetTarget().Find<ITweenColor>();
+}
+
 Color TweenColor::GetCurrentColor() const {
-    const Drawable* const drawable = FindDrawable();
-    return drawable ? drawable->color : Color::Hex(0x000000);
+    if (const Drawable* const drawable = FindDrawable())
+        return drawable->color;
+    const ITweenColor* const other = FindTweenColor();
+    return other ? other->GetColor() : Color::Hex(0x000000);
 }
 
 void TweenColor::SetCurrentColor(Color color) {
+    constexpr std::array Channels = {&Color::red, &Color::green, &Color::blue, &Color::alpha};
+    Color mixed = GetCurrentColor();
+    for (std::size_t i = 0; i < Channels.size(); ++i)
+        if (useChanelMask[i])
+            mixed.*Channels[i] = color.*Channels[i];
     if (Drawable* const drawable = FindDrawable()) {
-        constexpr std::array Channels = {&Color::red, &Color::green, &Color::blue, &Color::alpha};
-        for (std::size_t i = 0; i < Channels.size(); ++i)
-            if (useChanelMask[i])
-                drawable->color.*Channels[i] = color.*Channels[i];
+        drawable->color = mixed;
         if (needHandleMeshRenderer)
-            drawable->SetEnabled(drawable->color.alpha > 0.01f * 255);
+            drawable->SetEnabled(mixed.alpha > 0.01f * 255);
+    } else if (ITweenColor* const other = FindTweenColor()) {
+        other->SetColor(mixed);
+    } else {
+        CustomDebug::LogWarning("Wrong material!", this);
     }
     OnColorChanged();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/tweens/ITweenColor.h"
 #include "foundation/tweens/Tweener.h"
 
 #include <array>
@@ -32,7 +33,7 @@ public:
     /// Opaque black if there is nothing to colour.
     Color GetCurrentColor() const;
     void SetCurrentColor(Color color);
-    bool IsReferenceSetUp() const { return FindDrawable(); }
+    bool IsReferenceSetUp() const { return FindDrawable() || FindTweenColor(); }
     bool IsOnlyAlphaTween() const { return useChanelMask == std::array{false, false, false, true}; }
 
 protected:
@@ -40,6 +41,7 @@ protected:
 
 private:
     Drawable* FindDrawable() const;
+    ITweenColor* FindTweenColor() const;
 };
 
 }

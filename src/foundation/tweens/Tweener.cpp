@@ -127,7 +127,7 @@ void Tweener::CallTimedCallbacks(float before) {
 
 void Tweener::Sample(float factor, bool isFinished) {
     const float share = Ease(std::clamp(factor, 0.0f, 1.0f));
-    TweenUpdateRuntime(useCurve ? Curve(animationCurve).At(share) : share, isFinished);
+    TweenUpdateRuntime(useCurve ? animationCurve.At(share) : share, isFinished);
 }
 
 float Tweener::Ease(float share) const {

@@ -45,7 +45,7 @@ public:
     float duration = 1;  ///< Seconds.
     Method method = Method::Linear;
     Style style = Style::Once;
-    std::vector<Curve::Point> animationCurve = StraightCurve;
+    Curve animationCurve = StraightCurve;
     bool useCurve = false;          ///< After the method.
     bool ignoreTimeScale = true;    ///< Runs in real time.
     bool movesInSteps = false;      ///< And not in frames: then it is a part of the match.

@@ -28,7 +28,7 @@ struct AnimationTypeCurvePair {
 
     GUI::Canvas::AnimationType type = GUI::Canvas::AnimationType::Linear;
     engine::Easing animationEase = engine::Linear;
-    std::vector<engine::Curve::Point> curve;
+    engine::Curve curve;
     bool useCurve = false;
 };
 

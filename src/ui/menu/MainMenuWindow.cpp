@@ -3,6 +3,7 @@
 #include "ads/AdsLoader.h"
 #include "battle/EffectManager.h"
 #include "engine/animation/Tween.h"
+#include "engine/device/Store.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
@@ -21,6 +22,7 @@
 #include "ui/framework/buttons/NotificationObject.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/map/GlobalMapController.h"
+#include "ui/menu/messages/UniversalPopup.h"
 #include "ui/menu/VXWrapper.h"
 #include "ui/shop/ShopWindow.h"
 
@@ -70,6 +72,17 @@ void MainMenuWindow::Show(const std::string& showReason) {
         _firstMoment->Stop();
     _firstMoment = BlockTouchForAMoment();
     Run(*_firstMoment);
+    TellIfNothingIsSaved();
+}
+
+// Whoever plays on now loses what he earns: the disk is full, or the game may not write on it.
+void MainMenuWindow::TellIfNothingIsSaved() {
+    if (!Store::Get().HasFailed() || std::exchange(_knowsThatNothingIsSaved, true))
+        return;
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    message.SetHeaderText("ui.popup.nothingsaved.header");
+    message.SetMainText("ui.popup.nothingsaved.text");
+    message.Show("nothing_saved");
 }
 
 void MainMenuWindow::Hide(const std::string& result) {
@@ -235,6 +248,23 @@ void MainMenuWindow::ShowShopWindow() {
         else
             shop.ShowChestWindow();
     });
+}
+
+Task<> MainMenuWindow::FakeLevelProgress() {
+    if (std::exchange(_cheatMoveInProgress, true))
+        co_return;
+    mapController->Hide();
+    for (int frame = 0; frame < 5; ++frame)
+        co_await NextFrame();
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.MainStoryLevel += 1;
+    progress.MapLevel += 1;
+    UpdateViewButtons();
+    UpdateIconsNotification();
+    textNextLevel->SetText(std::to_string(progress.MapLevel));
+    mapController->Show();
+    co_await Seconds(chetMoveCoolDown);
+    _cheatMoveInProgress = false;
 }
 
 }

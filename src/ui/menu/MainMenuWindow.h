@@ -18,7 +18,7 @@ class MainMenuWindow : public Popup {
            textOpenLevelMultiplayer, textNextLevel, panelEnableButtonFriendBattle,
            panelDisableButtonFriendBattle, panelEnableButtonTournaments, panelDisableButtonTournaments,
            panelEnableMultiplayer, panelDisableMultiplayer, notificationHangar, notificationShop,
-           notificationDailyMission, adsLoader)
+           notificationDailyMission, adsLoader, chetMoveCoolDown)
 
 public:
     bool hidesMissing = true;  ///< A button whose window is not in the game stays away.
@@ -53,6 +53,7 @@ public:
     Ref<NotificationObject> notificationShop;
     Ref<NotificationObject> notificationDailyMission;
     Ref<AdsLoader> adsLoader;
+    float chetMoveCoolDown = 1;  ///< Seconds between two steps of FakeLevelProgress.
 
     using Popup::Hide;
     using Popup::Show;
@@ -83,6 +84,9 @@ public:
     void UpdateViewShopNotification();
     bool CheckStateCardNotification() const;  ///< There are cards that the player has not seen.
 
+    /// For developers: leads to the next level of the story as if the present one were won.
+    Task<> FakeLevelProgress();
+
     // Nothing takes touches while a match is being loaded.
     void OnBlockTouchMainMenu();
     void OnUnlockTouchMainMenu();
@@ -90,9 +94,12 @@ public:
 private:
     Task<> BlockTouchForAMoment();
     bool TryShowTutorialHangarNotification() const;
+    void TellIfNothingIsSaved();
 
     bool _isTouchBlocked = false;
     bool _hasShownModes = false;
+    bool _cheatMoveInProgress = false;
+    bool _knowsThatNothingIsSaved = false;
     std::optional<Task<>> _firstMoment;
 };
 

@@ -36,8 +36,7 @@ void StartMultiplayer() {
 
 const GUITank& VXWrapper::GetSelectedTank() {
     const ContentManager& content = ContentManager::Instance();
-    const GUITank* tank = content.GetTankByType(LevelManager::Instance().GetCurrentTankType());
-    return tank ? *tank : *content.allTanks.front();
+    return *content.GetTankByType(LevelManager::Instance().GetCurrentTankType());
 }
 
 void VXWrapper::SetSelectedTank(TankType type) {

@@ -68,20 +68,13 @@ void ResultPopup::OnCreate() {
     chest->OnLeft.Add(this, &ResultPopup::ReturnToMenu);
     tournamentResultPanel->OnEndFlyChest.Add(this, &ResultPopup::ReturnToMenu);
     tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().TankColliderClick(); });
-
-    // Who leaves the game now must not lose the coins.
-    GameManager::OnGamePause.Add(this, [this](bool isPaused) {
-        if (isPaused)
-            GiveReward();
-    });
-    GameManager::OnGameUnload.Add(this, &ResultPopup::GiveReward);
 }
 
 // The match is still there, but not for long.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
     progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);
-    progress.SetLevelNumber(progress.GetLevelNumber() + 1);
+    progress.SetLevelNumber(AddUpTo(progress.GetLevelNumber(), 1));
     ShowWinnersInGarage(true);
     Popup::Show(showReason);
     CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::BeforeResult);
@@ -205,17 +198,21 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     quoteLabel->SetText(Deal(isBeaten ? beatenQuotes : proudQuotes));
 }
 
+// The coins are the player's in the same frame as the match that he has won: whatever happens to the game
+// from now on, he keeps both or neither.
 void ResultPopup::StartScoring() {
     const EventsManager& events = EventsManager::Instance();
     const bool isWin = _resultType == ResultScreenType::Win;
-    if (events.IsDefaultEvent())
-        _reward = isWin ? rewardForWin : rewardForDefeat;
-    else
-        _reward =
+    int reward = isWin ? rewardForWin : rewardForDefeat;
+    if (!events.IsDefaultEvent())
+        reward =
             isWin ? events.GetCurrentGameEvent().rewardForWin : events.GetCurrentGameEvent().rewardForDefeat;
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.CoinsOnTheWay = reward;
+    progress.AddCoins(reward, "match", "result", "match_reward", 0);
     rewardLabel->SetText("0");
     const float delay = showRewardDelay + rewardTweenScaleDuration;
-    Run(After(delay, [this, coins = _reward] {
+    Run(After(delay, [this, coins = reward] {
         VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
         Tween(*this).Value(0.0f, float(coins), 0.5s, [this](float shown) { WriteReward(int(shown)); });
     }));
@@ -226,7 +223,7 @@ void ResultPopup::StartScoring() {
             coinThief->GetSkeleton().Play("steal");
         }));
     Run(After(
-        delay + pauseBetweenChargeCoins, [this] { GiveReward(); }));
+        delay + pauseBetweenChargeCoins, [this] { ShowReward(); }));
     Run(After(delay + pauseBetweenRewardAndGoldChest, [this] { RevealChest(); }));
 }
 
@@ -236,19 +233,18 @@ void ResultPopup::WriteReward(int coins) {
                          std::to_string(coins));
 }
 
-void ResultPopup::GiveReward() {
-    const int coins = std::exchange(_reward, 0);
-    if (coins == 0)
+void ResultPopup::ShowReward() {
+    if (std::exchange(ProgressManager::Instance().CoinsOnTheWay, 0) == 0)
         return;
     VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
-    ProgressManager::Instance().AddCoins(coins, "match", "result", "match_reward", 0);
+    ProgressManager::CoinsUpdate(true);
 }
 
-// Who does not wait gets the coins all the same. If another match has begun, the garage is gone and its tanks
+// If another match has begun, the garage is gone and its tanks
 // are chosen already.
 void ResultPopup::Hide(const std::string& result) {
     Result = result;
-    GiveReward();
+    ShowReward();
     chest->Hide();
     if (GameManager::Instance().GetCurrentGameState() != GameState::Versus) {
         ShowWinnersInGarage(false);

@@ -99,10 +99,9 @@ private:
     void ShowQuote(TankType opponent, bool isBeaten);
     void StartScoring();
     void WriteReward(int coins);
-    void GiveReward();
+    void ShowReward();
 
     ResultScreenType _resultType = ResultScreenType::Win;
-    int _reward = 0;  // Coins that the player does not have yet.
 };
 
 }

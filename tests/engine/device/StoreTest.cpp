@@ -5,8 +5,10 @@
 #include <csignal>
 #include <filesystem>
 #include <fstream>
+#include <sqlite3.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
+#include <thread>
 #include <unistd.h>
 
 namespace engine {
@@ -54,6 +56,11 @@ TEST_F(StoreTest, WhatIsMissingOrOfAnotherKindReadsAsTheDefault) {
     store.SetText("name", "7");
     EXPECT_EQ(store.GetInt("name", 3), 3);
     EXPECT_EQ(store.GetFloat("name"), 0);
+    EXPECT_EQ(errors.size(), 1u) << "once for each name";
+    store.SetFloat("coins", 120.5f);
+    EXPECT_EQ(store.GetInt("coins"), 120);
+    store.SetFloat("coins", 1e30f);
+    EXPECT_EQ(store.GetInt("coins"), std::numeric_limits<int>::max());
     EXPECT_EQ(store.GetText("nickname", "nobody"), "nobody");
     store.DeleteAll();
     EXPECT_FALSE(store.Has("name"));
@@ -118,11 +125,87 @@ TEST_F(StoreTest, ADamagedFileIsKeptAndTheLastGoodCopyStarts) {
                                  "store.sqlite.damaged2", "store.sqlite.damaged3"}));
 }
 
+// Emptied, replaced or changed by anything but the game: the copy is there for all of it.
+TEST_F(StoreTest, WhateverHappensToTheFileTheLastGoodCopyStarts) {
+    const std::string path = folder + "/store.sqlite";
+    const auto run = [&](const char* sql) {
+        sqlite3* database = nullptr;
+        sqlite3_open(path.c_str(), &database);
+        EXPECT_EQ(sqlite3_exec(database, sql, nullptr, nullptr, nullptr), SQLITE_OK)
+            << sqlite3_errmsg(database);
+        sqlite3_close(database);
+    };
+    const std::map<std::string, std::function<void()>> mishaps = {
+        {"empty", [&] { std::filesystem::resize_file(path, 0); }},
+        {"no table", [&] { run("DROP TABLE kv"); }},
+        {"another table", [&] { run("DROP TABLE kv; CREATE TABLE kv (a, b, c)"); }},
+        {"a folder", [&] { std::filesystem::remove(path), std::filesystem::create_directory(path); }},
+        {"gone", [&] { std::filesystem::remove(path); }},
+        {"another value", [&] { run("UPDATE kv SET v = 101 WHERE k = 'coins'"); }},
+    };
+    for (const auto& [name, mishap] : mishaps) {
+        {
+            Store store(folder);
+            store.SetInt("coins", 100);
+        }
+        errors.clear();
+        mishap();
+        Store store(folder);
+        EXPECT_EQ(store.GetInt("coins"), 100) << name;
+        ASSERT_EQ(errors.size(), 1u) << name;
+        EXPECT_NE(errors[0].find("last good copy"), std::string::npos) << errors[0];
+        store.SetInt("gems", 5);
+        store.Commit();
+        EXPECT_FALSE(store.HasFailed()) << name;
+    }
+}
+
+TEST_F(StoreTest, ChangedValuesWithoutACopyAreBetterThanNone) {
+    {
+        Store store(folder);
+        store.SetText("name", "Zoe");
+    }
+    std::filesystem::remove(folder + "/store-copy.sqlite");
+    std::fstream stream(folder + "/store.sqlite", std::ios::in | std::ios::out | std::ios::binary);
+    const std::string content((std::istreambuf_iterator<char>(stream)), {});
+    stream.seekp(std::streamoff(content.find("Zoe")));
+    stream << "Zoo";
+    stream.close();
+    const Store store(folder);
+    EXPECT_EQ(store.GetText("name"), "Zoo");
+    EXPECT_EQ(errors.size(), 1u);
+}
+
+// A disk with 1 MB left has room for thousands of matches.
+TEST_F(StoreTest, TheLogOfChangesStaysSmall) {
+    Store store(folder);
+    for (int match = 0; match < 500; ++match) {
+        store.SetInt("coins", match);
+        store.SetText("weapons", std::string(3000, char('a' + match % 26)));
+        store.Commit();
+    }
+    EXPECT_LT(std::filesystem::file_size(folder + "/store.sqlite-wal"), 200'000u);
+}
+
+TEST_F(StoreTest, WaitsForAGameThatIsJustClosing) {
+    auto closing = std::make_unique<Store>(folder);
+    closing->SetInt("coins", 100);
+    std::thread close([&] {
+        usleep(300'000);
+        closing = nullptr;
+    });
+    StoreFile file(folder);
+    const StoreFile::Values values = file.Open();
+    close.join();
+    EXPECT_EQ(values.at("coins"), StoreFile::Value(100));
+    EXPECT_EQ(errors, Lines{});
+}
+
 TEST_F(StoreTest, ASecondGameInTheSameFolderIsRefusedAndHarmsNothing) {
     Store store(folder);
     store.SetInt("coins", 100);
     store.Commit();
-    EXPECT_THROW(StoreFile(folder).Open(), std::exception);
+    EXPECT_THROW(StoreFile(folder).Open(), StoreInUse);
     store.SetInt("coins", 200);
     store.Commit();
     EXPECT_EQ(errors, Lines{});

@@ -1,4 +1,5 @@
 // A small server for tests. Prints its port, and ends with its input.
+const crypto = require('crypto');
 const http = require('http');
 
 const server = http.createServer((request, answer) => {
@@ -15,6 +16,30 @@ const server = http.createServer((request, answer) => {
     });
 });
 
+// What no good server does, by the address under which it happens.
+const frame = (text, first = 0x81) => Buffer.from([first, text.length, ...Buffer.from(text)]);
+const hostile = {
+    '/floods': line => line.write(Buffer.concat(Array(5000).fill(frame('42["act",1]')))),
+    '/wraps': line => {
+        line.write(frame('a'.repeat(50), 0x01));
+        line.write(Buffer.from([0x80, 127, 255, 255, 255, 255, 255, 255, 255, 256 - 30]));
+    },
+    '/breaks': line => line.end(),
+};
+server.on('upgrade', (request, line) => {
+    const misdeed = hostile[request.url.split('?')[0]];
+    if (!misdeed)
+        return;
+    const accept = crypto.createHash('sha1')
+        .update(request.headers['sec-websocket-key'] + '258EAFA5-E914-47DA-95CA-C5AB0DC85B11').digest('base64');
+    line.on('error', () => {});
+    line.write('HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\n' +
+               `Sec-WebSocket-Accept: ${accept}\r\n\r\n`);
+    line.write(frame('0{"pingInterval":25000,"pingTimeout":20000}'));
+    line.write(frame('40'));
+    misdeed(line);
+});
+
 let Server;
 try {
     ({Server} = require('socket.io'));
@@ -22,7 +47,7 @@ try {
     // Only the tests of sockets need it.
 }
 if (Server) {
-    const sockets = new Server(server, {pingInterval: 300, pingTimeout: 300});
+    const sockets = new Server(server, {pingInterval: 300, pingTimeout: 300, destroyUpgrade: false});
     sockets.on('connection', socket => {
         socket.on('match', (info, answer) => answer({player: socket.handshake.query.deviceId, tank: info.tank}));
         socket.on('act', act => socket.emit('act', act));

@@ -19,6 +19,18 @@ TEST(PathUtils, CutsAndJoinsPaths) {
     EXPECT_TRUE(PathUtils::GetStreamingAssetsCsv("list").ends_with("/StreamingAssets/list.csv"));
 }
 
+TEST(PathUtils, FindsAFileByTheEndOfItsPath) {
+    const std::string content = engine::ContentFolder;
+    const auto find = [&](const char* pattern, PathUtils::PathPatternType type) {
+        return PathUtils::FindPathByPattern(content, pattern, type);
+    };
+    EXPECT_EQ(find("/managers/LevelM*.yaml", PathUtils::PathPatternType::File),
+              content + "/templates/managers/LevelManager.yaml");
+    EXPECT_EQ(find("templates/managers", PathUtils::PathPatternType::Directory),
+              content + "/templates/managers");
+    EXPECT_EQ(find("texts/managers", PathUtils::PathPatternType::Directory), "");
+}
+
 TEST(AssetLink, KnowsWhereItsAssetLies) {
     const AssetLink smoke("Assets/Resources/Effects/Smoke.png");
     EXPECT_EQ(smoke.GetResourcePath(), "Effects/Smoke");
@@ -27,6 +39,9 @@ TEST(AssetLink, KnowsWhereItsAssetLies) {
     EXPECT_TRUE(bare.IsAssetExists());
     EXPECT_EQ(bare.GetResourcePath() + bare.GetName(), "");
     EXPECT_EQ(bare.GetAsset(), nullptr);
+    bare.LoadAsync([] { FAIL() << "There is nothing to load"; });
+    EXPECT_TRUE(
+        AssetLink("StreamingAssets/a.txt").GetCachedWWWStreamingAssetPath().starts_with("jar:file:///"));
 }
 
 class AssetLinkTest : public engine::GameTest {};

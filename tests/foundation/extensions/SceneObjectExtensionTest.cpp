@@ -62,6 +62,7 @@ TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysAllThatIsSwitched
 
 TEST_F(SceneObjectExtensionTest, ABoxGrowsWithItsPartOfTheInterface) {
     auto& box = house.Add<engine::BoxCollider>();
+    box.SetSize({8, 4});  // Only its place is wrong.
     house.Add<Rectangle>().Place({-3, -1, 8, 4});
     house.Add<Box2dColliderScaler>();
     Advance(1);

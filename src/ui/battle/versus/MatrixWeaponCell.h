@@ -30,10 +30,10 @@ public:
     Ref<TweenPosition> tweenWavePosition;
 
     float tweenTransformDurationIn = 1;  ///< Seconds into the slot.
-    std::vector<Curve::Point> showTransformCurve = StraightCurve;
-    std::vector<Curve::Point> showScaleCurve = StraightCurve;
+    Curve showTransformCurve = StraightCurve;
+    Curve showScaleCurve = StraightCurve;
     float tweenPositionDuration = 0.3f;  ///< Seconds off the screen.
-    std::vector<Curve::Point> tweenPositionFadeCurve = StraightCurve;
+    Curve tweenPositionFadeCurve = StraightCurve;
 
     void Initialize(const std::string& spriteName, WeaponType weaponType, const std::string& weaponName);
     void ShowCell() { tweenMainScale->SetEndStateImmediately(); }

@@ -54,7 +54,7 @@ public:
     Ref<TweenScale> tweenNamePlayer2Scale;
     Ref<Text> weaponNamePlayer1Text;
     Ref<Text> weaponNamePlayer2Text;
-    std::vector<Curve::Point> nameTextScaleCurve = StraightCurve;
+    Curve nameTextScaleCurve = StraightCurve;
     float nameTweenScaleDuration = 0.2;
 
     void Show() override;

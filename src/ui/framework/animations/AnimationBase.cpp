@@ -14,7 +14,7 @@ void Add(TweenTimeline& timeline, float time, const PropertyTween& tween,
     timeline.StartNextAt(time);
     timeline.Add(tween.target, tween.duration, tween.apply);
     if (easing && easing->useCurve)
-        timeline.SetCurve(Curve(easing->curve));
+        timeline.SetCurve(easing->curve);
     else if (easing)
         timeline.SetEasing(easing->animationEase);
 }

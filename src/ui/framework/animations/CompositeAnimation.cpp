@@ -1,5 +1,7 @@
 #include "ui/framework/animations/CompositeAnimation.h"
 
+#include "engine/core/Log.h"
+
 namespace GameFlow::GUI::Canvas::Animations {
 
 COMPONENT(CompositeAnimation)
@@ -9,6 +11,10 @@ void CompositeAnimation::OnCreate() {
         for (Base::SingleTweenAnimation* animation :
              GetOwner().FindAllInChildren<Base::SingleTweenAnimation>())
             animations.emplace_back(animation);
+}
+
+void CompositeAnimation::SetAnimationLenght(float) const {
+    Log::Error("Cant set lenght to " + std::string(GetType().GetName()));
 }
 
 // What opens while the game stands still moves all the same.

@@ -9,13 +9,17 @@ namespace GameFlow {
 COMPONENT(CurrencyCounterBase)
 
 void CurrencyCounterBase::OnStart() {
-    ShowAmount(GetAmount());
+    _amount = GetAmount();
+    ShowAmount(_amount);
 }
 
 void CurrencyCounterBase::UpdateValues(bool valueIncreased) {
+    if (GetAmount() == _amount)
+        return;
+    _amount = GetAmount();
     SoundManager::Instance().PlayAudioWithKey("coinCounter");
     Tweens::Kill(*this);
-    Tween(*this).Value(float(_shownAmount), float(GetAmount()), 0.5s,
+    Tween(*this).Value(float(_shownAmount), float(_amount), 0.5s,
                        [this](float amount) { ShowAmount(int(std::lround(amount))); });
     Tweens::Kill(*icon);
     icon->transform.SetScale({1, 1, 1});

@@ -26,7 +26,8 @@ protected:
 private:
     void ShowAmount(int amount);
 
-    int _shownAmount = 0;
+    int _amount = 0;
+    int _shownAmount = 0;  // On its way there.
 };
 
 }

@@ -15,7 +15,8 @@ void SoftCurrencyCounter::OnDisable() {
 }
 
 int SoftCurrencyCounter::GetAmount() const {
-    return ProgressManager::Instance().Coins;
+    const ProgressManager& progress = ProgressManager::Instance();
+    return progress.Coins - progress.CoinsOnTheWay;
 }
 
 }

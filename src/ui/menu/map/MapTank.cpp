@@ -31,12 +31,10 @@ void MapTank::OnStart() {
 
 // The first one is made of tin; all others only have a key.
 void MapTank::OnTankChanged() {
-    const TankType type = TankType(ProgressManager::Instance().StoryModeTank.Get());
-    const GUITank* tank = ContentManager::Instance().GetTankByType(type);
-    if (!tank)
-        return;
+    const ContentManager& content = ContentManager::Instance();
+    const TankType type = content.GetChosenTank(TankType(ProgressManager::Instance().StoryModeTank.Get()));
     const bool isTin = type == TankType::Abrams;
-    tankImage->SetDrawing(isTin ? "map-tank-body" : tank->GetTankSpriteName());
+    tankImage->SetDrawing(isTin ? "map-tank-body" : content.GetTankByType(type)->GetTankSpriteName());
     const float size = isTin ? 1 : 1.1f;
     tankImage->GetTransform().SetScale({size, size, 1});
 }

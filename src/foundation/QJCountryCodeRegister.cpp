@@ -1,0 +1,7 @@
+#include "foundation/QJCountryCodeRegister.h"
+
+namespace GameFlow {
+
+COMPONENT(QJCountryCodeRegister)
+
+}

@@ -1,0 +1,11 @@
+#include "foundation/WorldPositionDescriptor.h"
+
+namespace GameFlow {
+
+COMPONENT(WorldPositionDescriptor)
+
+void WorldPositionDescriptor::OnFrame() {
+    worldPosition = GetTransform().GetWorldPosition();
+}
+
+}

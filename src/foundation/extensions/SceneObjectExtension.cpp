@@ -1,0 +1,23 @@
+#include "foundation/extensions/SceneObjectExtension.h"
+
+#include "engine/render/Drawable.h"
+
+namespace GameFlow {
+
+void SceneObjectExtension::SetLayerRecursively(SceneObject* object, Layer layer) {
+    if (!object)
+        return;
+    object->layer = layer;
+    for (const auto& child : object->GetChildren())
+        SetLayerRecursively(child.get(), layer);
+}
+
+void SceneObjectExtension::SetSortingLayerRecursively(SceneObject* object, Layer layer,
+                                                      std::optional<int> order) {
+    SetLayerRecursively(object, layer);
+    if (object && order)
+        for (Drawable* drawable : object->FindAllInChildren<Drawable>(Inactive::Include))
+            drawable->order = *order;
+}
+
+}

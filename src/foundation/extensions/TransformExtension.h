@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/core/Transform.h"
+
+#include <string>
+
+namespace engine {
+class SceneObject;
+}
+
+namespace GameFlow {
+
+class TransformExtension {
+    using Transform = engine::Transform;
+
+public:
+    static void SetLocalPositionX(Transform& transform, float x);
+    static void SetLocalPositionY(Transform& transform, float y);
+    static void SetLocalPositionZ(Transform& transform, float z);
+    static void SetGlobalPositionX(Transform& transform, float x);
+    static void SetGlobalPositionY(Transform& transform, float y);
+    static void SetGlobalPositionZ(Transform& transform, float z);
+
+    /// "/Level/Tank": the names from the top down to the object. Empty for none.
+    static std::string FullTransformName(const engine::SceneObject* object);
+};
+
+}

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "engine/core/Vec3.h"
+#include "foundation/extensions/NumericExtension.h"
+
+namespace GameFlow {
+
+/// What vectors of two and three numbers do with each other. What the operators of Vec2 and Vec3 can do is
+/// not here.
+class VectorExtension {
+    using Vec2 = engine::Vec2;
+    using Vec3 = engine::Vec3;
+
+public:
+    static Vec2 ToVector2(const Vec3& vector) { return vector.GetFlat(); }
+    static Vec3 ToVector3(Vec2 vector) { return Vec3::From(vector); }
+
+    // The result is of the first one's kind.
+    static Vec3 Add(const Vec3& vector, Vec2 added) { return vector + Vec3::From(added); }
+    static Vec3 Sub(const Vec3& vector, Vec2 removed) { return vector - Vec3::From(removed); }
+    static Vec2 Add(Vec2 vector, const Vec3& added) { return vector + added.GetFlat(); }
+    static Vec2 Sub(Vec2 vector, const Vec3& removed) { return vector - removed.GetFlat(); }
+
+    static Vec3 Translate(const Vec3& vector, float dx, float dy, float dz) {
+        return vector + Vec3{dx, dy, dz};
+    }
+    static Vec3 Translate(Vec2 vector, float dx, float dy, float dz) {
+        return {vector.x + dx, vector.y + dy, dz};
+    }
+    static Vec2 Translate(Vec2 vector, float dx, float dy) { return vector + Vec2{dx, dy}; }
+
+    static Vec2 SetX(Vec2 vector, float x) { return {x, vector.y}; }
+    static Vec2 SetY(Vec2 vector, float y) { return {vector.x, y}; }
+    static Vec3 SetX(const Vec3& vector, float x) { return {x, vector.y, vector.z}; }
+    static Vec3 SetY(const Vec3& vector, float y) { return {vector.x, y, vector.z}; }
+    static Vec3 SetZ(const Vec3& vector, float z) { return {vector.x, vector.y, z}; }
+
+    static Vec2 FlipX(Vec2 vector) { return {-vector.x, vector.y}; }
+    static Vec2 FlipY(Vec2 vector) { return {vector.x, -vector.y}; }
+    static Vec3 FlipX(const Vec3& vector) { return {-vector.x, vector.y, vector.z}; }
+    static Vec3 FlipY(const Vec3& vector) { return {vector.x, -vector.y, vector.z}; }
+    static Vec3 FlipZ(const Vec3& vector) { return {vector.x, vector.y, -vector.z}; }
+
+    /// Whether all components are closer together than that.
+    static bool CompareTo(const Vec3& a, const Vec3& b, float epsilon) {
+        const Vec3 difference = a - b;
+        return std::abs(difference.x) < epsilon && std::abs(difference.y) < epsilon &&
+               std::abs(difference.z) < epsilon;
+    }
+    static bool CompareTo(Vec2 a, Vec2 b, float epsilon) {
+        return CompareTo(Vec3::From(a), Vec3::From(b), epsilon);
+    }
+
+    static Vec3 Clamp(const Vec3& vector, float min, float max) {
+        return {NumericExtension::Clamp(vector.x, min, max), NumericExtension::Clamp(vector.y, min, max),
+                NumericExtension::Clamp(vector.z, min, max)};
+    }
+    static Vec2 Clamp(Vec2 vector, float min, float max) {
+        return Clamp(Vec3::From(vector), min, max).GetFlat();
+    }
+};
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/core/Vec3.h"
+
+#include <string>
+#include <string_view>
+
+namespace GameFlow {
+
+/// A place on a grid.
+struct Vector2i {
+    FIELDS(Vector2i, void, x, y)
+
+    int x = 0;
+    int y = 0;
+
+    static const Vector2i zero;
+    static const Vector2i one;
+    static const Vector2i left;
+    static const Vector2i right;
+    static const Vector2i up;
+    static const Vector2i down;
+
+    bool operator==(const Vector2i&) const = default;
+    Vector2i operator+(Vector2i other) const { return {x + other.x, y + other.y}; }
+
+    /// How many steps along the lines of the grid lie between them.
+    static int Distance(Vector2i v1, Vector2i v2) { return std::abs(v1.x - v2.x) + std::abs(v1.y - v2.y); }
+    engine::Vec3 ConvertToV3() const { return {float(x), float(y), 0}; }
+    int GetHashCode() const { return x ^ y; }
+
+    // "3  -4". What has not just two parts reads as zero, and so does a part that is no number.
+    std::string ToString() const { return std::to_string(x) + "  " + std::to_string(y); }
+    static Vector2i Parse(std::string_view text);
+};
+
+}

@@ -1,0 +1,47 @@
+#include "foundation/pool/units/PoolManager.h"
+
+#include "engine/core/Loop.h"
+#include "foundation/GameRun.h"
+
+#include <memory>
+
+namespace Modules::General::Pool {
+
+PoolManager& PoolManager::Instance() {
+    static std::unique_ptr<PoolManager> instance;
+    static int run = -1;
+    if (run != GameFlow::GetGameRun()) {
+        run = GameFlow::GetGameRun();
+        instance.reset(new PoolManager());
+    }
+    return *instance;
+}
+
+PoolManager::PoolManager() {
+    engine::SceneObject& root = engine::Loop::Get().GetScene().GetRoot().AddChild("PoolManager");
+    _workAnchor = root.AddChild("Work");
+    _idleAnchor = root.AddChild("Idle");
+    _idleAnchor->SetActive(false);
+}
+
+Pool& PoolManager::MakePool(const std::string& name) {
+    return _pools.try_emplace(name, *_workAnchor, *_idleAnchor).first->second;
+}
+
+Pool* PoolManager::GetPool(const std::string& name) {
+    const auto found = _pools.find(name);
+    return found == _pools.end() ? nullptr : &found->second;
+}
+
+void PoolManager::ClearPool(const std::string& name, bool clearWorkList) {
+    if (Pool* pool = GetPool(name); pool && pool->Clear(clearWorkList))
+        _pools.erase(name);
+}
+
+void PoolManager::ClearGroup(const std::string& name, const engine::SceneObject& original,
+                             bool clearWorkList) {
+    if (Pool* pool = GetPool(name))
+        pool->ClearGroup(original, clearWorkList);
+}
+
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/core/TypeOf.h"
+
+#include <functional>
+
+namespace Modules::Trellis::Reflection {
+
+/// Reads and changes designer fields whose names are only known at run time.
+class ReflectionHelper {
+public:
+    /// Also those of the bases. Null if there is none.
+    static const engine::Field* GetFieldInfo(const engine::Type& type, std::string_view fieldName) {
+        return type.FindField(fieldName);
+    }
+
+    /// Nothing if there is no such field. Throws if it has another type.
+    template<typename T>
+    static std::optional<T> GetFieldValue(const engine::Component& object, std::string_view fieldName) {
+        const engine::Field* field = GetFieldInfo(object.GetType(), fieldName);
+        return field ? std::optional(field->In<T>(&object)) : std::nullopt;
+    }
+    template<typename T>
+    static void SetFieldValue(engine::Component& object, std::string_view fieldName, const T& value) {
+        if (const engine::Field* field = GetFieldInfo(object.GetType(), fieldName))
+            field->In<T>(&object) = value;
+    }
+
+    /// A method together with the object that it belongs to.
+    template<typename Result, typename Class, typename... Arguments>
+    static std::function<Result(Arguments...)> CreateDelegateToMethod(Result (Class::*method)(Arguments...),
+                                                                      Class& object) {
+        return [method, &object](Arguments... arguments) {
+            return (object.*method)(std::forward<Arguments>(arguments)...);
+        };
+    }
+};
+
+}

@@ -1,0 +1,49 @@
+#include "foundation/reflection/TypeNameHelper.h"
+
+#include <map>
+
+namespace Modules::Trellis {
+
+namespace {
+
+const std::map<std::string_view, std::string_view> BuiltInTypeNames = {
+    {"unsigned char", "byte"},      {"signed char", "sbyte"},
+    {"short int", "short"},         {"short unsigned int", "ushort"},
+    {"unsigned int", "uint"},       {"long int", "long"},
+    {"long unsigned int", "ulong"}, {"std::__cxx11::basic_string<char>", "string"},
+    {"std::string", "string"},
+};
+
+std::string GetWordName(std::string_view word, bool fullName) {
+    while (word.starts_with(' '))
+        word.remove_prefix(1);
+    while (word.ends_with(' '))
+        word.remove_suffix(1);
+    if (const auto known = BuiltInTypeNames.find(word); known != BuiltInTypeNames.end())
+        return std::string(known->second);
+    if (!fullName)
+        return std::string(engine::ShortName(word));
+    std::string name(word);
+    for (std::size_t colons = 0; (colons = name.find("::")) != std::string::npos;)
+        name.replace(colons, 2, ".");
+    return name;
+}
+
+}
+
+std::string TypeNameHelper::GetTypeDisplayName(std::string_view cppName, bool fullName) {
+    const std::string_view text = "std::__cxx11::basic_string<char>";
+    std::string name;
+    while (!cppName.empty()) {
+        const std::size_t end = cppName.starts_with(text) ? text.size() : cppName.find_first_of("<>,");
+        name += GetWordName(cppName.substr(0, end), fullName);
+        cppName.remove_prefix(std::min(end, cppName.size()));
+        for (; !cppName.empty() && std::string_view("<>, ").find(cppName.front()) != std::string_view::npos;
+             cppName.remove_prefix(1))
+            if (cppName.front() != ' ')
+                name += cppName.front();
+    }
+    return name;
+}
+
+}

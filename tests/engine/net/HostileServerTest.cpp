@@ -1,0 +1,56 @@
+#include "tests/engine/net/LocalServer.h"
+#include "tests/EngineTest.h"
+
+#include "engine/net/SocketIo.h"
+
+#include <unistd.h>
+
+namespace engine {
+
+class HostileServerTest : public EngineTest {
+protected:
+    void SetUp() override {
+        if (!server.IsRunning())
+            GTEST_SKIP() << "Node is not installed";
+    }
+
+    void RunUntil(const std::function<bool()>& condition) {
+        for (int i = 0; i < 5000 && !condition(); ++i) {
+            loop.Advance(0.001);
+            usleep(1000);
+        }
+    }
+
+    LocalServer server;
+};
+
+TEST_F(HostileServerTest, AFloodOfEventsIsHeardBitByBit) {
+    SocketIo socket(server.GetAddress() + "/floods");
+    int count = 0;
+    int before = 0;
+    int mostInAFrame = 0;
+    socket.On("act", [&](const std::string&) { ++count; });
+    RunUntil([&] {
+        mostInAFrame = std::max(mostInAFrame, count - std::exchange(before, count));
+        return count == 5000;
+    });
+    EXPECT_EQ(count, 5000);
+    EXPECT_LE(mostInAFrame, 200);
+}
+
+TEST_F(HostileServerTest, WhoeverIsLostLeavesAReason) {
+    const std::map<std::string, std::string> reasons = {
+        {"/wraps", "The server sends what no server may send"},
+        {"/breaks", "Server returned nothing (no headers, no data)"},
+    };
+    for (const auto& [address, expected] : reasons) {
+        SocketIo socket(server.GetAddress() + address);
+        std::string reason;
+        socket.On(
+            "disconnect", [&](const std::string& payload) { reason = payload; });
+        RunUntil([&] { return !reason.empty(); });
+        EXPECT_EQ(reason, expected) << address;
+    }
+}
+
+}

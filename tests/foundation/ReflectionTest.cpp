@@ -1,0 +1,42 @@
+#include "foundation/reflection/ReflectionHelper.h"
+#include "foundation/reflection/TypeNameHelper.h"
+
+#include "tests/EngineTest.h"
+
+#include <map>
+
+namespace Modules::Trellis {
+
+template<typename Key, typename Value>
+struct Shelf {};
+
+class Cup : public engine::Component {
+    FIELDS(Cup, Component, size)
+
+public:
+    float size = 2;
+    float Fill(float share) { return size * share; }
+};
+COMPONENT(Cup)
+
+TEST(TypeNameHelper, WritesNamesForDevelopers) {
+    EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<Cup>(), "Modules.Trellis.Cup");
+    EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<Cup>(false), "Cup");
+    EXPECT_EQ((TypeNameHelper::GetTypeDisplayName<Shelf<std::string, Shelf<int, unsigned>>>(false)),
+              "Shelf<string,Shelf<int,uint>>");
+    EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<std::uint8_t>(), "byte");
+}
+
+TEST(ReflectionHelper, ReachesFieldsAndMethods) {
+    engine::Loop loop;
+    Cup& cup = loop.GetScene().GetRoot().Add<Cup>();
+    using Reflection::ReflectionHelper;
+    ReflectionHelper::SetFieldValue(cup, "size", 3.0f);
+    ReflectionHelper::SetFieldValue(cup, "colour", 3.0f);
+    EXPECT_EQ(ReflectionHelper::GetFieldValue<float>(cup, "size"), 3);
+    EXPECT_EQ(ReflectionHelper::GetFieldValue<float>(cup, "colour"), std::nullopt);
+    EXPECT_THROW(ReflectionHelper::GetFieldValue<int>(cup, "size"), std::invalid_argument);
+    EXPECT_EQ(ReflectionHelper::CreateDelegateToMethod(&Cup::Fill, cup)(0.5f), 1.5f);
+}
+
+}

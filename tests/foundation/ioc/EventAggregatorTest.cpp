@@ -1,0 +1,88 @@
+#include "foundation/ioc/EventAggregator.h"
+
+#include "tests/EngineTest.h"
+
+namespace Modules::Trellis::Ioc {
+
+struct KettleBoiled : IEvent {
+    int cups = 0;
+};
+struct MilkIsOut : IEvent {};
+
+static int calls = 0;
+
+static engine::Task<> Count(const KettleBoiled&) {
+    ++calls;
+    co_return;
+}
+
+struct Butler : IEventSubscriber<KettleBoiled>, IEventSubscriber<MilkIsOut> {
+    engine::Task<> OnHandleEventAsync(const KettleBoiled& event) override {
+        co_await engine::Seconds(1);
+        cups += event.cups;
+    }
+    engine::Task<> OnHandleEventAsync(const MilkIsOut&) override {
+        ++walks;
+        co_return;
+    }
+    int cups = 0;
+    int walks = 0;
+};
+
+class EventAggregatorTest : public engine::EngineTest {
+protected:
+    EventAggregatorTest() { calls = 0; }
+
+    EventAggregator bus;
+    Butler butler;
+};
+
+TEST_F(EventAggregatorTest, BringsEachEventToThoseWhoWantIt) {
+    bus.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));
+    bus.AddSubscriber<KettleBoiled>(&Count);
+    const engine::Task<> serving = bus.PublishEventAsync(KettleBoiled{{}, 3});
+    bus.PublishEventAsync(MilkIsOut());
+    EXPECT_EQ(calls, 1);
+    EXPECT_EQ(butler.walks, 1);
+    EXPECT_FALSE(serving.IsFinished()) << "the butler needs a second";
+    Advance(12);
+    EXPECT_TRUE(serving.IsFinished());
+    EXPECT_EQ(butler.cups, 3);
+}
+
+TEST_F(EventAggregatorTest, ASubscriptionCountsOnceAndEndsOnce) {
+    const auto token = bus.AddSubscriber<MilkIsOut>(butler);
+    EXPECT_EQ(bus.AddSubscriber<MilkIsOut>(butler), token);
+    EXPECT_EQ(bus.GetSubscribersCount(), 1);
+    EXPECT_TRUE(bus.RemoveSubscriber(token));
+    EXPECT_FALSE(bus.RemoveSubscriber(token));
+    EXPECT_FALSE(bus.RemoveSubscriber(nullptr));
+    EXPECT_TRUE(bus.PublishEventAsync(MilkIsOut()).IsFinished());
+    EXPECT_EQ(butler.walks, 0);
+}
+
+TEST_F(EventAggregatorTest, WhoeverComesDuringAnEventHearsTheNext) {
+    bus.AddSubscriber(EventAggregator::Handler<KettleBoiled>([this](const KettleBoiled&) {
+        bus.AddSubscriber(EventAggregator::Handler<KettleBoiled>(&Count));
+        return engine::All({});
+    }));
+    bus.PublishEventAsync(KettleBoiled());
+    EXPECT_EQ(calls, 0);
+    bus.PublishEventAsync(KettleBoiled());
+    EXPECT_EQ(calls, 1);
+}
+
+TEST_F(EventAggregatorTest, AScopeEndsOnlyItsOwnSubscriptions) {
+    bus.AddSubscriber(EventAggregator::Handler<KettleBoiled>(&Count));
+    {
+        EventAggregator::Scope scope(bus);
+        scope.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));
+        EXPECT_EQ(bus.GetSubscribersCount(), 2);
+    }
+    bus.PublishEventAsync(MilkIsOut());
+    bus.PublishEventAsync(KettleBoiled());
+    EXPECT_EQ(butler.walks, 0);
+    EXPECT_EQ(calls, 1);
+}
+
+}
