@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/core/Task.h"
+
+#include <string>
+
+namespace GameFlow {
+
+/// Knows whether the shop has a newer version of the game. Without a network, this one is the latest.
+class ApplicationVersionComparator {
+public:
+    static std::string GetCurrentAppVersion();
+
+    /// As the page of the game in the shop says. It is asked until it has answered once.
+    static engine::Task<std::string> GetOnlineAppVersion();
+    static engine::Task<bool> IsCurrentGameVersionLatest();
+
+private:
+    inline static std::string _onlineAppVersion;
+};
+
+}
