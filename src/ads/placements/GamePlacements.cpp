@@ -9,44 +9,44 @@ namespace GameFlow {
 
 namespace {
 
-using Type = CustomAdPlacementType;
-using Data = InGameAbTestData;
+using Placement = CustomAdPlacementType;
+using Switches = InGameAbTestData;
 
 struct Interruption {
     const char* placement;
-    bool Data::*isOn;
+    bool Switches::*isOn;
 };
 
-constexpr const char* Films[] = {Type::CardUpgrade,   Type::FreeChest,        Type::ResultChest,
-                                 Type::ProposalChest, Type::ReviveTournament, Type::ResetTournament,
-                                 Type::RevivePopup};
+constexpr const char* Films[] = {
+    Placement::CardUpgrade,      Placement::FreeChest,       Placement::ResultChest, Placement::ProposalChest,
+    Placement::ReviveTournament, Placement::ResetTournament, Placement::RevivePopup};
 
 constexpr Interruption Interruptions[] = {
-    {Type::AfterLoader, &Data::isNeedShowAfterLoaderInterstitials},
-    {Type::QuestsOpen, &Data::isNeedShowQuestsOpenInterstitials},
-    {Type::QuestsClose, &Data::isNeedShowQuestsCloseInterstitials},
-    {Type::DailyGiftOpen, &Data::isNeedShowDailyGiftOpenInterstitials},
-    {Type::DailyGiftClose, &Data::isNeedShowDailyGiftCloseInterstitials},
-    {Type::ShopOpen, &Data::isNeedShowShopOpenInterstitials},
-    {Type::ShopClose, &Data::isNeedShowShopCloseInterstitials},
-    {Type::OfferClose, &Data::isNeedShowOfferCloseInterstitials},
-    {Type::CurrencyShopOpen, &Data::isNeedShowCurrencyShopOpenInterstitials},
-    {Type::CurrencyShopClose, &Data::isNeedShowCurrencyShopCloseInterstitials},
-    {Type::ChestOpen, &Data::isNeedShowChestOpenInterstitials},
-    {Type::ChestClose, &Data::isNeedShowChestCloseInterstitials},
-    {Type::ModeSelect, &Data::isNeedShowModeSelectInterstitials},
-    {Type::ModeClose, &Data::isNeedShowModeCloseInterstitials},
-    {Type::Play, &Data::isNeedShowPlayInterstitials},
-    {Type::ShopTabSwitch, &Data::isNeedShowShopTabSwitchInterstitials},
-    {Type::TurnSwitch, &Data::isNeedShowTurnSwitchInterstitials},
-    {Type::PauseOpen, &Data::isNeedShowPauseOpenInterstitials},
-    {Type::PauseClose, &Data::isNeedShowPauseCloseInterstitials},
-    {Type::CardsBuy, &Data::isNeedShowCardsBuyInterstitials},
-    {Type::TankSwitch, &Data::isNeedShowTankSwitchInterstitials},
-    {Type::TankUpgradeMenu, &Data::isNeedShowTankUpgradeMenuInterstitials},
-    {Type::TankUpgrade, &Data::isNeedShowTankUpgradeInterstitials},
-    {Type::WeaponSwitchOpen, &Data::isNeedShowWeaponSwitchOpenInterstitials},
-    {Type::WeaponSwitchClose, &Data::isNeedShowWeaponSwitchCloseInterstitials},
+    {Placement::AfterLoader, &Switches::isNeedShowAfterLoaderInterstitials},
+    {Placement::QuestsOpen, &Switches::isNeedShowQuestsOpenInterstitials},
+    {Placement::QuestsClose, &Switches::isNeedShowQuestsCloseInterstitials},
+    {Placement::DailyGiftOpen, &Switches::isNeedShowDailyGiftOpenInterstitials},
+    {Placement::DailyGiftClose, &Switches::isNeedShowDailyGiftCloseInterstitials},
+    {Placement::ShopOpen, &Switches::isNeedShowShopOpenInterstitials},
+    {Placement::ShopClose, &Switches::isNeedShowShopCloseInterstitials},
+    {Placement::OfferClose, &Switches::isNeedShowOfferCloseInterstitials},
+    {Placement::CurrencyShopOpen, &Switches::isNeedShowCurrencyShopOpenInterstitials},
+    {Placement::CurrencyShopClose, &Switches::isNeedShowCurrencyShopCloseInterstitials},
+    {Placement::ChestOpen, &Switches::isNeedShowChestOpenInterstitials},
+    {Placement::ChestClose, &Switches::isNeedShowChestCloseInterstitials},
+    {Placement::ModeSelect, &Switches::isNeedShowModeSelectInterstitials},
+    {Placement::ModeClose, &Switches::isNeedShowModeCloseInterstitials},
+    {Placement::Play, &Switches::isNeedShowPlayInterstitials},
+    {Placement::ShopTabSwitch, &Switches::isNeedShowShopTabSwitchInterstitials},
+    {Placement::TurnSwitch, &Switches::isNeedShowTurnSwitchInterstitials},
+    {Placement::PauseOpen, &Switches::isNeedShowPauseOpenInterstitials},
+    {Placement::PauseClose, &Switches::isNeedShowPauseCloseInterstitials},
+    {Placement::CardsBuy, &Switches::isNeedShowCardsBuyInterstitials},
+    {Placement::TankSwitch, &Switches::isNeedShowTankSwitchInterstitials},
+    {Placement::TankUpgradeMenu, &Switches::isNeedShowTankUpgradeMenuInterstitials},
+    {Placement::TankUpgrade, &Switches::isNeedShowTankUpgradeInterstitials},
+    {Placement::WeaponSwitchOpen, &Switches::isNeedShowWeaponSwitchOpenInterstitials},
+    {Placement::WeaponSwitchClose, &Switches::isNeedShowWeaponSwitchCloseInterstitials},
 };
 
 std::string GetConditionName(const std::string& placement) {
@@ -76,7 +76,7 @@ std::vector<AdAvailabilityParameter> GetGameConditions(const InGameAbTestData& d
     for (const Interruption& interruption : Interruptions)
         conditions.push_back({AdModule::Interstitial, GetConditionName(interruption.placement),
                               [&data, &player, isOn = interruption.isOn](const std::string& placement) {
-                                  return data.*isOn && (placement != Type::TurnSwitch ||
+                                  return data.*isOn && (placement != Placement::TurnSwitch ||
                                                         player.GetCurrentPlayerLevel() >
                                                             data.minLevelForTurnSwitchInterstitialsShowing);
                               }});

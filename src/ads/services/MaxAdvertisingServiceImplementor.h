@@ -17,7 +17,7 @@ public:
 
     std::string GetServiceName() const override { return "max"; }
     void SetUserConsent(bool) override {}  ///< AdsInitializer has told the mediation.
-    void Initialize() override { OnServiceInitialized(InitializationStatus::Success); }
+    void Initialize() override { OnServiceInitialized(*this, InitializationStatus::Success); }
     bool IsSupportedByCurrentPlatform() const override { return true; }
     std::vector<EventAdsImplementor*> GetSupportedAdsModules() const override;
 

@@ -11,7 +11,7 @@ COMPONENT(DailyBonusManager)
 namespace {
 
 /// The time of the world, which never goes back.
-DateTime GetNow() {
+DateTime GetWorldTime() {
     const ProgressManager& progress = ProgressManager::Instance();
     return std::max(DateTime::UtcNow().AddSeconds(-progress.GetCheatedTime()),
                     progress.LastRealUtcDate.Get());
@@ -23,11 +23,11 @@ DateTime GetNow() {
 int DailyBonusManager::GetRewardDaysCount() const {
     const DateTime firstLaunch = ProgressManager::Instance().FirstLaunchExactTime;
     const DateTime last = _lastClaim.Get() == DateTime() ? firstLaunch.ToUtc() : _lastClaim.Get();
-    return firstLaunch == DateTime() ? 0 : int((GetNow() - last) / 86400);
+    return firstLaunch == DateTime() ? 0 : int((GetWorldTime() - last) / 86400);
 }
 
 void DailyBonusManager::ClaimReward() {
-    _lastClaim = GetNow();
+    _lastClaim = GetWorldTime();
 }
 
 }
