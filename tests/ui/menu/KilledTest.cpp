@@ -4,6 +4,7 @@
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameRunTest.h"
+#include "ui/chests/RoulettePopup.h"
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
@@ -96,6 +97,7 @@ TEST_F(KilledTest, TheGiftOfTheStoryWaitsInTheShop) {
     UIManager::Instance().GetOwner().FindInChildren<GiftPopup>()->buttonGetGift->OnClickButton();
     run.Play(1.4);
     ForEachMoment([](const StoreFile::Values& found) { EXPECT_EQ(GetInt(found, "Simple_chest"), 1); });
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<RoulettePopup>()) << "its prizes roll by";
 }
 
 }
