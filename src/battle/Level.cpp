@@ -142,7 +142,8 @@ void Level::SetCurrentLevelState(LevelState state) {
         return;
     if (state == LevelState::Finish)
         _reports->SendMatchFinishEvent();
-    if (SharingDamageInfo* damageInfo = GetMultiplayerDamageInfo(); damageInfo && IsShooting())
+    if (SharingDamageInfo* damageInfo = GetMultiplayerDamageInfo();
+        damageInfo && (IsShooting() || state == LevelState::PreFinish))
         damageInfo->HandleRoundDamageInfo();
     _isStateHeard = isHeard;
     if (isHeard) {

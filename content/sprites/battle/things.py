@@ -31,6 +31,9 @@ tombstone(6, cel('M-84,10L-74,-104H74L84,10z', 'cream', shade=18, over=line('M-5
 for number, color in enumerate(('wood', 'rock', 'steel', 'purple', 'cream'), 1):
     save(f'rubble{number}', cel('M-34,10L-26,-18L2,-28L30,-14L36,10L10,24L-20,22z', color, ink=9, shade=12), (-46, -40, 92, 76), (0, 0), density=0.8)
 
+# A piece of a hill that came down. The battle shows it four times as large, so its outline is thin.
+save('boulder', cel('M-34,10L-26,-18L2,-28L30,-14L36,10L10,24L-20,22z', 'rock', ink=2.6, rim=2, shade=8, over=fill('M2,-28L10,-6L0,24H40V-30z', shade('rock'))), (-40, -32, 80, 60), (0, 0), density=2.5)
+
 # Crates: the canopy tells from afar what is inside; the sign on the box says it again.
 arrows = line('M-15,-4A16,16 0 0 1 12,-10M15,4A16,16 0 0 1 -12,10', 13) + line('M-15,-4A16,16 0 0 1 12,-10M15,4A16,16 0 0 1 -12,10', 5, 'yellow') + outlined('M4,-18L20,-12L8,0zM-4,18L-20,12L-8,0z', 'yellow', 4)
 for name, color, symbol in (('crate', 'red', piece(star(0, 0, 24), 'yellow', rim=2, shade=5)), ('refill', 'yellow', arrows)):

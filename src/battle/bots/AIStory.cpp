@@ -77,8 +77,8 @@ void AIStory::FindBonus() {
     const float side = tank.GetBarrelPoint().x > GetEnemyPosition().x ? -1 : 1;
     const float aggressiveness =
         setup.GetPercentAggressiveness(_currentStepCount, float(_randomSuccessfulValue));
-    const float wanted =
-        GetEnemyPosition().x + side * (1 - aggressiveness / 100) * setup.GetMovePositionError(_currentStepCount);
+    const float wanted = GetEnemyPosition().x +
+                         side * (1 - aggressiveness / 100) * setup.GetMovePositionError(_currentStepCount);
 
     const MovingState direction = ChooseDirection(wanted, landing);
     const float distance = CheckMoveEnemyToLevelBorder(std::abs(wanted - landing), direction);

@@ -22,11 +22,11 @@ class CameraController : public SingletonComponent<CameraController> {
            tweenScaleOnFlyWeaponTime)
 
 public:
-    float tweenScaleBounceOnBorderDuration = 0.5;  ///< Seconds to spring back when the fingers let go.
-    float tweenOnFlyToCurrentTeamTargeting = 2;    ///< Seconds to the team whose turn begins.
-    bool isEnableBounceOnZoom = false;             ///< Whether the scale springs back too.
-    float decelerationSwipeMultiplier = 2;         ///< The camera is so much slower than the finger.
-    Vec2 cameraOffsetFromTankPosition;             ///< See Tank::CameraPositionByBarrelAngle.
+    float tweenScaleBounceOnBorderDuration = 0.5;      ///< Seconds to spring back when the fingers let go.
+    float tweenOnFlyToCurrentTeamTargeting = 2;        ///< Seconds to the team whose turn begins.
+    bool isEnableBounceOnZoom = false;                 ///< Whether the scale springs back too.
+    float decelerationSwipeMultiplier = 2;             ///< The camera is so much slower than the finger.
+    Vec2 cameraOffsetFromTankPosition;                 ///< See Tank::CameraPositionByBarrelAngle.
     std::vector<CameraState> cameraStatePriorityList;  ///< Highest first; empty: every request counts.
     std::vector<CurvesForCameraTweens> curvesForCameraTweens;
     std::vector<CurvesForCameraShake> curvesForCameraShake;
@@ -75,8 +75,8 @@ public:
     void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info);
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 
-    // Scales that no match asks for today: to see something so far away, for a share of the range between near
-    // and far, and for a shot by its speed, from -1 to 1.
+    // Scales that no match asks for today: to see something so far away, for a share of the range between
+    // near and far, and for a shot by its speed, from -1 to 1.
     float EnoughScaleForVisibleObject(Vec2 way) const;
     float CalculateScaleByRatio(float ratio) const;
     void UpdateScaleWithWeaponSpeed(float ratio);

@@ -372,7 +372,8 @@ void TankEngine::Jump(float height, float duration) {
 }
 
 void TankEngine::MoveToPosition(const Vec3& position) {
-    MoveTo(GetTransform().GetWorldPosition(), position, MoveSeconds, [] {});
+    MoveTo(
+        GetTransform().GetWorldPosition(), position, MoveSeconds, [] {});
 }
 
 float TankEngine::GetSlopeFactor(Vec2 from, Vec2 to) {

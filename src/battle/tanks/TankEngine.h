@@ -87,8 +87,8 @@ public:
     float GetPossibleRouteLeftDestination() const { return CalculatePossibleRouteDistance(-1); }
     float GetPossibleRouteRightDestination() const { return CalculatePossibleRouteDistance(1); }
 
-    /// Lets it fall onto the ground if it is not there. When a match begins it always falls. Who was thrown may
-    /// jump when the ground turns it.
+    /// Lets it fall onto the ground if it is not there. When a match begins it always falls. Who was thrown
+    /// may jump when the ground turns it.
     void UpdatePosition(bool isOnStart, bool isFlyAfterExplode = false);
     bool IsFall() const { return _isFall; }
 

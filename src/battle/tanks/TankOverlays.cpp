@@ -96,13 +96,16 @@ void TankOverlays::OnStart() {
     ShowName();
 }
 
-// Online everybody has a name of their own. Elsewhere the tanks have character enough.
+// Online everybody has a name of their own, and two friends are numbered as in the bars above. Elsewhere the
+// tanks have character enough.
 std::string TankOverlays::GetName() const {
     const Tank& tank = GetTank();
     const Level* match = LevelManager::Instance().GetLevel();
     if (match && match->levelType == LevelType::Multiplayer)
         return tank.GetNickname();
-    return tank.IsPlayerTank() && !match->IsHotSeat()
+    if (match && match->IsHotSeat())
+        return tank.IsRightTank ? "ui.screen.result.player2.text" : "ui.screen.result.player1.text";
+    return tank.IsPlayerTank()
                ? "ui.game.you"
                : ContentManager::Instance().GetTankByType(tank.tankType)->GetTankNameLocalization();
 }

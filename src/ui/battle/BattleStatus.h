@@ -9,9 +9,9 @@ class WavesIndicator;
 
 /// How the match stands: who fights, the clock, the fuel, the waves of a tournament. It also plays the music.
 class BattleStatus : public Component {
-    FIELDS(BattleStatus, Component, timerText, timerSprite, hurrySeconds, fuelProgressBar, fuelProgressBarFiller, leftPlayerNick,
-           rightPlayerNick, leftIconSprite, rightIconSprite, leftPortrait, rightPortrait, wavesIndicator,
-           musicKeys, musicRadioKeys)
+    FIELDS(BattleStatus, Component, timerText, timerSprite, hurrySeconds, fuelProgressBar,
+           fuelProgressBarFiller, leftPlayerNick, rightPlayerNick, leftIconSprite, rightIconSprite,
+           leftPortrait, rightPortrait, wavesIndicator, musicKeys, musicRadioKeys)
 
 public:
     Ref<Text> timerText;

@@ -222,8 +222,7 @@ void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
 void BattleTouches::BeginAim(Tank& tank) const {
     const Tank& opponent = GetLevel()->GetNearestAliveEnemy(tank.GetCenterPoint());
     const float side = opponent.GetCenterPoint().x - tank.GetCenterPoint().x;
-    const Vec2 aim =
-        tank.HasAimed() ? Vec2{1, 0}.GetRotated(tank.angle) : startTankControlVector.GetFlat();
+    const Vec2 aim = tank.HasAimed() ? Vec2{1, 0}.GetRotated(tank.angle) : startTankControlVector.GetFlat();
     tank.AngleOnChange(tank.HasAimed() ? tank.GetWeaponDragRatio() : GetStartPower(tank, opponent),
                        Vec2{std::copysign(aim.x, side), aim.y}.GetAngle());
 }
@@ -236,8 +235,8 @@ float BattleTouches::GetStartPower(const Tank& tank, const Tank& opponent) const
     const Vec2 way = (opponent.GetCenterPoint() - tank.GetWeaponSpawnPoint()).GetFlat() * startReach;
     const Vec2 aim = startTankControlVector.GetFlat().GetNormalized();
     const float rise = std::max(std::abs(way.x) * aim.y - way.y * aim.x, 1.0f);
-    const float speed = std::abs(way.x) *
-                        std::sqrt(WeaponGeneral::GRAVITY_ACCELERATION / (2 * aim.x * rise * WeaponGeneral::SCALE));
+    const float speed = std::abs(way.x) * std::sqrt(WeaponGeneral::GRAVITY_ACCELERATION /
+                                                    (2 * aim.x * rise * WeaponGeneral::SCALE));
     return std::min(speed / fastest, 1.0f);
 }
 

@@ -297,6 +297,32 @@ void GameWindow::TankLocationButton_OnClick() {
     CameraController::Instance().SetIsSwipe(false);
 }
 
+// What a lesson points at.
+
+SceneObject& GameWindow::GetControlTankStickTransform() const {
+    return GetTouches().moveJoystickSprite->GetOwner();
+}
+
+SceneObject& GameWindow::GetControlWeaponStickTransform() const {
+    return GetTouches().aimJoystickSprite->GetOwner();
+}
+
+SceneObject& GameWindow::GetFireButtonTransform() const {
+    return fireButton->GetOwner();
+}
+
+SceneObject& GameWindow::GetFuelTransform() const {
+    return *GetOwner().Find<BattleStatus>()->fuelProgressBar;
+}
+
+SceneObject& GameWindow::GetWeaponChooseTransform() const {
+    return GetWeaponBar().weaponsBar->GetOwner();
+}
+
+SceneObject& GameWindow::GetSelectButtonTransform() const {
+    return GetWeaponBar().weaponSelectButton->GetOwner();
+}
+
 // What its parts do.
 
 SharingDamageInfo* GameWindow::GetSharingDamageInfo() const {

@@ -24,8 +24,9 @@ class WeaponBar;
 class GameWindow : public Popup, public BattleWindow {
     FIELDS(GameWindow, Popup, inner, menuRoot, menuButton, controlElementsRoot, fireButton, rightControlPanel,
            moveJoystickRoot, aimJoystickRoot, controlWeaponTutorialAnimation, controlTankTutorialAnimation,
-           weaponChooseTutorialAnimation, tankLocationButton, tankLocationPortrait, hud, hudInner, hudElements, parentForTankUI,
-           damageLayout, sharingDamageInfo, tankNavigationArrowTemplate, leftSidePosition, rightSidePosition)
+           weaponChooseTutorialAnimation, tankLocationButton, tankLocationPortrait, hud, hudInner,
+           hudElements, parentForTankUI, damageLayout, sharingDamageInfo, tankNavigationArrowTemplate,
+           leftSidePosition, rightSidePosition)
 
 public:
     Ref<SceneObject> inner;
@@ -85,6 +86,16 @@ public:
     void SetActiveInner(bool isActive) { inner->SetActive(isActive); }
     void SetActiveAimTutorial(bool isActive) { controlWeaponTutorialAnimation->SetActive(isActive); }
     void SetActiveMoveTutorial(bool isActive) { controlTankTutorialAnimation->SetActive(isActive); }
+
+    // What a lesson points at.
+    SceneObject& GetControlTankStickTransform() const;
+    SceneObject& GetControlWeaponStickTransform() const;
+    SceneObject& GetControlTankStickCell() const { return *moveJoystickRoot; }
+    SceneObject& GetControlWeaponStickCell() const { return *aimJoystickRoot; }
+    SceneObject& GetFireButtonTransform() const;
+    SceneObject& GetFuelTransform() const;
+    SceneObject& GetWeaponChooseTransform() const;  ///< The bar,
+    SceneObject& GetSelectButtonTransform() const;  ///< and the button that opens it.
 
     using Popup::Hide;
     void Hide(const std::string& result) override;

@@ -7,8 +7,8 @@ namespace GameFlow {
 
 class TouchArea;
 
-/// Shows whose turn it is: that tank leans out of its portrait. Two friends on one device are asked to hand it
-/// over, and the clock waits until the other one touches the screen.
+/// Shows whose turn it is: that tank leans out of its portrait. Two friends on one device are asked to hand
+/// it over, and the clock waits until the other one touches the screen.
 class TurnSign : public Component {
     FIELDS(TurnSign, Component, leftPortrait, rightPortrait, curtain, callLabel, callPortrait)
 

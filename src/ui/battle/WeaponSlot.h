@@ -23,8 +23,8 @@ public:
     Ref<SceneObject> shootsCountBackground;
     Ref<SceneObject> newWeaponNotification;
     Ref<Text> shootsCountLabel;
-    Color colorEnable;   ///< Of the levels that the weapon has,
-    Color colorDisable;  ///< and of those that it can get.
+    Color colorEnable;             ///< Of the levels that the weapon has,
+    Color colorDisable;            ///< and of those that it can get.
     Ref<SceneObject> chosenFrame;  ///< Around the loaded one.
     Ref<SceneObject> tutorialAnimation;
 
