@@ -142,7 +142,7 @@ void MatchShot::OnDownTap() const {
         (player->DriverID != current->DriverID && !_level.IsHotSeat()))
         return;
     for (const Ref<WeaponGeneral>& weapon : std::vector(_level.weapons))
-        if (weapon && weapon->tankOwner.Get() == player)
+        if (weapon && weapon->tankOwner.Get() == player && weapon->HaveTapActivation())
             weapon->TapActivity();
 }
 

@@ -8,6 +8,7 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/RigidBody.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 #include "progress/CharacterManager.h"
 
 #include <algorithm>
@@ -106,7 +107,7 @@ void ShootingRange::RaiseTarget(float height) const {
 void ShootingRange::Clean() const {
     GetMatch().SetRoundNumber(GetMatch().GetRoundNumber() + 20);
     for (const Ref<Mine>& mine : std::vector(EffectsOnTerrainManager::Instance().minesOnTerrain))
-        mine->GetOwner().SetActive(false);
+        ObjectPoolHelper::ReturnToPool(mine->GetOwner());
 }
 
 }

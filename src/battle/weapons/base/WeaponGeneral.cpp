@@ -283,6 +283,14 @@ void WeaponGeneral::SetActivatePosition(const Vec3& position) const {
             rule->activatePosition = position;
 }
 
+bool WeaponGeneral::HaveTapActivation() const {
+    return std::ranges::any_of(
+        _activations,
+        [](const Ref<WeaponActivation>& rule) {
+            return rule && rule->activationType == WeaponActivationType::Tap;
+        });
+}
+
 void WeaponGeneral::ActivationActivity() {
     PlayEffect(WeaponEffectType::OnActivate);
     PlayAudio(WeaponSoundType::OnActivate);

@@ -79,6 +79,7 @@ public:
     void PrepareBeforeShoot();
     virtual void UpdateWeapon(float deltaTime);
     void TapActivity() { Activate(WeaponActivationType::Tap); }  ///< The player touches the screen.
+    bool HaveTapActivation() const;                              ///< Whether that means something to it.
 
     /// What may set it off without a finger.
     const std::vector<Ref<AutoActivation>>& GetAutoActivations() const { return _autoActivations; }
