@@ -4,6 +4,8 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "battle/weapons/base/VisualDamageForSettings.h"
+#include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
@@ -30,6 +32,7 @@ constexpr const char* Help =
     --miss -300  where they are aimed at, seen from the opponent
     --width 2600 how much is seen, in units
     --slow 2     looks at twice as long a time after the first blast
+    --reach 1    shows how far each blast reaches, and up to where it hurts in full
     --sweep 1    fires each of them with many aims, and writes down the damage of each
     --trace 1    writes down where everything flies and whom it hits
 )";
@@ -42,6 +45,7 @@ struct Options {
     float miss = 0;
     float width = 2600;
     float slow = 1;
+    bool isReachShown = false;
     bool isTraced = false;
     bool isSweep = false;
 };
@@ -62,6 +66,8 @@ Options ReadOptions(const std::vector<std::string>& arguments) {
             options.width = number;
         else if (word == "--slow")
             options.slow = number;
+        else if (word == "--reach")
+            options.isReachShown = number != 0;
         else if (word == "--sweep")
             options.isSweep = number != 0;
         else if (word == "--trace")
@@ -85,7 +91,11 @@ class Shot {
 public:
     Shot(Game& game, const Options& options, WeaponType weapon, int level)
         : _game(game), _options(options), _weapon(weapon), _level(level) {
-        Level::OnExplode.Add(this, [this](const DamageInfo& blast) { Note(blast.position); });
+        Level::OnExplode.Add(this, [this](const DamageInfo& blast) {
+            Note(blast.position);
+            if (_options.isReachShown)
+                ShowReach(blast);
+        });
         Level::OnApplyHit.Add(this, [this](const AchivementInfo& hit) {
             Note(GetEnemy().GetCenterPoint());
             if (_options.isTraced)
@@ -179,6 +189,17 @@ private:
             _firstBlast = _time;
             _blast = place;
         }
+    }
+
+    void ShowReach(const DamageInfo& blast) const {
+        float full = 0;
+        while (full < blast.radius &&
+               WeaponDamage::AddExplodeForce(blast.position + Vec3{full, 0, 0}, blast) >= 1)
+            full += 10;
+        const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        Instantiate(_game.templates.Get("DamageCircles"), *ground.effectsRoot, blast.position)
+            .Find<VisualDamageForSettings>()
+            ->SetDamageCircles(blast.radius, full);
     }
 
     void Trace() const {

@@ -1,6 +1,7 @@
 #include "battle/AchivementInfo.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/MatchRandom.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankShieldBarrier.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
@@ -11,11 +12,15 @@
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 #include "battle/weapons/kinds/bouncers/SillyBalls.h"
 #include "battle/weapons/kinds/grenades/Grenade.h"
+#include "battle/weapons/kinds/underground/EarthTomb.h"
+#include "battle/weapons/kinds/underground/EarthTombEmpty.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
+#include <set>
 #include <sstream>
 
 namespace GameFlow {
@@ -340,6 +345,66 @@ TEST_F(WeaponKindsTest, BubbleIsRenewed) {
     EXPECT_EQ(tank.tankShieldBarrier, barrier);
     EXPECT_EQ(barrier->ShieldBarrierHealthPointsProtection, 50);
     EXPECT_EQ(EffectsOnTerrainManager::Instance().tankShieldBarriers.size(), 1u);
+}
+
+TEST_F(WeaponKindsTest, LevelsBringMore) {
+    struct Case {
+        WeaponType weapon;
+        std::array<std::size_t, 3> pieces;  ///< At levels 1, 3 and 6.
+    };
+    for (const Case& more : {Case{WeaponType::AirStrike, {3, 4, 5}}, Case{WeaponType::Spikes, {4, 6, 8}},
+                             Case{WeaponType::Zapper, {1, 2, 3}}, Case{WeaponType::Graves, {5, 6, 8}}})
+        for (std::size_t i = 0; i < 3; ++i) {
+            Prepare(GetShooter().IsRightTank ? 3000 : -3000, GetShooter().IsRightTank ? -6000 : 6000);
+            Take(more.weapon, std::array{1, 3, 6}[i]);
+            Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
+            std::set<std::string> pieces;
+            for (double time = 0; time < 8 && GetMatch().IsShooting(); time += 0.02) {
+                Play(0.02);
+                for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+                    if (weapon && weapon->DivideNumber > 0)
+                        pieces.insert(weapon->WeaponId);
+            }
+            EXPECT_EQ(pieces.size(), more.pieces[i]) << NameOf(more.weapon);
+            PlayShot();
+        }
+}
+
+// The ground has a step of 300 units, and the mark lies on its edge.
+TEST_F(WeaponKindsTest, DominoesSinkToOneFloor) {
+    TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    for (int i = ground.GetRoutIndex(0.0f); i <= ground.GetSurfaceCount(); ++i)
+        ground.startTerrainPoints[std::size_t(i)].y = 2300;
+    TerrainManager::Instance().UpdateTerrain(std::vector(ground.startTerrainPoints));
+    auto& tomb = Take<EarthTomb>(WeaponType::EarthTomb);
+    tomb.bigStoneTemplate = {};
+    GetShooter().GetTransform().SetWorldPosition({0, 2800, 0});
+    Fire(90, 0.1f);
+    EXPECT_TRUE(PlayShot());
+    for (const float x : {-480.0f, -240.0f, 0.0f, 240.0f, 480.0f})
+        EXPECT_NEAR(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x).y, 1950, 5) << x;
+}
+
+TEST_F(WeaponKindsTest, VacuumPassesEverybodyOnceOnEachWay) {
+    Prepare(-3000, 5150);
+    Take(WeaponType::BloodSaw);
+    Fire(45, 0.52f);
+    PlayShot();
+    EXPECT_EQ(hits, 3);
+}
+
+TEST_F(WeaponKindsTest, WhirlDrawsTanksIn) {
+    Tank& target = GetTarget();
+    const float fuel = target.GetEngine().gasTankVolume;
+    GetShooter().IsRightTank ? Prepare(3000, -5400) : Prepare(-3000, 5400);
+    const float before = target.GetTransform().GetWorldPosition().x;
+    Take(WeaponType::Tornado);
+    Fire(GetShooter().IsRightTank ? 135 : 45, 0.5f);
+    PlayShot();
+    const float way = target.GetTransform().GetWorldPosition().x - before;
+    EXPECT_GT(target.IsRightTank ? way : -way, 300);
+    EXPECT_EQ(target.GetEngine().gasTankVolume, fuel);
+    EXPECT_EQ(target.GetMovingState(), MovingState::None);
 }
 
 /// A match of its own, in which luck plays a part in each shot.

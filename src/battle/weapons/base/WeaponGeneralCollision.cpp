@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "engine/core/Log.h"
 
 namespace GameFlow {
 
@@ -12,6 +13,8 @@ void WeaponGeneralCollision::CollisionActivity(const CollisionInfo& collision) {
     const bool isWaiting =
         actionType == WeaponActionType::Physic && collision.Type != CollideObjectType::Tank;
     if (!isWaiting) {
+        if (collision.tank && !GetWeaponDamage())
+            Log::Info("WEAPON DAMAGE IS NULL");
         Hit(collision.tank);
         IncreaseDecreaseTerrain();
         ExplosionActions();
