@@ -8,4 +8,8 @@ int GetGameRun() {
     return engine::Loop::Exists() ? engine::Loop::Get().GetScene().GetRoot().GetId() : 0;
 }
 
+engine::Container& GetContainerOfRun() {
+    return engine::Loop::Get().GetScene().GetContainer();
+}
+
 }

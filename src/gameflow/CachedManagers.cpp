@@ -6,10 +6,8 @@
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponLevelUpgradeManager.h"
-#include "engine/core/Loop.h"
 #include "foundation/audio/AudioController.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/GameRun.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/GUIScreenManager.h"
@@ -33,147 +31,120 @@
 
 namespace GameFlow {
 
-namespace {
-
-/// The one that was found last time, or the living one.
-template<typename T>
-T& Find() {
-    static Ref<T> cached;
-    if (!cached)
-        cached = T::Instance();
-    return *cached;
-}
-
-/// Who is no component lives in the container of the scene, and so as long as this run of the game.
-template<typename T>
-T& FindPlain() {
-    static T* cached = nullptr;
-    static int run = 0;
-    const int currentRun = GetGameRun();
-    if (std::exchange(run, currentRun) != currentRun || !cached) {
-        engine::Container& container = engine::Loop::Get().GetScene().GetContainer();
-        container.BindSingle<T>();
-        cached = &container.Get<T>();
-    }
-    return *cached;
-}
-
-}
-
 AchivementsManager& CachedManagers::GetAchivementsManager() {
-    return Find<AchivementsManager>();
+    return AchivementsManager::Instance();
 }
 
 AnalyticsManager& CachedManagers::GetAnalyticsManager() {
-    return Find<AnalyticsManager>();
+    return AnalyticsManager::Instance();
 }
 
 AudioController& CachedManagers::GetAudioController() {
-    return FindPlain<AudioController>();
+    return AudioController::Instance();
 }
 
 AudioManager& CachedManagers::GetAudioManager() {
-    return Find<AudioManager>();
+    return AudioManager::Instance();
 }
 
 BonusManager& CachedManagers::GetBonusManager() {
-    return Find<BonusManager>();
+    return BonusManager::Instance();
 }
 
 CharacterManager& CachedManagers::GetCharacterManager() {
-    return Find<CharacterManager>();
+    return CharacterManager::Instance();
 }
 
 ContentManager& CachedManagers::GetContentManager() {
-    return Find<ContentManager>();
+    return ContentManager::Instance();
 }
 
 CurrencyConverterManager& CachedManagers::GetCurrencyConverterManager() {
-    return Find<CurrencyConverterManager>();
+    return CurrencyConverterManager::Instance();
 }
 
 EffectManager& CachedManagers::GetEffectManager() {
-    return Find<EffectManager>();
+    return EffectManager::Instance();
 }
 
 EffectsOnTerrainManager& CachedManagers::GetEffectsOnTerrainManager() {
-    return Find<EffectsOnTerrainManager>();
+    return EffectsOnTerrainManager::Instance();
 }
 
 EventsManager& CachedManagers::GetEventsManager() {
-    return Find<EventsManager>();
+    return EventsManager::Instance();
 }
 
 GameManager& CachedManagers::GetGameManager() {
-    return Find<GameManager>();
+    return GameManager::Instance();
 }
 
 GarageChangesHandler& CachedManagers::GetGarageChangesHandler() {
-    return FindPlain<GarageChangesHandler>();
+    return GarageChangesHandler::Instance();
 }
 
 GiftManager& CachedManagers::GetGiftManager() {
-    return Find<GiftManager>();
+    return GiftManager::Instance();
 }
 
 GUIManager& CachedManagers::GetGUIManager() {
-    return Find<GUIManager>();
+    return GUIManager::Instance();
 }
 
 GUIScreenManager& CachedManagers::GetGUIScreenManager() {
-    return Find<GUIScreenManager>();
+    return GUIScreenManager::Instance();
 }
 
 LevelManager& CachedManagers::GetLevelManager() {
-    return Find<LevelManager>();
+    return LevelManager::Instance();
 }
 
 NotificationManager& CachedManagers::GetNotificationManager() {
-    return Find<NotificationManager>();
+    return NotificationManager::Instance();
 }
 
 ObjectsOnTerrainManager& CachedManagers::GetObjectsOnTerrainManager() {
-    return Find<ObjectsOnTerrainManager>();
+    return ObjectsOnTerrainManager::Instance();
 }
 
 ProgressManager& CachedManagers::GetProgressManager() {
-    return Find<ProgressManager>();
+    return ProgressManager::Instance();
 }
 
 ProposalManager& CachedManagers::GetProposalManager() {
-    return Find<ProposalManager>();
+    return ProposalManager::Instance();
 }
 
 RouletteManager& CachedManagers::GetRouletteManager() {
-    return Find<RouletteManager>();
+    return RouletteManager::Instance();
 }
 
 SoundManager& CachedManagers::GetSoundManager() {
-    return GetAudioManager().GetSoundManager();
+    return SoundManager::Instance();
 }
 
 StoryManager& CachedManagers::GetStoryManager() {
-    return Find<StoryManager>();
+    return StoryManager::Instance();
 }
 
 TerrainManager& CachedManagers::GetTerrainManager() {
-    return Find<TerrainManager>();
+    return TerrainManager::Instance();
 }
 
 UiManager& CachedManagers::GetUiManager() {
-    return Find<UiManager>();
+    return UiManager::Instance();
 }
 
 VibrationManager& CachedManagers::GetVibrationManager() {
-    return Find<VibrationManager>();
+    return VibrationManager::Instance();
 }
 
 WebsocketsManager& CachedManagers::GetWebsocketsManager() {
-    return Find<WebsocketsManager>();
+    return WebsocketsManager::Instance();
 }
 
 WeaponLevelUpgradeManager& CachedManagers::GetWeaponLevelUpgradeManager() {
-    return Find<WeaponLevelUpgradeManager>();
+    return WeaponLevelUpgradeManager::Instance();
 }
 
 }

@@ -3,7 +3,6 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/audio/AudioController.h"
-#include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CardsManager.h"
@@ -98,14 +97,14 @@ Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
         case ScreenType::Versus:
         case ScreenType::Room:
         case ScreenType::MainMenu: {
-            CachedManagers::GetAudioController().PlayMainMenuAudio();
+            AudioController::Instance().PlayMainMenuAudio();
             Popup* menu = GetWindow("MainMenuWindow");
             if (Popup* currencies = GetWindow("CurrenciesPopup"))
                 currencies->Show();
             return menu;
         }
         case ScreenType::Game:
-            CachedManagers::GetAudioController().StopMainMenuAudio();
+            AudioController::Instance().StopMainMenuAudio();
             if (Popup* currencies = GetWindow("CurrenciesPopup"))
                 currencies->Hide();
             if (Popup* menu = GetWindow("MainMenuWindow"))

@@ -93,7 +93,7 @@ void GameManager::CachedEventChangeAbGroup(const std::map<std::string, std::stri
 
 Task<> GameManager::Initialize() {
     co_await StartApplication();
-    Attempt("reminders", [] { CachedManagers::GetNotificationManager().RecalculateNotifications(); });
+    Attempt("reminders", [] { NotificationManager::Instance().RecalculateNotifications(); });
     _isInitialized = true;
 }
 
@@ -102,7 +102,7 @@ Task<> GameManager::StartApplication() {
     CreateManagers(postLoadedManagers);
     co_await InitializeManagers();
     Attempt("remote settings", [] { OnInstantiatePostLoaded(); });
-    ProgressManager& progress = CachedManagers::GetProgressManager();
+    ProgressManager& progress = ProgressManager::Instance();
     if (!CustomPlayerPrefs::HasKey("is_need_send_retention_events"))
         progress.IsNeedSendRetentionEvents = progress.TotalSessionsCount <= 0;
     Attempt(
@@ -117,7 +117,7 @@ Task<> GameManager::StartApplication() {
 
     if (!progress.WasSentAppsflyerID)
         Scheduler::Instance().CallMethodWithDelay(
-            this, [] { CachedManagers::GetProgressManager().WasSentAppsflyerID = true; }, 3);
+            this, [] { ProgressManager::Instance().WasSentAppsflyerID = true; }, 3);
     Attempt("reports", [this] { ReportInterruptedBattle(); });
     CustomPlayerPrefs::SetInt("FIRST_LAUNCH", 0, true);
 }
@@ -127,7 +127,7 @@ Task<> GameManager::InitializeManagers() {
     for (const Ref<SceneObject>& manager : _loadedManagers)
         if (IInitializableAsync* initializable = manager ? manager->Find<IInitializableAsync>() : nullptr)
             co_await InitializeManager(manager->name, *initializable);
-    co_await InitializeManager("garage", CachedManagers::GetGarageChangesHandler());
+    co_await InitializeManager("garage", GarageChangesHandler::Instance());
 }
 
 // One that never ends must not keep the player out.
@@ -153,7 +153,7 @@ void GameManager::ReportInterruptedBattle() {
     battle.finishReason = "game_closed";
     battle.result = "none";
     Level::SendLevelFinishEvent(battle);
-    CachedManagers::GetAnalyticsManager().SendPendingEvents();
+    AnalyticsManager::Instance().SendPendingEvents();
 }
 
 void GameManager::SetCurrentGameState(GameState state) {
@@ -191,7 +191,7 @@ void GameManager::StandStill() {
     Time::SetScale(0);
     if (!_wasApplicationStarted)
         return;
-    SoundManager& sounds = CachedManagers::GetSoundManager();
+    SoundManager& sounds = SoundManager::Instance();
     sounds.SetStateMusic(false);
     sounds.SetStateSounds(false);
     CachedManagers::AdvertisingManager->HideBanner();

@@ -1,7 +1,6 @@
 #include "progress/Arsenal.h"
 
 #include "foundation/extensions/VectorExtensions.h"
-#include "gameflow/CachedManagers.h"
 #include "progress/ContentManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/GUITank.h"
@@ -62,8 +61,8 @@ void Arsenal::SetTankCardsCount(TankType tankType, int newCardsCount, const std:
     const int before = GetTankCardsCount(tankType);
     SetTankInfo(tankType, GetTankLevel(tankType), newCardsCount);
     ProgressManager::OnTankCardsCountChanged(tankType);
-    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
-    CachedManagers::GetAnalyticsManager().SendItemFlowEvent(
+    GarageChangesHandler::Instance().OnUpdateStatesNotification();
+    AnalyticsManager::Instance().SendItemFlowEvent(
         activityType + "/tank_card/" + ContentManager::GetNameTankForAnalytics(tankType),
         newCardsCount - before, activityType, category, source);
 }
@@ -73,8 +72,8 @@ void Arsenal::SetWeaponCardsCount(WeaponType weaponType, int newCardsCount, cons
     const int before = GetWeaponCardsCount(weaponType);
     SetWeaponInfo(weaponType, GetWeaponLevel(weaponType), newCardsCount);
     ProgressManager::OnWeaponCardsChanged();
-    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
-    CachedManagers::GetAnalyticsManager().SendItemFlowEvent(
+    GarageChangesHandler::Instance().OnUpdateStatesNotification();
+    AnalyticsManager::Instance().SendItemFlowEvent(
         activityType + "/weapon_card/" + GUIWeapon::GetNameForAnalytics(weaponType), newCardsCount - before,
         activityType.substr(0, activityType.find('/')), category, source);
 }
@@ -143,12 +142,12 @@ void Arsenal::PayUpgrade(const Item& item, const WeaponUpgradeInfo& price) const
 }
 
 void Arsenal::ReportUpgrade(const Item& item, const WeaponUpgradeInfo& price, int newLevel) const {
-    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
+    GarageChangesHandler::Instance().OnUpdateStatesNotification();
     const std::string tankName = ContentManager::GetNameTankForAnalytics(item.tank);
     std::vector<std::pair<std::string, int>> levels = {{tankName, GetTankLevel(item.tank)}};
     for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(item.tank))
         levels.emplace_back(GUIWeapon::GetNameForAnalytics(weapon), GetWeaponLevel(weapon));
-    CachedManagers::GetAnalyticsManager().SendEvent(
+    AnalyticsManager::Instance().SendEvent(
         AnalyticsKeys::UPGRADE_CONTENT,
         {{Parameters::PLAYER_TANK, tankName},
          {Parameters::Category, item.kind},

@@ -3,6 +3,7 @@
 #include "battle/tanks/TankType.h"
 #include "battle/weapons/base/WeaponType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/PlainManager.h"
 #include "gameflow/IInitializableAsync.h"
 
 #include <map>
@@ -11,8 +12,8 @@
 namespace GameFlow {
 
 /// Knows where the garage has something to do: a tank to buy, a tank or weapon to upgrade. Marks on buttons
-/// and tank cards tell the player. CachedManagers has it.
-class GarageChangesHandler : public IInitializableAsync {
+/// and tank cards tell the player.
+class GarageChangesHandler : public PlainManager<GarageChangesHandler>, public IInitializableAsync {
 public:
     // Whenever a mark appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;

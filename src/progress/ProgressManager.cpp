@@ -3,7 +3,6 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/Scheduler.h"
-#include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "progress/ChestInfo.h"
 #include "progress/ContentManager.h"
@@ -49,7 +48,7 @@ void SendCurrencyEvent(const std::string& eventName, int added, const std::strin
         parameters[Parameters::ItemID] = purchaseId;
     if (added < 0 && boughtAmount > 0)
         parameters["amount"] = std::to_string(boughtAmount);
-    CachedManagers::GetAnalyticsManager().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
+    AnalyticsManager::Instance().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
 }
 
 bool HasEventGifts() {
@@ -58,9 +57,8 @@ bool HasEventGifts() {
 }
 
 void SendModeUnlock(const std::string& mode) {
-    CachedManagers::GetAnalyticsManager().SendEventOnce(AnalyticsKeys::MODE_UNLOCK,
-                                                        {{Parameters::MODE_NAME, mode}}, "mode_name" + mode,
-                                                        FirebaseAndAppmetrica);
+    AnalyticsManager::Instance().SendEventOnce(AnalyticsKeys::MODE_UNLOCK, {{Parameters::MODE_NAME, mode}},
+                                               "mode_name" + mode, FirebaseAndAppmetrica);
 }
 
 }
@@ -122,13 +120,13 @@ void ProgressManager::AddCoins(int addedCoins, const std::string& activityType, 
                                const std::string& purchaseId, int boughtAmount) {
     Coins += addedCoins;
     CoinsUpdate(addedCoins > 0);
-    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
+    GarageChangesHandler::Instance().OnUpdateStatesNotification();
     if (addedCoins < 0)
         TotalSpendCoins += -addedCoins;
     if (addedCoins > 0) {
         TotalEarnedCoins += addedCoins;
         OnCoinsEarned(addedCoins);
-        CachedManagers::GetAnalyticsManager().SendEventsEarnedCoins(TotalEarnedCoins);
+        AnalyticsManager::Instance().SendEventsEarnedCoins(TotalEarnedCoins);
     }
     SendCurrencyEvent(AnalyticsKeys::SOFT_CURRENCY, addedCoins, activityType, screenName, purchaseId,
                       boughtAmount);
@@ -139,9 +137,9 @@ void ProgressManager::AddGems(int addedGems, const std::string& activityType, co
     Gems += addedGems;
     if (addedGems < 0) {
         TotalSpendGems += -addedGems;
-        CachedManagers::GetAnalyticsManager().SetUserProperty(UserPropertyKeys::TOTAL_SPEND_GEMS,
-                                                              std::to_string(int(TotalSpendGems)),
-                                                              AnalyticsProcessors::All);
+        AnalyticsManager::Instance().SetUserProperty(UserPropertyKeys::TOTAL_SPEND_GEMS,
+                                                     std::to_string(int(TotalSpendGems)),
+                                                     AnalyticsProcessors::All);
     }
     if (addedGems > 0)
         TotalEarnedGems += addedGems;
@@ -166,7 +164,7 @@ void ProgressManager::AddChestsCountByType(ChestsType type, int count, const std
                                            const std::string& category, const std::string& source) {
     SetChestsCountByType(type, std::max(0, GetChestsCountByType(type) + count));
     const std::string way = count <= 0 ? "" : activityType == "chests_shop" ? "buy/" : "receive_chest/";
-    CachedManagers::GetAnalyticsManager().SendItemFlowEvent(
+    AnalyticsManager::Instance().SendItemFlowEvent(
         way + activityType + "/" + ChestInfo::AnalyticsName(type) + "_chest", count, activityType, category,
         source);
 }
@@ -218,8 +216,8 @@ void ProgressManager::CountWin(LevelType levelType) {
 void ProgressManager::SetBattleCount(int count) {
     _battleCount = count;
     SendEventUnlockMultiplayerFriendMode();
-    CachedManagers::GetAnalyticsManager().SetUserProperty(UserPropertyKeys::MATCHES_COUNT,
-                                                          std::to_string(count), FirebaseAndAppmetrica);
+    AnalyticsManager::Instance().SetUserProperty(UserPropertyKeys::MATCHES_COUNT, std::to_string(count),
+                                                 FirebaseAndAppmetrica);
 }
 
 void ProgressManager::SendEventUnlockMultiplayerFriendMode() const {

@@ -1,7 +1,6 @@
 #include "progress/ShopItem.h"
 
 #include "foundation/CustomPlayerPrefs.h"
-#include "gameflow/CachedManagers.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
@@ -28,7 +27,7 @@ void ShopItem::BuyForCoins(const std::function<void(bool)>& callback, int amount
         ProgressManager::Instance().AddCoins(-priceCoins, "buy", AnalyticsManager::GetScreenName(),
                                              GetContentTypeForAnalytics(), amount);
         SetBought(true);
-        CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
+        GarageChangesHandler::Instance().OnUpdateStatesNotification();
     }
     if (callback)
         callback(canBuy);

@@ -9,7 +9,6 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/DateTime.h"
 #include "gameflow/ApplicationEvent.h"
-#include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
@@ -57,7 +56,7 @@ TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
         for (const char* window : {"MainMenuWindow", "CurrenciesPopup"})
             EXPECT_TRUE(UiManager::Instance().Get(window).GetOwner().IsActiveInHierarchy()) << window;
         EXPECT_TRUE(LevelManager::Instance().GetGarageBackground()->IsActiveInHierarchy());
-        EXPECT_TRUE(CachedManagers::GetSoundManager().IsPlaying(AudioController::MusicKeys));
+        EXPECT_TRUE(SoundManager::Instance().IsPlaying(AudioController::MusicKeys));
         EXPECT_EQ(&progress.GetInGameAbTestData(),
                   &run.game.loop.GetScene().GetContainer().Get<InGameAbTestData>());
         progress.AddCoins(300, "test", "test");

@@ -1,6 +1,5 @@
 #include "tests/progress/ProgressTest.h"
 
-#include "gameflow/CachedManagers.h"
 #include "progress/GarageChangesHandler.h"
 
 namespace GameFlow {
@@ -19,7 +18,7 @@ class GarageChangesHandlerTest : public ProgressTest {
 protected:
     GarageChangesHandlerTest() { garage.Initialize(); }
 
-    GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    GarageChangesHandler& garage = GarageChangesHandler::Instance();
 };
 
 TEST_F(GarageChangesHandlerTest, MarksWhatCanBeBoughtAndUpgraded) {

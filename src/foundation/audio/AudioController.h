@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/audio/AudioManager.h"
+#include "foundation/PlainManager.h"
 
 namespace GameFlow {
 
@@ -8,7 +9,7 @@ class AudioSourceWrapper;
 
 /// Plays the music of the main menu: a band, and a radio that plays along. The band falls silent while a
 /// popup wants it.
-class AudioController {
+class AudioController : public PlainManager<AudioController> {
 public:
     static constexpr const char* MusicKeys = "musicMenu_0";
     static constexpr const char* MusicRadioKeys = "musicMenu_0_radio";

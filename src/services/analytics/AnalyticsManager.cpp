@@ -6,7 +6,6 @@
 #include "foundation/DateTime.h"
 #include "foundation/DeviceInfo.h"
 #include "foundation/extensions/StringExtension.h"
-#include "gameflow/CachedManagers.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
@@ -83,7 +82,7 @@ void AnalyticsManager::OnEnable() {
         windows.OnPopupShow.Add(this, &AnalyticsManager::OnPopupShow);
         windows.OnPopupHide.Add(this, &AnalyticsManager::OnPopupHide);
     };
-    listen(CachedManagers::GetUiManager());
+    listen(UiManager::Instance());
     if (_uiManager)
         listen(*_uiManager);
 }

@@ -8,7 +8,6 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
-#include "gameflow/CachedManagers.h"
 #include "gameflow/GUIManager.h"
 #include "progress/CardsManager.h"
 #include "progress/GarageChangesHandler.h"
@@ -52,8 +51,8 @@ void MainMenuWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     events.OnUpdateShopNotification.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     AchivementsManager::OnMissionNotificationUpdated.Add(this, &MainMenuWindow::UpdateIconsNotification);
-    CachedManagers::GetGarageChangesHandler().CompletedAnyNotification.Add(
-        this, &MainMenuWindow::UpdateIconsNotification);
+    GarageChangesHandler::Instance().CompletedAnyNotification.Add(this,
+                                                                  &MainMenuWindow::UpdateIconsNotification);
 }
 
 void MainMenuWindow::OnStart() {
@@ -164,7 +163,7 @@ void MainMenuWindow::Celebrate(NormalButton& button) {
 }
 
 void MainMenuWindow::UpdateIconsNotification() {
-    const GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    const GarageChangesHandler& garage = GarageChangesHandler::Instance();
     notificationHangar->SetStateNotification(
         garage.CheckNotificationBuyAnyTank() || garage.CheckNotificationUpgradeAnyTank(),
         TryShowTutorialHangarNotification());
@@ -195,7 +194,7 @@ bool MainMenuWindow::CheckStateCardNotification() const {
 // Whoever has never done it gets a badge that nobody overlooks.
 bool MainMenuWindow::TryShowTutorialHangarNotification() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    const GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    const GarageChangesHandler& garage = GarageChangesHandler::Instance();
     const auto cheapest = garage.CheckLowCostTank();
     return (!progress.IsPassedTutorialBuyTank && garage.CheckNotificationBuyAnyTank() && cheapest &&
             cheapest->cost <= progress.Coins) ||

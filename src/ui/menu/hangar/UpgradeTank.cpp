@@ -1,6 +1,5 @@
 #include "ui/menu/hangar/UpgradeTank.h"
 
-#include "gameflow/CachedManagers.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
 #include "ui/menu/hangar/HangarPopup.h"
@@ -20,7 +19,7 @@ void UpgradeTank::Show() {
     const auto enable = [this] { Run(EnableTutorial()); };
     for (const auto& step : stepsForCheckCompleted)
         step->TutorialStateChanged.Add(this, enable);
-    GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    GarageChangesHandler& garage = GarageChangesHandler::Instance();
     garage.NotificationsUpdated.Add(this, enable);
     _hangarPopup->TanksScrollView().OnChangeTank.Add(this, &UpgradeTank::OnSelectedTankChanged);
     ProgressManager::OnTankUpgraded.Add(this, &UpgradeTank::OnTankUpgraded);
@@ -30,13 +29,13 @@ void UpgradeTank::Show() {
 void UpgradeTank::Hide() {
     for (const auto& step : stepsForCheckCompleted)
         step->TutorialStateChanged.RemoveAll(this);
-    CachedManagers::GetGarageChangesHandler().NotificationsUpdated.RemoveAll(this);
+    GarageChangesHandler::Instance().NotificationsUpdated.RemoveAll(this);
     _hangarPopup->TanksScrollView().OnChangeTank.RemoveAll(this);
     ProgressManager::OnTankUpgraded.RemoveAll(this);
 }
 
 Task<> UpgradeTank::EnableTutorial() {
-    const auto cheapest = CachedManagers::GetGarageChangesHandler().CheckLowCostTankUpgrade();
+    const auto cheapest = GarageChangesHandler::Instance().CheckLowCostTankUpgrade();
     if (!CanShow() || !cheapest)
         co_return;
     co_await Seconds(delay);

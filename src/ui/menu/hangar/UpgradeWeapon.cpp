@@ -1,6 +1,5 @@
 #include "ui/menu/hangar/UpgradeWeapon.h"
 
-#include "gameflow/CachedManagers.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
 #include "ui/menu/hangar/HangarPopup.h"
@@ -18,11 +17,12 @@ void UpgradeWeapon::Show() {
     if (IsStepCompleted())
         return;
     for (const auto& step : stepsForCheckCompleted)
-        step->TutorialStateChanged.Add(this, [this] { Run(EnableTutorial()); });
+        step->TutorialStateChanged.Add(
+            this, [this] { Run(EnableTutorial()); });
     _hangarPopup->TanksScrollView().OnChangeTank.Add(
         this, [this](TankType type) { Run(OnSelectedTankChanged(type)); });
     ProgressManager::OnWeaponUpgraded.Add(this, &UpgradeWeapon::OnWeaponUpgraded);
-    CachedManagers::GetGarageChangesHandler().OnUpdateStatesNotification();
+    GarageChangesHandler::Instance().OnUpdateStatesNotification();
 }
 
 void UpgradeWeapon::Hide() {
@@ -33,7 +33,7 @@ void UpgradeWeapon::Hide() {
 }
 
 Task<> UpgradeWeapon::EnableTutorial() {
-    const auto cheapest = CachedManagers::GetGarageChangesHandler().CheckLowCostWeaponUpgrade();
+    const auto cheapest = GarageChangesHandler::Instance().CheckLowCostWeaponUpgrade();
     if (!CanShow() || !cheapest)
         co_return;
     co_await Seconds(delay);

@@ -1,6 +1,5 @@
 #include "ui/menu/tanks/HangarScrollViewTanksController.h"
 
-#include "gameflow/CachedManagers.h"
 #include "progress/ContentManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/GUITank.h"
@@ -16,22 +15,24 @@ COMPONENT(HangarScrollViewTanksController)
 
 void HangarScrollViewTanksController::OnStart() {
     ScrollViewTanksController::OnStart();
-    const GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    const GarageChangesHandler& garage = GarageChangesHandler::Instance();
     for (const auto& [type, button] : TankButtons())
-        UpdateNotification(type, garage.CheckNotificationBuyTank(type) || garage.CheckNotificationUpgradeTank(type));
+        UpdateNotification(
+            type, garage.CheckNotificationBuyTank(type) || garage.CheckNotificationUpgradeTank(type));
 }
 
 void HangarScrollViewTanksController::OnEnable() {
     hangarButtonTank->OnDragButton.Add(this, &HangarScrollViewTanksController::TouchButtonTank);
-    GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    GarageChangesHandler& garage = GarageChangesHandler::Instance();
     garage.UpdateStatesNotificationBuyTank.Add(this, &HangarScrollViewTanksController::UpdateNotification);
-    garage.UpdateStatesNotificationUpgradeTank.Add(this, &HangarScrollViewTanksController::UpdateNotification);
+    garage.UpdateStatesNotificationUpgradeTank.Add(this,
+                                                   &HangarScrollViewTanksController::UpdateNotification);
 }
 
 void HangarScrollViewTanksController::OnDisable() {
     if (hangarButtonTank)
         hangarButtonTank->OnDragButton.RemoveAll(this);
-    GarageChangesHandler& garage = CachedManagers::GetGarageChangesHandler();
+    GarageChangesHandler& garage = GarageChangesHandler::Instance();
     garage.UpdateStatesNotificationBuyTank.RemoveAll(this);
     garage.UpdateStatesNotificationUpgradeTank.RemoveAll(this);
 }
