@@ -50,6 +50,10 @@ TEST_F(PromptsTest, EveryRatingIsPaidOnceAndFiveStarsLeadToTheStore) {
 TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     UiManager& windows = UiManager::Instance();
     NotificationsPopup& first = windows.Get<NotificationsPopup>();
+    first.Show("test");
+    Advance(40);
+    Tap(GetMiddle(first.mainText->GetOwner()));
+    EXPECT_FALSE(progress.IsNotificationsPurchased) << "a tap on the panel is no answer";
     first.additionalButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);
     EXPECT_TRUE(NotificationManager::Instance().IsNotificationsEnabled());
