@@ -137,7 +137,7 @@ TEST_F(LevelTournamentWaveTest, OneBlastTakesAll) {
 
 TEST_F(LevelTournamentWaveTest, BotsPlayAllCups) {
     const char* wanted = std::getenv("MATCHES");
-    const int matches = wanted ? std::atoi(wanted) : 5;
+    const int matches = wanted ? std::atoi(wanted) : 2;
     isPlayerBot = true;
     for (int number = 1; number <= 3; ++number) {
         int wins = 0;

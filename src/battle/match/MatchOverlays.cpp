@@ -72,7 +72,8 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
     }
 }
 
-// Two tanks have bars enough at the upper edge of the screen. The waves of a tournament need their own.
+// Two tanks have bars enough at the upper edge of the screen. The waves of a tournament need their own, and
+// the player's makes room for the aim.
 void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
     TankInfo* label = tank.GetOverlays().GetTankInfo();
     TargetInfo* readout = tank.GetOverlays().GetTargetInfo();
@@ -80,7 +81,8 @@ void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
         return;
     const float scale = tank.IsPlayerTank() ? PlayerLabelScale : OtherLabelScale;
     label->GetTransform().SetScale({scale, scale, 1});
-    label->GetOwner().SetActive(tank.IsAlive() && _level.levelType == LevelType::LevelTournament);
+    label->GetOwner().SetActive(tank.IsAlive() && !isAiming &&
+                                _level.levelType == LevelType::LevelTournament);
     label->SetActiveHealthBar(tank.IsAlive());
     readout->GetTransform().SetScale({ReadoutScale, ReadoutScale, 1});
     readout->GetOwner().SetActive(isAiming);

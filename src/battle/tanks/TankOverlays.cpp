@@ -26,6 +26,7 @@ COMPONENT(TankOverlays)
 
 namespace {
 
+constexpr float LabelHeight = 80;  // Of those that tanks have in a tournament.
 constexpr float PlayersDamageScale = 15;
 constexpr float OthersDamageScale = 5;
 constexpr float NumberWidth = 28;
@@ -175,16 +176,21 @@ void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (_waitAnimation)
         _waitAnimation->Hide();
     const Level& match = *LevelManager::Instance().GetLevel();
-    if (GetTank().IsPlayerTank() || !GetTank().IsAlive())
+    const Tank* player = match.GetPlayerTank();
+    if (!GetTank().IsAlive() || !player || player->IsRightTank == GetTank().IsRightTank)
         return;
+    const Vec2 aboveLabel = {0, match.levelType == LevelType::LevelTournament ? LabelHeight : 0};
     if (state == match.GetPlayerTargetingState()) {
         if (TankPointer* pointer = GetOrMake(_tankPointer, tankPointerTemplate)) {
+            pointer->offset = tankPointerTemplate->offset + aboveLabel;
             pointer->Tank = GetTank();
             pointer->GetOwner().SetActive(true);
         }
     } else if (state == match.GetEnemyTargetingState()) {
-        if (WaitAnimation* wait = GetOrMake(_waitAnimation, waitAnimationTemplate))
+        if (WaitAnimation* wait = GetOrMake(_waitAnimation, waitAnimationTemplate)) {
+            wait->offset = waitAnimationTemplate->offset + aboveLabel;
             wait->ShowWithDelay(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting);
+        }
     }
 }
 
