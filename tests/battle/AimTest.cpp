@@ -1,4 +1,5 @@
 #include "battle/tanks/TankOverlays.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "gameflow/GUIScreenManager.h"
@@ -35,6 +36,14 @@ protected:
         {{480, 200}, {0, 0}}, {{100, 120}, {0, -1}}, {{900, 250}, {0, -50}}, {{480, 400}, {-30, 50}}};
 
     Tank& GetTank() const { return *GetMatch().GetCurrentTank(); }
+
+    void Dig() {
+        Flatten(0, -1500, 1500);
+        TerrainManager::Instance().DecreaseTerrain(GetTank().GetTransform().GetWorldPosition(), 4,
+                                                   DecalType::None, 1,
+                                                   BezierPlatformType::SmallExplodeCrater);
+        Play(4);
+    }
 
     void Drive() {
         GetTank().SetMovingState(MovingState::MoveLeft);
@@ -85,6 +94,7 @@ TEST_P(AimTest, GoesOnFromWhereTheBarrelPointsAndSaysTheSameEverywhere) {
         {"on a plain", [&] { Flatten(0, -1500, 1500); }},
         {"uphill", [&] { Flatten(0.4f, -1500, 1500); }},
         {"downhill", [&] { Flatten(-0.4f, -1500, 1500); }},
+        {"in a crater", [&] { Dig(); }},
         {"after a drive", [&] { Drive(); }},
         {"after a flight", [&] { Throw(); }},
     };
