@@ -16,6 +16,7 @@
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/UiManager.h"
 #include "ui/menu/garage/GarageTank.h"
+#include "ui/menu/cups/FriendBattlePopup.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/messages/ConfirmationPopup.h"
 #include "ui/result/ResultPopup.h"
@@ -189,6 +190,10 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     Get<MainMenuWindow>().Show("change_game_state");
     Advance(90);
     Touch(*Get<MainMenuWindow>().buttonFriendBattle);
+    Play(1);
+    Touch(*Get<FriendBattlePopup>().buttonSelectTank);
+    Play(1);
+    Touch(*Get<FriendBattlePopup>().buttonBattle);
     ASSERT_TRUE(PlayUntil(GameState::Game, 7));
     EXPECT_EQ(GetLeft().GetHealthPoints(), GetRight().GetHealthPoints());
     for (int turn = 0; turn < 4; ++turn) {

@@ -22,7 +22,6 @@
 #include "ui/framework/UiManager.h"
 #include "ui/menu/map/GlobalMapController.h"
 #include "ui/menu/messages/UniversalPopup.h"
-#include "ui/menu/VXWrapper.h"
 #include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
@@ -200,14 +199,6 @@ bool MainMenuWindow::TryShowTutorialHangarNotification() const {
             cheapest->cost <= progress.Coins) ||
            (!progress.IsPassedTutorialFirstUpgradeTank && garage.CheckNotificationUpgradeAnyTank()) ||
            (!progress.IsPassedTutorialUpgradeWeapon && garage.CheckNotificationUpgradeAnyWeapon());
-}
-
-// As long as nobody can choose, the player takes the last tank, and the friend is surprised.
-void MainMenuWindow::ShowFriendBattlePopup() {
-    if (UiManager::HasWindow("FriendBattlePopup"))
-        ShowPopup("FriendBattlePopup", false);
-    else
-        VXWrapper::StartGame(LevelType::OneVsOneLevel);
 }
 
 void MainMenuWindow::StartNormalGame() {

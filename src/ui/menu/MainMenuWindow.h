@@ -71,7 +71,7 @@ public:
 
     void ShowTournamentPopup() { ShowPopup("TournamentPopup", false); }
     void ShowMultiplayerPopup() { ShowPopup("MultiplayerPopup", false); }
-    void ShowFriendBattlePopup();
+    void ShowFriendBattlePopup() { ShowPopup("FriendBattlePopup", false); }
     void ShowHangarPopup() { ShowPopup("HangarPopup", true); }
     void ShowDailyMissionsPopup();
     void ShowDailyRewardWindow();

@@ -109,7 +109,7 @@ TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {
     menu.UpdateViewButtons();
     EXPECT_TRUE(menu.panelEnableButtonFriendBattle->IsActiveSelf());
     EXPECT_TRUE(menu.panelDisableMultiplayer->IsActiveSelf());
-    EXPECT_FALSE(menu.buttonTournaments->GetOwner().IsActiveSelf()) << "its window is not there yet";
+    EXPECT_FALSE(menu.buttonMultiplayer->GetOwner().IsActiveSelf()) << "its window is not there yet";
     EXPECT_TRUE(menu.buttonSettings->GetOwner().IsActiveSelf());
 }
 

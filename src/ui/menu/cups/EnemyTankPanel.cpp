@@ -1,0 +1,7 @@
+#include "ui/menu/cups/EnemyTankPanel.h"
+
+namespace GameFlow {
+
+COMPONENT(EnemyTankPanel)
+
+}

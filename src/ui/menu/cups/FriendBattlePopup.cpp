@@ -1,0 +1,101 @@
+#include "ui/menu/cups/FriendBattlePopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/LocalizationManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/menu/tanks/BuyTankForCoins.h"
+#include "ui/menu/tanks/FriendBattleScrollViewTanksController.h"
+#include "ui/menu/VXWrapper.h"
+
+namespace GameFlow {
+
+COMPONENT(FriendBattlePopup)
+
+void FriendBattlePopup::OnCreate() {
+    Popup::OnCreate();
+    buttonHidePopup->OnClickButton.Add(this, [this] { Hide("close"); });
+    buttonSelectTank->OnClickButton.Add(this, [this] { friendBattleScrollViewTanks->OnChooseTank(); });
+    buttonBattle->OnClickButton.Add(this, &FriendBattlePopup::StartBattle);
+    buttonBuyCoinsTank->OnClickButton.Add(this, &FriendBattlePopup::BuyTankClicked);
+    friendBattleScrollViewTanks->OnChangeTank.Add(this, &FriendBattlePopup::UpdateViewButtons);
+    friendBattleScrollViewTanks->OnSelectTankFriedBattle.Add(this, &FriendBattlePopup::UpdateViewButtons);
+}
+
+void FriendBattlePopup::Show(const std::string& showReason) {
+    Popup::Show(showReason);
+    ResetViewPopup();
+    friendBattleScrollViewTanks->ResetScrollViewTanksController();
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
+}
+
+void FriendBattlePopup::Hide(const std::string& result) {
+    CustomAdvertisingManager::Instance().ShowInterstitial(
+        CustomAdPlacementType::ModeClose, [popup = Ref<FriendBattlePopup>(this), result](auto) {
+            if (popup)
+                popup->Popup::Hide(result);
+        });
+}
+
+void FriendBattlePopup::ResetViewPopup() {
+    panelActivateFirstTank->SetActive(true);
+    panelDeactivateFirstTank->SetActive(false);
+    panelActivateSecondTank->SetActive(false);
+    panelDeactivateSecondTank->SetActive(true);
+}
+
+void FriendBattlePopup::UpdateViewButtons(TankType tankType) {
+    ChangeFistTank(tankType);
+    ChangeSecondTank(tankType);
+    const GUITank& tank = *ContentManager::Instance().GetTankByType(tankType);
+    const bool isOpen = tank.IsOpenTank();
+    const bool isSecondTurn = friendBattleScrollViewTanks->IsChooseFirstTank();
+    buttonBattle->GetOwner().SetActive(isOpen && isSecondTurn);
+    buttonSelectTank->GetOwner().SetActive(isOpen && !isSecondTurn);
+    buttonBuyCoinsTank->GetOwner().SetActive(!isOpen && tank.buyType == TankShopType::Usual);
+    textPriceBuyForCoins->SetText(std::to_string(tank.GetPriceInCoins()));
+
+    // The keys call the players by colours that they do not have.
+    const std::string player = LocalizationManager::LocalizedStringOrSource(
+        isSecondTurn ? "ui.popup.friendbattle.bluepalyer" : "ui.popup.friendbattle.redpalyer");
+    std::string question = LocalizationManager::LocalizedStringOrSource("ui.popup.friendbattle.chooseplayer");
+    if (const std::size_t place = question.find("{0}"); place != std::string::npos)
+        question.replace(place, 3, player);
+    textChooseTank->SetText(question);
+}
+
+void FriendBattlePopup::ChangeFistTank(TankType tankType) {
+    if (friendBattleScrollViewTanks->IsChooseFirstTank())
+        return;
+    VXWrapper::SetPlayerTankLeft(tankType);
+    iconFirstTank->SetDrawing(ScrollViewTanksController::GetSpriteTank(tankType));
+}
+
+void FriendBattlePopup::ChangeSecondTank(TankType tankType) {
+    if (!friendBattleScrollViewTanks->IsChooseFirstTank() || friendBattleScrollViewTanks->IsChooseSecondTank())
+        return;
+    VXWrapper::SetPlayerTankRight(tankType);
+    panelActivateSecondTank->SetActive(true);
+    panelDeactivateSecondTank->SetActive(false);
+    iconSecondTank->SetDrawing(ScrollViewTanksController::GetSpriteTank(tankType));
+}
+
+void FriendBattlePopup::StartBattle() {
+    VXWrapper::StartGame(LevelType::OneVsOneLevel);
+    Hide("start_game");
+}
+
+void FriendBattlePopup::BuyTankClicked() {
+    BuyTankForCoins(friendBattleScrollViewTanks->GetCurrentSelectTankType(), [this] { OnPurchaseTank(); });
+}
+
+void FriendBattlePopup::OnPurchaseTank() {
+    if (friendBattleScrollViewTanks->IsChooseFirstTank())
+        StartBattle();
+    else
+        friendBattleScrollViewTanks->OnChooseTank();
+}
+
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "ui/framework/Popup.h"
+
+namespace GameFlow {
+
+class FriendBattleScrollViewTanksController;
+class NormalButton;
+
+/// Two friends at one device choose their tanks, first the one on the left.
+class FriendBattlePopup : public Popup {
+    FIELDS(FriendBattlePopup, Popup, buttonHidePopup, friendBattleScrollViewTanks, buttonBattle, buttonSelectTank,
+           buttonBuyCoinsTank, textPriceBuyForCoins, iconFirstTank, iconSecondTank, textChooseTank,
+           panelActivateFirstTank, panelDeactivateFirstTank, panelActivateSecondTank, panelDeactivateSecondTank)
+
+public:
+    Ref<NormalButton> buttonHidePopup;
+    Ref<FriendBattleScrollViewTanksController> friendBattleScrollViewTanks;
+    Ref<NormalButton> buttonBattle;
+    Ref<NormalButton> buttonSelectTank;
+    Ref<NormalButton> buttonBuyCoinsTank;
+    Ref<Text> textPriceBuyForCoins;
+    Ref<Sprite> iconFirstTank;
+    Ref<Sprite> iconSecondTank;
+    Ref<Text> textChooseTank;  ///< Whose turn it is.
+    Ref<SceneObject> panelActivateFirstTank;
+    Ref<SceneObject> panelDeactivateFirstTank;
+    Ref<SceneObject> panelActivateSecondTank;
+    Ref<SceneObject> panelDeactivateSecondTank;
+
+    using Popup::Hide;
+    using Popup::Show;
+    void Show(const std::string& showReason) override;
+    void Hide(const std::string& result) override;
+    void OnCreate() override;
+
+private:
+    void ResetViewPopup();
+    void UpdateViewButtons(TankType tankType);
+    void ChangeFistTank(TankType tankType);
+    void ChangeSecondTank(TankType tankType);
+    void StartBattle();
+    void BuyTankClicked();
+    void OnPurchaseTank();
+};
+
+}

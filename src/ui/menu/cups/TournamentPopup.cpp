@@ -1,0 +1,176 @@
+#include "ui/menu/cups/TournamentPopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/cups/EnemyTankPanel.h"
+#include "ui/menu/cups/TournamentSelectionPanel.h"
+#include "ui/menu/hangar/HangarPopup.h"
+#include "ui/menu/MainMenuWindow.h"
+#include "ui/menu/tanks/BuyTankForCoins.h"
+#include "ui/menu/tanks/TournamentScrollViewTanksController.h"
+#include "ui/menu/VXWrapper.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(TournamentPopup)
+
+namespace {
+
+constexpr double SecondsOfADay = 86400;
+
+}
+
+void TournamentPopup::OnCreate() {
+    Popup::OnCreate();
+    TournamentScrollViewTanksController& tanks = *tournamentScrollViewTanks;
+    buttonHidePopup->OnClickButton.Add(this, [this] { Hide("show"); });
+    buttonBattle->OnClickButton.Add(this, &TournamentPopup::StartBattle);
+    buttonSelectTank->OnClickButton.Add(this, [&tanks] { tanks.OnChooseTank(); });
+    buttonCancelTank->OnClickButton.Add(this, [&tanks] { tanks.CancelSelectTank(); });
+    buttonBuyCoinsTank->OnClickButton.Add(this, &TournamentPopup::BuyTankClicked);
+    tanks.OnChangeTank.Add(this, &TournamentPopup::ChangeSelectTank);
+    tanks.OnApplyChooseTank.Add(this, &TournamentPopup::UpdateViewButtons);
+    for (const auto& panel : tournamentPanels) {
+        panel->OnSelectLevelTournament.Add(this, &TournamentPopup::SelectLevelTournament);
+        panel->OnResetLevelTournament.Add(this, &TournamentPopup::ResetLevelTournament);
+        panel->OnOpenHangar.Add(this, &TournamentPopup::OnOpenHangar);
+    }
+}
+
+// A cup opens once the one before it was won within a day.
+void TournamentPopup::Show(const std::string& showReason) {
+    Popup::Show(showReason);
+    bool isPreviousCompleted = true;
+    for (int i = 0; i < int(tournamentPanels.size()); ++i) {
+        tournamentPanels[i]->Initialize(i, isPreviousCompleted);
+        const DateTime last = ProgressManager::Instance().GetLastDateTournament(i + 1);
+        isPreviousCompleted = isPreviousCompleted && DateTime::Now() < last.AddSeconds(SecondsOfADay);
+    }
+    panelChooseTournament->SetActive(true);
+    panelChooseTanks->SetActive(false);
+    ResetLevelTournament();
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
+}
+
+void TournamentPopup::Hide(const std::string& result) {
+    CustomAdvertisingManager::Instance().ShowInterstitial(
+        CustomAdPlacementType::ModeClose, [popup = Ref<TournamentPopup>(this), result](auto) {
+            if (!popup)
+                return;
+            popup->hideAnimationPanelChoose->PlayAnimationAsync();
+            popup->Popup::Hide(result);
+        });
+}
+
+void TournamentPopup::ResetLevelTournament() {
+    tournamentScrollViewTanks->UpdateViewTanks();
+    tournamentScrollViewTanks->ResetScrollViewTanksController();
+}
+
+void TournamentPopup::SelectLevelTournament(int levelTournament) {
+    LevelManager& levels = LevelManager::Instance();
+    const auto found = std::ranges::find(levels.tournamentInfo, levelTournament, &TournamentInfo::number);
+    levels.CurrentChoosedTournament = found == levels.tournamentInfo.end() ? levels.tournamentInfo.front() : *found;
+    panelChooseTournament->SetActive(false);
+    panelChooseTanks->SetActive(true);
+    SetTextIconLevelTournament(levelTournament);
+    SetEnemyPanel(levels.CurrentChoosedTournament);
+    showAnimationPanelChoose->PlayAnimationAsync();
+}
+
+void TournamentPopup::SetTextIconLevelTournament(int levelTournament) {
+    const int index = std::max(levelTournament - 1, 0);
+    textLevelTournament->SetText(LocalizationManager::LocalizedStringOrSource(
+        "ui.screen.mainmenu.tournamentcell.tournament" + std::to_string(index + 1)));
+    for (int i = 0; i < int(iconsLevelTournament.size()); ++i)
+        iconsLevelTournament[i]->SetActive(i == index);
+}
+
+// Each kind of opponent once, in the order in which they come.
+void TournamentPopup::SetEnemyPanel(const TournamentInfo& tournament) {
+    std::vector<std::pair<TankType, int>> opponents;
+    for (const TournamentWaveInfo& wave : tournament.tournamentWaveInfo)
+        for (const TournamentTankInfo& tank : wave.tankInfos) {
+            const auto known = std::ranges::find(opponents, tank.tankType, &std::pair<TankType, int>::first);
+            if (known == opponents.end())
+                opponents.emplace_back(tank.tankType, 1);
+            else
+                ++known->second;
+        }
+    for (std::size_t i = 0; i < enemyTanks.size(); ++i) {
+        enemyTanks[i]->GetOwner().SetActive(i < opponents.size());
+        if (i >= opponents.size())
+            continue;
+        enemyTanks[i]->SetTextCounter("x" + std::to_string(opponents[i].second));
+        enemyTanks[i]->SetTankIcon(ScrollViewTanksController::GetSpriteTank(opponents[i].first));
+    }
+}
+
+void TournamentPopup::ChangeSelectTank(TankType tankType) {
+    const TournamentScrollViewTanksController& tanks = *tournamentScrollViewTanks;
+    UpdateViewButtons(tankType);
+    panelActivateFirstTank->SetActive(true);
+    panelDeactivateFirstTank->SetActive(false);
+    const std::string picture = ScrollViewTanksController::GetSpriteTank(tankType);
+    const bool isForSecond =
+        tanks.IsChooseFirstTank() && !tanks.IsChooseSecondTank() && !tanks.IsSelectedFirstTank();
+    if (!tanks.IsChooseFirstTank() && !tanks.IsChooseSecondTank()) {
+        VXWrapper::SetPlayerTankLeft(tankType);
+        iconFirstTank->SetDrawing(picture);
+    } else if (isForSecond) {
+        VXWrapper::SetPlayerTankRight(tankType);
+        iconSecondTank->SetDrawing(picture);
+    }
+    panelActivateSecondTank->SetActive(isForSecond);
+    panelDeactivateSecondTank->SetActive(!isForSecond);
+}
+
+void TournamentPopup::UpdateViewButtons(TankType tankType) {
+    const TournamentScrollViewTanksController& tanks = *tournamentScrollViewTanks;
+    const GUITank& tank = *ContentManager::Instance().GetTankByType(tankType);
+    const bool isUsed = ContentManager::Instance().IsUsedInTournamentTank(tankType);
+    const bool canFight = tank.IsOpenTank() && !isUsed;
+    const bool isFirst = tanks.IsSelectedFirstTank();
+    panelUsedTank->SetActive(isUsed);
+    buttonBattle->GetOwner().SetActive(canFight && tanks.IsChooseFirstTank() && !isFirst);
+    buttonSelectTank->GetOwner().SetActive(canFight && !tanks.IsChooseFirstTank());
+    buttonCancelTank->GetOwner().SetActive(canFight && isFirst);
+    buttonBuyCoinsTank->GetOwner().SetActive(!tank.IsOpenTank() && tank.buyType == TankShopType::Usual);
+    textPriceBuyForCoins->SetText(std::to_string(tank.GetPriceInCoins()));
+    textChooseTank->SetText(LocalizationManager::LocalizedStringOrSource(
+        tanks.IsChooseFirstTank() ? "ui.screen.garagemenu.tornament.tank.second.label"
+                                  : "ui.screen.garagemenu.tornament.tank.first.label"));
+}
+
+void TournamentPopup::StartBattle() {
+    VXWrapper::StartGame(LevelType::LevelTournament);
+    Hide("start_game");
+}
+
+void TournamentPopup::BuyTankClicked() {
+    BuyTankForCoins(tournamentScrollViewTanks->GetCurrentSelectTankType(), [this] { OnPurchaseTank(); });
+}
+
+void TournamentPopup::OnPurchaseTank() {
+    if (tournamentScrollViewTanks->IsChooseFirstTank())
+        StartBattle();
+    else
+        tournamentScrollViewTanks->OnChooseTank();
+}
+
+void TournamentPopup::OnOpenHangar() {
+    UiManager::Instance().Get<MainMenuWindow>().Hide("start_game");
+    UiManager::Instance().Get<HangarPopup>().Show("buy_tank");
+    Hide("start_game");
+}
+
+}

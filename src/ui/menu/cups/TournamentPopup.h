@@ -1,0 +1,67 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "ui/framework/Popup.h"
+
+namespace GameFlow {
+
+struct TournamentInfo;
+class EnemyTankPanel;
+class NormalButton;
+class TournamentScrollViewTanksController;
+class TournamentSelectionPanel;
+
+/// The three cups, and then the choice of the two tanks that fight for one of them.
+class TournamentPopup : public Popup {
+    FIELDS(TournamentPopup, Popup, buttonHidePopup, tournamentScrollViewTanks, panelChooseTournament,
+           tournamentPanels, panelChooseTanks, panelUsedTank, showAnimationPanelChoose, hideAnimationPanelChoose,
+           buttonBattle, buttonSelectTank, buttonCancelTank, buttonBuyCoinsTank, textPriceBuyForCoins,
+           iconFirstTank, iconSecondTank, textChooseTank, textLevelTournament, iconsLevelTournament,
+           panelActivateFirstTank, panelDeactivateFirstTank, panelActivateSecondTank, panelDeactivateSecondTank,
+           enemyTanks)
+
+public:
+    Ref<NormalButton> buttonHidePopup;
+    Ref<TournamentScrollViewTanksController> tournamentScrollViewTanks;
+    Ref<SceneObject> panelChooseTournament;
+    std::vector<Ref<TournamentSelectionPanel>> tournamentPanels;
+    Ref<SceneObject> panelChooseTanks;
+    Ref<SceneObject> panelUsedTank;  ///< The tank has fought for another cup today.
+    Ref<CompositeAnimation> showAnimationPanelChoose;
+    Ref<CompositeAnimation> hideAnimationPanelChoose;
+    Ref<NormalButton> buttonBattle;
+    Ref<NormalButton> buttonSelectTank;
+    Ref<NormalButton> buttonCancelTank;
+    Ref<NormalButton> buttonBuyCoinsTank;
+    Ref<Text> textPriceBuyForCoins;
+    Ref<Sprite> iconFirstTank;
+    Ref<Sprite> iconSecondTank;
+    Ref<Text> textChooseTank;
+    Ref<Text> textLevelTournament;
+    std::vector<Ref<SceneObject>> iconsLevelTournament;
+    Ref<SceneObject> panelActivateFirstTank;
+    Ref<SceneObject> panelDeactivateFirstTank;
+    Ref<SceneObject> panelActivateSecondTank;
+    Ref<SceneObject> panelDeactivateSecondTank;
+    std::vector<Ref<EnemyTankPanel>> enemyTanks;  ///< One for each kind of opponent.
+
+    using Popup::Hide;
+    using Popup::Show;
+    void Show(const std::string& showReason) override;
+    void Hide(const std::string& result) override;
+    void OnCreate() override;
+
+private:
+    void SelectLevelTournament(int levelTournament);
+    void SetTextIconLevelTournament(int levelTournament);
+    void SetEnemyPanel(const TournamentInfo& tournament);
+    void ResetLevelTournament();
+    void ChangeSelectTank(TankType tankType);
+    void UpdateViewButtons(TankType tankType);
+    void StartBattle();
+    void BuyTankClicked();
+    void OnPurchaseTank();
+    void OnOpenHangar();
+};
+
+}

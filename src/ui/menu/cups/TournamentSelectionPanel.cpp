@@ -1,0 +1,123 @@
+#include "ui/menu/cups/TournamentSelectionPanel.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/LocalizationManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/NormalButtonView.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/currency/HardCurrencyShopPopup.h"
+#include "ui/menu/messages/UniversalPopup.h"
+
+#include <algorithm>
+#include <cstdio>
+
+namespace GameFlow {
+
+COMPONENT(TournamentSelectionPanel)
+
+void TournamentSelectionPanel::OnCreate() {
+    buttonSelect->OnClickButton.Add(this, [this] { OnSelectLevelTournament(_currentLevelTournament); });
+    buttonBuyTanks->OnClickButton.Add(this, [this] { OnOpenHangar(); });
+    buttonUnlockTournamentGem->OnClickButton.Add(this, &TournamentSelectionPanel::ResetTournamentsGem);
+    buttonUnlockTournamentAds->OnClickButton.Add(this, &TournamentSelectionPanel::ResetTournamentsAds);
+}
+
+void TournamentSelectionPanel::Initialize(int levelTournament, bool isPreviousCompleted) {
+    _currentLevelTournament = levelTournament + 1;
+    _tanksToUnlock = ProgressManager::Instance().TanksNeedToUnlockTournamentMode(_currentLevelTournament);
+    _unlocked = false;
+    _isPreviousCompleted = isPreviousCompleted;
+    _targetTime = GetTargetTime();
+    for (const auto& text : textLevelTournament)
+        text->SetText(LocalizationManager::LocalizedStringOrSource(
+            "ui.screen.mainmenu.tournamentcell.tournament" + std::to_string(_currentLevelTournament)));
+    std::string condition =
+        LocalizationManager::LocalizedStringOrSource("ui.screen.mainmenu.tournamentpanel.conditions");
+    for (std::size_t place = 0; (place = condition.find("{2}")) != std::string::npos;)
+        condition.replace(place, 3, std::to_string(_tanksToUnlock));
+    textAmountTanksForUnlock->SetText(condition);
+    UpdateViewPanel(false);
+    UpdateTimer();
+}
+
+DateTime TournamentSelectionPanel::GetTargetTime() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return progress.GetLastDateTournament(_currentLevelTournament)
+        .AddSeconds(progress.GetTimeFromLevelTournament(_currentLevelTournament));
+}
+
+void TournamentSelectionPanel::UpdateViewPanel(bool state) {
+    const ProgressManager& progress = ProgressManager::Instance();
+    const bool isLocked = int(progress.GetOpenedTanks().size()) < _tanksToUnlock;
+    const bool canReset = progress.IsEnableResetTournament();
+    panelEnable->SetActive(!isLocked && state && _isPreviousCompleted);
+    panelUnready->SetActive(!isLocked && state && !_isPreviousCompleted);
+    panelDefaultTimer->SetActive(!isLocked && !state && !canReset);
+    panelResetTimer->SetActive(!isLocked && !state && canReset);
+    panelBlock->SetActive(isLocked);
+
+    const int price = progress.GetPriceResetLevelTournament(_currentLevelTournament);
+    textPriceResetTimer->SetText(std::to_string(price));
+    if (progress.Gems < price)
+        buttonViewUnlockTournamentGem->SetStateDeactivate();
+    else
+        buttonViewUnlockTournamentGem->SetStateActivate();
+}
+
+void TournamentSelectionPanel::OnFrame() {
+    if (_unlocked)
+        return;
+    const DateTime now = DateTime::Now();
+    if (now >= _targetTime) {
+        _unlocked = true;
+        OnResetLevelTournament();
+        UpdateViewPanel(true);
+    } else if (now - _lastUpdateTime > 1) {
+        UpdateTimer();
+    }
+}
+
+void TournamentSelectionPanel::UpdateTimer() {
+    _lastUpdateTime = DateTime::Now();
+    const int seconds = int(std::clamp(_targetTime - _lastUpdateTime, 0.0, 1e9));
+    char text[16];
+    std::snprintf(text, sizeof text, "%02d:%02d:%02d", seconds / 3600 % 24, seconds / 60 % 60,
+                  seconds % 60);
+    for (const auto& timer : textTimer)
+        timer->SetText(text);
+}
+
+void TournamentSelectionPanel::ResetTournamentsGem() {
+    ProgressManager& progress = ProgressManager::Instance();
+    const int price = progress.GetPriceResetLevelTournament(_currentLevelTournament);
+    if (progress.Gems < price)
+        return UiManager::Instance().Get<HardCurrencyShopPopup>().Show("popup");
+    progress.AddGems(-price, "tournament_reset", "tournament_popup");
+    ResetTournaments();
+}
+
+void TournamentSelectionPanel::ResetTournamentsAds() {
+    CustomAdvertisingManager::Instance().ShowVideo(
+        CustomAdPlacementType::ResetTournament,
+        [panel = Ref<TournamentSelectionPanel>(this)](AdActionResultType result) {
+            if (!panel)
+                return;
+            if (result == AdActionResultType::Watched)
+                return panel->ResetTournaments();
+            UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+            message.UpdateLabels(NoPopupType::NoNetwork);
+            message.Show(AnalyticsKeys::PopupShowReasonAdsNoVideo);
+        });
+}
+
+void TournamentSelectionPanel::ResetTournaments() {
+    LevelManager::Instance().ResetTournaments(_currentLevelTournament);
+    _targetTime = GetTargetTime();
+    OnResetLevelTournament();
+}
+
+}

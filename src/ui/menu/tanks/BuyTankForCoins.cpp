@@ -1,0 +1,24 @@
+#include "ui/menu/tanks/BuyTankForCoins.h"
+
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/RouletteManager.h"
+#include "progress/TankStoreItem.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/currency/SoftCurrencyShopPopup.h"
+
+namespace GameFlow {
+
+void BuyTankForCoins(TankType type, const std::function<void()>& onBought) {
+    const GUITank* tank = ContentManager::Instance().GetTankByType(type);
+    if (!tank || tank->buyType != TankShopType::Usual)
+        return;
+    tank->GetTankStoreItem()->BuyForCoins([&](bool isBought) {
+        if (!isBought)
+            return UiManager::Instance().Get<SoftCurrencyShopPopup>().Show("popup");
+        RouletteManager::Instance().ClearTanksAndWeaponsLists();
+        onBought();
+    });
+}
+
+}

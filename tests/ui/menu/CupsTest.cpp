@@ -1,0 +1,82 @@
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
+#include "tests/GameTest.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/cups/FriendBattlePopup.h"
+#include "ui/menu/cups/TournamentPopup.h"
+#include "ui/menu/cups/TournamentSelectionPanel.h"
+#include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/tanks/FriendBattleScrollViewTanksController.h"
+#include "ui/menu/tanks/TournamentScrollViewTanksController.h"
+
+namespace GameFlow {
+
+class CupsTest : public GameTest {
+protected:
+    CupsTest() {
+        for (const TankType type : {TankType::Mark1, TankType::T34})
+            ContentManager::Instance().GetTankByType(type)->GetTankStoreItem()->SetBought(true);
+    }
+
+    static void Look(ScrollViewTanksController& tanks, TankType type) {
+        tanks.OnSelectTank(*tanks.TankButtons().at(type), type);
+    }
+    static bool IsShown(const Ref<NormalButton>& button) { return button->GetOwner().IsActiveSelf(); }
+
+    LevelManager& levels = LevelManager::Instance();
+};
+
+TEST_F(CupsTest, TwoFriendsChooseOneAfterTheOther) {
+    FriendBattlePopup& popup = UiManager::Instance().Get<FriendBattlePopup>();
+    popup.Show("open_main_menu");
+    Advance(20);
+    ScrollViewTanksController& tanks = *popup.friendBattleScrollViewTanks;
+    Look(tanks, TankType::Mark1);
+    EXPECT_FALSE(IsShown(popup.buttonBattle));
+    popup.buttonSelectTank->OnClickButton();
+    Look(tanks, TankType::Koalitsia);
+    EXPECT_TRUE(IsShown(popup.buttonBuyCoinsTank));
+    EXPECT_FALSE(IsShown(popup.buttonBattle)) << "nobody has it";
+    Look(tanks, TankType::T34);
+    EXPECT_EQ(popup.textChooseTank->GetText(), "Player 2, pick a tank!");
+    EXPECT_TRUE(IsShown(popup.buttonBattle));
+    EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Mark1);
+    EXPECT_EQ(levels.currentSessionTankTypeRightPlayer, TankType::T34);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.SetUsedTank({TankType::T34}, 2);
+    progress.SetLastDateTournament(DateTime::Now(), 2);
+    progress.AddGems(10, "test", "test");
+    TournamentPopup& popup = UiManager::Instance().Get<TournamentPopup>();
+    popup.Show("open_main_menu");
+    Advance(20);
+    TournamentSelectionPanel& first = *popup.tournamentPanels.front();
+    EXPECT_TRUE(first.panelEnable->IsActiveSelf());
+    EXPECT_TRUE(popup.tournamentPanels.back()->panelBlock->IsActiveSelf()) << "three tanks are too few";
+    first.buttonSelect->OnClickButton();
+    Advance(2);
+    EXPECT_EQ(levels.CurrentChoosedTournament.number, 1);
+
+    ScrollViewTanksController& tanks = *popup.tournamentScrollViewTanks;
+    Look(tanks, TankType::T34);
+    EXPECT_TRUE(popup.panelUsedTank->IsActiveSelf());
+    EXPECT_FALSE(IsShown(popup.buttonSelectTank));
+    Look(tanks, TankType::Mark1);
+    popup.buttonSelectTank->OnClickButton();
+    EXPECT_TRUE(IsShown(popup.buttonCancelTank)) << "it can be given back";
+    EXPECT_FALSE(IsShown(popup.buttonBattle));
+    Look(tanks, TankType::Abrams);
+    EXPECT_TRUE(IsShown(popup.buttonBattle));
+    EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Mark1);
+    EXPECT_EQ(levels.currentSessionTankTypeRightPlayer, TankType::Abrams);
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
