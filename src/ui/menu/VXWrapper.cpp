@@ -45,8 +45,7 @@ void VXWrapper::SetSelectedTank(TankType type) {
         return;
     ProgressManager::Instance().LastSelectTank = int(type);
     levels.SetCurrentTankType(type);
-    if (GetSelectedTank().IsOpenTank())  // The hangar also shows tanks that the player can't drive yet.
-        SetStoryModeTank(type);
+    SetStoryModeTank(type);
     SelectedTankChanged(ContentManager::Instance().GetTankByType(type));
 }
 

@@ -60,7 +60,8 @@ void ScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButto
     _currentSelectTankType = tankType;
     _currentButtonTank = baseButton;
     baseButton.SetStateSelectBackground(true);
-    VXWrapper::SetSelectedTank(tankType);
+    if (IsOpenTank(tankType))  // Others can only be looked at.
+        VXWrapper::SetSelectedTank(tankType);
     OnChangeTank(tankType);
 }
 
