@@ -27,7 +27,9 @@ namespace {
 /// Goes with a finger from window to window, like a player.
 class JourneyTest : public MatchTest {
 protected:
+    /// The player has had the first free chest.
     void SetUp() override {
+        progress.IsCompletedFreeChest = true;
         Instantiate(game.templates.Get("Main"), game.GetRoot());
         ASSERT_TRUE(PlayUntil(GameState::Menu));
         Advance(90);  // The map takes touches after a second.

@@ -3,12 +3,14 @@
 #include "ads/AdsLoader.h"
 #include "battle/EffectManager.h"
 #include "engine/animation/Tween.h"
+#include "engine/container/SignalBus.h"
 #include "engine/device/Store.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GUIManager.h"
+#include "gameflow/Signals.h"
 #include "progress/CardsManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/gifts/GiftManager.h"
@@ -17,6 +19,7 @@
 #include "progress/ProposalManager.h"
 #include "progress/StoryManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "tutorial/MenuTutorialController.h"
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/buttons/NotificationObject.h"
 #include "ui/framework/UiManager.h"
@@ -70,6 +73,7 @@ void MainMenuWindow::Show(const std::string& showReason) {
         _firstMoment->Stop();
     _firstMoment = BlockTouchForAMoment();
     Run(*_firstMoment);
+    menuTutorialController->TryActivateTutor();
     TellIfNothingIsSaved();
 }
 
@@ -85,6 +89,7 @@ void MainMenuWindow::TellIfNothingIsSaved() {
 
 void MainMenuWindow::Hide(const std::string& result) {
     Popup::Hide(result);
+    menuTutorialController->Hide();
     interfaceCanvas->SetEnabled(false);
     mapController->Hide();
 }
@@ -201,7 +206,13 @@ bool MainMenuWindow::TryShowTutorialHangarNotification() const {
            (!progress.IsPassedTutorialUpgradeWeapon && garage.CheckNotificationUpgradeAnyWeapon());
 }
 
+void MainMenuWindow::CompleteTutorial(MenuTutorialPart part) const {
+    if (_signalBus)
+        _signalBus->Fire(MenuTutorialPartCompletedSignal{part});
+}
+
 void MainMenuWindow::StartNormalGame() {
+    CompleteTutorial(MenuTutorialPart::ShowPlayButton);
     StoryManager::Instance().PlayGame();
 }
 
@@ -228,6 +239,7 @@ void MainMenuWindow::ShowMainMenuSettings() {
 
 // Free chests come before new cards.
 void MainMenuWindow::ShowShopWindow() {
+    CompleteTutorial(MenuTutorialPart::ShowShopButton);
     GUIManager::SwitchAnimation([menu = Ref<MainMenuWindow>(this)] {
         if (!menu)
             return;

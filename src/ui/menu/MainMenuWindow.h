@@ -1,11 +1,17 @@
 #pragma once
 
+#include "tutorial/MenuTutorialPart.h"
 #include "ui/framework/Popup.h"
+
+namespace engine {
+class SignalBus;
+}
 
 namespace GameFlow {
 
 class AdsLoader;
 class GlobalMapController;
+class MenuTutorialController;
 class NormalButton;
 class NotificationObject;
 
@@ -18,7 +24,7 @@ class MainMenuWindow : public Popup {
            textOpenLevelMultiplayer, textNextLevel, panelEnableButtonFriendBattle,
            panelDisableButtonFriendBattle, panelEnableButtonTournaments, panelDisableButtonTournaments,
            panelEnableMultiplayer, panelDisableMultiplayer, notificationHangar, notificationShop,
-           notificationDailyMission, adsLoader, chetMoveCoolDown)
+           notificationDailyMission, adsLoader, menuTutorialController, chetMoveCoolDown)
 
 public:
     bool hidesMissing = true;  ///< A button whose window is not in the game stays away.
@@ -53,8 +59,10 @@ public:
     Ref<NotificationObject> notificationShop;
     Ref<NotificationObject> notificationDailyMission;
     Ref<AdsLoader> adsLoader;
+    Ref<MenuTutorialController> menuTutorialController;
     float chetMoveCoolDown = 1;  ///< Seconds between two steps of FakeLevelProgress.
 
+    void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     using Popup::Hide;
     using Popup::Show;
     void OnCreate() override;
@@ -95,7 +103,9 @@ private:
     Task<> BlockTouchForAMoment();
     bool TryShowTutorialHangarNotification() const;
     void TellIfNothingIsSaved();
+    void CompleteTutorial(MenuTutorialPart part) const;
 
+    SignalBus* _signalBus = nullptr;
     bool _isTouchBlocked = false;
     bool _hasShownModes = false;
     bool _cheatMoveInProgress = false;
