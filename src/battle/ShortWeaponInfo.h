@@ -1,11 +1,15 @@
 #pragma once
 
 #include "battle/weapons/base/WeaponType.h"
+#include "engine/core/Type.h"
 
 namespace GameFlow {
 
 /// A weapon and its level.
-struct ShortWeaponInfo {
+class ShortWeaponInfo {
+    FIELDS(ShortWeaponInfo, void, type, level)
+
+public:
     WeaponType type = WeaponType::None;
     int level = 0;
 };

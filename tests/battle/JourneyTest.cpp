@@ -27,8 +27,9 @@ namespace {
 /// Goes with a finger from window to window, like a player.
 class JourneyTest : public MatchTest {
 protected:
-    /// The player has had the first free chest.
+    /// The player has had the first lesson and the first free chest.
     void SetUp() override {
+        progress.SetBattleCount(1);
         progress.IsCompletedFreeChest = true;
         Instantiate(game.templates.Get("Main"), game.GetRoot());
         ASSERT_TRUE(PlayUntil(GameState::Menu));
@@ -167,7 +168,7 @@ TEST_F(JourneyTest, ThePauseStopsTheMatchAndLeadsOutOfIt) {
     Touch(*Get<ConfirmationPopup>().skipButton);
     EXPECT_TRUE(PlayUntil(GameState::Menu, 3));
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::None);
-    EXPECT_EQ(progress.GetBattleCount(), 0);
+    EXPECT_EQ(progress.GetBattleCount(), 1);
     EXPECT_EQ(Time::GetScale(), 1);
 }
 

@@ -118,6 +118,8 @@ void BattleTouches::MoveControl() {
     if (tank->IsAI() || !tank->IsTargetingTank())
         return;
     const bool isRight = moveJoystick->GetValue().x >= 0;
+    if (!isRight && GetLevel()->levelType == LevelType::LevelTutorial)
+        return tank->SetMovingState(MovingState::None);  // What the player has to fetch lies on the right.
     tank->SetMovingState(isRight ? MovingState::MoveRight : MovingState::MoveLeft);
     GetOwner().Find<GameWindow>()->UpdateFuelProgresBarVolume(*tank, false);
 }

@@ -367,7 +367,10 @@ void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool 
     GetOwner().Find<HudEffect>()->SetActiveUpperCornerEffectWithType(type, isActive);
 }
 
+// Nothing of the match before may stay.
 void GameWindow::LevelManager_OnRestartLevel() {
+    for (const Ref<TankNavigationArrow>& arrow : std::exchange(_tankNavigationArrows, {}))
+        arrow->GetOwner().Destroy();
     SetActiveHudEffectWithType(WeaponOnTerrainType::Radiation, false);
 }
 

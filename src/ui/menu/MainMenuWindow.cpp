@@ -10,6 +10,7 @@
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GUIManager.h"
+#include "gameflow/LevelManager.h"
 #include "gameflow/Signals.h"
 #include "progress/CardsManager.h"
 #include "progress/GarageChangesHandler.h"
@@ -212,8 +213,12 @@ void MainMenuWindow::CompleteTutorial(MenuTutorialPart part) const {
 }
 
 void MainMenuWindow::StartNormalGame() {
+    if (ProgressManager::Instance().GetBattleCount() != 0)
+        return StoryManager::Instance().PlayGame();
     CompleteTutorial(MenuTutorialPart::ShowPlayButton);
-    StoryManager::Instance().PlayGame();
+    AnalyticsManager::Instance().SendTutorialEvent(2);
+    EventsDispatcher::Instance().StartLoadGame();
+    GUIManager::SwitchAnimation([] { LevelManager::Instance().StartTutorial(); });
 }
 
 void MainMenuWindow::ShowPopup(const std::string& name, bool isHideMainMenu) {

@@ -19,9 +19,15 @@ const GUITank* GlobalMap::GetOpponent(int levelNumber) {
     std::vector<Template<LevelSetup>> levels;
     for (const ChapterSetup& chapter : StoryManager::Instance().chapterSetups)
         levels.insert(levels.end(), chapter.levelsChapter.begin(), chapter.levelsChapter.end());
+    const ProgressManager& progress = ProgressManager::Instance();
+    const bool beginsWithLesson = progress.GetBattleCount() == 0 || progress.IsPassedFistMatchTutorial;
+    const ContentManager& content = ContentManager::Instance();
+    if (beginsWithLesson && levelNumber == 1)
+        return content.GetTankByType(TankType::Koalitsia);
     if (levels.empty())
         return nullptr;
-    return ContentManager::Instance().GetTankByType(levels[(levelNumber - 1) % levels.size()]->EnemyTankType);
+    const std::size_t index = std::size_t(levelNumber - (beginsWithLesson ? 2 : 1));
+    return content.GetTankByType(levels[index % levels.size()]->EnemyTankType);
 }
 
 }

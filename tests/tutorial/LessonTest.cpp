@@ -1,0 +1,169 @@
+#include "battle/tanks/Tank.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameRunTest.h"
+#include "tutorial/firstmatch/LevelTutorial.h"
+#include "tutorial/firstmatch/TutorPopup.h"
+#include "tutorial/TutorialPopup.h"
+#include "ui/battle/BattleTouches.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/battle/WeaponBar.h"
+#include "ui/battle/WeaponSlot.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/framework/views/UIManager.h"
+#include "ui/menu/MainMenuWindow.h"
+
+#include "engine/ui/Stick.h"
+
+namespace GameFlow {
+namespace {
+
+/// Plays like somebody who has never seen a tank with a teapot, and only touches what is on the screen.
+class LessonTest : public engine::GameRunTest {
+protected:
+    void SetUp() override {
+        run.Start();
+        ASSERT_TRUE(PlayUntil(GameState::Menu));
+        run.Play(1.5);
+    }
+
+    bool PlayUntil(const std::function<bool()>& condition, double longest = 60) {
+        for (double time = 0; time < longest && !condition(); time += Frame)
+            run.Play(Frame);
+        return condition();
+    }
+    bool PlayUntil(GameState state) {
+        return PlayUntil([=] { return GameManager::Instance().GetCurrentGameState() == state; });
+    }
+
+    static LevelTutorial& GetLesson() { return *LevelManager::Instance().GetLevel()->As<LevelTutorial>(); }
+    static GameWindow& GetWindow() { return UiManager::Instance().Get<GameWindow>(); }
+    static bool IsSeen(const Component& control) { return control.GetOwner().IsActiveInHierarchy(); }
+    static bool IsAiming() {
+        return GetLesson().GetCurrentLevelState() == LevelState::FirstTeamTargeting &&
+               IsSeen(*GetWindow().fireButton);
+    }
+
+    void StartLesson() {
+        UiManager::Instance().Get<MainMenuWindow>().buttonStoryBattle->OnClickButton();
+        ASSERT_TRUE(PlayUntil(GameState::Versus));
+    }
+
+    void CloseHint() {
+        ASSERT_TRUE(PlayUntil([] { return UIManager::Instance().IsViewShown<TutorPopup>(); }));
+        run.Play(0.5);
+        UIManager::Instance().GetOwner().FindInChildren<TutorPopup>()->buttonClosePopup->OnClickButton();
+        run.Play(0.5);
+    }
+
+    void Aim(float angle, float more = 0) {
+        GetLesson().GetPlayerTank()->AngleOnChange(GetLesson().GetDragRatio(angle) + more, angle);
+        run.Play(0.2);
+    }
+
+    void FireAlong(float angle) {
+        Aim(angle);
+        ASSERT_TRUE(IsSeen(*GetWindow().fireButton));
+        GetWindow().fireButton->onClick();
+    }
+
+    void Choose(std::size_t slot) { GetWindow().GetWeaponBar().WeaponSlots[slot]->weaponSlotButton->onClick(); }
+
+    void OpenBar() {
+        const SimpleButton& button = *GetWindow().GetWeaponBar().weaponSelectButton;
+        ASSERT_TRUE(PlayUntil([&] { return IsSeen(button); }));
+        button.onClick();
+        run.Play(0.5);
+    }
+
+    void Drive(float way) {
+        GetWindow().GetTouches().moveJoystick->OnPress({{}, {way, 0}, {}});
+        run.Play(0.5);
+    }
+
+    /// From the first shot to the second choice.
+    void Learn() {
+        CloseHint();
+        FireAlong(28);
+        OpenBar();
+        Choose(1);
+        run.Play(0.2);
+        FireAlong(40);
+        CloseHint();
+        Drive(10000);
+        OpenBar();
+        Choose(1);
+        run.Play(0.2);
+        FireAlong(45);
+    }
+
+    static constexpr double Frame = 0.05;
+    Run run{folder};
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<TutorialPopup>());
+    StartLesson();
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<TutorialPopup>());
+    Learn();
+    for (int shot = 4; PlayUntil([] {
+             return GameManager::Instance().GetCurrentGameState() == GameState::Result || IsAiming();
+         }) && GameManager::Instance().GetCurrentGameState() != GameState::Result;
+         ++shot) {
+        ASSERT_LT(shot, 7);
+        FireAlong(45);
+    }
+    EXPECT_EQ(progress.GetBattleCount(), 1);
+    EXPECT_EQ(progress.MapLevel, 2);
+    EXPECT_EQ(progress.MainStoryLevel, 0);
+    EXPECT_TRUE(progress.IsPassedFistMatchTutorial);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
+    StartLesson();
+    CloseHint();
+    Aim(28, 0.1f);
+    EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "the dots are apart";
+    run.Play(60);
+    EXPECT_EQ(GetLesson().GetCurrentLevelState(), LevelState::FirstTeamTargeting) << "there is no clock";
+    FireAlong(28);
+
+    OpenBar();
+    GetWindow().ClosePanels();
+    run.Play(0.5);
+    OpenBar();
+    Choose(0);
+    run.Play(0.5);
+    EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "it is the wrong one";
+    Choose(1);
+    run.Play(0.2);
+    Aim(100);
+    GetWindow().fireButton->onClick();
+
+    CloseHint();
+    const Tank& player = *GetLesson().GetPlayerTank();
+    const float start = player.GetTransform().GetWorldPosition().x;
+    Drive(-10000);
+    EXPECT_NEAR(player.GetTransform().GetWorldPosition().x, start, 1);
+    Drive(10000);
+    OpenBar();
+
+    DamageInfo hit;
+    hit.hitDamage = 1000;
+    GetLesson().ApplyHit(*GetLesson().GetPlayerTank(), hit);
+    const Ref<Level> lost = GetLesson();
+    ASSERT_TRUE(PlayUntil([&] { return !lost; }));
+    EXPECT_EQ(progress.GetBattleCount(), 0);
+    Learn();
+    EXPECT_TRUE(PlayUntil([] { return IsAiming(); })) << "the second try is like the first";
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}
