@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Shows the parts of a tutorial one after the other. TPart lists them; a TSignal tells that one is completed.
+/// Shows the parts of a tutorial one after the other. TPart lists them; a TSignal tells that one is
+/// completed.
 template<typename TPart, typename TSignal>
 class TutorialControllerBase : public Component {
     friend const Type& TypeOf(const TutorialControllerBase*) { return Type::Of<Component>(); }

@@ -9,8 +9,8 @@ namespace GameFlow {
 #pragma GCC diagnostic push
 #pragma GCC diagnostic ignored "-Wnon-template-friend"
 
-/// Something that a tutorial shows. T lists the parts of that tutorial. When the player has done what is wanted,
-/// the part tells it with the tutorial's completion signal.
+/// Something that a tutorial shows. T lists the parts of that tutorial. When the player has done what is
+/// wanted, the part tells it with the tutorial's completion signal.
 template<typename T>
 class TutorialPartBase : public Component {
     FIELDS(TutorialPartBase, Component, tutorialPart)

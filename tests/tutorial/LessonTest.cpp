@@ -71,7 +71,9 @@ protected:
         GetWindow().fireButton->onClick();
     }
 
-    void Choose(std::size_t slot) { GetWindow().GetWeaponBar().WeaponSlots[slot]->weaponSlotButton->onClick(); }
+    void Choose(std::size_t slot) {
+        GetWindow().GetWeaponBar().WeaponSlots[slot]->weaponSlotButton->onClick();
+    }
 
     void OpenBar() {
         const SimpleButton& button = *GetWindow().GetWeaponBar().weaponSelectButton;
@@ -112,8 +114,10 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<TutorialPopup>());
     Learn();
     for (int shot = 4; PlayUntil([] {
-             return GameManager::Instance().GetCurrentGameState() == GameState::Result || IsAiming();
-         }) && GameManager::Instance().GetCurrentGameState() != GameState::Result;
+                           return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
+                                  IsAiming();
+                       }) &&
+                       GameManager::Instance().GetCurrentGameState() != GameState::Result;
          ++shot) {
         ASSERT_LT(shot, 7);
         FireAlong(45);

@@ -31,10 +31,10 @@ COMPONENT(LevelTutorial)
 
 namespace {
 
-constexpr float BoxHeight = 2000;       // From which the crate falls.
-constexpr std::size_t WantedSlot = 1;   // Of the weapon bar.
-constexpr int MostDrives = 2;           // Of the opponent.
-constexpr int LastStep = 16;            // Of the reports.
+constexpr float BoxHeight = 2000;      // From which the crate falls.
+constexpr std::size_t WantedSlot = 1;  // Of the weapon bar.
+constexpr int MostDrives = 2;          // Of the opponent.
+constexpr int LastStep = 16;           // Of the reports.
 
 float ToRadians(float degrees) {
     return degrees * std::numbers::pi_v<float> / 180;
@@ -93,9 +93,9 @@ void LevelTutorial::OnStep() {
 
 void LevelTutorial::HideControls() {
     GameWindow& window = GetWindow();
-    for (SceneObject* control : {&*window.aimJoystickRoot, &*window.moveJoystickRoot,
-                                 &window.GetFireButtonTransform(), &window.GetSelectButtonTransform(),
-                                 &*window.weaponChooseTutorialAnimation})
+    for (SceneObject* control :
+         {&*window.aimJoystickRoot, &*window.moveJoystickRoot, &window.GetFireButtonTransform(),
+          &window.GetSelectButtonTransform(), &*window.weaponChooseTutorialAnimation})
         control->SetActive(false);
     window.SetActiveAimTutorial(false);
     window.SetActiveMoveTutorial(false);
@@ -127,9 +127,11 @@ void LevelTutorial::AskForAim(float angle) {
     HideControls();
     GetWindow().aimJoystickRoot->SetActive(true);
     Tank& player = *GetPlayerTank();
-    const float ratio = GetDragRatio(angle);
+    _wantedAngle = angle;
+    _wantedRatio = GetDragRatio(angle);
     const float fastest = player.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
-    player.GetTrajectoryDrawer().SetTutorialTrajectory(ToRadians(angle), ratio * fastest, ratio);
+    player.GetTrajectoryDrawer().SetTutorialTrajectory(ToRadians(angle), _wantedRatio * fastest,
+                                                       _wantedRatio);
     player.GetTrajectoryDrawer().SetTutorialTrajectoryActive(true);
     _tutorialTargeting = true;
     _isAimed.reset();
@@ -229,11 +231,13 @@ void LevelTutorial::EnableTargeting() {
                                                              : LevelState::FirstTeamTargeting);
 }
 
-// Nobody runs out of weapons here.
+// Nobody runs out of weapons here, and no finger has to be exact.
 void LevelTutorial::Fire() {
     const Team& team = *GetCurrentTeam();
     if (!IsTargeting() || !IsTeamAlive(team) || !IsTeamReady(team))
         return;
+    if (&team == &firstTeamTanks && _isAimed == true)
+        GetPlayerTank()->AngleOnChange(_wantedRatio, _wantedAngle);
     HideControls();
     SetCurrentLevelState(&team == &firstTeamTanks ? LevelState::FirstTeamShoot : LevelState::SecondTeamShoot);
 }

@@ -16,9 +16,10 @@ class GameWindow;
 /// The first match of a new player, and a lesson: there are only the controls that are needed now, and the
 /// opponent waits. What comes when is written in FirstMatchTutorialController. Who loses begins anew.
 class LevelTutorial : public Level {
-    FIELDS(LevelTutorial, Level, playerHitsInfo, firstAITargetingBeforMovingDelay, firstAITargetingMovingState,
-           firstAITargetingMovingDuration, firstAITargetingDelay, firstAIShootAngle, firstAIShootRatio,
-           startTankBarrelAngle, startDragRatio, boxDistance, boxArrowPrefab, signPrefab)
+    FIELDS(LevelTutorial, Level, playerHitsInfo, firstAITargetingBeforMovingDelay,
+           firstAITargetingMovingState, firstAITargetingMovingDuration, firstAITargetingDelay,
+           firstAIShootAngle, firstAIShootRatio, startTankBarrelAngle, startDragRatio, boxDistance,
+           boxArrowPrefab, signPrefab)
 
 public:
     // What the sign says.
@@ -84,8 +85,10 @@ private:
 
     SignalBus* _signalBus = nullptr;
     Ref<SceneObject> _sign;
-    bool _tutorialTargeting = false;      // The player's dots are compared with the yellow ones.
-    std::optional<bool> _isAimed;         // What the sign has said about it.
+    bool _tutorialTargeting = false;        // The player's dots are compared with the yellow ones.
+    float _wantedAngle = 0;                 // Of those, in degrees,
+    float _wantedRatio = 0;                 // and the power.
+    std::optional<bool> _isAimed;           // What the sign has said about it.
     bool _isAlwaysShowButtonShoot = false;  // Also with another aim.
     bool _isChoosingWeapon = false;
     int _shotCount = 0;  // How often the player was asked to aim.

@@ -26,8 +26,9 @@ Task<> WeaponChose::Play() {
     co_await SignalWaitExtensions::WaitForSignalAsync<ClickChangeWeaponSignal>(*_signalBus);
     Report(wasWeaponChosen ? 12 : 6);
     co_await SignalWaitExtensions::WaitForSignalAsync<WeaponChangedSignal>(
-        *_signalBus,
-        [wanted = requiredWeaponType](const WeaponChangedSignal& signal) { return signal.newWeapon == wanted; });
+        *_signalBus, [wanted = requiredWeaponType](const WeaponChangedSignal& signal) {
+            return signal.newWeapon == wanted;
+        });
     Report(wasWeaponChosen ? 13 : 7);
     wasWeaponChosen = true;
     levelTutorial->PrepareToShot();
