@@ -60,8 +60,30 @@ protected:
         run.Play(0.5);
     }
 
+    /// Places are shares of the screen.
+    void Send(SDL_EventType type, Vec2 place) {
+        SDL_Event event = {};
+        event.type = type;
+        event.tfinger.x = place.x;
+        event.tfinger.y = place.y;
+        SDL_PushEvent(&event);
+        run.game.HandleEvents();
+        run.Advance(Run::Frame);
+    }
+
+    /// Drags the dots onto the yellow ones, or leaves them a little apart.
     void Aim(float angle, float more = 0) {
-        GetLesson().GetPlayerTank()->AngleOnChange(GetLesson().GetDragRatio(angle) + more, angle);
+        const Tank& tank = *GetLesson().GetPlayerTank();
+        const Vec2 now = Vec2{tank.GetWeaponDragRatio(), 0}.GetRotated(tank.GetTargetBarrelAngle());
+        const Vec2 wanted = Vec2{GetLesson().GetDragRatio(angle) + more, 0}.GetRotated(angle);
+        constexpr float FullPower = 720.0f / 640;  // In heights of the screen.
+        const Vec2 way = (wanted - now) * Vec2{FullPower * 270 / 480, -FullPower};
+        const Vec2 from = Vec2{0.5f, 0.5f} - way * 0.5f;
+        run.Advance(Run::Frame);  // Only what was drawn can be touched.
+        Send(SDL_FINGERDOWN, from);
+        for (int step = 1; step <= 10; ++step)
+            Send(SDL_FINGERMOTION, from + way * (float(step) / 10));
+        Send(SDL_FINGERUP, from + way);
         run.Play(0.2);
     }
 
