@@ -191,5 +191,27 @@ TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(LessonTest, TheShopIsShownOnlyWhileTheFirstFreeChestWaitsThere) {
+    const UiManager& windows = UiManager::Instance();
+    MainMenuWindow& menu = UiManager::Instance().Get<MainMenuWindow>();
+    progress.SetBattleCount(2);
+    menu.Show("change_game_state");
+    run.Play(1.5);
+    EXPECT_TRUE(windows.IsWidgetCreated<TutorialPopup>());
+    progress.IsFreeChestAdded = true;  // It was opened elsewhere.
+    menu.Show("change_game_state");
+    run.Play(1.5);
+    EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());
+
+    progress.IsFreeChestAdded = false;
+    menu.Show("change_game_state");
+    menu.buttonShop->OnClickButton();
+    EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());
+    ASSERT_TRUE(PlayUntil([&] {
+        return windows.CurrentWidget() == windows.IsWidgetCreated<TutorialPopup>();
+    })) << "in the shop the chest itself is lit";
+    EXPECT_EQ(errors, Lines{});
+}
+
 }
 }

@@ -9,6 +9,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/framework/buttons/SimpleButton.h"
 #include "ui/framework/layout/TextWithScaledBackground.h"
 
@@ -17,6 +18,8 @@
 namespace GameFlow {
 
 COMPONENT(ResultChestPanel)
+
+static constexpr int LastTutorialStep = 17;
 
 void ResultChestPanel::OnCreate() {
     freeChestButton->onClick.Add(this, &ResultChestPanel::OpenButton_OnClick);
@@ -106,8 +109,11 @@ void ResultChestPanel::Hide() {
 
 void ResultChestPanel::OpenButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
-    if (_currentOpenButtonType == OpenButtonType::FreeChest)
+    if (_currentOpenButtonType == OpenButtonType::FreeChest) {
+        if (ProgressManager::Instance().GetBattleCount() == 1)
+            AnalyticsManager::Instance().SendTutorialEvent(LastTutorialStep);
         return OpenFreeChest();
+    }
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResultChest, [panel = Ref<ResultChestPanel>(this)](AdActionResultType result) {
             if (panel && result == AdActionResultType::Watched)
