@@ -2,9 +2,25 @@
 #include "engine/core/Instantiate.h"
 #include "engine/Game.h"
 
+#ifdef DEBUG_TARGET
+#include "devtools/panel/DebugManager.h"
+#include "devtools/panel/DebugTool.h"
+#endif
+
+namespace {
+
 // The template Main holds all that makes the game start.
+void StartGame(engine::Game& game) {
+#ifdef DEBUG_TARGET
+    game.templates.AddFolder(game.content + "/developer");
+    GameFlow::DebugTool::Instance();
+    GameFlow::DebugManager::Instance();
+#endif
+    Instantiate(game.templates.Get("Main"), game.GetRoot());
+}
+
+}
+
 int main(int count, char* arguments[]) {
-    return app::Run(
-        {arguments + 1, arguments + count},
-        [](engine::Game& game) { Instantiate(game.templates.Get("Main"), game.GetRoot()); });
+    return app::Run({arguments + 1, arguments + count}, StartGame);
 }

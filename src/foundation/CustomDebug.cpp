@@ -10,6 +10,8 @@ namespace GameFlow {
 namespace {
 
 void Write(const char* kind, const std::string& message, CustomDebug::Context context) {
+    if (CustomDebug::onMessage)
+        CustomDebug::onMessage(kind, message);
     if (CustomDebug::IsEnabled())
         std::fprintf(stderr, "%s%s%s%s\n", kind, message.c_str(), context ? ", " : "",
                      context ? context->GetDescription().c_str() : "");

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -27,6 +28,9 @@ public:
     static void LogErrorFormat(const std::string& format, const Arguments& arguments);
 
     static bool IsEnabled();
+
+    /// Hears everything too: its kind, like "Warning: ", and the message. Empty unless a tool listens.
+    inline static std::function<void(const std::string&, const std::string&)> onMessage;
 };
 
 }

@@ -5,6 +5,7 @@ packages=(
     libsdl2-dev libgles-dev libfreetype-dev libharfbuzz-dev librsvg2-dev libstb-dev libzstd-dev  # Drawing
     libbox2d-dev libopenal-dev libvorbis-dev libyaml-cpp-dev libsqlite3-dev libcurl4-openssl-dev # The rest
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
+    libimgui-dev                                                                                 # Developer panel
     fonts-cherrybomb fonts-league-spartan fonts-play fonts-dejavu-core
     libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1                                        # Tests
 )

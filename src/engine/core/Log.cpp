@@ -9,9 +9,9 @@ std::function<void(const std::string&)> Log::onError = [](const std::string& tex
     std::fprintf(stderr, "Error: %s\n", text.c_str());
 };
 
-void Log::Info(const std::string& text) {
+std::function<void(const std::string&)> Log::onInfo = [](const std::string& text) {
     std::fprintf(stderr, "%s\n", text.c_str());
-}
+};
 
 void Log::CurrentException(const std::string& where) {
     try {

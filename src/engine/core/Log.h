@@ -10,14 +10,15 @@ class Log {
 public:
     static void Error(const std::string& text) { onError(text); }
 
-    /// Says on the console what happened, without calling it a mistake.
-    static void Info(const std::string& text);
+    /// Says what happened, without calling it a mistake.
+    static void Info(const std::string& text) { onInfo(text); }
 
     /// Reports the exception that is being handled; call it inside a catch block.
     static void CurrentException(const std::string& where);
 
-    /// Receives each error. Prints to the console unless replaced.
+    // Receive each line. They print it to the console unless replaced.
     static std::function<void(const std::string& text)> onError;
+    static std::function<void(const std::string& text)> onInfo;
 };
 
 }

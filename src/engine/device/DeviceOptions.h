@@ -15,10 +15,11 @@ NAMED_ENUM(Orientation, int, Portrait, PortraitUpsideDown, LandscapeLeft, Landsc
 
 /// What the start options or a test say about the device. The rest is asked of the device itself.
 struct DeviceOptions {
-    std::string dataFolder = {};  ///< For what is saved; without one everything is forgotten at the end.
-    std::string id = {};          ///< Two games on one machine need two.
-    std::string server = {};      ///< The address of the match server, if it is not the usual one.
-    std::string language = {};    ///< Like "en-GB".
+    std::string dataFolder = {};    ///< For what is saved; without one everything is forgotten at the end.
+    std::string id = {};            ///< Two games on one machine need two.
+    std::string server = {};        ///< The address of the match server, if it is not the usual one.
+    std::string language = {};      ///< Like "en-GB".
+    std::string remoteConfig = {};  ///< A file or address with settings that others tune.
     std::optional<Reachability> reachability = {};
     std::optional<Orientation> orientation = {};
 };

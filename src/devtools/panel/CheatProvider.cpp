@@ -1,0 +1,262 @@
+#include "devtools/panel/CheatProvider.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "battle/BonusManager.h"
+#include "battle/bots/AI.h"
+#include "battle/tanks/Tank.h"
+#include "engine/core/Log.h"
+#include "engine/core/Loop.h"
+#include "engine/core/Random.h"
+#include "engine/device/Store.h"
+#include "foundation/CustomPlayerPrefs.h"
+#include "foundation/DateTime.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/missions/AchivementsManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "services/platform/ISocialNetwork.h"
+#include "ui/framework/UiManager.h"
+#include "ui/framework/views/UIManager.h"
+#include "ui/menu/gifts/DailyRewardWindow.h"
+#include "ui/menu/gifts/GiftPopup.h"
+#include "ui/menu/messages/UniversalPopup.h"
+#include "ui/menu/prompts/AndroidRateUsPopup.h"
+#include "ui/menu/prompts/IOSRateUsPopup.h"
+
+#include <SDL.h>
+
+namespace GameFlow {
+
+namespace {
+
+constexpr const char* Placement = "cheat_test";
+
+// Money, chests and cards.
+
+void AddCoins(int amount) {
+    ProgressManager::Instance().AddCoins(amount, "cheats", AnalyticsManager::GetScreenName());
+}
+
+void AddGems(int amount) {
+    ProgressManager::Instance().AddGems(amount, "cheats", AnalyticsManager::GetScreenName());
+}
+
+void GiveChest(int amount, ChestsType type) {
+    ProgressManager::Instance().AddChestsCountByType(type, amount, "cheat_chest", "", "");
+}
+
+std::vector<const GUITank*> GetBoughtTanks() {
+    std::vector<const GUITank*> tanks;
+    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
+        if (tank->IsBought())
+            tanks.push_back(&*tank);
+    return tanks;
+}
+
+void GiveCards(int amount) {
+    ProgressManager& progress = ProgressManager::Instance();
+    for (const GUITank* tank : GetBoughtTanks()) {
+        progress.SetTankCardsCount(tank->type, progress.GetTankCardsCount(tank->type) + amount, "gift", "",
+                                   "");
+        progress.SetTankUpgradeNotification(true, tank->type);
+    }
+}
+
+void GiveCardsWeapons(int amount) {
+    ProgressManager& progress = ProgressManager::Instance();
+    const ContentManager& content = ContentManager::Instance();
+    for (const GUIWeapon& weapon : content.allWeapons) {
+        const TankType owner = content.GetTankTypeByWeaponType(weapon.type);
+        const GUITank* tank = content.GetTankByType(owner);
+        if (!tank || !tank->IsBought())
+            continue;
+        progress.SetWeaponCardsCount(weapon.type, progress.GetWeaponCardsCount(weapon.type) + amount, "gift",
+                                     "", "");
+        progress.SetTankUpgradeNotification(true, owner);
+    }
+}
+
+void UnlockTank(const GUITank& tank) {
+    if (const TankStoreItem* item = tank.GetTankStoreItem())
+        item->SetBought(true);
+}
+
+void UnlockTanks() {
+    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
+        UnlockTank(*tank);
+}
+
+// Matches.
+
+std::vector<Tank*> GetTanks(bool isPlayer) {
+    std::vector<Tank*> tanks = Loop::Get().GetScene().GetRoot().FindAllInChildren<Tank>();
+    std::erase_if(tanks,
+                  [=](const Tank* tank) { return tank->IsPlayerTank() != isPlayer || !tank->IsAlive(); });
+    return tanks;
+}
+
+Tank* GetPlayerTank() {
+    const std::vector<Tank*> tanks = GetTanks(true);
+    return tanks.empty() ? nullptr : tanks.front();
+}
+
+void SkipTutorial() {
+    const LevelManager& levels = LevelManager::Instance();
+    if (!levels.GetLevel() || levels.currentLevelType != LevelType::LevelTutorial)
+        return;
+    ProgressManager::Instance().BattleFinish(LevelType::LevelTutorial, true);
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    ProgressManager::Instance().SetBattleCount(2);
+}
+
+void Win() {
+    for (Tank* tank : GetTanks(false))
+        tank->ChangeForciblyHealthPoints(0);
+}
+
+void Lose() {
+    if (Tank* tank = GetPlayerTank())
+        tank->ChangeForciblyHealthPoints(0);
+}
+
+void RestockAmmo() {
+    if (Tank* tank = GetPlayerTank())
+        tank->SetAvailableWeapons(ContentManager::Instance().GetRegularWeaponForTank(*tank), -1);
+}
+
+void SpawnDrop() {
+    if (const Tank* tank = GetPlayerTank())
+        BonusManager::Instance().CreateTutorialBonusBox(tank->GetTransform().GetWorldPosition() +
+                                                        Vec3{float(Random::Range(-1000, 1000)), 1000, 0});
+}
+
+void DisableAI() {
+    for (const Tank* tank : GetTanks(false))
+        if (AI* ai = tank->GetAI())
+            ai->IsMustMiss = ai->AiDisabled = true;
+}
+
+// Progress.
+
+void SetBattleCount(int count) {
+    ProgressManager::Instance().SetBattleCount(count);
+}
+
+void CompleteTournament(int number, const std::vector<TankType>& tanks) {
+    ProgressManager::Instance().SetLastDateTournament(DateTime::Now(), number);
+    ProgressManager::Instance().SetUsedTank(tanks, number);
+}
+
+void ShowUniversalPopup() {
+    UniversalPopup& popup = UiManager::Instance().Get<UniversalPopup>();
+    popup.UpdateLabels(NoPopupType::NoNetwork);
+    popup.Show();
+}
+
+void RefreshMissions() {
+    if (ProgressManager::Instance().GetInGameAbTestData().isNewMissionsAchievementsAllowed)
+        AchivementsManager::Instance().CheckMissionGenerator(true);
+}
+
+void CompleteMissions() {
+    for (const auto& [cell, mission] : AchivementsManager::Instance().currentMission)
+        if (mission)
+            mission->SetValue(mission->GetNecessaryValue());
+}
+
+// The game forgets everything and ends, so that it starts like on a new phone.
+void ClearData() {
+    CustomPlayerPrefs::DeleteAll();
+    Store::Get().Save();
+    SDL_Event event = {.type = SDL_QUIT};
+    SDL_PushEvent(&event);
+}
+
+void CheckInitFB() {
+    const ISocialNetwork* network = Loop::Get().GetScene().GetContainer().Find<ISocialNetwork>();
+    Log::Error(std::string("Is Init FB: ") + (network && network->IsInitialized() ? "True" : "False"));
+}
+
+template<typename T>
+void ShowView() {
+    UIManager::Instance().ShowView<T>("");
+}
+
+}
+
+std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
+    using enum TankType;
+    return {
+        {"ShowRewarded", [] { CustomAdvertisingManager::Instance().ShowVideo(Placement); }, "Ads"},
+        {"ShowInter", [] { CustomAdvertisingManager::Instance().ShowInterstitial(Placement); }},
+        {"ShowRateUsAndroid", ShowView<AndroidRateUsPopup>},
+        {"ShowRateUsIOS", ShowView<IOSRateUsPopup>},
+
+        {"CoinsAppend1000", [] { AddCoins(1000); }, "Currency"},
+        {"CoinsSpend10000", [] { AddCoins(-1000); }},
+        {"GemsAppend1000", [] { AddGems(1000); }},
+        {"GemsSpend1000", [] { AddGems(-1000); }},
+        {"ChestFreeX1", [] { GiveChest(1, ChestsType::Free); }},
+        {"ChestFreeX10", [] { GiveChest(10, ChestsType::Free); }},
+        {"ChestHeroicX1", [] { GiveChest(1, ChestsType::Simple); }},
+        {"ChestHeroicX10", [] { GiveChest(10, ChestsType::Simple); }},
+        {"ChestEpicX1", [] { GiveChest(1, ChestsType::Gold); }},
+        {"ChestEpicX10", [] { GiveChest(10, ChestsType::Gold); }},
+        {"ChestLegendaryX1", [] { GiveChest(1, ChestsType::Crystal); }},
+        {"ChestLegendaryX10", [] { GiveChest(10, ChestsType::Crystal); }},
+        {"RemoveAllFreeChest", [] { ProgressManager::Instance().SetChestsCountByType(ChestsType::Free, 0); }},
+
+        {"SkipTutorial", SkipTutorial, "Match"},
+        {"Win", Win},
+        {"Lose", Lose},
+        {"RestockAmmo", RestockAmmo},
+        {"SpawnDrop", SpawnDrop},
+        {"DisableAI", DisableAI},
+
+        {"UnlockModes", [] { SetBattleCount(10); }, "Progress"},
+        {"UnlockTanks", UnlockTanks},
+        {"UnlockHalloweenTank", [] { UnlockTank(*ContentManager::Instance().GetTankByType(Halloween)); }},
+        {"GiveAllTankCardsX1", [] { GiveCards(1); }},
+        {"GiveAllTankCardsX10", [] { GiveCards(10); }},
+        {"GiveAllWeaponCardsX1", [] { GiveCardsWeapons(1); }},
+        {"GiveAllWeaponCardsX10", [] { GiveCardsWeapons(10); }},
+        {"BattleCount4", [] { SetBattleCount(4); }},
+        {"BattleCount5", [] { SetBattleCount(5); }},
+        {"BattleCount100", [] { SetBattleCount(100); }},
+        {"BattleCount9",
+         [] {
+             SetBattleCount(10);
+             ProgressManager::Instance().MapLevel = 10;
+         }},
+        {"ShowMembershipRewardPopup", [] { UiManager::Instance().Get("MembershipRewardPopup").Show(); }},
+        {"ShowDailyRewardWindow", [] { UiManager::Instance().Get<DailyRewardWindow>().Show(""); }},
+        {"CompletedFirstTournament",
+         [] {
+             CompleteTournament(1, {Abrams, Koalitsia});
+         }},
+        {"CompletedSecondTournament",
+         [] {
+             CompleteTournament(2, {Dubstep, Flame});
+         }},
+        {"CompletedThirdTournament",
+         [] {
+             CompleteTournament(3, {Atomic, T34});
+         }},
+        {"ShowUniversalPopup", ShowUniversalPopup},
+        {"ShowGiftPopup", ShowView<GiftPopup>},
+        {"ClearData", ClearData},
+
+        {"ShowRateUsPopup", ShowView<AndroidRateUsPopup>, "Old Cheats"},
+        {"RefreshMissions", RefreshMissions},
+        {"CompleteMissions", CompleteMissions},
+
+        {"CheckInitFB", CheckInitFB, "Facebook"},
+    };
+}
+
+}

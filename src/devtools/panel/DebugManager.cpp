@@ -1,0 +1,70 @@
+#include "devtools/panel/DebugManager.h"
+
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "engine/device/Store.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
+
+namespace GameFlow {
+
+COMPONENT(DebugManager)
+
+void DebugManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    if (startResetPrefs)
+        Store::Get().DeleteAll();
+}
+
+void DebugManager::OnEnable() {
+    GameManager::OnGameLoaded.Add(this, &DebugManager::OnGameLoaded);
+    Level::OnExplode.Add(this, &DebugManager::DrawDamageCircle);
+    LevelManager::OnRestartLevel.Add(this, [this] { After(0, [this] { GiveWeapons(); }); });
+}
+
+void DebugManager::OnDisable() {
+    GameManager::OnGameLoaded.RemoveAll(this);
+    Level::OnExplode.RemoveAll(this);
+    LevelManager::OnRestartLevel.RemoveAll(this);
+}
+
+void DebugManager::OnGameLoaded() const {
+    if (useStartCoins)
+        ProgressManager::Instance().Coins = std::max(startCoinsCount, 0);
+    if (!isNeedUnlockAllWeaponsOnLaunch)
+        return;
+    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
+        if (const TankStoreItem* item = tank->GetTankStoreItem())
+            item->SetBought(true);
+}
+
+void DebugManager::GiveWeapons() const {
+    const Level* level = LevelManager::Instance().GetLevel();
+    Tank* tank = level ? level->GetPlayerTank() : nullptr;
+    if (!isEnableDebugWeaponTypes || !tank)
+        return;
+    tank->availableWeapons.clear();
+    tank->SetAvailableWeapons(ContentManager::WeaponTypesFromWeaponBarInfos(debugWeaponTypes, false), 1);
+}
+
+void DebugManager::DrawDamageCircle(const DamageInfo& explosion) {
+    const Ref<TerrainBase>& ground = TerrainManager::Instance().currentTerrain;
+    if (!isEnableVisualDamage || !ground)
+        return;
+    const Ref<SceneObject> circle =
+        Instantiate(*damageCircleTemplate, ground->GetOwner(), explosion.position);
+    circle->transform.SetScale({explosion.radius, explosion.radius, 1});
+    After(destroyDelay, [circle] {
+        if (circle)
+            circle->Destroy();
+    });
+}
+
+}

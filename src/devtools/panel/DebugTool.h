@@ -1,0 +1,32 @@
+#pragma once
+
+#include "devtools/panel/TouchSequence.h"
+#include "engine/debug/DebugPanel.h"
+#include "foundation/SingletonComponent.h"
+
+namespace GameFlow {
+
+/// Gives developers a panel above the game: whatever CheatProvider offers, and the log. Where nobody should
+/// see its square at the edge, as in pictures, touches at the edge of the screen bring it.
+class DebugTool : public SingletonComponent<DebugTool> {
+    FIELDS(DebugTool, SingletonComponent<DebugTool>, sequence)
+
+public:
+    std::vector<Corner> sequence;  ///< Touches that show the square.
+
+    void OnCreate() override;
+    void OnDestroy() override;
+
+private:
+    void AddOptions();
+    void ListenToLog();
+    void OnTap(Vec2 place);
+    void ShowTrigger();
+
+    std::unique_ptr<DebugPanel> _panel;
+    std::optional<TouchSequence> _touchSequence;
+    std::function<void(const std::string&)> _onErrorBefore;
+    std::function<void(const std::string&)> _onInfoBefore;
+};
+
+}

@@ -1,0 +1,442 @@
+#include "engine/debug/DebugPanel.h"
+
+#include "engine/core/Log.h"
+#include "engine/Game.h"
+
+#include <backends/imgui_impl_opengl3.h>
+#include <imgui.h>
+#include <imgui_stdlib.h>
+#include <SDL.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <ctime>
+
+namespace engine {
+
+namespace {
+
+constexpr std::size_t MostLines = 1000;
+constexpr std::size_t MostLastOptions = 4;
+constexpr double SecondTapComes = 2;  // Seconds.
+constexpr int HillPoints = 96;
+constexpr float SmoothFrame = 16.7f;  // Milliseconds.
+
+constexpr ImU32 Lit = IM_COL32(66, 150, 250, 190);
+constexpr ImU32 Danger = IM_COL32(194, 59, 59, 190);
+constexpr std::array LevelNames = {"E", "W", "I"};
+constexpr std::array LevelColors = {IM_COL32(255, 122, 107, 255), IM_COL32(240, 194, 75, 255),
+                                    IM_COL32(255, 255, 255, 255)};
+constexpr std::array LevelButtons = {IM_COL32(194, 59, 59, 190), IM_COL32(168, 128, 42, 190),
+                                     IM_COL32(66, 150, 250, 102)};
+
+double Now() {
+    using namespace std::chrono;
+    return duration<double>(steady_clock::now().time_since_epoch()).count();
+}
+
+std::string GetTimeOfDay() {
+    const std::time_t now = std::time(nullptr);
+    char text[16];
+    std::strftime(text, sizeof text, "%H:%M:%S", std::localtime(&now));
+    return text;
+}
+
+bool Contains(const std::string& text, const std::string& part) {
+    return std::ranges::search(
+               text, part, {}, [](unsigned char letter) { return std::tolower(letter); },
+               [](unsigned char letter) {
+                   return std::tolower(letter);
+               }).begin() != text.end() ||
+           part.empty();
+}
+
+ImVec2 ToImGui(Vec2 vector) {
+    return {vector.x, vector.y};
+}
+
+}
+
+DebugPanel::DebugPanel(Game& game)
+    : _game(game), _scale(game.screen.size.y / 1080), _frameTimes(HillPoints), _lastFrame(Now()) {
+    ImGui::CreateContext();
+    ImGuiIO& io = ImGui::GetIO();
+    io.IniFilename = nullptr;
+    io.ConfigWindowsMoveFromTitleBarOnly = true;
+    io.Fonts->AddFontFromFileTTF("/usr/share/fonts/truetype/dejavu/DejaVuSansMono.ttf", 27 * _scale);
+    io.KeyMap[ImGuiKey_Backspace] = SDL_SCANCODE_BACKSPACE;
+    io.KeyMap[ImGuiKey_LeftArrow] = SDL_SCANCODE_LEFT;
+    io.KeyMap[ImGuiKey_RightArrow] = SDL_SCANCODE_RIGHT;
+    ImGuiStyle& style = ImGui::GetStyle();
+    style.FramePadding = {13, 13};
+    style.ItemSpacing = {8, 8};
+    style.WindowPadding = {18, 14};
+    style.ScrollbarSize = 28;
+    style.ScaleAllSizes(_scale);
+    ImGui_ImplOpenGL3_Init("#version 300 es");
+    game.takeEvent = [this](const SDL_Event& event) { return TakeEvent(event); };
+    game.OnDrawn.Add(this, &DebugPanel::Draw);
+}
+
+DebugPanel::~DebugPanel() {
+    _game.takeEvent = nullptr;
+    _game.OnDrawn.RemoveAll(this);
+    ImGui_ImplOpenGL3_Shutdown();
+    ImGui::DestroyContext();
+}
+
+void DebugPanel::AddOption(Option option) {
+    if (std::ranges::find(_categories, option.category) == _categories.end())
+        _categories.push_back(option.category);
+    _options.push_back(std::move(option));
+}
+
+void DebugPanel::SetOpen(bool isOpen) {
+    if (std::exchange(_isOpen, isOpen) != isOpen)
+        OnVisibilityChanged(isOpen);
+}
+
+void DebugPanel::AddLine(Level level, const std::string& text) {
+    if (_lines.size() == MostLines)
+        _lines.erase(_lines.begin(), _lines.begin() + MostLines / 2);
+    _lines.push_back({GetTimeOfDay(), level, text});
+    ++_lineCounts[std::size_t(level)];
+}
+
+void DebugPanel::Blink() {
+    _blinkStart = Now();
+}
+
+bool DebugPanel::TakeEvent(const SDL_Event& event) {
+    ImGuiIO& io = ImGui::GetIO();
+    const auto getMouse = [&](int x, int y) {
+        int width = 0;
+        int height = 0;
+        SDL_GetWindowSize(SDL_GL_GetCurrentWindow(), &width, &height);
+        return Vec2{float(x) / float(width), float(y) / float(height)} * _game.screen.size;
+    };
+    switch (event.type) {
+        case SDL_FINGERDOWN:
+        case SDL_FINGERMOTION:
+        case SDL_FINGERUP:
+            return TakeTouch(event, Vec2{event.tfinger.x, event.tfinger.y} * _game.screen.size);
+        case SDL_MOUSEBUTTONDOWN:
+        case SDL_MOUSEBUTTONUP:
+            return event.button.which != SDL_TOUCH_MOUSEID &&
+                   TakeTouch(event, getMouse(event.button.x, event.button.y));
+        case SDL_MOUSEMOTION:
+            return event.motion.which != SDL_TOUCH_MOUSEID &&
+                   TakeTouch(event, getMouse(event.motion.x, event.motion.y));
+        case SDL_MOUSEWHEEL:
+            io.MouseWheel += float(event.wheel.y);
+            return IsCovered(_finger);
+        case SDL_TEXTINPUT:
+            if (io.WantTextInput)
+                io.AddInputCharactersUTF8(event.text.text);
+            return io.WantTextInput;
+        case SDL_KEYDOWN:
+        case SDL_KEYUP:
+            io.KeysDown[event.key.keysym.scancode] = event.type == SDL_KEYDOWN;
+            return io.WantTextInput;
+        default:
+            return false;
+    }
+}
+
+// A finger that came down on the panel belongs to it until it leaves.
+bool DebugPanel::TakeTouch(const SDL_Event& event, Vec2 pixel) {
+    _finger = pixel;
+    const bool isDown = event.type == SDL_FINGERDOWN || event.type == SDL_MOUSEBUTTONDOWN;
+    const bool isUp = event.type == SDL_FINGERUP || event.type == SDL_MOUSEBUTTONUP;
+    if (isDown && IsCovered(pixel))
+        return _isPressed = _wasPressed = true;
+    if (isDown)
+        OnTap({pixel.x / _game.screen.size.x, pixel.y / _game.screen.size.y});
+    return isUp ? std::exchange(_isPressed, false) : _isPressed;
+}
+
+bool DebugPanel::IsCovered(Vec2 pixel) const {
+    return std::ranges::any_of(
+        _covered,
+        [&](const Area& area) {
+            return pixel.x >= area.from.x && pixel.y >= area.from.y && pixel.x < area.to.x &&
+                   pixel.y < area.to.y;
+        });
+}
+
+void DebugPanel::Draw() {
+    const double now = Now();
+    _frameTimes.push_back(float(now - std::exchange(_lastFrame, now)) * 1000);
+    _frameTimes.erase(_frameTimes.begin());
+    const bool isBlinking = now - _blinkStart < 2;
+    _covered.clear();
+    if (!_isTriggerEnabled && !_isOpen && !isBlinking)
+        return;
+
+    ImGuiIO& io = ImGui::GetIO();
+    io.DisplaySize = ToImGui(_game.screen.size);
+    io.DeltaTime = std::max(_frameTimes.back() / 1000, 0.001f);
+    io.MousePos = ToImGui(_finger);
+    io.MouseDown[0] = _isPressed || std::exchange(_wasPressed, false);
+    ImGui_ImplOpenGL3_NewFrame();
+    ImGui::NewFrame();
+    if (_isOpen) {
+        DrawOptions();
+        DrawLog();
+    } else if (_isTriggerEnabled) {
+        DrawTrigger();
+    }
+    if (isBlinking)
+        DrawBlink();
+    ImGui::Render();
+    ImGui_ImplOpenGL3_RenderDrawData(ImGui::GetDrawData());
+}
+
+void DebugPanel::DrawTrigger() {
+    const float size = 104 * _scale;
+    const Vec2 from = {0, (_game.screen.size.y - size) / 2};
+    const Vec2 to = from + Vec2{size, size};
+    _covered.push_back({from, to});
+    ImGui::SetNextWindowPos(ToImGui(from));
+    ImGui::SetNextWindowSize({size, size});
+    ImGui::SetNextWindowBgAlpha(0);
+    ImGui::Begin("Trigger", nullptr,
+                 ImGuiWindowFlags_NoDecoration | ImGuiWindowFlags_NoMove | ImGuiWindowFlags_NoSavedSettings);
+    ImGui::GetWindowDrawList()->AddRectFilled(ToImGui(from), ToImGui(to), IM_COL32(15, 15, 15, 128));
+    ImGui::SetCursorPos({0, 0});
+    if (ImGui::InvisibleButton("open", {size, size}))
+        SetOpen(true);
+    ImGui::End();
+}
+
+// Three above and three below, up to 40 % and down again.
+void DebugPanel::DrawBlink() {
+    const double share = (Now() - _blinkStart) / 2;
+    const int alpha = int(102 * (1 - std::abs(share * 2 - 1)));
+    const float size = 160 * _scale;
+    const Vec2 room = _game.screen.size - Vec2{size, size};
+    for (const float x : {0.0f, 0.5f, 1.0f})
+        for (const float y : {0.0f, 1.0f}) {
+            const Vec2 from = room * Vec2{x, y};
+            ImGui::GetForegroundDrawList()->AddRectFilled(ToImGui(from), ToImGui(from + Vec2{size, size}),
+                                                          IM_COL32(255, 255, 255, alpha));
+        }
+}
+
+void DebugPanel::DrawOptions() {
+    const Vec2 screen = _game.screen.size;
+    ImGui::SetNextWindowPos({0, 0}, ImGuiCond_FirstUseEver);
+    ImGui::SetNextWindowSize({std::min(1196 * _scale, screen.x * 0.623f), screen.y}, ImGuiCond_FirstUseEver);
+    bool isOpen = true;
+    ImGui::Begin("Options", &isOpen, ImGuiWindowFlags_NoCollapse);
+    const ImVec2 from = ImGui::GetWindowPos();
+    const ImVec2 size = ImGui::GetWindowSize();
+    _covered.push_back({{from.x, from.y}, {from.x + size.x, from.y + size.y}});
+
+    ImGui::AlignTextToFramePadding();
+    ImGui::TextUnformatted("Filter");
+    ImGui::SameLine(136 * _scale);
+    ImGui::SetNextItemWidth(-1);
+    ImGui::InputText("##filter", &_optionFilter);
+    if (!_lastOptions.empty()) {
+        ImGui::AlignTextToFramePadding();
+        ImGui::TextUnformatted("Again");
+        ImGui::SameLine(136 * _scale);
+        ImGui::PushID("again");
+        DrawButtons(_lastOptions);
+        ImGui::PopID();
+    }
+    ImGui::BeginChild("groups");
+    for (const std::string& category : _categories)
+        DrawGroup(category);
+    ImGui::EndChild();
+    ImGui::End();
+    if (!isOpen)
+        SetOpen(false);
+}
+
+void DebugPanel::DrawGroup(const std::string& category) {
+    std::vector<std::size_t> options;
+    for (std::size_t i = 0; i < _options.size(); ++i)
+        if (_options[i].category == category && Contains(_options[i].name, _optionFilter))
+            options.push_back(i);
+    if (options.empty())
+        return;
+    const std::string count = std::to_string(options.size());
+    ImGui::PushStyleVar(ImGuiStyleVar_FramePadding, {13 * _scale, 9 * _scale});
+    const float end = ImGui::GetWindowContentRegionMax().x;
+    const bool isUnfolded = ImGui::CollapsingHeader(
+        category.c_str(), ImGuiTreeNodeFlags_DefaultOpen | ImGuiTreeNodeFlags_AllowItemOverlap);
+    ImGui::SameLine(end - ImGui::CalcTextSize(count.c_str()).x - 16 * _scale);
+    ImGui::TextDisabled("%s", count.c_str());
+    ImGui::PopStyleVar();
+    if (isUnfolded)
+        DrawButtons(options);
+}
+
+// As wide as their names, one after another.
+void DebugPanel::DrawButtons(std::vector<std::size_t> options) {
+    const float end = ImGui::GetWindowPos().x + ImGui::GetWindowContentRegionMax().x;
+    const ImGuiStyle& style = ImGui::GetStyle();
+    const auto getWidth = [&](const Option& option) {
+        return ImGui::CalcTextSize(option.name.c_str()).x + 2 * style.FramePadding.x;
+    };
+    for (std::size_t i = 0; i < options.size(); ++i) {
+        const std::size_t index = options[i];
+        const Option& option = _options[index];
+        const bool isLast = !_lastOptions.empty() && _lastOptions.front() == index;
+        const ImU32 color = option.needsSecondTap ? Danger
+                            : isLast              ? Lit
+                                                  : ImGui::GetColorU32(ImGuiCol_Button);
+        ImGui::PushStyleColor(ImGuiCol_Button, color);
+        ImGui::PushID(int(index));
+        if (ImGui::Button(_firstTap == index ? "Sure?" : option.name.c_str(), {getWidth(option), 0}))
+            Press(index);
+        ImGui::PopID();
+        ImGui::PopStyleColor();
+        const bool isNextOnLine =
+            i + 1 < options.size() &&
+            ImGui::GetItemRectMax().x + style.ItemSpacing.x + getWidth(_options[options[i + 1]]) < end;
+        if (isNextOnLine)
+            ImGui::SameLine();
+    }
+}
+
+void DebugPanel::Press(std::size_t index) {
+    const Option& option = _options[index];
+    const double now = Now();
+    if (option.needsSecondTap && (_firstTap != index || now - _firstTapTime > SecondTapComes)) {
+        _firstTap = index;
+        _firstTapTime = now;
+        return;
+    }
+    _firstTap.reset();
+    std::erase(_lastOptions, index);
+    _lastOptions.insert(_lastOptions.begin(), index);
+    _lastOptions.resize(std::min(_lastOptions.size(), MostLastOptions));
+    try {
+        option.action();
+    } catch (...) {
+        Log::CurrentException(option.name);
+    }
+}
+
+void DebugPanel::DrawLog() {
+    const Vec2 screen = _game.screen.size;
+    const float width = std::min(714 * _scale, screen.x * 0.372f);
+    ImGui::SetNextWindowPos({screen.x - width, screen.y - 520 * _scale}, ImGuiCond_FirstUseEver);
+    ImGui::SetNextWindowSize({width, 520 * _scale}, ImGuiCond_FirstUseEver);
+    ImGui::Begin("Log", nullptr, ImGuiWindowFlags_NoCollapse);
+    const ImVec2 from = ImGui::GetWindowPos();
+    const ImVec2 size = ImGui::GetWindowSize();
+    _covered.push_back({{from.x, from.y}, {from.x + size.x, from.y + size.y}});
+    DrawLevels();
+
+    ImGui::AlignTextToFramePadding();
+    ImGui::TextUnformatted("Filter");
+    ImGui::SameLine();
+    ImGui::SetNextItemWidth(-1);
+    ImGui::InputText("##filter", &_consoleFilter);
+    ImGui::BeginChild("lines", {0, -122 * _scale});
+    for (const Line& line : _lines)
+        if (_areLevelsShown[std::size_t(line.level)] && Contains(line.text, _consoleFilter)) {
+            ImGui::TextDisabled("%s", line.time.c_str());
+            ImGui::SameLine();
+            ImGui::PushStyleColor(ImGuiCol_Text, LevelColors[std::size_t(line.level)]);
+            ImGui::TextWrapped("%s %s", LevelNames[std::size_t(line.level)], line.text.c_str());
+            ImGui::PopStyleColor();
+        }
+    if (ImGui::GetScrollY() >= ImGui::GetScrollMaxY())
+        ImGui::SetScrollHereY(1);
+    ImGui::EndChild();
+    DrawHill();
+    ImGui::End();
+}
+
+// How many lines there are of each kind. A tap hides them.
+void DebugPanel::DrawLevels() {
+    for (std::size_t level = 0; level < LevelNames.size(); ++level) {
+        const ImU32 hidden = IM_COL32(60, 60, 60, 190);
+        ImGui::PushStyleColor(ImGuiCol_Button, _areLevelsShown[level] ? LevelButtons[level] : hidden);
+        const std::string label = std::string(LevelNames[level]) + " " + std::to_string(_lineCounts[level]);
+        if (ImGui::Button((label + "##" + LevelNames[level]).c_str()))
+            _areLevelsShown[level] = !_areLevelsShown[level];
+        ImGui::PopStyleColor();
+        ImGui::SameLine();
+    }
+    if (ImGui::Button("Copy")) {
+        std::string text;
+        for (const Line& line : _lines)
+            text += line.time + " " + LevelNames[std::size_t(line.level)] + " " + line.text + "\n";
+        SDL_SetClipboardText(text.c_str());
+    }
+    ImGui::SameLine();
+    if (ImGui::Button("Clear")) {
+        _lines.clear();
+        _lineCounts = {};
+    }
+}
+
+// The times of the last frames are a hill, and a tank drives on it. A fast game is a dull road.
+void DebugPanel::DrawHill() {
+    ImDrawList& canvas = *ImGui::GetWindowDrawList();
+    const ImVec2 from = ImGui::GetCursorScreenPos();
+    const float width = ImGui::GetContentRegionAvail().x;
+    const float height = 114 * _scale;
+    const float end = from.y + height;
+    const auto getHeight = [&](std::size_t i) {
+        return std::min(_frameTimes[i] / SmoothFrame * 0.58f, 0.94f) * height;
+    };
+    const auto getPoint = [&](std::size_t i) {
+        return ImVec2(from.x + width * float(i) / float(HillPoints - 1), end - getHeight(i));
+    };
+    canvas.AddRectFilled(from, {from.x + width, end}, IM_COL32(41, 74, 122, 138));
+    for (std::size_t i = 1; i < HillPoints; ++i) {
+        const ImVec2 a = getPoint(i - 1);
+        const ImVec2 b = getPoint(i);
+        canvas.AddQuadFilled({a.x, end}, a, b, {b.x, end}, IM_COL32(66, 150, 250, 115));
+        canvas.AddLine(a, b, IM_COL32(230, 179, 51, 255), 3 * _scale);
+    }
+    const float smooth = end - 0.58f * height;
+    canvas.AddLine({from.x, smooth}, {from.x + width, smooth}, IM_COL32(255, 255, 255, 90), 2 * _scale);
+    canvas.AddText({from.x + 12 * _scale, smooth - 30 * _scale}, IM_COL32(200, 210, 224, 255), "16.7 ms");
+
+    constexpr std::size_t Place = 42;
+    const float ground = getHeight(Place);
+    _tankSpeed = _tankHeight <= ground ? (ground - _tankHeight) * 0.6f : _tankSpeed - 0.9f * _scale;
+    _tankHeight = std::max(_tankHeight + _tankSpeed, ground);
+    const ImVec2 before = getPoint(Place - 4);
+    const ImVec2 behind = getPoint(Place + 4);
+    const float turn = std::atan2(behind.y - before.y, behind.x - before.x);
+    const Vec2 foot = {getPoint(Place).x, end - _tankHeight};
+    const auto turned = [&](float x, float y) {
+        const Vec2 point = Vec2{x - 32, y} * _scale;
+        return ImVec2(foot.x + point.x * std::cos(turn) - point.y * std::sin(turn),
+                      foot.y + point.x * std::sin(turn) + point.y * std::cos(turn));
+    };
+    struct Box {
+        float x, y, width, height;
+        ImU32 color;
+    };
+    constexpr ImU32 Steel = IM_COL32(143, 163, 191, 255);
+    constexpr ImU32 Blue = IM_COL32(66, 150, 250, 255);
+    constexpr ImU32 Yellow = IM_COL32(230, 179, 51, 255);
+    constexpr Box Tank[] = {{0, -8, 64, 8, IM_COL32(34, 43, 56, 255)},
+                            {4, -14, 8, 6, Steel},
+                            {18, -14, 8, 6, Steel},
+                            {32, -14, 8, 6, Steel},
+                            {46, -14, 8, 6, Steel},
+                            {-2, -28, 68, 14, Blue},
+                            {12, -42, 32, 14, Blue},
+                            {44, -40, 26, 8, Yellow},
+                            {56, -26, 8, 8, IM_COL32(255, 248, 196, 255)},
+                            {6, -50, 4, 22, IM_COL32(255, 255, 255, 255)},
+                            {-8, -50, 14, 8, Yellow}};
+    for (const Box& box : Tank)
+        canvas.AddQuadFilled(turned(box.x, box.y), turned(box.x + box.width, box.y),
+                             turned(box.x + box.width, box.y + box.height), turned(box.x, box.y + box.height),
+                             box.color);
+}
+
+}
