@@ -14,6 +14,7 @@ constexpr double Frame = 1 / 60.0;
 // stands still; a test looks at that.
 void MainMenuFrame(benchmark::State& state) {
     Game game(ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}});
+    game.device.store.SetInt("cons", 1);  // The player has agreed to our papers before.
     Instantiate(game.templates.Get("Main"), game.GetRoot());
     for (int i = 0; i < 300; ++i)
         game.Advance(Frame);

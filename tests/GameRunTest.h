@@ -17,8 +17,11 @@ protected:
 
     /// A run of the game. The next one begins when this one has ended.
     struct Run {
+        /// The player has agreed to our papers before.
         explicit Run(const std::string& folder)
-            : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}}, {.dataFolder = folder}) {}
+            : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}}, {.dataFolder = folder}) {
+            game.device.store.SetInt("cons", 1);
+        }
 
         void Start() {
             Instantiate(game.templates.Get("Main"), game.GetRoot());

@@ -8,7 +8,10 @@
 #include "ads/services/PreBidSettings.h"
 #include "engine/core/Log.h"
 #include "engine/core/Wait.h"
+#include "engine/device/Store.h"
 #include "foundation/CustomDebug.h"
+#include "services/consent/UserConsentManager.h"
+#include "services/remote_config/InGameAbTestData.h"
 #include "services/remote_config/RemoteConfigService.h"
 
 namespace GameFlow {
@@ -26,6 +29,7 @@ AdsInitializer::AdsInitializer(const QJMaxSettings& settings, IAdMediation& medi
 engine::Task<> AdsInitializer::Initialize() {
     _preBid.Start(PreBidSettings::Instance().AppId, CustomDebug::IsEnabled());
     co_await StartMediation();
+    co_await AskForConsent();
     co_await CustomAdvertisingManager::Instance().Initialize(GetSettings());
 }
 
@@ -44,11 +48,21 @@ engine::Task<> AdsInitializer::StartMediation() {
         Log::Error("Advertising did not start. The game goes on without it");
 }
 
+engine::Task<> AdsInitializer::AskForConsent() {
+    UserConsentManager& consent = UserConsentManager::Instance();
+    co_await consent.HandleGdpr();
+    _mediation.SetPrivacy(consent.HasUserConsent(), false, false);
+    Store::Get().SetInt("IABTCF_gdprApplies", consent.HasUserConsent());
+}
+
 AdvertisingManagerSettings AdsInitializer::GetSettings() {
-    _remoteConfig.Bind(_inGameAbTestData);
+    const auto testData = std::make_shared<DefaultAdvertisingTestData>();
+    _remoteConfig.Bind(testData->GetRemoteAttributes());
+    _remoteConfig.Bind(_inGameAbTestData.GetRemoteAttributes());
     _service = std::make_shared<MaxAdvertisingServiceImplementor>(_settings, _mediation, _preBid);
     return {.AdServices = {_service},
             .AdvertisingInfo = &_player,
+            .AbTestData = testData,
             .AdAvailabilityParameters = GetGameConditions(_inGameAbTestData, _player),
             .AdvertisingPlacements = GetGamePlacements()};
 }

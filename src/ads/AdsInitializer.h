@@ -30,6 +30,7 @@ public:
 
 private:
     engine::Task<> StartMediation();
+    engine::Task<> AskForConsent();
     AdvertisingManagerSettings GetSettings();
 
     const QJMaxSettings& _settings;

@@ -1,9 +1,15 @@
 #pragma once
 
+#include "services/remote_config/RemoteConfigAttribute.h"
+
+#include <vector>
+
 namespace GameFlow {
 
 /// When advertisements may interrupt the player. Some of it can be tuned from afar.
 struct DefaultAdvertisingTestData {
+    std::vector<RemoteConfigAttribute> GetRemoteAttributes();
+
     // From how many battles on.
     int minLevelForBannerShowing = 0;
     int minLevelForInterstitialShowing = 0;

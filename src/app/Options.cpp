@@ -22,6 +22,7 @@ const char* const Options::Help = R"(Tanks for Tea
 
     --data FOLDER         where the player's progress is kept
     --server ADDRESS      the server for matches with friends
+    --remote FILE         settings tuned from afar, like {"battleCountUnlockOnlineMode": 3}; an address works too
     --device ID           plays as another device: two games on one machine need two
     --offline             plays as if there were no network
     --help                shows this list
@@ -80,6 +81,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
         {"--notch", [&](const std::string& value) { options.notch = ReadNumber(value); }},
         {"--data", [&](const std::string& value) { options.device.dataFolder = value; }},
         {"--server", [&](const std::string& value) { options.device.server = value; }},
+        {"--remote", [&](const std::string& value) { options.device.remoteConfig = value; }},
         {"--device", [&](const std::string& value) { options.device.id = value; }},
     };
     for (std::size_t i = 0; i < arguments.size(); ++i) {

@@ -115,6 +115,8 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             game.art.translate = [&](const std::string& text) {
                 return MakeLonger(game.texts.GetText(text));
             };
+        if (!options.picture.empty())
+            game.device.store.SetInt("cons", 1);  // Nobody is there to agree to anything.
         for (const std::string& entry : options.saved)
             game.device.store.SetInt(entry.substr(0, entry.find('=')),
                                      std::atoi(&entry[entry.find('=') + 1]));

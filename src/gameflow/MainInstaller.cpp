@@ -20,6 +20,8 @@
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/analytics/CommonEvents.h"
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/platform/IConsentPlatform.h"
+#include "services/platform/IRemoteConfigSource.h"
 #include "services/platform/ISocialNetwork.h"
 #include "services/remote_config/InGameAbTestData.h"
 #include "services/remote_config/RemoteConfigService.h"
@@ -44,6 +46,8 @@ void MainInstaller::InstallBindings(Container& container) {
     container.Bind(std::make_shared<SettingsContainer>(Settings::Get().Read<SettingsContainer>()));
     container.BindSingle<InGameAbTestData>();
     container.BindSingle<RemoteConfigService>();
+    container.Bind(IRemoteConfigSource::Create());  // What is bound first also ends first, and lets go of it.
+    container.Bind(IConsentPlatform::Create());
     container.Bind<Observable<ApplicationEvent>>(_onApplicationEventEmitter);
     InstallAnalyticsManager(container);
     InstallAdvertisingManager(container);

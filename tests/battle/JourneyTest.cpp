@@ -31,6 +31,7 @@ protected:
     void SetUp() override {
         progress.SetBattleCount(1);
         progress.IsCompletedFreeChest = true;
+        game.device.store.SetInt("cons", 1);  // Our papers have been read before.
         Instantiate(game.templates.Get("Main"), game.GetRoot());
         ASSERT_TRUE(PlayUntil(GameState::Menu));
         Advance(90);  // The map takes touches after a second.

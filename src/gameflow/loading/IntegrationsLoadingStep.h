@@ -15,7 +15,7 @@ class IntegrationsLoadingStep : public BaseLoadingStep {
     FIELDS(IntegrationsLoadingStep, BaseLoadingStep, longestWait)
 
 public:
-    float longestWait = 1;  ///< Seconds that each service has until the game starts without it.
+    float longestWait = 0.5f;  ///< Seconds that each service has until the game starts without it.
 
 protected:
     Task<> LoadStepInternal() override;

@@ -1,30 +1,139 @@
 #include "services/consent/UserConsentManager.h"
 
-#include "engine/device/Journal.h"
+#include "engine/core/Log.h"
+#include "engine/device/Store.h"
+#include "engine/net/Http.h"
+#include "foundation/DateTime.h"
+#include "services/consent/IConsentWindow.h"
+#include "services/consent/UserConsentSettings.h"
+#include "services/platform/IConsentPlatform.h"
 
 namespace GameFlow {
 
-namespace {
+COMPONENT(UserConsentManager)
 
-void Answer(const char* call, const std::function<void()>& callback) {
-    engine::Journal::Write("consent", call);
+void UserConsentManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    if (!IsCMPEnabled())
+        Store::Get().Delete(PlayerPrefsCmpWasKey);
+    _cmpWas = Store::Get().Has(PlayerPrefsCmpWasKey);
+}
+
+Task<> UserConsentManager::HandleGdpr() {
+    if (Store::Get().GetInt(PlayerPrefsConsentKey) == 0) {
+        const auto isAnswered = std::make_shared<bool>(false);
+        ShowGdprScreen([this, isAnswered] {
+            SetConsent();
+            *isAnswered = true;
+        });
+        const std::function<bool()> hasAnswered = [isAnswered] { return *isAnswered; };
+        co_await Until(hasAnswered);
+    }
+    co_await ShowFormIfRequired();
+}
+
+void UserConsentManager::ShowGdprScreen(std::function<void()> onAccepted) {
+    const UserConsentSettings& settings = UserConsentSettings::Instance();
+    SceneObject& popup = Instantiate(*settings.popupTemplate, GetScene().GetRoot());
+    IConsentWindow& window = *popup.Find<IConsentWindow>();
+    window.Initialize(settings.termsLink, settings.privacyLink);
+    window.OnAccepted.Add(this, [popup = Ref(&popup), onAccepted = std::move(onAccepted)] {
+        popup->Destroy();
+        if (onAccepted)
+            onAccepted();
+    });
+}
+
+bool UserConsentManager::HasUserConsent() const {
+    return Store::Get().GetInt(PlayerPrefsConsentKey) > 0;
+}
+
+void UserConsentManager::SetConsent() {
+    Store::Get().SetInt(PlayerPrefsConsentKey, 1);
+    Store::Get().Save();
+}
+
+void UserConsentManager::RemoveGDPRConsent() {
+    Store::Get().SetInt(PlayerPrefsConsentKey, -1);
+    Store::Get().Save();
+}
+
+bool UserConsentManager::IsCMPEnabled() const {
+    const UserConsentSettings& settings = UserConsentSettings::Instance();
+    return _platform && settings.isCmpEnabled &&
+           DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay);
+}
+
+// What is known of earlier runs decides; a new player's status is unknown.
+Task<> UserConsentManager::ShowFormIfRequired() {
+    const auto isIn = [this](ConsentStatus first, ConsentStatus second) {
+        return _platform->GetStatus() == first || _platform->GetStatus() == second;
+    };
+    if (!IsCMPEnabled() || !isIn(ConsentStatus::Required, ConsentStatus::Unknown))
+        co_return;
+    const bool hasInternet = co_await HasInternet();
+    if (!hasInternet)
+        co_return;
+    const Task<IConsentPlatform::Error> update = _platform->UpdateInformation(false);
+    const double end = Time::RealNow() + LongestUpdate;
+    const std::function<bool()> isDecided = [update, end] {
+        return update.IsFinished() || Time::RealNow() >= end;
+    };
+    co_await Until(isDecided);
+    if (!update.IsFinished()) {
+        IsFine("no answer");
+        co_return;
+    }
+    const IConsentPlatform::Error updateError = co_await update;
+    if (!IsFine(updateError))
+        co_return;
+    const IConsentPlatform::Error formError = co_await _platform->ShowFormIfRequired();
+    IsFine(formError);
+    if (isIn(ConsentStatus::Required, ConsentStatus::Obtained)) {
+        Store::Get().SetInt(PlayerPrefsCmpWasKey, 1);
+        Store::Get().Save();
+    }
+}
+
+bool UserConsentManager::IsFine(const std::optional<std::string>& error) {
+    _cmpHadError = error.has_value();
+    if (error)
+        Log::Error("The form about personal advertising failed: " + *error);
+    return !error;
+}
+
+Task<bool> UserConsentManager::HasInternet() {
+    const HttpAnswer answer = co_await Http::Send(
+        {.address = UserConsentSettings::Instance().connectionPage, .method = "HEAD", .longestWait = 5});
+    co_return answer.IsSuccess();
+}
+
+bool UserConsentManager::NeedShowCMPButton() const {
+    if (_cmpWas || !IsCMPEnabled() || _cmpHadError)
+        return _cmpWas;
+    return _platform->GetStatus() == ConsentStatus::Required ||
+           _platform->GetStatus() == ConsentStatus::Obtained;
+}
+
+void UserConsentManager::ShowGdprFromSettings(std::function<void()> callback) {
+    ShowGdprScreen(std::move(callback));
+}
+
+void UserConsentManager::ShowCMPFromSettings(std::function<void(bool)> callback) {
+    if (IsCMPEnabled())
+        ShowPrivacyOptions(std::move(callback));
+}
+
+Task<> UserConsentManager::ShowPrivacyOptions(std::function<void(bool)> callback) {
+    bool isShown = co_await HasInternet();
+    if (isShown) {
+        if (_platform->GetStatus() == ConsentStatus::NotRequired)
+            co_return;
+        const IConsentPlatform::Error error = co_await _platform->ShowPrivacyOptionsForm();
+        isShown = IsFine(error);
+    }
     if (callback)
-        callback();
-}
-
-}
-
-UserConsentManager& UserConsentManager::Instance() {
-    static UserConsentManager instance;
-    return instance;
-}
-
-void UserConsentManager::ShowCMPFromSettings(const std::function<void()>& callback) const {
-    Answer("ShowCMPFromSettings", callback);
-}
-
-void UserConsentManager::ShowGdprFromSettings(const std::function<void()>& callback) const {
-    Answer("ShowGdprFromSettings", callback);
+        callback(isShown);
 }
 
 }

@@ -1,22 +1,57 @@
 #pragma once
 
+#include "foundation/GameFlow.h"
+#include "foundation/SingletonComponent.h"
+
 #include <functional>
 
 namespace GameFlow {
 
-/// Asks the player what others may know. The game talks to nobody who would have to ask, so it has no such
-/// windows, and answers at once.
-class UserConsentManager {
+class IConsentPlatform;
+
+/// Asks new players whether they agree to our papers, and remembers it. Where the law wants it, somebody
+/// else's form then asks about personal advertising.
+class UserConsentManager : public SingletonComponent<UserConsentManager> {
+    FIELDS(UserConsentManager, SingletonComponent<UserConsentManager>)
+
 public:
-    static UserConsentManager& Instance();
+    static constexpr auto PlayerPrefsConsentKey = "cons";  ///< 1: yes, -1: not any more.
+    static constexpr auto PlayerPrefsCmpWasKey = "cmpwas";
 
-    /// Whether the settings offer the form about advertisers.
-    bool NeedShowCMPButton() const { return false; }
-    void ShowCMPFromSettings(const std::function<void()>& callback = {}) const;
+    /// Seconds until nobody waits for the makers of the form any more. The player has all the time in the
+    /// world.
+    static constexpr double LongestUpdate = 1;
 
-    /// Terms and privacy.
-    bool HasGdprWindow() const { return false; }
-    void ShowGdprFromSettings(const std::function<void()>& callback = {}) const;
+    /// Ends when there is nothing left to ask.
+    Task<> HandleGdpr();
+
+    bool HasUserConsent() const;
+    void SetConsent();
+    void RemoveGDPRConsent();
+
+    /// Whether the settings offer the form about personal advertising.
+    bool NeedShowCMPButton() const;
+
+    /// Shows the papers again. That changes nothing.
+    void ShowGdprFromSettings(std::function<void()> callback = {});
+
+    /// The callback hears whether the form was shown. If there is none for this player, it hears nothing.
+    void ShowCMPFromSettings(std::function<void(bool)> callback = {});
+
+    void OnCreate() override;
+
+private:
+    void Construct(IConsentPlatform* platform) { _platform = platform; }
+    void ShowGdprScreen(std::function<void()> onAccepted);
+    Task<> ShowFormIfRequired();
+    Task<> ShowPrivacyOptions(std::function<void(bool)> callback);
+    bool IsCMPEnabled() const;
+    static Task<bool> HasInternet();
+    bool IsFine(const std::optional<std::string>& error);
+
+    IConsentPlatform* _platform = nullptr;  // Null where there is nobody to ask.
+    bool _cmpWas = false;                   // The form was shown in an earlier run.
+    bool _cmpHadError = false;
 };
 
 }

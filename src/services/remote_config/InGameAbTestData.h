@@ -1,15 +1,17 @@
 #pragma once
 
-#include <map>
+#include "services/remote_config/RemoteConfigAttribute.h"
+
 #include <string>
+#include <vector>
 
 namespace GameFlow {
 
 /// What can be tuned from afar while the game is out: when modes open, how often prompts come, which pauses
 /// may show an advertisement. These are the values until something else has been fetched.
 struct InGameAbTestData {
-    /// Takes over what has been fetched. What is missing there stays as it is.
-    void SetRemoteValues(const std::map<std::string, std::string>& values);
+    /// What others can tune. The rest stays as it is here.
+    std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 
     // The battles or tanks that it takes until something opens.
     int BattleCountForDailyMissionShow = 3;

@@ -7,11 +7,32 @@
 
 namespace GameFlow {
 
-/// settings/RemoteConfigSettings.yaml.
+/// settings/RemoteConfigSettings.yaml: all that can be tuned from afar, and how it is until somebody does.
 struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
-    FIELDS(RemoteConfigSettings, void, stringTable)
+    FIELDS(RemoteConfigSettings, void, defaultGroupName, defaultTestName, useDefaultValues, enableLogs,
+           stringTable, intValues, floatValues, boolValues)
+
+    /// A name, and the key under which another one may come.
+    struct StringTable {
+        FIELDS(StringTable, void, key, value)
+        std::string key;
+        std::string value;
+    };
+
+    // The group of a test to which players belong.
+    StringTable defaultGroupName = {"abGroupName", "none"};
+    StringTable defaultTestName = {"abTestName", "none"};
+
+    bool useDefaultValues = false;  ///< Does not listen to anybody.
+    bool enableLogs = false;
 
     std::map<std::string, std::string> stringTable;
+    std::map<std::string, int> intValues;
+    std::map<std::string, float> floatValues;
+    std::map<std::string, bool> boolValues;
+
+    /// All of these as texts. Throws if a name stands there twice.
+    std::map<std::string, std::string> GetDefaultValues() const;
 };
 
 }

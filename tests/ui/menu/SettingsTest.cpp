@@ -60,10 +60,9 @@ TEST_F(SettingsTest, EachRowSwitchesOneThingAndBackAndSaysSo) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(SettingsTest, WhatHasNoWindowYetStaysAway) {
+TEST_F(SettingsTest, WhoGetsNoPersonalAdvertisingIsNotAskedAboutIt) {
     const MainMenuSettingsPopup& settings = Show<MainMenuSettingsPopup>();
     EXPECT_FALSE(settings.cmpButton->GetOwner().IsActiveSelf());
-    EXPECT_FALSE(settings.gdprButton->GetOwner().IsActiveSelf());
 }
 
 TEST_F(SettingsTest, TheTutorialCannotBeLeft) {

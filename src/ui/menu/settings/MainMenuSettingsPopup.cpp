@@ -3,16 +3,10 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/AdPlacementType.h"
 #include "foundation/audio/AudioManager.h"
-#include "services/consent/UserConsentManager.h"
 
 namespace GameFlow {
 
 COMPONENT(MainMenuSettingsPopup)
-
-void MainMenuSettingsPopup::OnCreate() {
-    SettingsPopup::OnCreate();
-    gdprButton->GetOwner().SetActive(UserConsentManager::Instance().HasGdprWindow());
-}
 
 void MainMenuSettingsPopup::SetLocalization() {
     SettingsPopup::SetLocalization();

@@ -9,10 +9,9 @@ class MainMenuSettingsPopup : public SettingsPopup {
     FIELDS(MainMenuSettingsPopup, SettingsPopup, gdprButton, cmpButton)
 
 public:
-    Ref<ButtonWithText> gdprButton;  ///< Terms and privacy. Stays away until the game has such a window.
+    Ref<ButtonWithText> gdprButton;  ///< Terms and privacy.
     Ref<ButtonWithText> cmpButton;   ///< What advertisers may know.
 
-    void OnCreate() override;
     using SettingsPopup::Hide;
     using SettingsPopup::Show;
     void Show() override;

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/core/Template.h"
+#include "foundation/AssetSingleton.h"
+
+#include <string>
+
+namespace GameFlow {
+
+/// settings/UserConsentSettings.yaml.
+struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
+    FIELDS(UserConsentSettings, void, popupTemplate, termsLink, privacyLink, isCmpEnabled, cmpYear, cmpMonth,
+           cmpDay, connectionPage)
+
+    engine::Template<engine::SceneObject> popupTemplate;  ///< Has an IConsentWindow.
+    std::string termsLink;
+    std::string privacyLink;
+
+    // Whether somebody asks players about personal advertising, and from which day on.
+    bool isCmpEnabled = false;
+    int cmpYear = 2000;
+    int cmpMonth = 1;
+    int cmpDay = 1;
+    std::string connectionPage;  ///< If it answers, that somebody can be reached.
+};
+
+}

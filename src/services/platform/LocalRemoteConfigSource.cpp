@@ -1,0 +1,93 @@
+#include "engine/core/Json.h"
+#include "engine/core/Log.h"
+#include "engine/core/Wait.h"
+#include "engine/device/Device.h"
+#include "engine/device/Journal.h"
+#include "engine/net/Http.h"
+#include "services/platform/IRemoteConfigSource.h"
+
+#include <fstream>
+#include <sstream>
+
+namespace GameFlow {
+
+using engine::Task;
+
+namespace {
+
+using Values = IRemoteConfigSource::Values;
+
+std::optional<std::string> ReadFile(const std::string& path) {
+    std::ifstream file(path);
+    std::ostringstream text;
+    if (!(text << file.rdbuf()))
+        return {};
+    return text.str();
+}
+
+std::optional<Values> ReadValues(const std::string& text) {
+    try {
+        const engine::Yaml json = engine::Json::Parse(text);
+        if (json.kind != engine::Yaml::Kind::Map)
+            return {};
+        Values values;
+        for (std::size_t i = 0; i + 1 < json.items.size(); i += 2) {
+            const engine::Yaml& value = json.items[i + 1];
+            const bool isText = value.kind == engine::Yaml::Kind::Text;
+            values[json.items[i].text] = isText ? value.text : engine::Json::ToText(value);
+        }
+        return values;
+    } catch (const std::exception& error) {
+        engine::Log::Error(std::string("The remote settings make no sense: ") + error.what());
+        return {};
+    }
+}
+
+/// Reads a JSON file like {"battleCountUnlockOnlineMode": 3}, from a folder or from the web, as the start
+/// option says. Looks again and again whether it has changed.
+class LocalRemoteConfigSource : public IRemoteConfigSource {
+public:
+    LocalRemoteConfigSource() : _place(engine::Device::Get().options.remoteConfig) {
+        if (!_place.empty())
+            _watching.Add(Watch());
+    }
+    ~LocalRemoteConfigSource() override { _watching.Cancel(); }
+
+    Task<std::optional<Values>> Fetch() override {
+        engine::Journal::Write("remote-config", "Fetch");
+        _text = co_await Read();
+        co_return _text ? ReadValues(*_text) : std::nullopt;
+    }
+
+private:
+    bool IsOnWeb() const { return _place.starts_with("http://") || _place.starts_with("https://"); }
+
+    Task<std::optional<std::string>> Read() const {
+        if (!IsOnWeb())
+            co_return ReadFile(_place);
+        const engine::HttpAnswer answer = co_await engine::Http::Send({.address = _place, .longestWait = 10});
+        if (!answer.IsSuccess())
+            co_return std::nullopt;
+        co_return answer.body;
+    }
+
+    Task<> Watch() {
+        while (true) {
+            co_await engine::RealSeconds(IsOnWeb() ? 60 : 1);
+            if (const std::optional<std::string> text = co_await Read(); text && text != _text)
+                OnConfigUpdated();
+        }
+    }
+
+    const std::string _place;
+    std::optional<std::string> _text;  // As it was fetched last.
+    engine::CancelToken _watching;
+};
+
+}
+
+std::shared_ptr<IRemoteConfigSource> IRemoteConfigSource::Create() {
+    return std::make_shared<LocalRemoteConfigSource>();
+}
+
+}

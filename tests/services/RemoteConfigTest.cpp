@@ -1,0 +1,126 @@
+#include "tests/GameTest.h"
+
+#include "ads/DefaultAdvertisingTestData.h"
+#include "services/platform/IRemoteConfigSource.h"
+#include "services/remote_config/InGameAbTestData.h"
+#include "services/remote_config/RemoteConfigService.h"
+
+#include <fstream>
+
+namespace GameFlow {
+
+using Values = IRemoteConfigSource::Values;
+
+/// Says what a test lets it say.
+struct FakeSource : IRemoteConfigSource {
+    engine::Task<std::optional<Values>> Fetch() override { co_return values; }
+    std::optional<Values> values;
+};
+
+class RemoteConfigTest : public engine::GameTest {
+protected:
+    /// A run of the game: the service begins anew, the files stay.
+    struct Run {
+        explicit Run(IRemoteConfigSource& source) : service(source) {
+            service.abGroupDataChangedCallback.Add(this, [this](const auto& change) {
+                changes.push_back(change.at("action") + " " + change.at("ab_group_name") + " " +
+                                  change.at("config"));
+            });
+            service.Bind(data.GetRemoteAttributes());
+            service.InitializeFireBase();
+        }
+        RemoteConfigService service;
+        InGameAbTestData data;
+        engine::Lines changes;
+    };
+
+    FakeSource source;
+};
+
+TEST_F(RemoteConfigTest, TheListOfSettingsIsCompleteAndAgreesWithTheGame) {
+    InGameAbTestData data;
+    DefaultAdvertisingTestData advertising;
+    RemoteConfigService service(source);
+    for (const auto& settings : {data.GetRemoteAttributes(), advertising.GetRemoteAttributes()})
+        for (const RemoteConfigAttribute& setting : settings) {
+            const std::string inGame = setting.GetText();
+            service.Bind({setting});
+            EXPECT_EQ(setting.GetText(), inGame) << setting.GetKeyName();
+        }
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(RemoteConfigTest, AGroupOfATestPlaysItsOwnWayAlsoWithoutANetwork) {
+    {
+        Run run(source);
+        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10);
+        EXPECT_EQ(run.changes, engine::Lines{});
+    }
+    source.values = {
+        {"abTestName", "t1"}, {"abGroupName", "b"}, {"battleCountUnlockOnlineMode", "3"}, {"tea", "2"}};
+    {
+        Run run(source);
+        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
+        EXPECT_EQ(run.changes, engine::Lines{"Add t1:b battleCountUnlockOnlineMode_3"});
+        source.OnConfigUpdated();
+        EXPECT_EQ(run.changes.size(), 1u) << "told once";
+    }
+    source.values.reset();
+    {
+        Run run(source);
+        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
+        EXPECT_EQ(run.service.GetAbGroup(), "t1:b");
+        source.values = Values{{"minutesBetweenFreeChest", "9"}};
+        source.OnConfigUpdated();
+        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10);
+        EXPECT_EQ(run.data.minutesBetweenFreeChest, 9);
+        EXPECT_EQ(run.changes, engine::Lines{"Remove none:none minutesBetweenFreeChest_9"});
+    }
+}
+
+TEST_F(RemoteConfigTest, WhatMakesNoSenseChangesNothing) {
+    Run run(source);
+    for (const char* nonsense : {"", "three", "-1", "1e30", "nan", "99999999999999999999", "3 cups"}) {
+        source.values =
+            Values{{"battleCountUnlockOnlineMode", nonsense}, {"needShowPlayInterstitials", nonsense}};
+        source.OnConfigUpdated();
+        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10) << nonsense;
+        EXPECT_TRUE(run.data.isNeedShowPlayInterstitials) << nonsense;
+    }
+    EXPECT_EQ(errors.size(), 14u);
+    source.values = Values{{"battleCountUnlockOnlineMode", "4.0"}, {"needShowPlayInterstitials", "False"}};
+    source.OnConfigUpdated();
+    EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 4);
+    EXPECT_FALSE(run.data.isNeedShowPlayInterstitials);
+}
+
+TEST_F(RemoteConfigTest, ADamagedFileOfTheGroupBeginsAnew) {
+    game.device.files.Write(RemoteConfigData::DataFilePath, R"({"abGroupName":"b",)");
+    Run run(source);
+    EXPECT_EQ(run.service.GetAbGroup(), "none:none");
+    EXPECT_EQ(errors.size(), 1u);
+}
+
+TEST_F(RemoteConfigTest, AChangedFileChangesTheRunningGame) {
+    const auto path =
+        std::filesystem::temp_directory_path() / ("remote" + std::to_string(getpid()) + ".json");
+    const auto write = [&](const char* text) {
+        std::ofstream(path) << text;
+        Advance(70);
+    };
+    game.device.options.remoteConfig = path;
+    const auto file = IRemoteConfigSource::Create();
+    Run run(*file);
+    write(R"({"battleCountUnlockOnlineMode": 3, "stateStoryModeChapters": {"0": 1}})");
+    EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
+    EXPECT_EQ(run.data.stateStoryModeChapters, R"({"0":1})");
+    write("");
+    write("{\"battleCountUnlockOnlineMode\": ");
+    write("[1, 2]");
+    EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
+    write(R"({"battleCountUnlockOnlineMode": 7})");
+    EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 7);
+    std::filesystem::remove(path);
+}
+
+}
