@@ -3,7 +3,10 @@
 #include "engine/core/Random.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/framework/UiManager.h"
@@ -30,6 +33,8 @@ protected:
         LevelManager& session = LevelManager::Instance();
         session.CurrentChoosedTournament =
             *std::ranges::find(session.tournamentInfo, number, &TournamentInfo::number);
+        for (const TankType type : {first, second})
+            ContentManager::Instance().GetTankByType(type)->GetTankStoreItem()->SetBought(true);
         Start(LevelType::LevelTournament, first, second);
         return GetCup();
     }

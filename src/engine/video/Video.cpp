@@ -11,6 +11,7 @@
 #include "engine/render/Texture.h"
 #include "engine/video/FilmReader.h"
 
+#include <filesystem>
 #include <future>
 
 namespace engine {
@@ -37,7 +38,7 @@ void Video::Stop() {
 Task<> Video::PlayToEnd() {
     co_await NextFrame();
     try {
-        co_await Show(Game::Get().content + "/videos/" + file);
+        co_await Show(std::filesystem::path(Game::Get().content) / "videos" / file);
     } catch (const std::exception& error) {
         Log::Error("The film " + file + " cannot be shown: " + error.what());
     }
