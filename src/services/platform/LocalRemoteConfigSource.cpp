@@ -63,12 +63,15 @@ private:
     bool IsOnWeb() const { return _place.starts_with("http://") || _place.starts_with("https://"); }
 
     Task<std::optional<std::string>> Read() const {
-        if (!IsOnWeb())
-            co_return ReadFile(_place);
-        const engine::HttpAnswer answer = co_await engine::Http::Send({.address = _place, .longestWait = 10});
-        if (!answer.IsSuccess())
-            co_return std::nullopt;
-        co_return answer.body;
+        std::optional<std::string> text;
+        if (IsOnWeb()) {
+            const engine::HttpAnswer answer = co_await engine::Http::Send({.address = _place, .longestWait = 10});
+            if (answer.IsSuccess())
+                text = answer.body;
+        } else {
+            text = ReadFile(_place);
+        }
+        co_return text;
     }
 
     Task<> Watch() {
