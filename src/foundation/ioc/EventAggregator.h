@@ -37,16 +37,10 @@ public:
 
     int GetSubscribersCount() const;
 
-    /// Calls all who have subscribed by now. The task ends with the last of theirs.
+    /// Calls all who have subscribed by now. The task ends with the last of theirs, and the event lives as long.
     template<std::derived_from<IEvent> T>
-    engine::Task<> PublishEventAsync(const T& event) {
-        std::vector<engine::Task<>> tasks;
-        const std::lock_guard lock(_mutex);
-        for (const auto& descriptor : std::vector(_subscribers))
-            if (descriptor->event == typeid(T) || descriptor->event == typeid(void))
-                if (auto* subscriber = dynamic_cast<IEventSubscriber<T>*>(descriptor->subscriber))
-                    tasks.push_back(subscriber->OnHandleEventAsync(event));
-        return engine::All(std::move(tasks));
+    engine::Task<> PublishEventAsync(T event) {
+        co_await engine::All(CallSubscribers(event));
     }
 
     /// Subscriptions that end together.
@@ -92,6 +86,17 @@ private:
     };
 
     SubscriptionToken Add(SubscriberDescriptor descriptor);
+
+    template<typename T>
+    std::vector<engine::Task<>> CallSubscribers(const T& event) {
+        std::vector<engine::Task<>> tasks;
+        const std::lock_guard lock(_mutex);
+        for (const auto& descriptor : std::vector(_subscribers))
+            if (descriptor->event == typeid(T) || descriptor->event == typeid(void))
+                if (auto* subscriber = dynamic_cast<IEventSubscriber<T>*>(descriptor->subscriber))
+                    tasks.push_back(subscriber->OnHandleEventAsync(event));
+        return tasks;
+    }
 
     std::vector<std::shared_ptr<const SubscriberDescriptor>> _subscribers;
     mutable std::recursive_mutex _mutex;  // Subscribers may add and remove others while they are called.

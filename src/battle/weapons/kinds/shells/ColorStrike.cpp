@@ -24,14 +24,16 @@ void ColorStrike::StartMovingAction() {
 
 // The last time may lead beyond the highest damage.
 Task<> ColorStrike::Grow() {
-    WeaponDamage& damage = *GetWeaponDamage();
+    const Ref<WeaponDamage> damage = GetWeaponDamage();
     for (float seconds = 0; seconds < scaleDuration; seconds += damageMultiplyingDelta) {
-        if (damage.GetDamageInfo().explosionDamage >= _maxDamageValue)
+        if (damage->GetDamageInfo().explosionDamage >= _maxDamageValue)
             co_return;
         co_await Wait(damageMultiplyingDelta);
-        DamageInfo info = damage.GetDamageInfo();
+        if (!damage)
+            co_return;
+        DamageInfo info = damage->GetDamageInfo();
         info.explosionDamage *= timeDamageMultiplier;
-        damage.SetDamageInfo(info);
+        damage->SetDamageInfo(info);
     }
 }
 
