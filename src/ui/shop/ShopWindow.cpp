@@ -9,6 +9,7 @@
 #include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
@@ -172,10 +173,8 @@ void ShopWindow::OnFrame() {
     if (_tab != ShopTabType::Card)
         return;
     const int seconds = CardsManager::Instance().GetCurrentCardsTimerInSeconds();
-    char time[32];
-    std::snprintf(time, sizeof(time), " %d:%02d:%02d", seconds / 3600, seconds / 60 % 60, seconds % 60);
     cardsTimerLabel->SetText(LocalizationManager::LocalizedStringOrSource("ui.screen.chestshop.timer.cards") +
-                             time);
+                             " " + TimeSpanExtension::ToShortTimeString(seconds));
 }
 
 void ShopWindow::BackButton_OnClick() {

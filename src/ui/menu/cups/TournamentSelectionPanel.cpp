@@ -2,6 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
@@ -11,9 +12,6 @@
 #include "ui/framework/UiManager.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/messages/UniversalPopup.h"
-
-#include <algorithm>
-#include <cstdio>
 
 namespace GameFlow {
 
@@ -83,10 +81,7 @@ void TournamentSelectionPanel::OnFrame() {
 
 void TournamentSelectionPanel::UpdateTimer() {
     _lastUpdateTime = DateTime::Now();
-    const int seconds = int(std::clamp(_targetTime - _lastUpdateTime, 0.0, 1e9));
-    char text[16];
-    std::snprintf(text, sizeof text, "%02d:%02d:%02d", seconds / 3600 % 24, seconds / 60 % 60,
-                  seconds % 60);
+    const std::string text = TimeSpanExtension::ToHHMMSS(_targetTime - _lastUpdateTime);
     for (const auto& timer : textTimer)
         timer->SetText(text);
 }

@@ -39,10 +39,7 @@ void BuyTank::OnSelectedTankChanged(TankType type) {
 
 void BuyTank::OnTankPurchased(TankType) {
     ProgressManager::Instance().IsPassedTutorialBuyTank = true;
-    Hide();
-    _hangarPopup->DisableTankButtonHighlighting();
-    _hangarPopup->SetActiveTutorialVfx(false);
-    CallStateChangedAction();
+    Complete();
 }
 
 }

@@ -10,8 +10,6 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
-#include "progress/RouletteManager.h"
-#include "progress/TankStoreItem.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/framework/buttons/NormalButton.h"
 #include "ui/framework/UiManager.h"
@@ -25,6 +23,7 @@
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/tanks/BuyTankForCoins.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
 #include "ui/menu/VXWrapper.h"
 #include "ui/shop/ShopWindow.h"
@@ -128,17 +127,11 @@ void HangarPopup::ChangeStateLock(bool isOpenTank, const std::string& animationN
 }
 
 void HangarPopup::BuyTankClicked() {
-    const GUITank& tank =
-        *ContentManager::Instance().GetTankByType(scrollViewTanksController->GetCurrentSelectTankType());
-    if (tank.buyType != TankShopType::Usual || _isProcessBuyTank)
-        return;
-    tank.GetTankStoreItem()->BuyForCoins([this](bool isBought) {
-        _isProcessBuyTank = isBought;
-        if (!isBought)
-            return UiManager::Instance().Get<SoftCurrencyShopPopup>().Show("popup");
-        RouletteManager::Instance().ClearTanksAndWeaponsLists();
-        Run(OnPurchaseTank());
-    });
+    if (!_isProcessBuyTank)
+        BuyTankForCoins(scrollViewTanksController->GetCurrentSelectTankType(), [this] {
+            _isProcessBuyTank = true;
+            Run(OnPurchaseTank());
+        });
 }
 
 Task<> HangarPopup::OnPurchaseTank() {

@@ -12,6 +12,14 @@ void NotSequencedTutorial::Initialize(HangarPopup& popup) {
     _hangarPopup = popup;
 }
 
+void NotSequencedTutorial::Complete() {
+    Hide();
+    _hangarPopup->DisableWeaponUpgradeHighlighting();
+    _hangarPopup->DisableTankButtonHighlighting();
+    _hangarPopup->SetActiveTutorialVfx(false);
+    CallStateChangedAction();
+}
+
 bool NotSequencedTutorial::TryShowStep() const {
     return std::ranges::all_of(stepsForCheckCompleted, [](const auto& step) { return step->IsStepCompleted(); });
 }

@@ -27,6 +27,9 @@ protected:
     bool CanShow() const { return TryShowStep() && !IsStepCompleted(); }
     void CallStateChangedAction() { TutorialStateChanged(); }
 
+    /// The player has done it: takes all signs away and lets the next one begin.
+    void Complete();
+
     Ref<HangarPopup> _hangarPopup;
 };
 

@@ -55,10 +55,7 @@ void UpgradeTank::OnSelectedTankChanged(TankType type) {
 
 void UpgradeTank::OnTankUpgraded(int) {
     ProgressManager::Instance().IsPassedTutorialFirstUpgradeTank = true;
-    Hide();
-    _hangarPopup->DisableTankButtonHighlighting();
-    _hangarPopup->SetActiveTutorialVfx(false);
-    CallStateChangedAction();
+    Complete();
 }
 
 }

@@ -61,11 +61,7 @@ Task<> UpgradeWeapon::OnSelectedTankChanged(TankType type) {
 
 void UpgradeWeapon::OnWeaponUpgraded(int) {
     ProgressManager::Instance().IsPassedTutorialUpgradeWeapon = true;
-    Hide();
-    _hangarPopup->DisableWeaponUpgradeHighlighting();
-    _hangarPopup->DisableTankButtonHighlighting();
-    _hangarPopup->SetActiveTutorialVfx(false);
-    CallStateChangedAction();
+    Complete();
 }
 
 }
