@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-constexpr double Frame = 1 / 60.0;
+constexpr double FrameSeconds = 1 / 60.0;
 
 // The menu as players see it, clouds and all. It fails if a frame takes memory from the heap while the menu
 // stands still; a test looks at that.
@@ -17,10 +17,10 @@ void MainMenuFrame(benchmark::State& state) {
     game.device.store.SetInt("cons", 1);  // The player has agreed to our papers before.
     Instantiate(game.templates.Get("Main"), game.GetRoot());
     for (int i = 0; i < 300; ++i)
-        game.Advance(Frame);
+        game.Advance(FrameSeconds);
     const long long allocationsBefore = GetAllocationCount();
     for ([[maybe_unused]] auto _ : state)
-        game.Advance(Frame);
+        game.Advance(FrameSeconds);
     const double allocations = double(GetAllocationCount() - allocationsBefore) / double(state.iterations());
     state.counters["allocations"] = allocations;
     if (allocations >= 0.1)

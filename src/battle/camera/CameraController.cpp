@@ -21,10 +21,6 @@ constexpr float CAMERA_START_POSITION_Z = -500;  // Between battles.
 constexpr Vec2 UsualScreen = {1920, 1080};       // For matches that nobody sees.
 constexpr float SwipeSpeed = 1.5f;
 
-Level* GetLevel() {
-    return LevelManager::Instance().GetLevel();
-}
-
 bool Is1x1() {
     return LevelManager::Instance().Is1x1State();
 }
@@ -173,7 +169,7 @@ void CameraController::SetPositionScale(const CameraInfo& info) {
     half.Duration = tweenOnFlyToCurrentTeamTargeting / 2;
     SetScale(half);
     const auto comeCloser = [this, half]() mutable {
-        const Level* level = GetLevel();
+        const Level* level = LevelManager::Instance().GetLevel();
         const Tank* player = level ? level->GetPlayerTank() : nullptr;
         const bool isPlayersTurn = player && half.Tanks == level->GetPlayerTeam() && player->IsAlive() &&
                                    _state != CameraState::FollowWeaponsFromMe;
@@ -184,7 +180,7 @@ void CameraController::SetPositionScale(const CameraInfo& info) {
 }
 
 void CameraController::SetPositionTank(const CameraInfo& info) {
-    const Level* level = GetLevel();
+    const Level* level = LevelManager::Instance().GetLevel();
     const Tank* player = level ? level->GetPlayerTank() : nullptr;
     const bool isOnlyPlayer = !Is1x1() && player && player->IsAlive() && info.Tanks == level->GetPlayerTeam();
     std::vector<const Tank*> seen;
@@ -267,7 +263,7 @@ void CameraController::CustomUpdate(float deltaTime) {
 }
 
 bool CameraController::CanBeMoved() {
-    const Level* level = GetLevel();
+    const Level* level = LevelManager::Instance().GetLevel();
     return level && level->levelType != LevelType::LevelTutorial &&
            level->GetCurrentLevelState() != LevelState::Prepare;
 }
@@ -324,7 +320,7 @@ void CameraController::DisableCameraFollowOnSwipe() {
 }
 
 bool CameraController::IsSecondPlayer() {
-    const Level* level = GetLevel();
+    const Level* level = LevelManager::Instance().GetLevel();
     const Tank* current = level ? level->GetCurrentTank() : nullptr;
     return current && level->IsHotSeat() && current->IsRightTank;
 }

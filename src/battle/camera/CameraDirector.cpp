@@ -20,11 +20,6 @@ COMPONENT(CameraDirector)
 namespace {
 
 constexpr float ArcHeight = 0.25;  // A shot at 45 degrees rises by that share of its way.
-
-Level* GetLevel() {
-    return LevelManager::Instance().GetLevel();
-}
-
 }
 
 CameraController& CameraDirector::GetCamera() const {
@@ -67,7 +62,7 @@ void CameraDirector::FollowTanks(const Tank* currentTank) {
         return;
     const Vec2 own = currentTank->GetCenterPoint().GetFlat();
     CameraFrame frame(own, tankReach);
-    for (const Ref<Tank>& tank : GetLevel()->tanks)
+    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
         if (tank && tank->IsAlive()) {
             const Vec2 lag = {tank->GetEngine().GetSpeed() * glideSeconds, 0};
             const Vec2 place = tank->GetCenterPoint().GetFlat() + lag;
@@ -93,7 +88,7 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
             add(weapon->GetPosition().GetFlat() + Vec2{0, rise * glideSeconds}, shotReach);
         }
     if (frame)
-        for (const Ref<Tank>& tank : GetLevel()->GetEnemyTeam())
+        for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->GetEnemyTeam())
             if (tank && tank->IsAlive())
                 add(tank->GetCenterPoint().GetFlat(), tankReach);
     if (!frame && _damagedTank)
@@ -139,7 +134,7 @@ void CameraDirector::LookAt(const Tank& tank) {
 
 void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
     CameraController& camera = GetCamera();
-    const Level* level = GetLevel();
+    const Level* level = LevelManager::Instance().GetLevel();
     if (!level)
         return;
     camera.SetIsSwipe(false);
@@ -168,13 +163,13 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
 }
 
 void CameraDirector::Level_OnTankDeathEvent(Tank& tank) {
-    const Level* level = GetLevel();
+    const Level* level = LevelManager::Instance().GetLevel();
     if (level && level->levelType != LevelType::LevelTournament)
         LookAt(tank);
 }
 
 void CameraDirector::Level_OnTankIsFlyAfterExplode(Tank& tank) {
-    const Level* level = GetLevel();
+    const Level* level = LevelManager::Instance().GetLevel();
     if (!level || level->IsTargeting())
         return;
     const bool isWatched =

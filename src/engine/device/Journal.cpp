@@ -8,7 +8,7 @@ namespace engine {
 
 namespace {
 
-constexpr std::size_t MostLines = 2000;
+constexpr std::size_t MostEntries = 2000;
 constexpr std::streamoff LongestFile = 200'000;  // The player's progress needs the same disk.
 
 std::vector<std::string> journalLines;
@@ -32,8 +32,8 @@ void Journal::Write(std::string_view service, std::string_view call, const Argum
         KeepIn(journalPath);
     if (journalFile.is_open())
         journalFile << line << std::endl;
-    if (journalLines.size() == MostLines)
-        journalLines.erase(journalLines.begin(), journalLines.begin() + MostLines / 2);
+    if (journalLines.size() == MostEntries)
+        journalLines.erase(journalLines.begin(), journalLines.begin() + MostEntries / 2);
     journalLines.push_back(std::move(line));
 }
 

@@ -38,10 +38,6 @@ namespace {
 
 constexpr float SecondsToArrow = 0.2f;
 
-Level* GetLevel() {
-    return LevelManager::Instance().GetLevel();
-}
-
 }
 
 void GameWindow::OnCreate() {
@@ -107,16 +103,16 @@ BattleTouches& GameWindow::GetTouches() const {
 
 void GameWindow::CustomUpdate() {
     GetTouches().CustomUpdate();
-    const Tank* player = GetLevel()->GetPlayerTank();
+    const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     IsPlayerTankVisible =
         player && CameraController::Instance().IsVisibleObject(player->GetTransform().GetWorldPosition());
-    if (GetLevel()->levelType != LevelType::LevelTutorial)
+    if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(IsPlayerTankVisible);
     GetOwner().Find<HealthBars>()->CustomUpdate(Time::Delta());
 }
 
 void GameWindow::FireButton() {
-    Tank* tank = GetLevel()->GetCurrentTank();
+    Tank* tank = LevelManager::Instance().GetLevel()->GetCurrentTank();
     if (!tank)
         return;
     tank->AngleOnChange(tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle());
@@ -126,17 +122,18 @@ void GameWindow::FireButton() {
     if (BattleTouches::CheckOnPossobilityTankController(*tank) && !tank->IsAI()) {
         if (_isFireButtonActive)
             tank->SetReadyForShot(true);
-        if (GetLevel()->levelType == LevelType::Multiplayer)
-            GetLevel()->MultiplayerFire(*tank);
+        Level* level = LevelManager::Instance().GetLevel();
+        if (level->levelType == LevelType::Multiplayer)
+            level->MultiplayerFire(*tank);
         else
-            GetLevel()->Fire();
+            level->Fire();
     }
     if (_isFireButtonActive)
         SetVisibleElements(false);
 }
 
 void GameWindow::MenuButton_OnClick() {
-    const Level* level = GetLevel();
+    const Level* level = LevelManager::Instance().GetLevel();
     const LevelState state = level ? level->GetCurrentLevelState() : LevelState::Finish;
     if (state == LevelState::PreFinish || state == LevelState::Finish)
         return;
@@ -147,7 +144,7 @@ void GameWindow::MenuButton_OnClick() {
 
 // The time is over.
 void GameWindow::DeactiveHudOnFire() {
-    if (const Tank* tank = GetLevel()->GetCurrentTank(); tank && !tank->IsAI()) {
+    if (const Tank* tank = LevelManager::Instance().GetLevel()->GetCurrentTank(); tank && !tank->IsAI()) {
         BattleRemarks::Say("ui.game.remark.timeover");
         SoundManager::Instance().PlayAudioWithKey("TIME_OVER");
     }
@@ -175,7 +172,7 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous
 // The controls that there are at the moment.
 
 void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
-    const Level& level = *GetLevel();
+    const Level& level = *LevelManager::Instance().GetLevel();
     const Tank* player = level.GetPlayerTank();
     HudEffect& effects = *GetOwner().Find<HudEffect>();
     if (!player || !player->IsAlive()) {
@@ -208,9 +205,10 @@ void GameWindow::SetCurrentHudElementsState(HudElementsState state) {
         case HudElementsState::PlayerTankTargetingVisible:
             return SetVisibleHudElements(true);
         case HudElementsState::PlayerTankTargetingInvisible:
-            tankLocationPortrait->SetDrawing(ContentManager::Instance()
-                                                 .GetTankByType(GetLevel()->GetPlayerTank()->tankType)
-                                                 ->GetTankSmallIconSpriteName());
+            tankLocationPortrait->SetDrawing(
+                ContentManager::Instance()
+                    .GetTankByType(LevelManager::Instance().GetLevel()->GetPlayerTank()->tankType)
+                    ->GetTankSmallIconSpriteName());
             return SetVisibleHudElements(false);
         case HudElementsState::PlayerTankMove:
             return SetVisibleElements(true);

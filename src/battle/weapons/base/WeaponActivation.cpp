@@ -18,7 +18,7 @@ constexpr float Window = 400;  // Units beyond a position.
 constexpr float Similar = 5;   // Degrees.
 constexpr float Slow = 235;    // Units a second.
 constexpr float LookAhead = 200;
-constexpr float DelayScale = 0.4f;
+constexpr float ArmingScale = 0.4f;
 
 bool IsSimilar(float angle, float other) {
     return std::abs(std::remainder(angle - other, 360.0f)) <= Similar;
@@ -81,7 +81,7 @@ bool WeaponActivation::IsClose(const WeaponGeneral& weapon) const {
         return hit && (hit->GetFlat() - weapon.GetPosition().GetFlat()).GetLength() < distance;
     };
     const bool isHeightCounting = isActivateOnHeight && weapon.GetVelocityVector().y <= 0 &&
-                                  _time >= checkingHieghtActivationDelay * DelayScale;
+                                  _time >= checkingHieghtActivationDelay * ArmingScale;
     return (isActivateOnDistance && isWithin(activationDistance, weapon.GetWeaponAngle())) ||
            (isHeightCounting && isWithin(activationHieght, -90));
 }

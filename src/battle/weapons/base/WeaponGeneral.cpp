@@ -38,7 +38,7 @@ constexpr float MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE = 500;
 constexpr float ProbeHeight = 700;
 constexpr float ProbeLength = 20000;
 constexpr float DecalForCrater = 2.4f;
-constexpr float ShakeSeconds = 0.5f;
+constexpr float StartShakeSeconds = 0.5f;
 constexpr float ShakeAmplitude = 5;
 
 // Whether a collider belongs to something of that kind, and not to a stone or a crate.
@@ -526,7 +526,7 @@ void WeaponGeneral::PlayAnnouncerAudio() const {
 }
 
 void WeaponGeneral::ShakeCamera(CameraShakeType type) const {
-    CameraController::Instance().ApplyShakeWithDuration(ShakeSeconds, ShakeAmplitude, true, type);
+    CameraController::Instance().ApplyShakeWithDuration(StartShakeSeconds, ShakeAmplitude, true, type);
 }
 
 void WeaponGeneral::ShowWholeGround() const {

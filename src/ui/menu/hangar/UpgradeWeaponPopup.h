@@ -2,6 +2,7 @@
 
 #include "battle/tanks/TankType.h"
 #include "battle/weapons/base/WeaponType.h"
+#include "progress/UpgradeCardInfo.h"
 #include "ui/framework/animations/FromToScaleAnimation.h"
 #include "ui/framework/animations/UIFadeAnimations.h"
 #include "ui/framework/animations/UiMovementAnimation.h"
@@ -14,8 +15,6 @@ class ParticleEffect;
 namespace GameFlow {
 
 class SimpleButton;
-
-NAMED_ENUM(UpgradeLevelType, int, UpgradeWeapon = 0, UpgradeTank = 1)
 
 /// A star of a weapon's level, and how it arrives.
 struct StarRefs {
