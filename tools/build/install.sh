@@ -7,9 +7,9 @@ packages=(
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
     libimgui-dev                                                                                 # Developer panel
     fonts-cherrybomb fonts-league-spartan fonts-play fonts-dejavu-core
-    libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1                                        # Tests
+    libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1 redis-server                           # Tests
 )
-command -v npm > /dev/null || packages+=(npm)  # Tests talk with a server on Node.
+command -v npm > /dev/null || packages+=(npm)  # For ./serve, on Node.
 command -v dpkg-query > /dev/null || exit 0  # No Debian: cmake tells what it misses.
 installed=$(dpkg-query -Wf '${db:Status-Status} ${Package}\n' "${packages[@]}" 2> /dev/null)
 missing=()

@@ -12,13 +12,10 @@ namespace engine {
 
 namespace {
 
-/// Where the packages of Node are, for all tests of this build.
+/// The packages of the match server, which are installed when they are needed first.
 std::string InstallPackages() {
-    const std::string folder = (AtlasFolder.parent_path() / "node").string();
-    const std::string install = "mkdir -p " + folder + " && flock " + folder + "/lock sh -c 'test -d " +
-                                folder + "/node_modules/socket.io || npm install --prefix " + folder +
-                                " --no-audit --no-fund socket.io@4.8.4' > " + folder + "/log 2>&1";
-    [[maybe_unused]] const int result = std::system(install.c_str());
+    const std::string folder = (ContentFolder.parent_path() / "server").string();
+    [[maybe_unused]] const int result = std::system((folder + "/install.sh > /dev/null 2>&1").c_str());
     return folder + "/node_modules";
 }
 

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-/// Runs server.js as long as a test needs it. Node and its package socket.io are installed when they are
-/// needed first; without them, or a network to get them from, tests are to be skipped.
+/// Runs server.js as long as a test needs it. Node's package socket.io is installed when it is needed
+/// first; without it, or a network to get it from, tests are to be skipped.
 class LocalServer {
 public:
     LocalServer();

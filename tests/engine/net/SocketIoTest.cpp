@@ -17,7 +17,7 @@ class SocketIoTest : public EngineTest {
 protected:
     void SetUp() override {
         if (!server.HasSockets())
-            GTEST_SKIP() << "Node and its package socket.io@4.8.4 are not here, and cannot be fetched now";
+            GTEST_SKIP() << "Node's packages are not here, and cannot be fetched now";
         Listen();
     }
 

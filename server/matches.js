@@ -1,0 +1,218 @@
+// Pairs players, and hands on what they send each other. It believes nobody: a message that is too much, out of
+// shape or not for its sender to send is dropped, and the log tells so once for each connection, without naming it.
+'use strict';
+const {randomInt, randomUUID} = require('crypto');
+const {isAct, isSearch, isText} = require('./messages');
+
+// A message costs one, and so do 2 kB. A game needs 20 a second, and sends at once what it has held back during ten
+// seconds without network.
+const MostAllowance = 400;
+const AllowancePerSecond = 50;
+
+// Milliseconds between the signs of life of a server, and how long the others wait for one.
+const SignInterval = 2000;
+const LongestSilence = 9000;
+
+class Player {
+    ticket;  // While he looks for an opponent.
+    match;   // {id, isMaster, opponent, server}: the deviceId of the other one, and where he is connected.
+    allowance = MostAllowance;
+    lastMessage = performance.now();
+    hasComplaint = false;
+
+    constructor(socket) {
+        this.socket = socket;
+        this.deviceId = socket.handshake.query.deviceId;  // Anybody can claim any. The socket is who somebody is.
+    }
+
+    /// A match is over when its room is empty, whoever has ended it.
+    isPlaying() {
+        return this.match !== undefined && this.socket.rooms.has(this.match.id);
+    }
+
+    pay(price) {
+        const now = performance.now();
+        const earned = (now - this.lastMessage) / 1000 * AllowancePerSecond;
+        this.allowance = Math.min(MostAllowance, this.allowance + earned) - price;
+        this.lastMessage = now;
+    }
+
+    complain(text) {
+        if (!this.hasComplaint)
+            console.log(`A player sends ${text}`);
+        this.hasComplaint = true;
+        if (this.allowance < -MostAllowance)
+            this.socket.disconnect(true);
+    }
+}
+
+class MatchServer {
+    #id = randomUUID();
+    #players = new Set();
+    #searching = new Map();  // Players by the ids of their tickets.
+    #signs = new Map();      // When each of the other servers was heard last.
+    #sockets;
+    #queue;
+
+    constructor(sockets, queue) {
+        this.#sockets = sockets;
+        this.#queue = queue;
+        sockets.use((socket, next) => {
+            const {deviceId} = socket.handshake.query;
+            next(deviceId && isText(deviceId) ? undefined : new Error('Who are you?'));
+        });
+        sockets.on('connection', socket => this.#welcome(socket));
+        if (queue.isShared) {
+            sockets.on('alive', server => this.#signs.set(server, performance.now()));
+            sockets.on('invite', (ticketId, match, server, answer) => answer(this.#accept(ticketId, match, server)));
+            setInterval(() => this.#lookAfter(), SignInterval);
+        }
+    }
+
+    #welcome(socket) {
+        const player = new Player(socket);
+        this.#players.add(player);
+        socket.conn.on('data', data => player.pay(data.length / 2000));
+        socket.onAny((event, message, answer) => {
+            player.pay(1);
+            if (player.allowance < 0)
+                player.complain('too much');
+            else if (!this.#read(player, event, message, answer))
+                player.complain('nonsense');
+        });
+        socket.on('disconnecting', reason => {
+            if (reason === 'parse error')
+                player.complain('noise');
+            this.#players.delete(player);
+            this.#leave(player);
+        });
+    }
+
+    // Who has just lost his opponent doesn't know it yet, and may still send acts.
+    #read(player, event, message, answer) {
+        const isMaster = player.match?.isMaster ?? true;
+        if (event === 'match' && isSearch(message)) {
+            if (typeof answer === 'function')
+                answer({});
+            this.#leave(player);
+            const {playerInfo: info} = message;
+            const version = info.contentVersion ?? '';
+            player.ticket = {id: randomUUID(), server: this.#id, deviceId: player.deviceId, version, info};
+            this.#search(player);
+        } else if (event === 'act' && isAct(message, player.deviceId, isMaster)) {
+            if (player.isPlaying())
+                this.#toOpponent(player, 'act', message);
+        } else if (event === 'finish' && isMaster) {
+            if (player.isPlaying())
+                this.#end(player.match);
+        } else {
+            return false;
+        }
+        return true;
+    }
+
+    async #search(player) {
+        const {ticket} = player;
+        this.#searching.set(ticket.id, player);
+        const other = await this.#queue.take(ticket);
+        if (!other || player.ticket !== ticket)
+            return;  // If this player has just gone, the other one is still looked after by his server.
+
+        const master = randomInt(2);
+        const players = [ticket, other].map(({deviceId, info}, i) => ({id: deviceId, info, masterId: i ^ master}));
+        const match = {id: randomUUID(), players: randomInt(2) ? players : players.reverse()};
+        this.#join(player, match, other.server);
+        const isAccepted = await this.#invite(other, match);
+        if (player.match?.id !== match.id) {
+            this.#sockets.in(match.id).emit('leaveMatch', tellLeave(player.deviceId, match.id));  // He didn't wait.
+        } else if (!isAccepted) {
+            player.socket.leave(match.id);
+            player.match = undefined;
+            player.ticket = ticket;
+            this.#search(player);
+        }
+    }
+
+    /// Whether the owner of a ticket still wants to play.
+    async #invite({id, server}, match) {
+        if (server === this.#id)
+            return this.#accept(id, match, server);
+        const answers = this.#sockets.serverSideEmitWithAck('invite', id, match, this.#id);
+        return (await answers.catch(error => error.responses ?? [])).includes(true);
+    }
+
+    // The other one is in the room already, so that he misses nothing of what this one sends first.
+    #accept(ticketId, match, server) {
+        const player = this.#searching.get(ticketId);
+        if (!player)
+            return false;
+        this.#join(player, match, server);
+        this.#room(player.match).emit('startMatch', {match, code: 0, time: 0});
+        return true;
+    }
+
+    #join(player, {id, players}, server) {
+        this.#stopSearch(player);
+        const own = players.find(each => each.id === player.deviceId);
+        const opponent = players.find(each => each !== own);
+        player.match = {id, isMaster: own.masterId < opponent.masterId, opponent: opponent.id, server};
+        player.socket.join(id);
+        if (!this.#signs.has(server))
+            this.#signs.set(server, performance.now());
+    }
+
+    #stopSearch(player) {
+        this.#searching.delete(player.ticket.id);
+        this.#queue.remove(player.ticket);
+        player.ticket = undefined;
+    }
+
+    #leave(player) {
+        if (player.ticket)
+            this.#stopSearch(player);
+        if (player.isPlaying()) {
+            this.#toOpponent(player, 'leaveMatch', tellLeave(player.deviceId, player.match.id));
+            this.#end(player.match);
+        }
+        player.match = undefined;
+    }
+
+    #room({id, server}) {
+        return (server === this.#id ? this.#sockets.local : this.#sockets).in(id);
+    }
+
+    #toOpponent({match, socket}, event, message) {
+        this.#room(match).except(socket.id).emit(event, message);
+    }
+
+    #end(match) {
+        this.#room(match).socketsLeave(match.id);
+    }
+
+    // Searches again for those whose tickets were lost, and ends the matches with players of dead servers.
+    #lookAfter() {
+        this.#sockets.serverSideEmit('alive', this.#id);
+        for (const player of this.#players) {
+            if (player.ticket)
+                this.#search(player);
+            else if (player.isPlaying() && player.match.server !== this.#id && this.#isSilent(player.match.server))
+                this.#winAlone(player);
+        }
+    }
+
+    #isSilent(server) {
+        return performance.now() - this.#signs.get(server) > LongestSilence;
+    }
+
+    #winAlone({socket, match}) {
+        socket.emit('leaveMatch', tellLeave(match.opponent, match.id));
+        socket.leave(match.id);
+        this.#sockets.in(match.id).disconnectSockets(true);  // Should that server live after all.
+    }
+}
+
+function tellLeave(deserterId, matchId) {
+    return {deserterId, match: {id: matchId}, code: 0, time: 0};
+}
+
+module.exports = {MatchServer};

@@ -1,0 +1,95 @@
+// Players who wait for an opponent: in this process, or in Redis for all servers.
+//
+// A ticket is {id, server, deviceId, version, ...}. Whoever takes one gets the first that fits his own, which is of
+// the same version and not of the same device; if there is none, his own waits.
+'use strict';
+const {createAdapter} = require('@socket.io/redis-adapter');
+const {createClient} = require('redis');
+
+class LocalQueue {
+    #tickets = new Map();  // By version.
+
+    take(own) {
+        this.remove(own);
+        const waiting = this.#tickets.get(own.version) ?? [];
+        const index = waiting.findIndex(ticket => ticket.deviceId !== own.deviceId);
+        if (index >= 0)
+            return waiting.splice(index, 1)[0];
+        this.#tickets.set(own.version, [...waiting, own]);
+    }
+
+    remove(own) {
+        const left = this.#tickets.get(own.version)?.filter(ticket => ticket.id !== own.id);
+        if (left?.length)
+            this.#tickets.set(own.version, left);
+        else
+            this.#tickets.delete(own.version);
+    }
+}
+
+// Redis runs it at one go, so that two servers never take the same ticket.
+const takeTicket = `
+    redis.call('LREM', KEYS[1], 0, ARGV[1])
+    for _, ticket in ipairs(redis.call('LRANGE', KEYS[1], 0, -1)) do
+        if cjson.decode(ticket).deviceId ~= ARGV[2] then
+            redis.call('LREM', KEYS[1], 1, ticket)
+            return ticket
+        end
+    end
+    redis.call('RPUSH', KEYS[1], ARGV[1])
+    redis.call('EXPIRE', KEYS[1], 60)`;
+
+class RedisQueue {
+    isShared = true;
+    #client;
+
+    constructor(client) {
+        this.#client = client;
+    }
+
+    // While Redis is lost, nobody is found.
+    async take(own) {
+        const ticket = await this.#client.eval(takeTicket, {
+            keys: [RedisQueue.#nameList(own)],
+            arguments: [JSON.stringify(own), own.deviceId],
+        }).catch(() => null);
+        return ticket && JSON.parse(ticket);
+    }
+
+    remove(own) {
+        this.#client.lRem(RedisQueue.#nameList(own), 0, JSON.stringify(own)).catch(() => {});
+    }
+
+    static #nameList(ticket) {
+        return `waiting:${ticket.version}`;
+    }
+}
+
+/// Returns the queue in Redis, and what lets the sockets of all its servers hear each other.
+async function connect(address) {
+    const client = createClient({
+        url: address.includes('://') ? address : `redis://${address}`,
+        disableOfflineQueue: true,  // What one player has done a while ago is of no use to the other.
+    });
+    const listener = client.duplicate({disableOfflineQueue: false});
+    let isLost = false;
+    client.on('error', () => {
+        if (!isLost)
+            console.log('Redis is lost');
+        isLost = true;
+    });
+    client.on('ready', () => {
+        if (isLost)
+            console.log('Redis is back');
+        isLost = false;
+    });
+    listener.on('error', () => {});
+    await Promise.all([client.connect(), listener.connect()]);
+
+    // The adapter never waits for the result.
+    const publish = client.publish.bind(client);
+    client.publish = (...message) => publish(...message).catch(() => {});
+    return {queue: new RedisQueue(client), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};
+}
+
+module.exports = {LocalQueue, connect};

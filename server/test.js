@@ -1,0 +1,265 @@
+// Tests of the server: real processes, and guests who play with each other.
+'use strict';
+const assert = require('assert');
+const {spawn, spawnSync} = require('child_process');
+const {after, afterEach, test} = require('node:test');
+const {Guest} = require('./guest');
+
+const processes = [];
+let guests = [];
+after(() => processes.forEach(process => process.kill('SIGKILL')));
+afterEach(() => {
+    guests.forEach(guest => guest.leave());
+    guests = [];
+});
+
+async function start(command, ...options) {
+    const process = spawn(command, options);
+    processes.push(process);
+    process.log = '';
+    const isReady = /listening on (\d+)|Ready to accept/;
+    await new Promise((resolve, reject) => {
+        process.stdout.on('data', text => {
+            process.log += text;
+            if (isReady.test(process.log))
+                resolve();
+        });
+        process.stderr.on('data', text => { process.log += text; });
+        process.on('exit', () => reject(new Error(process.log)));
+    });
+    process.port = isReady.exec(process.log)[1];
+    return process;
+}
+
+const startServer = (...options) =>
+    start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '0.6', ...options);
+
+async function enter(server, deviceId) {
+    const guest = new Guest(server.port, deviceId);
+    guests.push(guest);
+    await guest.until(() => guest.isConnected, 'its connection');
+    return guest;
+}
+
+const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/// Two guests in a match. The first one is its master.
+async function startMatch(server, otherServer = server) {
+    const pair = [await enter(server, 'left'), await enter(otherServer, 'right')];
+    pair.forEach(guest => guest.search());
+    const [{match}] = await Promise.all(pair.map(guest => guest.hear('startMatch')));
+    const [master] = match.players.filter(({masterId}) => masterId === 0);
+    pair.forEach(guest => { guest.events = []; });
+    return pair[0].deviceId === master.id ? pair : pair.reverse();
+}
+
+const emoji = guest => ({DriverID: guest.deviceId, EmojiType: 2, key: 8});
+
+async function assertTheyPlay(one, other) {
+    for (const [from, to] of [[one, other], [other, one]]) {
+        from.emit('act', emoji(from));
+        assert.deepStrictEqual(await to.hear('act'), emoji(from));
+    }
+    assert.deepStrictEqual([one.events, other.events], [[], []]);
+}
+
+let server;
+test('the server starts', async () => { server = await startServer(); });
+
+test('both players of a match get the same record, and each other\'s acts as they were sent', async () => {
+    const masters = new Set();
+    for (let i = 0; i < 20; ++i) {
+        const [left, right] = [await enter(server, 'left'), await enter(server, 'right')];
+        const info = {nickname: 'Zoë "7"', RandomSeeds: [-10000, 9999], WeaponTypes: [3], WeaponLevels: [1], TankType: 2, TankLevel: 4, code: 0, time: 0};
+        left.search(info);
+        await left.hear('answer');
+        right.search({nickname: 'Kettle'});
+        const start = await left.hear('startMatch');
+        assert.deepStrictEqual(await right.hear('startMatch'), start);
+        const {players} = start.match;
+        assert.deepStrictEqual(players.map(({masterId}) => masterId).sort(), [0, 1]);
+        assert.deepStrictEqual(players.find(({id}) => id === 'left').info, {contentVersion: '1.0', ...info});
+        masters.add(players.findIndex(({masterId}) => masterId === 0) + players[0].id);
+
+        const texts = [];
+        right.line.on('message', text => texts.push(String(text)));
+        left.line.send('42["act",{"key":4,"DriverID":"left","Angle":1.1754944e-38,"Velocity":0.1,"IsReadyForShot":false}]');
+        await right.hear('act');
+        assert.ok(texts.includes('42["act",{"key":4,"DriverID":"left","Angle":1.1754944e-38,"Velocity":0.1,"IsReadyForShot":false}]'));
+        await right.hear('answer');
+        assert.deepStrictEqual([left.events, right.events], [[], []]);
+        left.leave();
+        right.leave();
+        await pause(10);
+    }
+    assert.strictEqual(masters.size, 4, 'Who is master has nothing to do with who stands on which side');
+});
+
+test('only players with different devices and the same content meet', async () => {
+    const twins = [await enter(server, 'twin'), await enter(server, 'twin')];
+    const [old, gone, friend] = [await enter(server, 'old'), await enter(server, 'gone'), await enter(server, 'friend')];
+    old.search({contentVersion: '0.9'});
+    gone.search();
+    await gone.hear('answer');
+    gone.leave();
+    await pause(50);
+    twins.forEach(twin => twin.search());
+    await Promise.all([...twins, old].map(guest => guest.hear('answer')));
+    await pause(100);
+    assert.deepStrictEqual([...twins, old].flatMap(guest => guest.events), []);
+
+    // The last search of a player counts.
+    friend.search({contentVersion: '0.8'});
+    friend.search({nickname: 'Friend'});
+    const {match} = await friend.hear('startMatch');
+    assert.deepStrictEqual(match.players.map(({id}) => id).sort(), ['friend', 'twin']);
+    await pause(50);
+    assert.strictEqual(twins.filter(twin => twin.events.length > 0).length, 1);
+});
+
+test('who leaves a match, loses it', async t => {
+    const ways = {
+        'closes his connection': guest => guest.leave(),
+        'is silent for long': guest => { guest.isSilent = true; },
+        'looks for another match': guest => guest.search({contentVersion: 'another'}),
+        'sends noise': guest => guest.line.send('42["act",{'),
+    };
+    for (const [name, leave] of Object.entries(ways))
+        await t.test(name, async () => {
+            const [master, other] = await startMatch(server);
+            leave(other);
+            const {deserterId, match} = await master.hear('leaveMatch', 2000);
+            assert.strictEqual(deserterId, other.deviceId);
+            assert.match(match.id, /./);
+            master.emit('act', emoji(master));
+            await pause(50);
+            assert.deepStrictEqual(other.events.filter(([event]) => event !== 'answer'), []);
+        });
+});
+
+test('a silence that ends is waited for', async () => {
+    const [master, other] = await startMatch(server);
+    other.line.pause();
+    await pause(500);
+    other.line.resume();
+    await pause(500);
+    await assertTheyPlay(master, other);
+});
+
+test('the master ends the match, and nobody has left it then', async () => {
+    const [master, other] = await startMatch(server);
+    other.emit('finish', {result: {winner: 0, code: 0, time: 0}});
+    await assertTheyPlay(master, other);
+    master.emit('finish', {result: {winner: 0, code: 0, time: 0}});
+    master.emit('act', emoji(master));
+    master.leave();
+    await pause(100);
+    assert.deepStrictEqual(other.events, []);
+});
+
+test('nonsense harms no match, and fills no log', async t => {
+    const deep = '['.repeat(20000) + ']'.repeat(20000);
+    const nonsense = {
+        'an unknown event': '42["shout",1]',
+        'an event without an argument': '42["act"]',
+        'a number': '42["act",5]',
+        'an unknown key': '42["act",{"key":99}]',
+        'the name of something inherited': '42["act",{"key":"constructor"}]',
+        'a text instead of a number': '42["act",{"key":8,"DriverID":"OWN","EmojiType":"2"}]',
+        'too many members': '42["act",{"key":8,"DriverID":"OWN","hat":2}]',
+        'endless lists': `42["act",{"key":8,"DriverID":${deep}}]`,
+        'an act for somebody else': '42["act",{"key":8,"DriverID":"somebody","EmojiType":2}]',
+        'what only the master may send': '42["act",{"key":7,"currentTimerTime":3,"roundNumber":1}]',
+        'a search out of shape': '42["match",{"playerInfo":{"RandomSeeds":[0.5]}}]',
+        'a long message': `42["act",{"key":8,"DriverID":"${'x'.repeat(150000)}"}]`,
+        'bytes': '451-["act",{"_placeholder":true,"num":0}]',
+    };
+    for (const [name, packet] of Object.entries(nonsense))
+        await t.test(name, async () => {
+            const [master, other] = await startMatch(server);
+            const logged = server.log.length;
+            for (let i = 0; i < 3; ++i) {
+                other.line.send(packet.replace('OWN', other.deviceId));
+                if (packet.startsWith('45'))
+                    other.line.send(Buffer.from([1, 2, 3]));
+            }
+            await assertTheyPlay(master, other);
+            assert.match(server.log.slice(logged), /^A player sends .*\n$/);
+        });
+});
+
+test('a flood is held back, and ends with the connection', async () => {
+    const [master, other] = await startMatch(server);
+    for (let i = 0; i < 700; ++i)
+        other.emit('act', emoji(other));
+    await pause(300);
+    assert.ok(master.events.length > 350 && master.events.length < 450, `${master.events.length} acts`);
+    master.events = [];
+    assert.ok(other.isConnected);
+    for (let i = 0; i < 700; ++i)
+        other.emit('act', emoji(other));
+    await master.hear('leaveMatch');
+});
+
+test('a second connection with the same device neither takes over nor ends anything', async () => {
+    const [master, other] = await startMatch(server);
+    const thief = await enter(server, other.deviceId);
+    thief.emit('act', emoji(other));
+    thief.emit('finish', {result: {}});
+    thief.search();
+    await thief.hear('answer');
+    thief.leave();
+    await pause(50);
+    await assertTheyPlay(master, other);
+});
+
+test('two servers share their players through Redis', {skip: spawnSync('redis-server', ['--version']).error && 'no redis-server'}, async t => {
+    const port = String(20000 + process.pid % 10000);
+    const startRedis = () => start('redis-server', '--port', port, '--bind', '127.0.0.1', '--save', '');
+    let redis = await startRedis();
+    const servers = [];
+    for (let i = 0; i < 2; ++i)
+        servers.push(await startServer('--redis', `127.0.0.1:${port}`));
+
+    await t.test('who meet, play, leave and finish as on one', async () => {
+        let [master, other] = await startMatch(...servers);
+        await assertTheyPlay(master, other);
+        other.leave();
+        assert.strictEqual((await master.hear('leaveMatch')).deserterId, other.deviceId);
+        [master, other] = await startMatch(...servers);
+        master.emit('finish', {result: {}});
+        await pause(50);
+        master.leave();
+        await pause(50);
+        assert.deepStrictEqual(other.events, []);
+    });
+
+    await t.test('a lost Redis is waited for', async () => {
+        const waiting = await enter(servers[0], 'waiting');
+        waiting.search();
+        await waiting.hear('answer');
+        redis.kill('SIGKILL');
+        const late = await enter(servers[1], 'late');
+        late.search();
+        await pause(300);
+        redis = await startRedis();
+        await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));
+        late.events = [];
+        await assertTheyPlay(waiting, late);
+    });
+
+    await t.test('if one is killed, its opponents win, and nobody else notices', async () => {
+        const local = await startMatch(servers[0]);
+        const [one, other] = await startMatch(...servers);
+        const [winner, loser] = one.line.url.includes(servers[0].port) ? [one, other] : [other, one];
+        servers[1].kill('SIGKILL');
+        assert.strictEqual((await winner.hear('leaveMatch', 15000)).deserterId, loser.deviceId);
+        await assertTheyPlay(...local);
+        await startMatch(servers[0]);
+    });
+});
+
+test('no log names a player', () => {
+    for (const {log} of processes)
+        assert.doesNotMatch(log, /left|right|twin|at .*js:/);
+});
