@@ -109,7 +109,9 @@ TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {
     menu.UpdateViewButtons();
     EXPECT_TRUE(menu.panelEnableButtonFriendBattle->IsActiveSelf());
     EXPECT_TRUE(menu.panelDisableMultiplayer->IsActiveSelf());
-    EXPECT_FALSE(menu.buttonMultiplayer->GetOwner().IsActiveSelf()) << "its window is not there yet";
+    progress.SetBattleCount(10);
+    menu.UpdateViewButtons();
+    EXPECT_TRUE(menu.panelEnableMultiplayer->IsActiveSelf());
     EXPECT_TRUE(menu.buttonSettings->GetOwner().IsActiveSelf());
 }
 

@@ -18,7 +18,7 @@ void WaitingPopup::SetStateLoadAnimation(SceneObject& target, bool isActive) con
     Tweens::Kill(target);
     if (isActive) {
         target.transform.SetRotation(0);
-        Tween(target).Turn(targetRotationLoad, Duration(speedRotationLoad)).Repeat();
+        Tween(target).Turn(targetRotationLoad, Duration(speedRotationLoad)).Ease(engine::Linear).Repeat();
     }
     target.SetActive(isActive);
 }

@@ -1,0 +1,73 @@
+#include "ui/menu/online/MatchSearchPopup.h"
+
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/LevelManager.h"
+#include "online/WebsocketsManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/framework/buttons/SimpleButton.h"
+
+namespace GameFlow {
+
+COMPONENT(MatchSearchPopup)
+
+namespace {
+
+void ShowTank(SkeletonAnimation& picture, TankType type) {
+    if (const GUITank* tank = ContentManager::Instance().GetTankByType(type))
+        picture.SetSkeleton(tank->drawing);
+}
+
+}
+
+void MatchSearchPopup::OnCreate() {
+    WaitingPopup::OnCreate();
+    for (const auto& button : cancelButtons)
+        button->onClick.Add(this, &MatchSearchPopup::CancelButton_OnClick);
+    animationFound->onCompleteCallback.Add(this, &MatchSearchPopup::HideWidgetAfterAnimation);
+}
+
+void MatchSearchPopup::Show(const std::string& showReason) {
+    WaitingPopup::Show(showReason);
+    ShowTank(*tank, LevelManager::Instance().currentSessionTankTypeLeftPlayer);
+    DrinkTea();
+}
+
+// The mug jumps when somebody has filled it again.
+void MatchSearchPopup::DrinkTea() {
+    const Duration jump = 0.15s;
+    Tween(*tea)
+        .Value(1.0f, 0.0f, Duration(secondsForTea), [this](float share) { tea->SetShare(share); })
+        .Ease(engine::Linear)
+        .On(*mug)
+        .Scale(1.3f, jump)
+        .Scale(1, jump)
+        .Repeat();
+}
+
+void MatchSearchPopup::Hide(const std::string& result) {
+    if (result == AnalyticsKeys::PopupShowReasonStartGame)
+        ShowOpponent();
+    WaitingPopup::Hide(result);
+}
+
+// The planet stops where it is.
+void MatchSearchPopup::ShowOpponent() {
+    const LevelManager& match = LevelManager::Instance();
+    ShowTank(*ownTank, match.currentSessionTankTypeLeftPlayer);
+    ShowTank(*opponentTank, match.currentSessionTankTypeRightPlayer);
+    foundPlanet->transform.SetRotation(loadingIndicator->transform.GetRotation());
+    searching->SetActive(false);
+    found->SetActive(true);
+    animationHide = animationFound;
+}
+
+void MatchSearchPopup::CancelButton_OnClick() {
+    Result = "close";
+    EventsDispatcher::Instance().CancelLoadGame();
+    WebsocketsManager::Instance().Disconnect(true);
+    WebsocketsManager::Instance().Connect();
+}
+
+}

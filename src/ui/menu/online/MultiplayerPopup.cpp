@@ -1,0 +1,56 @@
+#include "ui/menu/online/MultiplayerPopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/menu/tanks/BuyTankForCoins.h"
+#include "ui/menu/tanks/ScrollViewTanksController.h"
+#include "ui/menu/VXWrapper.h"
+
+namespace GameFlow {
+
+COMPONENT(MultiplayerPopup)
+
+void MultiplayerPopup::OnCreate() {
+    Popup::OnCreate();
+    buttonHidePopup->OnClickButton.Add(this, [this] { Hide("close"); });
+    buttonBattle->OnClickButton.Add(this, &MultiplayerPopup::StartBattle);
+    buttonBuyCoinsTank->OnClickButton.Add(this, &MultiplayerPopup::BuyTankClicked);
+    scrollViewTanks->OnChangeTank.Add(this, &MultiplayerPopup::UpdateViewTank);
+}
+
+void MultiplayerPopup::Show(const std::string& showReason) {
+    Popup::Show(showReason);
+    scrollViewTanks->UpdateViewTanks();
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
+}
+
+void MultiplayerPopup::Hide(const std::string& result) {
+    CustomAdvertisingManager::Instance().ShowInterstitial(
+        CustomAdPlacementType::ModeClose, [popup = Ref<MultiplayerPopup>(this), result](auto) {
+            if (popup)
+                popup->Popup::Hide(result);
+        });
+}
+
+void MultiplayerPopup::UpdateViewTank(TankType tankType) {
+    const GUITank& tank = *ContentManager::Instance().GetTankByType(tankType);
+    iconTank->SetDrawing(ScrollViewTanksController::GetSpriteTank(tankType));
+    buttonBattle->GetOwner().SetActive(tank.IsOpenTank());
+    buttonBuyCoinsTank->GetOwner().SetActive(!tank.IsOpenTank() && tank.buyType == TankShopType::Usual);
+    textPriceBuyForCoins->SetText(std::to_string(tank.GetPriceInCoins()));
+}
+
+void MultiplayerPopup::StartBattle() {
+    VXWrapper::SetPlayerTankLeft(scrollViewTanks->GetCurrentSelectTankType());
+    VXWrapper::StartGame(LevelType::Multiplayer);
+    Hide("accept");
+}
+
+void MultiplayerPopup::BuyTankClicked() {
+    BuyTankForCoins(scrollViewTanks->GetCurrentSelectTankType(), [this] { StartBattle(); });
+}
+
+}

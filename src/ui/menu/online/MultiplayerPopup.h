@@ -1,0 +1,36 @@
+#pragma once
+
+#include "battle/tanks/TankType.h"
+#include "ui/framework/Popup.h"
+
+namespace GameFlow {
+
+class NormalButton;
+class ScrollViewTanksController;
+
+/// Where the player chooses his tank for a match against somebody on another device.
+class MultiplayerPopup : public Popup {
+    FIELDS(MultiplayerPopup, Popup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks, iconTank,
+           textPriceBuyForCoins)
+
+public:
+    Ref<NormalButton> buttonHidePopup;
+    Ref<NormalButton> buttonBattle;
+    Ref<NormalButton> buttonBuyCoinsTank;  ///< And into the match with it.
+    Ref<ScrollViewTanksController> scrollViewTanks;
+    Ref<Sprite> iconTank;
+    Ref<Text> textPriceBuyForCoins;
+
+    using Popup::Hide;
+    using Popup::Show;
+    void Show(const std::string& showReason) override;
+    void Hide(const std::string& result) override;
+    void OnCreate() override;
+
+private:
+    void UpdateViewTank(TankType tankType);
+    void StartBattle();
+    void BuyTankClicked();
+};
+
+}

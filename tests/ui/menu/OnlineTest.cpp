@@ -1,0 +1,72 @@
+#include "foundation/EventsDispatcher.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
+#include "tests/GameTest.h"
+#include "ui/framework/buttons/NormalButton.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/online/MatchSearchPopup.h"
+#include "ui/menu/online/MultiplayerPopup.h"
+#include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/tanks/ScrollViewTanksController.h"
+
+namespace GameFlow {
+
+class OnlineTest : public GameTest {
+protected:
+    static bool IsShown(const Ref<NormalButton>& button) { return button->GetOwner().IsActiveSelf(); }
+
+    LevelManager& levels = LevelManager::Instance();
+};
+
+TEST_F(OnlineTest, ABoughtTankGoesIntoTheMatchAtOnce) {
+    MultiplayerPopup& popup = UiManager::Instance().Get<MultiplayerPopup>();
+    popup.Show("open_main_menu");
+    Advance(20);
+    EXPECT_TRUE(IsShown(popup.buttonBattle));
+    EXPECT_FALSE(IsShown(popup.buttonBuyCoinsTank));
+
+    constexpr TankType Wanted = TankType::Koalitsia;
+    const GUITank& tank = *ContentManager::Instance().GetTankByType(Wanted);
+    popup.scrollViewTanks->OnSelectTank(*popup.scrollViewTanks->TankButtons().at(Wanted), Wanted);
+    EXPECT_FALSE(IsShown(popup.buttonBattle));
+    EXPECT_TRUE(IsShown(popup.buttonBuyCoinsTank));
+    EXPECT_EQ(popup.textPriceBuyForCoins->GetText(), std::to_string(tank.GetPriceInCoins()));
+
+    ProgressManager::Instance().AddCoins(tank.GetPriceInCoins(), "test", "test");
+    popup.buttonBuyCoinsTank->OnClickButton();
+    EXPECT_TRUE(tank.IsOpenTank());
+    EXPECT_EQ(levels.currentLevelType, LevelType::Multiplayer);
+    EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, Wanted);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(OnlineTest, ASearchEndsWithAnOpponentOrIsGivenUp) {
+    int cancelled = 0;
+    EventsDispatcher::Instance().OnCancelLoadGame.Add(this, [&] { ++cancelled; });
+    const Ref<MatchSearchPopup> searching = UiManager::Instance().Get<MatchSearchPopup>();
+    searching->Show("start_game");
+    Advance(20);
+    searching->cancelButtons.front()->onClick();
+    EXPECT_EQ(searching->Result, "close");
+    Advance(20);
+    EXPECT_FALSE(searching);
+    EXPECT_EQ(cancelled, 1) << "the menu takes touches again";
+
+    const Ref<MatchSearchPopup> finding = UiManager::Instance().Get<MatchSearchPopup>();
+    finding->Show("start_game");
+    Advance(20);
+    finding->Hide("start_game");
+    Advance(50);
+    ASSERT_TRUE(finding) << "both tanks are seen for a moment";
+    EXPECT_TRUE(finding->found->IsActiveSelf());
+    Advance(10);
+    EXPECT_FALSE(finding);
+    EXPECT_EQ(cancelled, 1);
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
