@@ -6,6 +6,7 @@
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "gameflow/GUIScreenManager.h"
+#include "legacy/screens/GUIScreen.h"
 #include "ui/framework/Popup.h"
 #include "ui/framework/UiManager.h"
 #include "ui/framework/views/UIManager.h"
@@ -49,7 +50,11 @@ void ShowTemplate(Game& game, const std::string& name) {
         parent.Add<Canvas>();
     else if (!hasViewer)
         parent.Add<Camera>();
-    Instantiate(original, parent);
+    const SceneObject& copy = Instantiate(original, parent);
+    if (auto* screen = copy.Find<GameFlow::GUIScreen>())
+        screen->Open();
+    else if (auto* control = copy.Find<GameFlow::GUIControl>())
+        control->Show();
 }
 
 }

@@ -1,8 +1,8 @@
 #include "foundation/CustomDebug.h"
 
 #include "engine/core/Object.h"
+#include "foundation/extensions/StringExtension.h"
 
-#include <charconv>
 #include <cstdio>
 
 namespace GameFlow {
@@ -15,22 +15,6 @@ void Write(const char* kind, const std::string& message, CustomDebug::Context co
     if (CustomDebug::IsEnabled())
         std::fprintf(stderr, "%s%s%s%s\n", kind, message.c_str(), context ? ", " : "",
                      context ? context->GetDescription().c_str() : "");
-}
-
-std::string Fill(const std::string& format, const CustomDebug::Arguments& arguments) {
-    std::string text;
-    for (std::size_t i = 0; i < format.size(); ++i) {
-        const std::size_t end = format[i] == '{' ? format.find('}', i) : std::string::npos;
-        if (end == std::string::npos) {
-            text += format[i];
-            continue;
-        }
-        std::size_t index = arguments.size();
-        std::from_chars(&format[i + 1], &format[end], index);
-        text += index < arguments.size() ? arguments[index] : "";
-        i = end;
-    }
-    return text;
 }
 
 }
@@ -48,15 +32,15 @@ void CustomDebug::LogError(const std::string& message, Context context) {
 }
 
 void CustomDebug::LogFormat(const std::string& format, const Arguments& arguments) {
-    Log(Fill(format, arguments));
+    Log(StringExtension::Format(format, arguments));
 }
 
 void CustomDebug::LogWarningFormat(const std::string& format, const Arguments& arguments) {
-    LogWarning(Fill(format, arguments));
+    LogWarning(StringExtension::Format(format, arguments));
 }
 
 void CustomDebug::LogErrorFormat(const std::string& format, const Arguments& arguments) {
-    LogError(Fill(format, arguments));
+    LogError(StringExtension::Format(format, arguments));
 }
 
 bool CustomDebug::IsEnabled() {

@@ -3,6 +3,7 @@
 #include "engine/core/Texts.h"
 #include "engine/device/Device.h"
 #include "foundation/CustomPlayerPrefs.h"
+#include "foundation/extensions/StringExtension.h"
 
 namespace GameFlow {
 
@@ -10,6 +11,11 @@ COMPONENT(LocalizationManager)
 
 std::string LocalizationManager::LocalizedStringOrSource(std::string_view key) {
     return Texts::Exists() ? Texts::Get().GetText(key) : std::string(key);
+}
+
+std::string LocalizationManager::LocalizedFormat(std::string_view key,
+                                                 const std::vector<std::string>& values) {
+    return StringExtension::Format(LocalizedStringOrSource(key), values);
 }
 
 void LocalizationManager::ChangeLocale(int localeIndex) {

@@ -4,6 +4,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 namespace GameFlow {
 
@@ -16,6 +17,9 @@ public:
 
     /// A key without a text is returned as it is.
     static std::string LocalizedStringOrSource(std::string_view key);
+
+    /// The same with values in place of "{0}", "{1}" and so on.
+    static std::string LocalizedFormat(std::string_view key, const std::vector<std::string>& values);
 
     /// Speaks another of the languages in content/texts/ from now on, by its place in the alphabet.
     void ChangeLocale(int localeIndex);

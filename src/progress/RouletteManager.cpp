@@ -323,6 +323,19 @@ ChestsType RouletteManager::GetChestTypeFromRouletteType(RouletteChestType type)
     }
 }
 
+RouletteChestType RouletteManager::GetRouletteTypeFromChestType(ChestsType type) {
+    switch (type) {
+        case ChestsType::Simple:
+            return RouletteChestType::Simple;
+        case ChestsType::Gold:
+            return RouletteChestType::Gold;
+        case ChestsType::Crystal:
+            return RouletteChestType::Crystal;
+        default:
+            return RouletteChestType::Free;
+    }
+}
+
 std::string RouletteManager::GetEventActivityTypeChest() const {
     return ChestInfo::AnalyticsName(GetCurrentChestType());
 }

@@ -74,6 +74,7 @@ public:
 
     ChestsType GetCurrentChestType() const { return GetChestTypeFromRouletteType(ChestType); }
     static ChestsType GetChestTypeFromRouletteType(RouletteChestType type);
+    static RouletteChestType GetRouletteTypeFromChestType(ChestsType type);
 
     /// As the stock knows it: a crystal chest stays one though there is nothing left to upgrade.
     ChestInfo GetCurrentChest() const;

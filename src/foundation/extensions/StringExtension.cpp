@@ -51,6 +51,23 @@ std::string StringExtension::PascalToSnakeCase(std::string_view text) {
     return ToLower(result);
 }
 
+// Braces without a value behind them leave nothing.
+std::string StringExtension::Format(std::string_view format, const std::vector<std::string>& values) {
+    std::string text;
+    for (std::size_t i = 0; i < format.size(); ++i) {
+        const std::size_t end = format[i] == '{' ? format.find('}', i) : std::string_view::npos;
+        if (end == std::string_view::npos) {
+            text += format[i];
+            continue;
+        }
+        std::size_t index = values.size();
+        std::from_chars(&format[i + 1], &format[end], index);
+        text += index < values.size() ? values[index] : "";
+        i = end;
+    }
+    return text;
+}
+
 std::string StringExtension::FormatAmount(int amount) {
     std::string text = std::to_string(amount);
     const std::size_t firstDigit = amount < 0 ? 1 : 0;

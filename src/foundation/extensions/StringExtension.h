@@ -3,6 +3,7 @@
 #include <functional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 namespace GameFlow {
 
@@ -11,6 +12,9 @@ public:
     /// "OneVsOneLevel" becomes "one_vs_one_level"; every capital begins a word, so "VsAILevel" is
     /// "vs_a_i_level".
     static std::string PascalToSnakeCase(std::string_view text);
+
+    /// The text with values in place of "{0}", "{1}" and so on.
+    static std::string Format(std::string_view format, const std::vector<std::string>& values);
 
     /// 12480 becomes "12,480".
     static std::string FormatAmount(int amount);

@@ -31,8 +31,10 @@ public:
     bool IsBouncing() const { return _isBouncing; }
     TweenScale& GetBounceTween();
 
-    void Show(Callback onFinished = {}, bool immediately = false, float delay = 0) override;
-    void Hide(Callback onFinished = {}, bool immediately = false, float delay = 0) override;
+    using GUIControl::Hide;
+    using GUIControl::Show;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Hide(Callback onFinished, bool immediately = false, float delay = 0) override;
 
     void OnEnable() override;
     void OnDisable() override;

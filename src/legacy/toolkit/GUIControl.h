@@ -43,6 +43,8 @@ struct ControlData : ShowableObject {
 ///         tweensData: [{tween: /Row, showDelay: 0.2}]
 ///         controlsData: [{control: /Total, showDelay: 0.5}]
 ///         deactivateOnHideObjects: [/]
+///
+/// A class that overrides only one Show or Hide writes "using GUIControl::Show;" to keep the other.
 class GUIControl : public Component {
     FIELDS(GUIControl, Component, tweensData, controlsData, deactivateOnHideObjects,
            notUsedForScreenAnimatingCondition, isAnimatingIgnoreTimeScale)
@@ -60,11 +62,13 @@ public:
     bool isAnimatingIgnoreTimeScale = false;          ///< Looks for its end in real time.
 
     /// Always begins with the hidden look. Calls back once everything has come to rest.
-    virtual void Show(Callback onFinished = {}, bool immediately = false, float delay = 0);
+    virtual void Show(Callback onFinished, bool immediately = false, float delay = 0);
+    virtual void Show() { Show({}); }
     void ShowImmediately() { Show({}, true); }
 
     /// Begins with the look it has.
-    virtual void Hide(Callback onFinished = {}, bool immediately = false, float delay = 0);
+    virtual void Hide(Callback onFinished, bool immediately = false, float delay = 0);
+    virtual void Hide() { Hide({}); }
     void HideImmediately() { Hide({}, true); }
 
     /// Only plays the tweens and hides the controls inside.

@@ -19,19 +19,6 @@ COMPONENT(ShopChestScrollItem)
 
 namespace {
 
-RouletteChestType GetRouletteType(ChestsType type) {
-    switch (type) {
-        case ChestsType::Simple:
-            return RouletteChestType::Simple;
-        case ChestsType::Gold:
-            return RouletteChestType::Gold;
-        case ChestsType::Crystal:
-            return RouletteChestType::Crystal;
-        default:
-            return RouletteChestType::Free;
-    }
-}
-
 /// The frame tells how rare the chest is.
 const char* GetBackground(ChestsType type) {
     return type == ChestsType::Crystal ? "card-yellow"
@@ -129,7 +116,8 @@ void ShopChestScrollItem::BuyChest(int price, int count) {
 
 void ShopChestScrollItem::GetButton_OnClick() {
     if (!IsLocked() && _currentChest.GetCountAvailable() > 0)
-        RouletteManager::Instance().OpenChest(GetRouletteType(_currentChest.type), true);
+        RouletteManager::Instance().OpenChest(
+            RouletteManager::GetRouletteTypeFromChestType(_currentChest.type), true);
 }
 
 }

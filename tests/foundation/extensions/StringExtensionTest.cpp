@@ -40,6 +40,11 @@ TEST(StringExtension, WritesLargeNumbersInLittleRoom) {
         EXPECT_EQ(StringExtension::GetShortNumberForm(text), form) << text;
 }
 
+TEST(StringExtension, PutsValuesWhereTheTextWantsThem) {
+    EXPECT_EQ(StringExtension::Format("{1} beats {0}, {1}!", {"tea", "cake"}), "cake beats tea, cake!");
+    EXPECT_EQ(StringExtension::Format("{2} and {x} {", {"tea"}), " and  {");
+}
+
 TEST(StringExtension, RemovesAndFindsLetters) {
     EXPECT_EQ(StringExtension::RemoveCharsControl("a\tb\nc\x01"), "ab\nc");
     EXPECT_EQ(StringExtension::RemoveCharsNewline("a\nb"), "ab");

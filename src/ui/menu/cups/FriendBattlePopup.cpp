@@ -16,7 +16,8 @@ COMPONENT(FriendBattlePopup)
 
 void FriendBattlePopup::OnCreate() {
     Popup::OnCreate();
-    buttonHidePopup->OnClickButton.Add(this, [this] { Hide("close"); });
+    buttonHidePopup->OnClickButton.Add(
+        this, [this] { Hide("close"); });
     buttonSelectTank->OnClickButton.Add(this, [this] { friendBattleScrollViewTanks->OnChooseTank(); });
     buttonBattle->OnClickButton.Add(this, &FriendBattlePopup::StartBattle);
     buttonBuyCoinsTank->OnClickButton.Add(this, &FriendBattlePopup::BuyTankClicked);
@@ -33,7 +34,8 @@ void FriendBattlePopup::Show(const std::string& showReason) {
 
 void FriendBattlePopup::Hide(const std::string& result) {
     CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::ModeClose, [popup = Ref<FriendBattlePopup>(this), result](auto) {
+        CustomAdPlacementType::ModeClose,
+        [popup = Ref<FriendBattlePopup>(this), result](auto) {
             if (popup)
                 popup->Popup::Hide(result);
         });
@@ -60,10 +62,8 @@ void FriendBattlePopup::UpdateViewButtons(TankType tankType) {
     // The keys call the players by colours that they do not have.
     const std::string player = LocalizationManager::LocalizedStringOrSource(
         isSecondTurn ? "ui.popup.friendbattle.bluepalyer" : "ui.popup.friendbattle.redpalyer");
-    std::string question = LocalizationManager::LocalizedStringOrSource("ui.popup.friendbattle.chooseplayer");
-    if (const std::size_t place = question.find("{0}"); place != std::string::npos)
-        question.replace(place, 3, player);
-    textChooseTank->SetText(question);
+    textChooseTank->SetText(
+        LocalizationManager::LocalizedFormat("ui.popup.friendbattle.chooseplayer", {player}));
 }
 
 void FriendBattlePopup::ChangeFistTank(TankType tankType) {
@@ -74,7 +74,8 @@ void FriendBattlePopup::ChangeFistTank(TankType tankType) {
 }
 
 void FriendBattlePopup::ChangeSecondTank(TankType tankType) {
-    if (!friendBattleScrollViewTanks->IsChooseFirstTank() || friendBattleScrollViewTanks->IsChooseSecondTank())
+    if (!friendBattleScrollViewTanks->IsChooseFirstTank() ||
+        friendBattleScrollViewTanks->IsChooseSecondTank())
         return;
     VXWrapper::SetPlayerTankRight(tankType);
     panelActivateSecondTank->SetActive(true);
@@ -88,7 +89,8 @@ void FriendBattlePopup::StartBattle() {
 }
 
 void FriendBattlePopup::BuyTankClicked() {
-    BuyTankForCoins(friendBattleScrollViewTanks->GetCurrentSelectTankType(), [this] { OnPurchaseTank(); });
+    BuyTankForCoins(
+        friendBattleScrollViewTanks->GetCurrentSelectTankType(), [this] { OnPurchaseTank(); });
 }
 
 void FriendBattlePopup::OnPurchaseTank() {

@@ -18,7 +18,8 @@ namespace GameFlow {
 COMPONENT(TournamentSelectionPanel)
 
 void TournamentSelectionPanel::OnCreate() {
-    buttonSelect->OnClickButton.Add(this, [this] { OnSelectLevelTournament(_currentLevelTournament); });
+    buttonSelect->OnClickButton.Add(
+        this, [this] { OnSelectLevelTournament(_currentLevelTournament); });
     buttonBuyTanks->OnClickButton.Add(this, [this] { OnOpenHangar(); });
     buttonUnlockTournamentGem->OnClickButton.Add(this, &TournamentSelectionPanel::ResetTournamentsGem);
     buttonUnlockTournamentAds->OnClickButton.Add(this, &TournamentSelectionPanel::ResetTournamentsAds);
@@ -33,11 +34,8 @@ void TournamentSelectionPanel::Initialize(int levelTournament, bool isPreviousCo
     for (const auto& text : textLevelTournament)
         text->SetText(LocalizationManager::LocalizedStringOrSource(
             "ui.screen.mainmenu.tournamentcell.tournament" + std::to_string(_currentLevelTournament)));
-    std::string condition =
-        LocalizationManager::LocalizedStringOrSource("ui.screen.mainmenu.tournamentpanel.conditions");
-    for (std::size_t place = 0; (place = condition.find("{2}")) != std::string::npos;)
-        condition.replace(place, 3, std::to_string(_tanksToUnlock));
-    textAmountTanksForUnlock->SetText(condition);
+    textAmountTanksForUnlock->SetText(LocalizationManager::LocalizedFormat(
+        "ui.screen.mainmenu.tournamentpanel.conditions", {"", "", std::to_string(_tanksToUnlock)}));
     UpdateViewPanel(false);
     UpdateTimer();
 }

@@ -43,10 +43,8 @@ Task<> GiftPopup::OnShow(std::string showReason) {
     ProgressManager& progress = ProgressManager::Instance();
     const ChestsType stock = RouletteManager::GetChestTypeFromRouletteType(GetChest());
     progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
-    std::string level = LocalizationManager::LocalizedStringOrSource("ui.popup.story.gift.level");
-    if (const std::size_t place = level.find("{0}"); place != level.npos)
-        level.replace(place, 3, std::to_string(progress.MapLevel - 1));
-    levelLabel->SetText(level);
+    levelLabel->SetText(LocalizationManager::LocalizedFormat("ui.popup.story.gift.level",
+                                                             {std::to_string(progress.MapLevel - 1)}));
     animationGift->GetSkeleton().Play(StartAnimation, {.loop = true});
     GiftAnimation_State_End();
     co_await BasePopup::OnShow(std::move(showReason));

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "legacy/toolkit/GUIControl.h"
+
+namespace GameFlow {
+
+class DailyMissionBase;
+class SimpleButton;
+class SpriteProgressBar;
+
+/// What all cells with a daily mission share: what to do, how far the player is, and what it pays.
+class DailyMissionCellBase : public GUIControl {
+    FIELDS(DailyMissionCellBase, GUIControl, descriptionLabel, rewardLabel, missionProgressBarLabel,
+           rewardSprite, missionProgressBar, claimButton)
+
+public:
+    static constexpr const char* COIN_SPRITE_NAME = "coin_stroke";
+    static constexpr const char* GEM_SPRITE_NAME = "gem_icon";
+
+    Ref<Text> descriptionLabel;
+    Ref<Text> rewardLabel;
+    Ref<Text> missionProgressBarLabel;
+    Ref<Sprite> rewardSprite;
+    Ref<SpriteProgressBar> missionProgressBar;
+    Ref<SimpleButton> claimButton;
+
+    DailyMissionBase* GetDailyMissionBase() const;
+    int GetCurrentNumber() const { return _currentNumber; }
+
+    void SetCell(DailyMissionBase& mission, int number);
+
+    /// Brings everything up to date.
+    virtual void SetCell();
+
+    void OnCreate() override;
+
+protected:
+    virtual std::string GetProgressRatio(float current, float necessary, float divider) const = 0;
+    virtual void ClaimButton_OnClick() = 0;
+
+    /// Whether the player has taken the reward.
+    bool IsClaimed() const;
+
+    /// Adds coins or gems, and lets them fly.
+    void PayReward();
+
+private:
+    void ShowReward();
+    void ShowProgress();
+
+    Ref<DailyMissionBase> _dailyMissionBase;
+    int _currentNumber = 0;
+};
+
+}

@@ -1,0 +1,38 @@
+#include "engine/ui/Canvas.h"
+#include "gameflow/GUIManager.h"
+#include "legacy/widgets/ChestAnimation.h"
+#include "progress/RouletteManager.h"
+#include "tests/GameTest.h"
+
+namespace GameFlow {
+namespace {
+
+TEST_F(GameTest, AChestComesToTheMiddleOpensAndGoesBack) {
+    SceneObject& canvas = game.GetRoot().AddChild("Canvas").Add<engine::Canvas>().GetOwner();
+    const SceneObject& original = game.templates.Get("ChestAnimation");
+    ChestAnimation& chest = *Instantiate(original, canvas).Find<ChestAnimation>();
+    chest.SetChestType(ChestsType::Gold);
+    std::string heard;
+    ChestAnimation::OnChestOpening.Add(&chest,
+                                       [&](bool isOpening) { heard += isOpening ? "opening " : "open "; });
+    ChestAnimation::OnChestEnd.Add(&chest, [&](ChestsType type) {
+        heard += NameOf(type);
+        heard += ' ';
+    });
+
+    chest.PlayChestAnimation();
+    SceneObject& middle = *GUIManager::Instance().chestTransform;
+    EXPECT_EQ(middle.GetChildren().size(), 1);
+    EXPECT_FALSE(chest.freeChestAnimation->GetOwner().IsActiveSelf());
+    Advance(300);
+    EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
+    RouletteManager::Instance().CallBackAfterScrollEnd();  // The player has taken everything.
+    Advance(10);
+    EXPECT_EQ(heard, "opening open Gold ");
+    EXPECT_FALSE(middle.FindInChildren<ChestAnimation>(Inactive::Include));
+    EXPECT_TRUE(chest.freeChestAnimation->GetOwner().IsActiveSelf());
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}

@@ -1,0 +1,111 @@
+#include "app/ShowTemplate.h"
+#include "legacy/popups/missions/DailyMissionPlusPopup.h"
+#include "legacy/popups/missions/DailyMissionPopupOld.h"
+#include "legacy/toolkit/SpriteProgressBar.h"
+#include "legacy/widgets/missions/AchievementScrollItem.h"
+#include "legacy/widgets/missions/DailyMissionOldCell.h"
+#include "legacy/widgets/missions/DailyMissionPlusCell.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/missions/AchivementsManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/framework/buttons/SimpleButton.h"
+
+namespace GameFlow {
+namespace {
+
+class DailyMissionPopupsTest : public GameTest {
+protected:
+    template<typename T>
+    T& Show() {
+        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
+        Advance(60);
+        return *game.GetRoot().FindInChildren<T>();
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST(DailyMissionCellTest, CountsInTheUnitsOfTheMission) {
+    struct Case {
+        float current, necessary, divider;
+        std::string text;
+    };
+    for (const auto& [current, necessary, divider, text] :
+         {Case{2, 3, 0, "2/3"}, Case{0, 3, 0, "0/3"}, Case{1530, 3000, 1000, "1/3"},
+          Case{2499, 2500, 1000, "2/2"}, Case{0, 3500, 1000, "0/4"}})
+        EXPECT_EQ(DailyMissionOldCell::ProgressRatio(current, necessary, divider), text);
+    EXPECT_EQ(DailyMissionPlusCell::ProgressRatio(0, 3), "0 / 3");
+}
+
+TEST_F(DailyMissionPopupsTest, WhoHasDoneAllMissionsGetsTheChestOnce) {
+    DailyMissionPopupOld& popup = Show<DailyMissionPopupOld>();
+    const int before = progress.Coins + progress.Gems;
+    const auto cells = popup.GetOwner().FindAllInChildren<DailyMissionOldCell>();
+    ASSERT_EQ(cells.size(), 3);
+    for (DailyMissionOldCell* cell : cells) {
+        EXPECT_FALSE(popup.claimButton->IsActive());
+        DailyMissionBase& mission = *cell->GetDailyMissionBase();
+        mission.SetValue(mission.GetNecessaryValue());
+        cell->SetCell();
+        cell->claimButton->onClick();
+        Advance(30);
+    }
+    EXPECT_GT(progress.Coins + progress.Gems, before);
+    EXPECT_TRUE(popup.claimButton->IsActive());
+
+    popup.claimButton->onClick();
+    Advance(60);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1);
+    EXPECT_EQ(popup.progressBarLabel->GetText(), "0/3");
+    EXPECT_FALSE(popup.claimButton->IsActive());
+    popup.Hide();
+    Advance(60);
+    popup.Show();
+    Advance(60);
+    EXPECT_EQ(popup.GetOwner().FindAllInChildren<DailyMissionOldCell>().size(), 3);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(DailyMissionPopupsTest, AnotherMissionTakesThePlaceOfAClaimedOne) {
+    DailyMissionPlusPopup& popup = Show<DailyMissionPlusPopup>();
+    const Ref cell = popup.cellObjects[1]->FindInChildren<DailyMissionPlusCell>();
+    DailyMissionBase& mission = *cell->GetDailyMissionBase();
+    mission.SetValue(mission.GetNecessaryValue());
+    const int before = progress.Coins + progress.Gems;
+    cell->claimButton->onClick();
+    EXPECT_EQ(progress.Coins + progress.Gems, before + mission.GetRewardValue());
+    Advance(90);
+    EXPECT_FALSE(cell);
+    EXPECT_EQ(popup.GetOwner().FindAllInChildren<DailyMissionPlusCell>().size(), 3);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(DailyMissionPopupsTest, OpensWhereSomethingWasAchieved) {
+    const TankType tank = ContentManager::Instance().allTanks[1]->type;
+    progress.SetTankWins(tank, 9);
+    progress.SetTankAchievementLevel(TankAchievementType::Win, tank, 1);
+    DailyMissionPlusPopup& popup = Show<DailyMissionPlusPopup>();
+    EXPECT_EQ(popup.GetState(), DailyMissionPopupState::DailyMissions);
+    const auto items = popup.GetOwner().FindAllInChildren<AchievementScrollItem>(Inactive::Include);
+    ASSERT_EQ(items.size(), ContentManager::Instance().allTanks.size() * 3);
+    EXPECT_EQ(items[3]->progressLabel->GetText(), "4 / 10");
+    popup.Hide();
+    Advance(60);
+
+    progress.SetTankWins(tank, 15);
+    popup.Show();
+    EXPECT_EQ(popup.GetState(), DailyMissionPopupState::Achievements);
+    EXPECT_TRUE(items[3]->IsComplete());
+    items[3]->claimButton->onClick();
+    Advance(60);
+    EXPECT_EQ(progress.GetTankAchievementLevel(TankAchievementType::Win, tank), 2);
+    EXPECT_EQ(items[3]->progressLabel->GetText(), "0 / 20");
+    EXPECT_FALSE(popup.HasCompleteAchievements());
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}
