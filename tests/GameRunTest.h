@@ -19,7 +19,7 @@ protected:
     struct Run {
         /// The player has agreed to our papers before.
         explicit Run(const std::string& folder)
-            : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}}, {.dataFolder = folder}) {
+            : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}}, {.dataFolder = folder, .server = Nowhere}) {
             game.device.store.SetInt("cons", 1);
         }
 
@@ -41,6 +41,7 @@ protected:
         }
 
         static constexpr double Frame = 1 / 60.0;
+        static constexpr auto Nowhere = "http://127.0.0.1:9";  // Somebody may run a server on this machine.
         Game game;
     };
 

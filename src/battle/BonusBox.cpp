@@ -13,6 +13,8 @@
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/Signals.h"
+#include "online/MultiplayerManager.h"
+#include "online/WebsocketsManager.h"
 #include "progress/ContentManager.h"
 
 #include <algorithm>
@@ -29,10 +31,12 @@ constexpr float EffectSeconds = 1.5;
 
 void BonusBox::OnEnable() {
     TerrainManager::OnTerrainChanged.Add(this, &BonusBox::TerrainManager_OnTerrainChanged);
+    WebsocketsManager::OnEventCall.Add(this, &BonusBox::WebsocketsManager_OnEventCall);
 }
 
 void BonusBox::OnDisable() {
     TerrainManager::OnTerrainChanged.Remove(this, &BonusBox::TerrainManager_OnTerrainChanged);
+    WebsocketsManager::OnEventCall.Remove(this, &BonusBox::WebsocketsManager_OnEventCall);
     if (BonusManager* manager = BonusManager::InstanceIfExist())
         std::erase(manager->bonusBoxes, Ref<BonusBox>(this));
 }
@@ -97,15 +101,28 @@ void BonusBox::OnContactBegin(const Contact& contact) {
         GiveBonus(tank->DriverID);
 }
 
-// In the story crates are for the player.
+// In the story crates are for the player, and online the master sees who is first.
 bool BonusBox::CanPickUp(const Tank& tank) const {
+    if (MultiplayerManager::IsFollower())
+        return false;
     return LevelManager::Instance().GetLevel()->levelType != LevelType::StoryLevel || tank.IsPlayerTank();
+}
+
+void BonusBox::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
+    if (key != int(MultiplayerEventCodes::GetBonusBox) || !MultiplayerManager::IsFollower())
+        return;
+    if (const auto message = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet); message && message->ID == ID)
+        GiveBonus(message->driverID);
 }
 
 void BonusBox::GiveBonus(const std::string& driverID) {
     const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(driverID);
     if (!tank || std::exchange(IsUsed, true))
         return;
+    if (LevelManager::Instance().GetLevel()->levelType == LevelType::Multiplayer &&
+        !MultiplayerManager::IsFollower())
+        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::GetBonusBox,
+                                              GetBoxInfoMessage{{}, ID, driverID});
     OnBonusReceived(driverID, GetContents(*tank), bonusType);
     if (_signalBus && bonusType == BonusType::Weapon)
         _signalBus->Fire(AirDropReceived());

@@ -14,6 +14,7 @@ class SignalBus;
 namespace GameFlow {
 
 class ITweener;
+struct ActMessage;
 class Tank;
 
 /// A crate that comes down on a parachute and gives weapons to the tank that touches it. A blast breaks it.
@@ -54,6 +55,7 @@ public:
 
 private:
     bool CanPickUp(const Tank& tank) const;
+    void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
     std::vector<WeaponBarInfo> GetContents(const Tank& tank) const;
     void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
     void FallDown();

@@ -8,6 +8,8 @@
 #include "engine/core/Random.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "online/MultiplayerManager.h"
+#include "online/WebsocketsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/LevelSetup.h"
 
@@ -23,11 +25,21 @@ namespace {
 constexpr float DropDepth = 240;
 constexpr float UsedWidth = 1 - BonusManager::SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT / 100.0f;
 constexpr int MostTries = 50;  // To find a place away from all tanks.
+constexpr int MostBoxes = 50;  // Whatever somebody sends.
 
 Vec3 DrawPlace() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     return {Random::Range(UsedWidth * ground.leftBorder, UsedWidth * ground.rightBorder),
             BonusManager::BONUS_SPAWN_Y, DropDepth};
+}
+
+void Send(const BonusBox& box) {
+    BoxInfoMessage message;
+    message.ID = box.ID;
+    message.driverID = box.OwnerID;
+    message.Position = box.GetTransform().GetWorldPosition();
+    message.isRegular = box.bonusType == BonusType::WeaponRegular;
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BonusBox, message);
 }
 
 float GetDistanceToTanks(const Vec3& place, const Level& level) {
@@ -44,12 +56,14 @@ void BonusManager::OnEnable() {
     Level::OnLevelStateChanged.Add(this, &BonusManager::Level_OnLevelStateChanged);
     GameManager::OnGameStateChanged.Add(this, &BonusManager::GameManager_OnGameStateChanged);
     LevelManager::OnRestartLevel.Add(this, &BonusManager::LevelManager_OnRestartLevel);
+    WebsocketsManager::OnEventCall.Add(this, &BonusManager::WebsocketsManager_OnEventCall);
 }
 
 void BonusManager::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &BonusManager::Level_OnLevelStateChanged);
     GameManager::OnGameStateChanged.Remove(this, &BonusManager::GameManager_OnGameStateChanged);
     LevelManager::OnRestartLevel.Remove(this, &BonusManager::LevelManager_OnRestartLevel);
+    WebsocketsManager::OnEventCall.Remove(this, &BonusManager::WebsocketsManager_OnEventCall);
 }
 
 // The crates of the match before are no business of the new one.
@@ -74,7 +88,7 @@ void BonusManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (level.levelType == LevelType::StoryLevel) {
         Refill(level);
         DropStoryBoxes(level);
-    } else if (level.levelType != LevelType::LevelTutorial) {
+    } else if (level.levelType != LevelType::LevelTutorial && !MultiplayerManager::IsFollower()) {
         hasDropped = IsTimeForBox(level.GetRoundNumber());
         if (hasDropped && level.levelType == LevelType::VsAILevel)
             CreateBonusBoxForPlayerTank(level);
@@ -154,10 +168,22 @@ BonusBox& BonusManager::CreateBonusBox(const Vec3& position, const std::string& 
     const Level& level = *LevelManager::Instance().GetLevel();
     if (level.levelType == LevelType::StoryLevel)
         FillStoryBox(box, level);
+    if (level.levelType == LevelType::Multiplayer && !MultiplayerManager::IsFollower())
+        Send(box);
     bonusBoxes.push_back(box);
     ++bonusBoxesDropped;
     OnBoxWasDropped(box.GetOwner());
     return box;
+}
+
+// The master's crates fall on the other device too.
+void BonusManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
+    if (key != int(MultiplayerEventCodes::BonusBox) || !MultiplayerManager::IsFollower() ||
+        !LevelManager::Instance().GetLevel() || !TerrainManager::Instance().currentTerrain)
+        return;
+    if (const auto info = WebsocketsManager::ReadAct<BoxInfoMessage>(packet);
+        info && int(bonusBoxes.size()) < MostBoxes)
+        CreateBonusBox(info->Position, info->isRegular ? info->driverID.value_or("") : "").ID = info->ID;
 }
 
 void BonusManager::FillStoryBox(BonusBox& box, const Level& level) const {

@@ -9,6 +9,7 @@
 namespace GameFlow {
 
 class Level;
+struct ActMessage;
 
 /// Lets crates fall between two turns: new weapons every few rounds, and whatever a tank has used up.
 class BonusManager : public SingletonComponent<BonusManager> {
@@ -46,6 +47,7 @@ private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
     void LevelManager_OnRestartLevel();
+    void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
 
     void DropStoryBoxes(const Level& level);
     void FillStoryBox(BonusBox& box, const Level& level) const;

@@ -170,7 +170,7 @@ public:
     void AIShoot(Tank& tank, float speed, float angle);
     virtual void Fire();
     virtual void MultiplayerFire(Tank&) {}
-    void OnDownTap();  ///< The player touches the screen while something flies.
+    virtual void OnDownTap();  ///< The player touches the screen while something flies.
 
     // Hits. Weapons and what lies on the ground describe them; the match deals them.
     void ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause = {});

@@ -13,6 +13,9 @@
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "gameflow/VibrationManager.h"
+#include "online/AccountManager.h"
+#include "online/MultiplayerManager.h"
+#include "online/SocialManager.h"
 #include "online/WebsocketsManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
@@ -30,6 +33,10 @@
 #include "ui/framework/UiManager.h"
 
 namespace GameFlow {
+
+AccountManager& CachedManagers::GetAccountManager() {
+    return AccountManager::Instance();
+}
 
 AchivementsManager& CachedManagers::GetAchivementsManager() {
     return AchivementsManager::Instance();
@@ -99,6 +106,10 @@ LevelManager& CachedManagers::GetLevelManager() {
     return LevelManager::Instance();
 }
 
+MultiplayerManager& CachedManagers::GetMultiplayerManager() {
+    return MultiplayerManager::Instance();
+}
+
 NotificationManager& CachedManagers::GetNotificationManager() {
     return NotificationManager::Instance();
 }
@@ -117,6 +128,10 @@ ProposalManager& CachedManagers::GetProposalManager() {
 
 RouletteManager& CachedManagers::GetRouletteManager() {
     return RouletteManager::Instance();
+}
+
+SocialManager& CachedManagers::GetSocialManager() {
+    return SocialManager::Instance();
 }
 
 SoundManager& CachedManagers::GetSoundManager() {

@@ -9,6 +9,7 @@ namespace GameFlow {
 ///     CachedManagers::GetLevelManager().CreateLevel();
 class CachedManagers {
 public:
+    static class AccountManager& GetAccountManager();
     static class AchivementsManager& GetAchivementsManager();
     static class AnalyticsManager& GetAnalyticsManager();
     static class AudioController& GetAudioController();
@@ -26,11 +27,13 @@ public:
     static class GUIManager& GetGUIManager();
     static class GUIScreenManager& GetGUIScreenManager();
     static class LevelManager& GetLevelManager();
+    static class MultiplayerManager& GetMultiplayerManager();
     static class NotificationManager& GetNotificationManager();
     static class ObjectsOnTerrainManager& GetObjectsOnTerrainManager();
     static class ProgressManager& GetProgressManager();
     static class ProposalManager& GetProposalManager();
     static class RouletteManager& GetRouletteManager();
+    static class SocialManager& GetSocialManager();
     static class SoundManager& GetSoundManager();
     static class StoryManager& GetStoryManager();
     static class TerrainManager& GetTerrainManager();

@@ -127,6 +127,11 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
     const ScreenType type = _nextScreenType = GetScreenType(current);
     switch (type) {
         case ScreenType::Game:
+            if (!levels.GetLevel()) {  // The player comes back to an online match that goes on.
+                levels.HideBackground();
+                levels.CreateLevel();
+                ShowNextScreen(ScreenType::Game);
+            }
             if (levels.GetLevel())
                 levels.GetLevel()->ShowBanner();
             return;

@@ -6,6 +6,7 @@
 #include "foundation/Scheduler.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
+#include "online/AccountManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
@@ -85,6 +86,8 @@ const std::vector<AccountInfoWeapon>& LevelManager::GetWeaponInfos() {
             weapon.type = type;
             weapon.level = progress.GetWeaponLevel(type);
         }
+        if (const auto& account = AccountManager::Instance().GetUser().weapons)
+            _weaponInfos.insert(_weaponInfos.end(), account->begin(), account->end());
     }
     return _weaponInfos;
 }

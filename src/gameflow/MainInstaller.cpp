@@ -22,6 +22,7 @@
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
 #include "services/platform/IConsentPlatform.h"
 #include "services/platform/IRemoteConfigSource.h"
+#include "services/platform/IGameServices.h"
 #include "services/platform/ISocialNetwork.h"
 #include "services/remote_config/InGameAbTestData.h"
 #include "services/remote_config/RemoteConfigService.h"
@@ -89,6 +90,7 @@ void MainInstaller::InstallAnalyticsManager(Container& container) {
     container.Bind(ISecondAnalytics::Create());
     container.Bind(IAttribution::Create());
     container.Bind(ISocialNetwork::Create());
+    container.Bind(IGameServices::Create());
     container.BindSingle<AppMetricaServiceImplementor>();
     container.BindSingle<FirebaseAnalyticsServiceImplementor>();
     container.BindSingle<AppsFlyerAnalyticsServiceImplementor>(

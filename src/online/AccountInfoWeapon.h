@@ -1,20 +1,22 @@
 #pragma once
 
+#include "battle/tanks/TankType.h"
 #include "battle/weapons/base/WeaponType.h"
 #include "engine/core/Type.h"
 
+#include <optional>
 #include <string>
 
 namespace GameFlow {
 
-/// A weapon on the player's account.
+/// A weapon on the player's account. A match reads only its type and level.
 class AccountInfoWeapon {
-    FIELDS(AccountInfoWeapon, void, type, owner, id, cards, level)
+    FIELDS(AccountInfoWeapon, void, type, owner, _id, cards, level)
 
 public:
     WeaponType type = WeaponType::None;
-    std::string owner;
-    std::string id;
+    TankType owner = TankType::None;
+    std::optional<std::string> _id;
     int cards = 0;
     int level = 0;
 };

@@ -1,21 +1,254 @@
 #include "online/WebsocketsManager.h"
 
+#include "battle/match/RoundHalfToEven.h"
+#include "engine/core/Log.h"
+#include "engine/device/Device.h"
 #include "engine/device/Journal.h"
+#include "engine/net/Http.h"
+#include "foundation/CustomDebug.h"
+#include "foundation/Scheduler.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "online/DeviceInfoMultiplayer.h"
+#include "online/KorvaneEncoder.h"
+#include "online/LevelMultiplayer.h"
+#include "online/MatchMessages.h"
+#include "online/MultiplayerManager.h"
+#include "online/MultiplayerManagerSettings.h"
+#include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "services/platform/IGameServices.h"
+#include "ui/framework/Popup.h"
+#include "ui/framework/UiManager.h"
+
+#include <cmath>
 
 namespace GameFlow {
 
 COMPONENT(WebsocketsManager)
 
-void WebsocketsManager::Connect() const {
+namespace {
+
+constexpr float SecondsBeforeConnecting = 2;
+constexpr const char* SearchPopup = "MatchSearchPopup";
+constexpr const char* SearchReason = "start_game";
+
+/// The texts that developers look for, where they are not just the name of the event.
+struct EventTexts {
+    const char* event;
+    const char* withPayload;
+    const char* without;
+};
+constexpr EventTexts LoggedEvents[] = {
+    {"connecting", "OnConnectingToSocket: ", "OnConnectingToSocket"},
+    {"reconnect", "RECONNECT: ", "====== OnRecoonect"},
+    {"reconnecting", "RECONNECTING: ", "====== RECONNECTING"},
+    {"reconnect_attempt", "RECONNECT ATTEMPT: ", "====== RECONNECT ATTEMPT"},
+    {"reconnect_failed", "RECONNECT FAILED: ", "====== RECONNECT FAILED"},
+    {"connect_error", "OnConnectionError: ", "OnConnectionError"},
+};
+
+void LogEvent(const char* withPayload, const char* without, const std::string& payload) {
+    CustomDebug::Log(payload.empty() ? without : withPayload + payload);
+}
+
+}
+
+void WebsocketsManager::OnEnable() {
+    GameManager::OnGameStateChanged.Add(this, &WebsocketsManager::GameManager_OnGameStateChanged);
+}
+
+void WebsocketsManager::OnStart() {
+    Scheduler::Instance().CallMethodWithDelay(
+        this, [this] { StartConnecting(); }, SecondsBeforeConnecting);
+}
+
+void WebsocketsManager::OnDisable() {
+    GameManager::OnGameStateChanged.Remove(this, &WebsocketsManager::GameManager_OnGameStateChanged);
+    if (_socket)
+        _socket->Close();
+}
+
+void WebsocketsManager::OnDestroy() {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->UnscheduleAllMethodForTarget(this);
+}
+
+// The connection.
+
+double WebsocketsManager::GetServerTime() const {
+    static const DateTime Year1970(1970, 1, 1, 0, 0, 0, DateTime::Kind::Utc);
+    return std::floor((DateTime::UtcNow() - Year1970) * 1000);
+}
+
+std::string WebsocketsManager::GetServerUri() const {
+    const std::string& other = Device::Get().options.server;
+    if (other.empty())
+        return CustomDebug::IsEnabled() ? serverUriDebug : serverUriProduction;
+    return other.find("/socket.io") == std::string::npos ? other + "/socket.io/" : other;
+}
+
+// It opens by itself.
+void WebsocketsManager::StartConnecting() {
+    _generatedDeviceID = Device::Get().GetId();
+    const std::string query =
+        Http::ToForm({{"deviceId", _generatedDeviceID}, {"device", DeviceInfoMultiplayer::GetDeviceKey()}});
+    _socket = std::make_unique<SocketIo>(GetServerUri() + "?" + query);
+    _socket->encode = &KorvaneEncoder::Encode;
+    RegisterCallbacks();
+}
+
+void WebsocketsManager::RegisterCallbacks() {
+    if (!_socket)
+        return;
+    for (const EventTexts& texts : LoggedEvents)
+        _socket->On(texts.event, [&texts](const std::string& payload) {
+            LogEvent(texts.withPayload, texts.without, payload);
+        });
+    _socket->On("error", [](const std::string& message) {
+        CustomDebug::Log("Exception in an event handler! " + message);
+    });
+    _socket->On("connect", [this](const std::string& payload) { Socket_OnConnect(payload); });
+    _socket->On("disconnect", [this](const std::string& payload) { Socket_OnDisconnect(payload); });
+    _socket->On("startMatch", [this](const std::string& payload) { Socket_OnStartMatch(payload); });
+    _socket->On("leaveMatch", [this](const std::string& payload) { Socket_OnLeaveMatch(payload); });
+    _socket->On("act", [this](const std::string& payload) { Socket_OnAct(payload); });
+}
+
+void WebsocketsManager::Connect() {
     Journal::Write("online", "Connect");
+    if (_socket)
+        _socket->Open();
+    RegisterCallbacks();
+    isNeedShowNoNetworkPopup = true;
 }
 
-void WebsocketsManager::Disconnect(bool isUserAction) const {
+void WebsocketsManager::Disconnect(bool isUserAction) {
     Journal::Write("online", "Disconnect", {{"isUserAction", int(isUserAction)}});
+    if (isUserAction)
+        SendMatchmakingAnalyticsEvent("left");
+    isNeedShowNoNetworkPopup = false;
+    if (_socket)
+        _socket->Close();
 }
 
-void WebsocketsManager::SendMatchEvent() const {
+// Each return to the menu begins anew: whatever was left of the match is gone.
+void WebsocketsManager::GameManager_OnGameStateChanged(GameState previous, GameState state) {
+    if ((previous != GameState::Result && previous != GameState::Game) || state != GameState::Menu)
+        return;
+    Disconnect(false);
+    Connect();
+}
+
+// To the server.
+
+PregameInfoMessage WebsocketsManager::DescribePlayer() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    const LevelManager& match = LevelManager::Instance();
+    const IGameServices* services = GetScene().GetContainer().Find<IGameServices>();
+    PregameInfoMessage player;
+    player.nickname = services ? services->GetLocalUserName() : "";
+    if (player.nickname.empty())
+        player.nickname = "Player";
+    player.RandomSeeds = LevelMultiplayer::GenerateRandomSeeds();
+    for (const WeaponBarInfo& weapon : match.currentSessionWeaponLeftPlayer) {
+        player.WeaponTypes.push_back(int(weapon.type));
+        player.WeaponLevels.push_back(progress.GetWeaponLevel(weapon.type));
+    }
+    player.TankType = int(match.currentSessionTankTypeLeftPlayer);
+    player.TankLevel = progress.GetTankLevel(match.currentSessionTankTypeLeftPlayer);
+    player.contentVersion = MultiplayerManagerSettings::Instance().GetMultiplayerContentVersion();
+    return player;
+}
+
+void WebsocketsManager::SendMatchEvent() {
+    if (!_isConnecting)
+        return;
     Journal::Write("online", "SendMatchEvent");
+    if (UiManager::HasWindow(SearchPopup))
+        static_cast<Popup&>(UiManager::Instance().Get(SearchPopup)).Show(SearchReason);
+    _matchmakingStartTime = DateTime::Now();
+    _socket->EmitAndHear(
+        [](const std::string& answer) { CustomDebug::Log("MatchCallBack: " + answer); }, "match",
+        MatchRequest{DescribePlayer()});
+}
+
+void WebsocketsManager::HideSearch() {
+    if (UiManager::HasWindow(SearchPopup))
+        static_cast<Popup&>(UiManager::Instance().Get(SearchPopup)).Hide(SearchReason);
+}
+
+void WebsocketsManager::SendMatchFinishEvent() {
+    if (_isConnecting)
+        _socket->Emit("finish", MatchFinish());
+}
+
+void WebsocketsManager::SendMatchmakingAnalyticsEvent(const std::string& result) const {
+    if (!_isConnecting)
+        return;
+    AnalyticsManager::Instance().SendEvent(
+        AnalyticsKeys::MATCHMAKING,
+        {{"wait_time", RoundHalfToEven(DateTime::Now() - _matchmakingStartTime)},
+         {"game_mode", AnalyticsKeys::ParametersKeys::MODE_NAME_MULTIPLAYER},
+         {"result", result}},
+        FirebaseAndAppmetrica);
+}
+
+// From the server.
+
+std::string WebsocketsManager::PayloadToJson(const std::string& payload, const std::string& eventName) {
+    const std::size_t start = eventName.size() + 4;  // ["",
+    return payload.size() <= start ? "" : payload.substr(start, payload.size() - start - 1);
+}
+
+std::string WebsocketsManager::PayloadToJson(const std::string& payload) {
+    return payload.size() < 2 ? "" : payload.substr(1, payload.size() - 2);
+}
+
+// Somebody who sends nonsense sends a lot of it.
+void WebsocketsManager::RefuseMessage(const std::string& eventName) {
+    if (!std::exchange(_hasRefusedMessage, true))
+        Log::Error("The other side of the match sends what nobody understands, first in \"" + eventName + '"');
+}
+
+void WebsocketsManager::Socket_OnConnect(const std::string& payload) {
+    _isConnecting = true;
+    LogEvent("OnConnectToSocket: ", "====== OnConnectToSocket", payload);
+}
+
+void WebsocketsManager::Socket_OnDisconnect(const std::string& payload) {
+    _isConnecting = false;
+    LogEvent("OnDisconnectToSocket: ", "====== OnDisconnectToSocket", payload);
+    if (isNeedShowNoNetworkPopup)
+        MultiplayerManager::Instance().HandleDisconnectMatchMessage();
+}
+
+void WebsocketsManager::Socket_OnStartMatch(const std::string& payload) {
+    LevelStartTime = DateTime::Now();
+    LogEvent("OnStartMatch: ", "====== OnStartMatch", payload);
+    _hasRefusedMessage = false;
+    const auto message = Read<MultiplayerEventMessageStartingMatch>(payload, "startMatch");
+    if (!message)
+        return;
+    MultiplayerManager::Instance().HandleStartMatchMessage(*message);
+    SendMatchmakingAnalyticsEvent("matched");
+}
+
+void WebsocketsManager::Socket_OnLeaveMatch(const std::string& payload) {
+    CustomDebug::LogWarning("Event OnLeaveMatch");
+    CustomDebug::LogWarning(payload.empty() ? "====== OnLeaveMatch" : "OnLeaveMatch!!!: " + payload);
+    if (const auto message = Read<MultiplayerEventMessageLeavingMatch>(payload, "leaveMatch"))
+        MultiplayerManager::Instance().HandleLeaveMatchMessage(*message);
+}
+
+void WebsocketsManager::Socket_OnAct(const std::string& payload) {
+    if (const auto message = ReadAct<ActMessage>(payload))
+        HandleMultiplayerEventMessage(*message, payload);
+}
+
+void WebsocketsManager::HandleMultiplayerEventMessage(const ActMessage& message,
+                                                      const std::string& packet) const {
+    OnEventCall(message.key, message, packet);
 }
 
 }

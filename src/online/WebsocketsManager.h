@@ -1,21 +1,106 @@
 #pragma once
 
+#include "engine/net/SocketIo.h"
+#include "foundation/DateTime.h"
+#include "foundation/JsonConvert.h"
 #include "foundation/SingletonComponent.h"
+#include "gameflow/GameState.h"
+#include "online/ActMessages.h"
+#include "online/MultiplayerEventCodes.h"
 
 namespace GameFlow {
 
-/// The one connection to the server for matches against others. There is no such server yet: it never
-/// connects, and whoever asks hears so at once.
+struct PregameInfoMessage;
+
+/// The one connection to the server for matches against others. It opens soon after the start and comes back
+/// by itself. What other players send may be anything: read acts with ReadAct.
 class WebsocketsManager : public SingletonComponent<WebsocketsManager> {
-    FIELDS(WebsocketsManager, SingletonComponent<WebsocketsManager>)
+    FIELDS(WebsocketsManager, SingletonComponent<WebsocketsManager>, serverUriDebug, serverUriProduction)
 
 public:
-    bool IsConnecting() const { return false; }  ///< Whether messages arrive.
-    void Connect() const;
-    void Disconnect(bool isUserAction) const;
+    /// An act has come: its number, what all acts have in common, and the event as it was received. Whoever
+    /// knows the number reads the rest:
+    ///
+    ///     if (key == int(MultiplayerEventCodes::Emoji))
+    ///         if (const auto message = WebsocketsManager::ReadAct<EmojiMessage>(packet))
+    inline static Event<int, const ActMessage&, const std::string&> OnEventCall;
 
-    /// Asks for an opponent.
-    void SendMatchEvent() const;
+    inline static DateTime LevelStartTime;  ///< When the server has found the last opponent.
+
+    // Where the server is. The start option --server leads to another one.
+    std::string serverUriDebug;
+    std::string serverUriProduction;
+
+    bool isNeedShowNoNetworkPopup = true;  ///< Whether somebody wants to hear of a lost connection.
+
+    bool IsConnecting() const { return _isConnecting; }  ///< Whether messages arrive.
+    const std::string& GetGeneratedDeviceID() const { return _generatedDeviceID; }  ///< This player, in matches.
+    double GetServerTime() const;  ///< Milliseconds since 1970.
+    std::string GetServerUri() const;
+
+    void Connect();
+    void Disconnect(bool isUserAction);
+
+    /// To the other player. Lost if there is no connection.
+    template<typename Message>
+    void SendAct(MultiplayerEventCodes code, Message message) {
+        message.key = int(code);
+        if (_isConnecting)
+            _socket->Emit("act", message);
+    }
+
+    void SendMatchEvent();        ///< Asks for an opponent, and shows that.
+    static void HideSearch();     ///< There is one.
+    void SendMatchFinishEvent();  ///< The match is over.
+    void SendMatchmakingAnalyticsEvent(const std::string& result) const;
+
+    /// The argument of an event like ["act",{...}].
+    static std::string PayloadToJson(const std::string& payload, const std::string& eventName);
+    static std::string PayloadToJson(const std::string& payload);
+
+    /// Nothing if it is not what the game sends. The first such message of a match is logged.
+    template<typename Message>
+    static std::optional<Message> ReadAct(const std::string& packet) {
+        return Read<Message>(packet, "act");
+    }
+
+    void OnEnable() override;
+    void OnStart() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+
+private:
+    template<typename Message>
+    static std::optional<Message> Read(const std::string& packet, const char* eventName) {
+        try {
+            auto message = JsonConvert::DeserializeObject<Message>(PayloadToJson(packet, eventName));
+            if (message.IsSound())
+                return message;
+        } catch (const std::exception&) {
+        }
+        RefuseMessage(eventName);
+        return {};
+    }
+    static void RefuseMessage(const std::string& eventName);
+
+    void StartConnecting();
+    void RegisterCallbacks();
+    void HandleMultiplayerEventMessage(const ActMessage& message, const std::string& packet) const;
+    PregameInfoMessage DescribePlayer() const;
+
+    void Socket_OnConnect(const std::string& payload);
+    void Socket_OnDisconnect(const std::string& payload);
+    void Socket_OnStartMatch(const std::string& payload);
+    void Socket_OnLeaveMatch(const std::string& payload);
+    void Socket_OnAct(const std::string& payload);
+    void GameManager_OnGameStateChanged(GameState previous, GameState state);
+
+    inline static bool _hasRefusedMessage = false;  // In this match.
+
+    std::unique_ptr<SocketIo> _socket;
+    bool _isConnecting = false;
+    std::string _generatedDeviceID;
+    DateTime _matchmakingStartTime;
 };
 
 }

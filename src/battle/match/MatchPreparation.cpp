@@ -71,7 +71,8 @@ std::string MatchPreparation::TakeName(std::vector<std::string>& names) {
 float MatchPreparation::GetTankPosition(bool isLeftTank, int teamSize) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float border = isLeftTank ? ground.leftTankSpawnBorder : ground.rightTankSpawnBorder;
-    const bool isNew = ProgressManager::Instance().GetBattleCount() < BattlesNearTheMiddle;
+    const bool isNew = ProgressManager::Instance().GetBattleCount() < BattlesNearTheMiddle &&
+                       _level.levelType != LevelType::Multiplayer;  // There both see the same.
     const float outwards = TankDistance * float(teamSize - 1);
     return (isNew ? border * ground.tankOffestByBorders : border) + (isLeftTank ? -outwards : outwards);
 }

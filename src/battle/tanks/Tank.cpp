@@ -190,6 +190,11 @@ int Tank::GetMaxHealthPoints() const {
 }
 
 void Tank::SetHealthPoints(int points) {
+    if (!IsHealthToldByOthers)
+        ChangeHealthPoints(points);
+}
+
+void Tank::ChangeHealthPoints(int points) {
     const int most = GetMaxHealthPoints();
     const int health = std::clamp(points, 0, most);
     if (health == _healthPoints)
@@ -203,7 +208,7 @@ void Tank::SetHealthPoints(int points) {
 }
 
 void Tank::ChangeForciblyHealthPoints(int points) {
-    SetHealthPoints(points);
+    ChangeHealthPoints(points);
     if (points == 0)
         GetMatch()->TankDeathFinish(*this);
 }
@@ -357,9 +362,11 @@ void Tank::Fire() {
     CameraController::Instance().ApplyShakeWithDuration(0.5f, 5, true, CameraShakeType::EasyShake);
 }
 
-void Tank::CreateShootingInfo(const std::string& weaponNameKey, bool, bool isNeedShow) {
+void Tank::CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow) {
     if (isNeedShow)
         GetOverlays().ShowWeaponName(weaponNameKey);
+    if (isNeedSend)
+        OnShootingInfo(weaponNameKey);
 }
 
 void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& bonus,
@@ -380,7 +387,8 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     const WeaponType weapon = bonus.front().type;
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;
-    CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponNameLocalization(), true, true);
+    if (match.levelType != LevelType::Multiplayer || IsPlayerTank())  // The other one tells it there.
+        CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponNameLocalization(), true, true);
     if (!std::ranges::count(newWeaponTypes, weapon))
         newWeaponTypes.push_back(weapon);
     if (AI* bot = GetAI()) {
@@ -401,6 +409,7 @@ void Tank::SetWeaponDragRatio(float ratio) {
 
 // It always looks to where its barrel points.
 void Tank::SetBarrelAngle(float angle) {
+    WasBarrelAngleChanged = true;
     _barrelAngle = angle < 0 ? angle + 360 : angle;
     const float fromTank = Radians(_barrelAngle - GetRealTankZAngle());
     const float side = std::cos(fromTank);
@@ -519,6 +528,7 @@ void Tank::SetMovingState(MovingState state) {
     const bool isEmpty = engine.IsEmpty();
     const bool isRefused = state != MovingState::None && (isEmpty || state == _movingState);
     if (!engine.isEngineFrozen && !IsMoveDisable && !isRefused) {
+        OnDriveRequest(state);
         ShowMoving(std::exchange(_movingState, state), state);
         engine.UpdateMovingState(state);
     }

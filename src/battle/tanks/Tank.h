@@ -47,6 +47,8 @@ public:
         OnEnemyDamaged;                          ///< Damage, and whether it was whole in the first round.
     inline static Event<Tank&> OnWeaponChanged;  ///< It has loaded another one.
     Event<> OnTankCollidedWithTerrain;
+    Event<MovingState> OnDriveRequest;         ///< It is about to drive, brake or stop.
+    Event<const std::string&> OnShootingInfo;  ///< The name of what it has found appears.
 
     TankType tankType = TankType::None;
     std::vector<int> healthPointsByLevel;
@@ -95,6 +97,7 @@ public:
     int GetHealthPoints() const { return _healthPoints; }
     void SetHealthPoints(int points);
     void ChangeForciblyHealthPoints(int points);
+    bool IsHealthToldByOthers = false;  ///< Only the forced change counts.
     bool IsAlive() const { return _healthPoints > 0; }
     int ApplyHit(int damage, const DamageInfo& hit);         ///< The health that it took.
     int RepairHealth(int health, const DamageInfo& repair);  ///< The health that it gave.
@@ -132,6 +135,7 @@ public:
     void SetWeaponDragRatio(float ratio);
     float GetBarrelAngle() const { return _barrelAngle; }
     void SetBarrelAngle(float angle);
+    bool WasBarrelAngleChanged = false;  ///< Since somebody has looked.
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
     void AngleOnChange(float dragRatio, float angle);  ///< The player aims: no farther than the barrel goes.
@@ -192,6 +196,7 @@ public:
     void OnContactStay(const Contact& contact) override;
 
 private:
+    void ChangeHealthPoints(int points);
     void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& bonus,
                                   BonusType type);
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);

@@ -17,6 +17,7 @@
 #include "engine/core/Random.h"
 #include "engine/physics/GroundCollider.h"
 #include "gameflow/LevelManager.h"
+#include "online/MultiplayerManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 
@@ -45,10 +46,18 @@ void TerrainBase::InitializeTerrain() {
     startTerrainPoints = GroundCollider::MakePath(count, GetSpacing(), bottom);
     TerrainManager& manager = TerrainManager::Instance();
     manager.currentTerrain = *this;  // Somebody may show a ground without a match.
-    manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
+    if (!MultiplayerManager::IsFollower())
+        manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
+    if (IsOnline())
+        MultiplayerManager::Instance().SendMap(type);
     ApplyHeights(ChooseCurve());
     AddSideWalls();
     UpdateCollider();
+}
+
+// There both players have the same hills, whoever is new.
+bool TerrainBase::IsOnline() const {
+    return LevelManager::Instance().currentLevelType == LevelType::Multiplayer;
 }
 
 // The story has its own hills, and new players fight on such that a designer has drawn.
@@ -57,7 +66,7 @@ Curve TerrainBase::ChooseCurve() const {
     const LevelManager& levels = LevelManager::Instance();
     if (levels.currentLevelType == LevelType::StoryLevel && levels.levelSetup)
         return levels.levelSetup->levelCurve;
-    if (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2)
+    if (!IsOnline() && (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2))
         return manager.GetCurveByLevelNumber();
     std::vector<Curve::Point> points;
     for (const Vec2 keyFrame : manager.keyFramePropertiesForGeneratingCurve)
@@ -67,7 +76,7 @@ Curve TerrainBase::ChooseCurve() const {
 
 void TerrainBase::ApplyHeights(const Curve& curve) {
     const int battles = isDebugGeneration ? debugMatchesCount : ProgressManager::Instance().GetBattleCount();
-    const bool isEasy = battles < matchesCountForSwitchDifficulty;
+    const bool isEasy = battles < matchesCountForSwitchDifficulty && !IsOnline();
     const float bottom = isEasy ? bottomLimitGenerateEasy : bottomLimitGenerateHard;
     const float top = isEasy ? topLimitGenerateEasy : topLimitGenerateHard;
     const float ground = GetTransform().GetWorldPosition().y;

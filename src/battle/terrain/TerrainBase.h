@@ -210,6 +210,7 @@ protected:
 
 private:
     void InitializeTerrain();
+    bool IsOnline() const;
     Curve ChooseCurve() const;
     void ApplyHeights(const Curve& curve);
     void AddSideWalls();

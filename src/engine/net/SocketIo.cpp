@@ -172,7 +172,7 @@ void SocketIo::Send(const std::string& event, std::vector<Yaml> arguments, Handl
         _answerHandlers[_lastQuestion] = std::move(onAnswer);
     }
     arguments.insert(arguments.begin(), Yaml::FromText(event));
-    _socket->Send(packet + Json::ToText({.kind = Yaml::Kind::List, .items = std::move(arguments)}));
+    _socket->Send(packet + encode(arguments));
 }
 
 void SocketIo::Raise(const std::string& event, const std::string& payload) {

@@ -46,6 +46,9 @@ public:
         Send(event, {Write(arguments)...}, std::move(onAnswer));
     }
 
+    /// How the name and the arguments of an event become one text.
+    std::function<std::string(const std::vector<Yaml>&)> encode = &Json::Serialize<std::vector<Yaml>>;
+
     bool IsConnected() const { return _isConnected; }
 
     void Open();

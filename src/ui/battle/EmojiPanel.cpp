@@ -4,6 +4,7 @@
 #include "battle/tanks/Tank.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/LevelManager.h"
+#include "online/WebsocketsManager.h"
 #include "ui/framework/AdvancedAnimatedUiWidget.h"
 #include "ui/framework/buttons/SimpleButton.h"
 
@@ -46,8 +47,14 @@ void EmojiPanel::Close() {
 void EmojiPanel::Send(EmojiAnimationType type) {
     Close();
     const Level* level = LevelManager::Instance().GetLevel();
-    if (const Tank* player = level ? level->GetPlayerTank() : nullptr)
-        EventsDispatcher::Instance().CallEmojiButtonPressedEvent(type, player->DriverID);
+    const Tank* player = level ? level->GetPlayerTank() : nullptr;
+    if (!player)
+        return;
+    EmojiMessage message;
+    message.DriverID = player->DriverID;
+    message.EmojiType = int(type);
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Emoji, message);
+    EventsDispatcher::Instance().CallEmojiButtonPressedEvent(type, player->DriverID);
 }
 
 }

@@ -254,10 +254,10 @@ void WeaponGeneral::UpdateActivations(float deltaTime) {
     UpdateAutoActivations(deltaTime);
 }
 
-// Bots have no fingers.
+// Bots have no fingers. Online there are none, and each device would draw other numbers.
 void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
     const Tank* enemy = GetFirstEnemy();
-    if (!enemy || _activations.empty())
+    if (!enemy || _activations.empty() || GetLevel().levelType == LevelType::Multiplayer)
         return;
     for (const Ref<AutoActivation>& trigger : std::vector(_autoActivations))
         if (trigger->IsNeedActivate(GetPosition(), enemy->GetTransform().GetWorldPosition(), deltaTime) &&

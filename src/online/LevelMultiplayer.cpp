@@ -1,0 +1,541 @@
+#include "online/LevelMultiplayer.h"
+
+#include "battle/BattleWindow.h"
+#include "battle/BonusManager.h"
+#include "battle/MatchRandom.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/MovementsPhysics.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
+#include "battle/weapons/base/WeaponActivation.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Random.h"
+#include "foundation/CustomDebug.h"
+#include "foundation/CustomPlayerPrefs.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/extensions/StringExtension.h"
+#include "foundation/extensions/TimeSpanExtension.h"
+#include "gameflow/GameManager.h"
+#include "online/LevelMultiplayerDebug.h"
+#include "online/MultiplayerManager.h"
+#include "online/TankOnline.h"
+#include "online/WebsocketsManager.h"
+#include "progress/CharacterManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/battle/EmojiSkeletonAnimation.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(LevelMultiplayer)
+
+namespace {
+
+constexpr int LongestNickname = 20;
+constexpr double LongestLanding = 5;   // Seconds for tanks that were thrown.
+constexpr double LongestLaunch = 1.5;  // Until the other device shows its player's shot.
+constexpr double LongestAbsence = 20;  // Then somebody else has to fire.
+
+MultiplayerManager& GetMatch() {
+    return MultiplayerManager::Instance();
+}
+
+bool AmIMaster() {
+    return GetMatch().AmIMasterPlayer();
+}
+
+TankOnline& Online(const Tank& tank) {
+    return *tank.GetOwner().Find<TankOnline>();
+}
+
+template<typename Message>
+void Send(MultiplayerEventCodes code, const Message& message) {
+    WebsocketsManager::Instance().SendAct(code, message);
+}
+
+bool IsSetOffByTap(WeaponType type) {
+    const auto* rule = CharacterManager::Instance().WeaponByType(type)->GetOwner().Find<WeaponActivation>();
+    return rule && rule->activationType == WeaponActivationType::Tap;
+}
+
+}
+
+void LevelMultiplayer::OnEnable() {
+    Level::OnEnable();
+    WebsocketsManager::OnEventCall.Add(this, &LevelMultiplayer::WebsocketsManager_OnEventCall);
+    GameManager::OnGamePause.Add(this, &LevelMultiplayer::GameManager_OnGamePause);
+}
+
+void LevelMultiplayer::OnDisable() {
+    WebsocketsManager::OnEventCall.Remove(this, &LevelMultiplayer::WebsocketsManager_OnEventCall);
+    GameManager::OnGamePause.Remove(this, &LevelMultiplayer::GameManager_OnGamePause);
+    Level::OnDisable();
+}
+
+void LevelMultiplayer::OnFrame() {
+    turnEventData.Time += Time::Delta();
+    if (IsTimerActive())
+        UpdateTimer(Time::Delta());
+}
+
+// The tanks.
+
+std::vector<int> LevelMultiplayer::GenerateRandomSeeds() {
+    std::vector<int> seeds(START_RANDOM_SEED_COUNT);
+    std::ranges::generate(seeds, [] { return Random::Range(-10000, 10000); });
+    return seeds;
+}
+
+Tank* LevelMultiplayer::GetPlayerTank() const {
+    return GetTankByID(GetMatch().GetPlayerId());
+}
+
+void LevelMultiplayer::FillListTankTypes() {
+    const std::vector<MultiplayerEventPlayer>& players = GetMatch().AllPlayers;
+    for (std::size_t i = 0; i < players.size(); ++i)
+        CreateTankOf(players[i], i % 2 == 1);
+}
+
+void LevelMultiplayer::CreateTankOf(const MultiplayerEventPlayer& player, bool isSecondTeam) {
+    const PregameInfoMessage& info = player.info;
+    Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(TankType(info.TankType)), player.id,
+                            isSecondTeam, GetTankPosition(!isSecondTeam), false);
+    tank.SetNickname(StringExtension::Shorten(info.nickname, LongestNickname));
+    std::vector<WeaponBarInfo> weapons;
+    for (std::size_t i = 0; i < info.WeaponTypes.size(); ++i)
+        weapons.emplace_back(WeaponType(info.WeaponTypes[i]), info.WeaponLevels[i]);
+    tank.SetAvailableWeapons(weapons, -1);
+    tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
+    tank.SetCurrentTankLevel(info.TankLevel);
+    tank.InitializeTank();
+    tank.GetOwner().Add<TankOnline>();
+}
+
+// The turn.
+
+void LevelMultiplayer::SetCurrentLevelState(LevelState state) {
+    Level::SetCurrentLevelState(state);
+    if (!IsTargetingState(state) || GetCurrentLevelState() != state)
+        return;
+    SetTimerActive(true);
+    SendSync();
+}
+
+void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
+    if (state == LevelState::Prepare) {
+        RandomSeeds = GetMatch().GetMasterPlayer()->info.RandomSeeds;
+        SetRandom(MatchRandom(RandomSeeds.front()));
+    }
+    if (IsTargetingState(state))
+        SeedRandom();  // No message tells the wind.
+    Level::ChangeLevelStateOldNew(previous, state);
+    _wasPaused = false;
+    if (IsTargetingState(state))
+        Run(GoOnWithTurn());
+    if (state == LevelState::Finish && AmIMaster())
+        WebsocketsManager::Instance().SendMatchFinishEvent();
+}
+
+// Somebody may have been faster: what the other device has said about this turn already happens now.
+Task<> LevelMultiplayer::GoOnWithTurn() {
+    co_await NextFrame();
+    GetMatch().SyncIfNeeded();
+    if (_waitingShot && _waitingRound == GetRoundNumber())
+        std::exchange(_waitingShot, {})();
+}
+
+// Tanks that a blast has thrown land first, or they would stand in another place on each device.
+void LevelMultiplayer::EnableTargeting() {
+    Run(BeginNextTurn());
+}
+
+Task<> LevelMultiplayer::BeginNextTurn() {
+    const double end = Time::Now() + LongestLanding;
+    const auto isMoved = [](const Ref<Tank>& tank) {
+        return tank && tank->IsAlive() && !Online(*tank).IsAtRest();
+    };
+    while (std::ranges::any_of(tanks, isMoved) && Time::Now() < end)
+        co_await NextFrame();
+    if (GetCurrentLevelState() == LevelState::BonusTime)
+        SetCurrentLevelState(GetCurrentTeam() == &firstTeamTanks ? LevelState::SecondTeamTargeting
+                                                                 : LevelState::FirstTeamTargeting);
+}
+
+void LevelMultiplayer::SetTimerActive(bool isActive) {
+    if (!isActive)
+        _currentTimerSyncTime = 0;
+    Level::SetTimerActive(isActive);
+}
+
+void LevelMultiplayer::UpdateTimer(float deltaTime) {
+    SetCurrentTimerTime(GetCurrentTimerTime() + deltaTime);
+    _currentTimerSyncTime += deltaTime;
+    if (!IsTargeting())
+        return;
+    if (_currentTimerSyncTime >= timerSyncPeriod) {
+        SendSyncTimer();
+        _currentTimerSyncTime = 0;
+    }
+    if (GetCurrentTimerTime() >= timerDuration + timerEndDelay)
+        CloseTurn();
+}
+
+// Whoever has not fired yet fires now.
+void LevelMultiplayer::CloseTurn() {
+    if (BattleWindow* window = BattleWindow::Find())
+        window->DeactiveHudOnFire();
+    SetTimerActive(false);
+    Tank* player = GetPlayerTank();
+    if (GetCurrentTeam() == &GetPlayerTeam()) {
+        if (!player || player->IsReadyForShot())
+            return;  // The master will answer.
+        player->SetReadyForShot(true);
+        MultiplayerFire(*player);
+    } else if (AmIMaster()) {
+        SetCurrentLevelState(LevelState::MasterWaitAllCancelRound);
+        Run(FireForAbsentPlayer(GetRoundNumber()));
+    }
+}
+
+Task<> LevelMultiplayer::FireForAbsentPlayer(int round) {
+    co_await Seconds(LongestAbsence);
+    const Tank* tank = GetFirstAlive(*GetCurrentTeam());
+    if (tank && GetRoundNumber() == round && GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound)
+        ApproveFireMessage(DescribeShot(*tank));
+}
+
+void LevelMultiplayer::SeedRandom() {
+    LastRandomSeed = RandomSeeds[std::size_t(GetRoundNumber()) % (RandomSeeds.size() - 1)];
+    SetRandom(MatchRandom(LastRandomSeed));
+}
+
+// Shots.
+
+// Before and after: whatever each device has drawn since the turn began, the shot is the same.
+void LevelMultiplayer::Fire() {
+    SeedRandom();
+    Level::Fire();
+    if (IsShooting())
+        SeedRandom();
+}
+
+FireMessage LevelMultiplayer::DescribeShot(const Tank& tank) const {
+    const WeaponGeneral& weapon = *tank.weapons.front();
+    FireMessage fire;
+    fire.key = int(MultiplayerEventCodes::Fire);
+    fire.WeaponDragRatio = tank.GetWeaponDragRatio();
+    fire.WeaponAngle = tank.WeaponAngle;
+    fire.WeaponType = int(weapon.weaponType);
+    fire.WeaponLevel = weapon.GetWeaponLevel();
+    fire.DriverID = tank.DriverID;
+    fire.Position = tank.GetTransform().GetWorldPosition();
+    fire.Rotation = Quaternion::FromAngle(tank.GetTransform().GetWorldRotation());
+    fire.CurrentRoutIndex = tank.GetEngine().GetCurrentRoutIndex();
+    fire.BarrelAngle = tank.GetTargetBarrelAngle();
+    fire.RoundNumber = GetRoundNumber();
+    return fire;
+}
+
+void LevelMultiplayer::MultiplayerFire(Tank& tank) {
+    CustomDebug::Log("MultiplayerFire");
+    if (!IsTargeting() || GetCurrentTeam() != &GetPlayerTeam())
+        return;
+    if (tank.weapons.empty() || !tank.weapons.front())
+        TakeWeapon(*GetCurrentTeam());
+    Online(tank).Settle();
+    const FireMessage fire = DescribeShot(tank);
+    Online(tank).ForceHandleTankTransform(fire.Position, fire.Rotation);  // Exactly as the other one will.
+    tank.WasBarrelAngleChanged = false;
+    GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
+                                                             tank.GetNickname(), true);
+    Send(MultiplayerEventCodes::Fire, fire);
+    if (AmIMaster())
+        GetFireMessage(fire, true);
+}
+
+// Only of whoever has the turn, and with something that exists.
+bool LevelMultiplayer::IsShotPossible(const FireMessage& fire) const {
+    const Tank* tank = GetTankByID(fire.DriverID);
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    return tank && tank->IsAlive() && CharacterManager::HasWeapon(WeaponType(fire.WeaponType)) &&
+           fire.Position.x >= ground.leftBorder && fire.Position.x <= ground.rightBorder;
+}
+
+void LevelMultiplayer::TakeShot(const FireMessage& fire) {
+    if (fire.DriverID == GetMatch().GetPlayerId())
+        return;
+    if (AmIMaster() && GetCurrentTeam() != &GetPlayerTeam())
+        ApproveFireMessage(fire);
+    else
+        GetFireMessage(fire, true);
+}
+
+void LevelMultiplayer::TakeApprovedShot(const FireMessage& fire) {
+    GetFireMessage(fire, fire.DriverID != GetMatch().GetPlayerId());
+}
+
+void LevelMultiplayer::ApproveFireMessage(const FireMessage& fire) {
+    CustomDebug::Log("ApproveFireMessage");
+    GeneralFireMessage approval;
+    approval.FireMessage = fire;
+    if (const Tank* own = GetPlayerTank()) {
+        approval.MasterPosition = own->GetTransform().GetWorldPosition();
+        approval.MasterRotation = Quaternion::FromAngle(own->GetTransform().GetWorldRotation());
+    }
+    Send(MultiplayerEventCodes::GeneralFire, approval);
+    if (IsSetOffByTap(WeaponType(fire.WeaponType)))
+        Run(FireWithOwner(fire));
+    else
+        GetFireMessage(fire, true);
+}
+
+// A tap has to find the shell where the player has seen it, so it does not fly ahead here.
+Task<> LevelMultiplayer::FireWithOwner(FireMessage fire) {
+    _hasOwnerFired = false;
+    const double end = Time::Now() + LongestLaunch;
+    while (!_hasOwnerFired && Time::Now() < end)
+        co_await NextFrame();
+    GetFireMessage(fire, true);
+}
+
+void LevelMultiplayer::GetFireMessage(const FireMessage& fire, bool isForcePosition) {
+    CustomDebug::Log("GetFireMessage");
+    Tank* tank = GetTankByID(fire.DriverID);
+    const bool isTurn = std::ranges::find(*GetCurrentTeam(), Ref<Tank>(tank)) != GetCurrentTeam()->end();
+    if (!tank || !isTurn || IsShooting())
+        return;
+    if (tank->GetMovingState() != MovingState::None)
+        tank->ForceStop();
+    Online(*tank).Settle();
+    if (isForcePosition) {
+        Online(*tank).ForceHandleTankTransform(fire.Position, fire.Rotation);
+        Online(*tank).ForseHandleBarrelTransform(fire.BarrelAngle);
+    }
+    const WeaponType type = WeaponType(fire.WeaponType);
+    tank->ChangeWeapon(CharacterManager::Instance().WeaponByType(type), fire.WeaponLevel);
+    AccountInfoWeapon& selected = tank->LastSelectedWeaponInfo.emplace();
+    selected.type = type;
+    selected.level = fire.WeaponLevel;
+    tank->WeaponAngle = fire.WeaponAngle;
+    tank->SetWeaponDragRatio(fire.WeaponDragRatio);
+    tank->SetReadyForShot(true);
+    GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
+                                                             tank->GetNickname(), false);
+    Fire();
+    if (tank == GetPlayerTank() && IsSetOffByTap(type))
+        Online(*tank).SendBarrelAngle();
+}
+
+// Both devices set the shell off in the same place and at the same speed.
+void LevelMultiplayer::OnDownTap() {
+    const Tank* player = GetPlayerTank();
+    if (!IsShooting() || !player)
+        return;
+    for (const Ref<WeaponGeneral>& weapon : std::vector(weapons)) {
+        if (!weapon || weapon->tankOwner.Get() != player || !weapon->HaveTapActivation())
+            continue;
+        TapActivationMessage message;
+        message.DriverID = player->DriverID;
+        message.WeaponPosition = weapon->GetPosition();
+        message.WeaponAngle = weapon->GetVelocityAngle();
+        message.WeaponVelocity = weapon->GetVelocityVector().GetLength();
+        Send(MultiplayerEventCodes::TapActivation, message);
+        TakeTap(message);
+    }
+}
+
+void LevelMultiplayer::TakeTap(const TapActivationMessage& message) {
+    WeaponGeneral* nearest = nullptr;
+    const auto getDistance = [&](const WeaponGeneral& weapon) {
+        return (weapon.GetPosition() - message.WeaponPosition).GetFlat().GetLength();
+    };
+    for (const Ref<WeaponGeneral>& weapon : weapons)
+        if (weapon && weapon->tankOwner && weapon->tankOwner->DriverID == message.DriverID &&
+            weapon->HaveTapActivation() && (!nearest || getDistance(*weapon) < getDistance(*nearest)))
+            nearest = weapon.Get();
+    if (!nearest)
+        return;
+    nearest->GetTransform().SetWorldPosition(message.WeaponPosition);
+    nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
+    nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);  // Also faster than any launch.
+    nearest->TapActivity();
+}
+
+// What others tell.
+
+void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
+    const auto isOthers = [&](const std::string& driverId) {
+        return driverId != GetMatch().GetPlayerId();
+    };
+    const auto fireInTurn = [&](const FireMessage& fire, void (LevelMultiplayer::*take)(const FireMessage&)) {
+        const bool isBeforeTurn =
+            GetCurrentLevelState() == LevelState::Prepare || GetCurrentLevelState() == LevelState::BonusTime;
+        if (fire.RoundNumber < GetRoundNumber() || !IsShotPossible(fire))
+            return;
+        if (fire.RoundNumber == GetRoundNumber() && !isBeforeTurn)
+            return (this->*take)(fire);
+        _waitingRound = fire.RoundNumber;
+        _waitingShot = [this, fire, take] {
+            (this->*take)(fire);
+        };
+    };
+    switch (MultiplayerEventCodes(key)) {
+        case MultiplayerEventCodes::Fire:
+            if (const auto fire = WebsocketsManager::ReadAct<FireMessage>(packet))
+                fireInTurn(*fire, &LevelMultiplayer::TakeShot);
+            break;
+        case MultiplayerEventCodes::GeneralFire:
+            if (const auto approval = WebsocketsManager::ReadAct<GeneralFireMessage>(packet);
+                approval && !AmIMaster())
+                fireInTurn(approval->FireMessage, &LevelMultiplayer::TakeApprovedShot);
+            break;
+        case MultiplayerEventCodes::TapActivation:
+            if (const auto tap = WebsocketsManager::ReadAct<TapActivationMessage>(packet);
+                tap && isOthers(tap->DriverID) && IsShooting())
+                TakeTap(*tap);
+            break;
+        case MultiplayerEventCodes::BarrelTransform:
+            _hasOwnerFired = true;
+            break;
+        case MultiplayerEventCodes::StartTimer:
+            if (const auto time = WebsocketsManager::ReadAct<TimeMessage>(packet); time && !AmIMaster())
+                TakeTime(*time);
+            break;
+        case MultiplayerEventCodes::Emoji:
+            if (const auto emoji = WebsocketsManager::ReadAct<EmojiMessage>(packet);
+                emoji && isOthers(emoji->DriverID))
+                EventsDispatcher::Instance().CallEmojiButtonPressedEvent(EmojiAnimationType(emoji->EmojiType),
+                                                                         emoji->DriverID);
+            break;
+        default:
+            break;
+    }
+}
+
+void LevelMultiplayer::TakeTime(const TimeMessage& message) {
+    if (message.roundNumber >= GetRoundNumber() && IsTargeting())
+        SetCurrentTimerTime(float(message.currentTimerTime));
+}
+
+// What the master tells.
+
+TimeMessage LevelMultiplayer::SendSyncTimer(const std::optional<std::string>& playerID) const {
+    TimeMessage message;
+    message.key = int(MultiplayerEventCodes::StartTimer);
+    message.playerId = playerID;
+    message.time = WebsocketsManager::Instance().GetServerTime();
+    message.currentTimerTime = GetCurrentTimerTime();
+    message.roundNumber = GetRoundNumber();
+    if (AmIMaster())
+        Send(MultiplayerEventCodes::StartTimer, message);
+    return message;
+}
+
+void LevelMultiplayer::SendSync(const std::optional<std::string>& playerID) {
+    if (!AmIMaster())
+        return;
+    CustomDebug::Log("SendSync");
+    SyncMessage message = DescribeMatch(SendSyncTimer(playerID));
+    message.playerId = playerID;
+    Send(MultiplayerEventCodes::Sync, message);
+}
+
+SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
+    const TerrainManager& ground = TerrainManager::Instance();
+    const BonusManager& crates = BonusManager::Instance();
+    SyncMessage message;
+    message.RandomSeeds = RandomSeeds;
+    message.StartTerrainPoints = ground.currentTerrain->startTerrainPoints;
+    message.Time = WebsocketsManager::Instance().GetServerTime();
+    message.TimeMessage = time;
+    message.LevelState = int(GetCurrentLevelState());
+    message.RoundNumber = GetRoundNumber();
+    message.CounterID = CounterID;
+    message.BonusCounterID = crates.CounterID;
+    message.WasTimerActive = IsTimerActive();
+    message.MapInfo.BackgroundType = int(ground.GetCurrentBackgroundType());
+    message.MapInfo.KeyFramePropertiesForCurve = ground.keyFramePropertiesForGeneratingCurve;
+    for (const Ref<Tank>& tank : tanks) {
+        MultiplayerTankInfo& info = message.TanksInfo.emplace_back();
+        info.DriverID = info.TankTransform.DriverID = info.BarrelTransform.DriverID = tank->DriverID;
+        info.TankTransform.Position = tank->GetTransform().GetWorldPosition();
+        info.TankTransform.EulerAngles = {0, 0, tank->GetTransform().GetWorldRotation()};
+        info.BarrelTransform.Angle = tank->GetBarrelAngle();
+        info.BarrelTransform.IsReadyForShot = tank->IsReadyForShot() && !weapons.empty();
+        if (info.BarrelTransform.IsReadyForShot)
+            info.BarrelTransform.Velocity = weapons.front()->GetVelocityVector().GetLength();
+        info.HP = tank->GetHealthPoints();
+        info.Fuel = tank->GetEngine().gasTankVolume;
+    }
+    for (const Ref<EffectOnTerrain>& effect : weaponsOnTerrain) {
+        if (!effect)
+            continue;
+        MultiplayerEffectOnTerrainInfo& info = message.EffectOnTerrainInfos.emplace_back();
+        info.OwnerDriverID = effect->OwnerTank ? effect->OwnerTank->DriverID : "";
+        info.WeaponOnTerrainType = int(effect->weaponOnTerrainType);
+        info.StartRound = effect->StartRound;
+        info.Position = effect->GetTransform().GetWorldPosition();
+    }
+    for (const Ref<BonusBox>& box : crates.bonusBoxes) {
+        BoxInfoMessage& info = message.BonusBoxes.emplace_back();
+        info.ID = box->ID;
+        info.Position = box->GetTransform().GetWorldPosition();
+        info.Type = int(box->bonusType);
+    }
+    return message;
+}
+
+// The player looks at something else.
+
+void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
+    if (isPaused) {
+        const float time = GetCurrentTimerTime();
+        const float syncTime = _currentTimerSyncTime;
+        SetTimerActive(false);
+        if (IsTargeting()) {
+            _startPauseTime = DateTime::Now();
+            SetCurrentTimerTime(time);
+            _currentTimerSyncTime = syncTime;
+        }
+        _wasPaused = true;
+        return CustomDebug::Log("IsWasPauseOnCurrentTargeting True");
+    }
+    if (!IsTargeting())
+        return;
+    const float time = GetCurrentTimerTime() + float(std::floor(DateTime::Now() - _startPauseTime));
+    if (time >= timerDuration + timerEndDelay)
+        return CloseTurn();
+    SetCurrentTimerTime(time);
+    SetTimerActive(true);
+}
+
+// Reports.
+
+std::string LevelMultiplayer::GetBattleId() const {
+    return GetMatch().CurrentMatch ? GetMatch().CurrentMatch->id : "";
+}
+
+void LevelMultiplayer::SendLevelStartEvent() {
+    using Parameters = AnalyticsKeys::ParametersKeys;
+    AnalyticsManager& analytics = AnalyticsManager::Instance();
+    auto& data = analytics.GetEventParameters(AnalyticsKeys::LEVEL_START);
+    data[Parameters::BattleID] = GetBattleId();
+    data[Parameters::MatchType] = StringExtension::ToLower(
+        StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(GAME_MODE)));
+    data[Parameters::TournamentDifficulty] = "";
+    data[Parameters::TournamentWave] = "";
+    data[Parameters::JoinGame] =
+        TimeSpanExtension::ToMMSS(DateTime::Now() - WebsocketsManager::LevelStartTime);
+    data[Parameters::PLAYER_TANK] = ContentManager::GetNameTankForAnalytics(GetPlayerTank()->tankType);
+    data[Parameters::LevelRandom] = "0";
+    analytics.SendEvent(AnalyticsKeys::LEVEL_START, data, FirebaseAndAppmetrica);
+    analytics.SendPendingEvents();
+}
+
+}

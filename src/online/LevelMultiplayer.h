@@ -1,0 +1,83 @@
+#pragma once
+
+#include "battle/Level.h"
+#include "foundation/DateTime.h"
+#include "online/ActMessages.h"
+
+namespace GameFlow {
+
+struct MultiplayerEventPlayer;
+
+/// A match against somebody at another device. Both calculate every shot from the same numbers, and see the
+/// same. One of them, the master, decides about time, health and crates, and agrees to the other one's shots.
+class LevelMultiplayer : public Level {
+    FIELDS(LevelMultiplayer, Level, timerEndDelay, timerSyncPeriod)
+
+public:
+    static constexpr int START_RANDOM_SEED_COUNT = 50;
+
+    float timerEndDelay = 1;    ///< Seconds after the turn in which a shot still counts.
+    float timerSyncPeriod = 5;  ///< So often the master tells the time.
+
+    /// The player has looked at something else during this turn.
+    bool IsWasPauseOnCurrentTargeting() const { return _wasPaused; }
+
+    static std::vector<int> GenerateRandomSeeds();
+
+    Tank* GetPlayerTank() const override;
+    void SetCurrentLevelState(LevelState state) override;
+    void SetTimerActive(bool isActive) override;
+    void UpdateTimer(float deltaTime) override;
+    void EnableTargeting() override;
+    void FillListTankTypes() override;
+    std::string GetBattleId() const override;
+    void SendLevelStartEvent() override;
+
+    // Shots.
+    void Fire() override;
+    void MultiplayerFire(Tank& tank) override;  ///< The player fires: with the master's consent.
+    void OnDownTap() override;
+
+    // What the master tells, to one player or to all.
+    void SendSync(const std::optional<std::string>& playerID = {});
+    TimeMessage SendSyncTimer(const std::optional<std::string>& playerID = {}) const;
+
+    void OnEnable() override;
+    void OnFrame() override;
+    void OnDisable() override;
+
+protected:
+    void ChangeLevelStateOldNew(LevelState previous, LevelState state) override;
+
+private:
+    void CreateTankOf(const MultiplayerEventPlayer& player, bool isSecondTeam);
+    void SeedRandom();
+    Task<> BeginNextTurn();
+    Task<> GoOnWithTurn();
+    void CloseTurn();
+    Task<> FireForAbsentPlayer(int round);
+
+    void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
+    bool IsShotPossible(const FireMessage& fire) const;
+    void TakeShot(const FireMessage& fire);
+    void TakeApprovedShot(const FireMessage& fire);
+    void ApproveFireMessage(const FireMessage& fire);
+    Task<> FireWithOwner(FireMessage fire);
+    void GetFireMessage(const FireMessage& fire, bool isForcePosition);
+    void TakeTime(const TimeMessage& message);
+    void TakeTap(const TapActivationMessage& message);
+
+    FireMessage DescribeShot(const Tank& tank) const;
+    SyncMessage DescribeMatch(const TimeMessage& time) const;
+
+    void GameManager_OnGamePause(bool isPaused);
+
+    std::function<void()> _waitingShot;  // For a turn that has not begun on this device.
+    int _waitingRound = 0;
+    bool _hasOwnerFired = false;  // The player whose tap may set off the shot sees it fly.
+    float _currentTimerSyncTime = 0;
+    DateTime _startPauseTime;
+    bool _wasPaused = false;
+};
+
+}

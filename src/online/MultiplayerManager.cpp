@@ -1,0 +1,330 @@
+#include "online/MultiplayerManager.h"
+
+#include "battle/BonusManager.h"
+#include "battle/match/BattleFinish.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
+#include "engine/core/Random.h"
+#include "engine/device/Journal.h"
+#include "foundation/CustomDebug.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "online/LevelMultiplayer.h"
+#include "online/TankOnline.h"
+#include "online/WebsocketsManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/messages/UniversalPopup.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace GameFlow {
+
+COMPONENT(MultiplayerManager)
+
+namespace {
+
+constexpr float SecondsBeforeStart = 0.1f;
+
+bool IsInBattle() {
+    const GameState state = GameManager::Instance().GetCurrentGameState();
+    return state == GameState::Game || state == GameState::Versus;
+}
+
+}
+
+void MultiplayerManager::OnEnable() {
+    WebsocketsManager::OnEventCall.Add(this, &MultiplayerManager::WebsocketsManager_OnEventCall);
+    Level::OnLevelStateChanged.Add(this, &MultiplayerManager::Level_OnLevelStateChanged);
+    GameManager::OnGameFocus.Add(this, &MultiplayerManager::GameManager_OnGameFocus);
+}
+
+void MultiplayerManager::OnDisable() {
+    WebsocketsManager::OnEventCall.Remove(this, &MultiplayerManager::WebsocketsManager_OnEventCall);
+    Level::OnLevelStateChanged.Remove(this, &MultiplayerManager::Level_OnLevelStateChanged);
+    GameManager::OnGameFocus.Remove(this, &MultiplayerManager::GameManager_OnGameFocus);
+}
+
+void MultiplayerManager::OnDestroy() {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->UnscheduleAllMethodForTarget(this);
+}
+
+// Who plays.
+
+const MultiplayerEventPlayer* MultiplayerManager::GetPlayer() const {
+    const auto player = std::ranges::find(AllPlayers, WebsocketsManager::Instance().GetGeneratedDeviceID(),
+                                          &MultiplayerEventPlayer::id);
+    return player == AllPlayers.end() ? nullptr : &*player;
+}
+
+const MultiplayerEventPlayer* MultiplayerManager::GetMasterPlayer() const {
+    const auto master = std::ranges::min_element(AllPlayers, {}, &MultiplayerEventPlayer::masterId);
+    return master == AllPlayers.end() ? nullptr : &*master;
+}
+
+std::string MultiplayerManager::GetPlayerId() const {
+    const MultiplayerEventPlayer* player = GetPlayer();
+    return player ? player->id : "";
+}
+
+bool MultiplayerManager::AmIMasterPlayer() const {
+    const MultiplayerEventPlayer* player = GetPlayer();
+    return !player || player->masterId == GetMasterPlayer()->masterId;
+}
+
+bool MultiplayerManager::IsFollower() {
+    return LevelManager::Instance().currentLevelType == LevelType::Multiplayer && !Instance().AmIMasterPlayer();
+}
+
+LevelMultiplayer* MultiplayerManager::GetLevelMultiplayer() const {
+    Level* level = LevelManager::Instance().GetLevel();
+    return level ? level->As<LevelMultiplayer>() : nullptr;
+}
+
+// The way into a match. The master draws the ground, and its match tells the other one about it.
+
+void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message) {
+    CurrentMatch = message.match;
+    AllPlayers = message.match.players;
+    for (MultiplayerEventPlayer& player : AllPlayers)
+        player.isInGame = true;
+    CustomDebug::Log(std::string("I AM MASTER PLAYER: ") + (AmIMasterPlayer() ? "True" : "False"));
+    if (!AmIMasterPlayer())
+        return;
+    TerrainManager::Instance().SetCurrentBackgroundType(
+        Random::Range(0, 2) == 0 ? BackgroundType::Canyon : BackgroundType::Chinatown);
+    StartMatch();
+}
+
+void MultiplayerManager::StartMatch() {
+    LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
+    GameManager::Instance().SetCurrentGameState(GameState::Versus);
+    WebsocketsManager::HideSearch();
+}
+
+void MultiplayerManager::SendMap(BackgroundType type) const {
+    if (!AmIMasterPlayer())
+        return;
+    MapInfoMessage message;
+    message.BackgroundType = int(type);
+    message.KeyFramePropertiesForCurve = TerrainManager::Instance().keyFramePropertiesForGeneratingCurve;
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Map, message);
+}
+
+void MultiplayerManager::TakeMap(const MapInfoMessage& map) const {
+    TerrainManager& manager = TerrainManager::Instance();
+    manager.keyFramePropertiesForGeneratingCurve = map.KeyFramePropertiesForCurve;
+    manager.SetCurrentBackgroundType(BackgroundType(map.BackgroundType));
+}
+
+// What the master tells.
+
+void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
+    switch (MultiplayerEventCodes(key)) {
+        case MultiplayerEventCodes::Map:
+            if (const auto map = WebsocketsManager::ReadAct<MapInfoMessage>(packet);
+                map && !AmIMasterPlayer() && !IsInBattle()) {
+                TakeMap(*map);
+                Scheduler::Instance().CallMethodWithDelay(
+                    this, [this] { StartMatch(); }, SecondsBeforeStart);
+            }
+            break;
+        case MultiplayerEventCodes::Sync:
+            if (auto message = WebsocketsManager::ReadAct<SyncMessage>(packet); message && !AmIMasterPlayer())
+                TakeSync(std::move(*message));
+            break;
+        case MultiplayerEventCodes::PlayerOnline:
+            if (const auto message = WebsocketsManager::ReadAct<PlayerOnlineMessage>(packet);
+                message && message->IsOnline && AmIMasterPlayer())
+                if (LevelMultiplayer* level = GetLevelMultiplayer(); level && level->IsTargeting())
+                    level->SendSync(message->playerId);
+            break;
+        default:
+            break;
+    }
+}
+
+// Nothing is moved while a shot still has its effects here: it would be seen to jump.
+void MultiplayerManager::TakeSync(SyncMessage message) {
+    LastSyncMessage = std::move(message);
+    isNeedSync = true;
+    const LevelMultiplayer* level = GetLevelMultiplayer();
+    if (!IsInBattle())
+        ReturnToMatch();
+    else if (level && level->IsTargeting())
+        SyncIfNeeded();
+}
+
+void MultiplayerManager::SyncIfNeeded() {
+    if (std::exchange(isNeedSync, false))
+        Sync();
+}
+
+void MultiplayerManager::ReturnToMatch() {
+    WasReturnInMultiplayerGame = true;
+    TakeMap(LastSyncMessage->MapInfo);
+    LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
+    GameManager::Instance().SetCurrentGameState(GameState::Game);
+}
+
+// A match that was entered anew has its tanks now.
+void MultiplayerManager::Level_OnLevelStateChanged(LevelState, LevelState previous) {
+    if (WasReturnInMultiplayerGame && previous == LevelState::Prepare)
+        Scheduler::Instance().CallMethodWithDelay(
+            this, [this] { SyncIfNeeded(); }, 0);
+}
+
+void MultiplayerManager::Sync() {
+    LevelMultiplayer* level = GetLevelMultiplayer();
+    if (AmIMasterPlayer() || !level || !LastSyncMessage)
+        return;
+    NoteDifference(*level);
+    const SyncMessage message = *LastSyncMessage;
+    TerrainManager& ground = TerrainManager::Instance();
+    level->RandomSeeds = message.RandomSeeds;
+    if (message.StartTerrainPoints.size() == ground.currentTerrain->startTerrainPoints.size())
+        ground.UpdateTerrain(message.StartTerrainPoints);
+    level->CounterID = message.CounterID;
+    BonusManager::Instance().CounterID = message.BonusCounterID;
+    for (const MultiplayerTankInfo& info : message.TanksInfo)
+        SyncTank(info, *level);
+    if (WasReturnInMultiplayerGame || level->GetCurrentLevelState() == LevelState::WaitSync ||
+        message.RoundNumber > level->GetRoundNumber())
+        CatchUp(*level);
+    if (!level->IsTimerActive())
+        level->SetTimerActive(true);
+    if (std::exchange(WasReturnInMultiplayerGame, false))
+        for (const MultiplayerEffectOnTerrainInfo& info : message.EffectOnTerrainInfos)
+            CreateEffectOnTerrain(info, ground.currentTerrain->GetOwner());
+}
+
+void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultiplayer& level) const {
+    Tank* tank = level.GetTankByID(info.DriverID);
+    if (!tank)
+        return;
+    if ((WasReturnInMultiplayerGame || level.IsWasPauseOnCurrentTargeting()) && info.HP <= 0 && tank->IsAlive())
+        tank->SetDeathOnStart();
+    // Who drives or has fired in this turn already knows better where that was.
+    const bool isAhead = tank == level.GetPlayerTank() && tank->IsTargetingTank() &&
+                         (tank->IsReadyForShot() || tank->GetEngine().GetCurrentTankMovingTime() > 0);
+    if (!isAhead) {
+        tank->GetOwner().Find<TankOnline>()->ForceHandleTankTransform(info.TankTransform.Position,
+                                                                      info.TankTransform.EulerAngles);
+        tank->GetEngine().SetGasTankVolume(info.Fuel);
+    }
+    tank->ChangeForciblyHealthPoints(info.HP);
+}
+
+// How far the two devices were apart: nothing, if both have calculated the same.
+void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
+    const std::vector<Vec2>& own = TerrainManager::Instance().currentTerrain->startTerrainPoints;
+    const std::vector<Vec2>& masters = LastSyncMessage->StartTerrainPoints;
+    float ground = own.size() == masters.size() ? 0 : std::numeric_limits<float>::max();
+    for (std::size_t i = 0; i < std::min(own.size(), masters.size()); ++i)
+        ground = std::max(ground, (own[i] - masters[i]).GetLength());
+    float tanks = 0;
+    int health = 0;
+    for (const MultiplayerTankInfo& info : LastSyncMessage->TanksInfo)
+        if (const Tank* tank = level.GetTankByID(info.DriverID)) {
+            const Vec3 way = tank->GetTransform().GetWorldPosition() - info.TankTransform.Position;
+            tanks = std::max(tanks, way.GetFlat().GetLength());
+            health = std::max(health, std::abs(tank->GetHealthPoints() - info.HP));
+        }
+    Journal::Write("online", "Sync",
+                   {{"round", LastSyncMessage->RoundNumber},
+                    {"ownRound", level.GetRoundNumber()},
+                    {"ground", ground},
+                    {"tanks", tanks},
+                    {"health", health}});
+}
+
+// The match has gone on without this device.
+void MultiplayerManager::CatchUp(LevelMultiplayer& level) const {
+    level.SetRoundNumber(LastSyncMessage->RoundNumber);
+    level.SetCurrentLevelState(LevelState(LastSyncMessage->LevelState));
+    level.SetTimerActive(true);
+    level.SetCurrentTimerTime(float(LastSyncMessage->TimeMessage.currentTimerTime));
+    Scheduler::Instance().UnscheduleTask(BonusManager::Instance().EventBoxDroppedTask);
+}
+
+void MultiplayerManager::CreateEffectOnTerrain(const MultiplayerEffectOnTerrainInfo& info,
+                                               SceneObject& parent) const {
+    const auto found = std::ranges::find(
+        effectOnTerrainPrefabs, WeaponOnTerrainType(info.WeaponOnTerrainType),
+        [](const Template<EffectOnTerrain>& effect) { return effect->weaponOnTerrainType; });
+    if (found == effectOnTerrainPrefabs.end())
+        return;
+    EffectOnTerrain& effect = Instantiate(**found, parent);
+    effect.GetTransform().SetWorldPosition(info.Position);
+    if (const LevelMultiplayer* level = GetLevelMultiplayer())
+        effect.AddWeaponsOnTerrain(level->GetTankByID(info.OwnerDriverID));
+    effect.StartRound = info.StartRound;
+}
+
+void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const {
+    const auto found =
+        std::ranges::find(bonusBoxPrefabs, BonusType(info.Type),
+                          [](const Template<BonusBox>& box) { return box->bonusType; });
+    if (found != bonusBoxPrefabs.end())
+        Instantiate(**found, parent).GetTransform().SetWorldPosition(info.Position);
+}
+
+// The way out.
+
+void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message) {
+    if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer)
+        return;
+    LevelMultiplayer* level = GetLevelMultiplayer();
+    Tank* deserter = level ? level->GetTankByID(message.deserterId) : nullptr;
+    if (deserter && CurrentMatch && message.match.id == CurrentMatch->id)
+        level->ForceTankDeath(*deserter);
+    else
+        HandleDisconnectMatchMessage();
+}
+
+void MultiplayerManager::HandleDisconnectMatchMessage() {
+    const GameState state = GameManager::Instance().GetCurrentGameState();
+    if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer || state == GameState::Menu ||
+        state == GameState::Result)
+        return;
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    message.UpdateLabels(NoPopupType::NoNetwork);
+    message.callback = [self = Ref<const MultiplayerManager>(this)] {
+        if (self && GameManager::InstanceIfExist())
+            self->LeaveBrokenMatch();
+    };
+    message.Show(AnalyticsKeys::PopupShowReasonBreakMultiplayerGame);
+}
+
+void MultiplayerManager::LeaveBrokenMatch() const {
+    if (const LevelMultiplayer* level = GetLevelMultiplayer()) {
+        BattleFinish finish = level->GetBattleFinish("disconnected");
+        finish.battleId = CurrentMatch ? CurrentMatch->id : "";
+        Level::SendLevelFinishEvent(finish);
+    }
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+}
+
+// Whoever was away may have missed something.
+
+void MultiplayerManager::GameManager_OnGameFocus(bool hasFocus) {
+    if (hasFocus)
+        SendPlayerOnlineInfo(true);
+}
+
+void MultiplayerManager::SendPlayerOnlineInfo(bool isOnline) const {
+    const MultiplayerEventPlayer* player = GetPlayer();
+    if (!player)
+        return;
+    PlayerOnlineMessage message;
+    message.UserID = player->id;
+    message.IsOnline = isOnline;
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::PlayerOnline, message);
+}
+
+}

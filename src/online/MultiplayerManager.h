@@ -1,0 +1,83 @@
+#pragma once
+
+#include "battle/LevelState.h"
+#include "battle/terrain/BackgroundType.h"
+#include "foundation/SingletonComponent.h"
+#include "online/ActMessages.h"
+#include "online/MatchMessages.h"
+
+namespace GameFlow {
+
+class BonusBox;
+class EffectOnTerrain;
+class LevelMultiplayer;
+
+/// Who plays in the online match, and which of the two devices decides: the master. It begins and ends the
+/// match on this device, and brings it to the state of the master's.
+class MultiplayerManager : public SingletonComponent<MultiplayerManager> {
+    FIELDS(MultiplayerManager, SingletonComponent<MultiplayerManager>, effectOnTerrainPrefabs, bonusBoxPrefabs)
+
+public:
+    static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
+
+    std::vector<Template<EffectOnTerrain>> effectOnTerrainPrefabs;  ///< What may lie on the ground, one of a kind.
+    std::vector<Template<BonusBox>> bonusBoxPrefabs;
+
+    // The last match; it stays when it is over. Null if there was none.
+    std::optional<MultiplayerEventMatch> CurrentMatch;
+    std::vector<MultiplayerEventPlayer> AllPlayers;
+    const MultiplayerEventPlayer* GetPlayer() const;  ///< The one at this device,
+    const MultiplayerEventPlayer* GetMasterPlayer() const;
+    std::string GetPlayerId() const;  ///< or an empty text.
+
+    /// Also true when nobody else is there. Ask first whether the match is online, or use IsFollower.
+    bool AmIMasterPlayer() const;
+
+    /// Whether an online match is played in which the other device decides. It then tells what happens to
+    /// health and crates.
+    static bool IsFollower();
+
+    // What the master has said last.
+    std::optional<SyncMessage> LastSyncMessage;
+    bool WasReturnInMultiplayerGame = false;  ///< The player comes back into a match that runs.
+    bool IsPlayerAfterDisconnect = false;
+
+    LevelMultiplayer* GetLevelMultiplayer() const;  ///< Null if no online match is played.
+
+    // What the server tells.
+    void HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message);
+    void HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message);
+    void HandleDisconnectMatchMessage();
+
+    void SendPlayerOnlineInfo(bool isOnline) const;
+    void SendMap(BackgroundType type) const;  ///< The master has drawn the ground.
+
+    /// Brings this match to the state of the last message,
+    void Sync();
+    void SyncIfNeeded();  ///< or of one that came before this device was so far.
+
+    void CreateEffectOnTerrain(const MultiplayerEffectOnTerrainInfo& info, SceneObject& parent) const;
+    void CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const;
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+
+private:
+    void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void GameManager_OnGameFocus(bool hasFocus);
+
+    void TakeMap(const MapInfoMessage& map) const;
+    void StartMatch();
+    void TakeSync(SyncMessage message);
+    void ReturnToMatch();
+    void SyncTank(const MultiplayerTankInfo& info, LevelMultiplayer& level) const;
+    void NoteDifference(const LevelMultiplayer& level) const;
+    void CatchUp(LevelMultiplayer& level) const;
+    void LeaveBrokenMatch() const;
+
+    bool isNeedSync = false;  // A message waits for the turn that it is about.
+};
+
+}

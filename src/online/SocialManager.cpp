@@ -1,0 +1,39 @@
+#include "online/SocialManager.h"
+
+#include "gameflow/GameManager.h"
+#include "services/platform/IGameServices.h"
+
+namespace GameFlow {
+
+COMPONENT(SocialManager)
+
+void SocialManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    GameManager::OnGameLoaded.Add(this, &SocialManager::GameManager_OnGameLoaded);
+}
+
+void SocialManager::OnDestroy() {
+    GameManager::OnGameLoaded.Remove(this, &SocialManager::GameManager_OnGameLoaded);
+}
+
+void SocialManager::GameManager_OnGameLoaded() {
+    if (!_isAuthenticated)
+        LoginUser();
+}
+
+void SocialManager::LoginUser() {
+    if (!_services)
+        return;
+    _services->Authenticate([self = Ref<SocialManager>(this)](bool isAuthenticated) {
+        if (!self)
+            return;
+        self->_isAuthenticated = isAuthenticated;
+        OnAuthentication(isAuthenticated);
+    });
+}
+
+std::optional<std::string> SocialManager::GetLocalUserID() const {
+    return _isAuthenticated ? std::optional(_services->GetLocalUserId()) : std::nullopt;
+}
+
+}

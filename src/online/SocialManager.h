@@ -1,0 +1,34 @@
+#pragma once
+
+#include "foundation/SingletonComponent.h"
+
+#include <optional>
+#include <string>
+
+namespace GameFlow {
+
+class IGameServices;
+
+/// Logs the player in to the phone's service for players, once, when the game has loaded.
+class SocialManager : public SingletonComponent<SocialManager> {
+    FIELDS(SocialManager, SingletonComponent<SocialManager>)
+
+public:
+    inline static Event<bool> OnAuthentication;  ///< Whether it has worked.
+
+    bool IsAuthenticated() const { return _isAuthenticated; }
+    std::optional<std::string> GetLocalUserID() const;
+    void LoginUser();
+
+    void OnCreate() override;
+    void OnDestroy() override;
+
+private:
+    void Construct(IGameServices* services) { _services = services; }
+    void GameManager_OnGameLoaded();
+
+    IGameServices* _services = nullptr;
+    bool _isAuthenticated = false;
+};
+
+}

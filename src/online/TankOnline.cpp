@@ -1,0 +1,176 @@
+#include "online/TankOnline.h"
+
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenRotation.h"
+#include "online/MultiplayerManager.h"
+#include "online/WebsocketsManager.h"
+
+namespace GameFlow {
+
+COMPONENT(TankOnline)
+
+namespace {
+
+constexpr float SecondsBeforeSync = 1;
+
+template<typename Message>
+void Send(MultiplayerEventCodes code, const Message& message) {
+    WebsocketsManager::Instance().SendAct(code, message);
+}
+
+}
+
+Tank& TankOnline::GetTank() const {
+    return *GetOwner().Find<Tank>();
+}
+
+bool TankOnline::IsOwn() const {
+    return GetTank().DriverID == MultiplayerManager::Instance().GetPlayerId();
+}
+
+void TankOnline::OnEnable() {
+    WebsocketsManager::OnEventCall.Add(this, &TankOnline::WebsocketsManager_OnEventCall);
+    Tank::OnHealthChanged.Add(this, &TankOnline::Tank_OnHealthChanged);
+    GetTank().OnDriveRequest.Add(this, &TankOnline::Tank_OnDriveRequest);
+    GetTank().OnShootingInfo.Add(this, &TankOnline::Tank_OnShootingInfo);
+}
+
+// The fuel of the other one is that player's business: here it is refilled later.
+void TankOnline::OnStart() {
+    GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
+    GetTank().GetEngine().isNeedReduceFuel = IsOwn();
+    if (IsOwn())
+        Run(SyncTank());
+}
+
+void TankOnline::OnDisable() {
+    WebsocketsManager::OnEventCall.Remove(this, &TankOnline::WebsocketsManager_OnEventCall);
+    Tank::OnHealthChanged.Remove(this, &TankOnline::Tank_OnHealthChanged);
+}
+
+// What the own tank does.
+
+Task<> TankOnline::SyncTank() {
+    co_await Seconds(SecondsBeforeSync);
+    while (true) {
+        if (std::exchange(GetTank().WasBarrelAngleChanged, false))
+            SendBarrelAngle();
+        co_await Seconds(frequencySync);
+    }
+}
+
+void TankOnline::SendBarrelAngle() const {
+    BarrelTransformMessage message;
+    message.DriverID = GetTank().DriverID;
+    message.Angle = GetTank().GetBarrelAngle();
+    Send(MultiplayerEventCodes::BarrelTransform, message);
+}
+
+void TankOnline::Tank_OnDriveRequest(MovingState state) const {
+    if (!IsOwn())
+        return;
+    const Tank& tank = GetTank();
+    MovementStateChangeMessage message;
+    message.DriverID = tank.DriverID;
+    message.MovingStateType = int(state);
+    message.Speed = tank.GetEngine().GetSpeed();
+    message.Position = GetTransform().GetWorldPosition();
+    message.Rotation = {0, 0, GetTransform().GetWorldRotation()};
+    message.eulerAngleZ = message.Rotation.z;
+    message.CurrentRoutIndex = tank.GetEngine().GetCurrentRoutIndex();
+    message.IsFliped = tank.IsFlipped();
+    Send(MultiplayerEventCodes::MovementStateChange, message);
+}
+
+void TankOnline::Tank_OnShootingInfo(const std::string& weaponNameKey) const {
+    if (IsOwn())
+        Send(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
+}
+
+// How both are, as the master sees it.
+void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
+    const MultiplayerManager& match = MultiplayerManager::Instance();
+    if (&tank != &GetTank() || !match.AmIMasterPlayer())
+        return;
+    TankHealthPointsMessage message;
+    message.playerId = match.GetPlayerId();
+    message.DriverID = tank.DriverID;
+    message.healthPoints = tank.GetHealthPoints();
+    Send(MultiplayerEventCodes::HealthPoints, message);
+}
+
+// What others tell.
+
+void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) const {
+    Tank& tank = GetTank();
+    switch (MultiplayerEventCodes(key)) {
+        case MultiplayerEventCodes::BarrelTransform:
+            if (const auto message = WebsocketsManager::ReadAct<BarrelTransformMessage>(packet);
+                message && message->DriverID == tank.DriverID && !IsOwn())
+                HandleBarrelTransrorm(message->Angle);
+            break;
+        case MultiplayerEventCodes::MovementStateChange:
+            if (const auto message = WebsocketsManager::ReadAct<MovementStateChangeMessage>(packet);
+                message && message->DriverID == tank.DriverID && !IsOwn())
+                HandleMovingState(*message);
+            break;
+        case MultiplayerEventCodes::HealthPoints:
+            if (const auto message = WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet);
+                message && message->DriverID == tank.DriverID && MultiplayerManager::IsFollower())
+                tank.ChangeForciblyHealthPoints(message->healthPoints);
+            break;
+        case MultiplayerEventCodes::ShootingInfo:
+            if (const auto message = WebsocketsManager::ReadAct<ShootingInfoMessage>(packet);
+                message && message->DriverID == tank.DriverID && !IsOwn())
+                tank.CreateShootingInfo(message->WeaponNameKey, false, true);
+            break;
+        default:
+            break;
+    }
+}
+
+void TankOnline::HandleBarrelTransrorm(float barrelAngle) const {
+    GetTank().SetTargetBarrelAngle(barrelAngle);
+}
+
+// It drives by its own engine, and stands where its player sees it.
+void TankOnline::HandleMovingState(const MovementStateChangeMessage& message) const {
+    const MovingState state = MovingState(message.MovingStateType);
+    GetTank().SetMovingState(state);
+    GetTank().FlipTank(message.IsFliped);
+    if (state == MovingState::None)
+        ForceHandleTankTransform(message.Position, message.Rotation);
+}
+
+void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion& rotation) const {
+    ForceHandleTankTransform(position, Vec3{0, 0, rotation.ToAngle()});
+}
+
+void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const {
+    GetTransform().SetWorldPosition(position);
+    GetTransform().SetWorldRotation(eulerAngles.z);
+}
+
+void TankOnline::ForseHandleBarrelTransform(float angle) const {
+    GetTank().SetTargetBarrelAngle(angle);
+    GetTank().WasBarrelAngleChanged = false;
+}
+
+void TankOnline::Settle() const {
+    for (Tweener* tween : {static_cast<Tweener*>(GetOwner().Find<TweenPosition>()),
+                           static_cast<Tweener*>(GetOwner().Find<TweenRotation>())})
+        if (tween->IsRun()) {
+            tween->SetEndStateImmediately();
+            tween->SetEnabled(false);
+            tween->OnFinished(*tween);
+        }
+}
+
+bool TankOnline::IsAtRest() const {
+    return !GetTank().IsFlyAfterExplode() && !GetOwner().Find<TweenPosition>()->IsRun() &&
+           !GetOwner().Find<TweenRotation>()->IsRun();
+}
+
+}

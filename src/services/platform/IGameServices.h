@@ -1,0 +1,24 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <string>
+
+namespace GameFlow {
+
+/// The service of the phone in which players have a name and friends. Create says who it is.
+class IGameServices {
+public:
+    virtual ~IGameServices() = default;
+
+    /// Asks who the player is. The answer comes later: whether anybody is logged in.
+    virtual void Authenticate(std::function<void(bool)> onAnswer) = 0;
+
+    // Empty while nobody is logged in.
+    virtual std::string GetLocalUserId() const = 0;
+    virtual std::string GetLocalUserName() const = 0;
+
+    static std::shared_ptr<IGameServices> Create();
+};
+
+}

@@ -1,0 +1,25 @@
+#include "engine/device/Journal.h"
+#include "services/platform/IGameServices.h"
+
+namespace GameFlow {
+
+namespace {
+
+/// A phone on which nobody is logged in.
+class LocalGameServices : public IGameServices {
+public:
+    void Authenticate(std::function<void(bool)> onAnswer) override {
+        engine::Journal::Write("gameServices", "Authenticate");
+        onAnswer(false);
+    }
+    std::string GetLocalUserId() const override { return {}; }
+    std::string GetLocalUserName() const override { return {}; }
+};
+
+}
+
+std::shared_ptr<IGameServices> IGameServices::Create() {
+    return std::make_shared<LocalGameServices>();
+}
+
+}
