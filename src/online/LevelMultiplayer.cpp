@@ -54,11 +54,6 @@ TankOnline& Online(const Tank& tank) {
     return *tank.GetOwner().Find<TankOnline>();
 }
 
-template<typename Message>
-void Send(MultiplayerEventCodes code, const Message& message) {
-    WebsocketsManager::Instance().SendAct(code, message);
-}
-
 bool IsSetOffByTap(WeaponType type) {
     const auto* rule = CharacterManager::Instance().WeaponByType(type)->GetOwner().Find<WeaponActivation>();
     return rule && rule->activationType == WeaponActivationType::Tap;
@@ -254,7 +249,7 @@ void LevelMultiplayer::MultiplayerFire(Tank& tank) {
     tank.WasBarrelAngleChanged = false;
     GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
                                                              tank.GetNickname(), true);
-    Send(MultiplayerEventCodes::Fire, fire);
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Fire, fire);
     if (AmIMaster())
         GetFireMessage(fire, true);
 }
@@ -288,7 +283,7 @@ void LevelMultiplayer::ApproveFireMessage(const FireMessage& fire) {
         approval.MasterPosition = own->GetTransform().GetWorldPosition();
         approval.MasterRotation = Quaternion::FromAngle(own->GetTransform().GetWorldRotation());
     }
-    Send(MultiplayerEventCodes::GeneralFire, approval);
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::GeneralFire, approval);
     if (IsSetOffByTap(WeaponType(fire.WeaponType)))
         Run(FireWithOwner(fire));
     else
@@ -345,7 +340,7 @@ void LevelMultiplayer::OnDownTap() {
         message.WeaponPosition = weapon->GetPosition();
         message.WeaponAngle = weapon->GetVelocityAngle();
         message.WeaponVelocity = weapon->GetVelocityVector().GetLength();
-        Send(MultiplayerEventCodes::TapActivation, message);
+        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::TapActivation, message);
         TakeTap(message);
     }
 }
@@ -433,7 +428,7 @@ TimeMessage LevelMultiplayer::SendSyncTimer(const std::optional<std::string>& pl
     message.currentTimerTime = GetCurrentTimerTime();
     message.roundNumber = GetRoundNumber();
     if (AmIMaster())
-        Send(MultiplayerEventCodes::StartTimer, message);
+        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::StartTimer, message);
     return message;
 }
 
@@ -443,7 +438,7 @@ void LevelMultiplayer::SendSync(const std::optional<std::string>& playerID) {
     CustomDebug::Log("SendSync");
     SyncMessage message = DescribeMatch(SendSyncTimer(playerID));
     message.playerId = playerID;
-    Send(MultiplayerEventCodes::Sync, message);
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Sync, message);
 }
 
 SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {

@@ -15,11 +15,6 @@ namespace {
 
 constexpr float SecondsBeforeSync = 1;
 
-template<typename Message>
-void Send(MultiplayerEventCodes code, const Message& message) {
-    WebsocketsManager::Instance().SendAct(code, message);
-}
-
 }
 
 Tank& TankOnline::GetTank() const {
@@ -65,7 +60,7 @@ void TankOnline::SendBarrelAngle() const {
     BarrelTransformMessage message;
     message.DriverID = GetTank().DriverID;
     message.Angle = GetTank().GetBarrelAngle();
-    Send(MultiplayerEventCodes::BarrelTransform, message);
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BarrelTransform, message);
 }
 
 void TankOnline::Tank_OnDriveRequest(MovingState state) const {
@@ -81,12 +76,12 @@ void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     message.eulerAngleZ = message.Rotation.z;
     message.CurrentRoutIndex = tank.GetEngine().GetCurrentRoutIndex();
     message.IsFliped = tank.IsFlipped();
-    Send(MultiplayerEventCodes::MovementStateChange, message);
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::MovementStateChange, message);
 }
 
 void TankOnline::Tank_OnShootingInfo(const std::string& weaponNameKey) const {
     if (IsOwn())
-        Send(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
+        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
 }
 
 // How both are, as the master sees it.
@@ -98,7 +93,7 @@ void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     message.playerId = match.GetPlayerId();
     message.DriverID = tank.DriverID;
     message.healthPoints = tank.GetHealthPoints();
-    Send(MultiplayerEventCodes::HealthPoints, message);
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::HealthPoints, message);
 }
 
 // What others tell.
