@@ -32,9 +32,10 @@ struct HttpAnswer {
 
 /// Asks web servers, while the game goes on:
 ///
-///     const HttpAnswer answer = co_await Http::Send({.address = "https://example.com/news.json"});
+///     const HttpRequest request = {.address = "https://example.com/news.json"};
+///     const HttpAnswer answer = co_await Http::Send(request);
 ///
-/// Who stops the waiting task, stops the request.
+/// GCC 12 frees a request twice that is written inside of the call. Who stops the waiting task, stops the request.
 class Http {
 public:
     static Task<HttpAnswer> Send(HttpRequest request);

@@ -65,7 +65,8 @@ private:
     Task<std::optional<std::string>> Read() const {
         std::optional<std::string> text;
         if (IsOnWeb()) {
-            const engine::HttpAnswer answer = co_await engine::Http::Send({.address = _place, .longestWait = 10});
+            const engine::HttpRequest request = {.address = _place, .longestWait = 10};
+            const engine::HttpAnswer answer = co_await engine::Http::Send(request);
             if (answer.IsSuccess())
                 text = answer.body;
         } else {

@@ -15,10 +15,12 @@ void ButtonWithText::SetText(const std::string& value) {
 }
 
 void ButtonWithText::SetTextColor(const Color& value) {
+    EnsureCreated();
     text->color = value;
 }
 
 void ButtonWithText::SetActiveText(bool active) {
+    EnsureCreated();
     text->GetOwner().SetActive(active);
 }
 

@@ -83,7 +83,7 @@ void TournamentPopup::SelectLevelTournament(int levelTournament) {
     panelChooseTournament->SetActive(false);
     panelChooseTanks->SetActive(true);
     SetTextIconLevelTournament(levelTournament);
-    SetEnemyPanel(levels.CurrentChoosedTournament);
+    EnemyTankPanel::ShowOpponents(enemyTanks, levels.CurrentChoosedTournament);
     showAnimationPanelChoose->PlayAnimationAsync();
 }
 
@@ -93,26 +93,6 @@ void TournamentPopup::SetTextIconLevelTournament(int levelTournament) {
         "ui.screen.mainmenu.tournamentcell.tournament" + std::to_string(index + 1)));
     for (int i = 0; i < int(iconsLevelTournament.size()); ++i)
         iconsLevelTournament[i]->SetActive(i == index);
-}
-
-// Each kind of opponent once, in the order in which they come.
-void TournamentPopup::SetEnemyPanel(const TournamentInfo& tournament) {
-    std::vector<std::pair<TankType, int>> opponents;
-    for (const TournamentWaveInfo& wave : tournament.tournamentWaveInfo)
-        for (const TournamentTankInfo& tank : wave.tankInfos) {
-            const auto known = std::ranges::find(opponents, tank.tankType, &std::pair<TankType, int>::first);
-            if (known == opponents.end())
-                opponents.emplace_back(tank.tankType, 1);
-            else
-                ++known->second;
-        }
-    for (std::size_t i = 0; i < enemyTanks.size(); ++i) {
-        enemyTanks[i]->GetOwner().SetActive(i < opponents.size());
-        if (i >= opponents.size())
-            continue;
-        enemyTanks[i]->SetTextCounter("x" + std::to_string(opponents[i].second));
-        enemyTanks[i]->SetTankIcon(ScrollViewTanksController::GetSpriteTank(opponents[i].first));
-    }
 }
 
 void TournamentPopup::ChangeSelectTank(TankType tankType) {

@@ -5,7 +5,6 @@
 
 namespace GameFlow {
 
-struct TournamentInfo;
 class EnemyTankPanel;
 class NormalButton;
 class TournamentScrollViewTanksController;
@@ -54,7 +53,6 @@ public:
 private:
     void SelectLevelTournament(int levelTournament);
     void SetTextIconLevelTournament(int levelTournament);
-    void SetEnemyPanel(const TournamentInfo& tournament);
     void ResetLevelTournament();
     void ChangeSelectTank(TankType tankType);
     void UpdateViewButtons(TankType tankType);

@@ -22,7 +22,8 @@ engine::Task<std::string> ApplicationVersionComparator::GetOnlineAppVersion() {
     if (_onlineAppVersion.empty()) {
         const std::string& page = UrlContainer::Instance().androidMarketLink;
         const char* const inEnglish = page.find('?') == std::string::npos ? "?hl=en" : "&hl=en";
-        const engine::HttpAnswer answer = co_await engine::Http::Send({.address = page + inEnglish});
+        const engine::HttpRequest request = {.address = page + inEnglish};
+        const engine::HttpAnswer answer = co_await engine::Http::Send(request);
         if (answer.IsSuccess())
             _onlineAppVersion = engine::Html::FindText(answer.body, VersionPath).value_or("");
     }

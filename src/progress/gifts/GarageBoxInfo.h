@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+#include "engine/core/Type.h"
+#include "engine/render/DrawingName.h"
+#include "progress/gifts/IGarageBoxAccount.h"
+
+namespace GameFlow {
+
+NAMED_ENUM(GarageBoxType, int, None = 0, Basic = 1, Silver = 2, Gold = 3, MVP = 4, FourHours = 5)
+NAMED_ENUM(GarageBoxState, int, None = 0, Waiting = 1, Timer = 2, Open = 3)
+
+/// A kind of box that can stand in the garage. Designers write the upper half, the server knows the rest.
+struct GarageBoxInfo {
+    FIELDS(GarageBoxInfo, void, type, id, kind, boxSpriteName, diamondsCount, rewardCoins, rewardDiamonds)
+
+    GarageBoxType type = GarageBoxType::None;
+    int id = 0;  ///< Of its description on the server.
+    std::string kind;
+    engine::DrawingName boxSpriteName;
+    int diamondsCount = 0;  ///< What it costs not to wait.
+    int rewardCoins = 0;
+    int rewardDiamonds = 0;
+
+    GarageBoxDescription infoMessage;
+    GarageBoxOnAccount chestUserInfo;
+};
+
+/// A place for a box, and what stands there.
+struct Box {
+    GarageBoxState state = GarageBoxState::None;
+    GarageBoxInfo info;
+};
+
+}

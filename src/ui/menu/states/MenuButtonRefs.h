@@ -1,0 +1,32 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "ui/framework/buttons/UIButtonState.h"
+
+namespace GameFlow {
+
+class UniversalButton;
+
+/// The modes that open later.
+NAMED_ENUM(MenuButtonType, int, LocalMultiplayer = 0, Multiplayer = 1, Tournament = 2)
+
+/// The button of a mode in the older menu.
+struct MenuButtonRefs {
+    FIELDS(MenuButtonRefs, void, type, button, lockIndicator, icon)
+
+    MenuButtonType type = MenuButtonType::LocalMultiplayer;
+    Ref<UniversalButton> button;
+    Ref<SceneObject> lockIndicator;
+    Ref<Sprite> icon;
+};
+
+/// How a button looks when it is open, new or locked.
+struct ButtonStateRefs {
+    FIELDS(ButtonStateRefs, void, state, color, sprite)
+
+    UIButtonState state = UIButtonState::Normal;
+    Color color;         ///< Of its words and picture.
+    std::string sprite;  ///< A look like "green".
+};
+
+}

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "engine/ui/ScrollView.h"
+#include "foundation/GameFlow.h"
+#include "ui/framework/layout/ScrollRectEndHandler.h"
+
+namespace GameFlow {
+
+class IScrollItem;
+class SimpleButton;
+
+/// Lets a scroll view come to rest with an item in its middle, and tells each item how far it is from there.
+/// Two buttons lead to the next one.
+class ScrollRectWrapper : public Component {
+    FIELDS(ScrollRectWrapper, Component, leftButton, rightButton, rect, endHandler, additionalOffset,
+           snapSpeed, snapDistance)
+
+public:
+    Event<int> OnChangeIndexTank;  ///< Another item is the nearest to the middle: its number from 1, or 0.
+    Event<int> TargetIdChanged;    ///< It will come to rest at that index.
+
+    Ref<SimpleButton> leftButton;
+    Ref<SimpleButton> rightButton;
+    Ref<ScrollView> rect;
+    Ref<ScrollRectEndHandler> endHandler;
+    float additionalOffset = 0;
+    float snapSpeed = 1500;  ///< Units a second. A faster one first glides on.
+    float snapDistance = 6;
+
+    void Init(std::vector<IScrollItem*> items);
+    void InstantScrollToId(int id);
+    void Refresh();
+    void MoveLeft() { MoveBy(-1); }
+    void MoveRight() { MoveBy(1); }
+
+    int GetTargetId() const { return _targetId; }
+    void SetTargetId(int id);
+    bool IsDragging() const { return _isDragging; }
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnFrame() override;
+
+private:
+    Task<> FirstInit();
+    void UpdateVisibilityStates();
+    void SetNearestIdAsTarget(float position);
+    void MoveBy(int step);
+    void MoveTowards(float goal, float step);
+
+    std::vector<IScrollItem*> _scrollItems;
+    std::vector<float> _scrollItemOffsets;  // How far the view has scrolled when that item is in the middle.
+    int _targetId = 0;
+    int _lastClosest = 0;
+    bool _positionsCalculated = false;
+    bool _isDragging = false;
+    bool _waitingToStop = false;
+    bool _pendingInstantScroll = false;
+    float _oldVelocity = 0;  // The last step towards the target.
+    float _lastPosition = 0;
+};
+
+}

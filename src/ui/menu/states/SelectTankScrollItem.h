@@ -1,0 +1,56 @@
+#pragma once
+
+#include "ui/framework/animations/AnimationBase.h"
+#include "ui/menu/states/IScrollItem.h"
+#include "ui/menu/states/TankSelectionType.h"
+
+namespace GameFlow {
+
+class GUITank;
+
+/// A large tank in the row of the older menu. It grows towards the middle, and carries marks of those who
+/// have chosen it.
+class SelectTankScrollItem : public Component, public IScrollItem {
+    FIELDS(SelectTankScrollItem, Component, animation, _tankIcon, _graphicsObject, effectUpgradeTank,
+           _maxSize, _minSize, _minSelectionSize, _basicSelectionCircle, _firstPlayerSelectionObject,
+           _secondPlayerSelectionObject, _bothPlayersSelectionObject, _tournamentSelectionObject,
+           _tournamentText, usedObject)
+
+public:
+    static constexpr int InitializationDelay = 10;  ///< Milliseconds.
+
+    Ref<AnimationBase> animation;
+    Ref<SceneObject> effectUpgradeTank;
+    Ref<SceneObject> usedObject;  ///< The tank has fought for another cup today.
+
+    const GUITank& GetTank() const { return *_tank; }
+    void SetTank(const GUITank& tank);
+    Rectangle& Rect() const override;
+    void SetVisibilityState(float stateParam) override;
+    void SetStateEffect(bool isActivate);
+    void SetSelectionType(TankSelectionType selectionType);
+
+    /// Gives the tank to whoever chooses now, or takes it back.
+    void LockSelection(bool isLocked, TankSelectionType selectionType);
+
+    void OnEnable() override;
+
+private:
+    Task<> PlayAnimation();
+
+    Ref<Sprite> _tankIcon;
+    Ref<SceneObject> _graphicsObject;
+    float _maxSize = 0.8f;
+    float _minSize = 0.8f;
+    float _minSelectionSize = 0.3f;
+    Ref<SceneObject> _basicSelectionCircle;
+    Ref<SceneObject> _firstPlayerSelectionObject;
+    Ref<SceneObject> _secondPlayerSelectionObject;
+    Ref<SceneObject> _bothPlayersSelectionObject;
+    Ref<SceneObject> _tournamentSelectionObject;
+    Ref<Text> _tournamentText;
+    const GUITank* _tank = nullptr;
+    bool _isLocked = false;  // Somebody has chosen it.
+};
+
+}

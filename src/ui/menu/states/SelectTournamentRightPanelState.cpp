@@ -1,0 +1,49 @@
+#include "ui/menu/states/SelectTournamentRightPanelState.h"
+
+#include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "ui/framework/buttons/SimpleButton.h"
+#include "ui/menu/states/MainMenu.h"
+#include "ui/menu/states/TournamentPanelCanvas.h"
+#include "ui/menu/states/TournamentSelectionPanel.h"
+
+namespace GameFlow {
+
+COMPONENT(SelectTournamentRightPanelState)
+
+void SelectTournamentRightPanelState::OnEnable() {
+    for (int i = 0; i < int(_tournamentSelections.size()); ++i)
+        _tournamentSelections[i]->GetSelectTournamentButton().onClick.Add(
+            this,
+            [this, i] {
+                SetTournamentType(i);
+                mainMenu->SetTournamentTankSelectionState();
+            });
+}
+
+void SelectTournamentRightPanelState::OnDisable() {
+    for (const auto& panel : _tournamentSelections)
+        if (panel)
+            panel->GetSelectTournamentButton().onClick.RemoveAll(this);
+}
+
+void SelectTournamentRightPanelState::SetTournamentType(int tournament) {
+    LevelManager& levels = LevelManager::Instance();
+    levels.CurrentChoosedTournament = levels.tournamentInfo.at(tournament);
+    _tournamentPanel->SetupTournamentInfo(levels.CurrentChoosedTournament);
+}
+
+// A cup opens once all before it were played within a day.
+void SelectTournamentRightPanelState::Show() {
+    RightPanelState::Show();
+    bool isPreviousDone = true;
+    for (int i = 0; i < int(_tournamentSelections.size()); ++i) {
+        const DateTime target = ProgressManager::Instance().GetLastDateTournament(i + 1).AddSeconds(
+            TOURNAMENT_COOLDOWN_IN_SECONDS);
+        _tournamentSelections[i]->SetTargetTime(target);
+        _tournamentSelections[i]->SetPreviousDone(isPreviousDone);
+        isPreviousDone = isPreviousDone && DateTime::Now() < target;
+    }
+}
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "ui/menu/states/RightPanelState.h"
+
+namespace GameFlow {
+
+class MainMenu;
+
+namespace GUI::Canvas {
+class TournamentSelectionPanel;
+}
+
+class TournamentPanelCanvas;
+
+/// The three cups of the older menu.
+class SelectTournamentRightPanelState : public RightPanelState {
+    FIELDS(SelectTournamentRightPanelState, RightPanelState, mainMenu, _tournamentPanel,
+           _tournamentSelections)
+
+public:
+    static constexpr double TOURNAMENT_COOLDOWN_IN_SECONDS = 86400;
+
+    Ref<MainMenu> mainMenu;
+
+    /// Takes its index.
+    void SetTournamentType(int tournament);
+
+    void Show() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    Ref<TournamentPanelCanvas> _tournamentPanel;
+    std::vector<Ref<GUI::Canvas::TournamentSelectionPanel>> _tournamentSelections;
+};
+
+}

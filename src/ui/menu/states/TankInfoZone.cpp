@@ -1,0 +1,76 @@
+#include "ui/menu/states/TankInfoZone.h"
+
+#include "foundation/LocalizationManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "ui/framework/buttons/UniversalButton.h"
+#include "ui/menu/states/MainMenu.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(TankInfoZone)
+
+void TankInfoZone::OnEnable() {
+    playButton->onClick.Add(this, &TankInfoZone::SelectTank);
+    selectTankButton->onClick.Add(this, &TankInfoZone::SelectTank);
+    upgradeTankButton->onClick.Add(this, &TankInfoZone::ShowUpgradePanel);
+    purchaseForSoftButton->onClick.Add(this, &TankInfoZone::BuyTank);
+}
+
+void TankInfoZone::OnDisable() {
+    for (SimpleButton* button : {playButton.Get(), static_cast<SimpleButton*>(selectTankButton.Get()),
+                                 static_cast<SimpleButton*>(upgradeTankButton.Get()),
+                                 static_cast<SimpleButton*>(purchaseForSoftButton.Get())})
+        if (button)
+            button->onClick.RemoveAll(this);
+}
+
+void TankInfoZone::UpdateTankInfo(const GUITank& tankInfo) {
+    const bool isAvailable = ContentManager::Instance().IsAvailableTankForPlay(tankInfo.type);
+    const bool isSimple = _currentViewMode == TankSelectionType::Simple;
+    playButton->GetOwner().SetActive(isAvailable && isSimple);
+    selectTankButton->GetOwner().SetActive(isAvailable && !isSimple);
+    upgradeTankButton->GetOwner().SetActive(isAvailable);
+    purchaseForSoftButton->GetOwner().SetActive(!isAvailable && tankInfo.buyType == TankShopType::Usual);
+    purchaseForSoftButton->SetText(std::to_string(tankInfo.GetPriceInCoins()));
+    UpdateUpgradeButton(tankInfo);
+    UpdateSelectButton(tankInfo);
+}
+
+void TankInfoZone::UpdateUpgradeButton(const GUITank& tankInfo) {
+    const ProgressManager& progress = ProgressManager::Instance();
+    const bool isReady = progress.IsWeaponUpgradeAvailableAtTank(tankInfo.type, true) &&
+                         ProposalManager::Instance().IsUpgradeButtonAvailable();
+    const auto look = std::ranges::find(stateRefs, isReady ? UIButtonState::Normal : UIButtonState::Locked,
+                                        &ButtonStateRefs::state);
+    if (look != stateRefs.end()) {
+        upgradeTankButton->SetSprite(look->sprite);
+        upgradeTankButton->SetTextColor(look->color);
+    }
+    upgradeTankButton->SetActiveNotification(progress.IsWeaponUpgradeAvailableAtTank(tankInfo.type, false));
+}
+
+// The first tank of a cup can only be given back while the second one is chosen.
+void TankInfoZone::UpdateSelectButton(const GUITank& tankInfo) {
+    using enum TankSelectionType;
+    const std::vector<TankType> opened = ProgressManager::Instance().GetOpenedTanks();
+    const bool isChosen = _currentViewMode == TournamentSecond &&
+                          tankInfo.type == LevelManager::Instance().currentSessionTankTypeLeftPlayer;
+    _canSelectCurrentTank = !isChosen && std::ranges::find(opened, tankInfo.type) != opened.end();
+    selectTankButton->SetText(LocalizationManager::LocalizedStringOrSource(isChosen ? cancelLocalizationKey
+                                                                                    : chooseLocalizationKey));
+    lockForTournamentObject->SetActive(
+        (_currentViewMode == TournamentFirst || _currentViewMode == TournamentSecond) &&
+        ContentManager::Instance().IsUsedInTournamentTank(tankInfo.type));
+}
+
+void TankInfoZone::ShowUpgradePanel() {
+    mainMenu->SetMenuState(*mainMenu->upgradeTankState);
+}
+
+}

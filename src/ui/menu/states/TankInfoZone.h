@@ -1,0 +1,49 @@
+#pragma once
+
+#include "ui/menu/states/MenuButtonRefs.h"
+#include "ui/menu/states/TankSelectionType.h"
+
+namespace GameFlow {
+
+class ButtonWithText;
+class GUITank;
+class MainMenu;
+class SimpleButton;
+
+/// What can be done with the tank that is in the middle of the row: play, choose, buy or upgrade it.
+class TankInfoZone : public Component {
+    FIELDS(TankInfoZone, Component, mainMenu, lockForTournamentObject, playButton, selectTankButton,
+           purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)
+
+public:
+    Event<bool> SelectTankClicked;  ///< Whether it can be chosen.
+    Event<> BuyTankClicked;
+
+    Ref<MainMenu> mainMenu;
+    Ref<SceneObject> lockForTournamentObject;
+    Ref<SimpleButton> playButton;
+    Ref<ButtonWithText> selectTankButton;
+    Ref<ButtonWithText> purchaseForSoftButton;
+    Ref<UniversalButton> upgradeTankButton;
+    std::string chooseLocalizationKey;
+    std::string cancelLocalizationKey;
+    std::vector<ButtonStateRefs> stateRefs;  ///< Of the upgrade button.
+
+    void SetViewMode(TankSelectionType type) { _currentViewMode = type; }
+    void UpdateTankInfo(const GUITank& tankInfo);
+    void SelectTank() { SelectTankClicked(_canSelectCurrentTank); }
+    void BuyTank() { BuyTankClicked(); }
+    void ShowUpgradePanel();
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void UpdateUpgradeButton(const GUITank& tankInfo);
+    void UpdateSelectButton(const GUITank& tankInfo);
+
+    TankSelectionType _currentViewMode = TankSelectionType::Simple;
+    bool _canSelectCurrentTank = false;
+};
+
+}

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "battle/LevelType.h"
+#include "battle/tanks/TankType.h"
+#include "ui/menu/states/RightPanelState.h"
+#include "ui/menu/states/TankSelectionPath.h"
+
+#include <memory>
+
+namespace GameFlow {
+
+class GUITank;
+class ScrollRectWrapper;
+class SelectTankScrollItem;
+class TankInfoZone;
+
+/// Where the tanks of a match are chosen in the older menu, one after the other. Then the match begins.
+class TankSelectionPanel : public RightPanelState {
+    FIELDS(TankSelectionPanel, RightPanelState, levelType, scroll, item, itemsParent, infoZone, question)
+
+public:
+    LevelType levelType = LevelType::StoryLevel;  ///< Which match it is for.
+    Ref<ScrollRectWrapper> scroll;
+    Template<SelectTankScrollItem> item;
+    Ref<SceneObject> itemsParent;
+    Ref<TankInfoZone> infoZone;
+    Ref<Text> question;
+
+    void OnCreate() override;
+    void Show() override;
+
+private:
+    void MakeItems();
+    void BeginStep();
+    void ShowTank(int number);
+    void Choose(bool canChoose);
+    void GiveBack();
+    void BuyTank();
+    void StartMatch();
+
+    std::unique_ptr<TankSelectionPathBase> _path;
+    std::vector<Ref<SelectTankScrollItem>> _items;
+    int _current = 0;
+};
+
+}

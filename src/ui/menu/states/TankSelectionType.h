@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+
+namespace GameFlow {
+
+/// For whom a tank is being chosen.
+NAMED_ENUM(TankSelectionType, int, Simple = 0, VsFriendFirst = 1, VsFriendSecond = 2, TournamentFirst = 3,
+           TournamentSecond = 4)
+
+}

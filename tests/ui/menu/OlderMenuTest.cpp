@@ -1,0 +1,148 @@
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
+#include "tests/GameTest.h"
+#include "ui/framework/AdvancedAnimatedUiWidget.h"
+#include "ui/framework/buttons/ButtonWithNotification.h"
+#include "ui/framework/buttons/UniversalButton.h"
+#include "ui/framework/UiManager.h"
+#include "ui/menu/states/MainMenu.h"
+#include "ui/menu/states/MainMenuState.h"
+#include "ui/menu/states/SelectTournamentRightPanelState.h"
+#include "ui/menu/states/TankInfoZone.h"
+#include "ui/menu/states/TankSelectionPath.h"
+#include "ui/menu/states/TournamentSelectionPanel.h"
+#include "ui/result/TournamentResultPanel.h"
+
+namespace GameFlow {
+namespace {
+
+class OlderMenuTest : public GameTest {
+protected:
+    MainMenu& Open(int battles, int tanks = 1) {
+        progress.SetBattleCount(battles);
+        for (int i = 1; i < tanks; ++i)
+            ContentManager::Instance().allTanks[i]->GetTankStoreItem()->SetBought(true);
+        MainMenu& menu = UiManager::Instance().Get<MainMenu>();
+        menu.Show();
+        Wait(0.5);
+        return menu;
+    }
+
+    void Wait(double seconds) {
+        for (double passed = 0; passed < seconds; passed += 0.05)
+            game.loop.Advance(0.05);
+    }
+
+    template<typename T>
+    static T& FindBelow(const MainMenu& menu, const char* path) {
+        return *menu.GetOwner().FindChild(path)->FindInChildren<T>(Inactive::Include);
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(OlderMenuTest, OnlyTheStateOnTopIsActive) {
+    MainMenu& menu = Open(5, 2);
+    menu.SetMenuState(*menu.tournamentState);
+    menu.SetTournamentTankSelectionState();
+    EXPECT_FALSE(menu.tournamentState->IsActive());
+    menu.SetMenuState(*menu.singlePlayerState);
+    EXPECT_TRUE(menu.tournamentTankSelectionState->IsActive()) << "two choices of tanks exclude each other";
+    EXPECT_FALSE(menu.dailyMissionsButton->GetOwner().IsActiveSelf());
+    menu.ReturnMenu();
+    EXPECT_TRUE(menu.tournamentState->IsActive());
+    EXPECT_TRUE(menu.backButton->GetOwner().IsActiveSelf());
+    menu.SetTournamentTankSelectionState();
+    menu.SetDefaultMenuState();
+    EXPECT_TRUE(menu.initialState->IsActive());
+    EXPECT_FALSE(menu.tournamentTankSelectionState->IsActive());
+    menu.ReturnMenu();
+    EXPECT_TRUE(menu.initialState->IsActive()) << "there is nothing below it";
+    EXPECT_TRUE(menu.settingsButton->GetOwner().IsActiveSelf());
+    Wait(0.5);
+    EXPECT_TRUE(menu.logoWidget->root->IsActiveSelf());
+    EXPECT_FALSE(menu.tankNameWidget->root->IsActiveSelf());
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(OlderMenuTest, AModeIsNewInTheBattleThatOpensIt) {
+    const MainMenu& menu = Open(4);
+    const UniversalButton& friends = *menu.GetButtonByType(MenuButtonType::LocalMultiplayer);
+    const UniversalButton& cups = *menu.GetButtonByType(MenuButtonType::Tournament);
+    EXPECT_EQ(friends.text->GetText(), "4/5 battles");
+    EXPECT_TRUE(friends.disableOnClickEvent);
+    progress.SetBattleCount(5);
+    ProgressManager::OnMatchEnded(5);
+    ProgressManager::OnMatchEnded(6);
+    EXPECT_EQ(friends.text->GetText(), "Friends");
+    EXPECT_TRUE(friends.notification->IsActiveSelf());
+    EXPECT_EQ(cups.text->GetText(), "1/2 tanks");
+    ContentManager::Instance().allTanks[1]->GetTankStoreItem()->SetBought(true);
+    EXPECT_EQ(cups.text->GetText(), "Cups") << "with the second tank, not the third";
+}
+
+TEST_F(OlderMenuTest, TheChestOfACupIsTakenOnceAndLeadsBack) {
+    LevelManager& levels = LevelManager::Instance();
+    levels.LastLevelType = LevelType::LevelTournament;
+    levels.LastLevelResultType = ResultScreenType::Win;
+    levels.CurrentChoosedTournament = levels.tournamentInfo.at(2);
+    const MainMenu& menu = Open(5);
+    EXPECT_TRUE(menu.tournamentRewardState->IsActive());
+    SimpleButton& claim = *FindBelow<TournamentResultPanel>(menu, "Safe/Reward").claimButton;
+    claim.onClick();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Crystal), 1);
+    Wait(1.5);
+    EXPECT_TRUE(menu.initialState->IsActive());
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(OlderMenuTest, ACupWantsTheOneBeforeItOnTheSameDay) {
+    MainMenu& menu = Open(5, 5);
+    progress.SetLastDateTournament(DateTime::Now().AddHours(-10), 1);
+    menu.SetMenuState(*menu.tournamentState);
+    Wait(0.2);
+    const auto panels =
+        menu.GetOwner().FindChild("Safe/Cups")->FindAllInChildren<GUI::Canvas::TournamentSelectionPanel>();
+    ASSERT_EQ(panels.size(), 3);
+    const auto isOpen = [&](int i) {
+        return panels[i]->GetSelectTournamentButton().GetOwner().IsActiveInHierarchy();
+    };
+    EXPECT_FALSE(isOpen(0)) << "it dries";
+    EXPECT_TRUE(isOpen(1));
+    EXPECT_FALSE(isOpen(2));
+    panels[1]->GetSelectTournamentButton().onClick();
+    EXPECT_EQ(LevelManager::Instance().CurrentChoosedTournament.number, 2);
+    EXPECT_TRUE(menu.tournamentTankSelectionState->IsActive());
+}
+
+TEST_F(OlderMenuTest, TwoFriendsChooseTheirTanksAndFight) {
+    MainMenu& menu = Open(5);
+    menu.SetMenuState(*menu.localMultiplayerState);
+    Wait(1);
+    TankInfoZone& zone = FindBelow<TankInfoZone>(menu, "Safe/Friends");
+    zone.SelectTank();
+    EXPECT_EQ(LevelManager::Instance().currentSessionTankTypeLeftPlayer, TankType::Abrams);
+    zone.SelectTank();
+    EXPECT_EQ(LevelManager::Instance().currentSessionTankTypeRightPlayer, TankType::Abrams);
+    Wait(0.5);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST(TankSelectionPathTest, EndsWithAQuestionForOneTank) {
+    VsFriendSelectionPath path;
+    path.Begin();
+    EXPECT_EQ(path.GetSelectionLabel(), "ui.screen.garagemenu.playeronechoose.label");
+    EXPECT_TRUE(path.NextStep());
+    EXPECT_EQ(path.GetSelectionType(), TankSelectionType::VsFriendSecond);
+    EXPECT_FALSE(path.NextStep());
+    EXPECT_EQ(path.GetSelectionLabel(), "choose tank");
+    EXPECT_EQ(path.GetSelectionType(), TankSelectionType::Simple);
+}
+
+}
+}
