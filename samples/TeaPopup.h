@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/Popup.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "ads/BaseAdvertisingManager.h"
-#include "gameflow/ApplicationEvent.h"
+#include "foundation/kinds/ApplicationEvent.h"
 
 namespace GameFlow {
 

@@ -3,12 +3,12 @@
 #include "ads/placements/AdAvailabilityParameterType.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/NetworkReachabilityHandler.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/analytics/CommonEvents.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {

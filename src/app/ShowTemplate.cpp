@@ -5,12 +5,12 @@
 #include "engine/Game.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
+#include "foundation/windows/views/UIManager.h"
+#include "foundation/windows/WidgetPool.h"
 #include "gameflow/GUIScreenManager.h"
-#include "legacy/screens/GUIScreen.h"
-#include "ui/framework/Popup.h"
-#include "ui/framework/UiManager.h"
-#include "ui/framework/views/UIManager.h"
-#include "ui/framework/WidgetPool.h"
+#include "ui/legacy/screens/GUIScreen.h"
 
 namespace app {
 

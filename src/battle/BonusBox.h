@@ -1,10 +1,10 @@
 #pragma once
 
 #include "battle/BonusType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "engine/physics/Contact.h"
 #include "engine/render/DrawingName.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/WeaponBarInfo.h"
 
 namespace engine {

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "battle/BonusBox.h"
-#include "battle/LevelState.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/Scheduler.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
 #include "engine/core/Type.h"
+#include "foundation/kinds/TankType.h"
 
 #include <vector>
 

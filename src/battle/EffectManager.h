@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/EffectType.h"
 #include "foundation/assets/AssetLink.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/SingletonComponent.h"
 
 #include <map>

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/LevelState.h"
 #include "battle/WeaponOnTerrainInfo.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
 
 #include <map>
 #include <memory>

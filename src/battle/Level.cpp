@@ -15,6 +15,8 @@
 #include "battle/match/MatchReports.h"
 #include "battle/match/MatchShot.h"
 #include "battle/match/MatchTurn.h"
+#include "battle/overlays/GUIDamageInfoOverTankController.h"
+#include "battle/overlays/SharingDamageInfo.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
@@ -28,8 +30,6 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
-#include "ui/battle/GUIDamageInfoOverTankController.h"
-#include "ui/battle/SharingDamageInfo.h"
 
 #include <algorithm>
 

@@ -2,16 +2,16 @@
 
 #include "battle/BonusType.h"
 #include "battle/bots/AIRoundParameters.h"
-#include "battle/EmojiAnimationType.h"
 #include "battle/HitCause.h"
-#include "battle/LevelState.h"
 #include "battle/LevelTeams.h"
-#include "battle/ResultScreenType.h"
 #include "battle/ReviveType.h"
 #include "battle/tanks/FreezeType.h"
-#include "battle/tanks/TankType.h"
 #include "battle/TurnEventData.h"
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/EmojiAnimationType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/ResultScreenType.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/LevelState.h"
-#include "battle/LevelType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 
 #include <string>
 #include <vector>

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "battle/EffectType.h"
 #include "battle/Level.h"
 #include "battle/match/TournamentReports.h"
 #include "battle/TournamentInfo.h"
+#include "foundation/kinds/EffectType.h"
 
 namespace GameFlow {
 

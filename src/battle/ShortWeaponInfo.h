@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponType.h"
 #include "engine/core/Type.h"
+#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 

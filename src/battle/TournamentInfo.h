@@ -1,9 +1,9 @@
 #pragma once
 
 #include "battle/bots/AISettings.h"
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "engine/core/Type.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include <vector>
 

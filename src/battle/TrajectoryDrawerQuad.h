@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/LevelState.h"
 #include "foundation/GameFlow.h"
-#include "gameflow/GameState.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
 
 namespace GameFlow {
 

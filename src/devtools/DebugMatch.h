@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/LevelType.h"
-#include "battle/tanks/TankType.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 

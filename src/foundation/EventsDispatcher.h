@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/EmojiAnimationType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "engine/core/Vec2.h"
+#include "foundation/kinds/EmojiAnimationType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/SingletonComponent.h"
 
 #include <string>

@@ -2,9 +2,9 @@
 
 #include "engine/Game.h"
 #include "foundation/Scheduler.h"
+#include "foundation/windows/SwitchScreen.h"
+#include "foundation/windows/UiManager.h"
 #include "legacy/toolkit/ScreenDimensions.h"
-#include "ui/framework/SwitchScreen.h"
-#include "ui/framework/UiManager.h"
 
 #include <algorithm>
 

@@ -1,15 +1,14 @@
 #include "gameflow/GUIScreenManager.h"
 
 #include "battle/Level.h"
-#include "battle/tanks/Tank.h"
 #include "foundation/audio/AudioController.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CardsManager.h"
 #include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/Popup.h"
-#include "ui/framework/UiManager.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
 #include "gameflow/ScreenType.h"
 
 namespace GameFlow {

@@ -4,7 +4,6 @@
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/match/BattleFinish.h"
-#include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
@@ -13,7 +12,6 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/ioc/EventDispatcher.h"
 #include "foundation/Scheduler.h"
-#include "gameflow/CachedManagers.h"
 #include "gameflow/GUIManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/NotificationManager.h"
@@ -161,8 +159,8 @@ void GameManager::SetCurrentGameState(GameState state) {
         return;
     const GameState previous = std::exchange(_currentGameState, state);
     if (state == GameState::Game || state == GameState::Versus || state == GameState::Result)
-        if (CachedManagers::AdvertisingManager)
-            CachedManagers::AdvertisingManager->ShowBanner();
+        if (CustomAdvertisingManager* advertising = CustomAdvertisingManager::InstanceIfExist())
+            advertising->ShowBanner();
     OnGameStateChanged(previous, state);
 }
 
@@ -194,7 +192,7 @@ void GameManager::StandStill() {
     SoundManager& sounds = SoundManager::Instance();
     sounds.SetStateMusic(false);
     sounds.SetStateSounds(false);
-    CachedManagers::AdvertisingManager->HideBanner();
+    CustomAdvertisingManager::Instance().HideBanner();
 }
 
 CameraController& GameManager::GetGameCameraController() const {

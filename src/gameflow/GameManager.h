@@ -1,9 +1,8 @@
 #pragma once
 
-#include "foundation/GameFlow.h"
+#include "foundation/GameEvents.h"
+#include "foundation/IInitializableAsync.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
-#include "gameflow/IInitializableAsync.h"
 
 #include <map>
 
@@ -18,20 +17,10 @@ class RemoteConfigService;
 
 /// Leads the game from its start to the main menu, knows what it is doing as a whole, and tells everybody
 /// when that changes or the phone wants something.
-class GameManager : public SingletonComponent<GameManager>, public IInitializableAsync {
+class GameManager : public SingletonComponent<GameManager>, public IInitializableAsync, public GameEvents {
     FIELDS(GameManager, SingletonComponent<GameManager>, preLoadedManagers, postLoadedManagers)
 
 public:
-    inline static Event<> OnGameLoaded;                            ///< Just before the first main menu.
-    inline static Event<GameState, GameState> OnGameStateChanged;  ///< Old, new.
-    inline static Event<bool> OnGamePause;                         ///< True when the player leaves the game.
-    inline static Event<bool> OnGameFocus;
-    inline static Event<> OnGameMemoryWarning;
-    inline static Event<> OnGameUnload;             ///< The game ends.
-    inline static Event<> OnGameReturned;           ///< The player is back after a pause.
-    inline static Event<> OnInstantiatePostLoaded;  ///< All managers are there.
-    inline static Event<> SendTechDataRequested;
-
     // Whoever waits for something to happen has to be there from the beginning, in this order: before the
     // splash, or behind it. All others are made when they are needed first.
     std::vector<Template<SceneObject>> preLoadedManagers;

@@ -1,7 +1,6 @@
 #include "gameflow/LevelManager.h"
 
 #include "battle/Level.h"
-#include "battle/tanks/Tank.h"
 #include "foundation/Saved.h"
 #include "foundation/Scheduler.h"
 #include "gameflow/GameManager.h"

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "battle/LevelType.h"
-#include "battle/ResultScreenType.h"
-#include "battle/tanks/TankType.h"
 #include "battle/TournamentInfo.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/ResultScreenType.h"
+#include "foundation/kinds/TankType.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
 #include "online/AccountInfoWeapon.h"
 #include "progress/WeaponBarInfo.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {

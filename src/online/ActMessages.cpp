@@ -1,10 +1,10 @@
 #include "online/ActMessages.h"
 
-#include "battle/EmojiAnimationType.h"
-#include "battle/LevelState.h"
 #include "battle/tanks/MovingState.h"
-#include "battle/terrain/BackgroundType.h"
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/BackgroundType.h"
+#include "foundation/kinds/EmojiAnimationType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include <algorithm>
 #include <cmath>

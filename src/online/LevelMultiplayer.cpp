@@ -3,6 +3,7 @@
 #include "battle/BattleWindow.h"
 #include "battle/BonusManager.h"
 #include "battle/MatchRandom.h"
+#include "battle/overlays/EmojiSkeletonAnimation.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/MovementsPhysics.h"
@@ -26,7 +27,6 @@
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/battle/EmojiSkeletonAnimation.h"
 
 #include <algorithm>
 #include <cmath>

@@ -10,13 +10,13 @@
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "online/LevelMultiplayer.h"
 #include "online/TankOnline.h"
 #include "online/WebsocketsManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 #include <algorithm>

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/LevelState.h"
-#include "battle/terrain/BackgroundType.h"
+#include "foundation/kinds/BackgroundType.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/SingletonComponent.h"
 #include "online/ActMessages.h"
 #include "online/MatchMessages.h"

@@ -7,6 +7,8 @@
 #include "engine/net/Http.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/Scheduler.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "online/DeviceInfoMultiplayer.h"
@@ -18,8 +20,6 @@
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/platform/IGameServices.h"
-#include "ui/framework/Popup.h"
-#include "ui/framework/UiManager.h"
 
 #include <cmath>
 

@@ -3,8 +3,8 @@
 #include "engine/net/SocketIo.h"
 #include "foundation/DateTime.h"
 #include "foundation/JsonConvert.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
 #include "online/ActMessages.h"
 #include "online/MultiplayerEventCodes.h"
 

@@ -3,8 +3,8 @@
 #include "engine/core/Time.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/GameEvents.h"
 #include "foundation/Saved.h"
-#include "gameflow/GameManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
@@ -33,8 +33,8 @@ T TakeRandom(std::vector<T>& items) {
 }
 
 void CardsManager::OnEnable() {
-    GameManager::OnGameLoaded.Add(this, &CardsManager::StartTimer);
-    GameManager::OnGameReturned.Add(this, &CardsManager::StartTimer);
+    GameEvents::OnGameLoaded.Add(this, &CardsManager::StartTimer);
+    GameEvents::OnGameReturned.Add(this, &CardsManager::StartTimer);
     ProgressManager::OnTankUpgraded.Add(
         this, [this](int) { CheckCardsStates(); });
     ProgressManager::OnWeaponUpgraded.Add(
@@ -46,8 +46,8 @@ void CardsManager::OnEnable() {
 }
 
 void CardsManager::OnDisable() {
-    GameManager::OnGameLoaded.RemoveAll(this);
-    GameManager::OnGameReturned.RemoveAll(this);
+    GameEvents::OnGameLoaded.RemoveAll(this);
+    GameEvents::OnGameReturned.RemoveAll(this);
     ProgressManager::OnTankUpgraded.RemoveAll(this);
     ProgressManager::OnWeaponUpgraded.RemoveAll(this);
     _cardsTimer.OnTimerChanged.RemoveAll(this);

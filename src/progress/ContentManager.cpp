@@ -1,7 +1,6 @@
 #include "progress/ContentManager.h"
 
 #include "battle/Level.h"
-#include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "foundation/CustomDebug.h"

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "battle/LevelState.h"
-#include "battle/LevelType.h"
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/IInitializableAsync.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/IInitializableAsync.h"
 #include "progress/ChestInfo.h"
 #include "progress/EventMissionRewardType.h"
 #include "progress/GUIWeapon.h"

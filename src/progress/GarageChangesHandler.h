@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/IInitializableAsync.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/PlainManager.h"
-#include "gameflow/IInitializableAsync.h"
 
 #include <map>
 #include <optional>

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "battle/terrain/BackgroundType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "engine/animation/Curve.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/BackgroundType.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 

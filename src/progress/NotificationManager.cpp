@@ -1,8 +1,8 @@
 #include "progress/NotificationManager.h"
 
 #include "engine/device/Device.h"
+#include "foundation/GameEvents.h"
 #include "foundation/LocalizationManager.h"
-#include "gameflow/GameManager.h"
 #include "progress/events/EventsManager.h"
 #include "progress/ProgressManager.h"
 
@@ -47,11 +47,11 @@ long long GetSecondsSince1970(const DateTime& date) {
 }
 
 void NotificationManager::OnEnable() {
-    GameManager::OnGameFocus.Add(this, &NotificationManager::GameManager_OnGameFocus);
+    GameEvents::OnGameFocus.Add(this, &NotificationManager::GameManager_OnGameFocus);
 }
 
 void NotificationManager::OnDisable() {
-    GameManager::OnGameFocus.Remove(this, &NotificationManager::GameManager_OnGameFocus);
+    GameEvents::OnGameFocus.Remove(this, &NotificationManager::GameManager_OnGameFocus);
 }
 
 void NotificationManager::GameManager_OnGameFocus(bool hasFocus) {

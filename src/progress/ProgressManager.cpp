@@ -1,9 +1,9 @@
 #include "progress/ProgressManager.h"
 
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/GameEvents.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/Scheduler.h"
-#include "gameflow/GameManager.h"
 #include "progress/ChestInfo.h"
 #include "progress/ContentManager.h"
 #include "progress/events/EventBase.h"
@@ -74,22 +74,22 @@ void ProgressManager::OnCreate() {
 }
 
 void ProgressManager::OnEnable() {
-    GameManager::OnGameFocus.Add(this, &ProgressManager::OnFocus);
-    GameManager::OnGamePause.Add(this, &ProgressManager::OnPause);
-    GameManager::OnGameLoaded.Add(this, &ProgressManager::GameManager_OnGameLoaded);
-    GameManager::OnGameUnload.Add(this, &ProgressManager::AddSessionMinutes);
-    GameManager::OnGameReturned.Add(this, &ProgressManager::CheckRetentionEvents);
-    GameManager::OnInstantiatePostLoaded.Add(this, [] { OnAbTestInitialized(); });
+    GameEvents::OnGameFocus.Add(this, &ProgressManager::OnFocus);
+    GameEvents::OnGamePause.Add(this, &ProgressManager::OnPause);
+    GameEvents::OnGameLoaded.Add(this, &ProgressManager::GameManager_OnGameLoaded);
+    GameEvents::OnGameUnload.Add(this, &ProgressManager::AddSessionMinutes);
+    GameEvents::OnGameReturned.Add(this, &ProgressManager::CheckRetentionEvents);
+    GameEvents::OnInstantiatePostLoaded.Add(this, [] { OnAbTestInitialized(); });
     CheckServerTime();
 }
 
 void ProgressManager::OnDisable() {
-    GameManager::OnGameFocus.RemoveAll(this);
-    GameManager::OnGamePause.RemoveAll(this);
-    GameManager::OnGameLoaded.RemoveAll(this);
-    GameManager::OnGameUnload.RemoveAll(this);
-    GameManager::OnGameReturned.RemoveAll(this);
-    GameManager::OnInstantiatePostLoaded.RemoveAll(this);
+    GameEvents::OnGameFocus.RemoveAll(this);
+    GameEvents::OnGamePause.RemoveAll(this);
+    GameEvents::OnGameLoaded.RemoveAll(this);
+    GameEvents::OnGameUnload.RemoveAll(this);
+    GameEvents::OnGameReturned.RemoveAll(this);
+    GameEvents::OnInstantiatePostLoaded.RemoveAll(this);
 }
 
 void ProgressManager::OnDestroy() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/LevelType.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/SingletonComponent.h"
 #include "progress/Arsenal.h"
 #include "progress/ChestsType.h"

@@ -1,19 +1,18 @@
 #include "progress/ProposalManager.h"
 
+#include "battle/achievements/AchivementsManager.h"
 #include "foundation/LocalizationManager.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
+#include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/ContentManager.h"
 #include "progress/events/EventsManager.h"
 #include "progress/gifts/GiftManager.h"
-#include "progress/missions/AchivementsManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/UiManager.h"
-#include "ui/framework/views/UIManager.h"
 #include "ui/menu/map/GlobalMapConfigurations.h"
-#include "ui/menu/missions/DailyMissionsPopup.h"
 #include "ui/menu/prompts/AndroidRateUsPopup.h"
-#include "ui/menu/prompts/NotificationsPopup.h"
 #include "ui/menu/prompts/SocialPopup.h"
 #include "ui/menu/proposals/ProposalBase.h"
 
@@ -233,7 +232,7 @@ void ProposalManager::ShowProposalPopupWithType(ProposalPopupType type) {
             break;
         case ProposalPopupType::Notifications:
             IsNotificationPopupNeedShow = false;
-            windows.Get<NotificationsPopup>().Show();
+            windows.Get("NotificationsPopup").Show();
             break;
         case ProposalPopupType::InstagramFirst:
             return showSocial(SocialPopupType::InstagramFirst);
@@ -242,7 +241,8 @@ void ProposalManager::ShowProposalPopupWithType(ProposalPopupType type) {
         case ProposalPopupType::Invite:
             return showSocial(SocialPopupType::Invite);
         case ProposalPopupType::DailyMission:
-            windows.Get<DailyMissionsPopup>().Show(AnalyticsKeys::PopupShowReasonProposal);
+            static_cast<Popup&>(windows.Get("DailyMissionsPopup"))
+                .Show(AnalyticsKeys::PopupShowReasonProposal);
             break;
         default:
             break;

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "battle/ResultScreenType.h"
 #include "foundation/DateTime.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/OpenButtonType.h"
+#include "foundation/kinds/ResultScreenType.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
 #include "progress/ProposalTypes.h"
 #include "progress/RouletteChestType.h"
-#include "ui/result/OpenButtonType.h"
 
 namespace GameFlow {
 

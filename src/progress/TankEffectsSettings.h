@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/EffectType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/EffectType.h"
 
 namespace GameFlow {
 

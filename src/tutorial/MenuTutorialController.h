@@ -1,6 +1,6 @@
 #pragma once
 
-#include "gameflow/Signals.h"
+#include "foundation/Signals.h"
 #include "tutorial/TutorialControllerBase.h"
 
 namespace GameFlow {

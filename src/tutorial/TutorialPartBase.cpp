@@ -1,7 +1,7 @@
 #include "tutorial/TutorialPartBase.h"
 
-#include "tutorial/FirstMatchTutorialPart.h"
-#include "tutorial/MenuTutorialPart.h"
+#include "foundation/kinds/FirstMatchTutorialPart.h"
+#include "foundation/kinds/MenuTutorialPart.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/UiGeneralWidget.h"
+#include "foundation/windows/UiGeneralWidget.h"
 
 namespace GameFlow {
 

@@ -6,9 +6,9 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "engine/device/Journal.h"
 #include "foundation/NetworkReachabilityHandler.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {

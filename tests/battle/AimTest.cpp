@@ -1,14 +1,14 @@
+#include "battle/overlays/AimCircle.h"
+#include "battle/overlays/TargetInfo.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
-#include "ui/battle/AimCircle.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
-#include "ui/battle/TargetInfo.h"
-#include "ui/framework/UiManager.h"
 
 #include <functional>
 

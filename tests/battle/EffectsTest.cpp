@@ -1,8 +1,8 @@
 #include "tests/GameTest.h"
 
 #include "battle/EffectManager.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "engine/render/ParticleEffect.h"
+#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 

@@ -2,22 +2,22 @@
 
 #include "battle/BonusBox.h"
 #include "battle/camera/CameraController.h"
+#include "battle/overlays/TargetInfo.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/ui/Button.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/HealthBars.h"
-#include "ui/battle/TargetInfo.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiManager.h"
 
 #include <map>
 #include <sstream>

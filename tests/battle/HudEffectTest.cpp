@@ -1,8 +1,8 @@
 #include "ui/battle/HudEffect.h"
 
+#include "foundation/windows/UiManager.h"
 #include "tests/GameTest.h"
 #include "ui/battle/GameWindow.h"
-#include "ui/framework/UiManager.h"
 
 namespace GameFlow {
 namespace {

@@ -1,6 +1,7 @@
 #include "battle/LevelTournamentWave.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/core/Random.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -9,7 +10,6 @@
 #include "progress/TankStoreItem.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/popups/YouDiedPopup.h"
-#include "ui/framework/UiManager.h"
 
 #include <algorithm>
 #include <cstdlib>

@@ -1,10 +1,10 @@
 #include "battle/WeaponOnTerrainInfo.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/popups/YouDiedPopup.h"
-#include "ui/framework/UiManager.h"
 
 namespace GameFlow {
 

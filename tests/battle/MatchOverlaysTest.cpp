@@ -1,11 +1,11 @@
+#include "battle/overlays/EmojiSkeletonAnimation.h"
+#include "battle/overlays/TankInfo.h"
+#include "battle/overlays/TargetInfo.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
-#include "ui/battle/EmojiSkeletonAnimation.h"
-#include "ui/battle/TankInfo.h"
-#include "ui/battle/TargetInfo.h"
 
 namespace GameFlow {
 

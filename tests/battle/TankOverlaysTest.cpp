@@ -2,15 +2,15 @@
 
 #include "battle/BattleWindow.h"
 #include "battle/camera/CameraController.h"
+#include "battle/overlays/AimCircle.h"
+#include "battle/overlays/EmojiSkeletonAnimation.h"
+#include "battle/overlays/GUIDamageInfoOverTank.h"
+#include "battle/overlays/GUIDamageInfoOverTankController.h"
+#include "battle/overlays/TankInfo.h"
+#include "battle/overlays/TankPointer.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
-#include "ui/battle/AimCircle.h"
-#include "ui/battle/EmojiSkeletonAnimation.h"
-#include "ui/battle/GUIDamageInfoOverTank.h"
-#include "ui/battle/GUIDamageInfoOverTankController.h"
-#include "ui/battle/TankInfo.h"
 #include "ui/battle/TankNavigationArrow.h"
-#include "ui/battle/TankPointer.h"
 
 #include <map>
 

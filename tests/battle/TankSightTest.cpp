@@ -1,4 +1,4 @@
-#include "devtools/TankSight.h"
+#include "ui/battle/TankSight.h"
 
 #include "battle/terrain/TerrainManager.h"
 #include "gameflow/GUIScreenManager.h"

@@ -2,6 +2,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
 #include "foundation/pool/PoolManager.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
@@ -10,7 +11,6 @@
 #include "progress/StoryManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/popups/YouDiedPopup.h"
-#include "ui/framework/UiManager.h"
 
 #include <cstdlib>
 #include <sstream>

@@ -3,7 +3,7 @@
 #include "tests/EngineTest.h"
 
 #include "engine/device/Device.h"
-#include "foundation/DeviceInfo.h"
+#include "services/platform/DeviceInfo.h"
 
 namespace GameFlow {
 

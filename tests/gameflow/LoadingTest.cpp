@@ -1,7 +1,7 @@
 #include "tests/EngineTest.h"
 
 #include "engine/container/Subject.h"
-#include "gameflow/ApplicationEvent.h"
+#include "foundation/kinds/ApplicationEvent.h"
 #include "gameflow/loading/BaseLoadingStep.h"
 #include "gameflow/loading/GameBootstrap.h"
 #include "gameflow/loading/GameLoadingService.h"

@@ -8,7 +8,9 @@
 #include "foundation/audio/AudioController.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/DateTime.h"
-#include "gameflow/ApplicationEvent.h"
+#include "foundation/kinds/ApplicationEvent.h"
+#include "foundation/windows/UiGeneralWidget.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
@@ -18,8 +20,6 @@
 #include "services/platform/IAnalyticsBackend.h"
 #include "services/platform/IAttribution.h"
 #include "services/remote_config/RemoteConfigService.h"
-#include "ui/framework/UiGeneralWidget.h"
-#include "ui/framework/UiManager.h"
 
 #include <filesystem>
 #include <fstream>

@@ -1,8 +1,8 @@
 #include "engine/ui/Canvas.h"
 #include "gameflow/GUIManager.h"
-#include "legacy/widgets/ChestAnimation.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
+#include "ui/legacy/widgets/ChestAnimation.h"
 
 namespace GameFlow {
 namespace {

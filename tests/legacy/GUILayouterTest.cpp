@@ -1,9 +1,9 @@
 #include "tests/GameTest.h"
 
 #include "engine/ui/Canvas.h"
-#include "foundation/tweens/TweenGUICellSize.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/GUILayouter.h"
+#include "legacy/toolkit/TweenGUICellSize.h"
 
 namespace GameFlow {
 namespace {

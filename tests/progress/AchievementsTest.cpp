@@ -1,4 +1,4 @@
-#include "progress/achievements/Achievements.h"
+#include "battle/achievements/Achievements.h"
 
 #include "engine/device/Store.h"
 

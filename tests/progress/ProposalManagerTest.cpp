@@ -1,9 +1,9 @@
+#include "battle/achievements/AchivementsManager.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
-#include "progress/missions/AchivementsManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "tests/GameTest.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
 
 namespace GameFlow {

@@ -1,6 +1,6 @@
 #include "progress/RouletteManager.h"
 
-#include "legacy/RouletteManagerOld.h"
+#include "progress/RouletteManagerOld.h"
 #include "tests/progress/ProgressTest.h"
 
 namespace GameFlow {

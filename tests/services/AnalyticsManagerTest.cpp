@@ -1,14 +1,14 @@
 #include "tests/EngineTest.h"
 
 #include "engine/device/Store.h"
+#include "foundation/windows/UiManager.h"
+#include "foundation/windows/views/UIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/analytics/AppMetricaServiceImplementor.h"
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
-#include "ui/framework/UiManager.h"
-#include "ui/framework/views/UIManager.h"
 
 namespace GameFlow {
 

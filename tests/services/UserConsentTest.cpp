@@ -1,10 +1,10 @@
 #include "tests/GameTest.h"
 
 #include "engine/device/Journal.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
 #include "services/consent/UserConsentManager.h"
 #include "services/platform/IConsentPlatform.h"
-#include "ui/framework/buttons/SimpleButton.h"
 #include "ui/start/GDPRWindowController.h"
 
 namespace GameFlow {

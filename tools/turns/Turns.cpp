@@ -3,17 +3,17 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/DebugMatch.h"
-#include "devtools/TankSight.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "tools/Folders.h"
 #include "ui/battle/GameWindow.h"
-#include "ui/framework/UiManager.h"
+#include "ui/battle/TankSight.h"
 
 #include <algorithm>
 #include <cstdio>

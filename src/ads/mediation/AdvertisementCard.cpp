@@ -1,7 +1,7 @@
 #include "ads/mediation/AdvertisementCard.h"
 
 #include "foundation/LocalizationManager.h"
-#include "ui/framework/buttons/NormalButton.h"
+#include "foundation/windows/buttons/NormalButton.h"
 
 #include <cmath>
 

@@ -7,7 +7,7 @@
 #include "engine/Game.h"
 #include "engine/render/Camera.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
+#include "progress/VibrationManager.h"
 
 #include <algorithm>
 

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/LevelState.h"
 #include "battle/LevelTeams.h"
 #include "engine/core/Edges.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/LevelType.h"
 #include "battle/ReviveType.h"
+#include "foundation/kinds/LevelType.h"
 
 #include <string>
 

@@ -2,7 +2,7 @@
 
 #include "battle/LevelTeams.h"
 #include "battle/match/ReviveOffer.h"
-#include "battle/ResultScreenType.h"
+#include "foundation/kinds/ResultScreenType.h"
 
 #include <set>
 

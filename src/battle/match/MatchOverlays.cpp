@@ -2,6 +2,9 @@
 
 #include "battle/BattleWindow.h"
 #include "battle/Level.h"
+#include "battle/overlays/EmojiSkeletonAnimation.h"
+#include "battle/overlays/TankInfo.h"
+#include "battle/overlays/TargetInfo.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
@@ -9,9 +12,6 @@
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/TournamentCell.h"
-#include "ui/battle/EmojiSkeletonAnimation.h"
-#include "ui/battle/TankInfo.h"
-#include "ui/battle/TargetInfo.h"
 
 #include <algorithm>
 

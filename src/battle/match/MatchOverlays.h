@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/EmojiAnimationType.h"
-#include "battle/LevelState.h"
 #include "battle/LevelTeams.h"
+#include "foundation/kinds/EmojiAnimationType.h"
+#include "foundation/kinds/LevelState.h"
 
 namespace GameFlow {
 

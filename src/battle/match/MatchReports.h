@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/LevelState.h"
 #include "battle/match/BattleFinish.h"
-#include "battle/tanks/TankType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 

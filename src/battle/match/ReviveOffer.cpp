@@ -6,10 +6,10 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/battle/popups/YouDiedPopup.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {

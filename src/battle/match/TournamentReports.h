@@ -1,7 +1,7 @@
 #pragma once
 
 #include "battle/match/BattleFinish.h"
-#include "battle/tanks/TankType.h"
+#include "foundation/kinds/TankType.h"
 #include "services/analytics/AnalyticsParameters.h"
 
 #include <vector>

@@ -9,6 +9,7 @@
 #include "battle/Level.h"
 #include "battle/LevelObject.h"
 #include "battle/MatchRandom.h"
+#include "battle/overlays/TankInfo.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/TankDeath.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
@@ -33,7 +34,6 @@
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/battle/TankInfo.h"
 
 #include <algorithm>
 #include <cmath>

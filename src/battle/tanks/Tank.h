@@ -1,13 +1,13 @@
 #pragma once
 
 #include "battle/BonusType.h"
-#include "battle/LevelState.h"
 #include "battle/tanks/FreezeType.h"
 #include "battle/tanks/MovingState.h"
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "engine/physics/Contact.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "online/AccountInfoWeapon.h"
 #include "progress/WeaponBarInfo.h"
 

@@ -17,7 +17,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
+#include "progress/VibrationManager.h"
 
 namespace GameFlow {
 

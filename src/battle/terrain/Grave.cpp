@@ -13,7 +13,7 @@
 #include "foundation/tweens/TweenRotation.h"
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
+#include "progress/VibrationManager.h"
 
 #include <algorithm>
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "battle/terrain/ObjectOnTerrain.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/SingletonComponent.h"
-#include "gameflow/GameState.h"
 
 namespace GameFlow {
 

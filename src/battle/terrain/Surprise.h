@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/LevelState.h"
 #include "battle/terrain/SurpriseMoment.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/LevelState.h"
 
 namespace GameFlow {
 

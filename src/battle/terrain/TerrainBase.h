@@ -2,13 +2,13 @@
 
 #include "battle/camera/LevelCameraSettings.h"
 #include "battle/terrain/AnimalInfo.h"
-#include "battle/terrain/BackgroundType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/ObjectOnTerrainType.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/animation/Curve.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/BackgroundType.h"
 
 #include <map>
 

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "battle/LevelType.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainCurve.h"
 #include "battle/WeaponOnTerrainType.h"
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {

@@ -1,6 +1,7 @@
 #include "devtools/panel/CheatProvider.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "battle/achievements/AchivementsManager.h"
 #include "battle/BonusManager.h"
 #include "battle/bots/AI.h"
 #include "battle/tanks/Tank.h"
@@ -10,23 +11,18 @@
 #include "engine/device/Store.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/DateTime.h"
+#include "foundation/windows/UiManager.h"
+#include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "progress/missions/AchivementsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/platform/ISocialNetwork.h"
-#include "ui/framework/UiManager.h"
-#include "ui/framework/views/UIManager.h"
-#include "ui/menu/gifts/DailyRewardWindow.h"
-#include "ui/menu/gifts/GiftPopup.h"
 #include "ui/menu/messages/UniversalPopup.h"
-#include "ui/menu/prompts/AndroidRateUsPopup.h"
-#include "ui/menu/prompts/IOSRateUsPopup.h"
 
 #include <SDL.h>
 
@@ -182,9 +178,8 @@ void CheckInitFB() {
     Log::Error(std::string("Is Init FB: ") + (network && network->IsInitialized() ? "True" : "False"));
 }
 
-template<typename T>
-void ShowView() {
-    UIManager::Instance().ShowView<T>("");
+void ShowView(const char* name) {
+    UIManager::Instance().ShowView(*Type::FindAll(name).front(), "");
 }
 
 }
@@ -194,8 +189,8 @@ std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
     return {
         {"ShowRewarded", [] { CustomAdvertisingManager::Instance().ShowVideo(Placement); }, "Ads"},
         {"ShowInter", [] { CustomAdvertisingManager::Instance().ShowInterstitial(Placement); }},
-        {"ShowRateUsAndroid", ShowView<AndroidRateUsPopup>},
-        {"ShowRateUsIOS", ShowView<IOSRateUsPopup>},
+        {"ShowRateUsAndroid", [] { ShowView("AndroidRateUsPopup"); }},
+        {"ShowRateUsIOS", [] { ShowView("IOSRateUsPopup"); }},
 
         {"CoinsAppend1000", [] { AddCoins(1000); }, "Currency"},
         {"CoinsSpend10000", [] { AddCoins(-1000); }},
@@ -234,7 +229,7 @@ std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
              ProgressManager::Instance().MapLevel = 10;
          }},
         {"ShowMembershipRewardPopup", [] { UiManager::Instance().Get("MembershipRewardPopup").Show(); }},
-        {"ShowDailyRewardWindow", [] { UiManager::Instance().Get<DailyRewardWindow>().Show(""); }},
+        {"ShowDailyRewardWindow", [] { UiManager::Instance().Get("DailyRewardWindow").Show(); }},
         {"CompletedFirstTournament",
          [] {
              CompleteTournament(1, {Abrams, Koalitsia});
@@ -248,10 +243,10 @@ std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
              CompleteTournament(3, {Atomic, T34});
          }},
         {"ShowUniversalPopup", ShowUniversalPopup},
-        {"ShowGiftPopup", ShowView<GiftPopup>},
+        {"ShowGiftPopup", [] { ShowView("GiftPopup"); }},
         {"ClearData", ClearData},
 
-        {"ShowRateUsPopup", ShowView<AndroidRateUsPopup>, "Old Cheats"},
+        {"ShowRateUsPopup", [] { ShowView("AndroidRateUsPopup"); }, "Old Cheats"},
         {"RefreshMissions", RefreshMissions},
         {"CompleteMissions", CompleteMissions},
 

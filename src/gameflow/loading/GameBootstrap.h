@@ -3,7 +3,7 @@
 #include "engine/container/Container.h"
 #include "engine/container/Subject.h"
 #include "foundation/GameFlow.h"
-#include "gameflow/ApplicationEvent.h"
+#include "foundation/kinds/ApplicationEvent.h"
 
 namespace GameFlow {
 

@@ -1,11 +1,11 @@
 #include "progress/missions/DailyMissionBase.h"
 
+#include "battle/achievements/AchivementsManager.h"
 #include "engine/core/Random.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/GameEvents.h"
 #include "foundation/LocalizationManager.h"
-#include "gameflow/GameManager.h"
-#include "progress/missions/AchivementsManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
 
@@ -25,13 +25,13 @@ enum SavedPart { CURRENT_VALUE_INDEX, NECESSARY_VALUE_INDEX, REWARD_VALUE_INDEX,
 }
 
 void DailyMissionBase::OnEnable() {
-    GameManager::OnGameStateChanged.Add(this, &DailyMissionBase::GameManager_OnGameStateChanged);
-    GameManager::OnGameUnload.Add(this, &DailyMissionBase::SaveMission);
+    GameEvents::OnGameStateChanged.Add(this, &DailyMissionBase::GameManager_OnGameStateChanged);
+    GameEvents::OnGameUnload.Add(this, &DailyMissionBase::SaveMission);
 }
 
 void DailyMissionBase::OnDisable() {
-    GameManager::OnGameStateChanged.Remove(this, &DailyMissionBase::GameManager_OnGameStateChanged);
-    GameManager::OnGameUnload.Remove(this, &DailyMissionBase::SaveMission);
+    GameEvents::OnGameStateChanged.Remove(this, &DailyMissionBase::GameManager_OnGameStateChanged);
+    GameEvents::OnGameUnload.Remove(this, &DailyMissionBase::SaveMission);
 }
 
 void DailyMissionBase::GameManager_OnGameStateChanged(GameState, GameState state) {

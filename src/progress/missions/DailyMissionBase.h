@@ -2,7 +2,7 @@
 
 #include "engine/render/DrawingName.h"
 #include "foundation/GameFlow.h"
-#include "gameflow/GameState.h"
+#include "foundation/kinds/GameState.h"
 #include "progress/missions/DailyMissionType.h"
 
 #include <string>

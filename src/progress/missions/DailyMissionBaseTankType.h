@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
+#include "foundation/kinds/TankType.h"
 #include "progress/missions/DailyMissionBaseBool.h"
 
 namespace GameFlow {

@@ -4,8 +4,10 @@
 #include "engine/device/DeviceInfo.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/DateTime.h"
-#include "foundation/DeviceInfo.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/windows/UiGeneralWidget.h"
+#include "foundation/windows/UiManager.h"
+#include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
@@ -13,10 +15,8 @@
 #include "services/analytics/AppMetricaServiceImplementor.h"
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/platform/DeviceInfo.h"
 #include "services/remote_config/RemoteConfigService.h"
-#include "ui/framework/UiGeneralWidget.h"
-#include "ui/framework/UiManager.h"
-#include "ui/framework/views/UIManager.h"
 
 #include <array>
 #include <cmath>

@@ -2,10 +2,10 @@
 
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
+#include "foundation/windows/WidgetType.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsParameters.h"
 #include "services/analytics/AnalyticsProcessors.h"
-#include "ui/framework/WidgetType.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
 
 #include "engine/core/Log.h"
-#include "foundation/DeviceInfo.h"
+#include "services/platform/DeviceInfo.h"
 
 namespace GameFlow {
 

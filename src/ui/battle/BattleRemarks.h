@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/LevelState.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/LevelState.h"
 
 #include <map>
 #include <string>

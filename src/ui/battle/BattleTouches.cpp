@@ -8,12 +8,12 @@
 #include "engine/Game.h"
 #include "engine/ui/Stick.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/Signals.h"
+#include "foundation/windows/buttons/AdvancedButton.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/Signals.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/VibrationManager.h"
 #include "ui/battle/GameWindow.h"
-#include "ui/framework/buttons/AdvancedButton.h"
 
 #include <algorithm>
 #include <cmath>

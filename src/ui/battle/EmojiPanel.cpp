@@ -3,10 +3,10 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/windows/AdvancedAnimatedUiWidget.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "online/WebsocketsManager.h"
-#include "ui/framework/AdvancedAnimatedUiWidget.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/EmojiAnimationType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/EmojiAnimationType.h"
 
 namespace GameFlow {
 

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "battle/BattleWindow.h"
-#include "battle/LevelState.h"
 #include "battle/tanks/MovingState.h"
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
+#include "foundation/windows/Popup.h"
 #include "ui/battle/HudElementsState.h"
-#include "ui/framework/Popup.h"
 
 namespace GameFlow {
 

@@ -1,15 +1,15 @@
 #include "ui/battle/TankNavigationArrow.h"
 
 #include "battle/Level.h"
+#include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "ui/battle/WorldSpaceUiBase.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 #include <cmath>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/buttons/AdvancedButton.h"
+#include "foundation/windows/buttons/AdvancedButton.h"
 
 namespace GameFlow {
 

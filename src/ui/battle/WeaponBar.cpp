@@ -10,19 +10,19 @@
 #include "engine/container/SignalBus.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/Signals.h"
+#include "foundation/windows/AdvancedAnimatedUiWidget.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/Signals.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
+#include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/WeaponSlot.h"
 #include "ui/battle/WeaponSlotPool.h"
-#include "ui/framework/AdvancedAnimatedUiWidget.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 #include <algorithm>
 

@@ -4,11 +4,11 @@
 #include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
-#include "ui/framework/buttons/SimpleButton.h"
+#include "progress/VibrationManager.h"
 
 #include <algorithm>
 

@@ -4,20 +4,20 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "engine/ui/CanvasGroup.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/CardsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
+#include "progress/VibrationManager.h"
 #include "ui/chests/BackgroundWidget.h"
 #include "ui/chests/FlyingPrizes.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/chests/TankWeaponCell.h"
 #include "ui/chests/UpgradeCard.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiManager.h"
 
 #include <algorithm>
 

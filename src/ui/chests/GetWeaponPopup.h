@@ -1,9 +1,9 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
-#include "ui/framework/animations/SingleTweenAnimation.h"
-#include "ui/framework/UiGeneralWidget.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
+#include "foundation/windows/animations/SingleTweenAnimation.h"
+#include "foundation/windows/UiGeneralWidget.h"
 
 namespace GameFlow {
 

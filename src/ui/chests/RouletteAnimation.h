@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/Touchable.h"
-#include "ui/framework/animations/UiMovementAnimation.h"
+#include "foundation/windows/animations/UiMovementAnimation.h"
 
 namespace GameFlow {
 

@@ -6,17 +6,17 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/ButtonWithText.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/ChestInfo.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
+#include "progress/VibrationManager.h"
 #include "ui/chests/BackgroundWidget.h"
 #include "ui/chests/FlyingPrizes.h"
 #include "ui/chests/GetWeaponPopup.h"
 #include "ui/chests/RouletteSlot.h"
-#include "ui/framework/buttons/ButtonWithText.h"
-#include "ui/framework/UiManager.h"
 
 #include <algorithm>
 

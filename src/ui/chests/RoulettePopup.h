@@ -1,10 +1,10 @@
 #pragma once
 
+#include "foundation/windows/animations/UIFadeAnimations.h"
+#include "foundation/windows/Popup.h"
 #include "progress/ChestsType.h"
 #include "progress/RouletteReward.h"
 #include "ui/chests/RouletteAnimation.h"
-#include "ui/framework/animations/UIFadeAnimations.h"
-#include "ui/framework/Popup.h"
 
 namespace engine {
 class ScrollView;

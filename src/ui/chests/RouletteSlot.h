@@ -1,7 +1,7 @@
 #pragma once
 
+#include "foundation/windows/animations/FromToScaleAnimation.h"
 #include "progress/RouletteReward.h"
-#include "ui/framework/animations/FromToScaleAnimation.h"
 
 namespace GameFlow {
 

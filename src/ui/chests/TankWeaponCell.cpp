@@ -2,9 +2,9 @@
 
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
+#include "progress/VibrationManager.h"
 #include "ui/battle/WeaponSlot.h"
 
 #include <algorithm>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/animations/FromToScaleAnimation.h"
+#include "foundation/windows/animations/FromToScaleAnimation.h"
 
 namespace engine {
 class ParticleEffect;

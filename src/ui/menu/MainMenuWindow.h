@@ -1,7 +1,7 @@
 #pragma once
 
-#include "tutorial/MenuTutorialPart.h"
-#include "ui/framework/Popup.h"
+#include "foundation/kinds/MenuTutorialPart.h"
+#include "foundation/windows/Popup.h"
 
 namespace engine {
 class SignalBus;

@@ -6,15 +6,15 @@
 #include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
 #include "online/WebsocketsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {

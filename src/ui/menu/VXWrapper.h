@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/LevelType.h"
-#include "battle/tanks/TankType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 

@@ -5,13 +5,13 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
-#include "gameflow/VibrationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/layout/TextWithScaledBackground.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
+#include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/layout/TextWithScaledBackground.h"
 
 #include <algorithm>
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "battle/ResultScreenType.h"
 #include "foundation/GameFlow.h"
-#include "ui/framework/animations/UIFadeAnimations.h"
-#include "ui/result/OpenButtonType.h"
+#include "foundation/kinds/OpenButtonType.h"
+#include "foundation/kinds/ResultScreenType.h"
+#include "foundation/windows/animations/UIFadeAnimations.h"
 
 namespace GameFlow {
 

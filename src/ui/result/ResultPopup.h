@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/ResultScreenType.h"
-#include "battle/tanks/TankType.h"
-#include "ui/framework/Popup.h"
+#include "foundation/kinds/ResultScreenType.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 

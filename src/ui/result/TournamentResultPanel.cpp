@@ -2,9 +2,9 @@
 
 #include "engine/render/ParticleEffect.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 #include <algorithm>
 

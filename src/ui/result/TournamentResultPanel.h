@@ -1,8 +1,8 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
+#include "foundation/windows/animations/FromToScaleAnimation.h"
 #include "progress/ChestsType.h"
-#include "ui/framework/animations/FromToScaleAnimation.h"
 
 namespace engine {
 class ParticleEffect;

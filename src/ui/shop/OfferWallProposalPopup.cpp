@@ -2,11 +2,11 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "foundation/NetworkReachabilityHandler.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {

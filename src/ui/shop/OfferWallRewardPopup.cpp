@@ -2,8 +2,8 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "foundation/NetworkReachabilityHandler.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 #include "ui/shop/OfferWallProposalPopup.h"
 

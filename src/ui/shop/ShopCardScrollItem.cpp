@@ -2,12 +2,12 @@
 
 #include "engine/ui/Button.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/windows/buttons/NormalButton.h"
 #include "progress/CardsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "ui/chests/UpgradeCard.h"
-#include "ui/framework/buttons/NormalButton.h"
 
 namespace GameFlow {
 

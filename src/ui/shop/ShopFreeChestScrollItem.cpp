@@ -2,16 +2,16 @@
 
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
-#include "gameflow/VibrationManager.h"
+#include "foundation/windows/buttons/ButtonWithText.h"
+#include "foundation/windows/buttons/NotificationObject.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
+#include "progress/VibrationManager.h"
 #include "tutorial/TutorialPopup.h"
-#include "ui/framework/buttons/ButtonWithText.h"
-#include "ui/framework/buttons/NotificationObject.h"
-#include "ui/framework/Popup.h"
-#include "ui/framework/UiManager.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #include "ui/shop/ShopOfferWallScrollItem.h"
 
+#include "foundation/windows/UiManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 #include "ui/shop/OfferWallProposalPopup.h"
 

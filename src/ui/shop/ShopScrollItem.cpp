@@ -1,6 +1,6 @@
 #include "ui/shop/ShopScrollItem.h"
 
-#include "ui/framework/buttons/ButtonWithText.h"
+#include "foundation/windows/buttons/ButtonWithText.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #include "ui/start/GDPRWindowController.h"
 
 #include "engine/device/Device.h"
-#include "ui/framework/buttons/SimpleButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/gifts/DailyBonusManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/gifts/DailyBonusPopup.h"
 
 namespace GameFlow {

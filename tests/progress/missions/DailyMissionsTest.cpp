@@ -1,5 +1,5 @@
+#include "battle/achievements/AchivementsManager.h"
 #include "foundation/DateTime.h"
-#include "progress/missions/AchivementsManager.h"
 #include "progress/missions/DailyMissionBaseFloat.h"
 #include "progress/missions/DailyMissionBaseTankType.h"
 #include "progress/ProgressManager.h"

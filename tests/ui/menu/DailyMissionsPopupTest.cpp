@@ -1,10 +1,10 @@
+#include "battle/achievements/AchivementsManager.h"
 #include "engine/ui/Canvas.h"
-#include "progress/missions/AchivementsManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/missions/DailyMissionCell.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
 

@@ -1,11 +1,11 @@
 #include "engine/device/Journal.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/NotificationManager.h"
+#include "progress/VibrationManager.h"
 #include "tests/GameTest.h"
 #include "ui/battle/popups/PausePopup.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
 
 #include <functional>

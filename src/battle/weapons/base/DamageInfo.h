@@ -2,8 +2,8 @@
 
 #include "battle/camera/CameraShakeType.h"
 #include "battle/PositiveFeedbackType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "battle/weapons/base/WeaponEffectType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "foundation/assets/AssetLink.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include <map>
 

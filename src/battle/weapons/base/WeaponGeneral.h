@@ -10,7 +10,7 @@
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include <functional>
 #include <map>

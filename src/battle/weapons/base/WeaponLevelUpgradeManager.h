@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {

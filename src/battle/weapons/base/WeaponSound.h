@@ -1,8 +1,8 @@
 #pragma once
 
 #include "battle/weapons/base/WeaponSoundType.h"
-#include "battle/weapons/base/WeaponType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include <map>
 #include <string>

@@ -1,9 +1,9 @@
 #include "ui/battle/popups/ConfirmationPopupController.h"
 
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "ui/battle/popups/LeaveGame.h"
 #include "ui/battle/popups/PausePopup.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/ConfirmationPopup.h"
 
 namespace GameFlow {

@@ -1,8 +1,8 @@
 #include "ui/battle/popups/LeaveGameController.h"
 
+#include "foundation/windows/buttons/ButtonBase.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/battle/popups/LeaveGame.h"
-#include "ui/framework/buttons/ButtonBase.h"
 #include "ui/menu/messages/PopupWithAdditionalButton.h"
 
 namespace GameFlow {

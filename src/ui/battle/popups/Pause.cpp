@@ -3,9 +3,9 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "battle/Level.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/messages/ConfirmationPopup.h"
 
 namespace GameFlow {

@@ -1,12 +1,12 @@
 #include "ui/battle/popups/YouDiedPopup.h"
 
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/buttons/ButtonWithTextAndImage.h"
+#include "foundation/windows/UiManager.h"
+#include "foundation/windows/UiSettings.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "ui/framework/buttons/ButtonWithTextAndImage.h"
-#include "ui/framework/UiManager.h"
-#include "ui/framework/UiSettings.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "foundation/windows/Popup.h"
 #include "progress/GUITimer.h"
-#include "ui/framework/Popup.h"
 
 #include <functional>
 

@@ -1,13 +1,13 @@
 #include "ui/battle/versus/MatrixWeaponCell.h"
 
+#include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "engine/device/Device.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
-#include "gameflow/VibrationManager.h"
+#include "progress/VibrationManager.h"
 #include "ui/battle/WeaponSlot.h"
-#include "ui/battle/WorldSpaceUiBase.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/tweens/TweenTransform.h"

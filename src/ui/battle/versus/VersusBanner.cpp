@@ -5,9 +5,9 @@
 #include "foundation/Constants.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "progress/VibrationManager.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
 #include "foundation/GameFlow.h"
-#include "ui/framework/animations/CompositeAnimation.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/windows/animations/CompositeAnimation.h"
 
 namespace GameFlow {
 

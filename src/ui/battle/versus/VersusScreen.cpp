@@ -10,10 +10,10 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
-#include "gameflow/VibrationManager.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
+#include "progress/VibrationManager.h"
 #include "ui/battle/versus/MatrixWeaponCell.h"
 #include "ui/battle/versus/VersusBanner.h"
 

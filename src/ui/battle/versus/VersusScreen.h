@@ -1,9 +1,9 @@
 #pragma once
 
+#include "foundation/kinds/GameState.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenScale.h"
-#include "gameflow/GameState.h"
-#include "ui/framework/UiGeneralWidget.h"
+#include "foundation/windows/UiGeneralWidget.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "ui/framework/Popup.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 

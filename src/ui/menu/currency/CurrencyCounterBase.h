@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/layout/TextWithScaledBackground.h"
+#include "foundation/windows/layout/TextWithScaledBackground.h"
 
 namespace engine {
 class ParticleEffect;

@@ -1,7 +1,7 @@
 #include "ui/menu/currency/SoftCurrencyController.h"
 
+#include "foundation/windows/UiManager.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 

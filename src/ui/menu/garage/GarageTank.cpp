@@ -6,10 +6,10 @@
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 #include "gameflow/GameManager.h"
-#include "gameflow/VibrationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/TankEffectsSettings.h"
+#include "progress/VibrationManager.h"
 #include "ui/menu/garage/GarageBackground.h"
 
 #include <utility>

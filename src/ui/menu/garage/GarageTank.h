@@ -1,9 +1,9 @@
 #pragma once
 
-#include "battle/EffectType.h"
-#include "battle/tanks/TankType.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/EffectType.h"
+#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/AdvancedAnimatedUiWidget.h"
+#include "foundation/windows/AdvancedAnimatedUiWidget.h"
 
 namespace GameFlow {
 

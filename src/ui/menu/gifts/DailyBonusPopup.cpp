@@ -1,10 +1,10 @@
 #include "ui/menu/gifts/DailyBonusPopup.h"
 
 #include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/gifts/DailyBonusManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "foundation/windows/Popup.h"
 #include "progress/ChestsType.h"
-#include "ui/framework/Popup.h"
 
 namespace GameFlow {
 

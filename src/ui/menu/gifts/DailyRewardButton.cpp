@@ -6,13 +6,13 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/framework/Popup.h"
-#include "ui/framework/UiManager.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/render/DrawingName.h"
+#include "foundation/windows/buttons/ButtonWithText.h"
 #include "progress/gifts/GiftInfo.h"
-#include "ui/framework/buttons/ButtonWithText.h"
 
 namespace engine {
 class CanvasGroup;

@@ -3,13 +3,13 @@
 #include "engine/animation/Tween.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/LocalizationManager.h"
-#include "gameflow/VibrationManager.h"
+#include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
+#include "progress/VibrationManager.h"
 #include "ui/chests/BackgroundWidget.h"
-#include "ui/framework/buttons/NormalButton.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/map/GlobalMapConfigurations.h"
 
 #include <array>

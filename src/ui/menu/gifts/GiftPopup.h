@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/views/BasePopup.h"
+#include "foundation/windows/views/BasePopup.h"
 
 namespace engine {
 struct Notice;

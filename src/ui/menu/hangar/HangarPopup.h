@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
-#include "ui/framework/Popup.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
+#include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
+#include "foundation/kinds/TankType.h"
 #include "ui/menu/hangar/NotSequencedTutorial.h"
 
 namespace GameFlow {

@@ -1,11 +1,11 @@
 #include "ui/menu/hangar/UpgradeTankButton.h"
 
 #include "battle/tanks/Tank.h"
+#include "foundation/windows/buttons/NormalButton.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
-#include "ui/framework/buttons/NormalButton.h"
 
 #include <algorithm>
 

@@ -4,10 +4,10 @@
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/Scheduler.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 #include <algorithm>
 

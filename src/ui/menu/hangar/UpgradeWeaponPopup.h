@@ -1,12 +1,12 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "battle/weapons/base/WeaponType.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
+#include "foundation/windows/animations/FromToScaleAnimation.h"
+#include "foundation/windows/animations/UIFadeAnimations.h"
+#include "foundation/windows/animations/UiMovementAnimation.h"
+#include "foundation/windows/Popup.h"
 #include "progress/UpgradeCardInfo.h"
-#include "ui/framework/animations/FromToScaleAnimation.h"
-#include "ui/framework/animations/UIFadeAnimations.h"
-#include "ui/framework/animations/UiMovementAnimation.h"
-#include "ui/framework/Popup.h"
 
 namespace engine {
 class ParticleEffect;

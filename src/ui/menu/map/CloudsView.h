@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "ui/framework/stateanimations/CompositeAnimation.h"
+#include "foundation/windows/stateanimations/CompositeAnimation.h"
 #include "ui/menu/map/MapTypes.h"
 
 namespace GameFlow {

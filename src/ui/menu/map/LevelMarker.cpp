@@ -2,9 +2,9 @@
 
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/GUITank.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/map/GlobalMap.h"
 #include "ui/menu/map/GlobalMapConfigurations.h"

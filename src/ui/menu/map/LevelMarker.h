@@ -1,8 +1,8 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "ui/framework/stateanimations/MovementAnimation.h"
-#include "ui/framework/stateanimations/ScaleAnimation.h"
+#include "foundation/windows/stateanimations/MovementAnimation.h"
+#include "foundation/windows/stateanimations/ScaleAnimation.h"
 
 #include <map>
 

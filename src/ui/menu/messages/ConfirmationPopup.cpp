@@ -1,6 +1,6 @@
 #include "ui/menu/messages/ConfirmationPopup.h"
 
-#include "ui/framework/buttons/SimpleButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 
 namespace GameFlow {
 

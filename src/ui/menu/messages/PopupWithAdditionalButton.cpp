@@ -1,6 +1,6 @@
 #include "ui/menu/messages/PopupWithAdditionalButton.h"
 
-#include "ui/framework/buttons/ButtonBase.h"
+#include "foundation/windows/buttons/ButtonBase.h"
 
 namespace GameFlow {
 

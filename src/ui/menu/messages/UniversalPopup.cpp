@@ -1,8 +1,8 @@
 #include "ui/menu/messages/UniversalPopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "foundation/windows/UiSettings.h"
 #include "gameflow/GameManager.h"
-#include "ui/framework/UiSettings.h"
 
 #include <utility>
 

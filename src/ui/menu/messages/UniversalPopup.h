@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/NoPopupType.h"
+#include "foundation/windows/NoPopupType.h"
 #include "ui/menu/messages/TextPopup.h"
 
 #include <functional>

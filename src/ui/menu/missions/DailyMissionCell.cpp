@@ -1,20 +1,20 @@
 #include "ui/menu/missions/DailyMissionCell.h"
 
+#include "battle/achievements/AchivementsManager.h"
 #include "engine/animation/Tween.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
-#include "progress/missions/AchivementsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 #include <cmath>
 

@@ -2,17 +2,17 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "battle/achievements/AchivementsManager.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/tweens/MoveObject.h"
 #include "foundation/tweens/TweenPosition.h"
-#include "progress/missions/AchivementsManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
 #include "ui/menu/missions/DailyMissionCell.h"
 
 namespace GameFlow {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ui/framework/animations/SingleTweenAnimation.h"
-#include "ui/framework/Popup.h"
+#include "foundation/windows/animations/SingleTweenAnimation.h"
+#include "foundation/windows/Popup.h"
 
 namespace engine {
 class ParticleEffect;

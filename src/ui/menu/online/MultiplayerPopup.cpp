@@ -2,9 +2,9 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/windows/buttons/NormalButton.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "ui/framework/buttons/NormalButton.h"
 #include "ui/menu/tanks/BuyTankForCoins.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
 #include "ui/menu/VXWrapper.h"

@@ -3,10 +3,10 @@
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/tweens/Tweener.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/views/UIManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/views/UIManager.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/animations/SingleTweenAnimation.h"
+#include "foundation/windows/animations/SingleTweenAnimation.h"
 #include "ui/menu/prompts/RateUsPopup.h"
 
 namespace engine {

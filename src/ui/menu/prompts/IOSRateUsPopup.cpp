@@ -1,8 +1,8 @@
 #include "ui/menu/prompts/IOSRateUsPopup.h"
 
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/views/UIManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/buttons/SimpleButton.h"
-#include "ui/framework/views/UIManager.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #include "ui/menu/prompts/NotificationController.h"
 
-#include "ui/framework/buttons/SimpleButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "ui/menu/messages/ConfirmationPopup.h"
 
 namespace GameFlow {

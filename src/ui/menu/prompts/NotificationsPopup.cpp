@@ -1,6 +1,6 @@
 #include "ui/menu/prompts/NotificationsPopup.h"
 
-#include "ui/framework/buttons/SimpleButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "ui/menu/prompts/NotificationController.h"
 
 namespace GameFlow {

@@ -2,12 +2,12 @@
 
 #include "engine/device/Device.h"
 #include "foundation/UrlContainer.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 namespace GameFlow {
 

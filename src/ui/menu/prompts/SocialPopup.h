@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/Popup.h"
+#include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 

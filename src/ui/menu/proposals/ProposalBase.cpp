@@ -1,10 +1,10 @@
 #include "ui/menu/proposals/ProposalBase.h"
 
 #include "foundation/EventsDispatcher.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/CardsManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
-#include "ui/framework/UiManager.h"
 #include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {

@@ -1,6 +1,6 @@
 #include "ui/menu/proposals/ProposalCards.h"
 
-#include "ui/framework/UiManager.h"
+#include "foundation/windows/UiManager.h"
 #include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {

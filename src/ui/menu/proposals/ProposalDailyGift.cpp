@@ -1,9 +1,9 @@
 #include "ui/menu/proposals/ProposalDailyGift.h"
 
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/ProposalManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 
 namespace GameFlow {

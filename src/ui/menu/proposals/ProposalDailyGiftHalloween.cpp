@@ -1,9 +1,9 @@
 #include "ui/menu/proposals/ProposalDailyGiftHalloween.h"
 
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 
 namespace GameFlow {

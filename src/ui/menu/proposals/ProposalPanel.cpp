@@ -1,9 +1,9 @@
 #include "ui/menu/proposals/ProposalPanel.h"
 
 #include "foundation/EventsDispatcher.h"
-#include "gameflow/VibrationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/ProposalManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
+#include "progress/VibrationManager.h"
 #include "ui/menu/proposals/ProposalBase.h"
 
 namespace GameFlow {

@@ -1,7 +1,7 @@
 #include "ui/menu/settings/SettingsBase.h"
 
 #include "foundation/audio/SoundManager.h"
-#include "gameflow/VibrationManager.h"
+#include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsManager.h"
 
 namespace GameFlow {

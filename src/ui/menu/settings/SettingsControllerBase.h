@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/audio/SoundManager.h"
-#include "gameflow/VibrationManager.h"
+#include "progress/VibrationManager.h"
 #include "ui/menu/settings/SettingsPopup.h"
 
 namespace GameFlow {

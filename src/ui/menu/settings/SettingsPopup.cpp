@@ -3,8 +3,8 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/LocalizationManager.h"
-#include "gameflow/VibrationManager.h"
-#include "ui/framework/UiSettings.h"
+#include "foundation/windows/UiSettings.h"
+#include "progress/VibrationManager.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ui/framework/buttons/ButtonWithTextAndImage.h"
-#include "ui/framework/Popup.h"
+#include "foundation/windows/buttons/ButtonWithTextAndImage.h"
+#include "foundation/windows/Popup.h"
 #include "ui/menu/settings/SettingsType.h"
 
 #include <map>

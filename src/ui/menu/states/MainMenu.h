@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/UiGeneralWidget.h"
+#include "foundation/windows/UiGeneralWidget.h"
 #include "ui/menu/states/MenuButtonRefs.h"
 
 namespace GameFlow {

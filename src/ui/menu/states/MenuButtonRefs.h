@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "ui/framework/buttons/UIButtonState.h"
+#include "foundation/windows/buttons/UIButtonState.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/animations/AnimationBase.h"
+#include "foundation/windows/animations/AnimationBase.h"
 
 namespace GameFlow {
 

@@ -3,7 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/audio/SoundManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "ui/menu/states/IScrollItem.h"
 
 #include <algorithm>

@@ -2,7 +2,7 @@
 
 #include "engine/ui/ScrollView.h"
 #include "foundation/GameFlow.h"
-#include "ui/framework/layout/ScrollRectEndHandler.h"
+#include "foundation/windows/layout/ScrollRectEndHandler.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #include "ui/menu/states/SelectTournamentRightPanelState.h"
 
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
-#include "ui/framework/buttons/SimpleButton.h"
 #include "ui/menu/states/MainMenu.h"
 #include "ui/menu/states/TournamentPanelCanvas.h"
 #include "ui/menu/states/TournamentSelectionPanel.h"

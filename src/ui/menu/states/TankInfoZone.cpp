@@ -1,12 +1,12 @@
 #include "ui/menu/states/TankInfoZone.h"
 
 #include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/UniversalButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
-#include "ui/framework/buttons/UniversalButton.h"
 #include "ui/menu/states/MainMenu.h"
 
 #include <algorithm>

@@ -1,11 +1,11 @@
 #include "ui/menu/states/TankSelectionPanel.h"
 
 #include "foundation/LocalizationManager.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/StoryManager.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/garage/GarageBackground.h"
 #include "ui/menu/states/MainMenu.h"
 #include "ui/menu/states/ScrollRectWrapper.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
-#include "ui/framework/AnimatedUiWidget.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/windows/AnimatedUiWidget.h"
 
 namespace GameFlow {
 

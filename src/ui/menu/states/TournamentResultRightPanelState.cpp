@@ -1,6 +1,6 @@
 #include "ui/menu/states/TournamentResultRightPanelState.h"
 
-#include "ui/framework/UiManager.h"
+#include "foundation/windows/UiManager.h"
 #include "ui/menu/states/MainMenu.h"
 #include "ui/result/TournamentResultPanel.h"
 

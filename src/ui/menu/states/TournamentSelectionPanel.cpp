@@ -2,9 +2,9 @@
 
 #include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/ProgressManager.h"
 #include "progress/TournamentCell.h"
-#include "ui/framework/buttons/SimpleButton.h"
 
 namespace GameFlow::GUI::Canvas {
 

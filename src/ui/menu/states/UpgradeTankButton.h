@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/tanks/TankType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 

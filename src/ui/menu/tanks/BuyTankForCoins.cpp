@@ -1,10 +1,10 @@
 #include "ui/menu/tanks/BuyTankForCoins.h"
 
+#include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/RouletteManager.h"
 #include "progress/TankStoreItem.h"
-#include "ui/framework/UiManager.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 
 namespace GameFlow {

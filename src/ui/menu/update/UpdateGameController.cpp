@@ -1,6 +1,6 @@
 #include "ui/menu/update/UpdateGameController.h"
 
-#include "ui/framework/buttons/ButtonBase.h"
+#include "foundation/windows/buttons/ButtonBase.h"
 #include "ui/menu/messages/PopupWithAdditionalButton.h"
 
 namespace GameFlow {

@@ -4,7 +4,7 @@
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponSound.h"
 #include "foundation/audio/SoundManager.h"
-#include "gameflow/VibrationManager.h"
+#include "progress/VibrationManager.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,6 @@
 #include "battle/weapons/kinds/underground/FlamePillarEmpty.h"
 
-#include "gameflow/VibrationManager.h"
+#include "progress/VibrationManager.h"
 
 namespace GameFlow {
 

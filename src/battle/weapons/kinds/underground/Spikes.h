@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/terrain/BackgroundType.h"
 #include "battle/weapons/kinds/underground/GeyserStrike.h"
+#include "foundation/kinds/BackgroundType.h"
 
 namespace GameFlow {
 

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/container/Installer.h"
+#include "engine/container/Subject.h"
+#include "foundation/GameFlow.h"
+#include "foundation/kinds/ApplicationEvent.h"
+
+namespace engine {
+class SignalBus;
+}
+
+namespace GameFlow {
+
+class BaseLoadingStep;
+class GameManager;
+
+/// The root of the game: whoever makes the template Main starts it. Binds the services that have no place in
+/// the scene, and tells those who listen to ApplicationEvent when the player leaves and comes back.
+class MainInstaller : public Installer {
+    FIELDS(MainInstaller, Installer, gameManager, loadingSteps)
+
+public:
+    Template<GameManager> gameManager;
+    std::vector<Ref<BaseLoadingStep>> loadingSteps;
+
+    void OnDestroy() override;
+
+protected:
+    void InstallBindings(Container& container) override;
+
+private:
+    static void DeclareSignals(SignalBus& signals);
+    static void InstallAdvertisingManager(Container& container);
+    static void InstallAnalyticsManager(Container& container);
+    void OnPause(bool isPaused);
+    void OnQuit();
+
+    Subject<ApplicationEvent> _onApplicationEventEmitter;
+    bool _gameLoaded = false;
+};
+
+}

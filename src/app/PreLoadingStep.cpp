@@ -1,0 +1,18 @@
+#include "app/PreLoadingStep.h"
+
+#include "foundation/windows/views/UIManager.h"
+#include "ui/start/SplashLoader.h"
+
+namespace GameFlow {
+
+COMPONENT(PreLoadingStep)
+
+// It closes itself when all steps are done.
+Task<> PreLoadingStep::LoadStepInternal() {
+    const Ref<BasePopup> view = co_await _uiManager->ShowView<SplashLoader>("load_game");
+    const auto splash = Ref(dynamic_cast<SplashLoader*>(view.Get()));
+    co_await Until([&] { return !splash || splash->IsShow(); });
+    co_await NextFrame();  // It is on the screen before the long work begins.
+}
+
+}

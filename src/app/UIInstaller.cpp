@@ -1,0 +1,16 @@
+#include "app/UIInstaller.h"
+
+#include "app/CachedManagers.h"
+#include "engine/ui/Canvas.h"
+#include "foundation/windows/views/UIManager.h"
+
+namespace GameFlow {
+
+COMPONENT(UIInstaller)
+
+void UIInstaller::InstallBindings(Container& container) {
+    CachedManagers::NewUiManager = rootCanvas->GetOwner().Find<UIManager>();
+    container.Bind(*CachedManagers::NewUiManager);
+}
+
+}

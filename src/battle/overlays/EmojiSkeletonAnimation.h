@@ -1,0 +1,50 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/kinds/EmojiAnimationType.h"
+
+namespace GameFlow {
+
+class Tank;
+class TweenScale;
+
+/// The face that a player shows over their tank: that of the tank itself. One at a time.
+class EmojiSkeletonAnimation : public Component {
+    FIELDS(EmojiSkeletonAnimation, Component, skeletonGraphic, tweenScale, funDataAsset, happyDataAsset,
+           sadDataAsset, angryDataAsset)
+
+public:
+    static constexpr auto FUN_ANIMATION_NAME = "smile_fun";
+    static constexpr auto GG_ANIMATION_NAME = "smile_happy";
+    static constexpr auto SAD_ANIMATION_NAME = "smile_sad";
+    static constexpr auto ANGRY_ANIMATION_NAME = "smile_angry";
+
+    Ref<SkeletonAnimation> skeletonGraphic;
+    Ref<TweenScale> tweenScale;
+
+    // The skeletons with these animations. They wear the face of the tank.
+    std::string funDataAsset = "emoji";
+    std::string happyDataAsset = "emoji";
+    std::string sadDataAsset = "emoji";
+    std::string angryDataAsset = "emoji";
+
+    Ref<GameFlow::Tank> Tank;
+
+    /// Over the tank, or at the edge of the screen behind which it is. A second one meanwhile is left out.
+    void EmojiButtonPressed(EmojiAnimationType animationType, const std::string& driverID);
+    bool IsEmojiShowing() const { return _isEmojiShowing; }
+    EmojiAnimationType GetCurrentAnimationType() const { return _currentAnimationType; }
+
+    void OnEnable() override;
+    void OnDestroy() override;
+
+private:
+    void Place();
+    float StartAnimation(EmojiAnimationType type);  // Returns its length in seconds.
+    void Hide();
+
+    EmojiAnimationType _currentAnimationType = EmojiAnimationType::None;
+    bool _isEmojiShowing = false;
+};
+
+}

@@ -1,0 +1,32 @@
+#include "battle/overlays/GUIDamageInfo.h"
+
+#include "battle/match/RoundHalfToEven.h"
+#include "engine/core/Random.h"
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenRotation.h"
+
+namespace GameFlow {
+
+COMPONENT(GUIDamageInfo)
+
+void GUIDamageInfo::ShowDamage(float damage, bool isDecreaseDamage) {
+    damageLabel->SetText((isDecreaseDamage ? "-" : "+") + std::to_string(RoundHalfToEven(damage)));
+    damageLabel->color = isDecreaseDamage ? decreaseHealthColor : increaseDamageColor;
+    tweenColor->beginColor = damageLabel->color;
+    tweenColor->endColor = damageLabel->color.WithAlpha(0);
+    tweenRotation->duration += Random::Range(-0.1f, 0.1f);
+    tweenRotation->SetEndState();
+    explodeTweenPosition->endPosition = {0, Random::Range(100.0f, 120.0f), 0};
+    explodeTweenPosition->SetEndState(0, {this, &GUIDamageInfo::ExplodeTweenPosition_OnFinished});
+}
+
+void GUIDamageInfo::ExplodeTweenPosition_OnFinished(ITweener&) {
+    tweenColor->SetEndState(0, {this, &GUIDamageInfo::TweenColor_OnFinished});
+}
+
+void GUIDamageInfo::TweenColor_OnFinished(ITweener&) {
+    GetOwner().Destroy();
+}
+
+}

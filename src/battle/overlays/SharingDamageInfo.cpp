@@ -1,0 +1,75 @@
+#include "battle/overlays/SharingDamageInfo.h"
+
+#include "battle/AchivementInfo.h"
+#include "battle/Level.h"
+#include "battle/match/RoundHalfToEven.h"
+#include "battle/overlays/TankInfo.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankOverlays.h"
+#include "battle/WeaponOnTerrainInfo.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUIWeapon.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(SharingDamageInfo)
+
+namespace {
+
+std::string GetIconName(const AchivementInfo& hit) {
+    if (const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(hit.damageInfo.weaponType))
+        return weapon->GetWeaponIconName();
+    return hit.terrainWeaponInfo ? hit.terrainWeaponInfo->iconSpriteName : "";
+}
+
+}
+
+void SharingDamageInfo::OnEnable() {
+    playersDamageInfoCells->GetOwner().SetActive(false);
+    Level::OnApplyHit.Add(this, &SharingDamageInfo::Level_OnApplyHit);
+    Level::OnLevelStateChanged.Add(this, &SharingDamageInfo::Level_OnLevelStateChanged);
+}
+
+void SharingDamageInfo::OnDisable() {
+    Level::OnApplyHit.Remove(this, &SharingDamageInfo::Level_OnApplyHit);
+    Level::OnLevelStateChanged.Remove(this, &SharingDamageInfo::Level_OnLevelStateChanged);
+}
+
+// A falling stone belongs to nobody, but it ends what was shown before.
+void SharingDamageInfo::Level_OnApplyHit(const AchivementInfo& hit) {
+    _wasHit = true;
+    if (!hit.damageInfo.ownerTank)
+        return;
+    const std::string& driver = hit.damageInfo.ownerTank->DriverID;
+    auto record = std::ranges::find(_playersRoundInfoDamage, driver, &PlayersDamageInfo::driverID);
+    if (record == _playersRoundInfoDamage.end())
+        record =
+            _playersRoundInfoDamage.insert(record, {.driverID = driver, .weaponIconName = GetIconName(hit)});
+    record->damages += float(hit.damageHealthPoints);
+}
+
+void SharingDamageInfo::HandleRoundDamageInfo() {
+    if (!std::exchange(_wasHit, false))
+        return;
+    playersDamageInfoCells->GetOwner().SetActive(true);
+    playersDamageInfoCells->Show(
+        std::exchange(_playersRoundInfoDamage, {}), [](SceneObject& row, const PlayersDamageInfo& record) {
+            const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(record.driverID);
+            const TankInfo* info = tank ? tank->GetOverlays().GetTankInfo() : nullptr;
+            row.FindChild("Name")->Find<Text>()->SetText(info ? info->GetNickName() : "");
+            row.FindChild("Damage")->Find<Text>()->SetText(std::to_string(RoundHalfToEven(record.damages)));
+            row.FindChild("Weapon")->SetActive(!record.weaponIconName.empty());
+            if (!record.weaponIconName.empty())
+                row.FindChild("Weapon")->Find<Sprite>()->SetDrawing(record.weaponIconName);
+        });
+}
+
+void SharingDamageInfo::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
+    if (IsTargetingState(previous) || state == LevelManager::Instance().GetLevel()->GetPlayerTargetingState())
+        playersDamageInfoCells->GetOwner().SetActive(false);
+}
+
+}

@@ -1,0 +1,42 @@
+#include "battle/overlays/TargetInfo.h"
+
+#include "engine/ui/Rectangle.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(TargetInfo)
+
+namespace {
+
+/// The whole part. What is nearly 45 is meant to be 45.
+std::string Shorten(float value) {
+    constexpr float Tolerance = 0.001f;
+    return std::to_string(int(value + (value < 0 ? -Tolerance : Tolerance)));
+}
+
+}
+
+// Both players read the same for the same shot.
+void TargetInfo::SetTargetInfo(float angle, float power) {
+    _angle = angle;
+    angleLabel->SetText(Shorten(angle > 90 ? 180 - angle : angle));
+    powerLabel->SetText(Shorten(power * 100));
+}
+
+// Beside a tank at the edge of the screen it stays readable.
+void TargetInfo::OnAfterFrame() {
+    WorldSpaceUiBase::OnAfterFrame();
+    const float side = _angle > 90 ? 1 : -1;
+    const float rise = std::clamp(1 - std::abs(_angle - 90) / 90, 0.0f, 1.0f);  // 1 is straight up.
+    Rectangle& place = *GetOwner().Find<Rectangle>();
+    const Vec2 overTank = place.GetOffset();
+    const float edge = GetOwner().GetParent()->Find<Rectangle>()->GetSize().x / 2;
+    const bool isOutside = std::abs(overTank.x) > edge;
+    const float farthest = isOutside ? std::abs(overTank.x) : edge - place.GetSize().x / 2;
+    place.SetOffset({std::clamp(overTank.x + side * rise * slideX, -farthest, farthest), overTank.y});
+}
+
+}

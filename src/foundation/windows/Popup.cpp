@@ -1,0 +1,62 @@
+#include "foundation/windows/Popup.h"
+
+#include "foundation/windows/UiManager.h"
+
+namespace GameFlow {
+
+COMPONENT(Popup)
+
+void Popup::OnCreate() {
+    AnimatedUiGeneralWidget::OnCreate();
+    const SceneObject* title = GetOwner().FindChild("Panel/Title");
+    if (!header && title)
+        header = title->Find<Text>();
+}
+
+void Popup::Show(const std::string& showReason) {
+    ShowReason = showReason;
+    UiManager::Instance().PopupShow(widgetType, popupName, ShowReason);
+    Show();
+}
+
+void Popup::Show() {
+    if (IsWaitingForFirstShow())
+        return;
+    if (_isInitialized)
+        return AnimatedUiGeneralWidget::Show();
+    _isInitialized = true;
+    SetActiveWidget(false);
+    _firstShow = ShowForTheFirstTime();
+    Run(*_firstShow);
+}
+
+Task<> Popup::ShowForTheFirstTime() {
+    co_await RealSeconds(0.1);
+    AnimatedUiGeneralWidget::Show();
+}
+
+void Popup::Hide(const std::string& result) {
+    Result = result;
+    UiManager::Instance().PopupHide(widgetType, popupName, ShowReason, Result);
+    Hide();
+}
+
+// Who is hidden before anybody has seen it needs no animation.
+void Popup::Hide() {
+    if (IsWaitingForFirstShow())
+        HideWidgetAfterAnimation();
+    else
+        AnimatedUiGeneralWidget::Hide();
+}
+
+void Popup::SetActiveWidget(bool active) {
+    if (_firstShow)
+        _firstShow->Stop();
+    AnimatedUiGeneralWidget::SetActiveWidget(active);
+}
+
+void Popup::SetHeaderText(const std::string& value) {
+    header->SetText(value);
+}
+
+}

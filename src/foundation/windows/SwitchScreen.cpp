@@ -1,0 +1,38 @@
+#include "foundation/windows/SwitchScreen.h"
+
+#include "foundation/audio/SoundManager.h"
+
+#include <utility>
+
+namespace GameFlow {
+
+COMPONENT(SwitchScreen)
+
+void SwitchScreen::OnEnable() {
+    Popup::OnEnable();
+    animationShow->onCompleteCallback.Add(this, &SwitchScreen::OnCovered);
+}
+
+void SwitchScreen::OnDisable() {
+    Popup::OnDisable();
+    animationShow->onCompleteCallback.Remove(this, &SwitchScreen::OnCovered);
+}
+
+void SwitchScreen::Close(std::function<void()> callback) {
+    _onCloseCallback = std::move(callback);
+    if (_isCovered)
+        return;
+    SoundManager::Instance().PlayAudioWithKey("SWITCH_SCREEN");
+    Show();
+}
+
+// What happens behind it may lead to another change: that one needs no curtain of its own.
+void SwitchScreen::OnCovered() {
+    _isCovered = true;
+    while (const auto callback = std::exchange(_onCloseCallback, nullptr))
+        callback();
+    _isCovered = false;
+    Hide();
+}
+
+}

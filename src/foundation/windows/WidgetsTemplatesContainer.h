@@ -1,0 +1,29 @@
+#pragma once
+
+#include "foundation/AssetSingleton.h"
+#include "foundation/windows/UiGeneralWidget.h"
+
+#include <map>
+#include <vector>
+
+namespace GameFlow {
+
+/// Finds the template of a window by the class of the window. Nearly all templates are called like it; any
+/// others stand in WidgetsTemplatesContainer.yaml.
+class WidgetsTemplatesContainer : public AssetSingleton<WidgetsTemplatesContainer> {
+    FIELDS(WidgetsTemplatesContainer, void, templates)
+
+public:
+    std::vector<Template<UiGeneralWidget>> templates;
+
+    /// Takes the name of the class. Throws if there is none.
+    const UiGeneralWidget& Get(std::string_view className) const;
+
+    /// Null if there is none.
+    const UiGeneralWidget* TryGet(std::string_view className) const;
+};
+
+}
+
+// Compiled once, in WidgetsTemplatesContainer.cpp.
+extern template const engine::Type& engine::Type::Of<GameFlow::WidgetsTemplatesContainer>();

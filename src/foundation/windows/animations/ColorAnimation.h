@@ -1,0 +1,24 @@
+#pragma once
+
+#include "foundation/windows/animations/SingleTweenAnimation.h"
+
+namespace GameFlow::GUI::Canvas::Animations {
+
+/// Gives a drawing or text another colour.
+class ColorAnimation : public Base::SingleTweenAnimation {
+    FIELDS(ColorAnimation, SingleTweenAnimation, target, startColor, endColor)
+
+public:
+    Ref<Drawable> target;
+    Color startColor;
+    Color endColor;
+
+protected:
+    std::optional<PropertyTween> AnimationTween() override;
+};
+
+}
+
+namespace GameFlow {
+using GUI::Canvas::Animations::ColorAnimation;
+}

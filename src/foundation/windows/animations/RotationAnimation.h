@@ -1,0 +1,26 @@
+#pragma once
+
+#include "foundation/windows/animations/SingleTweenAnimation.h"
+
+namespace GameFlow::GUI::Canvas::Animations {
+
+/// Spins something evenly.
+class RotationAnimation : public Base::SingleTweenAnimation {
+    FIELDS(RotationAnimation, SingleTweenAnimation, targetTransform, rotationAxis, speed)
+
+public:
+    RotationAnimation() { type = AnimationType::Linear; }
+
+    Ref<SceneObject> targetTransform;
+    float rotationAxis = -360;  ///< Degrees of one round, counter-clockwise.
+    float speed = 2;            ///< Seconds of one round.
+
+protected:
+    std::optional<PropertyTween> AnimationTween() override;
+};
+
+}
+
+namespace GameFlow {
+using GUI::Canvas::Animations::RotationAnimation;
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/ui/Rectangle.h"
+#include "foundation/windows/animations/SingleTweenAnimation.h"
+
+namespace GameFlow::GUI::Canvas::Animations {
+
+/// Moves something away from the place that the layout gives it, or back: [0, 0] is that place.
+class UiMovementAnimation : public Base::SingleTweenAnimation {
+    FIELDS(UiMovementAnimation, SingleTweenAnimation, targetTransform, startedPosition, targetPosition,
+           startAtCurrentPosition)
+
+public:
+    Ref<Rectangle> targetTransform;
+    Vec2 startedPosition;
+    Vec2 targetPosition;
+    bool startAtCurrentPosition = false;
+
+    void SetTargetTransform(Rectangle& value) { targetTransform = value; }
+    void SetStartedPosition(Vec2 value) { startedPosition = value; }
+    void SetTargetPosition(Vec2 value) { targetPosition = value; }
+    void SetBeginStateImmediately();
+
+protected:
+    std::optional<PropertyTween> AnimationTween() override;
+};
+
+}
+
+namespace GameFlow {
+using GUI::Canvas::Animations::UiMovementAnimation;
+}

@@ -1,0 +1,7 @@
+#include "foundation/windows/buttons/ButtonBase.h"
+
+namespace GameFlow {
+
+COMPONENT(ButtonBase)
+
+}

@@ -1,0 +1,7 @@
+#include "foundation/windows/buttons/ButtonWithNotification.h"
+
+namespace GameFlow {
+
+COMPONENT(ButtonWithNotification)
+
+}

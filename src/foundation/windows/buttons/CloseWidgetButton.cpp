@@ -1,0 +1,31 @@
+#include "foundation/windows/buttons/CloseWidgetButton.h"
+
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
+
+namespace GameFlow {
+
+COMPONENT(CloseWidgetButton)
+
+void CloseWidgetButton::OnCreate() {
+    if (!popup)
+        popup = GetOwner().FindInParents<Popup>();
+}
+
+void CloseWidgetButton::OnEnable() {
+    onClick.Add(this, &CloseWidgetButton::CloseWidget);
+}
+
+void CloseWidgetButton::OnDisable() {
+    onClick.Remove(this, &CloseWidgetButton::CloseWidget);
+}
+
+void CloseWidgetButton::CloseWidget() {
+    if (!popup)
+        return UiManager::Instance().CloseCurrentWidget();
+    if (resultClose.empty())
+        resultClose = "close";
+    popup->Hide(resultClose);
+}
+
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/windows/buttons/UIButtonState.h"
+
+namespace GameFlow {
+
+/// A button with two faces: one for what the player can do already, and one that tells what is still missing.
+/// Both can be pressed.
+class UIButton : public Component {
+    FIELDS(UIButton, Component, _activeStateButton, _disabledStateButton, _activeStateText,
+           _disabledStateText, _activeStateIcon, _disabledStateIcon, _lockStateObject, _notificationObject)
+
+public:
+    Event<> OnActiveClick;
+    Event<> OnDisabledClick;
+
+    void SetActiveStateText(const std::string& text) { _activeStateText->SetText(text); }
+    void SetDisabledStateText(const std::string& text) { _disabledStateText->SetText(text); }
+    void SetActiveStateIcon(const std::string& drawing) { _activeStateIcon->SetDrawing(drawing); }
+    void SetDisabledStateIcon(const std::string& drawing) { _disabledStateIcon->SetDrawing(drawing); }
+
+    /// Shows one face or the other.
+    void SetEnabled(bool isActive);
+    void SetInteractable(bool isInteractable);
+    void SetButtonNotificationState(UIButtonState state);
+
+    void OnCreate() override;
+
+private:
+    Ref<Button> _activeStateButton;
+    Ref<Button> _disabledStateButton;
+    Ref<Text> _activeStateText;
+    Ref<Text> _disabledStateText;
+    Ref<Sprite> _activeStateIcon;
+    Ref<Sprite> _disabledStateIcon;
+    Ref<SceneObject> _lockStateObject;
+    Ref<SceneObject> _notificationObject;
+};
+
+}

@@ -1,0 +1,40 @@
+#include "foundation/windows/layout/ScrollPointsController.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(ScrollPointsController)
+
+void ScrollPointsController::OnEnable() {
+    UpdateViewPoints(0);
+    scrollView->OnValueChanged.Add(this, &ScrollPointsController::ScrollView_OnValueChanged);
+    scrollRectEndHandler->Initialize([this] { Tweens::Kill(*scrollView); }, [this] { OnEndDrag(); });
+}
+
+void ScrollPointsController::OnDisable() {
+    if (scrollView)
+        scrollView->OnValueChanged.RemoveAll(this);
+}
+
+// Exactly between two pages the dots of both are lit, and the later one counts.
+void ScrollPointsController::UpdateViewPoints(float position) {
+    const float count = float(points.size());
+    const float place = std::clamp(position, 0.0f, 1.0f) * count;
+    for (int i = 0; i < int(points.size()); ++i) {
+        const bool isSeen = float(i) <= place && place <= float(i + 1);
+        points[i]->color = isSeen ? enableColor : disableColor;
+        if (isSeen)
+            _currentIndexStep = i;
+    }
+}
+
+void ScrollPointsController::OnEndDrag() {
+    const int last = int(points.size()) - 1;
+    const bool isInside = _currentIndexStep > 0 && _currentIndexStep < last;
+    const float goal = float(_currentIndexStep) / float(last) - (isInside ? offsetMove : 0);
+    const auto scroll = [view = scrollView.Get()](float position) { view->SetNormalizedPosition(position); };
+    Tween(*scrollView).Value(scrollView->GetNormalizedPosition(), goal, 0.25s, scroll).Ease(Linear);
+}
+
+}

@@ -1,0 +1,7 @@
+#include "foundation/windows/stateanimations/ColorAnimations.h"
+
+namespace Template::Scripts::Core::Infrastructure::Animations::Color {
+
+COMPONENT(ColorAnimations)
+
+}

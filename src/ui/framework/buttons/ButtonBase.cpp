@@ -1,7 +1,0 @@
-#include "ui/framework/buttons/ButtonBase.h"
-
-namespace GameFlow {
-
-COMPONENT(ButtonBase)
-
-}

@@ -1,7 +1,0 @@
-#include "ui/framework/buttons/ButtonWithNotification.h"
-
-namespace GameFlow {
-
-COMPONENT(ButtonWithNotification)
-
-}

@@ -1,7 +1,0 @@
-#include "ui/framework/stateanimations/ColorAnimations.h"
-
-namespace Template::Scripts::Core::Infrastructure::Animations::Color {
-
-COMPONENT(ColorAnimations)
-
-}

@@ -1,0 +1,80 @@
+#include "ui/legacy/popups/GUIPopup.h"
+
+#include "engine/ui/CanvasGroup.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/PopupShade.h"
+#include "gameflow/GUIManager.h"
+
+namespace GameFlow {
+
+COMPONENT(GUIPopup)
+
+void GUIPopup::OnCreate() {
+    _group = GetOwner().Find<CanvasGroup>();
+    const bool hasTweens = !tweensData.empty();
+    for (const char* name : {"Shade", "Panel", "Panel/Close"}) {
+        const SceneObject* part = GetOwner().FindChild(name);
+        if (!part)
+            continue;
+        if (!touchBlocker)
+            touchBlocker = part->Find<PopupShade>();
+        if (!closeButton)
+            closeButton = part->Find<SimpleButton>();
+        if (Tweener* tween = part->Find<Tweener>(); tween && !hasTweens)
+            tweensData.emplace_back().tween = tween;
+    }
+    if (closeButton)
+        closeButton->onClick.Add(this, &GUIPopup::CloseButton_OnClick);
+}
+
+void GUIPopup::OnDisable() {
+    if (GUIManager::HasFoundInstance())
+        SetInput(true);
+}
+
+bool GUIPopup::HasCloseButton() const {
+    return closeButton && closeButton->IsActive();
+}
+
+void GUIPopup::Show(Callback onFinished, bool immediately, float delay) {
+    SetInput(false);
+    if (touchBlocker)
+        touchBlocker->SetEnabled(true);
+    OnShow(*this);
+    const auto finish = [this, onFinished = std::move(onFinished)](GUIControl& control) {
+        if (onFinished)
+            onFinished(control);
+        SetInput(true);
+    };
+    GUIControl::Show(finish, immediately, delay);
+    if (!IsActive())  // Then nobody waits for its end.
+        SetInput(true);
+}
+
+void GUIPopup::Hide(Callback onFinished, bool immediately, float delay) {
+    SetInput(false);
+    if (touchBlocker)
+        touchBlocker->SetEnabled(false);
+    OnHide(*this);
+    const auto finish = [this, onFinished = std::move(onFinished)](GUIControl& control) {
+        if (onFinished)
+            onFinished(control);
+        GetOwner().SetActive(false);
+        OnHideActivePopup(*this);
+        SetInput(true);
+    };
+    GUIControl::Hide(finish, immediately, delay);
+}
+
+void GUIPopup::SetInput(bool isEnabled) {
+    GUIManager::Instance().Input(*this, isEnabled);
+    OnFrame();
+}
+
+// The lock for touches leaves popups alone, but not those of the older interface.
+void GUIPopup::OnFrame() {
+    if (_group)
+        _group->takesTouches = GUIManager::Instance().IsInputEnabled();
+}
+
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "legacy/toolkit/GUIControl.h"
+#include "ui/legacy/popups/PopupType.h"
+
+namespace engine {
+class CanvasGroup;
+}
+
+namespace GameFlow {
+
+class PopupShade;
+class SimpleButton;
+
+/// The base of all popups of the older interface. A new one is a template with "base: GUIPopup" and a class
+/// derived from this one. It stays when it is hidden, switched off, and can be shown again.
+class GUIPopup : public GUIControl {
+    FIELDS(GUIPopup, GUIControl, typePopup, touchBlocker, closeButton)
+
+public:
+    inline static Event<GUIPopup&> OnShow;             ///< Any of them begins to show.
+    inline static Event<GUIPopup&> OnHideActivePopup;  ///< Any of them is hidden.
+    Event<GUIPopup&> OnHide;                           ///< This one begins to hide.
+
+    PopupType typePopup = PopupType::None;
+    Ref<PopupShade> touchBlocker;   ///< Keeps touches away from what is behind. Unless set, "Shade".
+    Ref<SimpleButton> closeButton;  ///< Unless set, "Panel/Close", if there is one.
+
+    bool HasCloseButton() const;
+
+    // It moves with the tweens of "Shade" and "Panel", unless it has a list of its own, and takes no touches
+    // meanwhile.
+    using GUIControl::Hide;
+    using GUIControl::Show;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Hide(Callback onFinished, bool immediately = false, float delay = 0) override;
+
+    void OnCreate() override;
+    void OnDisable() override;
+    void OnFrame() override;
+
+protected:
+    virtual void CloseButton_OnClick() { Hide(); }
+
+private:
+    void SetInput(bool isEnabled);
+
+    Ref<CanvasGroup> _group;
+};
+
+}

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "ui/legacy/popups/GUIPopup.h"
+#include "ui/legacy/popups/InfoPopupSettings.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+class GUILayoutCell;
+
+/// Says or asks anything:
+///
+///     popup.InitPopup({.HeaderText = "ui.tea.header", .ContentText = "ui.tea.text", .IsOneButton = true});
+///     popup.Show();
+class InfoPopup : public GUIPopup {
+    FIELDS(InfoPopup, GUIPopup, sideHeaderObjects, headSprite, leftButton, rightButton, headLabel,
+           contentLabel, leftButtonLabel, rightButtonLabel, flexSpace)
+
+public:
+    static constexpr float BUTTON_DEFAULT_SIZE = 140;
+    static constexpr float CLOSE_BUTTON_SIZE = 75;
+    static constexpr const char* HEADER_SPRITE_NAME_PREFIX = "pad_header_popup_";
+
+    std::vector<Ref<GUILayoutCell>> sideHeaderObjects;  ///< Beside the headline, for a button that closes.
+    Ref<Sprite> headSprite;
+    Ref<SimpleButton> leftButton;
+    Ref<SimpleButton> rightButton;
+    Ref<Text> headLabel;
+    Ref<Text> contentLabel;
+    Ref<Text> leftButtonLabel;
+    Ref<Text> rightButtonLabel;
+    Ref<GUILayoutCell> flexSpace;  ///< Between both buttons.
+
+    void InitPopup(const InfoPopupSettings& settings);
+
+    void OnCreate() override;
+
+protected:
+    void CloseButton_OnClick() override;
+
+private:
+    void SwitchHeaderType(InfoPopupHeaderType type);
+    void SetLeftButtonSize();
+    void SetHeaderButtons();
+    void NoBtn_OnClick();
+    void YesBtn_OnClick();
+
+    InfoPopupSettings _currentSettings;
+};
+
+}

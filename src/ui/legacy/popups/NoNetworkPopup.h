@@ -1,0 +1,24 @@
+#pragma once
+
+#include "foundation/windows/NoPopupType.h"
+#include "ui/legacy/popups/GUIPopup.h"
+
+namespace GameFlow {
+
+/// Tells why something did not happen. Unless told otherwise, there is no network.
+class NoNetworkPopup : public GUIPopup {
+    FIELDS(NoNetworkPopup, GUIPopup, header, context)
+
+public:
+    Ref<Text> header;
+    Ref<Text> context;
+
+    std::function<void()> Callback;  ///< Called once, when it closes.
+
+    void UpdateLabels(NoPopupType type);
+
+    void OnEnable() override;
+    void OnDisable() override;
+};
+
+}

@@ -1,0 +1,190 @@
+#include "ui/legacy/popups/missions/DailyMissionPlusPopup.h"
+
+#include "battle/achievements/AchivementsManager.h"
+#include "engine/ui/ScrollView.h"
+#include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+#include "legacy/toolkit/ScreenDimensions.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/legacy/widgets/missions/AchievementScrollItem.h"
+#include "ui/legacy/widgets/missions/DailyMap.h"
+#include "ui/legacy/widgets/missions/DailyMissionPlusCell.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(DailyMissionPlusPopup)
+
+namespace {
+
+constexpr int DaySeconds = 24 * 60 * 60;
+
+// New missions come at two in the morning, at the earliest a day after the last ones.
+double CountSecondsToNewMissions() {
+    const DateTime now = ProposalManager::DateTimeNowWithOffSet();
+    DateTime next = now.GetDate().AddHours(2);
+    if (next < now)
+        next = next.AddDays(1);
+    if (next - AchivementsManager::Instance().LastMissionGenerateDateTime < DaySeconds)
+        next = next.AddDays(1);
+    return std::max(next - now, 0.0);
+}
+
+}
+
+void DailyMissionPlusPopup::OnCreate() {
+    GUIPopup::OnCreate();
+    dailyMissionBookmark->onClick.Add(this, &DailyMissionPlusPopup::ShowMissions);
+    achievementsBookmark->onClick.Add(this, &DailyMissionPlusPopup::ShowAchievements);
+    achievementsScrollView->OnValueChanged.Add(this,
+                                               &DailyMissionPlusPopup::OnAchievementsContentPositionChange);
+}
+
+void DailyMissionPlusPopup::OnEnable() {
+    DailyMissionPlusCell::OnClaim.Add(this, &DailyMissionPlusPopup::Cell_OnClaim);
+    AchievementScrollItem::OnClaimChest.Add(this, [this] { Hide(); });
+    AchievementScrollItem::OnStateChange.Add(this,
+                                             &DailyMissionPlusPopup::AchievementScrollItem_OnStateChange);
+    ProgressManager::OnTankUpgraded.Add(this, &DailyMissionPlusPopup::ProgressManager_OnTankUpgraded);
+    ProgressManager::OnAchievementProgress.Add(this, &DailyMissionPlusPopup::UpdateCompleteAchievements);
+
+    ShowMissions();
+    InitializeAchievements();
+    if (_hasCompleteAchievements)
+        ShowAchievements();
+    UpdateNotifiers();
+}
+
+void DailyMissionPlusPopup::OnDisable() {
+    GUIPopup::OnDisable();
+    DailyMissionPlusCell::OnClaim.RemoveAll(this);
+    AchievementScrollItem::OnClaimChest.RemoveAll(this);
+    AchievementScrollItem::OnStateChange.RemoveAll(this);
+    ProgressManager::OnTankUpgraded.RemoveAll(this);
+    ProgressManager::OnAchievementProgress.RemoveAll(this);
+}
+
+void DailyMissionPlusPopup::OnFrame() {
+    GUIPopup::OnFrame();
+    const int seconds = int(CountSecondsToNewMissions());
+    char time[32];
+    std::snprintf(time, sizeof time, "%02d:%02d:%02d", seconds / 3600, seconds / 60 % 60, seconds % 60);
+    nextMissionsLabel->SetText(LocalizationManager::LocalizedStringOrSource("ui.dailymission.newmissions") +
+                               time);
+}
+
+void DailyMissionPlusPopup::Show(Callback onFinished, bool immediately, float delay) {
+    GUIPopup::Show(std::move(onFinished), immediately, delay);
+    UpdateDailyMissionPlusCells(false);
+    AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
+    AnalyticsManager::Instance().SendEvent("daily_mission_popup_show");
+}
+
+void DailyMissionPlusPopup::SetState(DailyMissionPopupState state) {
+    if (std::exchange(_state, state) == state)
+        return;
+    const bool isMissions = state == DailyMissionPopupState::DailyMissions;
+    for (const auto& item : dailyMissionItems)
+        item->SetActive(isMissions);
+    for (const auto& item : achievementsItems)
+        item->SetActive(!isMissions);
+    headerLabel->SetText(isMissions ? "ui.dailymission.battlemissions" : "ui.dailymission.achievements");
+}
+
+void DailyMissionPlusPopup::UpdateDailyMissionPlusCells(bool isAppearing) {
+    _dailyMissionCells.resize(cellObjects.size());
+    for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
+        if (number >= std::ssize(cellObjects) || !mission)
+            continue;
+        Ref<DailyMissionPlusCell>& cell = _dailyMissionCells[number];
+        const bool isNew = !cell || cell->GetDailyMissionBase() != mission.Get();
+        if (!cell)
+            cell = Instantiate(*dailyMissionCellTemplate, *cellObjects[number]);
+        cell->SetCell(*mission, number);
+        if (isNew && isAppearing)
+            cell->ShowAppear();
+    }
+}
+
+// The cell takes itself away, so its place is free for the next mission.
+void DailyMissionPlusPopup::Cell_OnClaim(int number) {
+    _dailyMissionCells[number] = nullptr;
+    AchivementsManager::Instance().SetClaimedMission(true, number);
+    AnalyticsManager::Instance().SendEvent("daily_mission_claimed");
+    UpdateNotifiers();
+    Run(ReplaceCell());
+}
+
+Task<> DailyMissionPlusPopup::ReplaceCell() {
+    co_await EndOfFrame();
+    co_await NextFrame();
+    co_await EndOfFrame();
+    AchivementsManager::Instance().CheckMissionGenerator(false);  // Or it comes within a second.
+    UpdateDailyMissionPlusCells(true);
+    map->SetMissionsClaimCount(AchivementsManager::Instance().DailyMissionsClaimCount, false);
+}
+
+void DailyMissionPlusPopup::InitializeAchievements() {
+    if (_achievementItems.empty())
+        for (const auto& tank : ContentManager::Instance().allTanks)
+            for (const auto type :
+                 {TankAchievementType::Win, TankAchievementType::Upgrade, TankAchievementType::Destroy}) {
+                auto& item = Instantiate(*achievementItemTemplate, *achievementsScrollContentRoot);
+                item.Init(*tank, type);
+                _achievementItems.push_back(item);
+            }
+    UpdateCompleteAchievements();
+    Run(ScrollToCompleteAchievement());
+}
+
+void DailyMissionPlusPopup::UpdateCompleteAchievements() {
+    for (const auto& item : _achievementItems)
+        item->UpdateValue();
+    _hasCompleteAchievements =
+        std::ranges::any_of(_achievementItems, [](const auto& item) { return item->IsComplete(); });
+}
+
+void DailyMissionPlusPopup::AchievementScrollItem_OnStateChange() {
+    UpdateCompleteAchievements();
+    UpdateNotifiers();
+}
+
+// Lists have no length before they are laid out.
+Task<> DailyMissionPlusPopup::ScrollToCompleteAchievement() {
+    co_await EndOfFrame();
+    co_await NextFrame();
+    const auto complete =
+        std::ranges::find_if(_achievementItems, [](const auto& item) { return item->IsComplete(); });
+    if (complete != _achievementItems.end())
+        achievementsScrollView->SetScroll(float(complete - _achievementItems.begin()) * RetinaMultiplier *
+                                          (SCROLL_CELL_HEIGHT + SCROLL_VIEW_CELLS_INTERVAL));
+    OnAchievementsContentPositionChange();
+}
+
+void DailyMissionPlusPopup::OnAchievementsContentPositionChange() {
+    const float contentHeight = achievementsScrollContentRoot->Find<Rectangle>()->GetSize().y;
+    const float visibleArea = achievementsScrollView->GetOwner().Find<Rectangle>()->GetSize().y;
+    if (contentHeight <= 0)
+        return;
+    const float share = visibleArea / contentHeight + SCROLLER_MIN_HEIGHT;
+    const float position = achievementsScrollView->GetNormalizedPosition();
+    const float top = (1 - share) * position;
+    const float bottom = (1 - share) * (1 - position);
+    achievementsScrollerTopSpace->SetSizeValue(std::max(top, 0.0f));
+    achievementsScrollerBottomSpace->SetSizeValue(std::max(bottom, 0.0f));
+    achievementsScroller->SetSizeValue(share + std::min(top, 0.0f) + std::min(bottom, 0.0f));
+}
+
+void DailyMissionPlusPopup::UpdateNotifiers() {
+    dailyMissionNotify->SetActive(AchivementsManager::Instance().ShouldMissionNotification());
+    achievementsNotify->SetActive(_hasCompleteAchievements);
+}
+
+}

@@ -1,0 +1,87 @@
+#pragma once
+
+#include "ui/legacy/popups/GUIPopup.h"
+
+#include <vector>
+
+namespace engine {
+class ScrollView;
+}
+
+namespace GameFlow {
+
+class AchievementScrollItem;
+class DailyMap;
+class DailyMissionPlusCell;
+class GUILayoutCell;
+
+NAMED_ENUM(DailyMissionPopupState, int, None = 0, DailyMissions = 1, Achievements = 2)
+
+/// The missions of the day, and what can be achieved with each tank, behind two tabs.
+class DailyMissionPlusPopup : public GUIPopup {
+    FIELDS(DailyMissionPlusPopup, GUIPopup, headerLabel, dailyMissionBookmark, dailyMissionNotify,
+           dailyMissionItems, dailyMissionCellTemplate, cellObjects, nextMissionsLabel, map,
+           achievementsBookmark, achievementsNotify, achievementsItems, achievementItemTemplate,
+           achievementsScrollView, achievementsScrollContentRoot, achievementsScrollerTopSpace,
+           achievementsScroller, achievementsScrollerBottomSpace)
+
+public:
+    static constexpr float SCROLL_CELL_HEIGHT = 106;
+    static constexpr float SCROLL_VIEW_CELLS_INTERVAL = 18;
+    static constexpr float SCROLLER_MIN_HEIGHT = 0.07712766f;  ///< Of the scroll bar.
+
+    Ref<Text> headerLabel;
+
+    Ref<SimpleButton> dailyMissionBookmark;
+    Ref<SceneObject> dailyMissionNotify;
+    std::vector<Ref<SceneObject>> dailyMissionItems;  ///< What this tab shows.
+    Template<DailyMissionPlusCell> dailyMissionCellTemplate;
+    std::vector<Ref<SceneObject>> cellObjects;  ///< Where the missions lie.
+    Ref<Text> nextMissionsLabel;
+    Ref<DailyMap> map;
+
+    Ref<SimpleButton> achievementsBookmark;
+    Ref<SceneObject> achievementsNotify;
+    std::vector<Ref<SceneObject>> achievementsItems;
+    Template<AchievementScrollItem> achievementItemTemplate;
+    Ref<ScrollView> achievementsScrollView;
+    Ref<SceneObject> achievementsScrollContentRoot;
+    Ref<GUILayoutCell> achievementsScrollerTopSpace;
+    Ref<GUILayoutCell> achievementsScroller;
+    Ref<GUILayoutCell> achievementsScrollerBottomSpace;
+
+    DailyMissionPopupState GetState() const { return _state; }
+    void SetState(DailyMissionPopupState state);
+    bool HasCompleteAchievements() const { return _hasCompleteAchievements; }
+
+    using GUIPopup::Show;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnFrame() override;
+
+private:
+    void ShowMissions() { SetState(DailyMissionPopupState::DailyMissions); }
+    void ShowAchievements() { SetState(DailyMissionPopupState::Achievements); }
+
+    void UpdateDailyMissionPlusCells(bool isAppearing);
+    Task<> ReplaceCell();
+    void Cell_OnClaim(int number);
+
+    void InitializeAchievements();
+    void UpdateCompleteAchievements();
+    void AchievementScrollItem_OnStateChange();
+    void ProgressManager_OnTankUpgraded(int) { UpdateCompleteAchievements(); }
+    Task<> ScrollToCompleteAchievement();
+    void OnAchievementsContentPositionChange();
+    void UpdateNotifiers();
+
+    DailyMissionPopupState _state = DailyMissionPopupState::None;
+    std::vector<Ref<DailyMissionPlusCell>> _dailyMissionCells;  // Null after a claim.
+    std::vector<Ref<AchievementScrollItem>> _achievementItems;
+    bool _hasCompleteAchievements = false;
+};
+
+}

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "ui/legacy/popups/GUIPopup.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+class DailyMissionOldCell;
+class SpriteProgressBar;
+class TweenColor;
+
+/// The three missions of the day, and a chest for whoever has done them all.
+class DailyMissionPopupOld : public GUIPopup {
+    FIELDS(DailyMissionPopupOld, GUIPopup, dailyMissionOldCellTemplate, cellObjects, progressBar,
+           progressBarLabel, claimButton, progressBarObject, chestAnimation, chestPosition, chestColor,
+           chestFinalTransform, chestEffect)
+
+public:
+    inline static Event<> OnClaim;
+
+    static constexpr const char* CHEST_ANIMATION_JUMP_NAME = "appear";
+    static constexpr const char* CHEST_ANIMATION_IDLE_NAME = "idle";
+    static constexpr float BEGIN_CHEST_SCALE = 0.45f;
+    static constexpr float TOP_CHEST_SCALE = 0.6f;
+    static constexpr float END_CHEST_SCALE = 0.01f;
+    static constexpr float CHEST_MOVING_DURATION = 0.4f;  ///< Seconds.
+    static constexpr float CHEST_EFFECT_SCALE = 1.5f;
+
+    Template<DailyMissionOldCell> dailyMissionOldCellTemplate;
+    std::vector<Ref<SceneObject>> cellObjects;  ///< Where the missions lie.
+
+    Ref<SceneObject> progressBarObject;
+    Ref<SpriteProgressBar> progressBar;
+    Ref<Text> progressBarLabel;
+    Ref<SimpleButton> claimButton;  ///< Takes the place of the bar.
+
+    Ref<SkeletonAnimation> chestAnimation;
+    Ref<SceneObject> chestPosition;  ///< Holds the chest and flies with it.
+    Ref<TweenColor> chestColor;
+    Ref<SceneObject> chestFinalTransform;  ///< Where it flies to.
+    Ref<SceneObject> chestEffect;
+
+    using GUIPopup::Hide;
+    using GUIPopup::Show;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Hide() override;
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void SetBar();
+    void InitializeDailyMissionCells();
+    void ClaimButton_OnClick();
+    Task<> FlyAwayWithChest();
+
+    Ref<SceneObject> _idleEffect;
+};
+
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "foundation/kinds/GameState.h"
+#include "gameflow/ScreenType.h"
+#include "legacy/toolkit/GUIControl.h"
+
+namespace GameFlow {
+
+/// The base of all full screens of the older interface. Analytics hears when one has opened.
+class GUIScreen : public GUIControl {
+    FIELDS(GUIScreen, GUIControl, type)
+
+public:
+    ScreenType type = ScreenType::None;
+
+    bool IsOpen() const { return _isOpen; }
+
+    // Shows or hides it, with all that belongs to that.
+    void Open();
+    void Close();
+
+    /// Makes room for what the game does next: a match, another screen or the menu of today.
+    void Leave(GameState state);
+
+    void OnFrame() override;
+
+protected:
+    virtual void OpenAnimationStart() {}
+    virtual void OpenAnimationEnd();
+    virtual void CloseAnimationStart() {}
+    virtual void CloseAnimationEnd() { _isOpen = false; }
+    virtual void AndroidBackButtonPressed() {}
+
+    virtual bool SendsEventOnOpen() const { return true; }
+
+    /// Without a name it is that of its type.
+    virtual void SendWindowOpenEvent(const std::string& windowName);
+
+private:
+    bool _isOpen = false;
+};
+
+}

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "engine/animation/Track.h"
+#include "progress/ChestsType.h"
+#include "progress/RouletteChestType.h"
+#include "ui/legacy/widgets/EffectForEvent.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+/// A chest that hops in a list or on a map. When it is opened, a copy of it comes to the middle of the
+/// screen, opens there and hands over to the roulette. The player must own it already.
+class ChestAnimation : public Component {
+    FIELDS(ChestAnimation, Component, freeChestAnimation, chestAnimationMovingDelay, openEffect,
+           freeChestJumpDelay, rouletteType, effectsForEvent, effectTransform, idleEffectPositionOffset,
+           timeToDestroyIdleEffect, ChestType)
+
+public:
+    static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
+    static constexpr const char* CHEST_ANIMATION_OPEN_NAME = "opening";
+    static constexpr const char* CHEST_ANIMATION_JUMP_NAME = "idle_jump";
+    static constexpr const char* CHEST_EVENT_OPEN = "Open";
+
+    inline static Event<bool> OnOpenChest;
+    inline static Event<bool> OnChestOpening;  ///< Whether it begins or ends.
+    inline static Event<ChestsType> OnChestEnd;
+
+    Ref<SkeletonAnimation> freeChestAnimation;
+    float chestAnimationMovingDelay = 0.35f;  ///< Seconds, like all times here.
+    EffectType openEffect = EffectType::None;
+    float freeChestJumpDelay = 10;
+    RouletteChestType rouletteType = RouletteChestType::Free;
+    std::vector<EffectForEvent> effectsForEvent;
+    Ref<SceneObject> effectTransform;  ///< Shines once the chest has landed.
+    Vec3 idleEffectPositionOffset;
+    float timeToDestroyIdleEffect = 6;
+    ChestsType ChestType = ChestsType::None;
+
+    /// Opens chests of that kind from now on.
+    void SetChestType(ChestsType type);
+
+    void PlayChestAppearAnimation();
+    void PlayChestIdleAnimation();
+    void PlayChestAnimation(bool isAdWatched = false);
+
+private:
+    void PlayCopy(ChestAnimation& copy);
+    void HearCopy(const Notice& notice);
+    void PlayEffectForEventName(const std::string& event);
+    Task<> Open();
+    Task<> JumpAgain();
+
+    Ref<ChestAnimation> _copy;
+};
+
+}

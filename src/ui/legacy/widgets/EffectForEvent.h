@@ -1,0 +1,22 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/kinds/EffectType.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+/// An effect that an animation asks for by the name of an event.
+struct EffectForEvent {
+    FIELDS(EffectForEvent, void, eventName, effectType, fxRoot)
+
+    std::string eventName;
+    EffectType effectType = EffectType::None;
+    Ref<SceneObject> fxRoot;
+
+    /// Plays all those of an event, each for some seconds. False if there is none.
+    static bool Play(const std::vector<EffectForEvent>& effects, std::string_view event, float seconds);
+};
+
+}

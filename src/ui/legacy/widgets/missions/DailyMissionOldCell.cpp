@@ -1,0 +1,60 @@
+#include "ui/legacy/widgets/missions/DailyMissionOldCell.h"
+
+#include "battle/achievements/AchivementsManager.h"
+#include "foundation/extensions/StringExtension.h"
+#include "foundation/tweens/TweenScale.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GUIManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProposalManager.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/menu/missions/DailyMissionCell.h"
+
+namespace GameFlow {
+
+COMPONENT(DailyMissionOldCell)
+
+std::string DailyMissionOldCell::ProgressRatio(float currentValue, float necessaryValue, float divider) {
+    return DailyMissionCell::ProgressRatio(currentValue, necessaryValue, divider);
+}
+
+void DailyMissionOldCell::SetCell() {
+    DailyMissionCellBase::SetCell();
+    const bool isOver = GetDailyMissionBase()->IsMissionComplete() && IsClaimed();
+    nextMissionObject->SetActive(isOver);
+    descriptionObject->SetActive(!isOver);
+    if (isOver)
+        for (const auto& tween : {nextMissionObjectScale, timerObjectScale}) {
+            tween->SetBeginStateImmediately();
+            tween->SetEndState();
+        }
+}
+
+void DailyMissionOldCell::OnFrame() {
+    const AchivementsManager& missions = AchivementsManager::Instance();
+    timerLabel->SetText(ProposalManager::Instance().GetProposalTimeString(
+        missions.GetResetTournamentTimeNeed(missions.LastMissionGenerateDateTime)));
+}
+
+void DailyMissionOldCell::ClaimButton_OnClick() {
+    GUIManager::InputDisable(*claimButton);
+    AchivementsManager::Instance().SetClaimedMission(true, GetCurrentNumber());
+    const std::string name = StringExtension::PascalToSnakeCase(NameOf(GetDailyMissionBase()->type));
+    AnalyticsManager& analytics = AnalyticsManager::Instance();
+    analytics.SendEvent("daily_mission_claimed");
+    analytics.SendEvent("daily_mission", {{"name", name}, {"action_type", "finish"}},
+                        AnalyticsProcessors::Appmetrica);
+    PayReward();
+    FinishClaim();
+}
+
+Task<> DailyMissionOldCell::FinishClaim() {
+    co_await Seconds(0.3);
+    if (IsDestroyed())
+        co_return;
+    OnClaim();
+    GUIManager::InputEnable(*claimButton);
+    SetCell();
+}
+
+}

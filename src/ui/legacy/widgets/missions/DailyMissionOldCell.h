@@ -1,0 +1,40 @@
+#pragma once
+
+#include "ui/legacy/widgets/missions/DailyMissionCellBase.h"
+
+namespace GameFlow {
+
+class TweenScale;
+
+/// A daily mission in DailyMissionPopupOld. Once its reward is taken, it counts down to the next mission.
+class DailyMissionOldCell : public DailyMissionCellBase {
+    FIELDS(DailyMissionOldCell, DailyMissionCellBase, timerLabel, timerObjectScale, nextMissionObjectScale,
+           nextMissionObject, descriptionObject)
+
+public:
+    inline static Event<> OnClaim;
+
+    Ref<Text> timerLabel;
+    Ref<TweenScale> timerObjectScale;
+    Ref<TweenScale> nextMissionObjectScale;
+    Ref<SceneObject> nextMissionObject;
+    Ref<SceneObject> descriptionObject;
+
+    /// "2/3"; with a divider of 1000 only the thousands count.
+    static std::string ProgressRatio(float currentValue, float necessaryValue, float divider = 0);
+
+    using DailyMissionCellBase::SetCell;
+    void SetCell() override;
+    void OnFrame() override;
+
+protected:
+    std::string GetProgressRatio(float current, float necessary, float divider) const override {
+        return ProgressRatio(current, necessary, divider);
+    }
+    void ClaimButton_OnClick() override;
+
+private:
+    Task<> FinishClaim();
+};
+
+}

@@ -1,0 +1,59 @@
+#include "ui/legacy/widgets/missions/DailyMissionPlusCell.h"
+
+#include "foundation/extensions/StringExtension.h"
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GUIManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "ui/menu/missions/DailyMissionCell.h"
+
+namespace GameFlow {
+
+COMPONENT(DailyMissionPlusCell)
+
+std::string DailyMissionPlusCell::ProgressRatio(float currentValue, float necessaryValue, float divider) {
+    return StringExtension::ReplaceLastOccurrence(
+        DailyMissionCell::ProgressRatio(currentValue, necessaryValue, divider), "/", " / ");
+}
+
+void DailyMissionPlusCell::OnEnable() {
+    DailyMissionBase::OnValueChange.Add(this, &DailyMissionPlusCell::UpdateCell);
+}
+
+void DailyMissionPlusCell::OnDisable() {
+    DailyMissionBase::OnValueChange.Remove(this, &DailyMissionPlusCell::UpdateCell);
+}
+
+void DailyMissionPlusCell::UpdateCell() {
+    if (GetDailyMissionBase())
+        SetCell();
+}
+
+void DailyMissionPlusCell::ShowAppear() {
+    appearTween->SetBeginStateImmediately();
+    appearTween->SetEndState();
+}
+
+void DailyMissionPlusCell::ClaimButton_OnClick() {
+    GUIManager::InputDisable(*claimButton);
+    claimTween->SetBeginStateImmediately();
+    claimTween->SetEndState();
+    for (const auto& tween : alphaTweeners) {
+        tween->SetBeginStateImmediately();
+        tween->SetEndState();
+    }
+    PayReward();
+    OnClaim(GetCurrentNumber());
+    FinishClaim();
+}
+
+Task<> DailyMissionPlusCell::FinishClaim() {
+    co_await Seconds(1);
+    if (IsDestroyed())
+        co_return;
+    GUIManager::InputEnable(*claimButton);
+    GetOwner().Destroy();
+}
+
+}

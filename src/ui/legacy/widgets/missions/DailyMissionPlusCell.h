@@ -1,0 +1,39 @@
+#pragma once
+
+#include "ui/legacy/widgets/missions/DailyMissionCellBase.h"
+
+namespace GameFlow {
+
+class TweenColor;
+class TweenPosition;
+
+/// A daily mission in DailyMissionPlusPopup. Once its reward is taken, it leaves, and another one comes.
+class DailyMissionPlusCell : public DailyMissionCellBase {
+    FIELDS(DailyMissionPlusCell, DailyMissionCellBase, appearTween, claimTween, alphaTweeners)
+
+public:
+    inline static Event<int> OnClaim;  ///< The number of the cell.
+
+    Ref<TweenPosition> appearTween;
+    Ref<TweenPosition> claimTween;
+    std::vector<Ref<TweenColor>> alphaTweeners;
+
+    static std::string ProgressRatio(float currentValue, float necessaryValue, float divider = 0);
+
+    void ShowAppear();
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    std::string GetProgressRatio(float current, float necessary, float divider) const override {
+        return ProgressRatio(current, necessary, divider);
+    }
+    void ClaimButton_OnClick() override;
+
+private:
+    void UpdateCell();
+    Task<> FinishClaim();
+};
+
+}

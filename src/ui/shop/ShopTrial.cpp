@@ -1,0 +1,23 @@
+#include "ui/shop/ShopTrial.h"
+
+#include "foundation/windows/UiManager.h"
+#include "gameflow/GUIScreenManager.h"
+#include "progress/CardsManager.h"
+#include "ui/menu/currency/CurrenciesPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(ShopTrial)
+
+void ShopTrial::OnStart() {
+    GUIScreenManager::Instance();  // Opens the windows for prizes.
+    CardsManager::Instance().GenerateNewCards();
+    UiManager::Instance().Get<CurrenciesPopup>().Show();
+    ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();
+    if (tab == ShopTabType::Card)
+        shop.ShowCardsWindow();
+    else
+        shop.ShowChestWindow();
+}
+
+}

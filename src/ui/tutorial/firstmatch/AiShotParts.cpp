@@ -1,0 +1,29 @@
+#include "ui/tutorial/firstmatch/AiShotParts.h"
+
+#include "progress/ProgressManager.h"
+#include "ui/tutorial/firstmatch/LevelTutorial.h"
+
+namespace GameFlow {
+
+COMPONENT(AiShotPart)
+COMPONENT(AiFirstShot)
+COMPONENT(AiSecondShot)
+COMPONENT(AIShootLoop)
+
+Task<> AiShotPart::Play() {
+    co_await WaitForState(LevelState::SecondTeamTargeting);
+    levelTutorial->AiShot(weaponType);
+    co_await WaitForState(LevelState::SecondTeamShoot);
+    ReportShot();
+    co_await Seconds(endPartDelay);
+    Complete();
+}
+
+void AIShootLoop::ReportShot() const {
+    ProgressManager& progress = ProgressManager::Instance();
+    if (!progress.IsAIShotLoop)
+        Report(15);
+    progress.IsAIShotLoop = true;
+}
+
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "foundation/kinds/WeaponType.h"
+#include "ui/tutorial/firstmatch/LessonPart.h"
+
+namespace GameFlow {
+
+/// A turn of the opponent.
+class AiShotPart : public LessonPart {
+    FIELDS(AiShotPart, LessonPart, weaponType, endPartDelay)
+
+public:
+    WeaponType weaponType = WeaponType::Frostbite;
+    float endPartDelay = 0;  ///< Seconds from the shot to the next part.
+
+private:
+    Task<> Play() override;
+    virtual void ReportShot() const = 0;
+};
+
+/// The first one.
+class AiFirstShot : public AiShotPart {
+    FIELDS(AiFirstShot, AiShotPart)
+
+public:
+    AiFirstShot() { tutorialPart = FirstMatchTutorialPart::AiFirstShot; }
+
+private:
+    void ReportShot() const override { Report(5); }
+};
+
+/// The one before the player drives.
+class AiSecondShot : public AiShotPart {
+    FIELDS(AiSecondShot, AiShotPart)
+
+public:
+    AiSecondShot() { tutorialPart = FirstMatchTutorialPart::AiSecondShot; }
+
+private:
+    void ReportShot() const override { Report(9); }
+};
+
+/// All later ones. Only the very first is reported.
+class AIShootLoop : public AiShotPart {
+    FIELDS(AIShootLoop, AiShotPart)
+
+public:
+    AIShootLoop() { tutorialPart = FirstMatchTutorialPart::AIShotLoop; }
+
+private:
+    void ReportShot() const override;
+};
+
+}

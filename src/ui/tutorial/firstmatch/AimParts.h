@@ -1,0 +1,40 @@
+#pragma once
+
+#include "ui/tutorial/firstmatch/LessonPart.h"
+
+namespace GameFlow {
+
+/// Shows how to aim, before the player has to.
+class ShowAimTutorialPopup : public LessonPart {
+    FIELDS(ShowAimTutorialPopup, LessonPart)
+
+public:
+    ShowAimTutorialPopup() { tutorialPart = FirstMatchTutorialPart::ShowAimPopup; }
+
+private:
+    Task<> Play() override;
+};
+
+/// The first shot: along the yellow dots.
+class Targeting : public LessonPart {
+    FIELDS(Targeting, LessonPart)
+
+public:
+    Targeting() { tutorialPart = FirstMatchTutorialPart::Targeting; }
+
+private:
+    Task<> Play() override;
+};
+
+/// All later shots of the player.
+class PlayerShotLoop : public LessonPart {
+    FIELDS(PlayerShotLoop, LessonPart)
+
+public:
+    PlayerShotLoop() { tutorialPart = FirstMatchTutorialPart::PlayerShotLoop; }
+
+private:
+    Task<> Play() override;
+};
+
+}

@@ -1,0 +1,44 @@
+#include "ui/tutorial/firstmatch/LessonPart.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "engine/core/Next.h"
+#include "foundation/Signals.h"
+#include "foundation/SignalWaitExtensions.h"
+#include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/views/UIManager.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/tutorial/firstmatch/LevelTutorial.h"
+#include "ui/tutorial/firstmatch/TutorPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(LessonPart)
+
+Task<> LessonPart::WaitForState(LevelState state) const {
+    if (levelTutorial->GetCurrentLevelState() != state)
+        co_await SignalWaitExtensions::WaitForSignalAsync<LevelStateChangedSignal>(
+            *_signalBus, [state](const LevelStateChangedSignal& signal) { return signal.newState == state; });
+}
+
+Task<> LessonPart::ShowHint(Hint hint) const {
+    CustomAdvertisingManager::Instance().HideBanner();
+    const bool isAim = hint == Hint::Aim;
+    const Ref<BasePopup> view =
+        co_await UIManager::Instance().ShowView<TutorPopup>(isAim ? "show_tutor_aim" : "show_tutor_move");
+    TutorPopup& popup = dynamic_cast<TutorPopup&>(*view);
+    if (isAim)
+        popup.ShowShootTutor();
+    else
+        popup.ShowMoveTutor();
+    co_await Next(popup.buttonClosePopup->OnClickButton);
+}
+
+void LessonPart::Complete() const {
+    _signalBus->Fire(FirstMatchTutorialPartCompletedSignal{tutorialPart});
+}
+
+void LessonPart::Report(int step) {
+    AnalyticsManager::Instance().SendTutorialEvent(step);
+}
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "foundation/kinds/FirstMatchTutorialPart.h"
+#include "foundation/kinds/LevelState.h"
+#include "tutorial/TutorialPartBase.h"
+
+namespace GameFlow {
+
+class LevelTutorial;
+
+/// A part of the first match. It waits for what the player or the opponent does.
+class LessonPart : public TutorialPartBase<FirstMatchTutorialPart> {
+    FIELDS(LessonPart, TutorialPartBase<FirstMatchTutorialPart>, levelTutorial)
+
+public:
+    Ref<LevelTutorial> levelTutorial;
+
+    void Show() override { Run(Play()); }
+    void Hide() override {}
+
+protected:
+    virtual Task<> Play() = 0;
+
+    /// Until the match is in that state: at once, if it is.
+    Task<> WaitForState(LevelState state) const;
+
+    /// Shows how something is done until the player has got it.
+    enum class Hint { Aim, Move };
+    Task<> ShowHint(Hint hint) const;
+
+    void Complete() const;
+    static void Report(int step);
+};
+
+}

@@ -1,0 +1,98 @@
+#pragma once
+
+#include "battle/Level.h"
+#include "battle/ShortWeaponInfo.h"
+#include "battle/tanks/MovingState.h"
+#include "ui/tutorial/firstmatch/TutorialDamageInfo.h"
+
+namespace engine {
+class SignalBus;
+}
+
+namespace GameFlow {
+
+class GameWindow;
+
+/// The first match of a new player, and a lesson: there are only the controls that are needed now, and the
+/// opponent waits. What comes when is written in FirstMatchTutorialController. Who loses begins anew.
+class LevelTutorial : public Level {
+    FIELDS(LevelTutorial, Level, playerHitsInfo, firstAITargetingBeforMovingDelay,
+           firstAITargetingMovingState, firstAITargetingMovingDuration, firstAITargetingDelay,
+           firstAIShootAngle, firstAIShootRatio, startTankBarrelAngle, startDragRatio, boxDistance,
+           boxArrowPrefab, signPrefab)
+
+public:
+    // What the sign says.
+    static constexpr auto ADJUST_YOUR_AIM_KEY = "ui.tutorial.feedback.adjustaim";
+    static constexpr auto FIRE_KEY = "ui.tutorial.feedback.fire";
+    static constexpr auto PICK_UP_CRATE_KEY = "ui.tutorial.feedback.pickupcrate";
+    static constexpr auto CHANGE_WEAPON_KEY = "ui.tutorial.feedback.changeweapon";
+
+    std::vector<TutorialDamageInfo> playerHitsInfo;  ///< In the order in which the weapons come.
+
+    // The opponent's turns. In the first two it may drive.
+    float firstAITargetingBeforMovingDelay = 1;  ///< Seconds.
+    MovingState firstAITargetingMovingState = MovingState::None;
+    float firstAITargetingMovingDuration = 1;  ///< Seconds.
+    float firstAITargetingDelay = 1;           ///< Seconds.
+    float firstAIShootAngle = 150;             ///< Degrees.
+    float firstAIShootRatio = 0.3f;            ///< Of the full power.
+
+    // Where the player's tank aims at first.
+    float startTankBarrelAngle = 45;  ///< Degrees.
+    float startDragRatio = 0.5f;      ///< Of the full power.
+
+    float boxDistance = 1500;  ///< The crate falls so far in front of the player's tank.
+    Template<SceneObject> boxArrowPrefab;
+    Template<SceneObject> signPrefab;  ///< Its child "Words" tells what to do.
+
+    int TutorCountShotPlayer = 0;  ///< How many shots of the player have been reported.
+
+    // The lesson, from the first aim to the last shot.
+    void HideControls();
+    void TutorialTargeting();
+    void ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons, bool isAlwaysShowButtonShoot);
+    void PrepareToShot();  ///< The wanted weapon is chosen.
+    void DropBox();
+    void ShowMoveTutorial();
+    void ActivateFullHUD();  ///< The player knows it all.
+    void AiShot(WeaponType weaponType);
+
+    /// The power with which the loaded weapon meets the opponent at that angle, from 0 to 1.
+    float GetDragRatio(float angle) const;
+
+    void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
+    void OnEnable() override;
+    void OnStart() override;
+    void OnStep() override;
+    void OnDisable() override;
+    void FillListTankTypes() override;
+    void EnableTargeting() override;
+    void Fire() override;
+    void ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) override;
+    void FinishActions() override;
+
+protected:
+    void ChangeLevelStateOldNew(LevelState previous, LevelState state) override;
+
+private:
+    static GameWindow& GetWindow();
+    void Say(const char* key);
+    void AskForAim(float angle);
+    void CheckAim();
+    void PointAtWeapon() const;
+    Task<> PlayOpponentTurn(WeaponType weaponType);
+
+    SignalBus* _signalBus = nullptr;
+    Ref<SceneObject> _sign;
+    bool _tutorialTargeting = false;        // The player's dots are compared with the yellow ones.
+    float _wantedAngle = 0;                 // Of those, in degrees,
+    float _wantedRatio = 0;                 // and the power.
+    std::optional<bool> _isAimed;           // What the sign has said about it.
+    bool _isAlwaysShowButtonShoot = false;  // Also with another aim.
+    bool _isChoosingWeapon = false;
+    int _shotCount = 0;  // How often the player was asked to aim.
+    int _moveTankCount = 0;
+};
+
+}

@@ -1,0 +1,24 @@
+#include "ui/tutorial/firstmatch/Move.h"
+
+#include "foundation/Signals.h"
+#include "foundation/SignalWaitExtensions.h"
+#include "ui/tutorial/firstmatch/LevelTutorial.h"
+
+namespace GameFlow {
+
+COMPONENT(Move)
+
+Task<> Move::Play() {
+    co_await WaitForState(LevelState::FirstTeamTargeting);
+    levelTutorial->DropBox();
+    co_await Seconds(showPopupDelay);
+    co_await ShowHint(Hint::Move);
+    levelTutorial->ShowMoveTutorial();
+    co_await SignalWaitExtensions::WaitForSignalAsync<MovePlayerTankSignal>(*_signalBus);
+    Report(10);
+    co_await SignalWaitExtensions::WaitForSignalAsync<AirDropReceived>(*_signalBus);
+    Report(11);
+    Complete();
+}
+
+}

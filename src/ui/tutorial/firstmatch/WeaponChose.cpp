@@ -1,0 +1,42 @@
+#include "ui/tutorial/firstmatch/WeaponChose.h"
+
+#include "foundation/Signals.h"
+#include "foundation/SignalWaitExtensions.h"
+#include "progress/ProgressManager.h"
+#include "ui/tutorial/firstmatch/LevelTutorial.h"
+
+namespace GameFlow {
+
+COMPONENT(WeaponChose)
+
+namespace {
+
+/// These find their way themselves, or are hard to miss with.
+bool IsForgiving(WeaponType type) {
+    return type == WeaponType::Homing || type == WeaponType::Nuke;
+}
+
+}
+
+// The next part begins as soon as the weapon is chosen; this one still counts the shot.
+Task<> WeaponChose::Play() {
+    co_await WaitForState(LevelState::FirstTeamTargeting);
+    auto& wasWeaponChosen = ProgressManager::Instance().TutorIsFistSelectWeapon;
+    levelTutorial->ShowWeaponChooseTutorial(weaponInfos, IsForgiving(requiredWeaponType));
+    co_await SignalWaitExtensions::WaitForSignalAsync<ClickChangeWeaponSignal>(*_signalBus);
+    Report(wasWeaponChosen ? 12 : 6);
+    co_await SignalWaitExtensions::WaitForSignalAsync<WeaponChangedSignal>(
+        *_signalBus, [wanted = requiredWeaponType](const WeaponChangedSignal& signal) {
+            return signal.newWeapon == wanted;
+        });
+    Report(wasWeaponChosen ? 13 : 7);
+    wasWeaponChosen = true;
+    levelTutorial->PrepareToShot();
+    Complete();
+    co_await WaitForState(LevelState::FirstTeamShoot);
+    const int shot = levelTutorial->TutorCountShotPlayer++;
+    if (shot == 1 || shot == 2)
+        Report(shot == 1 ? 8 : 14);
+}
+
+}

@@ -1,0 +1,33 @@
+#include "tests/GameTest.h"
+
+#include "foundation/windows/SwitchScreen.h"
+#include "foundation/windows/UiManager.h"
+#include "gameflow/GUIManager.h"
+
+namespace GameFlow {
+
+using SwitchScreenTest = engine::GameTest;
+
+TEST_F(SwitchScreenTest, ChangesTheSceneOnlyWhileNobodySeesIt) {
+    Advance(1);
+    Color seen;
+    int count = 0;
+    const Color before = GetPixel(100, 20);
+    GUIManager::SwitchAnimation([&] { ++count; });
+    GUIManager::SwitchAnimation([&] {
+        count += 10;
+        seen = GetPixel(100, 20);
+    });
+    Advance(60);
+    EXPECT_EQ(count, 10);
+    EXPECT_NE(seen, before);
+    Advance(60);
+    EXPECT_EQ(GetPixel(100, 20), before);
+
+    GUIManager::SwitchAnimation([&] { ++count; });
+    Advance(60);
+    EXPECT_EQ(count, 11);
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+}

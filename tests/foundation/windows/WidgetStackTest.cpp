@@ -1,0 +1,116 @@
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "foundation/windows/UiManager.h"
+#include "samples/TeaPopup.h"
+#include "tests/GameTest.h"
+
+namespace GameFlow {
+namespace {
+
+/// Another window, to have two.
+class Saucer : public Popup {
+    FIELDS(Saucer, Popup)
+};
+COMPONENT(Saucer)
+
+/// Writes down what analytics hears.
+class Listener : public Component {
+    FIELDS(Listener, Component)
+
+public:
+    void OnPopupShow(WidgetType, const std::string& name, const std::string& reason) {
+        heard.push_back("show " + name + " " + reason);
+    }
+    void OnPopupHide(WidgetType, const std::string& name, const std::string& reason,
+                     const std::string& result) {
+        heard.push_back("hide " + name + " " + reason + " " + result);
+    }
+    Lines heard;
+};
+COMPONENT(Listener)
+
+class WidgetStackTest : public GameTest {
+protected:
+    WidgetStackTest() {
+        manager.OnPopupShow.Add(&listener, &Listener::OnPopupShow);
+        manager.OnPopupHide.Add(&listener, &Listener::OnPopupHide);
+    }
+
+    UiManager& manager = UiManager::Instance();
+    Listener& listener = game.GetRoot().Add<Listener>();
+};
+
+TEST_F(WidgetStackTest, APopupReportsAtOnceAndIsSeenATenthOfASecondLater) {
+    TeaPopup& tea = manager.Get<TeaPopup>();
+    EXPECT_FALSE(tea.canvas->IsEnabled()) << "a new window waits for its Show";
+    EXPECT_EQ(&manager.Get<TeaPopup>(), &tea);
+
+    tea.Show("thirst");
+    EXPECT_EQ(listener.heard, Lines{"show tea thirst"});
+    Advance(5);
+    EXPECT_FALSE(tea.canvas->IsEnabled());
+    Advance(3);
+    EXPECT_TRUE(tea.canvas->IsEnabled());
+    EXPECT_EQ(manager.CurrentWidget(), &tea);
+}
+
+TEST_F(WidgetStackTest, AHiddenPopupStaysOnTheStackUntilItsAnimationIsOverAndIsThenMadeAnew) {
+    const Ref<TeaPopup> tea = manager.Get<TeaPopup>();
+    tea->Show("thirst");
+    Advance(30);
+    tea->Hide("close");
+    EXPECT_EQ(listener.heard.back(), "hide tea thirst close");
+    EXPECT_FALSE(tea->raycaster->takesTouches);
+    EXPECT_EQ(manager.CurrentWidget(), tea.Get());
+    Advance(15);
+    EXPECT_EQ(manager.CurrentWidget(), nullptr);
+    EXPECT_FALSE(tea);
+    EXPECT_FALSE(manager.IsWidgetCreated<TeaPopup>());
+    EXPECT_NE(&manager.Get<TeaPopup>(), tea.Get());
+}
+
+TEST_F(WidgetStackTest, WhoeverIsShownLastIsOnTop) {
+    TeaPopup& tea = manager.Get<TeaPopup>();
+    Saucer& saucer = game.GetRoot().AddChild("Saucer").Add<Saucer>();
+    tea.keepCached = saucer.keepCached = true;
+    manager.UpdateWidgetStuck(tea, true);
+    manager.UpdateWidgetStuck(saucer, true);
+    manager.UpdateWidgetStuck(tea, true);
+    EXPECT_EQ(manager.CurrentWidget(), &tea);
+    manager.CloseCurrentWidget();
+    Advance(15);
+    EXPECT_TRUE(manager.IsWidgetCreated<TeaPopup>()) << "it is kept";
+    manager.DestroyWidget<TeaPopup>();
+    EXPECT_FALSE(manager.IsWidgetCreated<TeaPopup>());
+}
+
+TEST_F(WidgetStackTest, ShowingAndHidingInAHurryEndsWithTheLastWord) {
+    TeaPopup& tea = manager.Get<TeaPopup>();
+    tea.keepCached = true;
+    tea.Show("thirst");
+    tea.Hide("close");
+    Advance(30);
+    EXPECT_FALSE(tea.canvas->IsEnabled()) << "hidden before it was seen";
+    tea.Show("thirst");
+    EXPECT_TRUE(tea.canvas->IsEnabled()) << "the second time it needs no time";
+    tea.Hide("close");
+    Advance(2);
+    tea.Show("more thirst");
+    Advance(30);
+    EXPECT_TRUE(tea.canvas->IsEnabled()) << "shown again on its way out";
+    EXPECT_EQ(tea.raycaster->alpha, 1);
+}
+
+TEST_F(WidgetStackTest, AWindowThatWasDestroyedElsewhereIsMadeAnew) {
+    manager.Get<TeaPopup>().GetOwner().Destroy();
+    Advance(1);
+    TeaPopup& tea = manager.Get<TeaPopup>();
+    tea.Show("thirst");
+    Advance(30);
+    EXPECT_TRUE(tea.canvas->IsEnabled());
+    EXPECT_THROW(manager.Get<Saucer>(), std::out_of_range) << "it has no template";
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}

@@ -1,0 +1,18 @@
+#!/usr/bin/env python3
+"""Lists includes that run up the house, and fails when there are more than before.
+Calls go down; what happens below is told upwards by events."""
+import pathlib, re, sys
+
+FLOORS = ["engine", "foundation", "services", "ads", "online", "legacy", "progress", "tutorial", "gameflow", "battle",
+          "devtools", "ui", "app"]  # From the ground up.
+ALLOWED = 37  # Lower it when there are fewer.
+
+source = pathlib.Path(__file__).parents[2] / "src"
+upwards = []
+for path in sorted(source.rglob("*.*")):
+    file = path.relative_to(source)
+    for included in re.findall(r'^#include "((%s)/.+)"' % "|".join(FLOORS), path.read_text(), re.M):
+        if FLOORS.index(included[1]) > FLOORS.index(file.parts[0]):
+            upwards.append(f"{file} -> {included[0]}")
+print(*upwards, f"{len(upwards)} includes run upwards, {ALLOWED} may", sep="\n")
+sys.exit(len(upwards) > ALLOWED)
