@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/windows/UiGeneralWidget.h"
+#include "ui/menu/states/MainMenuState.h"
 #include "ui/menu/states/MenuButtonRefs.h"
 
 namespace GameFlow {
@@ -8,7 +9,6 @@ namespace GameFlow {
 class AdvancedAnimatedUiWidget;
 class AnimatedUiWidget;
 class ButtonWithNotification;
-class MainMenuState;
 class ProposalPanel;
 class SimpleButton;
 
