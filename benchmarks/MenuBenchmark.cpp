@@ -14,7 +14,8 @@ constexpr double FrameSeconds = 1 / 60.0;
 // stands still; a test looks at that.
 void MainMenuFrame(benchmark::State& state) {
     Game game(ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}});
-    game.device.store.SetInt("cons", 1);  // The player has agreed to our papers before.
+    for (const char* done : {"cons", "was_super_foolish_popup_closed"})  // No papers, and no opening film.
+        game.device.store.SetInt(done, 1);
     Instantiate(game.templates.Get("Main"), game.GetRoot());
     for (int i = 0; i < 300; ++i)
         game.Advance(FrameSeconds);

@@ -115,8 +115,9 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             game.art.translate = [&](const std::string& text) {
                 return MakeLonger(game.texts.GetText(text));
             };
-        if (!options.picture.empty())
-            game.device.store.SetInt("cons", 1);  // Nobody is there to agree to anything.
+        if (!options.picture.empty())  // Nobody is there to agree to anything, or to watch the opening film.
+            for (const char* done : {"cons", "was_super_foolish_popup_closed"})
+                game.device.store.SetInt(done, 1);
         for (const std::string& entry : options.saved)
             game.device.store.SetInt(entry.substr(0, entry.find('=')),
                                      std::atoi(&entry[entry.find('=') + 1]));

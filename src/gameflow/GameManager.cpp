@@ -18,6 +18,8 @@
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/remote_config/RemoteConfigService.h"
+#include "ui/framework/UiGeneralWidget.h"
+#include "ui/framework/UiManager.h"
 
 namespace GameFlow {
 
@@ -109,6 +111,8 @@ Task<> GameManager::StartApplication() {
         "device", [] { SendTechDataRequested(); });
     Attempt(
         "menu", [this] { SetCurrentGameState(GameState::Menu); });
+    Attempt(
+        "opening film", [this] { ShowCutScene(); });
     Attempt("reports", [] { AnalyticsManager::Instance().SendPendingEvents(); });
     progress.GameStartDateTime = DateTime::Now();
     _canReturn = true;
@@ -142,6 +146,21 @@ Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& man
     } catch (...) {
         Log::CurrentException("Start of the game, " + name);
     }
+}
+
+// Once for each player.
+void GameManager::ShowCutScene() {
+    const ProgressManager& progress = ProgressManager::Instance();
+    if (progress.GetBattleCount() > 0 || progress.WasSuperFoolishPopupClosed)
+        return;
+    UiGeneralWidget& film = UiManager::Instance().Get("CutScenePopup");
+    film.Show();
+    film.OnHide.Add(this, &GameManager::CutScenePopup_OnHide);
+}
+
+void GameManager::CutScenePopup_OnHide(WidgetBase& popup) {
+    popup.OnHide.Remove(this, &GameManager::CutScenePopup_OnHide);
+    ProgressManager::Instance().WasSuperFoolishPopupClosed = true;
 }
 
 // A battle in which the game was closed counts as left.

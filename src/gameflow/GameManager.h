@@ -14,6 +14,7 @@ namespace GameFlow {
 
 class CameraController;
 class RemoteConfigService;
+class WidgetBase;
 
 /// Leads the game from its start to the main menu, knows what it is doing as a whole, and tells everybody
 /// when that changes or the phone wants something.
@@ -60,6 +61,8 @@ private:
     void CreateManagers(std::vector<Template<SceneObject>>& managers);
     Task<> InitializeManagers();
     Task<> InitializeManager(std::string name, IInitializableAsync& manager);
+    void ShowCutScene();
+    void CutScenePopup_OnHide(WidgetBase& popup);
     void ReportInterruptedBattle();
     void StandStill();
     void CachedEventChangeAbGroup(const std::map<std::string, std::string>& change);

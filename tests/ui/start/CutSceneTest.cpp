@@ -1,0 +1,69 @@
+#include "engine/ui/Touchable.h"
+#include "engine/video/Video.h"
+#include "foundation/audio/SoundManager.h"
+#include "gameflow/GameManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameRunTest.h"
+#include "ui/framework/UiManager.h"
+#include "ui/start/CutScenePopup.h"
+
+#include <unistd.h>
+
+namespace GameFlow {
+namespace {
+
+/// Starts the game as somebody who has never seen it.
+class CutSceneTest : public engine::GameRunTest {
+protected:
+    static CutScenePopup* FindFilm() { return UiManager::Instance().IsWidgetCreated<CutScenePopup>(); }
+
+    static void StartAsNewcomer(Run& run) {
+        run.game.device.store.SetInt("was_super_foolish_popup_closed", 0);
+        run.Start();
+    }
+
+    static void ExpectSoundsAreBack() {
+        EXPECT_TRUE(SoundManager::Instance().IsMusicEnabled());
+        EXPECT_TRUE(SoundManager::Instance().IsSoundsEnabled());
+    }
+};
+
+TEST_F(CutSceneTest, IsShownUntilTheFirstTap) {
+    {
+        Run run(folder);
+        StartAsNewcomer(run);
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+        ASSERT_TRUE(FindFilm());
+        EXPECT_FALSE(SoundManager::Instance().IsMusicEnabled());
+    }
+    {
+        Run run(folder);  // The game was closed meanwhile.
+        StartAsNewcomer(run);
+        ASSERT_TRUE(FindFilm());
+        for (int finger = 0; finger < 2; ++finger)
+            FindFilm()->OnRelease({});
+        run.Advance(1);
+        EXPECT_FALSE(FindFilm());
+        ExpectSoundsAreBack();
+        EXPECT_TRUE(ProgressManager::Instance().WasSuperFoolishPopupClosed);
+    }
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(CutSceneTest, AMissingFilmCostsALineInTheLog) {
+    Run run(folder);
+    run.Start();
+    CutScenePopup& film = UiManager::Instance().Get<CutScenePopup>();
+    film.GetOwner().FindInChildren<engine::Video>()->file = "eaten.webm";
+    film.Show();
+    for (int i = 0; i < 1000 && FindFilm(); ++i) {
+        run.Advance(Run::Frame);
+        usleep(1000);
+    }
+    EXPECT_FALSE(FindFilm());
+    ExpectSoundsAreBack();
+    EXPECT_EQ(errors.size(), 1u);
+}
+
+}
+}
