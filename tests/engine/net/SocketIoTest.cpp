@@ -1,4 +1,4 @@
-#include "tests/engine/net/LocalServer.h"
+#include "tests/LocalServer.h"
 #include "tests/EngineTest.h"
 
 #include "engine/net/SocketIo.h"

@@ -1,4 +1,4 @@
-#include "tests/engine/net/LocalServer.h"
+#include "tests/LocalServer.h"
 
 #include "tools/Folders.h"
 
@@ -21,9 +21,9 @@ std::string InstallPackages() {
 
 }
 
-LocalServer::LocalServer() {
+LocalServer::LocalServer(const std::string& name) {
     const std::string packages = InstallPackages();
-    const std::string script = (ContentFolder.parent_path() / "tests/engine/net/server.js").string();
+    const std::string script = (ContentFolder.parent_path() / "tests" / name).string();
     std::array<int, 2> input{};
     std::array<int, 2> output{};
     if (pipe(input.data()) || pipe(output.data()))

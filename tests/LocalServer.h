@@ -5,11 +5,11 @@
 
 namespace engine {
 
-/// Runs server.js as long as a test needs it. Node's package socket.io is installed when it is needed
+/// Runs a script of Node as long as a test needs it. Node's package socket.io is installed when it is needed
 /// first; without it, or a network to get it from, tests are to be skipped.
 class LocalServer {
 public:
-    LocalServer();
+    explicit LocalServer(const std::string& script = "local-server.js");
     LocalServer(const LocalServer&) = delete;
     ~LocalServer();
 

@@ -2,6 +2,7 @@
 const crypto = require('crypto');
 const http = require('http');
 
+let timesBusy = 0;
 const server = http.createServer((request, answer) => {
     const chunks = [];
     request.on('data', chunk => chunks.push(chunk));
@@ -11,6 +12,10 @@ const server = http.createServer((request, answer) => {
             answer.writeHead(302, {Location: '/echo?moved'}).end('gone');
         else if (request.url === '/missing')
             answer.writeHead(404, {'X-Reason': ' none '}).end('nothing here');
+        else if (request.url === '/busy')
+            answer.writeHead(503).end(String(++timesBusy));
+        else if (request.url === '/version')
+            answer.writeHead(request.headers['if-none-match'] === '"2"' ? 304 : 200, {ETag: '"2"'}).end('new');
         else if (request.url !== '/silent')
             answer.end(`${request.method} ${request.url} ${request.headers['x-tea']} ${body}`);
     });

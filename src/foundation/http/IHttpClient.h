@@ -1,0 +1,83 @@
+#pragma once
+
+#include "engine/core/Dictionary.h"
+#include "engine/core/Task.h"
+#include "foundation/GameFlow.h"
+
+#include <memory>
+#include <optional>
+#include <string>
+
+namespace GameFlow {
+
+/// Headers or parameters, in the order in which they were set.
+using HttpTable = Dictionary<std::string, std::string>;
+
+struct HttpResponseCode {
+    static constexpr int Ok = 200;
+    static constexpr int NotModified = 304;
+    static constexpr int BadRequest = 400;
+};
+
+/// What a server has answered; also that something is missing or wrong. Names of headers are in small
+/// letters.
+struct IHttpResponse {
+    int ResponseCode = 0;
+    HttpTable Headers;
+
+    std::optional<std::string> GetETag() const;  ///< Names this version of the content.
+};
+
+struct IHttpGetResponse : IHttpResponse {
+    std::string Body;
+};
+
+struct IHttpDownloadFileResponse : IHttpResponse {
+    std::string OutputPath;
+};
+
+/// Something that can be sent, also more than once. Whoever cancels it gets an TaskStopped, and any other
+/// error if nobody answers. Operations are made with std::make_shared.
+template<typename T>
+class IHttpOperation : public std::enable_shared_from_this<IHttpOperation<T>> {
+public:
+    using Response = T;
+
+    virtual ~IHttpOperation() = default;
+    virtual Task<T> SendAsync(CancelToken cancellation = {}) = 0;
+};
+
+/// An operation that decides when, and how often, another one is sent.
+template<typename T>
+class IHttpPolicy : public IHttpOperation<T> {};
+
+class IHttpClient;
+
+template<typename T>
+class IHttpRequest : public IHttpOperation<T> {
+public:
+    std::shared_ptr<IHttpClient> HttpClient;
+    std::string Url;
+    HttpTable Headers;
+    HttpTable Parameters;  ///< Go to the end of the address as they are.
+};
+
+class IHttpGetRequest : public IHttpRequest<IHttpGetResponse> {};
+
+class IHttpDownloadFileRequest : public IHttpRequest<IHttpDownloadFileResponse> {
+public:
+    std::string OutputPath;
+};
+
+/// Makes requests to one server, or to any other by their whole address.
+class IHttpClient {
+public:
+    HttpTable Headers;  ///< For all requests to the own server.
+
+    virtual ~IHttpClient() = default;
+    virtual std::shared_ptr<IHttpGetRequest> Get(const std::string& url) = 0;
+    virtual std::shared_ptr<IHttpDownloadFileRequest> DownloadFile(const std::string& url,
+                                                                   const std::string& outputPath) = 0;
+};
+
+}
