@@ -18,8 +18,8 @@
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/remote_config/RemoteConfigService.h"
-#include "ui/framework/UiGeneralWidget.h"
-#include "ui/framework/UiManager.h"
+#include "foundation/windows/UiGeneralWidget.h"
+#include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
 

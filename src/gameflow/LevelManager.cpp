@@ -1,6 +1,7 @@
 #include "gameflow/LevelManager.h"
 
 #include "battle/Level.h"
+#include "battle/tanks/Tank.h"
 #include "foundation/Saved.h"
 #include "foundation/Scheduler.h"
 #include "gameflow/GameManager.h"

@@ -1,6 +1,7 @@
 #include "progress/ContentManager.h"
 
 #include "battle/Level.h"
+#include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "foundation/CustomDebug.h"

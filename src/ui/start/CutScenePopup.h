@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/Touchable.h"
-#include "ui/framework/Popup.h"
+#include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 

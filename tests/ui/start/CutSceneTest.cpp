@@ -4,7 +4,7 @@
 #include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameRunTest.h"
-#include "ui/framework/UiManager.h"
+#include "foundation/windows/UiManager.h"
 #include "ui/start/CutScenePopup.h"
 
 #include <unistd.h>
