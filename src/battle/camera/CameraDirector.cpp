@@ -11,6 +11,7 @@
 #include "gameflow/LevelManager.h"
 
 #include <cmath>
+#include <limits>
 #include <optional>
 
 namespace GameFlow {
@@ -73,7 +74,8 @@ void CameraDirector::FollowTanks(const Tank* currentTank) {
     Approach(frame, covered, GetCamera().GetLevelSettings().minUserZoomScale);
 }
 
-// The picture closes in while a shot comes down on somebody. Then it stays with whoever was thrown.
+// The picture closes in while a shot comes down on somebody. Then it stays with whoever was thrown. Whoever
+// has fired is seen too, as long as nothing gets smaller for it.
 void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner) {
     std::optional<CameraFrame> frame;
     const auto add = [&](Vec2 middle, float reach) {
@@ -93,8 +95,24 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
                 add(tank->GetCenterPoint().GetFlat(), tankReach);
     if (!frame && _damagedTank)
         add(_damagedTank->GetCenterPoint().GetFlat(), tankReach);
-    if (frame)
-        Approach(*frame, coveredInFlight, scaleMaxWeaponFollow);
+    if (!frame)
+        return;
+    if (owner && owner->IsAlive()) {
+        CameraFrame both = *frame;
+        both.Add(owner->GetCenterPoint().GetFlat(), tankReach);
+        const float farthest = std::numeric_limits<float>::max();
+        if (GetView(both, coveredInFlight, farthest).scale <=
+            GetView(*frame, coveredInFlight, scaleMaxWeaponFollow).scale)
+            frame = both;
+    }
+    Approach(*frame, coveredInFlight, scaleMaxWeaponFollow);
+}
+
+CameraFrame::View CameraDirector::GetView(const CameraFrame& frame, const Edges& edges,
+                                          float farthest) const {
+    const CameraController& camera = GetCamera();
+    const Vec2 sight = camera.GetVisibleSize() * (1 / camera.GetScale());
+    return frame.GetView(sight, edges, camera.GetPlayerScale(), farthest);
 }
 
 // Like a spring that never swings past its rest. Place and scale arrive together, so that whatever is seen
@@ -107,8 +125,7 @@ void CameraDirector::Approach(const CameraFrame& frame, const Edges& edges, floa
         _speed = {};
         _scaleSpeed = 0;
     }
-    const auto [position, scale] = frame.GetView(camera.GetVisibleSize() * (1 / camera.GetScale()), edges,
-                                                 camera.GetPlayerScale(), farthest);
+    const auto [position, scale] = GetView(frame, edges, farthest);
     const float stiffness = 2 / glideSeconds;
     const float left = std::exp(-stiffness * Time::Delta());
     const auto glide = [&](auto from, auto to, auto& speed) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/camera/CameraFrame.h"
 #include "battle/LevelTeams.h"
 #include "engine/core/Edges.h"
 #include "foundation/kinds/GameState.h"
@@ -9,7 +10,6 @@
 namespace GameFlow {
 
 class CameraController;
-class CameraFrame;
 class WeaponGeneral;
 
 /// Tells the battle camera what is worth looking at: all tanks while somebody aims, a shot and whom it may
@@ -43,6 +43,7 @@ public:
 private:
     void FollowTanks(const Tank* currentTank);
     void FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner);
+    CameraFrame::View GetView(const CameraFrame& frame, const Edges& covered, float farthest) const;
     void Approach(const CameraFrame& frame, const Edges& covered, float farthest);
     void LookAt(const Tank& tank);
 

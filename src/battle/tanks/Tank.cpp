@@ -165,7 +165,7 @@ int Tank::GetCurrentTankLevel() const {
 // Opponents are as grown as the player's tank, or nearly, once there is one.
 std::optional<int> Tank::ComputeLevel() const {
     Level& match = *GetMatch();
-    const bool isBot = IsRightTank && (IsAI() || IsWaitAI);
+    const bool isBot = (IsAI() || IsWaitAI) && !IsPlayerTank();
     if (isBot && match.levelType == LevelType::LevelTournament)
         return 0;
     if (!isBot || match.levelType != LevelType::VsAILevel)
@@ -735,7 +735,7 @@ void Tank::HitByEffect() {
 void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const bool isPlayersShot = state == (GetMatch()->IsPlayerStartLeftSide() ? LevelState::FirstTeamShoot
                                                                              : LevelState::SecondTeamShoot);
-    if (isPlayersShot)
+    if (isPlayersShot && IsAlive())
         _mustReportShot = true;
     if (state == LevelState::Finish)
         GetEngine().CheckPisitionTracking();

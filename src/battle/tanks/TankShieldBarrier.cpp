@@ -29,7 +29,7 @@ void TankShieldBarrier::SetShieldBarrier(Tank& owner, int startRound, int rounds
 }
 
 void TankShieldBarrier::SetEffectForWeaponLevel(int weaponLevel) {
-    if (weaponLevel < 1 || weaponLevel > 5)
+    if (weaponLevel < 1)
         return;
     const bool isSmall = weaponLevel == 1;
     const bool isLarge = weaponLevel >= 4;

@@ -104,8 +104,10 @@ BattleTouches& GameWindow::GetTouches() const {
 void GameWindow::CustomUpdate() {
     GetTouches().CustomUpdate();
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
+    const CameraController& camera = CameraController::Instance();
+    // Only fingers hide the tank for long: one that a blast has thrown out of the picture is back at once.
     IsPlayerTankVisible =
-        player && CameraController::Instance().IsVisibleObject(player->GetTransform().GetWorldPosition());
+        player && (!camera.IsSwipe() || camera.IsVisibleObject(player->GetTransform().GetWorldPosition()));
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(IsPlayerTankVisible);
     GetOwner().Find<HealthBars>()->CustomUpdate(Time::Delta());

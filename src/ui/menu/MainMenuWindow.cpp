@@ -48,6 +48,7 @@ void MainMenuWindow::OnCreate() {
     events.OnStartLoadGame.Add(this, &MainMenuWindow::OnBlockTouchMainMenu);
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateIconsNotification);
+    events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     events.GiftClaimed.Add(this, [this](const GiftInfo&) { UpdateViewButtons(); });
     events.OnDailyMissionCellClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnDailyMissionClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);

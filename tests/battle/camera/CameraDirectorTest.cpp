@@ -35,6 +35,15 @@ TEST_F(CameraDirectorTest, SeesBothTanksAndThenTheShotAndWhomItMayHit) {
     EXPECT_LT(camera.GetScale(), distance * 0.8f) << "it closes in";
 }
 
+TEST_F(CameraDirectorTest, KeepsWhoeverHasFiredInThePictureIfThatIsNear) {
+    GetRight().GetTransform().SetWorldPosition(GetLeft().GetTransform().GetWorldPosition() + Vec3{1500, 0, 0});
+    Play(2);
+    Fire(110, 0.3f);
+    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
+    for (int i = 0; i < 20; ++i, Play(0.1))
+        EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight())) << i;
+}
+
 TEST_F(CameraDirectorTest, GoesWithWhoeverIsThrown) {
     Play(1);
     GetLeft().GetTransform().SetWorldPosition({-3000, 5000, 210});
