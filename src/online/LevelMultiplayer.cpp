@@ -141,8 +141,16 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
 Task<> LevelMultiplayer::GoOnWithTurn() {
     co_await NextFrame();
     GetMatch().SyncIfNeeded();
+    for (const Ref<Tank>& tank : tanks) {
+        _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
+        Online(*tank).GoOnWithTurn();
+    }
     if (_waitingShot && _waitingRound == GetRoundNumber())
         std::exchange(_waitingShot, {})();
+}
+
+bool LevelMultiplayer::IsShotWaiting(int beforeRound) const {
+    return _waitingShot && _waitingRound < beforeRound;
 }
 
 // Tanks that a blast has thrown land first, or they would stand in another place on each device.
@@ -251,7 +259,7 @@ void LevelMultiplayer::MultiplayerFire(Tank& tank) {
                                                              tank.GetNickname(), true);
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Fire, fire);
     if (AmIMaster())
-        GetFireMessage(fire, true);
+        GetFireMessage(fire);
 }
 
 // Only of whoever has the turn, and with something that exists.
@@ -268,11 +276,7 @@ void LevelMultiplayer::TakeShot(const FireMessage& fire) {
     if (AmIMaster() && GetCurrentTeam() != &GetPlayerTeam())
         ApproveFireMessage(fire);
     else
-        GetFireMessage(fire, true);
-}
-
-void LevelMultiplayer::TakeApprovedShot(const FireMessage& fire) {
-    GetFireMessage(fire, fire.DriverID != GetMatch().GetPlayerId());
+        GetFireMessage(fire);
 }
 
 void LevelMultiplayer::ApproveFireMessage(const FireMessage& fire) {
@@ -287,7 +291,7 @@ void LevelMultiplayer::ApproveFireMessage(const FireMessage& fire) {
     if (IsSetOffByTap(WeaponType(fire.WeaponType)))
         Run(FireWithOwner(fire));
     else
-        GetFireMessage(fire, true);
+        GetFireMessage(fire);
 }
 
 // A tap has to find the shell where the player has seen it, so it does not fly ahead here.
@@ -296,10 +300,10 @@ Task<> LevelMultiplayer::FireWithOwner(FireMessage fire) {
     const double end = Time::Now() + LongestLaunch;
     while (!_hasOwnerFired && Time::Now() < end)
         co_await NextFrame();
-    GetFireMessage(fire, true);
+    GetFireMessage(fire);
 }
 
-void LevelMultiplayer::GetFireMessage(const FireMessage& fire, bool isForcePosition) {
+void LevelMultiplayer::GetFireMessage(const FireMessage& fire) {
     CustomDebug::Log("GetFireMessage");
     Tank* tank = GetTankByID(fire.DriverID);
     const bool isTurn = std::ranges::find(*GetCurrentTeam(), Ref<Tank>(tank)) != GetCurrentTeam()->end();
@@ -308,10 +312,9 @@ void LevelMultiplayer::GetFireMessage(const FireMessage& fire, bool isForcePosit
     if (tank->GetMovingState() != MovingState::None)
         tank->ForceStop();
     Online(*tank).Settle();
-    if (isForcePosition) {
-        Online(*tank).ForceHandleTankTransform(fire.Position, fire.Rotation);
-        Online(*tank).ForseHandleBarrelTransform(fire.BarrelAngle);
-    }
+    Online(*tank).ForceHandleTankTransform(fire.Position, fire.Rotation);
+    Online(*tank).ForseHandleBarrelTransform(fire.BarrelAngle);
+    tank->GetEngine().SmoothTerrain(_turnStarts[tank->DriverID]);
     const WeaponType type = WeaponType(fire.WeaponType);
     tank->ChangeWeapon(CharacterManager::Instance().WeaponByType(type), fire.WeaponLevel);
     AccountInfoWeapon& selected = tank->LastSelectedWeaponInfo.emplace();
@@ -388,7 +391,7 @@ void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&,
         case MultiplayerEventCodes::GeneralFire:
             if (const auto approval = WebsocketsManager::ReadAct<GeneralFireMessage>(packet);
                 approval && !AmIMaster())
-                fireInTurn(approval->FireMessage, &LevelMultiplayer::TakeApprovedShot);
+                fireInTurn(approval->FireMessage, &LevelMultiplayer::GetFireMessage);
             break;
         case MultiplayerEventCodes::TapActivation:
             if (const auto tap = WebsocketsManager::ReadAct<TapActivationMessage>(packet);

@@ -4,6 +4,8 @@
 #include "foundation/DateTime.h"
 #include "online/ActMessages.h"
 
+#include <map>
+
 namespace GameFlow {
 
 struct MultiplayerEventPlayer;
@@ -38,6 +40,9 @@ public:
     void MultiplayerFire(Tank& tank) override;  ///< The player fires: with the master's consent.
     void OnDownTap() override;
 
+    /// Whether this device still has to show a shot of an earlier round.
+    bool IsShotWaiting(int beforeRound) const;
+
     // What the master tells, to one player or to all.
     void SendSync(const std::optional<std::string>& playerID = {});
     TimeMessage SendSyncTimer(const std::optional<std::string>& playerID = {}) const;
@@ -60,10 +65,9 @@ private:
     void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
     bool IsShotPossible(const FireMessage& fire) const;
     void TakeShot(const FireMessage& fire);
-    void TakeApprovedShot(const FireMessage& fire);
     void ApproveFireMessage(const FireMessage& fire);
     Task<> FireWithOwner(FireMessage fire);
-    void GetFireMessage(const FireMessage& fire, bool isForcePosition);
+    void GetFireMessage(const FireMessage& fire);
     void TakeTime(const TimeMessage& message);
     void TakeTap(const TapActivationMessage& message);
 
@@ -74,6 +78,7 @@ private:
 
     std::function<void()> _waitingShot;  // For a turn that has not begun on this device.
     int _waitingRound = 0;
+    std::map<std::string, float> _turnStarts;  // Where each tank stood, along the ground.
     bool _hasOwnerFired = false;  // The player whose tap may set off the shot sees it fly.
     float _currentTimerSyncTime = 0;
     DateTime _startPauseTime;

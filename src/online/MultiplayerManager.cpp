@@ -30,6 +30,12 @@ namespace {
 
 constexpr float SecondsBeforeStart = 0.1f;
 
+// Who drives or has fired in this turn already knows better where that was.
+bool IsAhead(const Tank& tank) {
+    return tank.IsPlayerTank() && tank.IsTargetingTank() &&
+           (tank.IsReadyForShot() || tank.GetEngine().GetCurrentTankMovingTime() > 0);
+}
+
 bool IsInBattle() {
     const GameState state = GameManager::Instance().GetCurrentGameState();
     return state == GameState::Game || state == GameState::Versus;
@@ -102,7 +108,11 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
 }
 
 void MultiplayerManager::StartMatch() {
-    LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
+    LevelManager& levels = LevelManager::Instance();
+    levels.currentLevelType = LevelType::Multiplayer;
+    for (const MultiplayerEventPlayer& player : AllPlayers)
+        if (player.id != GetPlayerId())
+            levels.currentSessionTankTypeRightPlayer = TankType(player.info.TankType);
     GameManager::Instance().SetCurrentGameState(GameState::Versus);
     WebsocketsManager::HideSearch();
 }
@@ -160,9 +170,13 @@ void MultiplayerManager::TakeSync(SyncMessage message) {
         SyncIfNeeded();
 }
 
+// Not while a shot that came before has yet to be seen here.
 void MultiplayerManager::SyncIfNeeded() {
-    if (std::exchange(isNeedSync, false))
+    const LevelMultiplayer* level = GetLevelMultiplayer();
+    if (level && isNeedSync && !level->IsShotWaiting(LastSyncMessage->RoundNumber)) {
+        isNeedSync = false;
         Sync();
+    }
 }
 
 void MultiplayerManager::ReturnToMatch() {
@@ -201,6 +215,7 @@ void MultiplayerManager::Sync() {
     if (std::exchange(WasReturnInMultiplayerGame, false))
         for (const MultiplayerEffectOnTerrainInfo& info : message.EffectOnTerrainInfos)
             CreateEffectOnTerrain(info, ground.currentTerrain->GetOwner());
+    OnSync();
 }
 
 void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultiplayer& level) const {
@@ -209,10 +224,7 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
         return;
     if ((WasReturnInMultiplayerGame || level.IsWasPauseOnCurrentTargeting()) && info.HP <= 0 && tank->IsAlive())
         tank->SetDeathOnStart();
-    // Who drives or has fired in this turn already knows better where that was.
-    const bool isAhead = tank == level.GetPlayerTank() && tank->IsTargetingTank() &&
-                         (tank->IsReadyForShot() || tank->GetEngine().GetCurrentTankMovingTime() > 0);
-    if (!isAhead) {
+    if (!IsAhead(*tank)) {
         tank->GetOwner().Find<TankOnline>()->ForceHandleTankTransform(info.TankTransform.Position,
                                                                       info.TankTransform.EulerAngles);
         tank->GetEngine().SetGasTankVolume(info.Fuel);
@@ -232,7 +244,7 @@ void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
     for (const MultiplayerTankInfo& info : LastSyncMessage->TanksInfo)
         if (const Tank* tank = level.GetTankByID(info.DriverID)) {
             const Vec3 way = tank->GetTransform().GetWorldPosition() - info.TankTransform.Position;
-            tanks = std::max(tanks, way.GetFlat().GetLength());
+            tanks = std::max(tanks, IsAhead(*tank) ? 0 : way.GetFlat().GetLength());
             health = std::max(health, std::abs(tank->GetHealthPoints() - info.HP));
         }
     Journal::Write("online", "Sync",

@@ -18,6 +18,8 @@ class MultiplayerManager : public SingletonComponent<MultiplayerManager> {
     FIELDS(MultiplayerManager, SingletonComponent<MultiplayerManager>, effectOnTerrainPrefabs, bonusBoxPrefabs)
 
 public:
+    inline static Event<> OnSync;  ///< The match is now as the master has told it.
+
     static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
 
     std::vector<Template<EffectOnTerrain>> effectOnTerrainPrefabs;  ///< What may lie on the ground, one of a kind.

@@ -1,9 +1,11 @@
 #include "online/TankOnline.h"
 
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
+#include "gameflow/LevelManager.h"
 #include "online/MultiplayerManager.h"
 #include "online/WebsocketsManager.h"
 
@@ -36,6 +38,7 @@ void TankOnline::OnEnable() {
 void TankOnline::OnStart() {
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
     GetTank().GetEngine().isNeedReduceFuel = IsOwn();
+    GetTank().GetEngine().isNeedSmoothTerrain = false;  // Both do it before the shot, in the same way.
     if (IsOwn())
         Run(SyncTank());
 }
@@ -63,8 +66,9 @@ void TankOnline::SendBarrelAngle() const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BarrelTransform, message);
 }
 
+// What stops it outside of its turn, such as ice, does so on both devices.
 void TankOnline::Tank_OnDriveRequest(MovingState state) const {
-    if (!IsOwn())
+    if (!IsOwn() || !GetTank().IsTargetingTank())
         return;
     const Tank& tank = GetTank();
     MovementStateChangeMessage message;
@@ -98,7 +102,7 @@ void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
 
 // What others tell.
 
-void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) const {
+void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     Tank& tank = GetTank();
     switch (MultiplayerEventCodes(key)) {
         case MultiplayerEventCodes::BarrelTransform:
@@ -109,7 +113,7 @@ void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const
         case MultiplayerEventCodes::MovementStateChange:
             if (const auto message = WebsocketsManager::ReadAct<MovementStateChangeMessage>(packet);
                 message && message->DriverID == tank.DriverID && !IsOwn())
-                HandleMovingState(*message);
+                TakeMovingState(*message);
             break;
         case MultiplayerEventCodes::HealthPoints:
             if (const auto message = WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet);
@@ -130,13 +134,30 @@ void TankOnline::HandleBarrelTransrorm(float barrelAngle) const {
     GetTank().SetTargetBarrelAngle(barrelAngle);
 }
 
+// What comes after the shot is over anyway.
+void TankOnline::TakeMovingState(const MovementStateChangeMessage& message) {
+    constexpr std::size_t MostMoves = 100;
+    const Level& match = *LevelManager::Instance().GetLevel();
+    const bool isItsTurn = match.GetCurrentTeam() == (GetTank().IsRightTank ? &match.secondTeamTanks : &match.firstTeamTanks);
+    if (GetTank().IsTargetingTank() || match.GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound)
+        HandleMovingState(message);
+    else if (!(match.IsShooting() && isItsTurn) && _waitingMoves.size() < MostMoves)
+        _waitingMoves.push_back(message);
+}
+
+void TankOnline::GoOnWithTurn() {
+    if (GetTank().IsTargetingTank())
+        for (const MovementStateChangeMessage& message : std::exchange(_waitingMoves, {}))
+            HandleMovingState(message);
+}
+
 // It drives by its own engine, and stands where its player sees it.
 void TankOnline::HandleMovingState(const MovementStateChangeMessage& message) const {
     const MovingState state = MovingState(message.MovingStateType);
-    GetTank().SetMovingState(state);
-    GetTank().FlipTank(message.IsFliped);
     if (state == MovingState::None)
         ForceHandleTankTransform(message.Position, message.Rotation);
+    GetTank().SetMovingState(state);
+    GetTank().FlipTank(message.IsFliped);
 }
 
 void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion& rotation) const {

@@ -29,6 +29,9 @@ public:
 
     void SendBarrelAngle() const;  ///< Where the barrel points.
 
+    /// The turn has begun here too: the tank drives as its player has done meanwhile.
+    void GoOnWithTurn();
+
     void OnEnable() override;
     void OnStart() override;
     void OnDisable() override;
@@ -42,9 +45,12 @@ private:
     void Tank_OnShootingInfo(const std::string& weaponNameKey) const;
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health) const;
 
-    void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet) const;
+    void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
+    void TakeMovingState(const MovementStateChangeMessage& message);
     void HandleBarrelTransrorm(float barrelAngle) const;
     void HandleMovingState(const MovementStateChangeMessage& message) const;
+
+    std::vector<MovementStateChangeMessage> _waitingMoves;  // In a turn that has not begun on this device.
 };
 
 }

@@ -31,7 +31,6 @@ namespace {
 
 constexpr float SecondsBeforeConnecting = 2;
 constexpr const char* SearchPopup = "MatchSearchPopup";
-constexpr const char* SearchReason = "start_game";
 
 /// The texts that developers look for, where they are not just the name of the event.
 struct EventTexts {
@@ -165,8 +164,7 @@ void WebsocketsManager::SendMatchEvent() {
     if (!_isConnecting)
         return;
     Journal::Write("online", "SendMatchEvent");
-    if (UiManager::HasWindow(SearchPopup))
-        static_cast<Popup&>(UiManager::Instance().Get(SearchPopup)).Show(SearchReason);
+    static_cast<Popup&>(UiManager::Instance().Get(SearchPopup)).Show(AnalyticsKeys::PopupShowReasonStartGame);
     _matchmakingStartTime = DateTime::Now();
     _socket->EmitAndHear(
         [](const std::string& answer) { CustomDebug::Log("MatchCallBack: " + answer); }, "match",
@@ -174,8 +172,8 @@ void WebsocketsManager::SendMatchEvent() {
 }
 
 void WebsocketsManager::HideSearch() {
-    if (UiManager::HasWindow(SearchPopup))
-        static_cast<Popup&>(UiManager::Instance().Get(SearchPopup)).Hide(SearchReason);
+    if (UiGeneralWidget* search = UiManager::Instance().IsWidgetCreated(*Type::FindAll(SearchPopup).front()))
+        static_cast<Popup*>(search)->Hide(AnalyticsKeys::PopupShowReasonStartGame);
 }
 
 void WebsocketsManager::SendMatchFinishEvent() {

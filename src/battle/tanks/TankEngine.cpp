@@ -214,12 +214,23 @@ void TankEngine::UpdateTankPosition(float speed, float deltaTime) {
          length = (GetPoint(next) - from).GetLength()) {
         rest -= length;
         from = GetPoint(next);
-        ground.SmoothTerrainPoints(next);
+        if (isNeedSmoothTerrain)
+            ground.SmoothTerrainPoints(next);
         next += side;
     }
     const Vec2 to = from + (GetPoint(next) - from).GetNormalized() * rest;
     SetPosition(to);
     RotateTank(from, GetPoint(next));
+    ground.SmoothTerrainMesh();
+}
+
+void TankEngine::SmoothTerrain(float fromX) const {
+    TerrainBase& ground = *GetGround();
+    const int end = GetCurrentRoutIndex();
+    const int side = fromX < GetTransform().GetWorldPosition().x ? 1 : -1;
+    for (int i = ground.GetRoutIndex(fromX) + terrainIndexShift; i != end && i > 0 && i < ground.GetSurfaceCount();
+         i += side)
+        ground.SmoothTerrainPoints(i);
     ground.SmoothTerrainMesh();
 }
 

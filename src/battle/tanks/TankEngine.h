@@ -47,6 +47,8 @@ public:
     float tankPositionOffsetForYAxis = 15;  ///< How high it stands above the surface.
     float defaultSpeed = 0;                 ///< At most; the template calls it "speed".
     bool isNeedReduceFuel = true;
+    bool isNeedSmoothTerrain = true;  ///< It wears off the peaks that it drives over,
+    void SmoothTerrain(float fromX) const;  ///< or all at once, on the way from there.
     bool isEngineFrozen = false;
 
     // How it takes off from a ramp, and how it jumps.

@@ -41,10 +41,13 @@ constexpr float DecalForCrater = 2.4f;
 constexpr float StartShakeSeconds = 0.5f;
 constexpr float ShakeAmplitude = 5;
 
-// Whether a collider belongs to something of that kind, and not to a stone or a crate.
+// Whether a collider belongs to something of that kind, and not to a stone or a crate: these hang below the
+// ground, and are not the same on both devices of an online match.
 bool IsOfType(const Collider& collider, CollideObjectType type) {
     const auto* object = collider.GetOwner().FindInParents<LevelObject>();
-    return object && (type == CollideObjectType::All || object->collideObjectType == type);
+    if (!object || (type != CollideObjectType::All && object->collideObjectType != type))
+        return false;
+    return object->collideObjectType != CollideObjectType::Terrain || dynamic_cast<const GroundCollider*>(&collider);
 }
 
 }

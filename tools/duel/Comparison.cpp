@@ -1,0 +1,139 @@
+#include "tools/duel/Comparison.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <limits>
+#include <sstream>
+
+namespace {
+
+constexpr float Pixel = 2;  // Units.
+constexpr float Far = 1e6f;
+
+float ReadNumber(const std::string& line, const std::string& name) {
+    const std::size_t place = line.find('"' + name + "\":");
+    return place == std::string::npos ? 0 : std::strtof(&line[place + name.size() + 3], nullptr);
+}
+
+}
+
+void Comparison::Add(int player, const std::string& line) {
+    const auto side = std::size_t(player);
+    std::istringstream words(line);
+    std::string kind;
+    words >> kind;
+    if (kind == "match") {
+        int isMaster = 0;
+        words >> _present[side] >> isMaster;
+        _matches[_present[side]].isMaster[side] = isMaster;
+        return;
+    }
+    if (kind == "error")
+        std::printf("%s %s\n", player == 0 ? "A" : "B", line.c_str());
+    if (_present[side].empty())
+        return;
+    Match& match = _matches[_present[side]];
+    int round = 0;
+    if (kind == "turn") {
+        words >> round;
+        match.turns[side].try_emplace(round, line);
+    } else if (kind == "end") {
+        words >> match.results[side];
+    } else if (kind == "mend") {
+        match.mended.try_emplace(int(ReadNumber(line, "round")),
+                                 std::array{ReadNumber(line, "ground"), ReadNumber(line, "tanks"),
+                                            ReadNumber(line, "health")});
+    } else if (kind == "shot") {
+        Shot shot;
+        words >> round >> shot.weapon;
+        char comma = 0;
+        for (std::array<float, 2> place{}; words >> place[0] >> comma >> place[1];)
+            shot.places.push_back(place);
+        match.shots[side].try_emplace(round, shot);
+    }
+}
+
+// How far from where one device has left something the other one has.
+float Comparison::GetDistance(const Shot& shot, const Shot& other) {
+    if (shot.places.size() != other.places.size() || shot.weapon != other.weapon)
+        return Far;
+    float distance = 0;
+    for (std::size_t i = 0; i < shot.places.size(); ++i)
+        distance = std::max(distance, std::hypot(shot.places[i][0] - other.places[i][0],
+                                                 shot.places[i][1] - other.places[i][1]));
+    return distance;
+}
+
+// The ground and the health to the last digit, tanks within a tenth of a unit.
+bool Comparison::IsSameTurn(const std::string& turn, const std::string& other) {
+    std::istringstream a(turn);
+    std::istringstream b(other);
+    std::string wordA;
+    std::string wordB;
+    while (a >> wordA && b >> wordB) {
+        float xA = 0;
+        float yA = 0;
+        float xB = 0;
+        float yB = 0;
+        const bool isPlace = std::sscanf(wordA.c_str(), "%f,%f", &xA, &yA) == 2 &&
+                             std::sscanf(wordB.c_str(), "%f,%f", &xB, &yB) == 2;
+        if (isPlace ? std::hypot(xA - xB, yA - yB) > 0.1f : wordA != wordB)
+            return false;
+    }
+    return true;
+}
+
+bool Comparison::Report(bool isEachWeapon) const {
+    int masters = 0;
+    int finished = 0;
+    int turns = 0;
+    int sameTurns = 0;
+    int shots = 0;
+    int sameShots = 0;
+    int unmended = 0;
+    std::map<std::string, std::array<int, 2>> weapons;  // Their shots, and those that agree.
+    for (const auto& [id, match] : _matches) {
+        masters += match.isMaster[0];
+        finished += match.results[0] > 0 && match.results[1] > 0 && match.results[0] != match.results[1];
+        for (const auto& [round, turn] : match.turns[0])
+            if (const auto other = match.turns[1].find(round); other != match.turns[1].end()) {
+                ++turns;
+                const bool isSame = IsSameTurn(turn, other->second);
+                sameTurns += isSame;
+                if (!isSame)
+                    std::printf("  differs after the state: %s\n                           %s\n", turn.c_str(),
+                                other->second.c_str());
+            }
+        for (const auto& [round, difference] : match.mended) {
+            const bool isEqual = difference[0] == 0 && difference[1] < 0.1f && difference[2] == 0;
+            unmended += isEqual;
+            if (!isEqual)
+                std::printf("  state of round %d mends the ground by %g, tanks by %g, health by %g\n", round,
+                            difference[0], difference[1], difference[2]);
+        }
+        for (const auto& [round, shot] : match.shots[0])
+            if (const auto other = match.shots[1].find(round); other != match.shots[1].end()) {
+                const float distance = GetDistance(shot, other->second);
+                ++shots;
+                sameShots += distance <= Pixel;
+                ++weapons[shot.weapon][0];
+                weapons[shot.weapon][1] += distance <= Pixel;
+                if (distance > Pixel)
+                    std::printf("  %s of round %d lands elsewhere: %zu and %zu places, %.1f units apart\n",
+                                shot.weapon.c_str(), round, shot.places.size(), other->second.places.size(),
+                                distance);
+            }
+    }
+    int mended = 0;
+    for (const auto& [id, match] : _matches)
+        mended += int(match.mended.size());
+    std::printf("%zu matches, %d fought to the end; A was master in %d\n", _matches.size(), finished, masters);
+    std::printf("%d of %d turns equal after the master's state; %d of %d states had nothing to mend\n", sameTurns,
+                turns, unmended, mended);
+    std::printf("%d of %d shots within %.0f units on both devices\n", sameShots, shots, Pixel);
+    if (isEachWeapon)
+        for (const auto& [weapon, counts] : weapons)
+            std::printf("  %-22s %3d of %3d\n", weapon.c_str(), counts[1], counts[0]);
+    return turns > 0 && sameTurns == turns && sameShots >= shots * 0.99;
+}

@@ -1,0 +1,151 @@
+#include "tools/duel/Comparison.h"
+#include "tools/duel/Player.h"
+#include "tools/duel/Process.h"
+#include "tools/Folders.h"
+
+#include <cstdio>
+#include <filesystem>
+#include <mutex>
+#include <thread>
+
+namespace {
+
+constexpr const char* Help = R"(Lets two games play online matches against each other, and compares what both have seen:
+    duel                 one match, as fast as players do
+    --matches 100        so many
+    --speed 10           times as fast
+    --slow               one of them draws 30 frames a second, some of them late
+    --weapons            fires all weapons, one after another, with tanks that last
+    --rounds 30          ends matches that last longer
+    --server ADDRESS     of a server that runs already
+    --log                shows all that they write down
+    --steps              also each step of a shot: where do they begin to differ?
+)";
+
+struct Options {
+    std::vector<std::string> passed;  // On to both.
+    std::string server;
+    std::string player;  // This process is only one of them.
+    bool isSlow = false;
+    bool isEachWeapon = false;
+    bool isLogged = false;
+    bool wantsHelp = false;
+    GameFlow::PlayerOptions game;
+};
+
+Options ReadOptions(const std::vector<std::string>& words) {
+    Options options;
+    for (std::size_t i = 0; i < words.size(); ++i) {
+        const std::string& word = words[i];
+        const auto next = [&] {
+            return i + 1 < words.size() ? words[++i] : throw std::runtime_error(word + " needs a value");
+        };
+        const std::size_t first = i;
+        bool isForBoth = true;
+        if (word == "--matches")
+            options.game.matches = std::stoi(next());
+        else if (word == "--speed")
+            options.game.speed = std::stod(next());
+        else if (word == "--rounds")
+            options.game.longest = std::stoi(next());
+        else if (word == "--seed")
+            options.game.seed = unsigned(std::stoul(next()));
+        else if (word == "--steps")
+            options.game.tellsSteps = true;
+        else if (word == "--weapons")
+            options.isEachWeapon = options.game.isTough = true;
+        else {
+            isForBoth = false;
+            if (word == "--slow")
+                options.isSlow = true;
+            else if (word == "--server")
+                options.server = next();
+            else if (word == "--player")
+                options.player = next();
+            else if (word == "--data")
+                options.game.data = next();
+            else if (word == "--log")
+                options.isLogged = isForBoth = true;
+            else
+                options.wantsHelp = true;
+        }
+        if (isForBoth)
+            options.passed.insert(options.passed.end(), words.begin() + long(first), words.begin() + long(i) + 1);
+    }
+    return options;
+}
+
+int PlayOne(Options options) {
+    const bool isFirst = options.player == "A";
+    options.game.name = options.player;
+    options.game.server = options.server;
+    options.game.isSlow = options.isSlow;
+    options.game.seed = options.game.seed * 2 + isFirst;
+    if (options.isEachWeapon)
+        options.game.firstWeapon = isFirst ? 0 : 50;
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);
+    if (!options.isLogged && !std::freopen("/dev/null", "w", stderr))
+        return 1;
+    try {
+        GameFlow::Player(options.game).Play();
+        return 0;
+    } catch (const std::exception& error) {
+        std::printf("error %s\n", error.what());
+        return 1;
+    }
+}
+
+int PlayBoth(const std::string& program, const Options& options) {
+    std::unique_ptr<Process> server;
+    std::string address = options.server;
+    if (address.empty()) {
+        server = std::make_unique<Process>(std::vector<std::string>{
+            (engine::ContentFolder.parent_path() / "serve").string(), "--port", "0", "--host", "127.0.0.1"});
+        std::string line;
+        if (!server->ReadLine(line))
+            throw std::runtime_error("the server does not start");
+        address = "http://127.0.0.1:" + line.substr(line.rfind(' ') + 1);
+    }
+    const std::filesystem::path data =
+        std::filesystem::temp_directory_path() / ("duel" + std::to_string(getpid()));
+    std::mutex mutex;
+    Comparison comparison;
+    bool isGood = true;
+    const auto play = [&](int number) {
+        const std::string name = number == 0 ? "A" : "B";
+        std::vector<std::string> command{program, "--player", name, "--server", address, "--data", (data / name).string()};
+        command.insert(command.end(), options.passed.begin(), options.passed.end());
+        if (options.isSlow && number == 1)
+            command.emplace_back("--slow");
+        Process game(command);
+        for (std::string line; game.ReadLine(line);) {
+            const std::lock_guard lock(mutex);
+            comparison.Add(number, line);
+            if (options.isLogged)
+                std::printf("%s %s\n", name.c_str(), line.c_str());
+        }
+        const bool hasFinished = game.Finish();
+        const std::lock_guard lock(mutex);
+        isGood &= hasFinished;
+    };
+    std::thread other(play, 1);
+    play(0);
+    other.join();
+    std::filesystem::remove_all(data);
+    return comparison.Report(options.isEachWeapon) && isGood ? 0 : 1;
+}
+
+}
+
+int main(int count, char** words) {
+    try {
+        const Options options = ReadOptions({words + 1, words + count});
+        if (options.wantsHelp)
+            return std::puts(Help) < 0;
+        SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+        return options.player.empty() ? PlayBoth(words[0], options) : PlayOne(options);
+    } catch (const std::exception& error) {
+        std::fprintf(stderr, "%s\n", error.what());
+        return 1;
+    }
+}

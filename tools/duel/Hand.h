@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/core/Component.h"
+#include "engine/core/Vec2.h"
+#include "engine/Game.h"
+
+/// Plays a game as a player does: looks where something is on the screen, and touches it.
+class Hand {
+public:
+    /// The frames of the game come from there.
+    Hand(engine::Game& game, std::function<void()> advance) : _game(game), _advance(std::move(advance)) {}
+
+    void Tap(const engine::Component& button) { Drag(GetPixel(button), {}); }
+    void Drag(engine::Vec2 from, engine::Vec2 way, int framesToHold = 0);
+    engine::Vec2 GetPixel(const engine::Component& component) const;
+
+private:
+    void Send(SDL_EventType type, engine::Vec2 pixel);
+
+    engine::Game& _game;
+    std::function<void()> _advance;
+};

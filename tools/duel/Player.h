@@ -1,0 +1,77 @@
+#pragma once
+
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
+#include "engine/Game.h"
+#include "engine/render/Window.h"
+#include "foundation/GameFlow.h"
+#include "tools/duel/Hand.h"
+
+#include <chrono>
+#include <random>
+
+namespace GameFlow {
+
+class DamageInfo;
+class Level;
+class Tank;
+
+/// How one of the two plays.
+struct PlayerOptions {
+    std::string name = "A";
+    std::string server = {};
+    std::string data = {};
+    int matches = 1;
+    unsigned seed = 1;
+    double speed = 1;     ///< Times as fast as a player.
+    bool isSlow = false;  ///< Thirty frames a second, some of them late.
+    bool isTough = false;
+    int firstWeapon = -1;  ///< Fires all kinds, one after another, from this one on.
+    int longest = 1000;    ///< Rounds of a match. Then the player leaves.
+    bool tellsSteps = false;
+};
+
+/// Starts a game and plays online matches with a finger. What happens there is written down for the comparison:
+/// each turn, each shot, and how much the master's state had to mend.
+class Player {
+public:
+    explicit Player(const PlayerOptions& options);
+    ~Player();
+
+    void Play();
+
+private:
+    void Frame(bool isDrawn);
+    void Wait(double seconds);
+    bool WaitUntil(const std::function<bool()>& condition, double longest);
+
+    void EnterMatch();
+    void PlayMatch();
+    void TakeTurn(Level& match);
+    void Drive();
+    void Aim(Level& match);
+    void ReturnToMenu();
+
+    void ReportTurn(const Level& match);
+    void ReportMending();
+    void ReportStep();
+    void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void Note(Vec2 place) { _places.push_back(place); }
+
+    float Draw(float from, float to) { return std::uniform_real_distribution<float>(from, to)(_random); }
+
+    const PlayerOptions _options;
+    Window _window{"Duel", 640, 360};
+    engine::Game _game;
+    Hand _hand;
+    std::mt19937 _random;
+    std::vector<WeaponType> _weapons;
+    std::size_t _nextWeapon = 0;
+    std::vector<Vec2> _places;  // Where the present shot has left something.
+    int _reportedRound = 0;
+    std::size_t _readLines = 0;  // Of the journal.
+    int _frames = 0;
+    std::chrono::steady_clock::time_point _next = std::chrono::steady_clock::now();
+};
+
+}
