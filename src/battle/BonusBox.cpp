@@ -3,6 +3,8 @@
 #include "battle/BonusManager.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
+#include "battle/online/MultiplayerManager.h"
+#include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
@@ -13,8 +15,6 @@
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/LevelManager.h"
-#include "online/MultiplayerManager.h"
-#include "online/WebsocketsManager.h"
 #include "progress/ContentManager.h"
 
 #include <algorithm>

@@ -1,6 +1,8 @@
 #include "battle/BonusManager.h"
 
 #include "battle/Level.h"
+#include "battle/online/MultiplayerManager.h"
+#include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainBase.h"
@@ -8,8 +10,6 @@
 #include "engine/core/Random.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
-#include "online/MultiplayerManager.h"
-#include "online/WebsocketsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/LevelSetup.h"
 

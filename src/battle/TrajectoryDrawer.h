@@ -1,8 +1,8 @@
 #pragma once
 
-#include "battle/tanks/MovingState.h"
 #include "battle/weapons/base/WeaponFlyType.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/MovingState.h"
 
 namespace GameFlow {
 

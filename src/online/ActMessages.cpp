@@ -1,9 +1,9 @@
 #include "online/ActMessages.h"
 
-#include "battle/tanks/MovingState.h"
 #include "foundation/kinds/BackgroundType.h"
 #include "foundation/kinds/EmojiAnimationType.h"
 #include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/MovingState.h"
 #include "foundation/kinds/WeaponType.h"
 
 #include <algorithm>

@@ -1,6 +1,6 @@
 #include "online/MultiplayerManagerSettings.h"
 
-#include "ui/menu/update/ApplicationVersionComparator.h"
+#include "services/platform/ApplicationVersionComparator.h"
 
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #include "online/SocialManager.h"
 
-#include "gameflow/GameManager.h"
+#include "foundation/GameEvents.h"
 #include "services/platform/IGameServices.h"
 
 namespace GameFlow {
@@ -9,11 +9,11 @@ COMPONENT(SocialManager)
 
 void SocialManager::OnCreate() {
     SingletonComponent::OnCreate();
-    GameManager::OnGameLoaded.Add(this, &SocialManager::GameManager_OnGameLoaded);
+    GameEvents::OnGameLoaded.Add(this, &SocialManager::GameManager_OnGameLoaded);
 }
 
 void SocialManager::OnDestroy() {
-    GameManager::OnGameLoaded.Remove(this, &SocialManager::GameManager_OnGameLoaded);
+    GameEvents::OnGameLoaded.Remove(this, &SocialManager::GameManager_OnGameLoaded);
 }
 
 void SocialManager::GameManager_OnGameLoaded() {

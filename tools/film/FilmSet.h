@@ -1,11 +1,11 @@
 #pragma once
 
-#include "battle/terrain/BackgroundType.h"
 #include "engine/animation/SkeletonAnimation.h"
 #include "engine/animation/Tween.h"
 #include "engine/core/Component.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Sprite.h"
+#include "foundation/kinds/BackgroundType.h"
 
 #include <optional>
 #include <string>

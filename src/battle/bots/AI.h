@@ -4,10 +4,10 @@
 #include "battle/bots/AIAgent.h"
 #include "battle/bots/AISettings.h"
 #include "battle/bots/AIState.h"
-#include "battle/tanks/MovingState.h"
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/MovingState.h"
 #include "progress/WeaponBarInfo.h"
 
 #include <optional>

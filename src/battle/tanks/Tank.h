@@ -2,10 +2,10 @@
 
 #include "battle/BonusType.h"
 #include "battle/tanks/FreezeType.h"
-#include "battle/tanks/MovingState.h"
 #include "engine/physics/Contact.h"
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/MovingState.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "online/AccountInfoWeapon.h"

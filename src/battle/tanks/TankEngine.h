@@ -2,8 +2,8 @@
 
 #include "battle/tanks/FreezeType.h"
 #include "battle/tanks/MovementRotationSettings.h"
-#include "battle/tanks/MovingState.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/MovingState.h"
 
 #include <functional>
 

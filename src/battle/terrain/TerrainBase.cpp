@@ -2,6 +2,7 @@
 
 #include "battle/BonusManager.h"
 #include "battle/LevelObject.h"
+#include "battle/online/MultiplayerManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/Background.h"
@@ -17,7 +18,6 @@
 #include "engine/core/Random.h"
 #include "engine/physics/GroundCollider.h"
 #include "gameflow/LevelManager.h"
-#include "online/MultiplayerManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 

@@ -1,12 +1,12 @@
 #include "ui/battle/EmojiPanel.h"
 
 #include "battle/Level.h"
+#include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
-#include "online/WebsocketsManager.h"
 
 namespace GameFlow {
 

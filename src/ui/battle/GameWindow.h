@@ -1,8 +1,8 @@
 #pragma once
 
 #include "battle/BattleWindow.h"
-#include "battle/tanks/MovingState.h"
 #include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/MovingState.h"
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/windows/Popup.h"
 #include "ui/battle/HudElementsState.h"

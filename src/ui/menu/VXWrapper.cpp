@@ -2,6 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "battle/online/WebsocketsManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
@@ -9,7 +10,6 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
-#include "online/WebsocketsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"

@@ -2,9 +2,9 @@
 
 #include "battle/Level.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/online/WebsocketsManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
-#include "online/WebsocketsManager.h"
 
 namespace GameFlow {
 

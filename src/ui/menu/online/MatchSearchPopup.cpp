@@ -1,9 +1,9 @@
 #include "ui/menu/online/MatchSearchPopup.h"
 
+#include "battle/online/WebsocketsManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
-#include "online/WebsocketsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "services/analytics/AnalyticsKeys.h"

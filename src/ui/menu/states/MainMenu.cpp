@@ -16,6 +16,7 @@
 #include "progress/ProposalManager.h"
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "services/platform/ApplicationVersionComparator.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/garage/GarageBackground.h"
@@ -24,7 +25,6 @@
 #include "ui/menu/proposals/ProposalPanel.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
 #include "ui/menu/states/MainMenuState.h"
-#include "ui/menu/update/ApplicationVersionComparator.h"
 #include "ui/menu/update/UpdateGamePopup.h"
 #include "ui/shop/ShopWindow.h"
 

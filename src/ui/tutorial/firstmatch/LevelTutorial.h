@@ -2,7 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/ShortWeaponInfo.h"
-#include "battle/tanks/MovingState.h"
+#include "foundation/kinds/MovingState.h"
 #include "ui/tutorial/firstmatch/TutorialDamageInfo.h"
 
 namespace engine {

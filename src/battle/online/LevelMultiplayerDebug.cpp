@@ -1,4 +1,4 @@
-#include "online/LevelMultiplayerDebug.h"
+#include "battle/online/LevelMultiplayerDebug.h"
 
 #include "foundation/extensions/StringExtension.h"
 

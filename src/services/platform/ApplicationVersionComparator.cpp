@@ -1,4 +1,4 @@
-#include "ui/menu/update/ApplicationVersionComparator.h"
+#include "services/platform/ApplicationVersionComparator.h"
 
 #include "engine/net/Html.h"
 #include "engine/net/Http.h"

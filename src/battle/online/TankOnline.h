@@ -1,7 +1,7 @@
 #pragma once
 
-#include "battle/tanks/MovingState.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/MovingState.h"
 #include "online/ActMessages.h"
 
 namespace GameFlow {

@@ -1,13 +1,13 @@
-#include "online/TankOnline.h"
+#include "battle/online/TankOnline.h"
 
 #include "battle/Level.h"
+#include "battle/online/MultiplayerManager.h"
+#include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/LevelManager.h"
-#include "online/MultiplayerManager.h"
-#include "online/WebsocketsManager.h"
 
 namespace GameFlow {
 

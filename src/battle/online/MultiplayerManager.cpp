@@ -1,7 +1,10 @@
-#include "online/MultiplayerManager.h"
+#include "battle/online/MultiplayerManager.h"
 
 #include "battle/BonusManager.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/online/LevelMultiplayer.h"
+#include "battle/online/TankOnline.h"
+#include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainBase.h"
@@ -13,9 +16,6 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
-#include "online/LevelMultiplayer.h"
-#include "online/TankOnline.h"
-#include "online/WebsocketsManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
