@@ -1,5 +1,7 @@
 #include "online/MatchMessages.h"
 
+#include "foundation/GameFlow.h"
+
 #include <algorithm>
 
 namespace GameFlow {

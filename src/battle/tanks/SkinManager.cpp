@@ -1,4 +1,4 @@
-#include "legacy/SkinManager.h"
+#include "battle/tanks/SkinManager.h"
 
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponGeneral.h"
