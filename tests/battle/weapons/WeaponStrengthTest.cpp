@@ -54,7 +54,7 @@ const Strength Strengths[] = {
     {MachineGun, 24, {.angle = -1}},
     {MiniV, 21, {.miss = 4000}},
     {ScatterShot, 21, {.angle = 70, .miss = -400}},
-    {Rain, 24, {.angle = 70, .miss = 4400}},
+    {Rain, 24, {}},
     {Shrapnel, 25, {.miss = 600}},
     {SplitterBlast, 24, {.miss = 800}},
     {StoneBlast, 30, {.miss = -200}},

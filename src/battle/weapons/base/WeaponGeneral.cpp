@@ -458,6 +458,10 @@ bool WeaponGeneral::IsLeftOfOwner() const {
     return tankOwner && tankOwner->GetTransform().GetWorldPosition().x > GetPosition().x;
 }
 
+bool WeaponGeneral::IsMirrored() const {
+    return tankOwner && tankOwner->IsRightTank;
+}
+
 bool WeaponGeneral::IsFlyingLeft() const {
     return std::cos(GetStartVelocityAngle() * std::numbers::pi_v<float> / 180) < 0;
 }

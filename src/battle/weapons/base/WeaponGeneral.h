@@ -91,6 +91,9 @@ public:
     /// Whether its owner stands to the right of it.
     bool IsLeftOfOwner() const;
 
+    /// For the tank on the right everything is the other way round, so that both sides have the same shot.
+    bool IsMirrored() const;
+
     // Flight. Angles are degrees counter-clockwise from the right, speeds units a second; a ratio is a share
     // of the highest speed. What is 0 stays as it is; straight to the right is 360.
     void ChangeMoveParametrs(float angle, float velocity = 0, float velocityRatio = 0,

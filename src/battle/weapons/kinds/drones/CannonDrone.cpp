@@ -17,10 +17,7 @@ void CannonDrone::StartMovingAction() {
         idle->transform.SetRotation(180);
 }
 
-// It begins behind itself, on whatever side that is.
 void CannonDrone::DivideExplosionActivity() {
-    if (Emission* emission = GetEmission(); emission && IsFlyingLeft())
-        emission->spreadAngle = -emission->spreadAngle;
     WeaponGeneralCollision::DivideExplosionActivity();
     PlayAudio(WeaponSoundType::IdleSound);
 }

@@ -19,8 +19,9 @@ void DeadZoneEmpty::CollisionActivity(const CollisionInfo& collision) {
 Task<> DeadZoneEmpty::StartRotation() {
     PlayAudio(WeaponSoundType::IdleSound);
     const float seconds = speedPerAngle * std::abs(rotationAngle - startRotationAngle);
-    co_await Turn(isReversed ? rotationAngle : startRotationAngle,
-                  isReversed ? startRotationAngle : rotationAngle, seconds);
+    const bool isToRight = isReversed != IsMirrored();
+    co_await Turn(isToRight ? rotationAngle : startRotationAngle,
+                  isToRight ? startRotationAngle : rotationAngle, seconds);
     OnDeadZoneEnd();
 }
 

@@ -23,7 +23,7 @@ void Probe::StartMovingAction() {
 void Probe::ProbeStartMovingAction() {
     IsDisablePhysic = false;
     _isActivated = true;
-    const bool isToLeft = IsFlyingLeft() || DivideNumber > 1;
+    const bool isToLeft = (DivideNumber > 1) != IsMirrored();
     SetStartMoveParametrs(isToLeft ? 180 : 0, 0, 0, afterActivateSpeed);
     PlayAudio(WeaponSoundType::AdditionalSound);
     _rayEffect = PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);

@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// A saucer: glides to one side and pours something hot on whoever is below, but never on its owner. Of a
-/// pair the first one flies to the right.
+/// pair the first one flies on, the second one back.
 class Probe : public RailGun {
     FIELDS(Probe, RailGun, afterActivateSpeed, flyingTimeFirstLevel, flyingTimeSecondLevelAndHigher,
            damagePeriod)

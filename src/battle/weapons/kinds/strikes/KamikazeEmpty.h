@@ -13,8 +13,8 @@ public:
     KamikazeEmpty() { actionType = WeaponActionType::BurstFire; }
 
     float startVelocityRatio = 0.3f;
-    float startOffsetX = 1000;  ///< It comes from so much farther to the left, or to the right near the left
-    float distanceToLeftBorderForChangingDirection = 3000;  ///< end of the ground.
+    float startOffsetX = 1000;  ///< It comes from so far on its owner's side,
+    float distanceToLeftBorderForChangingDirection = 3000;  ///< or the other one if the ground ends there.
 
     Vec3 SignalPosition;  ///< Where it dives to.
 

@@ -13,9 +13,8 @@ void AugerStrike::AirStrikeActivity() {
 
 Task<> AugerStrike::Strike() {
     co_await Wait(markActionDelay);
-    const int start = GetRoutIndex();
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
-        const int index = start + indexMultiplier * (i - fallItemCount / 2);
+        const int index = GetRoutIndex(i, fallItemCount, indexMultiplier);
         if (WeaponGeneral* auger = CreateWeapon(*fallWeaponTemplate, index, i + 1))
             auger->SetPosition({auger->GetPosition().x, GetGround().bottomLimitDestroy, GetPosition().z});
         co_await Wait(spawnChildWeaponDelay);

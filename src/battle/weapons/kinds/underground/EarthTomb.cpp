@@ -21,7 +21,7 @@ Task<> EarthTomb::EmissionRoutine() {
     const float floor = GetBottomPoint();
     const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;
     for (int i = 0; i < count; ++i) {
-        AddStone(*fallWeaponTemplate, _startIndex + indexesBetweenStones * (i - count / 2), i + 1, floor);
+        AddStone(*fallWeaponTemplate, GetRoutIndex(i, count, indexesBetweenStones), i + 1, floor);
         co_await Wait(GetDelayDivide());
     }
     co_await Wait(lastStoneFallDelay);

@@ -21,7 +21,7 @@ void GeyserStrike::AirStrikeActivity() {
         [this] {
             const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;
             for (int i = 0; i < count; ++i)
-                CreateWeapon(*fallWeaponTemplate, GetRoutIndex() + indexMultiplier * (i - count / 2), i + 1);
+                CreateWeapon(*fallWeaponTemplate, GetRoutIndex(i, count, indexMultiplier), i + 1);
         });
     Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
@@ -40,6 +40,10 @@ float GeyserStrike::GetDelayDivide() const {
 
 int GeyserStrike::GetRoutIndex() const {
     return GetGround().GetRoutIndex(GetPosition());
+}
+
+int GeyserStrike::GetRoutIndex(int i, int count, int distance) const {
+    return GetRoutIndex() + (IsMirrored() ? -distance : distance) * (i - count / 2);
 }
 
 Vec3 GeyserStrike::GetPositionForTerrainIndex(int index) const {

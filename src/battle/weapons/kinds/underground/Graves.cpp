@@ -19,11 +19,9 @@ Task<> Graves::EmissionRoutine() {
     co_await Wait(markActionDelay);
     Vanish();
     CreateEffects();
-    const int start = GetRoutIndex();
     const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;
-    const int side = IsLeftOfOwner() ? -1 : 1;
     for (int i = 0; i < count; ++i) {
-        CreateWeapon(*fallWeaponTemplate, start + side * distanceBetweenGraves * (i - count / 2), i + 1);
+        CreateWeapon(*fallWeaponTemplate, GetRoutIndex(i, count, distanceBetweenGraves), i + 1);
         co_await Wait(GetDelayDivide());
     }
     _areAllOnTerrain = true;
