@@ -427,6 +427,7 @@ void Level::AIShoot(Tank& tank, float speed, float angle) {
 
 void Level::OnDownTap() {
     _shot->OnDownTap();
+    _end->OnDownTap();
 }
 
 // Hits.

@@ -119,6 +119,20 @@ TEST_F(WholeMatchesTest, WhoPaysGoesOn) {
     }
 }
 
+// Also if the health was taken by force.
+TEST_F(WholeMatchesTest, WhoDeclinesHasLostAndNeedNotWatch) {
+    Start(LevelType::StoryLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    GetMatch().ForceTankDeath(GetLeft());
+    ASSERT_TRUE(PlayUntil([] { return GetReviveOffer(); }, 2));
+    GetReviveOffer()->closeCallback();
+    GetMatch().OnDownTap();
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::PreFinish) << "the bang is still to come";
+    Play(3.1);
+    GetMatch().OnDownTap();
+    EXPECT_TRUE(PlayUntil(IsOver, 1));
+}
+
 // With bots for everybody.
 TEST_F(WholeMatchesTest, AllKindsOfMatchesComeToAnEnd) {
     for (int i = 0; i < CountMatches() / 4; ++i)

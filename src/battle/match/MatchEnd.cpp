@@ -12,6 +12,8 @@
 
 namespace GameFlow {
 
+static constexpr double FarewellSeconds = 3;  // The bang, and the tombstone that falls into the crater.
+
 void MatchEnd::OnTankDeath(Tank& tank) {
     if (_offer.IsOpen() && &tank == _level.GetPlayerTank())
         return;  // The player has been asked about it already.
@@ -38,7 +40,8 @@ void MatchEnd::ShowPostDeathPopup() {
 
 // A tank whose health is forced to 0 comes here twice.
 void MatchEnd::TankDeathFinish(Tank& tank) {
-    if (!_finished.insert(tank).second)
+    const bool isAsked = _offer.IsOpen() && &tank == _level.GetPlayerTank();
+    if (isAsked || !_finished.insert(tank).second)
         return;
     Level::OnApplyHitBeforeTargeting();
     if (_level.GetCurrentLevelState() != LevelState::Prepare) {
@@ -83,8 +86,16 @@ void MatchEnd::CheckOnLevelEnd(float delay) {
 
 void MatchEnd::Decide(ResultScreenType result, float delay) {
     SetResult(result);
+    _decisionTime = Time::Now();
     _level.SetCurrentLevelState(LevelState::PreFinish);
     _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
+}
+
+// Who has seen enough need not wait.
+void MatchEnd::OnDownTap() const {
+    if (_level.GetCurrentLevelState() == LevelState::PreFinish && _level.levelType != LevelType::Multiplayer &&
+        Time::Now() - _decisionTime > FarewellSeconds)
+        _level.SetCurrentLevelState(LevelState::Finish);
 }
 
 void MatchEnd::SetResult(ResultScreenType result) {

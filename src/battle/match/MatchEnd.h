@@ -22,6 +22,7 @@ public:
     void ReanimateTank(Tank& tank);
     void CheckOnLevelEnd(float delay);
     void Decide(ResultScreenType result, float delay);
+    void OnDownTap() const;
     void FinishActions() const;
 
     ReviveOffer& GetReviveOffer() { return _offer; }
@@ -34,6 +35,7 @@ private:
     Level& _level;
     ReviveOffer _offer;
     std::set<Ref<Tank>> _finished;  // The dead that have had their explosion.
+    double _decisionTime = 0;
 };
 
 }
