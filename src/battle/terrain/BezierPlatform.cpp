@@ -64,32 +64,56 @@ void BezierPlatform::AddAllItems() {
 // Written down, and set up again.
 
 std::string BezierPlatform::Serialize() const {
-    BezierPlatformInfo info;
+    BezierPlatformInfo info = _info;
     info.textureName = texture;
     info.stepPerPoint = stepPerPoint;
     info.basePoints = _spline.GetPoints();
     info.modes = _spline.GetModes();
     info.platformType = int(platformType);
-    info.firstStandHeight = firstStandHeight;
-    for (const Ref<BezierPlatformStand>& stand : _stands)
-        info.standPositions.push_back(stand->GetTransform().GetPosition());
-    for (const Ref<SceneObject>& decal : _decals)
-        info.decalsTransforms.push_back(
-            {decal->transform.GetPosition().GetFlat(), decal->transform.GetRotation()});
+    for (std::size_t i = 0; i < _stands.size(); ++i)
+        info.standPositions[i] = _stands[i]->GetTransform().GetPosition();
+    for (std::size_t i = 0; i < _decals.size(); ++i)
+        info.decalsTransforms[i] = {_decals[i]->transform.GetPosition().GetFlat(),
+                                    _decals[i]->transform.GetRotation()};
     return Json::Serialize(info);
 }
 
 void BezierPlatform::Deserialize(const std::string& json) {
-    const auto info = Json::Deserialize<BezierPlatformInfo>(json);
-    texture = info.textureName;
-    stepPerPoint = info.stepPerPoint;
-    platformType = BezierPlatformType(std::clamp(info.platformType, 0, int(BezierPlatformType::SidneyGrass)));
-    firstStandHeight = info.firstStandHeight;
+    _info = Json::Deserialize<BezierPlatformInfo>(json);
+    texture = _info.textureName;
+    stepPerPoint = _info.stepPerPoint;
+    platformType =
+        BezierPlatformType(std::clamp(_info.platformType, 0, int(BezierPlatformType::SidneyGrass)));
     BezierSpline spline;
-    spline.SetPoints(info.basePoints, info.modes);
+    spline.SetPoints(_info.basePoints, _info.modes);
     ConstructPlatform(spline);
-    CreateStands(info.standPositions);
-    CreateDecals(info.decalsTransforms);
+    CreateStands();
+    CreateDecals();
+}
+
+void BezierPlatform::SetHasStands(bool hasStands) {
+    if (std::exchange(_info.hasStands, hasStands) != hasStands)
+        CreateStands();
+}
+
+void BezierPlatform::SetDistanceBetweenStands(float distance) {
+    if (std::exchange(_info.distanceBetweenStands, distance) != distance)
+        CreateStands();
+}
+
+void BezierPlatform::SetFirstStandHeight(float height) {
+    if (std::exchange(_info.firstStandHeight, height) != height)
+        CreateStands();
+}
+
+void BezierPlatform::SetHasDecals(bool hasDecals) {
+    if (std::exchange(_info.hasDecals, hasDecals) != hasDecals)
+        CreateDecals();
+}
+
+void BezierPlatform::SetDistanceBetweenDecals(float distance) {
+    if (std::exchange(_info.distanceBetweenDecals, distance) != distance)
+        CreateDecals();
 }
 
 const PlatformTypeInfo* BezierPlatform::GetTypeInfo() const {
@@ -98,24 +122,27 @@ const PlatformTypeInfo* BezierPlatform::GetTypeInfo() const {
 }
 
 // The higher they begin the longer they are.
-void BezierPlatform::CreateStands(const std::vector<Vec3>& positions) {
+void BezierPlatform::CreateStands() {
     for (const Ref<BezierPlatformStand>& stand : std::exchange(_stands, {}))
         stand->GetOwner().Destroy();
     const PlatformTypeInfo* info = GetTypeInfo();
-    for (const Vec3& position : info && info->standTemplate ? positions : std::vector<Vec3>()) {
+    if (!_info.hasStands || _info.distanceBetweenStands <= 0 || !info || !info->standTemplate)
+        return;
+    for (const Vec3& position : _info.standPositions) {
         BezierPlatformStand& stand = Instantiate(*info->standTemplate, GetOwner());
         stand.GetTransform().SetPosition(position);
-        stand.Resize(firstStandHeight + position.y);
+        stand.Resize(_info.firstStandHeight + position.y);
         _stands.push_back(stand);
     }
 }
 
-void BezierPlatform::CreateDecals(const std::vector<DecalTransform>& places) {
+void BezierPlatform::CreateDecals() {
     for (const Ref<SceneObject>& decal : std::exchange(_decals, {}))
         decal->Destroy();
     const PlatformTypeInfo* info = GetTypeInfo();
-    for (const DecalTransform& place :
-         info && info->decalsTemplates ? places : std::vector<DecalTransform>()) {
+    if (!_info.hasDecals || _info.distanceBetweenDecals <= 0 || !info || !info->decalsTemplates)
+        return;
+    for (const DecalTransform& place : _info.decalsTransforms) {
         SceneObject& decal = Instantiate(*info->decalsTemplates, GetOwner());
         decal.transform.SetPosition(Vec3::From(place.position));
         decal.transform.SetRotation(place.angle);

@@ -27,7 +27,7 @@ class BezierPlatform : public ObstacleBase {
     FIELDS(BezierPlatform, ObstacleBase, platformType, texture, height, stepPerPoint, taper, grassItems,
            itemsScale, maxItemsScale, minGrassDistance, maxGrassDistance, gradientItems, gradientScale,
            maxGradientScale, minGradientDistance, maxGradientDistance, gradientPositionCoef, beginColor,
-           endColor, changeColorDuration, platformTypeInfos, firstStandHeight)
+           endColor, changeColorDuration, platformTypeInfos)
 
 public:
     BezierPlatformType platformType = BezierPlatformType::Grass;
@@ -54,13 +54,18 @@ public:
     float maxGradientDistance = 0;
     float gradientPositionCoef = 0.2;  ///< How deep, in shares of the height.
 
-    // For a platform that hangs in the air.
-    std::vector<PlatformTypeInfo> platformTypeInfos;
-    float firstStandHeight = 0;
+    std::vector<PlatformTypeInfo> platformTypeInfos;  ///< For platforms that hang in the air.
 
     std::string GetTemplateName() const override { return "BezierPlatform"; }
     std::string Serialize() const override;
     void Deserialize(const std::string& json) override;
+
+    // What stands below it and is stuck onto it, if its type has such things. Each change sets them up anew.
+    void SetHasStands(bool hasStands);
+    void SetDistanceBetweenStands(float distance);
+    void SetFirstStandHeight(float height);
+    void SetHasDecals(bool hasDecals);
+    void SetDistanceBetweenDecals(float distance);
 
     /// Builds it along a line from left to right, with all small things. It may go on beyond both ends.
     virtual void ConstructPlatform(const BezierSpline& spline, float margin = 0);
@@ -83,8 +88,8 @@ protected:
 private:
     bool IsGrass() const;
     const PlatformTypeInfo* GetTypeInfo() const;
-    void CreateStands(const std::vector<Vec3>& positions);
-    void CreateDecals(const std::vector<DecalTransform>& places);
+    void CreateStands();
+    void CreateDecals();
 
     /// A place on the line. There is one every 20 units.
     struct Sample {
@@ -114,6 +119,7 @@ private:
     void WriteColumn(std::size_t column, const Sample& sample, float thickness);
     float GetThickness(std::size_t sample) const;
 
+    BezierPlatformInfo _info;  // As it was written down.
     BezierSpline _spline;
     std::vector<Ref<BezierPlatformStand>> _stands;
     std::vector<Ref<SceneObject>> _decals;

@@ -19,16 +19,23 @@ struct DecalTransform {
 
 /// A platform as it is written down.
 struct BezierPlatformInfo {
-    FIELDS(BezierPlatformInfo, void, textureName, stepPerPoint, basePoints, modes, platformType,
-           firstStandHeight, standPositions, decalsTransforms)
+    FIELDS(BezierPlatformInfo, void, textureName, stepPerPoint, basePoints, modes, platformType, hasStands,
+           distanceBetweenStands, firstStandHeight, standPositions, hasDecals, distanceBetweenDecals,
+           decalsTransforms)
 
     std::string textureName;
     int stepPerPoint = 0;
     std::vector<engine::Vec2> basePoints;  ///< Of its line.
     std::vector<BezierControlPointMode> modes;
     int platformType = 0;
+
+    // What stands below it and is stuck onto it. Without a distance there is nothing.
+    bool hasStands = false;
+    float distanceBetweenStands = 0;
     float firstStandHeight = 0;
     std::vector<engine::Vec3> standPositions;
+    bool hasDecals = false;
+    float distanceBetweenDecals = 0;
     std::vector<DecalTransform> decalsTransforms;
 };
 

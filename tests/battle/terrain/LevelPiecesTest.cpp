@@ -2,6 +2,7 @@
 #include "battle/terrain/Bezier2D.h"
 #include "battle/terrain/BezierGround.h"
 #include "battle/terrain/BezierLine.h"
+#include "engine/core/Json.h"
 #include "tests/GameTest.h"
 
 #include <array>
@@ -78,6 +79,23 @@ TEST_F(LevelPiecesTest, PlatformsAreTheSameWhenTheyAreSetUpAgain) {
     EXPECT_EQ(copy.GetUID(), platform.GetUID());
     EXPECT_EQ(copy.Serialize(), platform.Serialize());
     EXPECT_EQ(copy.platformType, BezierPlatformType::Hyperblast);
+}
+
+// Also what its type has no templates for.
+TEST_F(LevelPiecesTest, PlatformsKeepWhatStandsBelowThemAndIsStuckOntoThem) {
+    BezierPlatformInfo info;
+    info.basePoints = {{0, 0}, {100, 50}, {200, 50}, {300, 0}};
+    info.modes = {BezierControlPointMode::Free, BezierControlPointMode::Free};
+    info.stepPerPoint = 3;
+    info.hasStands = true;
+    info.distanceBetweenStands = 100;
+    info.standPositions = {{50, 20, 0}};
+    info.hasDecals = true;
+    info.distanceBetweenDecals = 80;
+    info.decalsTransforms = {{{60, 10}, 30}};
+    auto& platform = Add<BezierPlatform>();
+    platform.Deserialize(Json::Serialize(info));
+    EXPECT_EQ(platform.Serialize(), Json::Serialize(info));
 }
 
 // A crater behind the battle is as wide and as deep as its circle, and stops at the limits.

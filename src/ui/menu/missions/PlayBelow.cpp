@@ -1,0 +1,19 @@
+#include "ui/menu/missions/PlayBelow.h"
+
+#include "engine/ui/Rectangle.h"
+#include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/UiManager.h"
+#include "ui/menu/MainMenuWindow.h"
+
+namespace GameFlow {
+
+COMPONENT(PlayBelow)
+
+void PlayBelow::OnRelease(const Touch& touch) {
+    const MainMenuWindow* menu = UiManager::Instance().IsWidgetCreated<MainMenuWindow>();
+    const NormalButton* play = menu && menu->IsActive() ? menu->buttonStoryBattle.Get() : nullptr;
+    if (play && play->GetOwner().Find<Rectangle>()->Contains(touch.position))
+        play->OnClickButton();
+}
+
+}
