@@ -146,6 +146,20 @@ test('a silence that ends is waited for', async () => {
     await assertTheyPlay(master, other);
 });
 
+test('a bad network delays everything, and mixes up nothing', async () => {
+    const patient = await startServer('--silence', '10');
+    const relay = await start('node', `${__dirname}/relay.js`, '--port', '0', '--to', `127.0.0.1:${patient.port}`, '--delay', '50', '--held', '0.1', '--silence', '0.3');
+    const [master, other] = await startMatch(patient, relay);
+    const sent = Array.from({length: 30}, (_, i) => ({...emoji(master), EmojiType: i}));
+    for (const act of sent) {
+        master.emit('act', act);
+        await pause(5);
+    }
+    relay.stdin.write('\n');
+    await other.until(() => other.events.length === sent.length, 'all acts', 10000);
+    assert.deepStrictEqual(other.events.map(([, act]) => act), sent);
+});
+
 test('the master ends the match, and nobody has left it then', async () => {
     const [master, other] = await startMatch(server);
     other.emit('finish', {result: {winner: 0, code: 0, time: 0}});

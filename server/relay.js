@@ -1,0 +1,70 @@
+// Makes a bad network between a game and the server: node server/relay.js --help
+'use strict';
+const net = require('net');
+const readline = require('readline');
+const {parseArgs} = require('util');
+
+const text = value => ({type: 'string', default: value});
+const {values: options} = parseArgs({options: {
+    port: text('4001'), to: text('127.0.0.1:4000'), delay: text('300'), held: text('0.05'), silence: text('10'), every: text('0'),
+    help: {type: 'boolean'},
+}});
+if (options.help) {
+    console.log(`Hands on everything between a game and the server, but late. Enter brings a silence.
+
+    node server/relay.js [OPTION]...    ./play --server http://127.0.0.1:4001
+
+    --port PORT       where the game finds it; 4001. 0 takes any free port
+    --to ADDRESS      where the server is; 127.0.0.1:4000
+    --delay MS        how long everything takes; 300
+    --held SHARE      how much of it is held up for another second, with all behind it; 0.05
+    --silence SECONDS how long nothing comes through when somebody presses Enter; 10
+    --every SECONDS   a silence each so many seconds too, without any key; 0 means never`);
+    process.exit();
+}
+
+let silenceEnd = 0;
+function fallSilent() {
+    silenceEnd = Date.now() + options.silence * 1000;
+    console.log(`silent for ${options.silence} s`);
+}
+
+/// One direction of a connection. What is sent first arrives first, however long it takes.
+class Line {
+    #waiting = [];
+
+    add(action) {
+        const held = Math.random() < options.held ? 1000 : 0;
+        this.#waiting.push({time: Date.now() + Number(options.delay) + held, action});
+        if (this.#waiting.length === 1)
+            this.#handOn();
+    }
+
+    #handOn() {
+        while (this.#waiting.length > 0) {
+            const rest = Math.max(this.#waiting[0].time, silenceEnd) - Date.now();
+            if (rest > 0) {
+                setTimeout(() => this.#handOn(), rest);
+                return;
+            }
+            this.#waiting[0].action();
+            this.#waiting.shift();
+        }
+    }
+}
+
+const server = net.createServer(game => {
+    const [host, port] = options.to.split(':');
+    const match = net.connect(Number(port), host);
+    for (const [from, to] of [[game, match], [match, game]]) {
+        from.setNoDelay(true);
+        const line = new Line();
+        from.on('data', data => line.add(() => to.write(data)));
+        from.on('close', () => line.add(() => to.destroy()));
+        from.on('error', () => {});
+    }
+});
+server.listen(Number(options.port), '127.0.0.1', () => console.log(`listening on ${server.address().port}`));
+readline.createInterface({input: process.stdin}).on('line', fallSilent);
+if (options.every > 0)
+    setInterval(fallSilent, options.every * 1000);
