@@ -3,6 +3,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
+#include "battle/online/MultiplayerManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
@@ -59,10 +60,15 @@ TEST_F(OnlineTest, ASearchEndsWithAnOpponentOrIsGivenUp) {
     const Ref<MatchSearchPopup> finding = UiManager::Instance().Get<MatchSearchPopup>();
     finding->Show("start_game");
     Advance(20);
+    MultiplayerEventPlayer opponent;
+    opponent.id = "another device";
+    opponent.info.nickname = "Kettle";
+    MultiplayerManager::Instance().AllPlayers = {opponent};
     finding->Hide("start_game");
     Advance(50);
     ASSERT_TRUE(finding) << "both tanks are seen for a moment";
     EXPECT_TRUE(finding->found->IsActiveSelf());
+    EXPECT_EQ(finding->opponentName->GetText(), "Kettle");
     Advance(10);
     EXPECT_FALSE(finding);
     EXPECT_EQ(cancelled, 1);

@@ -1,7 +1,9 @@
 #include "ui/menu/online/MatchSearchPopup.h"
 
+#include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -13,6 +15,8 @@ namespace GameFlow {
 COMPONENT(MatchSearchPopup)
 
 namespace {
+
+constexpr int LongestNickname = 20;
 
 void ShowTank(SkeletonAnimation& picture, TankType type) {
     if (const GUITank* tank = ContentManager::Instance().GetTankByType(type))
@@ -54,9 +58,14 @@ void MatchSearchPopup::Hide(const std::string& result) {
 
 // The planet stops where it is.
 void MatchSearchPopup::ShowOpponent() {
-    const LevelManager& match = LevelManager::Instance();
-    ShowTank(*ownTank, match.currentSessionTankTypeLeftPlayer);
-    ShowTank(*opponentTank, match.currentSessionTankTypeRightPlayer);
+    const MultiplayerManager& match = MultiplayerManager::Instance();
+    ShowTank(*ownTank, LevelManager::Instance().currentSessionTankTypeLeftPlayer);
+    for (const MultiplayerEventPlayer& player : match.AllPlayers)
+        if (&player != match.GetPlayer()) {
+            ShowTank(*opponentTank, TankType(player.info.TankType));
+            if (!player.info.nickname.empty())
+                opponentName->SetText(StringExtension::Shorten(player.info.nickname, LongestNickname));
+        }
     foundPlanet->transform.SetRotation(loadingIndicator->transform.GetRotation());
     searching->SetActive(false);
     found->SetActive(true);
