@@ -44,7 +44,7 @@ LocalServer::LocalServer(const std::string& name) {
     const ssize_t size = read(output[0], line.data(), line.size() - 1);
     close(output[0]);
     const std::string text(line.data(), size > 0 ? std::size_t(size) : 0);
-    _port = text.substr(0, text.find(' '));
+    _port = text.substr(0, text.find_first_of(" \n"));
     _hasSockets = text.find("sockets") != std::string::npos;
 }
 

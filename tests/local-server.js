@@ -12,6 +12,8 @@ const server = http.createServer((request, answer) => {
             answer.writeHead(302, {Location: '/echo?moved'}).end('gone');
         else if (request.url === '/missing')
             answer.writeHead(404, {'X-Reason': ' none '}).end('nothing here');
+        else if (request.url === '/cookie')
+            answer.writeHead(200, {'Set-Cookie': 'tea=mint; Max-Age=1000'}).end(request.headers.cookie);
         else if (request.url === '/busy')
             answer.writeHead(503).end(String(++timesBusy));
         else if (request.url === '/version')
@@ -54,8 +56,18 @@ try {
 if (Server) {
     const sockets = new Server(server, {pingInterval: 300, pingTimeout: 300, destroyUpgrade: false});
     sockets.on('connection', socket => {
+        const heard = [];
         socket.on('match', (info, answer) => answer({player: socket.handshake.query.deviceId, tank: info.tank}));
         socket.on('act', act => socket.emit('act', act));
+        socket.onAny((event, ...sent) => {
+            if (event === 'heard?')
+                return socket.emit('heard', heard);
+            const answer = sent.find(one => typeof one === 'function');
+            heard.push([event, ...sent.filter(one => one !== answer)]);
+            if (event === 'createP')
+                answer('made');
+        });
+        socket.on('invite me', () => socket.emit('enter', {id: 'tea'}));
         socket.on('drop me', () => socket.conn.close());
     });
 }

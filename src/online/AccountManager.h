@@ -2,23 +2,75 @@
 
 #include "foundation/SingletonComponent.h"
 #include "online/AccountRecords.h"
+#include "online/HTTPRequest.h"
+
+#include <map>
 
 namespace GameFlow {
 
-/// The player's account at our service. Nobody logs in there yet, so it is empty.
+class HTTPRequestManager;
+
+/// The player's account at our service. Nobody logs in there yet, so it is empty. What is asked of the
+/// service is answered later, and only if it has worked.
 class AccountManager : public SingletonComponent<AccountManager> {
-    FIELDS(AccountManager, SingletonComponent<AccountManager>)
+    FIELDS(AccountManager, SingletonComponent<AccountManager>, RatingsValues)
 
 public:
     inline static Event<> OnMultiplayerUserInitialized;  ///< There is another account.
+
+    std::vector<int> RatingsValues;
+    std::vector<MultiplayerUser> Friends;
+    RewardsDailyInfo DailyReward;
+    bool IsNeedDefaultInitialize = false;
 
     const MultiplayerUser& GetUser() const { return *_user; }
     void SetUser(std::shared_ptr<const MultiplayerUser> user);
     bool IsMultiplayerUserInitialized() const { return _isMultiplayerUserInitialized; }
 
+    // Other names of the player, which belong to his account.
+    std::string GetFacebookId() const;
+    void SetFacebookId(const std::string& value);
+    std::string GetGamecenterId() const;
+    void SetGamecenterId(const std::string& value);
+
+    void GetMultiplayerUserInfo(const OnRequestFinished& callback);
+    void PutMultiplayerUserInfo(const std::map<std::string, std::string>& values,
+                                const OnRequestFinished& callback);
+    void UpdateUserNickname(const std::string& nickname,
+                            const OnRequestFinished& callback);  ///< Always answered.
+
+    // The shop of the service.
+    void GetChestList(const OnRequestFinished& callback);
+    void GetTanksList(const OnRequestFinished& callback);
+    void GetWeaponsList(const OnRequestFinished& callback);
+    void MakeTankPurchase(TankType tankType, const std::string& paymentType,
+                          const OnRequestFinished& callback);
+
+    // Chests that open after some time, or sooner for a video or gems.
+    void StartChestTimer(const std::string& chestId, const OnRequestFinished& callback);
+    void ChestReductionByAds(const std::string& chestId, const OnRequestFinished& callback);
+    void ChestReductionByGems(const std::string& chestId, const OnRequestFinished& callback);
+
+    void GetFriendsList(const OnRequestFinished& callback);
+    void GetInvitesToFriends(const OnRequestFinished& callback);
+    void SendInviteToFriends(const std::string& userId, const OnRequestFinished& callback);
+    void ApproveInviteByUser(const std::string& inviteId, const OnRequestFinished& callback);
+
+    /// Forgets who the player is.
+    void LogOutCurrentUser();
+
 private:
+    using OnSuccess = std::function<void(const HttpAnswer& response)>;
+
+    HTTPRequestManager& CachedRequestManager();
+    std::string GetOwnPath();
+    std::shared_ptr<HTTPRequest> Make(const std::string& method, const std::string& path,
+                                      const OnRequestFinished& callback, const OnSuccess& onSuccess = {});
+    void Ask(const std::string& path, const OnRequestFinished& callback, const OnSuccess& onSuccess = {});
+
     std::shared_ptr<const MultiplayerUser> _user = std::make_shared<MultiplayerUser>();
     bool _isMultiplayerUserInitialized = false;
+    Ref<HTTPRequestManager> _cachedRequestManager;
 };
 
 }

@@ -36,4 +36,8 @@ std::optional<std::string> SocialManager::GetLocalUserID() const {
     return _isAuthenticated ? std::optional(_services->GetLocalUserId()) : std::nullopt;
 }
 
+std::vector<std::string> SocialManager::GetFriendIDs() const {
+    return _isAuthenticated ? _services->GetFriendIds() : std::vector<std::string>();
+}
+
 }

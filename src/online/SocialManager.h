@@ -18,6 +18,7 @@ public:
 
     bool IsAuthenticated() const { return _isAuthenticated; }
     std::optional<std::string> GetLocalUserID() const;
+    std::vector<std::string> GetFriendIDs() const;
     void LoginUser();
 
     void OnCreate() override;

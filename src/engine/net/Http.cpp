@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <curl/curl.h>
+#include <filesystem>
 #include <memory>
 #include <stdexcept>
 
@@ -14,15 +15,50 @@ namespace {
 
 constexpr std::size_t LongestBody = 64 << 20;
 
+HttpSettings settings;
+
 /// All requests share their connections, which stay open for a while.
 CURLM* GetConnections() {
     static const std::unique_ptr<CURLM, decltype(&curl_multi_cleanup)> connections = [] {
         curl_global_init(CURL_GLOBAL_DEFAULT);
         CURLM* multi = curl_multi_init();
-        curl_multi_setopt(multi, CURLMOPT_MAX_HOST_CONNECTIONS, 4L);
+        curl_multi_setopt(multi, CURLMOPT_MAX_HOST_CONNECTIONS, long(settings.connectionsPerServer));
         return std::unique_ptr<CURLM, decltype(&curl_multi_cleanup)>(multi, curl_multi_cleanup);
     }();
     return connections.get();
+}
+
+/// What servers have asked the game to remember.
+CURLSH* GetCookies() {
+    static const std::unique_ptr<CURLSH, decltype(&curl_share_cleanup)> cookies = [] {
+        CURLSH* share = curl_share_init();
+        curl_share_setopt(share, CURLSHOPT_SHARE, CURL_LOCK_DATA_COOKIE);
+        return std::unique_ptr<CURLSH, decltype(&curl_share_cleanup)>(share, curl_share_cleanup);
+    }();
+    return cookies.get();
+}
+
+/// Tells libcurl to read or write the file. It may hold secrets.
+void KeepCookies(CURLoption file, const char* command) {
+    const std::unique_ptr<CURL, decltype(&curl_easy_cleanup)> handle(curl_easy_init(), curl_easy_cleanup);
+    curl_easy_setopt(handle.get(), CURLOPT_SHARE, GetCookies());
+    curl_easy_setopt(handle.get(), file, settings.cookieFile.c_str());
+    curl_easy_setopt(handle.get(), CURLOPT_COOKIELIST, command);
+    std::error_code noFile;
+    std::filesystem::permissions(settings.cookieFile,
+                                 std::filesystem::perms::owner_read | std::filesystem::perms::owner_write,
+                                 noFile);
+}
+
+void SaveCookies() {
+    if (settings.cookieFile.empty())
+        return;
+    KeepCookies(CURLOPT_COOKIEJAR, "FLUSH");
+    std::error_code noFile;
+    if (std::filesystem::file_size(settings.cookieFile, noFile) > settings.largestCookies && !noFile) {
+        KeepCookies(CURLOPT_COOKIEJAR, "ALL");
+        KeepCookies(CURLOPT_COOKIEJAR, "FLUSH");
+    }
 }
 
 std::string ToSmallLetters(std::string text) {
@@ -56,10 +92,16 @@ Transfer::Transfer(const HttpRequest& request) {
     CURLM* connections = GetConnections();
     const auto set = [this](CURLoption option, auto value) { curl_easy_setopt(_handle, option, value); };
     Connect(_handle, request.address, request.longestConnect);
-    set(CURLOPT_FOLLOWLOCATION, 1L);
+    set(CURLOPT_PROXY, settings.proxy.c_str());
+    set(CURLOPT_FOLLOWLOCATION, long(request.followsRedirects));
     set(CURLOPT_MAXREDIRS, 5L);
     set(CURLOPT_TIMEOUT_MS, long(request.longestWait * 1000));
-    set(CURLOPT_MAXAGE_CONN, 120L);
+    set(CURLOPT_MAXAGE_CONN, long(settings.longestIdle));
+    set(CURLOPT_FORBID_REUSE, long(!settings.keepsConnections));
+    if (settings.keepsCookies) {
+        set(CURLOPT_SHARE, GetCookies());
+        set(CURLOPT_COOKIEFILE, "");  // Switches them on.
+    }
     set(CURLOPT_ACCEPT_ENCODING, "");
 
     if (request.method == "HEAD")
@@ -105,6 +147,8 @@ void Transfer::Finish(CURLcode code) {
     _isDone = true;
     if (code == CURLE_OK) {
         _answer.result = HttpResult::Answered;
+        if (_answer.headers.contains("set-cookie"))
+            SaveCookies();
         return;
     }
     _answer.error = curl_easy_strerror(code);
@@ -153,6 +197,13 @@ Task<HttpAnswer> Http::Send(HttpRequest request) {
     while (!transfer.IsDone())
         co_await NextFrame();
     co_return std::move(transfer.GetAnswer());
+}
+
+void Http::Use(HttpSettings newSettings) {
+    settings = std::move(newSettings);
+    curl_multi_setopt(GetConnections(), CURLMOPT_MAX_HOST_CONNECTIONS, long(settings.connectionsPerServer));
+    if (settings.keepsCookies && !settings.cookieFile.empty())
+        KeepCookies(CURLOPT_COOKIEFILE, "RELOAD");
 }
 
 std::string Http::ToForm(const std::map<std::string, std::string>& fields) {

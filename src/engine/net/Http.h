@@ -18,6 +18,7 @@ struct HttpRequest {
     std::string body = {};
     double longestConnect = 20;  ///< Seconds.
     double longestWait = 60;
+    bool followsRedirects = true;  ///< Headers go there too, also to another server.
 };
 
 struct HttpAnswer {
@@ -30,15 +31,30 @@ struct HttpAnswer {
     bool IsSuccess() const { return result == HttpResult::Answered && code >= 200 && code < 300; }
 };
 
+/// What holds for all requests.
+struct HttpSettings {
+    int connectionsPerServer = 4;
+    bool keepsConnections = true;
+    double longestIdle = 120;               ///< Seconds that a connection stays open without being used.
+    std::string proxy = {};                 ///< The address through which everything goes.
+    bool keepsCookies = false;              ///< Sends servers what they have asked the game to remember.
+    std::string cookieFile = {};            ///< Where that outlives the game.
+    std::size_t largestCookies = 10485760;  ///< Bytes of that file. Then everything is forgotten.
+};
+
 /// Asks web servers, while the game goes on:
 ///
 ///     const HttpRequest request = {.address = "https://example.com/news.json"};
 ///     const HttpAnswer answer = co_await Http::Send(request);
 ///
-/// GCC 12 frees a request twice that is written inside of the call. Who stops the waiting task, stops the request.
+/// GCC 12 frees a request twice that is written inside of the call. Who stops the waiting task, stops the
+/// request.
 class Http {
 public:
     static Task<HttpAnswer> Send(HttpRequest request);
+
+    /// For all requests that are sent from now on.
+    static void Use(HttpSettings settings);
 
     /// "name=Z%C3%B6e&level=3": for the end of an address, or as a body of the type
     /// application/x-www-form-urlencoded.

@@ -46,6 +46,9 @@ public:
         Send(event, {Write(arguments)...}, std::move(onAnswer));
     }
 
+    /// The same with any number of arguments.
+    void Send(const std::string& event, std::vector<Yaml> arguments, Handler onAnswer);
+
     /// How the name and the arguments of an event become one text.
     std::function<std::string(const std::vector<Yaml>&)> encode = &Json::Serialize<std::vector<Yaml>>;
 
@@ -60,7 +63,6 @@ private:
     void Read(const std::string& packet);
     void ReadMessage(std::string_view packet);
     void Lose(std::string reason);  ///< Not by reference: it may belong to the socket.
-    void Send(const std::string& event, std::vector<Yaml> arguments, Handler onAnswer);
     void Raise(const std::string& event, const std::string& payload = {});
     void Call(const Handler& handler, const std::string& event, const std::string& payload);
 

@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 namespace GameFlow {
 
@@ -17,6 +18,7 @@ public:
     // Empty while nobody is logged in.
     virtual std::string GetLocalUserId() const = 0;
     virtual std::string GetLocalUserName() const = 0;
+    virtual std::vector<std::string> GetFriendIds() const = 0;
 
     static std::shared_ptr<IGameServices> Create();
 };

@@ -14,6 +14,7 @@ public:
     }
     std::string GetLocalUserId() const override { return {}; }
     std::string GetLocalUserName() const override { return {}; }
+    std::vector<std::string> GetFriendIds() const override { return {}; }
 };
 
 }

@@ -1,8 +1,10 @@
-#include "tests/LocalServer.h"
 #include "tests/EngineTest.h"
+#include "tests/LocalServer.h"
+#include "tests/TestFolder.h"
 
 #include "engine/net/Http.h"
 
+#include <sstream>
 #include <unistd.h>
 
 namespace engine {
@@ -63,6 +65,22 @@ TEST_F(HttpTest, AStoppedTaskGivesItsRequestUp) {
     task.Stop();
     EXPECT_TRUE(task.IsFinished());
     EXPECT_TRUE(Ask({.address = server.GetAddress() + "/echo"}).IsSuccess());
+}
+
+TEST_F(HttpTest, CookiesOutliveTheGameIfTheyAreWanted) {
+    const TestFolder folder{{{"other", ""}}};
+    const std::string file = (folder.path / "cookies").string();
+    const HttpRequest question{.address = server.GetAddress() + "/cookie"};
+    EXPECT_EQ(Ask(question).body, "");
+    EXPECT_EQ(Ask(question).body, "");
+    Http::Use({.keepsCookies = true, .cookieFile = file});
+    EXPECT_EQ(Ask(question).body, "");
+    EXPECT_EQ(Ask(question).body, "tea=mint");
+    std::stringstream saved;
+    saved << std::ifstream(file).rdbuf();
+    EXPECT_NE(saved.str().find("mint"), std::string::npos);
+    EXPECT_EQ(std::filesystem::status(file).permissions(), std::filesystem::perms(0600));
+    Http::Use({});
 }
 
 }

@@ -1,0 +1,117 @@
+#include "engine/device/Secrets.h"
+
+#include "engine/core/Log.h"
+#include "engine/device/Device.h"
+
+#include <array>
+#include <fcntl.h>
+#include <memory>
+#include <openssl/evp.h>
+#include <openssl/rand.h>
+#include <stdexcept>
+#include <unistd.h>
+#include <vector>
+
+namespace engine {
+
+namespace {
+
+// A secret is a number that is used once, a seal, and the text in a code that nobody reads without the key.
+constexpr std::size_t OnceSize = 12;
+constexpr std::size_t SealSize = 16;
+using Key = std::array<unsigned char, 32>;
+using Bytes = std::vector<unsigned char>;
+
+void FillWithLuck(unsigned char* bytes, std::size_t size) {
+    if (RAND_bytes(bytes, int(size)) != 1)
+        throw std::runtime_error("The device has no random numbers");
+}
+
+/// A file that only the player may read, in place of what phones have for this.
+Key ReadKey(const std::string& path) {
+    Key key{};
+    const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+    const bool isWhole = file >= 0 && read(file, key.data(), key.size()) == ssize_t(key.size());
+    if (file >= 0)
+        close(file);
+    if (isWhole)
+        return key;
+    FillWithLuck(key.data(), key.size());
+    const int newFile = open(path.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
+    if (newFile < 0 || write(newFile, key.data(), key.size()) != ssize_t(key.size()))
+        Log::Error("Secrets are lost at the end of the game: cannot write " + path);
+    if (newFile >= 0)
+        close(newFile);
+    return key;
+}
+
+/// Without a folder for the player's data nothing outlives the game, so the key needn't either.
+const Key& GetKey() {
+    static std::string folder;
+    static std::unique_ptr<Key> key;
+    const std::string& wanted = Device::Get().options.dataFolder;
+    if (!key || folder != wanted) {
+        folder = wanted;
+        key = std::make_unique<Key>();
+        if (folder.empty())
+            FillWithLuck(key->data(), key->size());
+        else
+            *key = ReadKey(folder + "/key");
+    }
+    return *key;
+}
+
+using Cipher = std::unique_ptr<EVP_CIPHER_CTX, decltype(&EVP_CIPHER_CTX_free)>;
+
+std::string ToText(const Bytes& bytes) {
+    std::string text(4 * ((bytes.size() + 2) / 3), '\0');
+    EVP_EncodeBlock(reinterpret_cast<unsigned char*>(text.data()), bytes.data(), int(bytes.size()));
+    return text;
+}
+
+Bytes FromText(std::string_view text) {
+    Bytes bytes(text.size() / 4 * 3);
+    const int size =
+        EVP_DecodeBlock(bytes.data(), reinterpret_cast<const unsigned char*>(text.data()), int(text.size()));
+    const std::size_t padding = text.ends_with("==") ? 2 : text.ends_with("=") ? 1 : 0;
+    bytes.resize(size < 0 ? 0 : std::size_t(size) - padding);
+    return bytes;
+}
+
+}
+
+std::string Secrets::Protect(std::string_view text) {
+    if (text.empty())
+        return {};
+    Bytes secret(OnceSize + SealSize + text.size());
+    FillWithLuck(secret.data(), OnceSize);
+    const Cipher cipher(EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free);
+    int size = 0;
+    unsigned char* const seal = secret.data() + OnceSize;
+    if (!EVP_EncryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), secret.data()) ||
+        !EVP_EncryptUpdate(cipher.get(), seal + SealSize, &size,
+                           reinterpret_cast<const unsigned char*>(text.data()), int(text.size())) ||
+        !EVP_EncryptFinal_ex(cipher.get(), seal + SealSize + size, &size) ||
+        !EVP_CIPHER_CTX_ctrl(cipher.get(), EVP_CTRL_GCM_GET_TAG, SealSize, seal))
+        throw std::runtime_error("A text cannot be protected");
+    return ToText(secret);
+}
+
+std::string Secrets::Open(std::string_view text) {
+    Bytes secret = FromText(text);
+    if (secret.size() < OnceSize + SealSize)
+        return {};
+    const Cipher cipher(EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free);
+    std::string result(secret.size() - OnceSize - SealSize, '\0');
+    auto* const begin = reinterpret_cast<unsigned char*>(result.data());
+    unsigned char* const seal = secret.data() + OnceSize;
+    int size = 0;
+    const bool isSound =
+        EVP_DecryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), secret.data()) &&
+        EVP_DecryptUpdate(cipher.get(), begin, &size, seal + SealSize, int(result.size())) &&
+        EVP_CIPHER_CTX_ctrl(cipher.get(), EVP_CTRL_GCM_SET_TAG, SealSize, seal) &&
+        EVP_DecryptFinal_ex(cipher.get(), begin + size, &size);
+    return isSound ? result : "";
+}
+
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "foundation/SingletonComponent.h"
+#include "online/AccountRecords.h"
+
+namespace GameFlow {
+
+/// What the account service sells, asked anew after each login.
+class ServerMapManager : public SingletonComponent<ServerMapManager> {
+    FIELDS(ServerMapManager, SingletonComponent<ServerMapManager>)
+
+public:
+    inline static Event<> OnServerMapsInitialized;  ///< All three lists are there for the first time.
+
+    const std::vector<TankInfoMessage>& GetTanks() const { return Tanks; }
+    const std::vector<ChestInfoMessage>& GetChests() const { return Chests; }
+    const std::vector<WeaponInfoMessage>& GetWeapons() const { return Weapons; }
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void HTTPRequestManager_OnSuccessfulLogin();
+
+    template<typename T>
+    void Store(std::vector<T>& list, const std::string& answer);
+
+    std::vector<TankInfoMessage> Tanks;
+    std::vector<ChestInfoMessage> Chests;
+    std::vector<WeaponInfoMessage> Weapons;
+    int _listCount = 0;  // Those that have come so far.
+};
+
+}

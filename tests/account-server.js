@@ -1,0 +1,49 @@
+// A small account service for tests. Prints its port, and ends with its input. "/asked" lists what it was asked.
+const http = require('http');
+
+let number = 1;  // Of the tokens that are good now.
+let asked = [];
+const login = () => ({
+    tokenAccess: `secret-access-${number}`, tokenRefresh: `secret-refresh-${number}`, userId: 'player7', anonymousId: 'nobody7',
+});
+const user = {user: {nickname_ZELKA: 'Kettle', level: 3, hats: 2, socialInfo: {ZELKA: {gameCenterId: 'gc7'}}}};
+const answers = {
+    'POST /v1/login/ZELKA/anonymous/register': login,
+    'GET /v1/ws-token': () => ({tokenAccess: 'secret-socket'}),
+    'GET /v1/users/player7': () => user,
+    'GET /v1/purchase/shop/tanks': () => [{name: 2, cost: {gems: 5}}],
+    'GET /v1/purchase/shop/chests': () => [{id: 1, openTime: 1999}, {id: 2}],
+    'GET /v1/purchase/shop/weapons': () => [{name: 3, level: {1: {cost: {gold: 10}}, 2: {cost: {gold: 20}}}}],
+    'GET /v1/purchase/tank/T34/coins': () => ({level: 4}),
+};
+const other = http.createServer((request, answer) => {
+    asked.push(`elsewhere ${request.headers['x-auth-token']}`);
+    answer.end('{}');
+}).listen(0, '127.0.0.1');
+
+const server = http.createServer((request, answer) => {
+    const question = `${request.method} ${request.url}`;
+    const say = (code, value) => answer.writeHead(code).end(JSON.stringify(value));
+    let body = '';
+    request.on('data', data => { body += data; }).on('end', () => {
+        if (request.url === '/asked')
+            return say(200, asked);
+        if (request.url === '/forget')
+            return say(200, {[asked = []]: ++number});
+        asked.push(question + (body && ` ${body}`));
+        if (question.startsWith('GET /v1/get-new-tokens/')) {
+            if (!question.includes(`/secret-refresh-${number - 1}/`))
+                return say(401, {code: 'TOKEN_EXPIRED'});
+            return say(200, login());
+        }
+        if (question === 'GET /v1/ZELKA/chest/timer/moved')
+            return answer.writeHead(302, {Location: `http://127.0.0.1:${other.address().port}/`}).end();
+        if (question === 'PUT /v1/users/nickname')
+            return say(500, {});
+        if (!question.startsWith('POST') && request.headers['x-auth-token'] !== `secret-access-${number}`)
+            return say(401, {code: 'TOKEN_EXPIRED'});
+        return answers[question] ? say(200, answers[question]()) : say(404, {});
+    });
+});
+server.listen(0, '127.0.0.1', () => console.log(server.address().port));
+process.stdin.on('end', () => process.exit()).resume();

@@ -1,0 +1,153 @@
+#include "engine/device/Device.h"
+#include "foundation/CustomDebug.h"
+#include "foundation/JsonConvert.h"
+#include "online/AccountManager.h"
+#include "online/HTTPRequestManager.h"
+#include "online/ServerMapManager.h"
+#include "tests/GameTest.h"
+#include "tests/LocalServer.h"
+
+#include <unistd.h>
+
+namespace GameFlow {
+
+class AccountServiceTest : public GameTest {
+protected:
+    void SetUp() override {
+        if (!server.IsRunning())
+            GTEST_SKIP() << "Node is not installed";
+        CustomDebug::onMessage = [this](const std::string&, const std::string& text) { log += text + '\n'; };
+        login.server_URL = server.GetAddress() + "/";
+        HTTPRequestManager::OnSuccessfulLogin.Add(
+            &login, [this] { ++logins; });
+        HTTPRequestManager::OnResponseError.Add(
+            &login, [this](const ErrorResponseMessage& error) { refusals.push_back(*error.code); });
+    }
+
+    void TearDown() override {
+        CustomDebug::onMessage = {};
+        for (const std::string& error : errors)
+            log += error + '\n';
+        EXPECT_EQ(log.find("secret"), std::string::npos) << log;
+    }
+
+    bool RunUntil(const std::function<bool()>& condition) {
+        for (int frame = 0; frame < 500 && !condition(); ++frame) {
+            Advance(1);
+            usleep(1000);
+        }
+        return condition();
+    }
+
+    std::string Ask(const char* path) {
+        const Task<HttpAnswer> task = Http::Send({.address = server.GetAddress() + path});
+        RunUntil([&] { return task.IsFinished(); });
+        std::string body;
+        [](std::string& body, Task<HttpAnswer> task) -> Task<> { body = (co_await task).body; }(body, task);
+        return body;
+    }
+    Lines GetQuestions() { return JsonConvert::DeserializeObject<Lines>(Ask("/asked")); }
+
+    void LogIn() {
+        login.Initialize();
+        ASSERT_TRUE(RunUntil([this] { return logins == 1; }));
+    }
+
+    LocalServer server{"account-server.js"};
+    HTTPRequestManager& login = HTTPRequestManager::Instance();
+    AccountManager& account = AccountManager::Instance();
+    int logins = 0;
+    Lines refusals;
+    std::string log;
+};
+
+TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndSeesWhatTheServiceSells) {
+    int lists = 0;
+    ServerMapManager& shop = ServerMapManager::Instance();
+    ServerMapManager::OnServerMapsInitialized.Add(&shop, [&] { ++lists; });
+    LogIn();
+    EXPECT_TRUE(RunUntil([&] { return lists == 1; }));
+    EXPECT_EQ(GetQuestions(), (Lines{"POST /v1/login/ZELKA/anonymous/register", "GET /v1/ws-token",
+                                     "GET /v1/purchase/shop/tanks", "GET /v1/purchase/shop/chests",
+                                     "GET /v1/purchase/shop/weapons"}));
+    EXPECT_EQ(shop.GetChests().front().OpenTimeInSeconds(), 1);
+    EXPECT_EQ(login.GetXAuthToken(), "secret-access-1");
+    EXPECT_EQ(login.GetAnonymousID(), "nobody7");
+    const std::string stored = Store::Get().GetText("x_auth_token");
+    EXPECT_FALSE(stored.empty());
+    EXPECT_EQ(stored.find("secret"), std::string::npos);
+
+    login.Initialize();
+    Advance(30);
+    EXPECT_EQ(GetQuestions().size(), 5) << "the player has an account already";
+}
+
+TEST_F(AccountServiceTest, CallsOfThePlayerReadHisAccount) {
+    LogIn();
+    int answers = 0;
+    const OnRequestFinished count = [&](HTTPRequest&, const HttpAnswer*) { ++answers; };
+    account.GetMultiplayerUserInfo(count);
+    ASSERT_TRUE(RunUntil([&] { return answers == 1; }));
+    EXPECT_EQ(account.GetUser().nickname_ZELKA, "Kettle");
+    EXPECT_EQ(account.GetUser().weapons, std::nullopt);
+    EXPECT_EQ(account.GetGamecenterId(), "gc7");
+    account.MakeTankPurchase(TankType::T34, "coins", count);
+    ASSERT_TRUE(RunUntil([&] { return answers == 2; }));
+    EXPECT_EQ(account.GetUser().level, 4);
+    account.UpdateUserNickname("Zoë", count);
+    ASSERT_TRUE(RunUntil([&] { return answers == 3; })) << "also if it has failed";
+    EXPECT_EQ(GetQuestions().back(), "PUT /v1/users/nickname nickname=Zo%C3%AB");
+
+    account.GetFriendsList(count);
+    account.StartChestTimer("moved", count);
+    EXPECT_FALSE(RunUntil([&] { return answers > 3; })) << "404, and a redirect to somebody else";
+    for (const std::string& question : GetQuestions())
+        EXPECT_FALSE(question.starts_with("elsewhere"));
+}
+
+TEST_F(AccountServiceTest, OldTokensAreReplacedOnceForAllWhoNeedThem) {
+    LogIn();
+    Ask("/forget");
+    int answers = 0;
+    const OnRequestFinished count = [&](HTTPRequest&, const HttpAnswer* response) {
+        ++answers;
+        EXPECT_EQ(response->code, 200);
+    };
+    account.GetMultiplayerUserInfo(count);
+    account.GetTanksList(count);
+    EXPECT_TRUE(RunUntil([&] { return answers == 2 && logins == 2; }));
+    EXPECT_EQ(login.GetXAuthToken(), "secret-access-2");
+    EXPECT_EQ(std::ranges::count(GetQuestions(), "GET /v1/get-new-tokens/secret-refresh-1/ZELKA"), 1);
+    EXPECT_EQ(std::ranges::count(GetQuestions(), "GET /v1/users/player7"), 2);
+    EXPECT_EQ(refusals, Lines{});
+}
+
+TEST_F(AccountServiceTest, WhoIsRefusedNewTokensIsLoggedOut) {
+    LogIn();
+    Ask("/forget");
+    Ask("/forget");
+    account.SetFacebookId("fb7");
+    login.SetFacebookToken("secret-friend");
+    account.GetMultiplayerUserInfo({});
+    EXPECT_TRUE(RunUntil([&] { return !refusals.empty(); }));
+    Advance(30);
+    EXPECT_EQ(refusals, Lines{"TOKEN_EXPIRED"});
+    EXPECT_EQ(GetQuestions(),
+              (Lines{"GET /v1/users/player7", "GET /v1/get-new-tokens/secret-refresh-1/ZELKA"}));
+    EXPECT_EQ(login.GetXAuthToken() + login.GetRefreshToken() + login.GetFacebookToken() +
+                  login.GetOwnerPlayerAccountID() + login.GetAnonymousID() + account.GetFacebookId() +
+                  account.GetGamecenterId(),
+              "");
+}
+
+TEST_F(AccountServiceTest, ALostServerCostsNobodyHisAccount) {
+    LogIn();
+    login.server_URL = "http://127.0.0.1:1/";
+    int failures = 0;
+    login.UpdateTokens([&](bool isSuccess) { failures += !isSuccess; });
+    EXPECT_TRUE(RunUntil([&] { return failures == 1; }));
+    EXPECT_EQ(login.GetRefreshToken(), "secret-refresh-1");
+    EXPECT_EQ(refusals, Lines{});
+}
+
+}
