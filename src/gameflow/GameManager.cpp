@@ -12,14 +12,14 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/ioc/EventDispatcher.h"
 #include "foundation/Scheduler.h"
+#include "foundation/windows/UiGeneralWidget.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/remote_config/RemoteConfigService.h"
-#include "foundation/windows/UiGeneralWidget.h"
-#include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
 

@@ -9,6 +9,15 @@ inline constexpr float RetinaMultiplier = 1080 / 640.0f;
 /// 1250 on long phones.
 class ScreenDimensions {
 public:
+    // How long the screens of some phones and tablets are, in pixels.
+    static constexpr int IPHONE_6_HEIGHT = 1334;
+    static constexpr int IPHONE_6_PLUS_HEIGHT = 1920;
+    static constexpr int IPAD_PRO_HEIGHT = 2732;
+    static constexpr int IPAD_PRO_HEIGHT_ZOOM = 2730;
+    static constexpr int IPHONE_X_HEIGHT = 2436;
+    static constexpr int IPHONE_XR_HEIGHT = 1792;
+    static constexpr int IPHONE_XS_MAX_HEIGHT = 2688;
+
     // Always even.
     static int GetWidth();
     static int GetHeight();

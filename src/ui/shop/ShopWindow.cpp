@@ -23,6 +23,7 @@
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/legacy/widgets/ChestAnimation.h"
 #include "ui/shop/OfferWallRewardPopup.h"
 #include "ui/shop/ShopCardScrollItem.h"
 #include "ui/shop/ShopChestScrollItem.h"
@@ -52,6 +53,10 @@ void ShopWindow::OnCreate() {
         reward.Init(gems);
         reward.Show();
     });
+    ChestAnimation::OnChestOpening.Add(this, [this](bool isOpening) {
+        _isChestOpening = isOpening;
+        GUIManager::Instance().Input(*this, !isOpening);
+    });
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnMultipleChestsOpened.Add(this, &ShopWindow::RefreshSlots);
     events.OnCardClaimed.Add(this, &ShopWindow::OnCardClaimed);
@@ -64,6 +69,7 @@ void ShopWindow::OnDestroy() {
     CardsManager::OnNewCardsGenerated.RemoveAll(this);
     CardsManager::OnCardsStatesChanged.RemoveAll(this);
     CustomAdvertisingManager::OnOfferwallRewardReady.RemoveAll(this);
+    ChestAnimation::OnChestOpening.RemoveAll(this);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
         events->OnMultipleChestsOpened.RemoveAll(this);
         events->OnCardClaimed.RemoveAll(this);
@@ -168,7 +174,7 @@ void ShopWindow::OnCardClaimed() {
 }
 
 void ShopWindow::OnFrame() {
-    if (Keyboard::Get().IsBackNew() && UiManager::Instance().CurrentWidget() == this)
+    if (Keyboard::Get().IsBackNew() && !_isChestOpening && UiManager::Instance().CurrentWidget() == this)
         return BackButton_OnClick();
     if (_tab != ShopTabType::Card)
         return;

@@ -76,6 +76,7 @@ private:
     void BackButton_OnClick();
     static void PauseSounds(bool isPaused);
 
+    bool _isChestOpening = false;     // In a window of the older interface.
     std::optional<ShopTabType> _tab;  // None while it is closed.
     std::vector<Ref<ShopChestScrollItem>> _chestScrollItemList;
 };

@@ -1,10 +1,10 @@
 #include "engine/ui/Touchable.h"
 #include "engine/video/Video.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameRunTest.h"
-#include "foundation/windows/UiManager.h"
 #include "ui/start/CutScenePopup.h"
 
 #include <unistd.h>

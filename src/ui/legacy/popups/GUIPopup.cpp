@@ -27,8 +27,9 @@ void GUIPopup::OnCreate() {
         closeButton->onClick.Add(this, &GUIPopup::CloseButton_OnClick);
 }
 
+// Something above it may be switched off while it moves.
 void GUIPopup::OnDisable() {
-    if (GUIManager::HasFoundInstance())
+    if (!_isEndingHide && GUIManager::HasFoundInstance())
         SetInput(true);
 }
 
@@ -59,8 +60,10 @@ void GUIPopup::Hide(Callback onFinished, bool immediately, float delay) {
     const auto finish = [this, onFinished = std::move(onFinished)](GUIControl& control) {
         if (onFinished)
             onFinished(control);
+        _isEndingHide = true;
         GetOwner().SetActive(false);
         OnHideActivePopup(*this);
+        _isEndingHide = false;
         SetInput(true);
     };
     GUIControl::Hide(finish, immediately, delay);

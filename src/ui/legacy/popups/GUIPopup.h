@@ -46,6 +46,7 @@ private:
     void SetInput(bool isEnabled);
 
     Ref<CanvasGroup> _group;
+    bool _isEndingHide = false;  // Touches come back only when everybody knows that it is gone.
 };
 
 }

@@ -5,6 +5,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "ui/legacy/popups/GUIPopup.h"
 #include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/VXWrapper.h"
 
@@ -16,6 +17,35 @@ void GarageBackground::OnCreate() {
     EventsDispatcher::Instance().OnChangeGarageTankPosition.Add(this,
                                                                 &GarageBackground::ChangePositionGarage);
     ChangeSelectedTank(VXWrapper::GetSelectedTank().type);
+}
+
+void GarageBackground::OnEnable() {
+    GUIPopup::OnShow.Add(this, &GarageBackground::GUIPopup_OnShow);
+    GUIPopup::OnHideActivePopup.Add(this, &GarageBackground::GUIPopup_OnHideActivePopup);
+}
+
+void GarageBackground::OnDisable() {
+    GUIPopup::OnShow.Remove(this, &GarageBackground::GUIPopup_OnShow);
+    GUIPopup::OnHideActivePopup.Remove(this, &GarageBackground::GUIPopup_OnHideActivePopup);
+}
+
+// The tank holds still while its weapons get better.
+void GarageBackground::GUIPopup_OnShow(GUIPopup& popup) {
+    if (popup.typePopup != PopupType::UpdateWeaponLevel)
+        return;
+    GarageTank& tank = GetGarageTank();
+    tank.StopAnimation();
+    tank.EnableIdleAnimation(tank.CachedTankType());
+}
+
+void GarageBackground::GUIPopup_OnHideActivePopup(GUIPopup& popup) {
+    if (popup.typePopup == PopupType::UpdateWeaponLevel)
+        After(
+            1,
+            [tank = Ref(GetGarageTank())] {
+                if (tank)
+                    tank->SetIsTankAnimationStopped(false);
+            });
 }
 
 void GarageBackground::ChangeSelectedTank(TankType type) {

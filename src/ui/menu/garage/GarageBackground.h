@@ -6,6 +6,7 @@
 namespace GameFlow {
 
 class GarageTank;
+class GUIPopup;
 
 /// The garage with the player's tank, behind the hangar and the result of a match. In the menu the story map
 /// covers it, so it is switched off there.
@@ -34,8 +35,12 @@ public:
     void ChangePositionGarage(Vec2 position);
 
     void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
 
 private:
+    void GUIPopup_OnShow(GUIPopup& popup);
+    void GUIPopup_OnHideActivePopup(GUIPopup& popup);
     void HideTanks();
 
     std::vector<Ref<GarageTank>> _tanks;

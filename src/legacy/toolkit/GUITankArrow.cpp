@@ -1,0 +1,20 @@
+#include "legacy/toolkit/GUITankArrow.h"
+
+#include "foundation/tweens/TweenPosition.h"
+
+namespace GameFlow {
+
+COMPONENT(GUITankArrow)
+
+Sprite* GUITankArrow::GetArrowSprite() {
+    if (!_arrowSprite)
+        _arrowSprite = GetOwner().FindInChildren<Sprite>();
+    return _arrowSprite.Get();
+}
+
+void GUITankArrow::OnStart() {
+    if (auto* tween = GetOwner().FindInChildren<TweenPosition>())
+        tween->SetEnabled(true);
+}
+
+}

@@ -1,0 +1,31 @@
+#include "legacy/toolkit/SimpleScrollBar.h"
+
+#include "engine/ui/Rectangle.h"
+#include "engine/ui/ScrollView.h"
+
+namespace GameFlow {
+
+COMPONENT(SimpleScrollBar)
+
+void SimpleScrollBar::OnEnable() {
+    scrollView->OnValueChanged.Add(this, &SimpleScrollBar::ScrollView_OnContentPositionChanged);
+}
+
+void SimpleScrollBar::OnDisable() {
+    if (scrollView)
+        scrollView->OnValueChanged.Remove(this, &SimpleScrollBar::ScrollView_OnContentPositionChanged);
+}
+
+// The knob never sticks out of its track.
+void SimpleScrollBar::ScrollView_OnContentPositionChanged() {
+    const Vec2 begin = beginTransform->transform.GetWorldPosition().GetFlat();
+    const Vec2 way = endTransform->transform.GetWorldPosition().GetFlat() - begin;
+    const Transform& knob = barSprite->GetTransform();
+    const float knobLength = barSprite->GetOwner().Find<Rectangle>()->GetSize().x * knob.GetWorldScale().x;
+    const float share = std::clamp(scrollView->GetNormalizedPosition(), 0.0f, 1.0f);
+    const float distance = knobLength / 2 + (isInversed ? 1 - share : share) * (way.GetLength() - knobLength);
+    barSprite->GetTransform().SetWorldPosition(
+        Vec3::From(begin + way.GetNormalized() * distance, knob.GetWorldPosition().z));
+}
+
+}

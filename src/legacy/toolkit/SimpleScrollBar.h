@@ -1,0 +1,32 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace engine {
+class ScrollView;
+}
+
+namespace GameFlow {
+
+/// Shows how far a list has moved: a knob that slides between two objects.
+class SimpleScrollBar : public Component {
+    FIELDS(SimpleScrollBar, Component, scrollView, beginTransform, endTransform, barSprite, isInversed)
+
+public:
+    Ref<ScrollView> scrollView;
+
+    // The ends of its track.
+    Ref<SceneObject> beginTransform;
+    Ref<SceneObject> endTransform;
+    Ref<Sprite> barSprite;
+    bool isInversed = false;  ///< At the end of the list it is at the first one.
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnStart() override { ScrollView_OnContentPositionChanged(); }
+
+private:
+    void ScrollView_OnContentPositionChanged();
+};
+
+}

@@ -1,0 +1,28 @@
+#include "legacy/toolkit/devices/DeviceCells.h"
+
+#include "foundation/IphoneSizesUtulity.h"
+
+namespace GameFlow {
+
+COMPONENT(GUIIPhone12Cell)
+COMPONENT(GUIIPhoneXCell)
+COMPONENT(GUIIPhone12MiniOffsetCell)
+
+void GUIIPhone12Cell::OnCreate() {
+    if (IphoneSizesUtulity::IsIPhone12Mini)
+        SetSizeValue(GetSizeValue() + iPhone12MiniAdditionalSize);
+    else if (IphoneSizesUtulity::IsIPhone12OrPro)
+        SetSizeValue(GetSizeValue() + iPhone12OrProAdditionalSize);
+    else if (IphoneSizesUtulity::IsIPhone12ProMax)
+        SetSizeValue(GetSizeValue() + iPhone12ProMaxAdditionalSize);
+    GUILayoutCell::OnCreate();
+}
+
+// The game runs on none of these phones.
+void GUIIPhoneXCell::OnCreate() {
+    if (!isInverse)
+        SetSizeValue(0);
+    GUILayoutCell::OnCreate();
+}
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "legacy/toolkit/GUILayoutCell.h"
+
+namespace GameFlow {
+
+/// A cell that is larger on some phones with a notch.
+class GUIIPhone12Cell : public GUILayoutCell {
+    FIELDS(GUIIPhone12Cell, GUILayoutCell, iPhone12MiniAdditionalSize, iPhone12OrProAdditionalSize,
+           iPhone12ProMaxAdditionalSize)
+
+public:
+    float iPhone12MiniAdditionalSize = 0;
+    float iPhone12OrProAdditionalSize = 0;
+    float iPhone12ProMaxAdditionalSize = 0;
+
+    void OnCreate() override;
+};
+
+/// A cell that is only there on phones with a notch, or only on all others.
+class GUIIPhoneXCell : public GUILayoutCell {
+    FIELDS(GUIIPhoneXCell, GUILayoutCell, isInverse)
+
+public:
+    bool isInverse = false;
+
+    void OnCreate() override;
+};
+
+/// The same for one small phone.
+class GUIIPhone12MiniOffsetCell : public GUIIPhoneXCell {
+    FIELDS(GUIIPhone12MiniOffsetCell, GUIIPhoneXCell)
+};
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class GUILayoutCell;
+
+/// Writes something that depends on the store from which the game comes, and gives it as much room as it
+/// needs there:
+///
+///     PlatformGUICellController: {textKey: ui.rate.text, platformGUICells: [[Android, 40, [5]]], …}
+class PlatformGUICellController : public Component {
+    FIELDS(PlatformGUICellController, Component, platformGUICells, textKey, textMesh, cell)
+
+public:
+    NAMED_ENUM(PlatformType, int, iOS = 0, Android = 1, Amazon = 2, Huawei = 3)
+
+    struct PlatformGUICell {
+        FIELDS(PlatformGUICell, void, platformType, cellSize, stringValues)
+
+        PlatformType platformType = PlatformType::iOS;
+        float cellSize = 0;
+        std::vector<std::string> stringValues;  ///< In place of "{0}", "{1}" and so on.
+    };
+
+    std::vector<PlatformGUICell> platformGUICells;
+    std::string textKey;
+    Ref<Text> textMesh;
+    Ref<GUILayoutCell> cell;
+
+    void UpdateCell();
+
+    void OnCreate() override { UpdateCell(); }
+};
+
+}

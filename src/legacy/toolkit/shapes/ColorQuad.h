@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/render/Mesh.h"
+#include "foundation/GameFlow.h"
+
+#include <optional>
+
+namespace GameFlow {
+
+/// A plain rectangle, like a shade or a stripe. On a canvas it fills its Rectangle; elsewhere it has a size
+/// and a place around its object.
+class ColorQuad : public Drawable {
+    FIELDS(ColorQuad, Drawable, _anchor, _size, _scale, sizeMultiplier)
+
+public:
+    NAMED_ENUM(AnchorEnum, int, LowerLeft = 0, LowerCenter = 1, LowerRight = 2, MiddleLeft = 3,
+               MiddleCenter = 4, MiddleRight = 5, UpperLeft = 6, UpperCenter = 7, UpperRight = 8)
+
+    /// Which point of it lies on the object.
+    AnchorEnum GetAnchor() const { return _anchor; }
+    void SetAnchor(AnchorEnum anchor);
+
+    Vec2 GetSize() const { return _size; }
+    void SetSize(Vec2 size);
+
+    // How large its object is, besides a factor that only its template sets.
+    Vec2 sizeMultiplier = {1, 1};
+    Vec2 GetScale() const { return _scale; }
+    void SetScale(Vec2 scale);
+
+    Color GetTintColor() const { return color; }
+    void SetTintColor(Color tint) { color = tint; }
+
+    /// Where it is around its object.
+    Rect GetArea() const;
+
+    void OnCreate() override { SetScale(_scale); }
+    void Draw(const Brush& brush) override;
+    Vec2 GetNaturalSize() override { return _size; }
+    void Fill(const Rect& area) override;
+
+protected:
+    virtual Mesh UpdateMesh(const Rect& area) const;
+
+private:
+    bool CanBeSeen() const;
+
+    AnchorEnum _anchor = AnchorEnum::MiddleCenter;
+    Vec2 _size;
+    Vec2 _scale = {1, 1};
+    std::optional<Rect> _filledArea;
+    std::optional<Mesh> _mesh;
+};
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/core/Color.h"
+#include "engine/core/Type.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+/// Colours and opacities that blend into each other, each with its own places from 0 to 1:
+///
+///     gradientColors: {colorKeys: [[0, FFC928], [1, FF6B4A]], alphaKeys: [[0, 1], [1, 0]]}
+struct Gradient {
+    FIELDS(Gradient, void, colorKeys, alphaKeys)
+
+    struct ColorKey {
+        FIELDS(ColorKey, void, time, color)
+        float time = 0;
+        engine::Color color;
+    };
+    struct AlphaKey {
+        FIELDS(AlphaKey, void, time, alpha)
+        float time = 0;
+        float alpha = 1;
+    };
+
+    std::vector<ColorKey> colorKeys;  ///< In order, like all keys. White without any.
+    std::vector<AlphaKey> alphaKeys;  ///< Opaque without any.
+
+    engine::Color Evaluate(float time) const;
+
+    /// Where it changes its direction, from 0 to 1.
+    std::vector<float> GetPortions() const;
+};
+
+}

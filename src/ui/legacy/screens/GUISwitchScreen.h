@@ -1,0 +1,42 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+#include <functional>
+
+namespace GameFlow {
+
+class GUIControl;
+
+/// The curtain of the older interface: it comes down while one screen takes the place of another. Touches
+/// count for nothing until it is open again.
+class GUISwitchScreen : public Component {
+    FIELDS(GUISwitchScreen, Component, swicthAnimation)
+
+public:
+    using Callback = std::function<void()>;
+
+    Ref<GUIControl> swicthAnimation;
+
+    bool IsClosing() const { return _isClosing; }
+    void SetClosing(bool isClosing);
+
+    // A curtain that is there already, or away, calls back at once.
+    void Close(const Callback& callback = {}, bool immediately = false);
+    void Open(const Callback& callback = {}, bool immediately = false);
+
+    void OnCreate() override;
+    void OnDestroy() override;
+
+private:
+    void CloseAnimation(const Callback& callback);
+    void CloseAnimationImmediately(const Callback& callback);
+    void OpenAnimation(const Callback& callback);
+    void OpenAnimationImmediately(const Callback& callback);
+    void GameManager_OnGameLoaded();
+
+    bool _isClosing = false;
+    bool _wasOpened = false;  // The very first time it makes no sound.
+};
+
+}

@@ -1,0 +1,30 @@
+#include "ui/legacy/screens/people/RoomScreen.h"
+
+#include "legacy/toolkit/GUIButton.h"
+
+namespace GameFlow {
+
+COMPONENT(RoomScreen)
+
+// Only duels are played so far, and a lost match cannot be found again.
+void RoomScreen::OnCreate() {
+    oneVsOneButton->onDown.Add(this, [this] { chosedGameModeIndexes[0]->SetActive(true); });
+    oneVsOneButton->onUp.Add(this, &RoomScreen::ResetSelection);
+    backButton->onClick.Add(this, &RoomScreen::BackButton_OnClick);
+    returnButtonCell->SetActive(false);
+}
+
+void RoomScreen::ResetSelection() const {
+    for (const auto& light : chosedGameModeIndexes)
+        light->SetActive(false);
+}
+
+void RoomScreen::PalomirNetwork_OnJoinRoom(const std::string& message) {
+    isStartSearchMatchLabel->SetText(message);
+}
+
+void RoomScreen::PalomirNetwork_OnMatchReady() {
+    isMatchReadyLabel->SetText("true");
+}
+
+}

@@ -1,0 +1,92 @@
+#include "ui/legacy/screens/people/SelectTankScreen.h"
+
+#include "engine/ui/Rectangle.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiGeneralWidget.h"
+#include "foundation/windows/UiManager.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+#include "legacy/toolkit/GUILayouter.h"
+#include "legacy/toolkit/SpriteScrollView.h"
+#include "legacy/widgets/people/TankScrollItem.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(SelectTankScreen)
+
+void SelectTankScreen::OnCreate() {
+    for (std::size_t i = 0; i < ContentManager::Instance().allTanks.size(); ++i)
+        AddItem(i);
+    ShowNeighbours();
+    upgradeTankButton->onClick.Add(
+        this, [] { UiManager::Instance().Get("HangarPopup").Show(); });
+    settingsButton->onClick.Add(this, [] { UiManager::Instance().Get("MainMenuSettingsPopup").Show(); });
+}
+
+// What is far away is switched off, but keeps its place in the row.
+void SelectTankScreen::AddItem(std::size_t number) {
+    const GUITank& tank = *ContentManager::Instance().allTanks[number];
+    SceneObject& place = scrollContentRoot->AddChild("Place " + std::to_string(number));
+    place.Add<Rectangle>().SetSize({SCROLL_ITEM_SIZE, SCROLL_ITEM_SIZE});
+    TankScrollItem& item = Instantiate(*scrollItemTemplate, place);
+    item.Initialize();
+    item.tankSpriteUnlocked->SetDrawing(tank.GetTankSpriteName());
+    item.ShowIcon(tank.IsOpenTank());
+    _scrollContentItems.emplace_back(item);
+}
+
+void SelectTankScreen::OnEnable() {
+    backButton->onClick.Add(this, &SelectTankScreen::BackButton_OnClick);
+    selectTankScrollView->OnContentPositionChange.Add(this, &SelectTankScreen::OnContentPositionChange);
+    ProgressManager::CoinsUpdate.Add(this, &SelectTankScreen::InitializeCoinsBar);
+}
+
+void SelectTankScreen::OnDisable() {
+    backButton->onClick.Remove(this, &SelectTankScreen::BackButton_OnClick);
+    selectTankScrollView->OnContentPositionChange.Remove(this, &SelectTankScreen::OnContentPositionChange);
+    ProgressManager::CoinsUpdate.Remove(this, &SelectTankScreen::InitializeCoinsBar);
+}
+
+void SelectTankScreen::OnStart() {
+    InitializeCoinsBar(true);
+    OnContentPositionChange();
+}
+
+void SelectTankScreen::InitializeCoinsBar(bool) {
+    const std::string coins = std::to_string(ProgressManager::Instance().Coins);
+    coinsLabel->SetText(coins);
+    const float width = (float(std::max(coins.size(), std::size_t(4))) * 15 + 100) * RetinaMultiplier;
+    const float room = rootCoinsCell->GetReceivedRect().width;
+    coinsCell->SetSizeValue(room > 0 ? std::min(width, room) : width);
+    coinsLayouter->UpdateLayout();
+}
+
+void SelectTankScreen::OnContentPositionChange() {
+    const float x = -selectTankScrollView->GetContentOffsetValue();
+    SetCurrentIndex(std::clamp(int((x + SCROLL_ITEM_SIZE / 2) / SCROLL_ITEM_SIZE), 0,
+                               int(_scrollContentItems.size()) - 1));
+    for (int i = 0; i < std::ssize(_scrollContentItems); ++i) {
+        const float distance = std::abs(float(i) * SCROLL_ITEM_SIZE - x) / SCROLL_ITEM_SIZE;
+        _scrollContentItems[i]->SetAlpha(distance < 1 ? 1 : 3 - 2 * distance);
+    }
+}
+
+void SelectTankScreen::SetCurrentIndex(int index) {
+    if (std::exchange(_currentIndex, index) != index)
+        ShowNeighbours();
+}
+
+void SelectTankScreen::ShowNeighbours() {
+    for (int i = 0; i < std::ssize(_scrollContentItems); ++i) {
+        TankScrollItem& item = *_scrollContentItems[i];
+        item.GetOwner().SetActive(std::abs(i - _currentIndex) <= 2);
+        item.circle->GetOwner().SetActive(i == _currentIndex);
+    }
+    tankNameLabel->SetText(ContentManager::Instance().allTanks[_currentIndex]->GetTankNameLocalization());
+}
+
+}

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "legacy/toolkit/ScreenDimensions.h"
+#include "ui/legacy/screens/GUIScreen.h"
+
+namespace GameFlow {
+
+class GUILayoutCell;
+class GUILayouter;
+class SimpleButton;
+class SpriteScrollView;
+class TankScrollItem;
+
+/// All tanks in a row that the player drags along; the one in the middle is the present one.
+class SelectTankScreen : public GUIScreen {
+    FIELDS(SelectTankScreen, GUIScreen, scrollItemTemplate, scrollContentRoot, selectTankScrollView,
+           playerOneChooseLabel, tankNameLabel, coinsLabel, upgradeTankButton, settingsButton, backButton,
+           coinsCell, coinsLayouter, rootCoinsCell)
+
+public:
+    static constexpr float SCROLL_ITEM_SIZE = 120 * RetinaMultiplier;
+
+    Template<TankScrollItem> scrollItemTemplate;
+    Ref<SceneObject> scrollContentRoot;  ///< Has a row.
+    Ref<SpriteScrollView> selectTankScrollView;
+
+    Ref<Text> playerOneChooseLabel;
+    Ref<Text> tankNameLabel;
+    Ref<SimpleButton> upgradeTankButton;
+    Ref<SimpleButton> settingsButton;
+    Ref<SimpleButton> backButton;
+
+    Ref<Text> coinsLabel;
+    Ref<GUILayoutCell> coinsCell;  ///< Grows with the number.
+    Ref<GUILayouter> coinsLayouter;
+    Ref<GUILayoutCell> rootCoinsCell;
+
+    int GetCurrentIndex() const { return _currentIndex; }
+    void SetCurrentIndex(int index);
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnStart() override;
+
+private:
+    void AddItem(std::size_t number);
+    void ShowNeighbours();
+    void InitializeCoinsBar(bool isMore);
+    void OnContentPositionChange();
+    void BackButton_OnClick() { Leave(GameState::Menu); }
+
+    std::vector<Ref<TankScrollItem>> _scrollContentItems;
+    int _currentIndex = 0;
+};
+
+}

@@ -1,0 +1,59 @@
+#include "ui/legacy/widgets/GUICurrencies.h"
+
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+COMPONENT(GUICoinsCurrency)
+COMPONENT(GUIGemsCurrency)
+COMPONENT(GUIEventsCurrency)
+
+void GUICoinsCurrency::OnEnable() {
+    ProgressManager::CoinsUpdate.Add(this, &GUICoinsCurrency::UpdateValue);
+    UpdateValue(true);
+}
+
+void GUICoinsCurrency::OnDisable() {
+    ProgressManager::CoinsUpdate.Remove(this, &GUICoinsCurrency::UpdateValue);
+}
+
+void GUICoinsCurrency::UpdateValue(bool) {
+    RefreshCellSize(std::to_string(ProgressManager::Instance().Coins));
+}
+
+void GUIGemsCurrency::OnEnable() {
+    ProgressManager::GemsUpdate.Add(this, &GUIGemsCurrency::UpdateValue);
+    UpdateValue(true);
+}
+
+void GUIGemsCurrency::OnDisable() {
+    ProgressManager::GemsUpdate.Remove(this, &GUIGemsCurrency::UpdateValue);
+}
+
+void GUIGemsCurrency::UpdateValue(bool) {
+    RefreshCellSize(std::to_string(ProgressManager::Instance().Gems));
+}
+
+void GUIEventsCurrency::OnEnable() {
+    EventBase::OnEventCurrencyUpdated.Add(this,
+                                          [this](int value) { RefreshCellSize(std::to_string(value)); });
+    EventsManager::OnEventTypeInitialize.Add(this, &GUIEventsCurrency::DrawEvent);
+    DrawEvent(EventsManager::Instance().GetCurrentGameEvent());
+}
+
+void GUIEventsCurrency::OnDisable() {
+    EventBase::OnEventCurrencyUpdated.RemoveAll(this);
+    EventsManager::OnEventTypeInitialize.RemoveAll(this);
+}
+
+void GUIEventsCurrency::DrawEvent(const EventBase& event) {
+    eventsCurrencyRootLayout->SetActive(event.hasOwnCurrency);
+    if (!event.hasOwnCurrency)
+        return;
+    eventsCurrencySprite->SetDrawing(event.ownCurrencyIconName);
+    RefreshCellSize(std::to_string(EventBase::EventCurrency));
+}
+
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "legacy/toolkit/numbers/GUINumbersFlexibleCell.h"
+
+namespace GameFlow {
+
+class EventBase;
+
+/// How many coins the player has.
+class GUICoinsCurrency : public GUINumbersFlexibleCell {
+    FIELDS(GUICoinsCurrency, GUINumbersFlexibleCell)
+
+public:
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void UpdateValue(bool isMore);
+};
+
+/// How many gems the player has.
+class GUIGemsCurrency : public GUINumbersFlexibleCell {
+    FIELDS(GUIGemsCurrency, GUINumbersFlexibleCell)
+
+public:
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void UpdateValue(bool isMore);
+};
+
+/// What the player has of the present event's own currency. Hidden while there is none.
+class GUIEventsCurrency : public GUINumbersFlexibleCell {
+    FIELDS(GUIEventsCurrency, GUINumbersFlexibleCell, eventsCurrencyRootLayout, eventsCurrencySprite)
+
+public:
+    Ref<SceneObject> eventsCurrencyRootLayout;
+    Ref<Sprite> eventsCurrencySprite;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void DrawEvent(const EventBase& event);
+};
+
+}

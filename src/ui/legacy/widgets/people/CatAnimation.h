@@ -1,0 +1,23 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// A cat that does one thing after the other, as cats please.
+class CatAnimation : public Component {
+    FIELDS(CatAnimation, Component, catAnimation, catAnimationNames)
+
+public:
+    Ref<SkeletonAnimation> catAnimation;
+    std::vector<std::string> catAnimationNames;  ///< It begins with the first one.
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnStart() override;
+
+private:
+    void CatAnimation_OnNotice(const Notice& notice);
+};
+
+}

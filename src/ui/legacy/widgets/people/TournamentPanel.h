@@ -1,0 +1,59 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/kinds/TankType.h"
+
+namespace GameFlow {
+
+struct TournamentInfo;
+class EnemyTankPanel;
+class GUIControl;
+class TweenColor;
+class TweenScale;
+
+/// A tournament before it begins: who waits there, and which two tanks go.
+class TournamentPanel : public Component {
+    FIELDS(TournamentPanel, Component, ipadScaleCoeficent, tournamentNameLabel, iconSprite, enemies,
+           firstChoosedTankIcon, firstTweenScale, firstTweenScaleAppear, firstTweenColor,
+           secondChoosedTankIcon, secondTweenScale, secondTweenScaleAppear, secondTweenColor)
+
+public:
+    static constexpr const char* STROKE_TANK_SPRITE_NAME =
+        "icon_tank_big_tournament_stroke";  ///< This one next.
+    static constexpr const char* NON_STROKE_TANK_SPRITE_NAME = "icon_tank_big_tournament";
+
+    float ipadScaleCoeficent = 0.8f;  ///< On wide screens.
+    Ref<Text> tournamentNameLabel;
+    Ref<Sprite> iconSprite;
+    std::vector<Ref<EnemyTankPanel>> enemies;  ///< One for each kind of opponent.
+
+    // The places for the tanks that the player chooses. Each pulses as long as it waits for one.
+    Ref<Sprite> firstChoosedTankIcon;
+    Ref<TweenScale> firstTweenScale;
+    Ref<TweenScale> firstTweenScaleAppear;
+    Ref<TweenColor> firstTweenColor;
+    Ref<Sprite> secondChoosedTankIcon;
+    Ref<TweenScale> secondTweenScale;
+    Ref<TweenScale> secondTweenScaleAppear;
+    Ref<TweenColor> secondTweenColor;
+
+    static std::string GetTournamentName(int number);
+    static std::string GetSpriteNameByNumber(int number);
+
+    void SetPanel(const TournamentInfo& tournamentInfo, int number);
+    void SetEnemyPanel(const TournamentInfo& tournamentInfo);
+
+    void SetTank(TankType tankType, bool isFirst);
+    void SetTankImmediately(TankType tankType, bool isFirst);
+    void ClearTanks();
+
+    void Show();
+    GUIControl* GetGUIControl() const;
+
+    void OnStart() override;
+
+private:
+    void ShowTank(TankType tankType, bool isFirst);
+};
+
+}

@@ -1,0 +1,16 @@
+#include "legacy/widgets/people/WavesBar.h"
+
+#include "engine/ui/Rectangle.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+
+namespace GameFlow {
+
+COMPONENT(WavesBar)
+
+void WavesBar::InitializeWaveBar(int wavesCount) {
+    WavesIndicator::InitializeWaveBar(wavesCount);
+    const float width = indicatorTemplate->GetOwner().Find<Rectangle>()->GetWantedSize().x;
+    rootCell->SetSizeValue(rootCell->GetSizeValue() + width * float(wavesCount));
+}
+
+}

@@ -1,0 +1,138 @@
+#include "app/ShowTemplate.h"
+#include "battle/LevelTournamentWave.h"
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "legacy/popups/people/SocialPopupOld.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+#include "legacy/toolkit/SpriteScrollView.h"
+#include "legacy/widgets/people/TankScrollItem.h"
+#include "legacy/widgets/people/TournamentPanel.h"
+#include "legacy/widgets/people/WavesBar.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "services/promo/QJPromoFetchManager.h"
+#include "tests/GameTest.h"
+#include "ui/legacy/screens/people/SelectTankScreen.h"
+#include "ui/menu/cups/EnemyTankPanel.h"
+
+namespace GameFlow {
+namespace {
+
+class PeopleTest : public GameTest {
+protected:
+    template<typename T>
+    T& Show() {
+        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
+        Advance(60);
+        return *game.GetRoot().FindInChildren<T>();
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(PeopleTest, WhoFollowsAPageGetsAChestWhicheverButtonItWas) {
+    auto& popup = Show<SocialPopupOld>();
+    popup.InitPopup(SocialPopupType::InstagramFirst);
+    EXPECT_TRUE(popup.subscribeContentCell->IsActiveSelf());
+    EXPECT_FALSE(popup.inviteContentCell->IsActiveSelf());
+    popup.inviteButton->onClick();
+    EXPECT_TRUE(progress.IsSubscribedFirstInstagram);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 1);
+    Advance(20);
+    EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Simple);
+    EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(PeopleTest, AnInvitationIsNotRepeatedAtOnce) {
+    auto& popup = Show<SocialPopupOld>();
+    popup.InitPopup(SocialPopupType::Invite);
+    EXPECT_EQ(popup.inviteGemsTextMesh->GetText(), "+20");
+    const DateTime before = progress.LastInviteDate;
+    popup.closeButton->onClick();
+    EXPECT_GT(DateTime(progress.LastInviteDate) - before, 0);
+}
+
+TEST_F(PeopleTest, OurPagesComeOneAfterTheOther) {
+    std::string seen;
+    const auto visit = [&] {
+        const auto priority = QJPromo::PriorityPromo;
+        const std::string_view placement = QJPromoFetchManager::PLACEMENT_PERIODICAL_SHOW;
+        seen += QJPromoFetchManager::PromoFetcherActiveUnit(placement, priority).promoURL.back();
+        QJPromoFetchManager::VisitActiveUnit(QJPromoVisitType::Skipped, placement, priority);
+        seen += QJPromoFetchManager::PromoFetcherActiveUnit(placement, priority).promoURL.back();
+        QJPromoFetchManager::VisitActiveUnit(QJPromoVisitType::Opened, placement, priority);
+    };
+    for (int i = 0; i < 4; ++i)
+        visit();
+    EXPECT_EQ(seen, "eekkggee") << "first-hole, name-this-tank, kettle-song, and again";
+}
+
+TEST_F(PeopleTest, TanksFadeTowardsTheEndsOfTheRow) {
+    auto& screen = Show<SelectTankScreen>();
+    const auto items = screen.GetOwner().FindAllInChildren<TankScrollItem>(Inactive::Include);
+    const auto getAlpha = [&](int item) { return int(items[item]->circle->color.alpha); };
+    EXPECT_EQ(screen.GetCurrentIndex(), 0);
+    EXPECT_FALSE(items[3]->IsActive());
+
+    screen.selectTankScrollView->SetContentOffsetValue(-185 * RetinaMultiplier);
+    EXPECT_EQ(screen.GetCurrentIndex(), 2);
+    EXPECT_TRUE(items[3]->IsActive());
+    EXPECT_EQ(getAlpha(2), 255);
+    EXPECT_EQ(getAlpha(0), 0) << "185 away";
+    screen.selectTankScrollView->SetContentOffsetValue(-150 * RetinaMultiplier);
+    EXPECT_NEAR(getAlpha(0), 128, 1);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(PeopleTest, ATankThatThePlayerDoesNotHaveIsPaler) {
+    app::ShowTemplate(game, "SelectTankScreen.Tank");
+    auto& item = *game.GetRoot().FindInChildren<TankScrollItem>();
+    item.Initialize();
+    item.ShowIcon(false);
+    item.SetAlpha(0.9f);
+    EXPECT_NEAR(item.tankSpriteUnlocked->color.alpha, 0.4f * 255, 1);
+    EXPECT_NEAR(item.firstPlayerTournament->color.alpha, 0.5f * 255, 1);
+    item.ShowIcon(true);
+    item.SetAlpha(0.9f);
+    EXPECT_NEAR(item.tankSpriteUnlocked->color.alpha, 0.9f * 255, 1);
+}
+
+TEST_F(PeopleTest, ATournamentTellsWhoWaitsAndTakesTwoTanks) {
+    auto& panel = Show<TournamentPanel>();
+    const auto tank = [](TankType type) {
+        TournamentTankInfo info;
+        info.tankType = type;
+        return info;
+    };
+    TournamentInfo cup;
+    cup.tournamentWaveInfo = {{{tank(TankType::T34), tank(TankType::Mark1)}}, {{tank(TankType::T34)}}};
+    panel.SetPanel(cup, 2);
+    EXPECT_EQ(panel.enemies[0]->GetOwner().FindChild("Count")->Find<Text>()->GetText(), "x2");
+    EXPECT_FALSE(panel.enemies[2]->IsActive());
+    panel.SetTank(TankType::Abrams, true);
+    Advance(60);
+    EXPECT_TRUE(panel.firstTweenColor->IsEndStateSet());
+    EXPECT_EQ(TournamentPanel::GetSpriteNameByNumber(5), "tournament_gold");
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(PeopleTest, EachWaveLightsAMark) {
+    auto& bar = Show<WavesBar>();
+    const float before = bar.rootCell->GetSizeValue();
+    bar.InitializeWaveBar(3);
+    EXPECT_EQ(bar.rootCell->GetSizeValue(), before + 3 * 48);
+    const auto countLit = [&] {
+        int count = 0;
+        for (const auto& mark : bar.indicatorsContainer->GetChildren())
+            count += mark->Find<Sprite>()->color == bar.enabledColor;
+        return count;
+    };
+    EXPECT_EQ(countLit(), 1);
+    for (int wave = 2; wave < 6; ++wave)
+        LevelTournamentWave::OnWaveCreate(wave);
+    EXPECT_EQ(countLit(), 3);
+}
+
+}
+}

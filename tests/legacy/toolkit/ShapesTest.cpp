@@ -1,0 +1,118 @@
+#include "engine/render/Camera.h"
+#include "engine/render/ParticleEffect.h"
+#include "foundation/tweens/TweenColor.h"
+#include "legacy/toolkit/shapes/GradientQuad.h"
+#include "legacy/toolkit/shapes/TorMesh.h"
+#include "legacy/toolkit/shapes/TrapezoidMesh.h"
+#include "legacy/toolkit/sizes/GUIGrid.h"
+#include "legacy/toolkit/sizes/SizeSetters.h"
+#include "tests/GameTest.h"
+#include "ui/legacy/widgets/GUIEffectsScale.h"
+
+namespace GameFlow {
+namespace {
+
+class ShapesTest : public GameTest {
+protected:
+    ShapesTest() { game.GetRoot().AddChild("Camera").Add<engine::Camera>(); }
+
+    template<typename T>
+    T& Add() {
+        return game.GetRoot().AddChild("Shape").Add<T>();
+    }
+
+    Color Look(Vec2 place) {
+        Advance(1);
+        return GetPixel(int(480 + place.x / 2), int(270 - place.y / 2));
+    }
+};
+
+TEST_F(ShapesTest, AQuadHangsAtItsAnchorAndFades) {
+    auto& quad = Add<ColorQuad>();
+    quad.SetSize({100, 40});
+    quad.SetAnchor(ColorQuad::AnchorEnum::UpperRight);
+    EXPECT_EQ(quad.GetArea(), (Rect{-100, -40, 100, 40}));
+    const Color wall = Look({50, 20});
+    TweenColor::SetColor(quad.GetOwner(), Color::Hex(0xFF0000), 0).SetEndStateImmediately();
+    EXPECT_EQ(Look({-50, -20}), Color::Hex(0xFF0000));
+    EXPECT_EQ(Look({50, 20}), wall);
+    quad.SetTintColor({255, 0, 0, 1});
+    EXPECT_EQ(Look({-50, -20}), wall);
+}
+
+TEST_F(ShapesTest, AGradientBlendsFromLeftToRight) {
+    auto& quad = Add<GradientQuad>();
+    quad.gradientColors.colorKeys = {{0, Color::Hex(0x000000)}, {1, Color::Hex(0xFF0000)}};
+    quad.SetSize({400, 100});
+    EXPECT_NEAR(Look({-100, 0}).red, 64, 4);
+    EXPECT_NEAR(Look({100, 0}).red, 191, 4);
+}
+
+TEST_F(ShapesTest, ARingHasAHoleAndATrapezoidAnAnchor) {
+    auto& ring = Add<TorMesh>();
+    ring.smallRadius = 50;
+    ring.SetBigRadius(100);
+    ring.SetColor(Color::Hex(0x00FF00));
+    const Color wall = Look({0, 0});
+    EXPECT_NE(wall, Color::Hex(0x00FF00));
+    EXPECT_EQ(Look({0, 75}), Color::Hex(0x00FF00));
+    ring.SetSegmentAngle(90);  // From the right to the top.
+    EXPECT_EQ(Look({-75, 0}), wall);
+
+    auto& beam = Add<TrapezoidMesh>();
+    beam.SetHeight(100);
+    beam.SetBottomWidth(80);
+    beam.vertAnchor = DrawableMesh::VerticalAnchor::Top;
+    for (const auto& point : beam.GetMesh().points)
+        EXPECT_TRUE(point.position.y == 0 || point.position.y == -100);
+}
+
+TEST_F(ShapesTest, AGridGoesToTheRightAndDown) {
+    struct Case {
+        GUIGrid::Arrangement arrangement;
+        int maxPerLine;
+        std::vector<Vec2> places;
+    };
+    using enum GUIGrid::Arrangement;
+    for (const auto& [arrangement, maxPerLine, places] :
+         {Case{Horizontal, 3, {{0, 0}, {200, 0}, {400, 0}, {0, -200}}},
+          Case{Horizontal, 0, {{0, 0}, {200, 0}, {400, 0}, {600, 0}}},
+          Case{Vertical, 3, {{0, 0}, {0, -200}, {0, -400}, {200, 0}}}}) {
+        auto& grid = Add<GUIGrid>();
+        grid.arrangement = arrangement;
+        grid.maxPerLine = maxPerLine;
+        for (std::size_t i = 0; i < places.size(); ++i)
+            grid.GetOwner().AddChild("Cell");
+        grid.Reposition();
+        for (std::size_t i = 0; i < places.size(); ++i)
+            EXPECT_EQ(grid.GetOwner().GetChildren()[i]->transform.GetPosition().GetFlat(), places[i]);
+    }
+}
+
+TEST_F(ShapesTest, ASetterWorksOnceAndCanLeave) {
+    SceneObject& object = game.GetRoot().AddChild("Sized");
+    object.SetActive(false);
+    auto& setter = object.Add<ScaleSetter>();
+    setter.destroyAfterInit = true;
+    object.SetActive(true);
+    const float factor = SizeHelper::GetMinFactor();
+    EXPECT_FLOAT_EQ(object.transform.GetScale().x, factor);
+    setter.Init();
+    EXPECT_FLOAT_EQ(object.transform.GetScale().x, factor);
+    Advance(1);
+    EXPECT_FALSE(object.Find<ScaleSetter>());
+}
+
+// The screen is 960 x 540 pixels, so the interface is 1136 / 960 times as large.
+TEST_F(ShapesTest, AnEffectFitsTheInterfaceAndGoesBackToTheBattle) {
+    auto& effect = Add<engine::ParticleEffect>();
+    effect.scales = {10, 10};
+    auto& scaler = effect.GetOwner().Add<GUIEffectsScaleWithoutRootMultiply>();
+    EXPECT_NEAR(effect.scales.from, 10 * 540 / 640.0f, 0.01f);
+    EXPECT_EQ(effect.GetTransform().GetScale().x, 1);
+    scaler.ResetScale();
+    EXPECT_NEAR(effect.scales.from, 10, 0.01f);
+}
+
+}
+}
