@@ -1,0 +1,75 @@
+#include "engine/ui/Canvas.h"
+#include "legacy/toolkit/AnimationCurveExtention.h"
+#include "legacy/toolkit/buttons/GUIButtonStateSwitcher.h"
+#include "legacy/toolkit/buttons/UIButtonScaler.h"
+#include "legacy/toolkit/GUIButton.h"
+#include "tests/GameTest.h"
+
+namespace GameFlow {
+namespace {
+
+/// A button of 300 x 100 units with something on it. It is switched off until a test has set it up.
+class ButtonsTest : public GameTest {
+protected:
+    ButtonsTest() {
+        object.SetActive(false);
+        object.Add<Rectangle>().SetSize({300, 100});
+        object.Add<Sprite>().SetDrawing("button-green-normal");
+        content.Add<Rectangle>().SetSize({50, 50});
+    }
+
+    SceneObject& object =
+        game.GetRoot().AddChild("Canvas").Add<engine::Canvas>().GetOwner().AddChild("Button");
+    SceneObject& content = object.AddChild("Content");
+    GUIButton& item = object.Add<GUIButton>();
+};
+
+TEST_F(ButtonsTest, ShrinksWhileItIsPressedAndSpringsBackFromThere) {
+    object.Add<UIButtonScaler>();
+    object.SetActive(true);
+    const auto getScale = [this] { return object.transform.GetScale().x; };
+    item.onDown();
+    Advance(4);
+    EXPECT_LT(getScale(), 0.97f);
+    EXPECT_GT(getScale(), 0.9f);
+    item.onUp();
+    Advance(10);
+    EXPECT_LT(getScale(), 1);
+    Advance(30);
+    EXPECT_EQ(getScale(), 1);
+}
+
+TEST_F(ButtonsTest, SinksWithWhatLiesOnItAndComesBack) {
+    auto& switcher = object.Add<GUIButtonStateSwitcher>();
+    switcher.buttonSprite = *object.Find<Sprite>();
+    switcher.contentRoot = *content.Find<Rectangle>();
+    switcher.pressedSpriteName = "button-green-pressed";
+    switcher.pressedOffset = -8;
+    object.SetActive(true);
+    switcher.SetNormalSpriteName("button-green-normal");
+    Advance(1);
+
+    const Rectangle& slab = *object.Find<Rectangle>();
+    item.onDown();
+    Advance(1);
+    EXPECT_EQ(switcher.GetCurrentState(), GUIButtonStateSwitcher::ButtonState::Pressed);
+    EXPECT_EQ(content.Find<Rectangle>()->GetOffset().y, -6);
+    EXPECT_EQ(slab.GetSize(), (Vec2{300, 92}));
+    item.onUp();
+    Advance(1);
+    EXPECT_EQ(content.Find<Rectangle>()->GetOffset().y, 0);
+    EXPECT_EQ(slab.GetSize(), (Vec2{300, 100}));
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST(AnimationCurveExtention, RoundsHalvesToTheEvenNeighbour) {
+    EXPECT_EQ(AnimationCurveExtention::RoundTo(7.5f, 5), 10);
+    EXPECT_EQ(AnimationCurveExtention::RoundTo(12.5f, 5), 10);
+    engine::Curve curve({{0.1f, 7.5f, 0, 0, 0, 0, 0}, {0.8f, 12, 0, 0, 0, 0, 0}});
+    AnimationCurveExtention::RoundEdges(curve, 0, 1, 5);
+    EXPECT_EQ(curve.At(0), 10);
+    EXPECT_EQ(curve.At(1), 10);
+}
+
+}
+}
