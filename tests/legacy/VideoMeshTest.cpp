@@ -10,6 +10,7 @@ class VideoMeshTest : public engine::GameTest {};
 
 TEST_F(VideoMeshTest, AMissingFilmIsOverAtOnce) {
     auto& video = game.GetRoot().AddChild("Video").Add<VideoMesh>();
+    video.videoName = "nobody-has-filmed-this.webm";
     int ends = 0;
     video.OnVideoFinish.Add(this, [&] { ++ends; });
     video.StartVideo();

@@ -19,7 +19,7 @@ engine::Video& VideoMesh::GetVideo() {
     if (auto* video = GetOwner().Find<engine::Video>())
         return *video;
     auto& video = GetOwner().Add<engine::Video>();
-    video.file = SIMPLE_VIDEO_NAME;
+    video.file = videoName;
     video.OnEnded.Add(this, &VideoMesh::Video_OnEnded);
     return video;
 }

@@ -11,11 +11,12 @@ namespace GameFlow {
 
 /// Shows a film about the game in the cell of a layout, as high as that. Everything else is silent meanwhile.
 class VideoMesh : public Component, public ILayoutCellHandler {
-    FIELDS(VideoMesh, Component, isMustDisableMusicOnDisable)
+    FIELDS(VideoMesh, Component, videoName, isMustDisableMusicOnDisable)
 
 public:
     static constexpr auto SIMPLE_VIDEO_NAME = "tanks-for-tea.webm";
 
+    std::string videoName = SIMPLE_VIDEO_NAME;
     bool isMustDisableMusicOnDisable = false;  ///< The music of the battle ends with it if it never played.
 
     Event<> OnVideoFinish;  ///< It is over, or could not be shown.

@@ -1,18 +1,21 @@
 #include "app/ShowTemplate.h"
 #include "battle/LevelTournamentWave.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
-#include "legacy/popups/people/SocialPopupOld.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/SpriteScrollView.h"
-#include "legacy/widgets/people/TankScrollItem.h"
-#include "legacy/widgets/people/TournamentPanel.h"
-#include "legacy/widgets/people/WavesBar.h"
+#include "online/AccountManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "services/promo/QJPromoFetchManager.h"
 #include "tests/GameTest.h"
+#include "ui/legacy/popups/people/SocialPopupOld.h"
 #include "ui/legacy/screens/people/SelectTankScreen.h"
+#include "ui/legacy/widgets/people/SocialCell.h"
+#include "ui/legacy/widgets/people/TankScrollItem.h"
+#include "ui/legacy/widgets/people/TournamentPanel.h"
+#include "ui/legacy/widgets/people/WavesBar.h"
 #include "ui/menu/cups/EnemyTankPanel.h"
 
 namespace GameFlow {
@@ -114,6 +117,33 @@ TEST_F(PeopleTest, ATournamentTellsWhoWaitsAndTakesTwoTanks) {
     Advance(60);
     EXPECT_TRUE(panel.firstTweenColor->IsEndStateSet());
     EXPECT_EQ(TournamentPanel::GetSpriteNameByNumber(5), "tournament_gold");
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(PeopleTest, AFriendIsAskedToPlayAndAStrangerToBeAFriend) {
+    app::ShowTemplate(game, "SocialCell");
+    auto& cell = *game.GetRoot().FindInChildren<SocialCell>();
+    const auto kettle = std::make_shared<MultiplayerUser>();
+    kettle->_id = "7";
+    kettle->nickname_ZELKA = "Kettle";
+    cell.Init(kettle, SocialCellState::SearchResult);
+    EXPECT_EQ(cell.userNickname[0]->GetText(), "Kettle");
+    EXPECT_TRUE(cell.sendInviteButton->IsActive());
+    AccountManager::Instance().SetUser(kettle);
+    cell.SetCachedCellState(SocialCellState::None);
+    cell.SetCachedCellState(SocialCellState::SearchResult);
+    EXPECT_FALSE(cell.sendInviteButton->IsActive()) << "Nobody asks himself.";
+
+    std::string wanted;
+    SocialCell::OnPartyEvent.Add(&cell, [&](const std::string& id) { wanted = id; });
+    cell.Init(nullptr, SocialCellState::Friend);
+    cell.addToBattleButton->onClick();
+    Advance(5);
+    EXPECT_FALSE(cell.sendInviteToPartyButton->IsActive()) << "It comes after the other one.";
+    Advance(40);
+    EXPECT_EQ(cell.cellBackSprite->GetOwner().Find<Rectangle>()->GetSize(), cell.cellAddToBattleDimensions);
+    cell.sendInviteToPartyButton->onClick();
+    EXPECT_EQ(wanted, "7");
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -1,4 +1,4 @@
-#include "legacy/popups/people/SocialPopupOld.h"
+#include "ui/legacy/popups/people/SocialPopupOld.h"
 
 #include "battle/EffectManager.h"
 #include "engine/device/Device.h"

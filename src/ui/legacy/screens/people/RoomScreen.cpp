@@ -1,17 +1,18 @@
 #include "ui/legacy/screens/people/RoomScreen.h"
 
+#include "battle/online/MultiplayerManager.h"
 #include "legacy/toolkit/GUIButton.h"
 
 namespace GameFlow {
 
 COMPONENT(RoomScreen)
 
-// Only duels are played so far, and a lost match cannot be found again.
+// Only duels are played so far.
 void RoomScreen::OnCreate() {
     oneVsOneButton->onDown.Add(this, [this] { chosedGameModeIndexes[0]->SetActive(true); });
     oneVsOneButton->onUp.Add(this, &RoomScreen::ResetSelection);
     backButton->onClick.Add(this, &RoomScreen::BackButton_OnClick);
-    returnButtonCell->SetActive(false);
+    returnButtonCell->SetActive(MultiplayerManager::Instance().IsPlayerAfterDisconnect);
 }
 
 void RoomScreen::ResetSelection() const {

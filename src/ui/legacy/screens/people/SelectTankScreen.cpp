@@ -7,10 +7,10 @@
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/GUILayouter.h"
 #include "legacy/toolkit/SpriteScrollView.h"
-#include "legacy/widgets/people/TankScrollItem.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "ui/legacy/widgets/people/TankScrollItem.h"
 
 #include <algorithm>
 

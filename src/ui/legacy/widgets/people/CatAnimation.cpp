@@ -1,4 +1,4 @@
-#include "legacy/widgets/people/CatAnimation.h"
+#include "ui/legacy/widgets/people/CatAnimation.h"
 
 #include "foundation/extensions/ArrayExtension.h"
 

@@ -1,4 +1,4 @@
-#include "legacy/widgets/people/TankAnimationOld.h"
+#include "ui/legacy/widgets/people/TankAnimationOld.h"
 
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"

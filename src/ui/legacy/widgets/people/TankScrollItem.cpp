@@ -1,4 +1,4 @@
-#include "legacy/widgets/people/TankScrollItem.h"
+#include "ui/legacy/widgets/people/TankScrollItem.h"
 
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenScale.h"

@@ -1,4 +1,4 @@
-#include "legacy/widgets/people/TournamentPanel.h"
+#include "ui/legacy/widgets/people/TournamentPanel.h"
 
 #include "battle/EffectManager.h"
 #include "battle/TournamentInfo.h"

@@ -1,4 +1,4 @@
-#include "legacy/widgets/people/WavesBar.h"
+#include "ui/legacy/widgets/people/WavesBar.h"
 
 #include "engine/ui/Rectangle.h"
 #include "legacy/toolkit/GUILayoutCell.h"

@@ -1,0 +1,24 @@
+#include "ui/legacy/widgets/ButtonAnimation.h"
+
+namespace GameFlow {
+
+COMPONENT(ButtonAnimation)
+
+void ButtonAnimation::OnEnable() {
+    buttonAnimation->OnNotice.Add(this, [this](const Notice& notice) {
+        if (notice.kind == Notice::Event)
+            PlayEffectForEventName(notice.event);
+    });
+}
+
+void ButtonAnimation::OnDisable() {
+    if (buttonAnimation)
+        buttonAnimation->OnNotice.RemoveAll(this);
+}
+
+void ButtonAnimation::PlayEffectForEventName(const std::string& event) const {
+    constexpr float EffectSeconds = 0.95f;
+    EffectForEvent::Play(effects, event, EffectSeconds);
+}
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// The chest for a video in the older shop. It hops now and then, and opens where it stands as soon as somebody
+/// plays its animation "opening". The player must own the chest by then.
+class ShopChestAnimation : public Component {
+    FIELDS(ShopChestAnimation, Component, chestAnimation, freeChestJumpDelay)
+
+public:
+    inline static Event<bool> OnOpenChest;
+
+    Ref<SkeletonAnimation> chestAnimation;
+    float freeChestJumpDelay = 10;  ///< Seconds.
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void ChestAnimation_OnNotice(const Notice& notice);
+    void JumpAgain();
+    void Open();
+};
+
+}

@@ -1,0 +1,99 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "online/AccountRecords.h"
+
+namespace GameFlow {
+
+class SimpleButton;
+class TweenColor;
+class TweenScale;
+
+NAMED_ENUM(SocialCellState, int, None = 0, SearchResult = 1, SearchResultAlreadyInFriends = 2, Invite = 3,
+           Friend = 4, AddToBattle = 5, NowInMyParty = 6, NowInParty = 7, FriendOffline = 8, InBattle = 9)
+
+/// Somebody in the list of friends, with the buttons for what the player can do with them:
+///
+///     cell.Init(user, SocialCellState::Friend);
+class SocialCell : public Component {
+    FIELDS(SocialCell, Component, cellBackSprite, backSpriteCurve, backSpriteDuration, cellRegularDimensions,
+           cellAddToBattleDimensions, cellRegularObject, cellAddToBattleObject, fadeTween, fadeScaleTween,
+           addToBattleButton, sendInviteButton, approveInviteButton, cancelInviteButton,
+           sendInviteToDuelButton, sendInviteToPartyButton, removeFromPartyButton, inviteObject,
+           inBattleObject, inPartyObject, regularTextColor, inPartyTextColor, userNickname,
+           searchResultsTitle, invitesTitle, friendsTitle, friendsOfflineTitle, nowInPartyTitle,
+           initialScaleTween)
+
+public:
+    static constexpr const char* REGULAR_SPRITE_NAME = "pad_friend";
+    static constexpr const char* IN_PARTY_SPRITE_NAME = "pad_friend_in_party";
+
+    inline static Event<> OnInviteSend;
+    inline static Event<SocialCell&> OnInviteApproved;
+    inline static Event<SocialCell&> OnAddToBattleModeActive;
+    inline static Event<const std::string&> OnPartyEvent;  ///< Whom the player wants in the party.
+
+    // The slab below everything: it grows when the player chooses what to play.
+    Ref<Sprite> cellBackSprite;
+    Curve backSpriteCurve;
+    float backSpriteDuration = 0.3f;  ///< Seconds.
+    Vec2 cellRegularDimensions;
+    Vec2 cellAddToBattleDimensions;
+    Ref<SceneObject> cellRegularObject;
+    Ref<SceneObject> cellAddToBattleObject;
+
+    // What appears on it one after the other. Both lists are of one length.
+    std::vector<Ref<TweenColor>> fadeTween;
+    std::vector<Ref<TweenScale>> fadeScaleTween;
+
+    Ref<SimpleButton> addToBattleButton;
+    Ref<SimpleButton> sendInviteButton;
+    Ref<SimpleButton> approveInviteButton;
+    Ref<SimpleButton> cancelInviteButton;
+    Ref<SimpleButton> sendInviteToDuelButton;
+    Ref<SimpleButton> sendInviteToPartyButton;
+    Ref<SimpleButton> removeFromPartyButton;
+    Ref<SceneObject> inviteObject;
+    Ref<SceneObject> inBattleObject;
+    Ref<SceneObject> inPartyObject;
+    Color regularTextColor;
+    Color inPartyTextColor;
+    std::vector<Ref<Text>> userNickname;
+
+    // Headlines for the first cell of each kind.
+    Ref<SceneObject> searchResultsTitle;
+    Ref<SceneObject> invitesTitle;
+    Ref<SceneObject> friendsTitle;
+    Ref<SceneObject> friendsOfflineTitle;
+    Ref<SceneObject> nowInPartyTitle;
+
+    Ref<TweenScale> initialScaleTween;
+
+    /// Without a user or an invitation it keeps what it has.
+    void Init(std::shared_ptr<const MultiplayerUser> user, SocialCellState state,
+              const std::string& inviteId = {});
+
+    SocialCellState GetCachedCellState() const { return _cachedCellState; }
+    void SetCachedCellState(SocialCellState state);
+
+    std::string GetNickname() const;
+    std::string GetId() const;
+
+    void EnableTitleByState(bool show, SocialCellState state) const;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void ShowRegular(SocialCellState state);
+    void ShowAddToBattle();
+    Task<> Resize(Vec2 from, Vec2 to);
+    void SendInviteButton_OnClick();
+    void ApproveInviteButton_OnClick();
+
+    SocialCellState _cachedCellState = SocialCellState::None;
+    std::shared_ptr<const MultiplayerUser> _cachedUserInfo;
+    std::string _cachedInviteId;
+};
+
+}
