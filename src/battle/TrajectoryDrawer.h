@@ -71,6 +71,10 @@ public:
     void SetTutorialTrajectoryActive(bool isActive) { _previous.isShown = isActive; }
     void ResetDotColors();
 
+    /// Where the shot is after some seconds, and where the one of the second line.
+    Vec2 GetPoint(float time) const { return CalculateDotCoordinate(_current, time); }
+    Vec2 GetTutorialPoint(float time) const { return CalculateDotCoordinate(_previous, time); }
+
     /// Whether the player's line follows the other one; then it is hidden.
     bool IsAimEqualTutorial();
     void PlayTutorialEffect() const;

@@ -24,6 +24,12 @@ void WeaponSlot::OnStart() {
     SetActiveTutorial(false);
 }
 
+void WeaponSlot::SetActiveTutorial(bool active) {
+    tutorialAnimation->SetActive(active);
+    const float scale = active ? 1.12f : 1;
+    GetTransform().SetScale({scale, scale, 1});
+}
+
 void WeaponSlot::OnDisable() {
     weaponSlotButton->onClick.Remove(this, &WeaponSlot::WeaponSlotButton_OnClick);
 }

@@ -30,7 +30,7 @@ public:
 
     /// The level is the number of lit marks.
     void Init(WeaponType type, int availableShootsCount, int levelWeapon);
-    void SetActiveTutorial(bool active) { tutorialAnimation->SetActive(active); }
+    void SetActiveTutorial(bool active);  ///< The one to be taken is larger than the others.
 
     /// What the catalogue says of it. Null while the cell is empty.
     const GUIWeapon* GetCachedWeaponInfo() const { return _cachedWeaponInfo; }

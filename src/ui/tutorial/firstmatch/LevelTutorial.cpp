@@ -2,12 +2,15 @@
 
 #include "battle/BonusManager.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/animation/SkeletonAnimation.h"
 #include "engine/container/SignalBus.h"
+#include "engine/ui/Stick.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/Signals.h"
@@ -17,9 +20,12 @@
 #include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
+#include "ui/tutorial/firstmatch/LessonHand.h"
+#include "ui/tutorial/firstmatch/LessonLight.h"
 
 #include <algorithm>
 #include <cmath>
@@ -49,7 +55,11 @@ void LevelTutorial::OnEnable() {
 
 void LevelTutorial::OnStart() {
     Level::OnStart();
-    _sign = Instantiate(*signPrefab, GetWindow().GetDamageLayout());
+    GameWindow& window = GetWindow();
+    _sign = Instantiate(*signPrefab, window.GetDamageLayout());
+    _light = Instantiate(*lightPrefab, window.GetDamageLayout());
+    _fireHand = Instantiate(*fireHandPrefab, window.GetFireButtonTransform());
+    _ring = Instantiate(*ringPrefab, GetPlayerTank()->GetOwner());
     HideControls();
 }
 
@@ -57,8 +67,11 @@ void LevelTutorial::OnDisable() {
     Level::OnDisable();
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
         events->OnTutorialPopupClose.RemoveAll(this);
-    if (_sign)
-        _sign->Destroy();
+    for (const Ref<SceneObject>& help : {_sign, _fireHand})
+        if (help)
+            help->Destroy();
+    if (_light)
+        _light->GetOwner().Destroy();
 }
 
 GameWindow& LevelTutorial::GetWindow() {
@@ -103,8 +116,17 @@ void LevelTutorial::HideControls() {
     _tutorialTargeting = _isChoosingWeapon = false;
     if (Tank* player = GetPlayerTank())
         player->GetTrajectoryDrawer().SetTutorialTrajectoryActive(false);
-    if (_sign)
-        _sign->SetActive(false);
+    if (_light)
+        _light->GetOwner().SetActive(false);
+    for (const Ref<SceneObject>& help : {_sign, _ring})
+        if (help)
+            help->SetActive(false);
+}
+
+// The light lies on the ground, below all else there.
+void LevelTutorial::Light(SceneObject& control, SceneObject& ground) const {
+    _light->GetOwner().SetParent(ground, 0);
+    _light->ShineBehind(control);
 }
 
 void LevelTutorial::Say(const char* key) {
@@ -148,12 +170,29 @@ float LevelTutorial::GetDragRatio(float angle) const {
 
 void LevelTutorial::CheckAim() {
     const bool isAimed = GetPlayerTank()->GetTrajectoryDrawer().IsAimEqualTutorial();
+    PointAtDots();
     if (_isAimed == isAimed)
         return;
     _isAimed = isAimed;
+    SceneObject& fire = GetWindow().GetFireButtonTransform();
+    _ring->SetActive(!isAimed);
+    _fireHand->SetActive(isAimed);
+    _light->GetOwner().SetActive(isAimed);
+    if (isAimed)
+        Light(fire, *fire.GetParent());
     Say(isAimed ? FIRE_KEY : ADJUST_YOUR_AIM_KEY);
     GetWindow().EnableFireButtons(isAimed || _isAlwaysShowButtonShoot);
     GetWindow().SetActiveAimTutorial(!isAimed && !_isAlwaysShowButtonShoot);
+}
+
+// A hand leads from the player's dots to the yellow ones.
+void LevelTutorial::PointAtDots() const {
+    constexpr float Seconds = 0.35f;  // Of the flight.
+    const TrajectoryDrawer& dots = GetPlayerTank()->GetTrajectoryDrawer();
+    const SceneObject& hint = *GetWindow().controlWeaponTutorialAnimation;
+    const Vec2 from = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetPoint(Seconds));
+    const Vec2 to = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetTutorialPoint(Seconds));
+    hint.Find<LessonHand>()->Lead(from, to);
 }
 
 // Choosing a weapon.
@@ -178,11 +217,28 @@ void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>&
 }
 
 // Whoever closes the bar again is led back to it.
-void LevelTutorial::PointAtWeapon() const {
+void LevelTutorial::PointAtWeapon() {
     const GameWindow& window = GetWindow();
-    const bool isOpen = window.GetWeaponBar().IsNeedShowWeaponsBar();
+    const WeaponBar& bar = window.GetWeaponBar();
+    const bool isOpen = bar.IsNeedShowWeaponsBar();
+    WeaponSlot& slot = *bar.WeaponSlots[WantedSlot];
     window.weaponChooseTutorialAnimation->SetActive(!isOpen);
-    window.GetWeaponBar().WeaponSlots[WantedSlot]->SetActiveTutorial(isOpen);
+    slot.SetActiveTutorial(isOpen);
+    if (isOpen)
+        Light(slot.GetOwner(), *bar.weaponsBarBackButton->GetOwner().GetParent());
+    else
+        Light(window.GetSelectButtonTransform(), *window.GetSelectButtonTransform().GetParent());
+    if (isOpen && Time::Now() > _nextHop) {
+        constexpr double Patience = 2.2;  // Seconds.
+        _nextHop = Time::Now() + Patience;
+        PlayOpponent("choose");  // What is coming? It hops to see it.
+    }
+}
+
+void LevelTutorial::PlayOpponent(const char* animation) const {
+    Skeleton& body = secondTeamTanks.front()->GetOwner().FindInChildren<SkeletonAnimation>()->GetSkeleton();
+    body.Play(animation);
+    body.Queue("idle", {.loop = true});
 }
 
 // The weapon itself is loaded in this frame.
@@ -192,6 +248,7 @@ void LevelTutorial::PrepareToShot() {
     bar.weaponsBarBackButton->GetOwner().SetActive(true);
     bar.WeaponSlots[WantedSlot]->SetActiveTutorial(false);
     HideControls();
+    PlayOpponent("pre_death");  // It has seen what is coming.
     _shotCount = std::min(_shotCount + 1, int(playerHitsInfo.size()) - 1);
     Run(After(0, [this] { AskForAim(playerHitsInfo[std::size_t(_shotCount)].angle); }));
 }
@@ -221,6 +278,8 @@ void LevelTutorial::ShowMoveTutorial() {
     player.GetEngine().isNeedReduceFuel = false;
     GetWindow().moveJoystickRoot->SetActive(true);
     GetWindow().SetActiveMoveTutorial(true);
+    SceneObject& stick = GetWindow().GetTouches().moveJoystick->GetOwner();
+    Light(stick, *stick.GetParent());
     Say(PICK_UP_CRATE_KEY);
 }
 

@@ -12,6 +12,7 @@ class SignalBus;
 namespace GameFlow {
 
 class GameWindow;
+class LessonLight;
 
 /// The first match of a new player, and a lesson: there are only the controls that are needed now, and the
 /// opponent waits. What comes when is written in FirstMatchTutorialController. Who loses begins anew.
@@ -19,7 +20,7 @@ class LevelTutorial : public Level {
     FIELDS(LevelTutorial, Level, playerHitsInfo, firstAITargetingBeforMovingDelay,
            firstAITargetingMovingState, firstAITargetingMovingDuration, firstAITargetingDelay,
            firstAIShootAngle, firstAIShootRatio, startTankBarrelAngle, startDragRatio, boxDistance,
-           boxArrowPrefab, signPrefab)
+           boxArrowPrefab, signPrefab, ringPrefab, lightPrefab, fireHandPrefab)
 
 public:
     // What the sign says.
@@ -45,6 +46,9 @@ public:
     float boxDistance = 1500;  ///< The crate falls so far in front of the player's tank.
     Template<SceneObject> boxArrowPrefab;
     Template<SceneObject> signPrefab;  ///< Its child "Words" tells what to do.
+    Template<SceneObject> ringPrefab;  ///< Around the player's tank: here one drags.
+    Template<LessonLight> lightPrefab;
+    Template<SceneObject> fireHandPrefab;  ///< Presses the button.
 
     int TutorCountShotPlayer = 0;  ///< How many shots of the player have been reported.
 
@@ -80,17 +84,24 @@ private:
     void Say(const char* key);
     void AskForAim(float angle);
     void CheckAim();
-    void PointAtWeapon() const;
+    void PointAtDots() const;
+    void PointAtWeapon();
+    void PlayOpponent(const char* animation) const;
+    void Light(SceneObject& control, SceneObject& ground) const;
     Task<> PlayOpponentTurn(WeaponType weaponType);
 
     SignalBus* _signalBus = nullptr;
     Ref<SceneObject> _sign;
+    Ref<SceneObject> _ring;
+    Ref<SceneObject> _fireHand;
+    Ref<LessonLight> _light;
     bool _tutorialTargeting = false;        // The player's dots are compared with the yellow ones.
     float _wantedAngle = 0;                 // Of those, in degrees,
     float _wantedRatio = 0;                 // and the power.
     std::optional<bool> _isAimed;           // What the sign has said about it.
     bool _isAlwaysShowButtonShoot = false;  // Also with another aim.
     bool _isChoosingWeapon = false;
+    double _nextHop = 0;  // When the opponent looks into the weapon bar again.
     int _shotCount = 0;  // How often the player was asked to aim.
     int _moveTankCount = 0;
 };

@@ -1,0 +1,84 @@
+#include "ui/tutorial/firstmatch/LessonHand.h"
+
+#include "engine/Game.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Rectangle.h"
+#include "foundation/audio/SoundManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace GameFlow {
+
+COMPONENT(LessonHand)
+
+namespace {
+
+// Seconds.
+constexpr double Press = 0.1;
+constexpr double Drag = 0.8;
+constexpr double Fade = 0.25;
+constexpr double Pause = 0.6;
+constexpr double Round = Press + Drag + Fade + Pause;
+constexpr double Patience = 4;   // After a touch.
+constexpr double Knocking = 8;   // So late it knocks on the glass,
+constexpr double KnockTime = 0.16;  // twice,
+constexpr double KnockPause = 1;    // and waits for an answer.
+
+constexpr float Pressed = 0.9f;  // Its size.
+
+}
+
+void LessonHand::OnCreate() {
+    _rectangle = GetOwner().Find<Rectangle>();
+    _place = _rectangle->GetOffset();
+    CanvasGroup* group = GetOwner().Find<CanvasGroup>();
+    _group = group ? group : &GetOwner().Add<CanvasGroup>();
+    _group->takesTouches = false;
+}
+
+void LessonHand::Lead(Vec2 from, Vec2 to) {
+    constexpr Vec2 ToFingertip = {-28, 138};  // From the middle of the drawing.
+    _place = from - ToFingertip;
+    way = to - from;
+}
+
+void LessonHand::OnEnable() {
+    _start = Time::Now();
+    _knocks = 0;
+}
+
+void LessonHand::OnFrame() {
+    if (!engine::Game::Get().fingers.GetPixels().empty()) {
+        _start = Time::Now() + Patience;
+        _knocks = 0;
+    }
+    const double time = Time::Now() - _start;
+    if (time < 0)
+        return Show({}, 0, 1);
+    if (time > Knocking && time < Knocking + 2 * KnockTime + KnockPause)
+        return Knock(time - Knocking);
+    const double now = std::fmod(time, Round);
+    const double share = std::clamp((now - Press) / Drag, 0.0, 1.0);
+    const float alpha = float(1 - std::clamp((now - Press - Drag) / Fade, 0.0, 1.0));
+    const float scale = now < Press ? std::lerp(1.0f, Pressed, float(now / Press)) : Pressed;
+    Show(way * float(share * share * (3 - 2 * share)), alpha, scale);
+}
+
+void LessonHand::Knock(double time) {
+    const bool isKnocking = time < 2 * KnockTime;
+    const double share = std::fmod(time, KnockTime) / KnockTime;
+    if (isKnocking && _knocks <= int(time / KnockTime)) {
+        ++_knocks;
+        SoundManager::Instance().PlayAudioWithKey("boxTap");
+    }
+    Show({}, 1, isKnocking ? std::lerp(1.12f, Pressed, float(share)) : 1);
+}
+
+void LessonHand::Show(Vec2 offset, float alpha, float scale) const {
+    _rectangle->SetOffset(_place + offset);
+    _group->alpha = alpha;
+    GetTransform().SetScale({scale, scale, 1});
+}
+
+}

@@ -1,0 +1,30 @@
+#include "ui/tutorial/firstmatch/LessonLight.h"
+
+#include "engine/ui/Rectangle.h"
+
+namespace GameFlow {
+
+COMPONENT(LessonLight)
+
+void LessonLight::ShineBehind(SceneObject& control) {
+    _control = control;
+    GetOwner().SetActive(true);
+    OnAfterFrame();
+}
+
+// Controls slide in and grow.
+void LessonLight::OnAfterFrame() {
+    if (!_control)
+        return;
+    constexpr float Size = 1.86f;  // Of the light, in shares of the control.
+    const Rectangle& control = *_control->Find<Rectangle>();
+    const Vec2 middle = _control->transform.ToWorld(Vec3::From(control.GetArea().GetCenter())).GetFlat();
+    const SceneObject& parent = *GetOwner().GetParent();
+    const Vec2 center = parent.Find<Rectangle>()->GetArea().GetCenter();
+    Rectangle& own = *GetOwner().Find<Rectangle>();
+    own.SetOffset(parent.transform.FromWorld(Vec3::From(middle)).GetFlat() - center);
+    const float size = (control.GetSize().x + control.GetSize().y) / 2 * Size;
+    own.SetSize({size, size});
+}
+
+}

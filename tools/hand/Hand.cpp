@@ -1,0 +1,135 @@
+#include "engine/core/Instantiate.h"
+#include "engine/core/Random.h"
+#include "engine/Game.h"
+#include "engine/render/Window.h"
+#include "tools/Folders.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <iostream>
+#include <sstream>
+
+using namespace engine;
+
+namespace {
+
+constexpr const char* Help = R"(Plays the game with touches that are read line by line, and draws what is seen then:
+    hand [--size 1920x1080] [KEY=NUMBER...]
+      wait 2.5              seconds
+      tap 960 540           pixels from the upper left corner
+      drag 100 900 300 900  along a way; "drag 100 900 300 900 2" stays at its end for 2 seconds
+      draw /tmp/a.png       without a name only the time is written
+    KEY=NUMBER saves a number first, such as cons=1 for who has agreed to our papers.
+)";
+
+constexpr double Frame = 1 / 60.0;
+
+class Hand {
+public:
+    explicit Hand(Vec2 size)
+        : _window("Hand", int(size.x), int(size.y)),
+          _game(ContentFolder, AtlasFolder, FontFolder, {size, {}}) {}
+
+    void Save(const std::string& entry) {
+        const std::size_t end = entry.find('=');
+        _game.device.store.SetInt(entry.substr(0, end), std::atoi(entry.c_str() + end + 1));
+    }
+
+    void Start() { Instantiate(_game.templates.Get("Main"), _game.GetRoot()); }
+
+    /// False if it does not understand the line.
+    bool Obey(const std::string& line) {
+        std::istringstream words(line);
+        std::string action;
+        words >> action;
+        if (action == "draw")
+            return Draw(words);
+        std::vector<double> numbers;
+        for (double number = 0; words >> number;)
+            numbers.push_back(number);
+        if (action == "wait" && numbers.size() == 1)
+            Wait(numbers[0]);
+        else if (action == "tap" && numbers.size() == 2)
+            Drag(ToPixel(numbers, 0), ToPixel(numbers, 0), 0.05);
+        else if (action == "drag" && numbers.size() >= 4)
+            Drag(ToPixel(numbers, 0), ToPixel(numbers, 2), numbers.size() > 4 ? numbers[4] : 0);
+        else
+            return action.empty() || action[0] == '#';
+        return true;
+    }
+
+private:
+    static Vec2 ToPixel(const std::vector<double>& numbers, std::size_t first) {
+        return {float(numbers[first]), float(numbers[first + 1])};
+    }
+
+    // Only the last frames are drawn: a finger finds what it has seen.
+    void Wait(double seconds) {
+        constexpr double Seen = 4 * Frame;
+        for (; seconds > Seen; seconds -= Frame, _time += Frame) {
+            _game.HandleEvents();
+            _game.loop.Advance(Frame);
+            _game.device.store.Commit();
+        }
+        for (double rest = 0; rest < Seen; rest += Frame, _time += Frame) {
+            _game.HandleEvents();
+            _game.Advance(Frame);
+        }
+    }
+
+    void Drag(Vec2 from, Vec2 to, double seconds) {
+        constexpr int Steps = 12;
+        Send(SDL_FINGERDOWN, from);
+        for (int step = 1; step <= Steps && (to - from).GetLength() > 0; ++step)
+            Send(SDL_FINGERMOTION, from + (to - from) * (float(step) / Steps));
+        if (seconds > 0)
+            Wait(seconds);
+        Send(SDL_FINGERUP, to);
+        Wait(0.1);
+    }
+
+    void Send(SDL_EventType type, Vec2 pixel) {
+        SDL_Event event = {};
+        event.type = type;
+        event.tfinger.x = pixel.x / _game.screen.size.x;
+        event.tfinger.y = pixel.y / _game.screen.size.y;
+        SDL_PushEvent(&event);
+        _game.HandleEvents();
+        _game.Advance(Frame);
+        _time += Frame;
+    }
+
+    bool Draw(std::istringstream& words) {
+        std::string file;
+        if (words >> file && !_window.Capture().Save(file))
+            return false;
+        std::printf("%.1f %s\n", _time, file.c_str());
+        std::fflush(stdout);
+        return true;
+    }
+
+    Window _window;
+    Game _game;
+    double _time = 0;
+};
+
+}
+
+int main(int count, char* arguments[]) {
+    const std::vector<std::string> words(arguments + 1, arguments + count);
+    if (std::ranges::count(words, "--help"))
+        return std::puts(Help) < 0;
+    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    Vec2 size = {1920, 1080};
+    if (words.size() > 1 && words[0] == "--size")
+        std::sscanf(words[1].c_str(), "%fx%f", &size.x, &size.y);
+    Hand hand(size);
+    for (const std::string& word : words)
+        if (word.find('=') != std::string::npos)
+            hand.Save(word);
+    hand.Start();
+    for (std::string line; std::getline(std::cin, line);)
+        if (!hand.Obey(line))
+            std::fprintf(stderr, "What is \"%s\"? hand --help tells what it understands.\n", line.c_str());
+    return 0;
+}
