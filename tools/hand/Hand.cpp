@@ -13,7 +13,8 @@ using namespace engine;
 
 namespace {
 
-constexpr const char* Help = R"(Plays the game with touches that are read line by line, and draws what is seen then:
+constexpr const char* Help =
+    R"(Plays the game with touches that are read line by line, and draws what is seen then:
     hand [--size 1920x1080] [KEY=NUMBER...]
       wait 2.5              seconds
       tap 960 540           pixels from the upper left corner

@@ -371,7 +371,7 @@ void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool 
 void GameWindow::LevelManager_OnRestartLevel() {
     for (const Ref<TankNavigationArrow>& arrow : std::exchange(_tankNavigationArrows, {}))
         arrow->GetOwner().Destroy();
-    SetActiveHudEffectWithType(WeaponOnTerrainType::Radiation, false);
+    SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);  // Whatever was there.
 }
 
 }

@@ -20,8 +20,8 @@ constexpr double Drag = 0.8;
 constexpr double Fade = 0.25;
 constexpr double Pause = 0.6;
 constexpr double Round = Press + Drag + Fade + Pause;
-constexpr double Patience = 4;   // After a touch.
-constexpr double Knocking = 8;   // So late it knocks on the glass,
+constexpr double Patience = 4;      // After a touch.
+constexpr double Knocking = 8;      // So late it knocks on the glass,
 constexpr double KnockTime = 0.16;  // twice,
 constexpr double KnockPause = 1;    // and waits for an answer.
 

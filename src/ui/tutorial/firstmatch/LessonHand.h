@@ -9,8 +9,8 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// Shows with a hand what to do: it presses, drags along a way, fades and begins again. It leaves as soon as the
-/// player touches the screen, and comes back when that does not help. Who waits long is knocked at.
+/// Shows with a hand what to do: it presses, drags along a way, fades and begins again. It leaves as soon as
+/// the player touches the screen, and comes back when that does not help. Who waits long is knocked at.
 class LessonHand : public Component {
     FIELDS(LessonHand, Component, way)
 

@@ -231,14 +231,14 @@ void LevelTutorial::PointAtWeapon() {
     if (isOpen && Time::Now() > _nextHop) {
         constexpr double Patience = 2.2;  // Seconds.
         _nextHop = Time::Now() + Patience;
-        PlayOpponent("choose");  // What is coming? It hops to see it.
+        PlayOpponent("choose", "idle");  // What is coming? It hops to see it.
     }
 }
 
-void LevelTutorial::PlayOpponent(const char* animation) const {
+void LevelTutorial::PlayOpponent(const char* animation, const char* next) const {
     Skeleton& body = secondTeamTanks.front()->GetOwner().FindInChildren<SkeletonAnimation>()->GetSkeleton();
     body.Play(animation);
-    body.Queue("idle", {.loop = true});
+    body.Queue(next, {.loop = true});
 }
 
 // The weapon itself is loaded in this frame.
@@ -248,7 +248,7 @@ void LevelTutorial::PrepareToShot() {
     bar.weaponsBarBackButton->GetOwner().SetActive(true);
     bar.WeaponSlots[WantedSlot]->SetActiveTutorial(false);
     HideControls();
-    PlayOpponent("pre_death");  // It has seen what is coming.
+    PlayOpponent("defeat", "defeat");  // It has seen what is coming, and puts on its plaster.
     _shotCount = std::min(_shotCount + 1, int(playerHitsInfo.size()) - 1);
     Run(After(0, [this] { AskForAim(playerHitsInfo[std::size_t(_shotCount)].angle); }));
 }

@@ -86,7 +86,7 @@ private:
     void CheckAim();
     void PointAtDots() const;
     void PointAtWeapon();
-    void PlayOpponent(const char* animation) const;
+    void PlayOpponent(const char* animation, const char* next) const;
     void Light(SceneObject& control, SceneObject& ground) const;
     Task<> PlayOpponentTurn(WeaponType weaponType);
 
@@ -102,7 +102,7 @@ private:
     bool _isAlwaysShowButtonShoot = false;  // Also with another aim.
     bool _isChoosingWeapon = false;
     double _nextHop = 0;  // When the opponent looks into the weapon bar again.
-    int _shotCount = 0;  // How often the player was asked to aim.
+    int _shotCount = 0;   // How often the player was asked to aim.
     int _moveTankCount = 0;
 };
 
