@@ -1,16 +1,19 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainManager.h"
 #include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
+#include "progress/CharacterManager.h"
 #include "tools/Folders.h"
 
 #include <benchmark/benchmark.h>
 
 #include <algorithm>
 #include <ctime>
+#include <numeric>
 
 namespace GameFlow {
 namespace {
@@ -47,6 +50,60 @@ void BattleFrame(benchmark::State& state) {
     state.counters["drawCalls"] = drawCalls;
 }
 BENCHMARK(BattleFrame)->Unit(benchmark::kMillisecond)->Iterations(1500);
+
+void Heal(Tank& tank) {
+    tank.hpMultiplier = 100;
+    tank.SetHealthPoints(tank.GetMaxHealthPoints());
+}
+
+// The mean of the ten slowest frames of a shot, in milliseconds.
+double MeasureShot(engine::Game& game, Level& level, WeaponType weapon) {
+    constexpr std::size_t Count = 10;
+    const auto play = [&](auto isOver) {
+        for (double time = 0; time < 60 && !isOver(); time += Frame)
+            game.loop.Advance(Frame);
+    };
+    play([&] { return level.IsTargeting(); });
+    for (const Ref<Tank>& tank : level.tanks)
+        Heal(*tank);
+    Tank& tank = *level.GetCurrentTeam()->front();
+    tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon), 6);
+    tank.AngleOnChange(0.6f, tank.IsRightTank ? 135 : 45);
+    tank.SetReadyForShot(true);
+    level.Fire();
+    std::vector<double> frames(Count);
+    for (double time = 0; time < 60 && level.IsShooting(); time += Frame) {
+        const std::clock_t before = std::clock();
+        game.Advance(Frame);
+        frames.push_back(1000.0 * double(std::clock() - before) / CLOCKS_PER_SEC);
+    }
+    std::ranges::sort(frames, std::greater());
+    return std::accumulate(frames.begin(), frames.begin() + Count, 0.0) / Count;
+}
+
+// Every weapon at its highest level, one after another. The label says which one costs most.
+void WildestWeapon(benchmark::State& state) {
+    engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
+    Random::Seed(1);
+    GUIScreenManager::Instance();
+    Level& level = DebugMatch::Start(LevelType::OneVsOneLevel, TankType::Abrams, TankType::AbramsEnemy);
+    game.loop.Advance(0);
+    const std::vector<Vec2> ground = TerrainManager::Instance().currentTerrain->startTerrainPoints;
+    double slowest = 0;
+    for ([[maybe_unused]] auto _ : state)
+        for (const WeaponType weapon : ValuesOf<WeaponType>()) {
+            if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))
+                continue;
+            MeasureShot(game, level, weapon);  // What it needs is loaded now.
+            const double milliseconds = MeasureShot(game, level, weapon);
+            TerrainManager::Instance().UpdateTerrain(ground);
+            if (milliseconds > slowest)
+                state.SetLabel(std::string(NameOf(weapon)));
+            slowest = std::max(slowest, milliseconds);
+        }
+    state.counters["frameMilliseconds"] = slowest;
+}
+BENCHMARK(WildestWeapon)->Unit(benchmark::kSecond)->Iterations(1);
 
 // Five minutes of a match that nobody looks at, as tests play them.
 void UnseenMatch(benchmark::State& state) {

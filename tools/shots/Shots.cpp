@@ -126,26 +126,16 @@ public:
         _health = GetEnemy().GetHealthPoints();
     }
 
-    /// Plays until a moment of the shot.
+    /// Plays until a moment of the shot, and draws only that.
     void PlayUntil(double time) {
-        for (; _time < time; _time += Frame) {
-            CameraController& camera = CameraController::Instance();
-            GetMatch().cameraFollow = false;
-            camera.SetStartCameraSettings(
-                {.minScale = 1, .minY = -1e5f, .maxY = 1e5f, .minX = -1e5f, .maxX = 1e5f});
-            camera.StopTweens();
-            camera.ForceSetCameraZoom(480 / _options.width);
-            camera.SetPosition(GetPlace());
-            _game.Advance(Frame);
-            if (_options.isTraced)
-                Trace();
-        }
+        while (_time < time)
+            Step(_time + Frame >= time);
     }
 
     /// Until it is over, or for a minute.
     void PlayToEnd() {
         while (GetMatch().IsShooting() && _time < 60)
-            PlayUntil(_time + 0.1);
+            Step(false);
     }
 
     double GetTime() const { return _time; }
@@ -155,6 +145,23 @@ public:
 private:
     static Level& GetMatch() { return *LevelManager::Instance().GetLevel(); }
     static Tank& GetEnemy() { return *GetMatch().secondTeamTanks.front(); }
+
+    void Step(bool isDrawn) {
+        CameraController& camera = CameraController::Instance();
+        GetMatch().cameraFollow = false;
+        camera.SetStartCameraSettings(
+            {.minScale = 1, .minY = -1e5f, .maxY = 1e5f, .minX = -1e5f, .maxX = 1e5f});
+        camera.StopTweens();
+        camera.ForceSetCameraZoom(480 / _options.width);
+        camera.SetPosition(GetPlace());
+        if (isDrawn)
+            _game.Advance(Frame);
+        else
+            _game.loop.Advance(Frame);
+        _time += Frame;
+        if (_options.isTraced)
+            Trace();
+    }
 
     void Prepare() {
         LevelManager& manager = LevelManager::Instance();
@@ -235,7 +242,7 @@ private:
 void Sweep(Game& game, Options options, WeaponType weapon, int level) {
     std::printf("%-18s %d", std::string(NameOf(weapon)).c_str(), level);
     int sum = 0;
-    for (const float angle : {5.0f, 45.0f, 70.0f}) {
+    for (const float angle : {20.0f, 45.0f, 70.0f}) {
         options.angle = angle;
         for (const float miss : {-1200.0f, -800.0f, -400.0f, -150.0f, 0.0f, 150.0f, 500.0f, 1000.0f}) {
             options.miss = miss;

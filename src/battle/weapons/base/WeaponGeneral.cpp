@@ -568,6 +568,7 @@ void WeaponGeneral::HitAgain(const Ref<Tank>& tank, float period) {
     _hitTimes[tank] = Time::Now();
     PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
     Hit(tank);
+    ShakeCamera();
 }
 
 Task<> WeaponGeneral::HitTanks(Ref<Tank> tank, float seconds, float period) {

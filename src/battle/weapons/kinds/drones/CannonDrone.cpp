@@ -2,6 +2,8 @@
 
 #include "battle/weapons/base/Emission.h"
 
+#include <cmath>
+
 namespace GameFlow {
 
 COMPONENT(CannonDrone)
@@ -22,10 +24,16 @@ void CannonDrone::DivideExplosionActivity() {
     PlayAudio(WeaponSoundType::IdleSound);
 }
 
+// The arm turns there for the eyes only. What it throws begins at its end in any case, whatever the frame
+// rate.
 void CannonDrone::ChildEmitAction(WeaponGeneral& child) {
     PlayEffectOn(*barrelEffectRoot, WeaponEffectType::AdditionalEffect);
-    Tween(*barrel).Rotation(child.GetStartVelocityAngle(), Duration(barrelTweenDuration));
-    child.SetPosition(barrelEffectRoot->transform.GetWorldPosition());
+    const float angle = child.GetStartVelocityAngle();
+    const Vec3 shoulder = barrel->transform.GetWorldPosition();
+    const float length = (barrelEffectRoot->transform.GetWorldPosition() - shoulder).GetFlat().GetLength();
+    child.SetPosition(shoulder + Vec3::From(Vec2{length, 0}.GetRotated(angle)));
+    const float now = barrel->transform.GetRotation();
+    Tween(*barrel).Rotation(now + std::remainder(angle - now, 360.0f), Duration(barrelTweenDuration));
 }
 
 void CannonDrone::AfterDivideAction() {

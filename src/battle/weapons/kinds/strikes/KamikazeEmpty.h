@@ -13,7 +13,7 @@ public:
     KamikazeEmpty() { actionType = WeaponActionType::BurstFire; }
 
     float startVelocityRatio = 0.3f;
-    float startOffsetX = 1000;  ///< It comes from so far on its owner's side,
+    float startOffsetX = 1000;                              ///< It comes from so far on its owner's side,
     float distanceToLeftBorderForChangingDirection = 3000;  ///< or the other one if the ground ends there.
 
     Vec3 SignalPosition;  ///< Where it dives to.

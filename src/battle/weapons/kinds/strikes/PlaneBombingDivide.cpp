@@ -36,6 +36,11 @@ void PlaneBombingDivide::UpdateWeapon(float deltaTime) {
         SetNeedDestroy();
 }
 
+// Once the last one is out, nobody looks at the plane any more.
+void PlaneBombingDivide::ChildEmitAction(WeaponGeneral& child) {
+    mustNotCameraFollow |= child.DivideNumber == int(GetEmittedObjects().size());
+}
+
 // It flies on while they fall.
 void PlaneBombingDivide::BurstFireActivity() {
     WeaponGeneral::BurstFireActivity();

@@ -19,6 +19,7 @@ public:
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void BurstFireActivity() override;
+    void ChildEmitAction(WeaponGeneral& child) override;
 
 protected:
     virtual void SetStartParameters();  ///< Puts it into the sky and lets it fly.

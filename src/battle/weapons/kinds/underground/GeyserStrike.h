@@ -19,8 +19,8 @@ public:
     void AirStrikeActivity() override;
 
 protected:
-    int GetRoutIndex() const;  ///< The point of the surface where it lies.
-    int GetRoutIndex(int i, int count, int distance) const;  ///< Of one in a row around that, seen from its owner.
+    int GetRoutIndex() const;                                ///< The point of the surface where it lies.
+    int GetRoutIndex(int i, int count, int distance) const;  ///< Of one in a row around it.
     Vec3 GetPositionForTerrainIndex(int index) const;
 
     /// How many come at its level: what its first pieces say, or else fallItemCount.

@@ -23,6 +23,7 @@ Task<> GravesEmpty::Rise() {
     SetPosition(end);
     ExplosionActions();
     IncreaseDecreaseTerrain();
+    Tween(*this).Scale(GetTransform().GetScale().GetFlat() * 1.25f, 0.2s).Ease(OutBack);
     OnGraveCollision();
 }
 
