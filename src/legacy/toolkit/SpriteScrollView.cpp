@@ -37,6 +37,11 @@ float SpriteScrollView::GetAxis(Vec2 place) const {
     return (isHorizontal ? place.x : place.y) * (isInverse ? -1 : 1);
 }
 
+// The view may be larger than its drawings.
+float SpriteScrollView::GetTouchValue(const Touch& touch) const {
+    return GetAxis(GetTransform().FromWorld(Vec3::From(touch.position)).GetFlat());
+}
+
 // Measured from the first item, or from the last one if the content begins there.
 float SpriteScrollView::GetOffsetOf(const SceneObject& item) const {
     const auto& items = GetContent()->GetOwner().GetChildren();
@@ -68,7 +73,7 @@ SceneObject* SpriteScrollView::GetChildForSnap(float destination) const {
 void SpriteScrollView::Down(const Touch& touch) {
     if (GetContentLength() <= 1 || !_takesTouches)
         return;
-    _touchValue = _startTouchValue = _previousTouchValue = _cachedTouchValue = GetAxis(touch.position);
+    _touchValue = _startTouchValue = _previousTouchValue = _cachedTouchValue = GetTouchValue(touch);
     _beginContentOffsetValue = GetContentOffsetValue();
     Stop();
     _isDown = true;

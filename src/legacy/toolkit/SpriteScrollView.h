@@ -65,7 +65,7 @@ public:
     void OnCreate() override;
     void OnFrame() override;
     void OnPress(const Touch& touch) override { Down(touch); }
-    void OnDrag(const Touch& touch) override { _touchValue = GetAxis(touch.position); }
+    void OnDrag(const Touch& touch) override { _touchValue = GetTouchValue(touch); }
     void OnRelease(const Touch&) override { Up(); }
     void OnCancel() override { Up(); }
 
@@ -89,6 +89,7 @@ private:
 
     Limits GetLimits() const;
     float GetAxis(Vec2 place) const;
+    float GetTouchValue(const Touch& touch) const;
     float GetOffsetOf(const SceneObject& item) const;
     void AddChangeInputValue();
     void StartSnap(SceneObject& item, float velocity);
