@@ -26,6 +26,9 @@ public:
     Ref<PopupShade> touchBlocker;   ///< Keeps touches away from what is behind. Unless set, "Shade".
     Ref<SimpleButton> closeButton;  ///< Unless set, "Panel/Close", if there is one.
 
+    /// Popups also come and go while the match stands still.
+    GUIPopup() { isAnimatingIgnoreTimeScale = true; }
+
     bool HasCloseButton() const;
 
     // It moves with the tweens of "Shade" and "Panel", unless it has a list of its own, and takes no touches

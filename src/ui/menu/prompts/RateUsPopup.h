@@ -12,7 +12,6 @@ public:
     Task<> OnShow(std::string showReason) override;
     Task<> OnHide(std::string result) override;
 
-protected:
     /// The page of the game in the store. Whoever has been there is not asked again.
     static void OpenStore();
     static void SendRateUsPopupEvent(int value);

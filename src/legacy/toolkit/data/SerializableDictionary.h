@@ -1,0 +1,57 @@
+#pragma once
+
+#include "foundation/CustomDebug.h"
+
+#include <map>
+#include <optional>
+#include <vector>
+
+namespace GameFlow {
+
+/// A table that designers write as a list of pairs, each a record with a pairKey and a pairValue:
+///
+///     SerializableDictionary<NameToBorders> borders;
+///     if (const SpriteSliceBorders* found = borders.TryGetValue("panel")) ...
+///
+/// A key should stand there once. If it does not, its last value counts.
+template<typename Pair>
+struct SerializableDictionary {
+    FIELDS(SerializableDictionary, void, pairData)
+
+    using Key = decltype(Pair::pairKey);
+    using Value = decltype(Pair::pairValue);
+
+    std::vector<Pair> pairData;
+
+    int GetCount() const { return int(pairData.size()); }
+
+    /// Built when somebody asks first; what changes later is not seen.
+    const std::map<Key, Value>& GetCachedDictionary() const {
+        if (_cachedDictionary)
+            return *_cachedDictionary;
+        _cachedDictionary.emplace();
+        for (const Pair& pair : pairData)
+            if (!_cachedDictionary->insert_or_assign(pair.pairKey, pair.pairValue).second)
+                CustomDebug::LogError("Duplicate keys in serializable dicitonary");
+        return *_cachedDictionary;
+    }
+
+    /// Null if there is none.
+    const Value* TryGetValue(const Key& key) const {
+        const auto found = GetCachedDictionary().find(key);
+        return found == GetCachedDictionary().end() ? nullptr : &found->second;
+    }
+
+    /// The place of the last pair with that key, or -1.
+    int TryGetIndexOfKey(const Key& key) const {
+        int index = GetCount() - 1;
+        while (index >= 0 && pairData[std::size_t(index)].pairKey != key)
+            --index;
+        return index;
+    }
+
+private:
+    mutable std::optional<std::map<Key, Value>> _cachedDictionary;
+};
+
+}

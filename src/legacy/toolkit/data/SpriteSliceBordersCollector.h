@@ -1,0 +1,39 @@
+#pragma once
+
+#include "foundation/AssetSingleton.h"
+#include "legacy/toolkit/data/SerializableDictionary.h"
+
+#include <string>
+
+namespace GameFlow {
+
+/// How much of a drawing each of its edges takes, in shares of it.
+struct SpriteSliceBorders {
+    FIELDS(SpriteSliceBorders, void, borderTop, borderBottom, borderLeft, borderRight)
+
+    float borderTop = 0.5f;
+    float borderBottom = 0.5f;
+    float borderLeft = 0.5f;
+    float borderRight = 0.5f;
+};
+
+struct NameToBorders {
+    FIELDS(NameToBorders, void, pairKey, pairValue)
+
+    std::string pairKey;
+    SpriteSliceBorders pairValue;
+};
+
+/// Borders for drawings of others, which cannot tell them by themselves as ours do.
+struct SpriteSliceBordersCollector : AssetSingleton<SpriteSliceBordersCollector> {
+    FIELDS(SpriteSliceBordersCollector, void, borders)
+
+    SerializableDictionary<NameToBorders> borders;
+
+    SpriteSliceBorders GetBordersForID(const std::string& spriteName) const {
+        const SpriteSliceBorders* found = borders.TryGetValue(spriteName);
+        return found ? *found : SpriteSliceBorders();
+    }
+};
+
+}

@@ -1,0 +1,29 @@
+#include "ui/legacy/popups/messages/ConfirmationPopupOld.h"
+
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
+#include "ui/battle/popups/LeaveGame.h"
+#include "ui/battle/popups/PausePopup.h"
+
+namespace GameFlow {
+
+COMPONENT(ConfirmationPopupOld)
+
+void ConfirmationPopupOld::OnCreate() {
+    GUIPopup::OnCreate();
+    cancelButton->onClick.Add(
+        this, [this] { CloseButton_OnClick(); });
+    exitButton->onClick.Add(this, [this] { ExitButton_OnClick(); });
+}
+
+// The question stays behind the pause, which leads back to it.
+void ConfirmationPopupOld::CloseButton_OnClick() {
+    UiManager::Instance().Get<PausePopup>().Show("show");
+}
+
+void ConfirmationPopupOld::ExitButton_OnClick() {
+    LeaveGame().Leave();
+    Hide();
+}
+
+}

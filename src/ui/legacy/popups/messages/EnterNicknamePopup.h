@@ -1,0 +1,66 @@
+#pragma once
+
+#include "ui/legacy/popups/GUIPopup.h"
+
+namespace engine {
+class TextField;
+struct HttpAnswer;
+}
+
+namespace GameFlow {
+
+class TweenColor;
+
+/// Why the account service refuses a name. Only the first message counts.
+struct ValidationErrorInfo {
+    FIELDS(ValidationErrorInfo, void, name, validationResult, failureId)
+
+    struct ValidationResaltInfo {
+        FIELDS(ValidationResaltInfo, void, param, msg, value)
+
+        std::string param;
+        std::string msg;
+        std::string value;
+    };
+
+    std::string name;
+    std::vector<ValidationResaltInfo> validationResult;
+    std::string failureId;
+};
+
+/// Asks for the name under which others see the player.
+class EnterNicknamePopup : public GUIPopup {
+    FIELDS(EnterNicknamePopup, GUIPopup, nicknameTextField, enterNicknameButton, additionalInfoLabel,
+           additionalInfoLabelTween)
+
+public:
+    inline static Event<> OnNeedToEnterNickname;
+
+    static constexpr const char* NICKNAME_IS_ALREADY_RESERVED = "ui.popup.enternickname.reserved.title";
+    static constexpr const char* NICKNAME_IS_EMPTY = "ui.popup.enternickname.empty.title";
+    static constexpr const char* NICKNAME_IS_NOT_VALID = "ui.popup.enternickname.incorrect.title";
+    static constexpr const char* NICKNAME_IS_SHORT = "ui.popup.enternickname.short.title";
+    static constexpr const char* INCORRECT_NICKNAME_ERROR = "PROFANITY";
+    static constexpr const char* TOO_SHORT_NICKNAME_ERROR = "INVALID_LENGHTH";
+
+    Ref<TextField> nicknameTextField;
+    Ref<SimpleButton> enterNicknameButton;
+    Ref<Text> additionalInfoLabel;  ///< What is wrong with the name.
+    Ref<TweenColor> additionalInfoLabelTween;
+
+    using GUIPopup::Show;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+
+    void ShowAlertMessage(const char* key);
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void EnterNicknameButton_OnClick();
+    void OnAnswer(const HttpAnswer* answer);
+    void ExplainRefusal(const std::string& answer);
+};
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/legacy/popups/messages/ConfirmationPopupOld.h"
+#include "ui/menu/prompts/Notifications.h"
+
+namespace GameFlow {
+
+/// Asks whether the phone may tell the player about chests and gifts.
+class NotificationsPopupOld : public ConfirmationPopupOld {
+    FIELDS(NotificationsPopupOld, ConfirmationPopupOld)
+
+protected:
+    void CloseButton_OnClick() override;
+    void ExitButton_OnClick() override;  ///< Yes.
+
+private:
+    Notifications _notifications;
+};
+
+}

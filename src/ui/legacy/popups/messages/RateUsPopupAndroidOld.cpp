@@ -1,0 +1,60 @@
+#include "ui/legacy/popups/messages/RateUsPopupAndroidOld.h"
+
+#include "battle/EffectManager.h"
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GUIManager.h"
+#include "progress/ProgressManager.h"
+#include "ui/menu/prompts/RateUsPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(RateUsPopupAndroidOld)
+
+void RateUsPopupAndroidOld::OnCreate() {
+    RateUsPopupOld::OnCreate();
+    rewardValue->SetText(std::to_string(gemsCount));
+    for (int i = 0; i < std::ssize(stars); ++i)
+        stars[i]->onClick.Add(this, [this, i] { Star_OnClick(i); });
+}
+
+TweenColor& RateUsPopupAndroidOld::GetLight(std::size_t star) const {
+    return *stars[star]->GetOwner().FindInChildren<TweenColor>();
+}
+
+void RateUsPopupAndroidOld::OnEnable() {
+    tanks->GetSkeleton().Play("tanks_in");
+    tanks->GetSkeleton().Queue("tanks_idle");
+    okSprite->SetActive(false);
+    description->SetText("ui.popup.rateus.description.android");
+    for (std::size_t i = 0; i < stars.size(); ++i)
+        GetLight(i).SetBeginStateImmediately();
+}
+
+void RateUsPopupAndroidOld::Star_OnClick(int index) {
+    _rate = index + 1;
+    for (int i = 0; i < std::ssize(stars); ++i)
+        i <= index ? GetLight(i).SetEndState() : GetLight(i).SetBeginState();
+}
+
+void RateUsPopupAndroidOld::RateButton_OnClick() {
+    constexpr int StarsForStore = 4;
+    if (_rate >= StarsForStore)
+        RateUsPopup::OpenStore();
+    RateUsPopup::SendRateUsPopupEvent(_rate);
+    description->SetText("ui.popup.rateus.thank.you");
+    GUIManager::InputDisable(*rateButton);
+    okSprite->SetActive(true);
+    EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, *gemsCell, {}, 2);
+    After(1, [this] { PayGems(); });
+}
+
+void RateUsPopupAndroidOld::PayGems() {
+    if (IsDestroyed())
+        return;
+    GUIManager::InputEnable(*rateButton);
+    ProgressManager::Instance().AddGems(gemsCount, "rate_us", "rateus_popup");
+    Hide();
+}
+
+}

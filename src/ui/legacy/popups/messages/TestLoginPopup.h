@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/legacy/popups/GUIPopup.h"
+
+namespace GameFlow {
+
+/// Asks whether to log in with the account of the phone. Otherwise the player stays without a name.
+class TestLoginPopup : public GUIPopup {
+    FIELDS(TestLoginPopup, GUIPopup, okButton, cancelButton)
+
+public:
+    Ref<SimpleButton> okButton;
+    Ref<SimpleButton> cancelButton;
+
+    void OnCreate() override;
+
+private:
+    void OkButton_OnClick();
+    void CancelButton_OnClick();
+};
+
+}

@@ -1,0 +1,103 @@
+#include "app/ShowTemplate.h"
+#include "engine/ui/TextField.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "online/AccountManager.h"
+#include "progress/NotificationManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/legacy/popups/messages/EnterNicknamePopup.h"
+#include "ui/legacy/popups/messages/InviteToPartyPopup.h"
+#include "ui/legacy/popups/messages/NotificationsPopupOld.h"
+#include "ui/legacy/popups/messages/RateUsPopupAndroidOld.h"
+#include "ui/legacy/popups/messages/SettingsPopupOld.h"
+#include "ui/legacy/popups/messages/YouDiedPopupOld.h"
+
+namespace GameFlow {
+namespace {
+
+class MessagesTest : public GameTest {
+protected:
+    template<typename T>
+    T& Show() {
+        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
+        Advance(60);
+        return *game.GetRoot().FindInChildren<T>();
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(MessagesTest, AnyRatingIsPaidAndOnlyAGoodOneLeadsToTheStore) {
+    auto& popup = Show<RateUsPopupAndroidOld>();
+    const int before = progress.Gems;
+    popup.stars[2]->onClick();
+    popup.rateButton->onClick();
+    Advance(90);
+    EXPECT_EQ(progress.Gems, before + 10);
+    EXPECT_FALSE(progress.IsRateUsWasOpened());
+    EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
+
+    popup.Show();
+    Advance(60);
+    popup.stars[3]->onClick();
+    popup.rateButton->onClick();
+    EXPECT_TRUE(progress.IsRateUsWasOpened());
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(MessagesTest, WhoDoesNotAnswerInTimeDeclines) {
+    auto& popup = Show<YouDiedPopupOld>();
+    int declined = 0;
+    popup.SetCloseCallback([&] { ++declined; });
+    popup.SetButtonsEnabled(false, true, true, false);
+    EXPECT_TRUE(popup.twoButtonObject->IsActiveSelf());
+    Advance(120);
+    EXPECT_EQ(declined, 0) << "The clock has not been started.";
+    popup.Timer.InitializeTimer(2, true);
+    Advance(200);
+    EXPECT_EQ(declined, 1);
+    EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
+}
+
+TEST_F(MessagesTest, SwitchesSayWhatTheyHaveDone) {
+    auto& popup = Show<SettingsPopupOld>();
+    const std::string on = popup.musicText->GetText();
+    popup.musicButton->onClick();
+    EXPECT_FALSE(SoundManager::Instance().IsMusicEnabled());
+    EXPECT_NE(popup.musicText->GetText(), on);
+    popup.musicButton->onClick();
+    EXPECT_EQ(popup.musicText->GetText(), on);
+    EXPECT_EQ(progress.SettinsViewCount, 1);
+}
+
+TEST_F(MessagesTest, TheAnswerAboutMessagesIsKept) {
+    Show<NotificationsPopupOld>().exitButton->onClick();
+    EXPECT_TRUE(progress.IsNotificationsPurchased);
+    EXPECT_TRUE(NotificationManager::Instance().IsNotificationsEnabled());
+    Show<NotificationsPopupOld>().cancelButton->onClick();
+    EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
+}
+
+TEST_F(MessagesTest, AnEmptyNameIsNotSent) {
+    auto& popup = Show<EnterNicknamePopup>();
+    popup.enterNicknameButton->onClick();
+    EXPECT_EQ(popup.additionalInfoLabel->GetText(), EnterNicknamePopup::NICKNAME_IS_EMPTY);
+    EXPECT_TRUE(popup.IsShown());
+}
+
+TEST_F(MessagesTest, AnInvitationNamesTheFriendWhoSendsIt) {
+    auto& popup = Show<InviteToPartyPopup>();
+    MultiplayerUser kettle;
+    kettle._id = "7";
+    kettle.nickname_ZELKA = "Kettle";
+    AccountManager::Instance().Friends = {kettle};
+    popup.PartyInfo.host = "7";
+    popup.SetInvitePopupType(InvitePopupType::Party);
+    EXPECT_EQ(popup.inviteFromPlayerLabel->GetText(), "Player Kettle wants you in the party.");
+    popup.SetInvitePopupType(InvitePopupType::None);
+    EXPECT_EQ(popup.inviteFromPlayerLabel->GetText(), "Player  wants you in the party.");
+}
+
+}
+}
