@@ -17,7 +17,7 @@
 namespace GameFlow {
 
 AdsInitializer::AdsInitializer(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid,
-                               const IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
+                               IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
                                InGameAbTestData& inGameAbTestData)
     : _settings(settings),
       _mediation(mediation),

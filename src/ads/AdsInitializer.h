@@ -19,7 +19,7 @@ public:
     static constexpr double LongestStart = 1;  ///< Seconds until nobody waits for the mediation any more.
 
     AdsInitializer(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid,
-                   const IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
+                   IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
                    InGameAbTestData& inGameAbTestData);
 
     /// Waits for the player, if there is something to agree to.
@@ -36,7 +36,7 @@ private:
     const QJMaxSettings& _settings;
     IAdMediation& _mediation;
     IPreBid& _preBid;
-    const IAdvertisingNecessaryInfo& _player;
+    IAdvertisingNecessaryInfo& _player;
     RemoteConfigService& _remoteConfig;
     InGameAbTestData& _inGameAbTestData;  // Also says where advertisements may interrupt the player.
     std::shared_ptr<MaxAdvertisingServiceImplementor> _service;

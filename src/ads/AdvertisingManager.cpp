@@ -12,6 +12,11 @@ using Parameter = AdAvailabilityParameterType;
 
 Task<> AdvertisingManager::Initialize(AdvertisingManagerSettings settings) {
     _settings = std::move(settings);
+    _adsRewardedVideoPlacementsController = AdsRewardedVideoPlacementsController(_settings.RewardsSettings);
+    _settings.AdvertisingInfo->OnPersonalDataDeletingDetect.Add(
+        this, [this] { TryHideAdByModule(AdModule::Banner); });
+    _settings.AdvertisingInfo->OnPlayerLevelUpdate.Add(
+        this, [this](int) { TryShowAdByModule(AdModule::Banner, AdPlacementType::DefaultPlacement); });
     co_await Start(_settings);
 }
 
@@ -80,6 +85,7 @@ void AdvertisingManager::FillPreDefinedPlacements() {
     add(AdModule::Rewarded, Type::DefaultPlacement, "",
         {Parameter::PersonalDataNotDeleted, Parameter::DefaultParameter});
 
+    add(AdModule::Interstitial, Type::DefaultCrossPromoPlacement, "", {});
     const auto interrupt = [&](const char* name, const char* parent, std::vector<std::string> parameters) {
         add(AdModule::Interstitial, name, parent, std::move(parameters));
     };
@@ -116,9 +122,20 @@ void AdvertisingManager::TryShowAdByModule(AdModule module, const std::string& p
         callback(AdActionResultType::OnCooldown);
 }
 
+RewardedVideoPlacementSettings AdvertisingManager::GetPlacementSettings(const std::string& placement) const {
+    return _adsRewardedVideoPlacementsController.GetPlacementSettings(
+        placement, _settings.AdvertisingInfo->GetCurrentPlayerLevel());
+}
+
 bool AdvertisingManager::IsInterstitialDelayEnded() const {
     return !_lastInterstitialShowTime ||
            Time::RealNow() - *_lastInterstitialShowTime >= GetTestData().delayBetweenInterstitials;
+}
+
+void AdvertisingManager::Controller_OnAdRespond(const AdReport& report) {
+    BaseAdvertisingManager::Controller_OnAdRespond(report);
+    if (report.module == AdModule::Banner && report.result == AdActionResultType::Watched)
+        TryShowAdByModule(AdModule::Banner, AdPlacementType::DefaultPlacement);
 }
 
 void AdvertisingManager::Controller_OnAdHide(const AdReport& report) {

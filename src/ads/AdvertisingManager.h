@@ -18,6 +18,9 @@ public:
         TryShowAdByModule(AdModule::Interstitial, placement, std::move(callback));
     }
 
+    /// What the player finds at that moment on the present level. Throws if nobody has tuned it.
+    RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement) const;
+
     /// Whether the player has been left alone for long enough.
     bool IsInterstitialDelayEnded() const;
 
@@ -33,6 +36,7 @@ public:
 protected:
     void FillPreDefinedAvailabilityParameters() override;
     void FillPreDefinedPlacements() override;
+    void Controller_OnAdRespond(const AdReport& report) override;
     void Controller_OnAdHide(const AdReport& report) override;
 
     const DefaultAdvertisingTestData& GetTestData() const { return *_settings.AbTestData; }
@@ -41,6 +45,7 @@ private:
     void AddSwitch(const char* name, bool DefaultAdvertisingTestData::*isOn);
 
     AdvertisingManagerSettings _settings;
+    AdsRewardedVideoPlacementsController _adsRewardedVideoPlacementsController;
     std::optional<double> _lastInterstitialShowTime;  // Seconds; nothing since the start of the game.
     float _inactivityTime = 0;
 };

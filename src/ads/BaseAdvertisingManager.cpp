@@ -17,6 +17,7 @@ BaseAdvertisingManager::BaseAdvertisingManager() {
         controller.OnAdStarted.Add(this, &BaseAdvertisingManager::Controller_OnAdStarted);
         controller.OnAdShow.Add(this, &BaseAdvertisingManager::Controller_OnAdShow);
         controller.OnAdHide.Add(this, &BaseAdvertisingManager::Controller_OnAdHide);
+        controller.OnAdClick.Add(this, &BaseAdvertisingManager::Controller_OnAdClick);
     };
     listen(_interstitialController);
     listen(_rewardedVideoController);
@@ -89,6 +90,7 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
 // A strip would cover the controls of a film.
 void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& placement,
                                             Callback callback) {
+    OnAdBeforeShow(module);
     if (module == AdModule::Banner)
         return _bannerController.ShowBanner(placement, std::move(callback));
     _bannerController.HideBanner();
@@ -96,6 +98,16 @@ void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& 
         module == AdModule::Rewarded ? _rewardedVideoController : _interstitialController;
     if (controller.Show(placement, std::move(callback)))
         AdShown(module, placement);
+}
+
+void BaseAdvertisingManager::TryHideAdByModule(AdModule module, const Callback& callback) {
+    if (module == AdModule::Banner) {
+        _isNeedShowBanner = false;
+        return _bannerController.HideBanner(callback);
+    }
+    Log::Error(std::string(NameOf(module)) + " advertisements cannot be hidden");
+    if (callback)
+        callback(AdActionResultType::Error);
 }
 
 bool BaseAdvertisingManager::IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement) {
@@ -142,11 +154,13 @@ void BaseAdvertisingManager::UpdateBannerVisibility() {
 void BaseAdvertisingManager::Controller_OnAdRespond(const AdReport& report) {
     if (report.module == AdModule::Banner && report.result == AdActionResultType::Watched)
         UpdateBannerVisibility();
+    OnAdRespond(report);
 }
 
 void BaseAdvertisingManager::Controller_OnAdHide(const AdReport& report) {
     if (report.module != AdModule::Banner)
         UpdateBannerVisibility();
+    OnAdHide(report);
 }
 
 }

@@ -15,10 +15,21 @@ class BaseAdvertisingManager : public ServicesInitializer {
 public:
     using Callback = AdvertisingController::Callback;
 
+    // What becomes of each advertisement, with its moment of the game.
+    Event<AdModule> OnAdBeforeShow;
+    Event<const AdReport&> OnAdRespond;
+    Event<const AdReport&> OnAdStarted;
+    Event<const AdReport&> OnAdShow;
+    Event<const AdReport&> OnAdHide;
+    Event<const AdReport&> OnAdClick;
+
     BaseAdvertisingManager();
 
     /// Whether it is shown, and how it ended, is told by the callback.
     virtual void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
+
+    /// Only the strip can be hidden; whoever watches a film closes it.
+    void TryHideAdByModule(AdModule module, const Callback& callback = {});
 
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement);
 
@@ -42,9 +53,10 @@ protected:
     // What happens to an advertisement, from the request on.
     virtual void AdShown(AdModule, const std::string&) {}
     virtual void Controller_OnAdRespond(const AdReport& report);
-    virtual void Controller_OnAdStarted(const AdReport&) {}
-    virtual void Controller_OnAdShow(const AdReport&) {}
+    virtual void Controller_OnAdStarted(const AdReport& report) { OnAdStarted(report); }
+    virtual void Controller_OnAdShow(const AdReport& report) { OnAdShow(report); }
     virtual void Controller_OnAdHide(const AdReport& report);
+    virtual void Controller_OnAdClick(const AdReport& report) { OnAdClick(report); }
 
     /// Whether there is one to show, and nothing in its way.
     bool IsReady(AdModule module) const;

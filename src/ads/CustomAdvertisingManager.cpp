@@ -7,6 +7,7 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/analytics/CommonEvents.h"
 #include "ui/menu/messages/UniversalPopup.h"
@@ -110,6 +111,7 @@ void CustomAdvertisingManager::AdShown(AdModule, const std::string& placement) {
 }
 
 void CustomAdvertisingManager::Controller_OnAdStarted(const AdReport& report) {
+    AdvertisingManager::Controller_OnAdStarted(report);
     SendAdEvent(AnalyticsKeys::VIDEO_ADS_STARTED, report, report.placement, "started");
 }
 
@@ -197,6 +199,16 @@ void CustomAdvertisingManager::HideBanner() {
 
 void CustomAdvertisingManager::ShowOfferwall() {
     Send(AnalyticsKeys::OFFERWALL_ENTER);
+}
+
+void CustomAdvertisingManager::OnOfferwallFinish(int reward) {
+    if (reward > 0)
+        OnOfferwallRewardReady(reward);
+}
+
+void CustomAdvertisingManager::OnOfferwallSpendCurrency(int currencyAmount) {
+    ProgressManager::Instance().AddGems(currencyAmount, "offerwall", AnalyticsManager::GetScreenName());
+    OnOfferwallRewardSpend(currencyAmount);
 }
 
 void CustomAdvertisingManager::SpendOfferwallCurrency(int currencyAmount) {

@@ -42,6 +42,10 @@ public:
     static void ShowOfferwall();
     static void SpendOfferwallCurrency(int currencyAmount);
 
+    // What an offer wall would answer: gems that wait there, and gems that it has handed over.
+    static void OnOfferwallFinish(int reward);
+    static void OnOfferwallSpendCurrency(int currencyAmount);
+
 protected:
     void FillPreDefinedAvailabilityParameters() override;
     void AdShown(AdModule module, const std::string& placement) override;

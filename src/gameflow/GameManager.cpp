@@ -19,6 +19,7 @@
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "services/promo/QJPromoFetchManager.h"
 #include "services/remote_config/RemoteConfigService.h"
 
 namespace GameFlow {
@@ -105,6 +106,7 @@ Task<> GameManager::StartApplication() {
     ProgressManager& progress = ProgressManager::Instance();
     if (!CustomPlayerPrefs::HasKey("is_need_send_retention_events"))
         progress.IsNeedSendRetentionEvents = progress.TotalSessionsCount <= 0;
+    QJPromoFetchManager::Initialize();
     Attempt(
         "loaded", [] { OnGameLoaded(); });
     Attempt(

@@ -2,8 +2,8 @@
 #include "tests/GameRunTest.h"
 
 #include "ads/CustomAdvertisingManager.h"
-#include "ads/mediation/AdvertisementCard.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "engine/device/Journal.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "foundation/windows/UiManager.h"
@@ -202,9 +202,9 @@ TEST_F(AdvertisingTest, OnThisMachineACardOfOurOwnTakesThePlaceOfFilms) {
         AskForFilm();
         run->Play(seconds);
         EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
-        run->game.GetRoot().FindAllInChildren<AdvertisementCard>().front()->Close();
+        run->game.GetRoot().FindAllInChildren<AdvertisingEditorCanvas>().front()->CloseButton_OnClick();
         run->Advance(0.1);
-        EXPECT_TRUE(run->game.GetRoot().FindAllInChildren<AdvertisementCard>().empty());
+        EXPECT_TRUE(run->game.GetRoot().FindAllInChildren<AdvertisingEditorCanvas>().empty());
         return results;
     };
     EXPECT_EQ(watch(2), Results{AdActionResultType::Canceled});

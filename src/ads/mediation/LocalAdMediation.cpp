@@ -1,4 +1,4 @@
-#include "ads/mediation/AdvertisementCard.h"
+#include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "ads/mediation/IAdMediation.h"
 #include "engine/core/Instantiate.h"
 #include "engine/core/Wait.h"
@@ -15,7 +15,13 @@ namespace {
 /// Nobody pays for advertising on this machine: where a film would be, there is a card of our own.
 class LocalAdMediation : public IAdMediation {
 public:
-    ~LocalAdMediation() override { _answers.Cancel(); }
+    LocalAdMediation() {
+        AdvertisingEditorCanvas::OnEditorAdHide.Add(this, &LocalAdMediation::OnCardHide);
+    }
+    ~LocalAdMediation() override {
+        AdvertisingEditorCanvas::OnEditorAdHide.RemoveAll(this);
+        _answers.Cancel();
+    }
 
     void Start(const std::string&, bool, std::function<void(bool)> onStarted) override {
         Journal::Write("ads", "Start");
@@ -53,15 +59,18 @@ private:
 
     void AnswerLater(std::function<void()> answer) { _answers.Add(engine::After(0, std::move(answer))); }
 
+    static void ShowCard(Listener& listener) {
+        constexpr VideoSettings Film = {.fullScreenAdDuration = 5, .shouldUseUnscaledDeltaTime = true};
+        AdvertisingEditorCanvas::ResourceSceneObject().ShowRewardedVideo(
+            "", Film, {.hotKeys = {}}, [&listener] { listener.OnDisplayed(); });
+    }
+
     // Who waits is rewarded when the card closes: until then it hides the game.
-    void ShowCard(Listener& listener) {
-        const auto* card = Game::Get().templates.Get("AdvertisementCard").Find<AdvertisementCard>();
-        Instantiate(*card, Game::Get().GetRoot()).OnClosed.Add(this, [&listener](bool wasSeen) {
-            if (wasSeen)
-                listener.OnRewarded(OwnAd);
-            listener.OnHidden(OwnAd);
-        });
-        listener.OnDisplayed();
+    void OnCardHide(AdModule module, AdActionResultType result) {
+        Listener& listener = *_listeners.at(module);
+        if (result == AdActionResultType::Watched)
+            listener.OnRewarded(OwnAd);
+        listener.OnHidden(OwnAd);
     }
 
     std::map<AdModule, Listener*> _listeners;

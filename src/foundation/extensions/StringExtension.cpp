@@ -113,6 +113,33 @@ std::string StringExtension::Shorten(std::string_view text, int letterCount) {
     return {text.begin(), end};
 }
 
+std::u32string StringExtension::ToLetters(std::string_view text) {
+    std::u32string letters;
+    for (const char byte : text) {
+        const auto bits = static_cast<unsigned char>(byte);
+        if ((bits & 0xC0) == 0x80 && !letters.empty())
+            letters.back() = letters.back() << 6 | (bits & 0x3F);
+        else
+            letters += bits < 0x80 ? bits : bits & (bits < 0xE0 ? 0x1F : bits < 0xF0 ? 0x0F : 0x07);
+    }
+    return letters;
+}
+
+std::string StringExtension::FromLetters(std::u32string_view letters) {
+    std::string text;
+    const auto addRest = [&](char32_t letter, int byteCount) {
+        for (int shift = (byteCount - 1) * 6; shift >= 0; shift -= 6)
+            text += char(0x80 | (letter >> shift & 0x3F));
+    };
+    for (const char32_t letter : letters) {
+        const int rest = letter < 0x80 ? 0 : letter < 0x800 ? 1 : letter < 0x10000 ? 2 : 3;
+        constexpr int FirstBits[] = {0, 0xC0, 0xE0, 0xF0};
+        text += char(FirstBits[rest] | int(letter >> (rest * 6)));
+        addRest(letter, rest);
+    }
+    return text;
+}
+
 std::string StringExtension::RemoveChars(std::string text, char removed) {
     std::erase(text, removed);
     return text;

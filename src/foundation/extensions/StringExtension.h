@@ -33,6 +33,10 @@ public:
     /// The text, or its beginning if it has more letters than that.
     static std::string Shorten(std::string_view text, int letterCount);
 
+    // Letters as numbers, for those who have to reorder them.
+    static std::u32string ToLetters(std::string_view text);
+    static std::string FromLetters(std::u32string_view letters);
+
     static std::string RemoveChars(std::string text, char removed);
     static std::string RemoveCharsNewline(std::string text) { return RemoveChars(std::move(text), '\n'); }
     static std::string RemoveCharsWhiteSpace(std::string text) { return RemoveChars(std::move(text), ' '); }

@@ -33,6 +33,9 @@ private:
 /// Somebody has asked a service outside of the game to forget the player.
 struct PrivacyPersonalDataDeletingDetected : IEvent {};
 
+/// The window in which new players agree to our papers could open now.
+struct PrivacyFirstGdprPopupReadyToShow : IEvent {};
+
 }
 
 namespace GameFlow {

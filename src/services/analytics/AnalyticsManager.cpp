@@ -91,6 +91,14 @@ void AnalyticsManager::OnDisable() {
     GameManager::SendTechDataRequested.Remove(this, &AnalyticsManager::SendTechData);
     if (_remoteConfig)
         _remoteConfig->abGroupDataChangedCallback.Remove(this, &AnalyticsManager::TrackAbGroupChanged);
+    const auto leave = [this](auto* windows) {
+        if (!windows)
+            return;
+        windows->OnPopupShow.RemoveAll(this);
+        windows->OnPopupHide.RemoveAll(this);
+    };
+    leave(UiManager::InstanceIfExist());
+    leave(_uiManager.Get());
 }
 
 void AnalyticsManager::SetActualProperties() {

@@ -6,6 +6,9 @@
 
 namespace GameFlow {
 
+struct UserConsentLanguage;
+struct UserConsentSettings;
+
 /// Shows players what they agree to.
 class IConsentWindow {
 public:
@@ -13,8 +16,8 @@ public:
 
     virtual ~IConsentWindow() = default;
 
-    /// The pages on which our papers stand.
-    virtual void Initialize(const std::string& termsLink, const std::string& privacyLink) = 0;
+    /// In which language, and the pages on which our papers stand.
+    virtual void Initialize(const UserConsentLanguage& language, const UserConsentSettings& settings) = 0;
 };
 
 }

@@ -1,10 +1,13 @@
 #include "services/consent/UserConsentManager.h"
 
 #include "engine/core/Log.h"
+#include "engine/device/Device.h"
 #include "engine/device/Store.h"
 #include "engine/net/Http.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/DateTime.h"
 #include "services/consent/IConsentWindow.h"
+#include "services/consent/texts/UserConsentLocalization.h"
 #include "services/consent/UserConsentSettings.h"
 #include "services/platform/IConsentPlatform.h"
 
@@ -14,6 +17,7 @@ COMPONENT(UserConsentManager)
 
 void UserConsentManager::OnCreate() {
     SingletonComponent::OnCreate();
+    _language = Device::Get().GetLanguage();
     if (!IsCMPEnabled())
         Store::Get().Delete(PlayerPrefsCmpWasKey);
     _cmpWas = Store::Get().Has(PlayerPrefsCmpWasKey);
@@ -36,7 +40,7 @@ void UserConsentManager::ShowGdprScreen(std::function<void()> onAccepted) {
     const UserConsentSettings& settings = UserConsentSettings::Instance();
     SceneObject& popup = Instantiate(*settings.popupTemplate, GetScene().GetRoot());
     IConsentWindow& window = *popup.Find<IConsentWindow>();
-    window.Initialize(settings.termsLink, settings.privacyLink);
+    window.Initialize(UserConsentLocalization::Instance().GetLocalization(_language), settings);
     window.OnAccepted.Add(this, [popup = Ref(&popup), onAccepted = std::move(onAccepted)] {
         popup->Destroy();
         if (onAccepted)
@@ -61,7 +65,8 @@ void UserConsentManager::RemoveGDPRConsent() {
 bool UserConsentManager::IsCMPEnabled() const {
     const UserConsentSettings& settings = UserConsentSettings::Instance();
     return _platform && settings.isCmpEnabled &&
-           DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay);
+           (settings.ignoreCMPDate || CustomDebug::IsEnabled() ||
+            DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay));
 }
 
 // What is known of earlier runs decides; a new player's status is unknown.
@@ -117,6 +122,11 @@ bool UserConsentManager::NeedShowCMPButton() const {
 
 void UserConsentManager::ShowGdprFromSettings(std::function<void()> callback) {
     ShowGdprScreen(std::move(callback));
+}
+
+void UserConsentManager::ShowGdprWithoutConsentWithLanguage(const std::string& languageIso) {
+    _language = languageIso;
+    ShowGdprScreen({});
 }
 
 void UserConsentManager::ShowCMPFromSettings(std::function<void(bool)> callback) {

@@ -35,6 +35,9 @@ public:
     /// Shows the papers again. That changes nothing.
     void ShowGdprFromSettings(std::function<void()> callback = {});
 
+    /// The same in another language, like "de-DE".
+    void ShowGdprWithoutConsentWithLanguage(const std::string& languageIso);
+
     /// The callback hears whether the form was shown. If there is none for this player, it hears nothing.
     void ShowCMPFromSettings(std::function<void(bool)> callback = {});
 
@@ -49,6 +52,7 @@ private:
     static Task<bool> HasInternet();
     bool IsFine(const std::optional<std::string>& error);
 
+    std::string _language;
     IConsentPlatform* _platform = nullptr;  // Null where there is nobody to ask.
     bool _cmpWas = false;                   // The form was shown in an earlier run.
     bool _cmpHadError = false;

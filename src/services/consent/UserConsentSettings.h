@@ -9,15 +9,17 @@ namespace GameFlow {
 
 /// settings/UserConsentSettings.yaml.
 struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
-    FIELDS(UserConsentSettings, void, popupTemplate, termsLink, privacyLink, isCmpEnabled, cmpYear, cmpMonth,
+    FIELDS(UserConsentSettings, void, popupTemplate, companyName, termsLink, privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth,
            cmpDay, connectionPage)
 
     engine::Template<engine::SceneObject> popupTemplate;  ///< Has an IConsentWindow.
+    std::string companyName;
     std::string termsLink;
     std::string privacyLink;
 
     // Whether somebody asks players about personal advertising, and from which day on.
     bool isCmpEnabled = false;
+    bool ignoreCMPDate = false;  ///< Builds for developers ignore it anyway.
     int cmpYear = 2000;
     int cmpMonth = 1;
     int cmpDay = 1;

@@ -2,16 +2,24 @@
 
 #include "engine/device/Device.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "services/consent/texts/UserConsentLanguage.h"
+#include "services/consent/UserConsentSettings.h"
 
 namespace GameFlow {
 
 COMPONENT(GDPRWindowController)
 
-void GDPRWindowController::Initialize(const std::string& termsLink, const std::string& privacyLink) {
+void GDPRWindowController::Initialize(const UserConsentLanguage& language,
+                                      const UserConsentSettings& settings) {
+    headerText->SetText(language.GetHeader());
+    gdprText->SetText(language.GetDescription(settings.companyName));
+    termsText->SetText(language.GetTerms());
+    privacyText->SetText(language.GetPrivacy());
+    acceptText->SetText(language.GetAccept());
     termsButton->onClick.Add(
-        this, [this, termsLink] { Open(termsLink); });
+        this, [this, &settings] { Open(settings.termsLink); });
     privacyButton->onClick.Add(
-        this, [this, privacyLink] { Open(privacyLink); });
+        this, [this, &settings] { Open(settings.privacyLink); });
     acceptButton->onClick.Add(this, [this] { OnAccepted(); });
 }
 

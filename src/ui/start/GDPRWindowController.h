@@ -10,15 +10,21 @@ class SimpleButton;
 /// The window in which new players agree to the terms of use and the privacy policy. Both open in the
 /// browser, and the tank beside them nods.
 class GDPRWindowController : public Component, public IConsentWindow {
-    FIELDS(GDPRWindowController, Component, acceptButton, termsButton, privacyButton, reader)
+    FIELDS(GDPRWindowController, Component, headerText, gdprText, termsText, privacyText, acceptText, acceptButton,
+           termsButton, privacyButton, reader)
 
 public:
+    Ref<Text> headerText;
+    Ref<Text> gdprText;
+    Ref<Text> termsText;
+    Ref<Text> privacyText;
+    Ref<Text> acceptText;
     Ref<SimpleButton> acceptButton;
     Ref<SimpleButton> termsButton;
     Ref<SimpleButton> privacyButton;
     Ref<SkeletonAnimation> reader;
 
-    void Initialize(const std::string& termsLink, const std::string& privacyLink) override;
+    void Initialize(const UserConsentLanguage& language, const UserConsentSettings& settings) override;
 
 private:
     void Open(const std::string& link);

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "ads/simulation/AdvertisingEditorSettings.h"
+#include "ads/simulation/SimpleTimer.h"
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class BannerView;
+class NormalButton;
+
+/// Stands where players would see advertisements that somebody pays for: a card with a countdown, which may be
+/// closed at any time, and a strip. Only who waits for the end has seen it.
+class AdvertisingEditorCanvas : public Component {
+    FIELDS(AdvertisingEditorCanvas, Component, waitingText, finishedText, fullScreenView, adTypeText, timerText,
+           placementText, closeButton, bannerView)
+
+public:
+    using OnShown = std::function<void()>;
+
+    /// Which kind has gone, and whether it was seen.
+    inline static Event<AdModule, AdActionResultType> OnEditorAdHide;
+
+    /// The one on the screen. Makes it if there is none.
+    static AdvertisingEditorCanvas& ResourceSceneObject();
+
+    std::string waitingText;
+    std::string finishedText;
+    Ref<SceneObject> fullScreenView;
+    Ref<Text> adTypeText;
+    Ref<Text> timerText;
+    Ref<Text> placementText;
+    Ref<NormalButton> closeButton;
+    Ref<BannerView> bannerView;
+
+    // Without a placement the card does not say what it is.
+    void ShowBanner(const std::string& placement, const CustomBannerSettings& settings, OnShown onShown);
+    void ShowInterstitial(const std::string& placement, const VideoSettings& video,
+                          const AdModuleSettings& settings, OnShown onShown);
+    void ShowRewardedVideo(const std::string& placement, const VideoSettings& video,
+                           const AdModuleSettings& settings, OnShown onShown);
+    void Hide(AdModule module, AdActionResultType result);
+
+    void CloseButton_OnClick();
+
+    void OnCreate() override;
+    void OnFrame() override;
+
+private:
+    inline static Ref<AdvertisingEditorCanvas> _shown;
+
+    void ShowFullScreen(AdModule module, const std::string& placement, const VideoSettings& video,
+                        const AdModuleSettings& settings, OnShown onShown);
+    void ShowTime() const;
+
+    AdModule _currentModule = AdModule::None;
+    SimpleTimer _mainTimer;
+    SimpleTimer _closeButtonTimer;
+    std::vector<AdCloseStatusHotKey> _hotKeys;
+    bool _usesRealTime = false;
+};
+
+}

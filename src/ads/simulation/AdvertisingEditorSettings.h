@@ -1,0 +1,84 @@
+#pragma once
+
+#include "ads/AdActionResultType.h"
+#include "ads/AdModule.h"
+#include "engine/core/Vec2.h"
+#include "foundation/AssetSingleton.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+/// A key that ends an advertisement, and how.
+struct AdCloseStatusHotKey {
+    FIELDS(AdCloseStatusHotKey, void, hotkey, closeResultType)
+
+    std::string hotkey = "Escape";
+    AdActionResultType closeResultType = AdActionResultType::Watched;
+};
+
+/// How long one kind of advertisement is on its way, in seconds, and the keys that end it.
+struct AdModuleSettings {
+    FIELDS(AdModuleSettings, void, firstLoadDelay, reloadDelay, hotKeys)
+
+    int firstLoadDelay = 1;
+    int reloadDelay = 2;
+    std::vector<AdCloseStatusHotKey> hotKeys = {{}};
+};
+
+struct VideoSettings {
+    FIELDS(VideoSettings, void, fullScreenAdDuration, interstitialCloseButtonDelay, shouldUseUnscaledDeltaTime)
+
+    // Seconds.
+    float fullScreenAdDuration = 15;
+    float interstitialCloseButtonDelay = 5;
+
+    bool shouldUseUnscaledDeltaTime = false;  ///< Also goes on while the game is paused.
+};
+
+NAMED_ENUM(BannerSizeType, int, BannerType_320x50 = 0, BannerType_300x250 = 1, BannerType_728x90 = 2,
+           BannerType_160x600 = 3, BannerType_Custom = 4)
+NAMED_ENUM(BannerPlace, int, Top = 0, Bottom = 1, TopLeft = 2, TopRight = 3, BottomLeft = 4, BottomRight = 5)
+
+/// The dots on an inch of some phones.
+NAMED_ENUM(DeviceDPI, int, None = 0, Iphone5 = 326, Iphone7Plus = 401, IphoneX = 463, IphoneXr = 324,
+           IphoneXsMax = 456, SamsungS8 = 568, XiaomiRN5 = 403, Custom = 465)
+
+/// The strip at the edge of the screen, as it would be on some phone.
+struct CustomBannerSettings {
+    FIELDS(CustomBannerSettings, void, sizeType, position, customBannerSize, useNotchArea, notchAreaSize,
+           useHomeButtonArea, homeButtonAreaSize, currentDeviceDPI, customDeviceDPI)
+
+    BannerSizeType sizeType = BannerSizeType::BannerType_320x50;
+    BannerPlace position = BannerPlace::Bottom;
+    engine::Vec2 customBannerSize = {};
+
+    // Parts of the screen that it leaves free.
+    bool useNotchArea = true;
+    float notchAreaSize = 63;
+    bool useHomeButtonArea = true;
+    float homeButtonAreaSize = 44;
+
+    DeviceDPI currentDeviceDPI = DeviceDPI::IphoneX;
+    int customDeviceDPI = 0;
+
+    float GetNotchAreaSize() const { return useNotchArea ? notchAreaSize : 0; }
+    float GetHomeButtonAreaSize() const { return useHomeButtonArea ? homeButtonAreaSize : 0; }
+    int GetCurrentDeviceDPI() const;
+};
+
+/// settings/AdvertisingEditorSettings.yaml: advertisements for developers, which nobody has to load.
+struct AdvertisingEditorSettings : AssetSingleton<AdvertisingEditorSettings> {
+    FIELDS(AdvertisingEditorSettings, void, supportedModules, customBannerSettings, videoSettings,
+           interstitialModuleSettings, rewardedVideoModuleSettings)
+
+    int supportedModules = 7;  ///< The sum of all kinds that there are.
+    CustomBannerSettings customBannerSettings;
+    VideoSettings videoSettings;
+    AdModuleSettings interstitialModuleSettings;
+    AdModuleSettings rewardedVideoModuleSettings;
+
+    std::vector<AdModule> GetSupportedModules() const;
+};
+
+}

@@ -1,0 +1,77 @@
+#include "tests/GameTest.h"
+
+#include "ads/placements/AdsRewardedVideoPlacementsController.h"
+#include "ads/simulation/AdvertisingEditorCanvas.h"
+#include "ads/simulation/BannerView.h"
+#include "ads/simulation/EditorAdvertisingServiceImplementor.h"
+#include "ui/framework/buttons/NormalButton.h"
+
+namespace GameFlow {
+
+class AdvertisingSimulationTest : public engine::GameTest {};
+
+TEST_F(AdvertisingSimulationTest, OnlyWhoWaitsHasSeenAFilm) {
+    const AdvertisingEditorSettings settings;
+    EditorAdvertisingServiceImplementor service(settings);
+    service.Initialize();
+    Advance(70);
+    std::vector<AdActionResultType> results;
+    for (EventAdsImplementor* module : service.GetSupportedAdsModules())
+        module->OnAdHide.Add(this, [&](const AdReport& report) { results.push_back(report.result); });
+    const auto watch = [&](AdModule kind, int seconds, const auto& end) {
+        for (EventAdsImplementor* module : service.GetSupportedAdsModules())
+            if (module->GetAdModule() == kind) {
+                EXPECT_TRUE(module->IsAvailable());
+                module->Show("Tea_Time");
+            }
+        Advance(seconds * 60);
+        end(AdvertisingEditorCanvas::ResourceSceneObject());
+        Advance(130);  // The next one is there after two seconds.
+    };
+    const auto close = [](AdvertisingEditorCanvas& canvas) { canvas.CloseButton_OnClick(); };
+    watch(AdModule::Rewarded, 14, close);
+    watch(AdModule::Rewarded, 16, close);
+    watch(AdModule::Interstitial, 4, [](AdvertisingEditorCanvas& canvas) {
+        EXPECT_FALSE(canvas.closeButton->GetOwner().IsActiveSelf());
+        canvas.Hide(AdModule::Interstitial, AdActionResultType::Clicked);
+    });
+    watch(AdModule::Interstitial, 6, [](AdvertisingEditorCanvas& canvas) {
+        EXPECT_TRUE(canvas.closeButton->GetOwner().IsActiveSelf());
+        canvas.CloseButton_OnClick();
+    });
+    using enum AdActionResultType;
+    EXPECT_EQ(results, (std::vector{Canceled, Watched, Clicked, Canceled}));
+    EXPECT_TRUE(game.GetRoot().FindAllInChildren<AdvertisingEditorCanvas>().empty());
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(AdvertisingSimulationTest, AStripLeavesRoomForButtonsAndNotches) {
+    using engine::Orientation;
+    struct Case {
+        BannerPlace place;
+        Orientation orientation;
+        Vec2 shift;
+    };
+    const Case cases[] = {{BannerPlace::Bottom, Orientation::LandscapeLeft, {0, 75 + 44}},
+                          {BannerPlace::Top, Orientation::Portrait, {0, -75 - 63}},
+                          {BannerPlace::TopRight, Orientation::LandscapeLeft, {-480 - 63, -75}},
+                          {BannerPlace::BottomLeft, Orientation::LandscapeRight, {480 + 63, 75 + 44}}};
+    for (const auto& [place, orientation, shift] : cases) {
+        const auto view = BannerView::GetBannerSettings({.position = place}, orientation);
+        EXPECT_EQ(view.size, (Vec2{960, 150}));
+        EXPECT_EQ(view.positionShift, shift) << int(place);
+    }
+}
+
+TEST_F(AdvertisingSimulationTest, RewardsGoRoundAndRoundWithTheLevels) {
+    using enum RewardedVideoShowingAdsState;
+    const AdsRewardedVideoPlacementsController placements({{"tea", AbTestRvSettings()}});
+    std::vector<RewardedVideoShowingAdsState> states;
+    for (int level = 1; level <= 7; ++level)
+        states.push_back(placements.GetPlacementSettings("tea", level).showAdsState);
+    EXPECT_EQ(states, (std::vector{None, FreeReward, None, Rewarded, Rewarded, None, Rewarded}));
+    EXPECT_THROW(placements.GetPlacementSettings("tea", 0), std::invalid_argument);
+    EXPECT_THROW(placements.GetPlacementSettings("coffee", 1), std::invalid_argument);
+}
+
+}

@@ -1,0 +1,74 @@
+#include "services/consent/texts/TextRtlConverter.h"
+#include "services/consent/texts/UnicodeToKruti.h"
+#include "services/consent/texts/UserConsentLocalization.h"
+
+#include <gtest/gtest.h>
+
+namespace GameFlow {
+
+TEST(ConsentTextsTest, APhoneGetsItsLanguageOrTheNearestOne) {
+    const UserConsentLocalization texts = [] {
+        UserConsentLocalization all;
+        for (const char* language : {"pt-PT", "en-US", "en-GB"})
+            all.localizations.push_back({.languageIso = language});
+        return all;
+    }();
+    const std::pair<const char*, const char*> cases[] = {
+        {"en-gb", "en-GB"}, {"pt-BR", "pt-PT"}, {"en-AU", "en-US"}, {"fi-FI", "en-US"}, {"", "en-US"}};
+    for (const auto& [phone, language] : cases)
+        EXPECT_EQ(texts.GetLocalization(phone).languageIso, language) << phone;
+}
+
+TEST(ConsentTextsTest, LongNamesOfPapersTakeTwoLines) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"Terms of use", "Terms of use"},
+        {"Terms of using it", "Terms of using it"},
+        {"Terms of using tea", "Terms of using\ntea"},
+        {"Nutzungsbedingungen", "Nutzungsbedingungen"},
+        {"Условия использования", "Условия\nиспользования"}};
+    for (const auto& [name, shown] : cases)
+        EXPECT_EQ((UserConsentLanguage{.languageIso = "en", .GDPRTermsButton = name}.GetTerms()), shown);
+}
+
+TEST(ConsentTextsTest, ArabicIsJoinedAndRunsFromRightToLeft) {
+    // "Welcome", with each form a letter can have, and a lam with an alef. Drawn letters come last first.
+    const auto prepare = [](const char32_t* text) {
+        return TextRtlConverter::SwitchRTL(TextRtlConverter::JoinArabicLetters(text));
+    };
+    EXPECT_EQ(prepare(U"\u0645\u0631\u062D\u0628\u0627"), U"\uFE8E\uFE92\uFEA3\uFEAE\uFEE3");
+    EXPECT_EQ(prepare(U"\u0633\u0644\u0627\u0645"), U"\uFEE1\uFEFC\uFEB3");
+    EXPECT_EQ(prepare(U"\u0628\u064E (Tea Time 42) \u0628"), U"\uFE8F (Tea Time \u0664\u0662) \uFE8F");
+}
+
+TEST(ConsentTextsTest, LinesOfArabicEndAroundOurName) {
+    const auto countBreaks = [](const std::string& company) {
+        const UserConsentLanguage arabic = {
+            .languageIso = "ar", .GDPRDescription = "\u0628\u0628 <companyname> \u0628\u0628 \u0637\u0628 \u0628\u0628"};
+        const std::string text = arabic.GetDescription(company);
+        return std::count(text.begin(), text.end(), '\n') - 1;  // Each line ends with one.
+    };
+    EXPECT_EQ(countBreaks("Teapots Ltd"), 2);
+    EXPECT_EQ(countBreaks("Teapots Ltd."), 3);
+}
+
+TEST(ConsentTextsTest, HebrewIsReversed) {
+    const UserConsentLanguage hebrew = {.languageIso = "iw-IL", .GDPRHeader = "שלום תה"};
+    EXPECT_EQ(hebrew.GetHeader(), "הת םולש");
+}
+
+TEST(ConsentTextsTest, HindiIsWrittenForItsOwnFont) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"कि", "fd"},            // A vowel that stands before its consonant
+        {"स्थिति", "fLFkfr"},      // and before a whole group.
+        {"कर्म", "deZ"},          // An r above the next letter,
+        {"वर्षा", "o\"kkZ"},       // and above its vowel.
+        {"क्षत्र", "{k="},          // Groups with signs of their own.
+        {"आ।", "vkA"},
+        {"ज\u093Cरा", "tjk"},    // A dot below.
+        {"'क' \"क\"", "^d* ßdÞ"},
+    };
+    for (const auto& [text, codes] : cases)
+        EXPECT_EQ(UnicodeToKruti::Convert(text), codes) << text;
+}
+
+}

@@ -1,0 +1,40 @@
+#include "tests/GameRunTest.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "devtools/DebugMatch.h"
+#include "engine/device/Journal.h"
+#include "foundation/extensions/StringExtension.h"
+#include "ui/framework/UiManager.h"
+
+namespace GameFlow {
+
+class PrivacyTest : public engine::GameRunTest {};
+
+TEST_F(PrivacyTest, NobodyFindsAPhoneByWhatTheGameTells) {
+    constexpr const char* Id = "phone-4711";
+    engine::Lines told;
+    const auto play = [&](const char* window) {
+        Run run(folder);
+        run.game.device.options.id = Id;
+        run.game.device.options.reachability = engine::Reachability::LocalNetwork;
+        run.Start();
+        run.Advance(0.2);
+        CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest);
+        DebugMatch::Start(LevelType::StoryLevel);
+        run.Play(90);
+        DebugMatch::End();
+        UiManager::Instance().Get(window).Show("open_main_menu");
+        run.Advance(1);
+        told.insert(told.end(), engine::Journal::GetLines().begin(), engine::Journal::GetLines().end());
+    };
+    play("ShopPopup");
+    play("MainMenuSettingsPopup");
+    EXPECT_GT(told.size(), 100u);
+    told.insert(told.end(), errors.begin(), errors.end());
+    for (const std::string& line : told)
+        for (const char* secret : {Id, "token", "password"})
+            EXPECT_EQ(StringExtension::ToLower(line).find(secret), std::string::npos) << line;
+}
+
+}
