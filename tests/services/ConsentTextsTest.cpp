@@ -20,12 +20,11 @@ TEST(ConsentTextsTest, APhoneGetsItsLanguageOrTheNearestOne) {
 }
 
 TEST(ConsentTextsTest, LongNamesOfPapersTakeTwoLines) {
-    const std::pair<const char*, const char*> cases[] = {
-        {"Terms of use", "Terms of use"},
-        {"Terms of using it", "Terms of using it"},
-        {"Terms of using tea", "Terms of using\ntea"},
-        {"Nutzungsbedingungen", "Nutzungsbedingungen"},
-        {"Условия использования", "Условия\nиспользования"}};
+    const std::pair<const char*, const char*> cases[] = {{"Terms of use", "Terms of use"},
+                                                         {"Terms of using it", "Terms of using it"},
+                                                         {"Terms of using tea", "Terms of using\ntea"},
+                                                         {"Nutzungsbedingungen", "Nutzungsbedingungen"},
+                                                         {"Условия использования", "Условия\nиспользования"}};
     for (const auto& [name, shown] : cases)
         EXPECT_EQ((UserConsentLanguage{.languageIso = "en", .GDPRTermsButton = name}.GetTerms()), shown);
 }
@@ -43,7 +42,8 @@ TEST(ConsentTextsTest, ArabicIsJoinedAndRunsFromRightToLeft) {
 TEST(ConsentTextsTest, LinesOfArabicEndAroundOurName) {
     const auto countBreaks = [](const std::string& company) {
         const UserConsentLanguage arabic = {
-            .languageIso = "ar", .GDPRDescription = "\u0628\u0628 <companyname> \u0628\u0628 \u0637\u0628 \u0628\u0628"};
+            .languageIso = "ar",
+            .GDPRDescription = "\u0628\u0628 <companyname> \u0628\u0628 \u0637\u0628 \u0628\u0628"};
         const std::string text = arabic.GetDescription(company);
         return std::count(text.begin(), text.end(), '\n') - 1;  // Each line ends with one.
     };
@@ -58,13 +58,13 @@ TEST(ConsentTextsTest, HebrewIsReversed) {
 
 TEST(ConsentTextsTest, HindiIsWrittenForItsOwnFont) {
     const std::pair<const char*, const char*> cases[] = {
-        {"कि", "fd"},            // A vowel that stands before its consonant
-        {"स्थिति", "fLFkfr"},      // and before a whole group.
-        {"कर्म", "deZ"},          // An r above the next letter,
-        {"वर्षा", "o\"kkZ"},       // and above its vowel.
-        {"क्षत्र", "{k="},          // Groups with signs of their own.
+        {"कि", "fd"},         // A vowel that stands before its consonant
+        {"स्थिति", "fLFkfr"},  // and before a whole group.
+        {"कर्म", "deZ"},       // An r above the next letter,
+        {"वर्षा", "o\"kkZ"},   // and above its vowel.
+        {"क्षत्र", "{k="},      // Groups with signs of their own.
         {"आ।", "vkA"},
-        {"ज\u093Cरा", "tjk"},    // A dot below.
+        {"ज\u093Cरा", "tjk"},  // A dot below.
         {"'क' \"क\"", "^d* ßdÞ"},
     };
     for (const auto& [text, codes] : cases)

@@ -5,6 +5,7 @@
 #include "devtools/DebugMatch.h"
 #include "engine/device/Journal.h"
 #include "foundation/extensions/StringExtension.h"
+#include "ui/framework/UiGeneralWidget.h"
 #include "ui/framework/UiManager.h"
 
 namespace GameFlow {
@@ -24,11 +25,11 @@ TEST_F(PrivacyTest, NobodyFindsAPhoneByWhatTheGameTells) {
         DebugMatch::Start(LevelType::StoryLevel);
         run.Play(90);
         DebugMatch::End();
-        UiManager::Instance().Get(window).Show("open_main_menu");
+        UiManager::Instance().Get(window).Show();
         run.Advance(1);
         told.insert(told.end(), engine::Journal::GetLines().begin(), engine::Journal::GetLines().end());
     };
-    play("ShopPopup");
+    play("ShopWindow");
     play("MainMenuSettingsPopup");
     EXPECT_GT(told.size(), 100u);
     told.insert(told.end(), errors.begin(), errors.end());

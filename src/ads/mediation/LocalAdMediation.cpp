@@ -1,5 +1,5 @@
-#include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "ads/mediation/IAdMediation.h"
+#include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "engine/core/Instantiate.h"
 #include "engine/core/Wait.h"
 #include "engine/device/Journal.h"
@@ -15,9 +15,7 @@ namespace {
 /// Nobody pays for advertising on this machine: where a film would be, there is a card of our own.
 class LocalAdMediation : public IAdMediation {
 public:
-    LocalAdMediation() {
-        AdvertisingEditorCanvas::OnEditorAdHide.Add(this, &LocalAdMediation::OnCardHide);
-    }
+    LocalAdMediation() { AdvertisingEditorCanvas::OnEditorAdHide.Add(this, &LocalAdMediation::OnCardHide); }
     ~LocalAdMediation() override {
         AdvertisingEditorCanvas::OnEditorAdHide.RemoveAll(this);
         _answers.Cancel();

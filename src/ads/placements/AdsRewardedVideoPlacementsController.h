@@ -26,7 +26,8 @@ struct AbTestRvSettings {
     float RewardValue = 50;
 };
 
-/// Lets films with a reward come at some levels only, where somebody has tuned that from afar. Nobody does yet.
+/// Lets films with a reward come at some levels only, where somebody has tuned that from afar. Nobody does
+/// yet.
 class AdsRewardedVideoPlacementsController {
 public:
     using Settings = std::map<std::string, AbTestRvSettings>;  ///< By the moment of the game.

@@ -9,11 +9,11 @@ namespace GameFlow {
 class BannerView;
 class NormalButton;
 
-/// Stands where players would see advertisements that somebody pays for: a card with a countdown, which may be
-/// closed at any time, and a strip. Only who waits for the end has seen it.
+/// Stands where players would see advertisements that somebody pays for: a card with a countdown, which may
+/// be closed at any time, and a strip. Only who waits for the end has seen it.
 class AdvertisingEditorCanvas : public Component {
-    FIELDS(AdvertisingEditorCanvas, Component, waitingText, finishedText, fullScreenView, adTypeText, timerText,
-           placementText, closeButton, bannerView)
+    FIELDS(AdvertisingEditorCanvas, Component, waitingText, finishedText, fullScreenView, adTypeText,
+           timerText, placementText, closeButton, bannerView)
 
 public:
     using OnShown = std::function<void()>;

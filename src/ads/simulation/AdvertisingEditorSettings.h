@@ -27,7 +27,8 @@ struct AdModuleSettings {
 };
 
 struct VideoSettings {
-    FIELDS(VideoSettings, void, fullScreenAdDuration, interstitialCloseButtonDelay, shouldUseUnscaledDeltaTime)
+    FIELDS(VideoSettings, void, fullScreenAdDuration, interstitialCloseButtonDelay,
+           shouldUseUnscaledDeltaTime)
 
     // Seconds.
     float fullScreenAdDuration = 15;

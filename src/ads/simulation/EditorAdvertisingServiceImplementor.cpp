@@ -27,10 +27,12 @@ AdvertisingEditorModuleImplementor::~AdvertisingEditorModuleImplementor() {
 }
 
 void AdvertisingEditorModuleImplementor::RespondAfter(int seconds) {
-    _loading.Add(engine::After(seconds, [this, seconds] {
-        _isAvailable = true;
-        OnAdRespond({.delay = seconds});
-    }));
+    _loading.Add(engine::After(
+        seconds,
+        [this, seconds] {
+            _isAvailable = true;
+            OnAdRespond({.delay = seconds});
+        }));
 }
 
 void AdvertisingEditorModuleImplementor::Show(const std::string& placement) {

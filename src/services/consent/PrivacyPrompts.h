@@ -32,7 +32,9 @@ public:
     static constexpr auto DefaultCurrentIosVersion = "1.0";
 
     std::string GetAttPopupTargetIosVersion() const { return targetIosVersion.ToText(); }
-    void SetAttPopupTargetIosVersion(const std::string& text) { targetIosVersion = SystemVersion::Parse(text); }
+    void SetAttPopupTargetIosVersion(const std::string& text) {
+        targetIosVersion = SystemVersion::Parse(text);
+    }
     SystemVersion GetCurrentIosVersion() const { return currentIosVersion; }
     bool IsShowAttPopup() const { return currentIosVersion >= targetIosVersion; }
     bool IsShowGdprPopup() const { return !IsShowAttPopup(); }
@@ -56,7 +58,9 @@ struct PopupContentTexts {
     PopupContentTexts& WithHeader(const std::string& text) { return Header = text, *this; }
     PopupContentTexts& WithMessage(const std::string& text) { return Message = text, *this; }
     PopupContentTexts& WithFirstButtonText(const std::string& text) { return FirstButtonText = text, *this; }
-    PopupContentTexts& WithSecondButtonText(const std::string& text) { return SecondButtonText = text, *this; }
+    PopupContentTexts& WithSecondButtonText(const std::string& text) {
+        return SecondButtonText = text, *this;
+    }
 };
 
 NAMED_ENUM(SystemPopupType, int, None = 0, First = 1, Second = 2)

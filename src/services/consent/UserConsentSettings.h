@@ -9,8 +9,8 @@ namespace GameFlow {
 
 /// settings/UserConsentSettings.yaml.
 struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
-    FIELDS(UserConsentSettings, void, popupTemplate, companyName, termsLink, privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth,
-           cmpDay, connectionPage)
+    FIELDS(UserConsentSettings, void, popupTemplate, companyName, termsLink, privacyLink, isCmpEnabled,
+           ignoreCMPDate, cmpYear, cmpMonth, cmpDay, connectionPage)
 
     engine::Template<engine::SceneObject> popupTemplate;  ///< Has an IConsentWindow.
     std::string companyName;

@@ -13,12 +13,13 @@ constexpr char32_t Lam = 0x644;
 constexpr char32_t Lengthener = 0x640;  // A stroke that joins both sides.
 constexpr char32_t FirstForm = 0xFE80;
 
-// How many forms each letter from U+0621 on has. They follow each other from U+FE80 on: alone, at the end of a
-// word, and, if it joins the next letter, at the beginning and in the middle.
+// How many forms each letter from U+0621 on has. They follow each other from U+FE80 on: alone, at the end of
+// a word, and, if it joins the next letter, at the beginning and in the middle.
 constexpr std::array FormCounts = {1, 2, 2, 2, 2, 4, 2, 4, 2, 4, 4, 4, 4, 4, 2, 2, 2, 2, 4, 4, 4,
                                    4, 4, 4, 4, 4, 0, 0, 0, 0, 0, 0, 4, 4, 4, 4, 4, 4, 4, 2, 2, 4};
 
-// With these letters after it, a lam is written as one sign. Its forms alone; that at the end is the next one.
+// With these letters after it, a lam is written as one sign. Its forms alone; that at the end is the next
+// one.
 constexpr std::pair<char32_t, char32_t> LamAlefs[] = {
     {0x622, 0xFEF5}, {0x623, 0xFEF7}, {0x625, 0xFEF9}, {0x627, 0xFEFB}};
 
@@ -48,8 +49,8 @@ bool IsVowelSign(char32_t letter) {
 
 // Numbers and foreign words are read from left to right in Arabic too.
 bool IsLeftToRight(char32_t letter) {
-    return (letter >= 0x660 && letter <= 0x669) || (letter < 0x590 && (letter | 32) >= 'a' &&
-                                                    ((letter | 32) <= 'z' || letter >= 0xC0));
+    return (letter >= 0x660 && letter <= 0x669) ||
+           (letter < 0x590 && (letter | 32) >= 'a' && ((letter | 32) <= 'z' || letter >= 0xC0));
 }
 
 char32_t Mirror(char32_t letter) {

@@ -27,8 +27,8 @@ bool IsTah(char32_t letter) {
     return letter == 0x637 || (letter >= 0xFEC1 && letter <= 0xFEC4);
 }
 
-// Drawn from left to right, the last words of a sentence come first: its lines have to change places too. They
-// end around our name and before the letter that begins the sentence about our papers.
+// Drawn from left to right, the last words of a sentence come first: its lines have to change places too.
+// They end around our name and before the letter that begins the sentence about our papers.
 std::string BreakArabicDescription(std::u32string text, const std::u32string& companyName) {
     const auto breakBefore = [&](std::size_t place) {
         if (place != text.npos && place > 0)
@@ -60,8 +60,8 @@ std::string UserConsentLanguage::Prepare(const std::string& text) const {
 
 std::u32string UserConsentLanguage::SwitchRTL(const std::string& text) const {
     std::u32string letters = StringExtension::ToLetters(text);
-    return TextRtlConverter::SwitchRTL(
-        IsArabic() ? TextRtlConverter::JoinArabicLetters(std::move(letters)) : std::move(letters));
+    return TextRtlConverter::SwitchRTL(IsArabic() ? TextRtlConverter::JoinArabicLetters(std::move(letters))
+                                                  : std::move(letters));
 }
 
 std::string UserConsentLanguage::GetDescription(const std::string& companyName) const {

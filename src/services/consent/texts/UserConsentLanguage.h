@@ -7,8 +7,8 @@
 
 namespace GameFlow {
 
-/// What players agree to, in one language. All texts come as the window has to show them: some scripts need to
-/// be put in order for it, and long names of our papers take two lines.
+/// What players agree to, in one language. All texts come as the window has to show them: some scripts need
+/// to be put in order for it, and long names of our papers take two lines.
 struct UserConsentLanguage {
     FIELDS(UserConsentLanguage, void, languageIso, GDPRHeader, GDPRDescription, GDPRTermsButton,
            GDPRPrivacyButton, GDPRAcceptButton)

@@ -23,8 +23,9 @@ const UserConsentLanguage* UserConsentLocalization::Find(const std::string& lang
     };
     auto found = std::ranges::find_if(localizations, isExact);
     if (found == localizations.end())
-        found = std::ranges::find_if(
-            localizations, [&](const UserConsentLanguage& language) { return language.FallbackIso(languageIso); });
+        found = std::ranges::find_if(localizations, [&](const UserConsentLanguage& language) {
+            return language.FallbackIso(languageIso);
+        });
     return found == localizations.end() ? nullptr : &*found;
 }
 
