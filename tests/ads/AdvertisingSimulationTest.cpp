@@ -4,7 +4,7 @@
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "ads/simulation/BannerView.h"
 #include "ads/simulation/EditorAdvertisingServiceImplementor.h"
-#include "ui/framework/buttons/NormalButton.h"
+#include "foundation/windows/buttons/NormalButton.h"
 
 namespace GameFlow {
 

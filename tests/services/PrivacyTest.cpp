@@ -5,8 +5,8 @@
 #include "devtools/DebugMatch.h"
 #include "engine/device/Journal.h"
 #include "foundation/extensions/StringExtension.h"
-#include "ui/framework/UiGeneralWidget.h"
-#include "ui/framework/UiManager.h"
+#include "foundation/windows/UiGeneralWidget.h"
+#include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
 

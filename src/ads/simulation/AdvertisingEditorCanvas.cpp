@@ -5,7 +5,7 @@
 #include "engine/ui/Keyboard.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/LocalizationManager.h"
-#include "ui/framework/buttons/NormalButton.h"
+#include "foundation/windows/buttons/NormalButton.h"
 
 #include <cmath>
 

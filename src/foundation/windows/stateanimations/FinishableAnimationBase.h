@@ -4,7 +4,7 @@
 #include "foundation/windows/stateanimations/IAnimatedDetailed.h"
 
 /// The animations of the story map. All of them can jump to their start or finish, because parts of the map
-/// are used again. Elsewhere take those in ui/framework/animations.
+/// are used again. Elsewhere take those in foundation/windows/animations.
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
 class FinishableAnimationBase : public GameFlow::AnimationBase, public IAnimatedDetailed {
