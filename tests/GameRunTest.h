@@ -1,9 +1,8 @@
 #pragma once
 
 #include "engine/core/Instantiate.h"
-#include "engine/Game.h"
-#include "engine/render/Window.h"
 #include "tests/EngineTest.h"
+#include "tests/UnseenWindow.h"
 #include "tools/Folders.h"
 
 #include <filesystem>
@@ -46,7 +45,7 @@ protected:
         Game game;
     };
 
-    Window window{"Test", 480, 270};
+    const UnseenWindow window{480, 270};
     const std::string folder = std::filesystem::temp_directory_path() / ("run" + std::to_string(getpid()));
 };
 

@@ -6,11 +6,13 @@
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
+#include "battle/tanks/SkinManager.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponLevelUpgradeManager.h"
 #include "foundation/audio/AudioController.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
@@ -18,11 +20,13 @@
 #include "gameflow/LevelManager.h"
 #include "online/AccountManager.h"
 #include "online/SocialManager.h"
+#include "progress/CardsManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/CurrencyConverterManager.h"
 #include "progress/events/EventsManager.h"
 #include "progress/GarageChangesHandler.h"
+#include "progress/gifts/GarageBoxManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
@@ -58,6 +62,10 @@ BonusManager& CachedManagers::GetBonusManager() {
     return BonusManager::Instance();
 }
 
+CardsManager& CachedManagers::GetCardsManager() {
+    return CardsManager::Instance();
+}
+
 CharacterManager& CachedManagers::GetCharacterManager() {
     return CharacterManager::Instance();
 }
@@ -86,6 +94,10 @@ GameManager& CachedManagers::GetGameManager() {
     return GameManager::Instance();
 }
 
+GarageBoxManager& CachedManagers::GetGarageBoxManager() {
+    return GarageBoxManager::Instance();
+}
+
 GarageChangesHandler& CachedManagers::GetGarageChangesHandler() {
     return GarageChangesHandler::Instance();
 }
@@ -104,6 +116,10 @@ GUIScreenManager& CachedManagers::GetGUIScreenManager() {
 
 LevelManager& CachedManagers::GetLevelManager() {
     return LevelManager::Instance();
+}
+
+LocalizationManager& CachedManagers::GetLocalizationManager() {
+    return LocalizationManager::Instance();
 }
 
 MultiplayerManager& CachedManagers::GetMultiplayerManager() {
@@ -130,6 +146,10 @@ RouletteManager& CachedManagers::GetRouletteManager() {
     return RouletteManager::Instance();
 }
 
+SkinManager& CachedManagers::GetSkinManager() {
+    return SkinManager::Instance();
+}
+
 SocialManager& CachedManagers::GetSocialManager() {
     return SocialManager::Instance();
 }
@@ -154,12 +174,12 @@ VibrationManager& CachedManagers::GetVibrationManager() {
     return VibrationManager::Instance();
 }
 
-WebsocketsManager& CachedManagers::GetWebsocketsManager() {
-    return WebsocketsManager::Instance();
-}
-
 WeaponLevelUpgradeManager& CachedManagers::GetWeaponLevelUpgradeManager() {
     return WeaponLevelUpgradeManager::Instance();
+}
+
+WebsocketsManager& CachedManagers::GetWebsocketsManager() {
+    return WebsocketsManager::Instance();
 }
 
 }

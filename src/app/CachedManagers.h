@@ -15,6 +15,7 @@ public:
     static class AudioController& GetAudioController();
     static class AudioManager& GetAudioManager();
     static class BonusManager& GetBonusManager();
+    static class CardsManager& GetCardsManager();
     static class CharacterManager& GetCharacterManager();
     static class ContentManager& GetContentManager();
     static class CurrencyConverterManager& GetCurrencyConverterManager();
@@ -22,25 +23,28 @@ public:
     static class EffectsOnTerrainManager& GetEffectsOnTerrainManager();
     static class EventsManager& GetEventsManager();
     static class GameManager& GetGameManager();
+    static class GarageBoxManager& GetGarageBoxManager();
     static class GarageChangesHandler& GetGarageChangesHandler();
     static class GiftManager& GetGiftManager();
     static class GUIManager& GetGUIManager();
     static class GUIScreenManager& GetGUIScreenManager();
     static class LevelManager& GetLevelManager();
+    static class LocalizationManager& GetLocalizationManager();
     static class MultiplayerManager& GetMultiplayerManager();
     static class NotificationManager& GetNotificationManager();
     static class ObjectsOnTerrainManager& GetObjectsOnTerrainManager();
     static class ProgressManager& GetProgressManager();
     static class ProposalManager& GetProposalManager();
     static class RouletteManager& GetRouletteManager();
+    static class SkinManager& GetSkinManager();
     static class SocialManager& GetSocialManager();
     static class SoundManager& GetSoundManager();
     static class StoryManager& GetStoryManager();
     static class TerrainManager& GetTerrainManager();
     static class UiManager& GetUiManager();
     static class VibrationManager& GetVibrationManager();
-    static class WebsocketsManager& GetWebsocketsManager();
     static class WeaponLevelUpgradeManager& GetWeaponLevelUpgradeManager();
+    static class WebsocketsManager& GetWebsocketsManager();
 
     // Null until the installers have run.
     inline static Ref<class CustomAdvertisingManager> AdvertisingManager;

@@ -81,13 +81,17 @@ void LevelManager::SetCurrentTankType(TankType type) {
 const std::vector<AccountInfoWeapon>& LevelManager::GetWeaponInfos() {
     if (_weaponInfos.empty()) {
         const ProgressManager& progress = ProgressManager::Instance();
+        const auto& account = AccountManager::Instance().GetUser().weapons;
         for (const WeaponType type : progress.GetOpenedWeapons()) {
             AccountInfoWeapon& weapon = _weaponInfos.emplace_back();
             weapon.type = type;
             weapon.level = progress.GetWeaponLevel(type);
+            if (!account)
+                continue;
+            const auto listed = std::ranges::find(*account, type, &AccountInfoWeapon::type);
+            if (listed != account->end())
+                weapon.level = listed->level;
         }
-        if (const auto& account = AccountManager::Instance().GetUser().weapons)
-            _weaponInfos.insert(_weaponInfos.end(), account->begin(), account->end());
     }
     return _weaponInfos;
 }

@@ -38,10 +38,10 @@ auto FindItem(const Items& items, const Key& key, Projection projection) {
 }
 
 /// The first one takes the place of those that are missing.
-const std::string& GetIcon(const std::vector<std::string>& icons, int index, const char* kind) {
+const std::string& GetIcon(const std::vector<std::string>& icons, int index, const std::string& name) {
     if (index >= 0 && index < int(icons.size()))
         return icons[index];
-    CustomDebug::LogWarning("Cant find " + std::to_string(index) + " " + kind + " icon");
+    CustomDebug::LogWarning("Cant find " + name);
     return icons.at(0);
 }
 
@@ -154,11 +154,11 @@ std::string ContentManager::GetCurrencyIconByType(EventMissionRewardType type) c
 }
 
 const std::string& ContentManager::GetRankIconByLevel(int tankLevel) const {
-    return GetIcon(rankIcons, tankLevel, "rank");
+    return GetIcon(rankIcons, tankLevel, "rank icon for " + std::to_string(tankLevel) + " tank level");
 }
 
 const std::string& ContentManager::GetTournamentIconByNumber(int number) const {
-    return GetIcon(tournamentIcons, number, "tournament");
+    return GetIcon(tournamentIcons, number, std::to_string(number) + " tournament icon");
 }
 
 std::vector<WeaponBarInfo> ContentManager::GetStartWeaponForTank(TankType type) const {

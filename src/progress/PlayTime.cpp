@@ -70,6 +70,10 @@ void PlayTime::CheckServerTime(const std::function<void(double, TimeState)>& cal
         callback(_cheatedTime, _currentTimeState);
 }
 
+DateTime PlayTime::GetWorldTime() const {
+    return std::max(DateTime::UtcNow().AddSeconds(-_cheatedTime), LastRealUtcDate.Get());
+}
+
 void PlayTime::SetCheatedTime(double seconds) {
     _cheatedTime = seconds;
     _currentTimeState = seconds > USER_TIME_IN_MINUTES_OFFSET * 60 ? TimeState::Cheated : TimeState::Normal;

@@ -1,5 +1,6 @@
 #include "legacy/toolkit/VideoMesh.h"
 
+#include "engine/video/Video.h"
 #include "tests/GameTest.h"
 
 #include <unistd.h>
@@ -13,6 +14,8 @@ TEST_F(VideoMeshTest, AMissingFilmIsOverAtOnce) {
     video.videoName = "nobody-has-filmed-this.webm";
     int ends = 0;
     video.OnVideoFinish.Add(this, [&] { ++ends; });
+    video.StartVideo();
+    video.GetOwner().Find<engine::Video>()->file = "no-such-film.webm";
     video.StartVideo();
     for (int i = 0; i < 1000 && ends == 0; ++i) {
         Advance(1);

@@ -9,6 +9,7 @@
 #include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
@@ -56,7 +57,8 @@ void ReviveOffer::Close() {
 }
 
 void ReviveOffer::PayGems() {
-    ProgressManager::Instance().AddGems(-_level.tankReanimateGemsCount, "buy", "YouDiedPopup", "revive");
+    ProgressManager::Instance().AddGems(-_level.tankReanimateGemsCount, "buy", AnalyticsManager::GetScreenName(),
+                                        "revive");
     Revive(ReviveType::Gems);
     _level.SendUseReviveEvent(true);
 }

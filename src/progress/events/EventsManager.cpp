@@ -49,7 +49,7 @@ DateTime ParseDate(const std::string& text, const DateTime& missing) {
 DateTime GetNow() {
     return NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None
                ? ProposalManager::DateTimeNowWithOffSet()
-               : ProgressManager::Instance().LastServerTime;
+               : ProgressManager::Instance().GetWorldTime();
 }
 
 }
