@@ -2,24 +2,34 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/Physics.h"
 #include "engine/ui/List.h"
+#include "foundation/windows/buttons/ButtonWithTextAndImage.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/popups/PausePopup.h"
+#include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/battle/TouchArea.h"
 #include "ui/battle/TurnSign.h"
 #include "ui/battle/versus/MatrixWeaponCell.h"
 #include "ui/battle/versus/VersusScreen.h"
 #include "ui/menu/cups/FriendBattlePopup.h"
+#include "ui/menu/cups/TournamentPopup.h"
+#include "ui/menu/cups/TournamentSelectionPanel.h"
 #include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/messages/ConfirmationPopup.h"
+#include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/tanks/TournamentScrollViewTanksController.h"
 #include "ui/result/ResultPopup.h"
+#include "ui/result/TournamentResultPanel.h"
 
 namespace GameFlow {
 namespace {
@@ -75,6 +85,34 @@ protected:
         DamageInfo hit;
         hit.hitDamage = 100000;
         GetMatch().ApplyHit(tank, hit);
+    }
+
+    /// From the menu into a cup, with the first two tanks that have not fought today.
+    void EnterCup(int number) {
+        Advance(90);
+        const UiManager& windows = UiManager::Instance();
+        for (int tap = 0; tap < 2 && !windows.IsWidgetCreated<TournamentPopup>(); ++tap) {
+            Touch(*Get<MainMenuWindow>().buttonTournaments);  // The first tap may close the new missions.
+            Play(1);
+        }
+        TournamentPopup& popup = Get<TournamentPopup>();
+        Touch(*popup.tournamentPanels[std::size_t(number) - 1]->buttonSelect);
+        Play(1);
+        Touch(*popup.buttonSelectTank);
+        TournamentScrollViewTanksController& tanks = *popup.tournamentScrollViewTanks;
+        for (const TankType type : progress.GetOpenedTanks())
+            if (type != tanks.GetFirstSelectTankType() && !tanks.IsUsedInTournamentTank(type))
+                tanks.OnSelectTank(*tanks.TankButtons().at(type), type);
+        Touch(*popup.buttonBattle);
+        ASSERT_TRUE(PlayUntil(GameState::Game, 7)) << number;
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting)) << number;
+    }
+
+    void KillWave() {
+        const Team wave = GetMatch().secondTeamTanks;
+        for (const Ref<Tank>& tank : wave)
+            if (tank->IsAlive())
+                Kill(*tank);
     }
 
     ProgressManager& progress = ProgressManager::Instance();
@@ -216,6 +254,47 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     EXPECT_EQ(Get<ResultPopup>().winner->CachedTankType(), TankType::Tiger);
     EXPECT_EQ(LevelManager::Instance().GetCurrentTankType(), TankType::Abrams)
         << "nobody owns the other tank";
+}
+
+// At first both tanks are lost, whatever the player pays, and the last one takes all opponents along.
+TEST_F(JourneyTest, AllCupsAreWonInTheEnd) {
+    for (const TankType type :
+         {TankType::Mark1, TankType::T34, TankType::Mark7, TankType::German, TankType::Pinky})
+        ContentManager::Instance().GetTankByType(type)->GetTankStoreItem()->SetBought(true);
+    progress.AddGems(40, "test", "test");
+    Get<MainMenuWindow>().Show("change_game_state");
+
+    EnterCup(1);
+    for (int tank = 1; tank <= 2; ++tank) {
+        for (int offer = 1; offer <= 2; ++offer) {
+            Kill(*GetMatch().GetPlayerTank());
+            Play(2);
+            Touch(*Get<YouDiedPopup>().currenciesButtons.front());
+            EXPECT_TRUE(GetMatch().GetPlayerTank()->IsAlive()) << tank << offer;
+            Play(3);
+        }
+        if (tank == 1)
+            Kill(*GetMatch().GetPlayerTank());
+        Play(9);
+    }
+    DamageInfo blast;
+    blast.radius = 100000;
+    blast.explosionDamage = 100000;
+    GetMatch().Explode(blast);
+    ASSERT_TRUE(PlayUntil(GameState::Menu, 30)) << "nobody is left, and the cup may be tried again";
+    EXPECT_EQ(progress.Gems, 0);
+
+    for (int cup = 1; cup <= 3; ++cup) {
+        EnterCup(cup);
+        for (int wave = 1; wave <= 3; ++wave) {
+            KillWave();
+            Play(12);
+        }
+        ASSERT_TRUE(PlayUntil(GameState::Result, 15)) << cup;
+        Play(2);
+        Touch(*Get<ResultPopup>().tournamentResultPanel->claimButton);
+        ASSERT_TRUE(PlayUntil(GameState::Menu, 5)) << cup;
+    }
 }
 
 }

@@ -111,7 +111,7 @@ void ResultPopup::ShowChest() {
         tournamentResultPanel->Show();
 
     ProposalManager::Instance().resultScreenType = _resultType;
-    quotePanel->SetActive(true);
+    quotePanel->SetActive(!hasTournamentChest);  // The prize stands there.
     chest->GetOwner().SetActive(false);
     if (!isTournament)
         chest->Show(_resultType);

@@ -1,5 +1,7 @@
 #include "ui/battle/popups/YouDiedPopup.h"
 
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/windows/buttons/ButtonWithTextAndImage.h"
 #include "foundation/windows/UiManager.h"
@@ -44,10 +46,9 @@ void YouDiedPopup::OnCreate() {
 }
 
 void YouDiedPopup::Show(const std::string& showReason) {
-    const GUITank* tank =
-        ContentManager::Instance().GetTankByType(LevelManager::Instance().currentSessionTankTypeLeftPlayer);
-    if (tank)
-        tankAnimation->SetSkeleton(tank->drawing);
+    const Level* match = LevelManager::Instance().GetLevel();
+    if (const Tank* tank = match ? match->GetPlayerTank() : nullptr)  // A cup has two of them.
+        tankAnimation->SetSkeleton(ContentManager::Instance().GetTankByType(tank->tankType)->drawing);
     Popup::Show(showReason);
 }
 
