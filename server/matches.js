@@ -13,6 +13,25 @@ const AllowancePerSecond = 50;
 const SignInterval = 2000;
 const LongestSilence = 9000;
 
+/// Nobody can fill the log, however often he comes back.
+class Log {
+    static #Most = 100;  // Lines a minute.
+    static #minute = 0;
+    static #lines = 0;
+
+    static write(text) {
+        const minute = Math.floor(Date.now() / 60000);
+        if (minute !== Log.#minute) {
+            if (Log.#lines > Log.#Most)
+                console.log(`${Log.#lines - Log.#Most} more lines like these`);
+            Log.#minute = minute;
+            Log.#lines = 0;
+        }
+        if (++Log.#lines <= Log.#Most)
+            console.log(text);
+    }
+}
+
 class Player {
     ticket;  // While he looks for an opponent.
     match;   // {id, isMaster, opponent, server}: the deviceId of the other one, and where he is connected.
@@ -39,7 +58,7 @@ class Player {
 
     complain(text) {
         if (!this.hasComplaint)
-            console.log(`A player sends ${text}`);
+            Log.write(`A player sends ${text}`);
         this.hasComplaint = true;
         if (this.allowance < -MostAllowance)
             this.socket.disconnect(true);

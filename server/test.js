@@ -215,6 +215,18 @@ test('a flood is held back, and ends with the connection', async () => {
     await master.hear('leaveMatch');
 });
 
+test('nobody fills the log by coming back', async () => {
+    const calm = await startServer();
+    for (let i = 0; i < 250; ++i) {
+        const guest = await enter(calm, 'again');
+        guest.emit('shout', 1);
+        guest.leave();
+    }
+    await pause(100);
+    const lines = calm.log.split('\n').length - 2;
+    assert.ok(lines >= 100 && lines <= 201, `${lines} lines`);  // A minute may begin in between.
+});
+
 test('a second connection with the same device neither takes over nor ends anything', async () => {
     const [master, other] = await startMatch(server);
     const thief = await enter(server, other.deviceId);
