@@ -1,9 +1,17 @@
 #include "benchmarks/Allocations.h"
 #include "engine/core/Instantiate.h"
 #include "engine/Game.h"
+#include "foundation/windows/UiManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "tools/Folders.h"
+#include "ui/menu/hangar/HangarButtonTank.h"
+#include "ui/menu/hangar/HangarPopup.h"
+#include "ui/menu/MainMenuWindow.h"
 
+#include <algorithm>
 #include <benchmark/benchmark.h>
+#include <ctime>
 
 namespace engine {
 namespace {
@@ -28,6 +36,78 @@ void MainMenuFrame(benchmark::State& state) {
         state.SkipWithError("a frame of the menu takes memory");
 }
 BENCHMARK(MainMenuFrame)->Unit(benchmark::kMillisecond)->Iterations(1000);
+
+/// Other programs on the machine do not count.
+double GetProcessorMilliseconds() {
+    timespec time;
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
+}
+
+/// A player who has all tanks, in front of the open hangar.
+class Hangar {
+public:
+    Hangar() {
+        game.device.store.SetInt("cons", 1);
+        game.device.store.SetInt("Battles", 10);
+        for (const auto& tank : GameFlow::ContentManager::Instance().allTanks)
+            game.device.store.SetInt("tank." + std::string(NameOf(tank->type)), 1);
+        Instantiate(game.templates.Get("Main"), game.GetRoot());
+        Advance(300);
+        const double start = GetProcessorMilliseconds();
+        GameFlow::UiManager::Instance().Get<GameFlow::MainMenuWindow>().ShowHangarPopup();
+        Advance(8);  // Until it is seen.
+        millisecondsToOpen = GetProcessorMilliseconds() - start;
+        Advance(180);  // Meanwhile it makes all other tanks.
+    }
+
+    void Advance(int frames) {
+        for (int i = 0; i < frames; ++i)
+            game.Advance(FrameSeconds);
+    }
+
+    Game game{ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}}};
+    double millisecondsToOpen = 0;
+};
+
+// It is there at once. Standing still it takes memory only when the tank makes one of its jokes.
+void HangarFrame(benchmark::State& state) {
+    Hangar hangar;
+    const long long allocationsBefore = GetAllocationCount();
+    for ([[maybe_unused]] auto _ : state)
+        hangar.game.Advance(FrameSeconds);
+    const double allocations = double(GetAllocationCount() - allocationsBefore) / double(state.iterations());
+    state.counters["allocations"] = allocations;
+    state.counters["ms-to-open"] = hangar.millisecondsToOpen;
+    if (allocations >= 0.2)
+        state.SkipWithError(("a frame of the hangar takes memory " + std::to_string(allocations)).c_str());
+    if (hangar.millisecondsToOpen >= 100)
+        state.SkipWithError(
+            ("the hangar keeps the player waiting for ms: " + std::to_string(hangar.millisecondsToOpen))
+                .c_str());
+}
+BENCHMARK(HangarFrame)->Unit(benchmark::kMillisecond)->Iterations(1000);
+
+// From tank to tank, each for the first time. No frame should take more than 4 ms; a machine with other work
+// to do may need twice as long.
+void HangarSwipe(benchmark::State& state) {
+    Hangar hangar;
+    double longest = 0;
+    int frame = 0;
+    for ([[maybe_unused]] auto _ : state) {
+        const double start = GetProcessorMilliseconds();
+        if (frame++ % 30 == 0)
+            GameFlow::UiManager::Instance().Get<GameFlow::HangarPopup>().hangarButtonTank->OnDragButton(true,
+                                                                                                        true);
+        hangar.game.Advance(FrameSeconds);
+        longest = std::max(longest, GetProcessorMilliseconds() - start);
+    }
+    state.counters["longest-ms"] = longest;
+    if (longest >= 8)
+        state.SkipWithError(
+            ("a swipe through the hangar stutters for ms: " + std::to_string(longest)).c_str());
+}
+BENCHMARK(HangarSwipe)->Unit(benchmark::kMillisecond)->Iterations(1200);
 
 }
 }

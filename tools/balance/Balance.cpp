@@ -13,8 +13,8 @@
 // then, stands in Players below. It fires what is loaded, drives before one shot in ten or when no aim would
 // do, takes about 8 seconds for a turn, and never pays to go on.
 
+#include "app/player/Hand.h"
 #include "battle/AchivementInfo.h"
-#include "battle/bots/AIAim.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
@@ -63,11 +63,6 @@ constexpr Player Players[] = {
     {10, 10, 330, 1.1, 1.8, 3.3}, {15, 17, 330, 1.7, 1.8, 3.5}, {20, 25, 330, 2, 1.9, 3.5},
     {25, 34, 330, 2.4, 1.9, 3.6},
 };
-
-// Within a match the first shot misses by more than that, and each further one by less.
-constexpr double FirstMiss = 1.25;
-constexpr double NextMiss = 0.85;
-constexpr double LeastMiss = 0.7;
 
 constexpr double DriveChance = 0.1;
 constexpr double AimSeconds = 8;
@@ -242,18 +237,18 @@ private:
             Drive(Draw() < 0.5 ? MovingState::MoveRight : MovingState::MoveLeft);
         std::optional<float> angle = FindAngle();
         for (int tries = 0; tries < 2 && !angle && CanAct(); ++tries) {
-            Drive(IsBotRight() ? MovingState::MoveRight : MovingState::MoveLeft);
+            Drive(Hand(GetPlayer(), GetBot()).IsOpponentRight() ? MovingState::MoveRight
+                                                                : MovingState::MoveLeft);
             angle = FindAngle();
         }
         Wait(AimSeconds / 2);
         if (!CanAct())
             return;
-        const double share =
-            _options.miss * std::max(FirstMiss * std::pow(NextMiss, _record.shots), LeastMiss);
+        const double share = _options.miss * Hand::GetShareOfMiss(_record.shots);
         const double miss =
             std::normal_distribution<>(0, share * At(Players, _record.level, &Player::miss))(_random);
         ++_record.shots;
-        FireAt(angle.value_or(IsBotRight() ? 60.0f : 120.0f), float(miss));
+        FireAt(angle, float(miss));
         while (_match->IsShooting() && !IsOver()) {
             TapOverBot();
             Advance(StepSeconds);
@@ -280,63 +275,13 @@ private:
             Wait(StepSeconds);
     }
 
-    // Aiming.
-
-    bool IsBotRight() const { return GetBot().GetCenterPoint().x > GetPlayer().GetCenterPoint().x; }
-    bool IsDirect() const { return GetPlayer().weapons.front()->GetWeaponFlyType() == WeaponFlyType::Direct; }
-
     std::optional<float> FindAngle() const {
-        if (!CanAct() || GetPlayer().weapons.empty())
-            return {};
-        if (IsDirect())
-            return (GetBot().GetCenterPoint() - GetPlayer().GetCenterPoint()).GetFlat().GetAngle();
-        for (const float up : {45, 50, 40, 55, 60, 65, 35, 70, 75, 30, 80, 25, 20})
-            if (const float angle = IsBotRight() ? up : 180 - up; Reaches(angle))
-                return angle;
-        return {};
+        return CanAct() ? Hand(GetPlayer(), GetBot()).FindAngle() : std::nullopt;
     }
 
-    float GetHighestSpeed() const {
-        return GetPlayer().weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
-    }
-
-    // As far as the barrel goes, and over all hills.
-    bool Reaches(float angle) const {
-        Tank& tank = GetPlayer();
-        if (std::abs(std::remainder(tank.LimitAngle(angle) - angle, 360.0f)) > 0.5f)
-            return false;
-        tank.AngleOnChange(Level::DEFAULT_VELOCITY_RATIO, angle);
-        const Vec3 muzzle = tank.GetWeaponSpawnPoint(), target = GetBot().GetCenterPoint();
-        const float speed = AIAim::GetSpeed(muzzle, target, angle);
-        if (speed > GetHighestSpeed())
-            return false;
-        const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-        const Vec3 place = ground.GetTransform().GetWorldPosition();
-        const float slope = std::tan(angle * std::numbers::pi_v<float> / 180);
-        const float bend =
-            (slope * (target.x - muzzle.x) - (target.y - muzzle.y)) / std::pow(target.x - muzzle.x, 2.0f);
-        constexpr int Points = 40;
-        for (int i = 1; i < Points * 9 / 10; ++i) {
-            const float way = (target.x - muzzle.x) * float(i) / Points;
-            if (muzzle.y + slope * way - bend * way * way <
-                place.y + ground.GetSurfaceHeight(muzzle.x + way - place.x))
-                return false;
-        }
-        return true;
-    }
-
-    void FireAt(float angle, float miss) {
-        Tank& tank = GetPlayer();
-        Vec3 target = GetBot().GetCenterPoint();
-        if (IsDirect()) {
-            const float distance = (target - tank.GetCenterPoint()).GetLength();
-            return Fire(angle + std::atan2(miss, distance) * 180 / std::numbers::pi_v<float>, 1);
-        }
-        tank.AngleOnChange(Level::DEFAULT_VELOCITY_RATIO, angle);
-        const Vec3 muzzle = tank.GetWeaponSpawnPoint();
-        target.x = IsBotRight() ? std::max(target.x + miss, muzzle.x + 50)
-                                : std::min(target.x + miss, muzzle.x - 50);
-        Fire(angle, std::clamp(AIAim::GetSpeed(muzzle, target, angle) / GetHighestSpeed(), 0.02f, 1.0f));
+    void FireAt(std::optional<float> angle, float miss) {
+        const Hand::Aim aim = Hand(GetPlayer(), GetBot()).GetAim(angle, miss);
+        Fire(aim.angle, aim.power);
     }
 
     void Fire(float angle, float power) {

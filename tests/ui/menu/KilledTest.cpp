@@ -1,9 +1,11 @@
 #include "battle/achievements/AchivementsManager.h"
 #include "engine/device/StoreFile.h"
+#include "engine/ui/List.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
+#include "progress/CardsManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
@@ -12,8 +14,15 @@
 #include "ui/menu/gifts/DailyRewardButton.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/gifts/GiftPopup.h"
+#include "ui/menu/hangar/HangarPopup.h"
+#include "ui/menu/hangar/UpgradeTankButton.h"
+#include "ui/menu/hangar/UpgradeWeaponItem.h"
 #include "ui/menu/missions/DailyMissionCell.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
+#include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/tanks/ScrollViewTanksController.h"
+#include "ui/shop/ShopCardScrollItem.h"
+#include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
 
@@ -41,6 +50,13 @@ protected:
     static int GetInt(const StoreFile::Values& values, const char* key) {
         const auto found = values.find(key);
         return found == values.end() ? 0 : std::get<int>(found->second);
+    }
+
+    /// The cards of a tank or weapon, whose levels and cards are written as "2;7".
+    static int GetCards(const StoreFile::Values& values, const std::string& key) {
+        const auto found = values.find(key);
+        const std::string text = found == values.end() ? "0;0" : std::get<std::string>(found->second);
+        return std::stoi(text.substr(text.find(';') + 1));
     }
 
     const std::string copy = folder + "-copy";
@@ -98,6 +114,60 @@ TEST_F(KilledTest, TheGiftOfTheStoryWaitsInTheShop) {
     run.Play(1.4);
     ForEachMoment([](const StoreFile::Values& found) { EXPECT_EQ(GetInt(found, "Simple_chest"), 1); });
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<RoulettePopup>()) << "its prizes roll by";
+}
+
+TEST_F(KilledTest, WhateverTheHangarSellsIsPaidExactlyOnce) {
+    progress.AddCoins(2000, "test", "test");
+    progress.SetTankInfo(TankType::Abrams, 0, 4);
+    progress.SetWeaponInfo(WeaponType::BigShot, 1, 5);
+    HangarPopup& hangar = UiManager::Instance().Get<HangarPopup>();
+    hangar.Show("test");
+    run.Play(0.5);
+    const auto& tanks = hangar.TanksScrollView();
+
+    hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
+    ForEachMoment([&](const StoreFile::Values& found) {
+        EXPECT_EQ(GetInt(found, "coins"), GetInt(found, "tank.Koalitsia") ? 1500 : 2000);
+    });
+    hangar.scrollViewTanksController->OnSelectTank(*tanks.TankButtons().at(TankType::Abrams),
+                                                   TankType::Abrams);
+    run.Play(0.5);
+    hangar.upgradeTankButton->buttonReadyUpgrade->OnClickButton();
+    ForEachMoment([&](const StoreFile::Values& found) {
+        EXPECT_EQ(GetInt(found, "coins"), GetCards(found, "tank_level_1") == 0 ? 1420 : 1500);
+    });
+    run.Play(8);
+    hangar.upgradeWeaponItems.front()->buttonReadyUpgrade->OnClickButton();
+    ForEachMoment([&](const StoreFile::Values& found) {
+        const std::string key = "weapon_level_" + std::to_string(int(WeaponType::BigShot));
+        EXPECT_EQ(GetInt(found, "coins"), GetCards(found, key) == 0 ? 1390 : 1420);
+    });
+    EXPECT_EQ(progress.Coins, 1390);
+}
+
+TEST_F(KilledTest, CardsOfTheShopArePaidExactlyOnce) {
+    progress.AddCoins(1000, "test", "test");
+    progress.AddGems(1000, "test", "test");
+    CardsManager& cards = CardsManager::Instance();
+    cards.GenerateNewCards();
+    ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();
+    shop.ShowCardsWindow();
+    run.Play(1);
+    const std::vector<UpgradeCardInfo> offers = cards.GetUpgradeCardInfos();
+    const auto items = shop.cardsParent->GetOwner().FindAllInChildren<ShopCardScrollItem>();
+    for (std::size_t i = 0; i < offers.size(); ++i) {
+        const UpgradeCardInfo& offer = offers[i];
+        const std::string key = offer.IsTank() ? "tank_level_" + std::to_string(int(offer.tankType))
+                                               : "weapon_level_" + std::to_string(int(offer.weaponType));
+        const int money = progress.Coins + progress.Gems;
+        items[i]->buttonBuy->OnClickButton();
+        ForEachMoment([&](const StoreFile::Values& found) {
+            const bool isBought = GetCards(found, key) == cards.GetCardsCount(offer.upgradeType);
+            EXPECT_EQ(GetInt(found, "coins") + GetInt(found, "gems"),
+                      money - (isBought ? cards.GetPrice(offer) : 0));
+        });
+    }
+    EXPECT_LT(progress.Coins + progress.Gems, 2000);
 }
 
 }

@@ -26,6 +26,9 @@ public:
     /// Makes the tank if it has not been shown yet. None is the selected one.
     GarageTank& GetGarageTank(TankType type = TankType::None);
 
+    /// Makes the other tanks one by one, so that none keeps a swipe waiting.
+    void PrepareTanks();
+
     void ChangeVisibilityBackground(bool isVisible);
 
     /// Makes room for something else in front of the wall.
@@ -42,8 +45,10 @@ private:
     void GUIPopup_OnShow(GUIPopup& popup);
     void GUIPopup_OnHideActivePopup(GUIPopup& popup);
     void HideTanks();
+    Task<> MakeOtherTanks();
 
     std::vector<Ref<GarageTank>> _tanks;
+    std::optional<Task<>> _otherTanks;
 };
 
 }

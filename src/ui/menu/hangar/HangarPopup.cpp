@@ -68,6 +68,7 @@ void HangarPopup::Show(const std::string& showReason) {
         tutorial->Show();
     }
     Popup::Show(showReason);
+    GetGarage().PrepareTanks();
 }
 
 void HangarPopup::Hide(const std::string& result) {

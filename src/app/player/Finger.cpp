@@ -1,0 +1,95 @@
+#include "app/player/Finger.h"
+
+#include "engine/Game.h"
+#include "engine/ui/ScrollView.h"
+#include "foundation/DateTime.h"
+
+namespace GameFlow {
+
+namespace {
+
+constexpr double StepSeconds = 0.05;
+constexpr float CanvasHeight = 1080;
+constexpr int MovesOfADrag = 8;
+
+}
+
+void Finger::Wait(double seconds) {
+    for (double passed = 0; passed < seconds; passed += StepSeconds) {
+        DateTime::SetNow(DateTime::Now().AddSeconds(StepSeconds));
+        _game.loop.Advance(StepSeconds);
+        _game.device.store.Commit();
+    }
+}
+
+// Only what was drawn has its place.
+void Finger::Draw(int frames) {
+    for (int i = 0; i < frames; ++i)
+        _game.Advance(1 / 60.0);
+}
+
+Vec2 Finger::GetPlace(const SceneObject& object) {
+    const Rectangle* rectangle = object.Find<Rectangle>();
+    const Vec2 middle = rectangle ? rectangle->GetArea().GetCenter() : Vec2{};
+    return object.transform.GetWorldMatrix() * middle * (1 / CanvasHeight);
+}
+
+void Finger::Send(bool isDown, bool isNew, Vec2 place) {
+    const Vec2 size = _game.screen.size;
+    SDL_Event event = {};
+    event.type = !isDown ? SDL_FINGERUP : isNew ? SDL_FINGERDOWN : SDL_FINGERMOTION;
+    event.tfinger.x = 0.5f + place.x * size.y / size.x;
+    event.tfinger.y = 0.5f - place.y;
+    _game.fingers.Handle(event, _game.screen);
+    Draw(1);
+}
+
+void Finger::Tap(const Component& button) {
+    Draw(2);
+    PullIntoSight(button.GetOwner());
+    const Vec2 place = GetPlace(button.GetOwner());
+    Send(true, true, place);
+    Send(false, false, place);
+    Wait(0.6);  // One press in half a second counts.
+}
+
+void Finger::Drag(Vec2 from, Vec2 way) {
+    Draw(1);
+    Send(true, true, from);
+    for (int move = 1; move <= MovesOfADrag; ++move)
+        Send(true, false, from + way * (float(move) / MovesOfADrag));
+    for (int i = 0; i < MovesOfADrag; ++i)
+        Send(true, false, from + way);  // What is thrown would go on.
+    Send(false, false, from + way);
+    Wait(0.1);
+}
+
+void Finger::Push(const Component& stick, Vec2 way, double seconds) {
+    Draw(1);
+    const Vec2 place = GetPlace(stick.GetOwner());
+    Send(true, true, place);
+    Send(true, false, place + way);
+    Wait(seconds);
+    Send(false, false, place + way);
+    Wait(0.5);
+}
+
+void Finger::PullIntoSight(const SceneObject& object) {
+    constexpr float LostAtFirst = 24 / CanvasHeight;  // Until the list knows that it is meant.
+    const auto* view = object.FindInParents<engine::ScrollView>();
+    for (int tries = 0; view && tries < 6; ++tries) {
+        const Vec2 half = view->GetOwner().Find<Rectangle>()->GetSize() * (0.5f / CanvasHeight);
+        const Vec2 middle = GetPlace(view->GetOwner());
+        const Vec2 apart = GetPlace(object) - middle;
+        const float along = view->isHorizontal ? apart.x : apart.y;
+        const float room = (view->isHorizontal ? half.x : half.y) * 0.8f;
+        if (std::abs(along) < room)
+            return;
+        const float length = std::clamp(-along, -room, room);
+        const float pull = length + std::copysign(LostAtFirst, length);
+        Drag(middle - (view->isHorizontal ? Vec2{pull / 2, 0} : Vec2{0, pull / 2}),
+             view->isHorizontal ? Vec2{pull, 0} : Vec2{0, pull});
+    }
+}
+
+}

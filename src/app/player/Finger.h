@@ -1,0 +1,38 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace engine {
+class Game;
+}
+
+namespace GameFlow {
+
+/// A finger on the screen of a running game. While it waits, nothing is drawn and the clock of the phone goes
+/// as fast as the game.
+class Finger {
+public:
+    explicit Finger(engine::Game& game) : _game(game) {}
+
+    void Wait(double seconds);
+
+    /// Presses what is there. In a list it is first pulled into sight.
+    void Tap(const Component& button);
+
+    /// From one place of the screen to another. Places are in heights of the screen, from its middle, and y
+    /// points up.
+    void Drag(Vec2 from, Vec2 way);
+
+    /// Pushes a stick away from its middle.
+    void Push(const Component& stick, Vec2 way, double seconds);
+
+private:
+    void PullIntoSight(const SceneObject& object);
+    void Send(bool isDown, bool isNew, Vec2 place);
+    void Draw(int frames);
+    static Vec2 GetPlace(const SceneObject& object);
+
+    engine::Game& _game;
+};
+
+}

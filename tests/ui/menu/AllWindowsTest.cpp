@@ -1,0 +1,115 @@
+#include "foundation/windows/UiManager.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/GUIScreenManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "tests/GameTest.h"
+#include "ui/chests/RoulettePopup.h"
+#include "ui/menu/hangar/HangarPopup.h"
+#include "ui/menu/prompts/SocialPopup.h"
+#include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/tanks/ScrollViewTanksController.h"
+#include "ui/shop/ShopWindow.h"
+
+#include <GLES3/gl3.h>
+#include <map>
+
+namespace GameFlow {
+namespace {
+
+/// Nobody closes a game on a phone for days.
+class AllWindowsTest : public GameTest {
+protected:
+    AllWindowsTest() {
+        GUIScreenManager::Instance();
+        progress.SetBattleCount(10);
+        progress.IsCompletedFreeChest = true;
+        progress.IsNotificationsPurchased = true;
+        progress.AddCoins(100000, "test", "test");
+    }
+
+    void Wait(double seconds) {
+        for (double passed = 0; passed < seconds; passed += 0.05)
+            game.loop.Advance(0.05);
+    }
+
+    void Open(const std::string& name, bool isDrawn) {
+        auto& window = dynamic_cast<Popup&>(UiManager::Instance().Get(name));
+        window.Show("test");
+        Wait(0.3);
+        Use(window);
+        if (isDrawn)
+            Advance(2);
+        window.Hide("close");
+        Wait(0.8);
+    }
+
+    /// What a player does most there.
+    void Use(Popup& window) {
+        if (auto* hangar = dynamic_cast<HangarPopup*>(&window)) {
+            ScrollViewTanksController& tanks = hangar->TanksScrollView();
+            const TankType type = ContentManager::Instance().allTanks[std::size_t(_visit++ % 20)]->type;
+            tanks.OnSelectTank(*tanks.TankButtons().at(type), type);
+        } else if (auto* shop = dynamic_cast<ShopWindow*>(&window)) {
+            shop->ShowCardsWindow();
+        } else if (auto* social = dynamic_cast<SocialPopup*>(&window)) {
+            social->InitPopup(SocialPopupType::Invite);
+        }
+        Wait(0.2);
+    }
+
+    void Visit(bool isDrawn) {
+        for (const char* name :
+             {"MainMenuWindow", "HangarPopup", "ShopWindow", "DailyMissionsPopup", "DailyRewardWindow",
+              "MainMenuSettingsPopup", "TournamentPopup", "FriendBattlePopup", "SoftCurrencyShopPopup",
+              "HardCurrencyShopPopup", "SocialPopup", "NotificationsPopup", "DailyBonusPopup", "WaitingPopup",
+              "OfferWallProposalPopup"})
+            Open(name, isDrawn);
+        if (!isDrawn)
+            return;
+        RouletteManager::Instance().OpenNewChest(RouletteChestType::Simple, true);
+        Wait(25);
+    }
+
+    std::map<std::string, int> CountComponents() {
+        std::map<std::string, int> counts;
+        for (const Component* component : game.GetRoot().FindAllInChildren<Component>(Inactive::Include))
+            ++counts[component->GetType().GetFullName()];
+        return counts;
+    }
+
+    /// After some time without them, drawings give their memory back.
+    int CountTextures() {
+        for (int frame = 0; frame < 60; ++frame)
+            game.Advance(0.25);
+        int count = 0;
+        for (GLuint name = 1; name < 10000; ++name)
+            count += glIsTexture(name);
+        return count;
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+
+private:
+    int _visit = 0;
+};
+
+TEST_F(AllWindowsTest, TwoHundredVisitsLeaveNothingBehind) {
+    for (int visit = 0; visit < 20; ++visit)  // Each tank of the garage is made once.
+        Visit(visit % 10 == 0);
+    const auto components = CountComponents();
+    const int textures = CountTextures();
+    EXPECT_GT(textures, 2);
+    for (int visit = 0; visit < 200; ++visit)
+        Visit(visit % 20 == 0);
+    // Some things are made when they are needed first. What a visit left behind would be there 200 times.
+    for (const auto& [type, count] : CountComponents())
+        EXPECT_LE(count, (components.contains(type) ? components.at(type) : 0) + 3) << type;
+    EXPECT_LE(CountTextures(), textures);
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}

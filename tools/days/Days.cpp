@@ -1,0 +1,210 @@
+// Lets new players play their first days, with a finger on the real windows, and tells how far they come:
+//
+//     days                       one player, ten days with eight matches each: some minutes
+//     days --players 20          so many, each with other luck
+//     days --days 3 --matches 5  shorter
+//     --processes 3              so many players at a time
+//     --miss 1.5                 a hand that misses by half as much again
+//     --seed 1000                other players
+//
+// Each day has three sittings, at nine, at one and at eight in the evening, and each is a new start of the
+// game.
+
+#include "app/player/Newcomer.h"
+#include "engine/core/Instantiate.h"
+#include "engine/core/Log.h"
+#include "engine/Game.h"
+#include "engine/render/Window.h"
+#include "foundation/DateTime.h"
+#include "progress/ProgressManager.h"
+#include "tools/Folders.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <filesystem>
+#include <sys/wait.h>
+#include <unistd.h>
+
+using namespace GameFlow;
+
+namespace {
+
+struct Options {
+    int players = 1;
+    int days = 10;
+    int matches = 8;
+    int processes = 3;
+    int seed = 1;
+    double miss = 1;
+};
+
+constexpr int Hours[] = {9, 13, 20};
+constexpr int MostTanks = 20;
+
+/// How far somebody has come at the end of a day, as a process tells it to the one that counts.
+struct Evening {
+    int player, day, matches, won, coinsEarned, gemsEarned, coins, gems, chests, gifts, missions, tanks;
+    int matchesUntilBestWeapon;
+    int matchesUntilTank[MostTanks];
+};
+
+class Player {
+public:
+    Player(const Options& options, int number)
+        : _options(options),
+          _number(number),
+          _folder(std::filesystem::temp_directory_path() /
+                  ("days" + std::to_string(getpid()) + "-" + std::to_string(number))) {}
+    ~Player() { std::filesystem::remove_all(_folder); }
+
+    Evening PlayDay(int day) {
+        for (int sitting = 0; sitting < 3; ++sitting) {
+            DateTime::SetNow(DateTime(2030, 5, 1, Hours[sitting], 0, 0, DateTime::Kind::Local).AddDays(day));
+            const int count = (_options.matches + 2 - sitting) / 3;
+            Sit(count, unsigned(_options.seed + _number * 1000 + day * 3 + sitting));
+        }
+        _evening.day = day + 1;
+        return _evening;
+    }
+
+private:
+    void Sit(int matches, unsigned seed) {
+        engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{480, 270}, {}},
+                          {.dataFolder = _folder});
+        game.device.store.SetInt("cons", 1);  // The player has agreed to our papers before.
+        engine::Instantiate(game.templates.Get("Main"), game.GetRoot());
+        for (int frame = 0; frame < 30; ++frame)
+            game.Advance(1 / 60.0);
+        Newcomer(game, _diary, seed, {.miss = _options.miss}).PlayMatches(matches);
+        Note();
+    }
+
+    void Note() {
+        const ProgressManager& progress = ProgressManager::Instance();
+        _evening = {_number,
+                    0,
+                    _diary.matches,
+                    _diary.won,
+                    _diary.coinsEarned,
+                    _diary.gemsEarned,
+                    progress.Coins,
+                    progress.Gems,
+                    _diary.chests,
+                    _diary.gifts,
+                    _diary.missions,
+                    int(progress.GetOpenedTanks().size()),
+                    _diary.matchesUntilBestWeapon,
+                    {}};
+        std::ranges::copy_n(_diary.matchesUntilTank.begin(),
+                            std::min(std::size_t(MostTanks), _diary.matchesUntilTank.size()),
+                            _evening.matchesUntilTank);
+    }
+
+    const Options& _options;
+    const int _number;
+    const std::string _folder;
+    Diary _diary;
+    Evening _evening = {};
+};
+
+std::vector<Evening> PlayAll(const Options& options) {
+    int ends[2];
+    if (pipe(ends) != 0)
+        std::exit(1);
+    for (int process = 0; process < options.processes; ++process) {
+        if (fork() != 0)
+            continue;
+        close(ends[0]);
+        if (!std::freopen("/dev/null", "w", stdout))  // What developers hear of a running game.
+            _exit(1);
+        engine::Log::onError = [](const std::string& text) { std::fprintf(stderr, "%s\n", text.c_str()); };
+        engine::Window window("Days", 480, 270);
+        for (int number = process; number < options.players; number += options.processes) {
+            Player player(options, number);
+            for (int day = 0; day < options.days; ++day) {
+                const Evening evening = player.PlayDay(day);
+                if (write(ends[1], &evening, sizeof evening) != sizeof evening)
+                    _exit(1);
+            }
+        }
+        _exit(0);
+    }
+    close(ends[1]);
+    std::vector<Evening> evenings;
+    for (Evening evening; read(ends[0], &evening, sizeof evening) == sizeof evening;)
+        evenings.push_back(evening);
+    while (wait(nullptr) > 0) {
+    }
+    return evenings;
+}
+
+template<typename Function>
+double Mean(const std::vector<Evening>& evenings, int day, const Function& value) {
+    double sum = 0, count = 0;
+    for (const Evening& evening : evenings)
+        if (evening.day == day) {
+            sum += value(evening);
+            ++count;
+        }
+    return count == 0 ? 0 : sum / count;
+}
+
+// Those who have not come so far by the last evening count as the slowest.
+void PrintMatchesUntil(const char* what, std::vector<int> matches) {
+    for (int& count : matches)
+        count = count == 0 ? 9999 : count;
+    std::ranges::sort(matches);
+    const auto print = [](int count) { count == 9999 ? std::printf("     -") : std::printf("%6d", count); };
+    std::printf("%-24s", what);
+    print(matches[matches.size() / 2]);
+    print(matches[matches.size() * 9 / 10]);
+    std::printf("\n");
+}
+
+void Print(const Options& options, const std::vector<Evening>& evenings) {
+    std::printf(
+        "day  matches   won  earned: coins  gems  left: coins  gems  chests  gifts  missions  tanks\n");
+    for (int day = 1; day <= options.days; ++day) {
+        const auto mean = [&](int Evening::*field) {
+            return Mean(evenings, day, [=](const Evening& evening) { return evening.*field; });
+        };
+        std::printf("%3d %8.1f %5.1f %14.0f %5.0f %12.0f %5.0f %7.1f %6.1f %9.1f %6.1f\n", day,
+                    mean(&Evening::matches), mean(&Evening::won), mean(&Evening::coinsEarned),
+                    mean(&Evening::gemsEarned), mean(&Evening::coins), mean(&Evening::gems),
+                    mean(&Evening::chests), mean(&Evening::gifts), mean(&Evening::missions),
+                    mean(&Evening::tanks));
+    }
+    std::printf("\nMatches until            half  nine of ten\n");
+    const auto last = [&](const auto& value) {
+        std::vector<int> values;
+        for (const Evening& evening : evenings)
+            if (evening.day == options.days)
+                values.push_back(value(evening));
+        return values;
+    };
+    if (last([](const Evening& evening) { return evening.day; }).empty())
+        return;
+    for (const int tank : {2, 3, 5, 10})
+        PrintMatchesUntil(("tank " + std::to_string(tank)).c_str(),
+                          last([=](const Evening& evening) { return evening.matchesUntilTank[tank - 2]; }));
+    PrintMatchesUntil("a weapon at level 6",
+                      last([](const Evening& evening) { return evening.matchesUntilBestWeapon; }));
+}
+
+}
+
+int main(int count, char** words) {
+    Options options;
+    for (int i = 1; i + 1 < count; i += 2) {
+        const std::string word = words[i];
+        (word == "--players"     ? options.players
+         : word == "--days"      ? options.days
+         : word == "--matches"   ? options.matches
+         : word == "--processes" ? options.processes
+                                 : options.seed) = std::atoi(words[i + 1]);
+        if (word == "--miss")
+            options.miss = std::atof(words[i + 1]);
+    }
+    options.processes = std::min(options.processes, options.players);
+    Print(options, PlayAll(options));
+}
