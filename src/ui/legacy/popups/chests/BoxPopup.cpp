@@ -1,0 +1,166 @@
+#include "ui/legacy/popups/chests/BoxPopup.h"
+
+#include "foundation/extensions/ArrayExtension.h"
+#include "foundation/extensions/TimeSpanExtension.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "legacy/toolkit/ScreenDimensions.h"
+#include "online/AccountManager.h"
+#include "progress/ContentManager.h"
+#include "progress/gifts/GarageBoxManager.h"
+#include "ui/legacy/popups/chests/PopupBox.h"
+#include "ui/legacy/widgets/chests/ChestWeaponCard.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(BoxPopup)
+
+namespace {
+
+constexpr int CardsCount = 7;
+constexpr int AdditionalCardsCount = 2;
+
+}
+
+void BoxPopup::OnCreate() {
+    GUIPopup::OnCreate();
+    openButton->onClick.Add(
+        this,
+        [this] {
+            GarageBoxManager::Instance().StartTimerWithBoxNumber(_currentBoxNumber);
+            SetButtons(GarageBoxState::Timer);
+            OnBoxAdded();
+        });
+    skipDiamondsButton->onClick.Add(
+        this, [this] { Skip(*skipDiamondsButton, true); });
+    skipAdsButton->onClick.Add(
+        this, [this] { Skip(*skipAdsButton, false); });
+    claimRewardButton->onClick.Add(
+        this, [this] { Claim(false); });
+    claimRewardForAdsButton->onClick.Add(this, [this] { Claim(true); });
+    if (_currentBoxNumber < 0)  // Nobody has said which box: the first kind there is, ready to open.
+        ShowBox({GarageBoxState::Open, GarageBoxManager::Instance().availableBoxInfos.front()}, 0);
+}
+
+void BoxPopup::ShowBox(const Box& box, int boxNumber) {
+    _currentBox = box;
+    _currentBoxNumber = boxNumber;
+    for (const auto& card : _cards)
+        if (card)
+            card->GetOwner().Destroy();
+    _cards.clear();
+    if (_popupBox)
+        _popupBox->GetOwner().Destroy();
+    _popupBox = Instantiate(*popupBoxTemplate, *popupBoxTransform);
+    _popupBox->SetBoxPopup(*this);
+    _popupBox->boxAnimation->SetSkeleton(box.info.boxSpriteName);
+    fxTransform->SetActive(true);
+    cardsCountLabel->SetText("x" + std::to_string(CardsCount));
+    skipDiamondsLabel->SetText(std::to_string(box.info.diamondsCount));
+    SetButtons(box.state);
+}
+
+void BoxPopup::SetButtons(GarageBoxState state) {
+    openRoot->SetActive(state == GarageBoxState::Waiting);
+    skipRoot->SetActive(state == GarageBoxState::Timer);
+    tapToOpenRoot->SetActive(state == GarageBoxState::Open);
+    if (state == GarageBoxState::Waiting)
+        UpdateTimerLabel(_currentBox.info.infoMessage.openTimeInSeconds);
+}
+
+void BoxPopup::OnFrame() {
+    GUIPopup::OnFrame();
+    if (!skipRoot->IsActiveSelf())
+        return;
+    const int seconds = int(GarageBoxManager::Instance().GetTimer().GetTimerInSeconds());
+    UpdateTimerLabel(seconds);
+    if (seconds == 0)
+        SetButtons(GarageBoxState::Open);
+}
+
+void BoxPopup::UpdateTimerLabel(int seconds) {
+    for (const auto& label : timerLabels)
+        label->SetText(TimeSpanExtension::ToShortTimeString(seconds));
+}
+
+void BoxPopup::ChangeState(GarageBoxState state) {
+    _currentBox.state = state;
+    GarageBoxManager::Instance().ChangeStateByBoxNumber(_currentBoxNumber, state);
+    SetButtons(state);
+    OnBoxAdded();
+}
+
+// An answer only comes if it has worked, so the button comes back by itself.
+void BoxPopup::Skip(SimpleButton& button, bool isForGems) {
+    button.SetEnabled(false);
+    const auto answer = [self = Ref(*this), button = Ref(button), isForGems](HTTPRequest&,
+                                                                             const HttpAnswer*) {
+        if (!self)
+            return;
+        button->SetEnabled(true);
+        if (isForGems &&
+            AccountManager::Instance().GetUser().gems_ZELKA >= self->_currentBox.info.diamondsCount)
+            self->ChangeState(GarageBoxState::Open);
+    };
+    const std::string& chest = _currentBox.info.chestUserInfo.id;
+    if (isForGems)
+        AccountManager::Instance().ChestReductionByGems(chest, answer);
+    else
+        AccountManager::Instance().ChestReductionByAds(chest, answer);
+    After(3, [button = Ref(button)] {
+        if (button)
+            button->SetEnabled(true);
+    });
+}
+
+void BoxPopup::Claim(bool isAdditional) {
+    GarageBoxManager::Instance().GetTimer().SetIsTimerActive(false);
+    ChangeState(GarageBoxState::None);
+    _popupBox->Open(isAdditional);
+    openScaleControl->Show();
+}
+
+void BoxPopup::ResetScaleControl() {
+    openScaleControl->HideImmediately();
+    openScaleControl->GetOwner().SetActive(false);
+}
+
+void BoxPopup::InitializeCards(SceneObject& origin, bool isAdditional) {
+    const int count = CardsCount + (isAdditional ? AdditionalCardsCount : 0);
+    const Vec3 start = fxTransform->transform.FromWorld(origin.transform.GetWorldPosition());
+    for (int i = 0; i < count; ++i) {
+        ChestWeaponCard& card = Instantiate(*cardTemplate, *fxTransform);
+        card.showTweenHorizontal->beginPosition = start;
+        card.InitAndShow(ArrayExtension::RandomObject(ContentManager::Instance().allWeapons),
+                         GetCardPosition(i, count), 0.1f * float(i) + 2.1f, i >= CardsCount);
+        _cards.emplace_back(card);
+    }
+}
+
+// Two rows, each in the middle. Those for the video stand a little apart.
+Vec3 BoxPopup::GetCardPosition(int card, int count) const {
+    const bool isFirstRow = card < cardsInRow;
+    const float width = isFirstRow ? cardsInterval * float(cardsInRow - 1)
+                                   : plusInterval + cardsInterval * float(count % cardsInRow - 1);
+    float x = cardsInterval * float(card % cardsInRow) - width / 2;
+    if (card >= CardsCount)
+        x += plusInterval;
+    return Vec3{x, isFirstRow ? cardsRowOffset : -cardsRowOffset, 0} * RetinaMultiplier;
+}
+
+bool BoxPopup::IsEveryCardOpened() const {
+    return std::ranges::all_of(
+        _cards, [](const auto& card) { return card->IsOpened(); });
+}
+
+// First all cards want to be seen.
+void BoxPopup::CloseButton_OnClick() {
+    if (IsEveryCardOpened())
+        return GUIPopup::CloseButton_OnClick();
+    for (const auto& card : _cards)
+        card->SetOpened(true);
+}
+
+}

@@ -1,0 +1,79 @@
+#pragma once
+
+#include "foundation/kinds/WeaponType.h"
+#include "progress/gifts/GarageBoxInfo.h"
+#include "ui/legacy/popups/GUIPopup.h"
+
+#include <vector>
+
+namespace GameFlow {
+
+class ChestWeaponCard;
+class PopupBox;
+
+/// A box of the garage: it waits, its clock runs, and then it opens and the cards fly out:
+///
+///     popup.ShowBox(GarageBoxManager::Instance().InitializeBoxWithNumber(2), 2);
+///     popup.Show();
+class BoxPopup : public GUIPopup {
+    FIELDS(BoxPopup, GUIPopup, cardTemplate, popupBoxTemplate, popupBoxTransform, fxTransform, openRoot,
+           skipRoot, tapToOpenRoot, openButton, skipDiamondsButton, skipAdsButton, claimRewardButton,
+           claimRewardForAdsButton, skipDiamondsLabel, cardsCountLabel, timerLabels, openScaleControl,
+           cardsInterval, plusInterval, cardsRowOffset, cardsInRow)
+
+public:
+    inline static Event<> OnBoxAdded;  ///< One of the boxes has changed.
+
+    Template<ChestWeaponCard> cardTemplate;
+    Template<PopupBox> popupBoxTemplate;
+    Ref<SceneObject> popupBoxTransform;
+    Ref<SceneObject> fxTransform;  ///< Where the cards lie.
+
+    // What can be done with it: start the clock, skip it, open the box.
+    Ref<SceneObject> openRoot;
+    Ref<SceneObject> skipRoot;
+    Ref<SceneObject> tapToOpenRoot;
+    Ref<SimpleButton> openButton;
+    Ref<SimpleButton> skipDiamondsButton;
+    Ref<SimpleButton> skipAdsButton;
+    Ref<SimpleButton> claimRewardButton;
+    Ref<SimpleButton> claimRewardForAdsButton;  ///< With two cards more.
+    Ref<Text> skipDiamondsLabel;
+    Ref<Text> cardsCountLabel;
+    std::vector<Ref<Text>> timerLabels;
+    Ref<GUIControl> openScaleControl;  ///< Is there while it opens.
+
+    // In the units of the older screen.
+    float cardsInterval = 150;
+    float plusInterval = 40;  ///< Between the cards and those for the video.
+    float cardsRowOffset = 120;
+    int cardsInRow = 5;
+
+    void ShowBox(const Box& box, int boxNumber);
+    void SetButtons(GarageBoxState state);
+
+    // For the box.
+    void InitializeCards(SceneObject& origin, bool isAdditional);
+    void ResetScaleControl();
+
+    void OnCreate() override;
+    void OnFrame() override;
+
+protected:
+    void CloseButton_OnClick() override;
+
+private:
+    void UpdateTimerLabel(int seconds);
+    void ChangeState(GarageBoxState state);
+    void Claim(bool isAdditional);
+    void Skip(SimpleButton& button, bool isForGems);
+    bool IsEveryCardOpened() const;
+    Vec3 GetCardPosition(int card, int count) const;
+
+    Box _currentBox;
+    int _currentBoxNumber = -1;
+    Ref<PopupBox> _popupBox;
+    std::vector<Ref<ChestWeaponCard>> _cards;
+};
+
+}

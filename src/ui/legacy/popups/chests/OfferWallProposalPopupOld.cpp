@@ -1,0 +1,99 @@
+#include "ui/legacy/popups/chests/OfferWallProposalPopupOld.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "foundation/NetworkReachabilityHandler.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/menu/messages/UniversalPopup.h"
+#include "ui/shop/OfferWallProposalPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(OfferWallProposalPopupOld)
+COMPONENT(OfferWallRewardPopupOld)
+
+namespace {
+
+void TellThatThereIsNoNetwork(std::function<void()> afterwards) {
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    message.UpdateLabels(NoPopupType::NoNetwork);
+    message.callback = std::move(afterwards);
+    message.Show();
+}
+
+}
+
+void OfferWallProposalPopupOld::OnCreate() {
+    GUIPopup::OnCreate();
+    offerWallButton->onClick.Add(this, &OfferWallProposalPopupOld::OfferWallButton_OnClick);
+}
+
+void OfferWallProposalPopupOld::SetActiveCloseButton(bool isActive) {
+    if (closeButton)
+        closeButton->GetOwner().SetActive(isActive);
+}
+
+void OfferWallProposalPopupOld::Show(Callback onFinished, bool immediately, float delay) {
+    ProgressManager::Instance().LastOfferWallProposalDate = ProposalManager::DateTimeNowWithOffSet();
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::OFFERWALL_POPUP_SHOW);
+    GUIPopup::Show(std::move(onFinished), immediately, delay);
+}
+
+void OfferWallProposalPopupOld::OfferWallButton_OnClick() {
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::OFFERWALL_POPUP_CLICK);
+    if (OfferWallProposalPopup::TryShowOfferwall())
+        return Hide();
+    Hide([](GUIControl&) { TellThatThereIsNoNetwork({}); });
+}
+
+void OfferWallProposalPopupOld::CloseButton_OnClick() {
+    GUIPopup::CloseButton_OnClick();
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::OFFERWALL_POPUP_SKIP);
+}
+
+void OfferWallRewardPopupOld::OnCreate() {
+    GUIPopup::OnCreate();
+    claimButton->onClick.Add(this, &OfferWallRewardPopupOld::ClaimButton_OnClick);
+}
+
+void OfferWallRewardPopupOld::Init(int gemsCount) {
+    _rewardAmount = gemsCount;
+    rewardTextMesh->SetText("+" + std::to_string(gemsCount));
+}
+
+void OfferWallRewardPopupOld::SetActiveCloseButton(bool isActive) {
+    if (closeButton)
+        closeButton->GetOwner().SetActive(isActive);
+}
+
+void OfferWallRewardPopupOld::OnEnable() {
+    SetActiveCloseButton(false);
+    CustomAdvertisingManager::OnOfferwallRewardSpend.Add(
+        this, &OfferWallRewardPopupOld::CustomAdvertisingManager_OnOfferwallRewardSpend);
+}
+
+void OfferWallRewardPopupOld::OnDisable() {
+    GUIPopup::OnDisable();
+    CustomAdvertisingManager::OnOfferwallRewardSpend.RemoveAll(this);
+}
+
+void OfferWallRewardPopupOld::ClaimButton_OnClick() {
+    if (NetworkReachabilityHandler::Instance().GetNetworkStatus() != Reachability::None)
+        return CustomAdvertisingManager::SpendOfferwallCurrency(_rewardAmount);
+    Hide([](GUIControl&) {
+        TellThatThereIsNoNetwork([] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); });
+    });
+}
+
+void OfferWallRewardPopupOld::CustomAdvertisingManager_OnOfferwallRewardSpend(int amount) {
+    if (amount == _rewardAmount)
+        CloseButton_OnClick();
+    else
+        SetActiveCloseButton(true);
+}
+
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "ui/legacy/popups/GUIPopup.h"
+
+namespace GameFlow {
+
+/// Offers gems for trying other games.
+class OfferWallProposalPopupOld : public GUIPopup {
+    FIELDS(OfferWallProposalPopupOld, GUIPopup, offerWallButton)
+
+public:
+    Ref<SimpleButton> offerWallButton;
+
+    void SetActiveCloseButton(bool isActive);
+
+    using GUIPopup::Show;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+
+    void OnCreate() override;
+
+protected:
+    void CloseButton_OnClick() override;
+
+private:
+    void OfferWallButton_OnClick();
+};
+
+/// The gems have come. They are the player's once the service knows that he has taken them.
+class OfferWallRewardPopupOld : public GUIPopup {
+    FIELDS(OfferWallRewardPopupOld, GUIPopup, claimButton, rewardTextMesh)
+
+public:
+    Ref<SimpleButton> claimButton;
+    Ref<Text> rewardTextMesh;
+
+    void Init(int gemsCount);
+    void SetActiveCloseButton(bool isActive);
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void ClaimButton_OnClick();
+    void CustomAdvertisingManager_OnOfferwallRewardSpend(int amount);
+
+    int _rewardAmount = 0;
+};
+
+}

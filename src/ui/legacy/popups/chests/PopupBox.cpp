@@ -1,0 +1,54 @@
+#include "ui/legacy/popups/chests/PopupBox.h"
+
+#include "battle/EffectManager.h"
+#include "ui/legacy/popups/chests/BoxPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(PopupBox)
+
+void PopupBox::SetBoxPopup(GameFlow::BoxPopup& popup) {
+    _boxPopup = popup;
+}
+
+void PopupBox::OnEnable() {
+    boxAnimation->OnNotice.Add(this, &PopupBox::BoxAnimation_OnNotice);
+}
+
+void PopupBox::OnDisable() {
+    if (boxAnimation)
+        boxAnimation->OnNotice.Remove(this, &PopupBox::BoxAnimation_OnNotice);
+}
+
+void PopupBox::OnStart() {
+    boxAnimation->GetSkeleton().Play("idle", {.loop = true});
+    _fxIdle = EffectManager::Instance().PlayEffectWith(EffectType::ChestRegularIdle, *openFxTransform);
+}
+
+void PopupBox::Open(bool isNeedAdditionalCards) {
+    boxAnimation->GetSkeleton().Play("opening");
+    _boxPopup->InitializeCards(*cardsInitialTransform, isNeedAdditionalCards);
+}
+
+void PopupBox::BoxAnimation_OnNotice(const Notice& notice) {
+    if (notice.kind == Notice::Event)
+        PlayEffectFor(notice.event);
+    else if (notice.kind == Notice::Completed && notice.animation == "opening" && _boxPopup)
+        _boxPopup->ResetScaleControl();
+}
+
+void PopupBox::PlayEffectFor(const std::string& event) {
+    constexpr float EffectSeconds = 2;
+    EffectManager& effects = EffectManager::Instance();
+    if (event == "Locker_left")
+        effects.PlayEffectWith(EffectType::ChestSparksLeft, *leftSparksTransform, {}, EffectSeconds);
+    if (event == "Locker_right")
+        effects.PlayEffectWith(EffectType::ChestSparksRight, *rightSparksTransform, {}, EffectSeconds);
+    if (event != "Open")
+        return;
+    effects.PlayEffectWith(EffectType::ChestOpenGreen, *openFxTransform, {}, EffectSeconds);
+    if (_fxIdle)
+        _fxIdle->Destroy();
+}
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class BoxPopup;
+
+/// The box that stands in a BoxPopup, and opens there.
+class PopupBox : public Component {
+    FIELDS(PopupBox, Component, boxAnimation, openFxTransform, cardsInitialTransform, leftSparksTransform,
+           rightSparksTransform)
+
+public:
+    Ref<SkeletonAnimation> boxAnimation;
+    Ref<SceneObject> openFxTransform;
+    Ref<SceneObject> cardsInitialTransform;  ///< Where the cards come from.
+    Ref<SceneObject> leftSparksTransform;
+    Ref<SceneObject> rightSparksTransform;
+
+    void SetBoxPopup(GameFlow::BoxPopup& popup);
+    void Open(bool isNeedAdditionalCards);
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnStart() override;
+
+private:
+    void BoxAnimation_OnNotice(const Notice& notice);
+    void PlayEffectFor(const std::string& event);
+
+    Ref<GameFlow::BoxPopup> _boxPopup;
+    Ref<SceneObject> _fxIdle;
+};
+
+}

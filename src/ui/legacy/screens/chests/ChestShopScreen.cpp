@@ -1,0 +1,175 @@
+#include "ui/legacy/screens/chests/ChestShopScreen.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "battle/EffectManager.h"
+#include "engine/ui/ScrollView.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/extensions/TimeSpanExtension.h"
+#include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GUIManager.h"
+#include "progress/CardsManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/VibrationManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/legacy/widgets/ChestAnimation.h"
+#include "ui/legacy/widgets/chests/CardShopScrollItem.h"
+#include "ui/legacy/widgets/chests/ChestScrollItem.h"
+#include "ui/legacy/widgets/chests/FreeChestScrollItem.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(ChestShopScreen)
+
+void ChestShopScreen::OnCreate() {
+    chestsButton->onClick.Add(
+        this, [this] { ShowTab(true); });
+    cardsButton->onClick.Add(this, [this] { ShowTab(false); });
+    backButton->onClick.Add(this, &ChestShopScreen::BackButton_OnClick);
+    CreateChests();
+    CreateCards();
+}
+
+void ChestShopScreen::CreateChests() {
+    Instantiate(*freeChestCellTemplate, *chestsContainer);
+    for (const ChestInfo& chest : ContentManager::Instance().allChestsInfo) {
+        if (!chest.marketable)
+            continue;
+        auto& item = Instantiate(*chestCellTemplate, *chestsContainer);
+        item.Init(chest);
+        _chestScrollItemList.emplace_back(item);
+    }
+}
+
+void ChestShopScreen::CreateCards() {
+    for (const auto& item : _cardScrollItemList)
+        if (item)
+            item->GetOwner().Destroy();
+    _cardScrollItemList.clear();
+    for (const UpgradeCardInfo& card : CardsManager::Instance().GetUpgradeCardInfos()) {
+        auto& item = Instantiate(*cardScrollItemTemplate, *cardsContainer);
+        item.Init(card);
+        _cardScrollItemList.emplace_back(item);
+    }
+}
+
+void ChestShopScreen::OnEnable() {
+    ProgressManager::CoinsUpdate.Add(this, &ChestShopScreen::ShowCoins);
+    ProgressManager::GemsUpdate.Add(this, &ChestShopScreen::ShowGems);
+    ChestAnimation::OnChestOpening.Add(
+        this,
+        [this](bool isOpening) {
+            _isChestOpening = isOpening;
+            GUIManager::Instance().Input(*this, !isOpening);
+        });
+    ChestScrollItem::OnPlayGemEffect.Add(this, [this](int) {
+        EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, *gemsPictureCell, {}, 2);
+    });
+    EventsDispatcher::Instance().OnMultipleChestsOpened.Add(this, &ChestShopScreen::RefreshCounts);
+    EventsDispatcher::Instance().OnCardClaimed.Add(this, &ChestShopScreen::OnCardClaimed);
+    CardsManager::OnNewCardsGenerated.Add(this, &ChestShopScreen::CreateCards);
+    CardsManager::OnCardsStatesChanged.Add(this, &ChestShopScreen::CreateCards);
+}
+
+void ChestShopScreen::OnDisable() {
+    ProgressManager::CoinsUpdate.RemoveAll(this);
+    ProgressManager::GemsUpdate.RemoveAll(this);
+    ChestAnimation::OnChestOpening.RemoveAll(this);
+    ChestScrollItem::OnPlayGemEffect.RemoveAll(this);
+    CardsManager::OnNewCardsGenerated.RemoveAll(this);
+    CardsManager::OnCardsStatesChanged.RemoveAll(this);
+    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
+        events->OnMultipleChestsOpened.RemoveAll(this);
+        events->OnCardClaimed.RemoveAll(this);
+    }
+}
+
+void ChestShopScreen::OnStart() {
+    currentCoinsLabel->SetText(std::to_string(ProgressManager::Instance().Coins));
+    currentGemsLabel->SetText(std::to_string(ProgressManager::Instance().Gems));
+    ChangeLayoutersVisibility(!_isCardsLayoutVisible);
+    CardsManager::Instance().SetIsCardsNotificationNeeded(false);
+    ChangeNotificationLayouterVisibility();
+    AnalyticsManager::Instance().SendEvent("chest_menu_enter");
+}
+
+void ChestShopScreen::OnFrame() {
+    GUIScreen::OnFrame();
+    if (cardsScrollLayouter->IsActiveInHierarchy())
+        cardsTimerLabel->SetText(
+            LocalizationManager::LocalizedStringOrSource("ui.screen.chestshop.timer.cards") + " " +
+            TimeSpanExtension::ToShortTimeString(CardsManager::Instance().GetCurrentCardsTimerInSeconds()));
+}
+
+void ChestShopScreen::ShowCoins(bool) {
+    SoundManager::Instance().PlayAudioWithKey("buyChestByGemsFirst");
+    currentCoinsLabel->SetText(std::to_string(ProgressManager::Instance().Coins));
+}
+
+void ChestShopScreen::ShowGems(bool) {
+    SoundManager::Instance().PlayAudioWithKey("buyChestByGemsSecond");
+    currentGemsLabel->SetText(std::to_string(ProgressManager::Instance().Gems));
+}
+
+void ChestShopScreen::RefreshCounts() const {
+    for (const auto& item : _chestScrollItemList)
+        item->RefreshCountOfAvailableChests();
+}
+
+void ChestShopScreen::ShowTab(bool isChests) {
+    if (std::exchange(_isCardsLayoutVisible, !isChests) == isChests) {
+        VibrationManager::Instance().PlayVibration(Haptic::Selection);
+        CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopTabSwitch);
+    }
+    ChangeLayoutersVisibility(isChests);
+    if (isChests)
+        return;
+    CardsManager::Instance().SetIsCardsNotificationNeeded(false);
+    ChangeNotificationLayouterVisibility();
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CARDS_MENU);
+}
+
+void ChestShopScreen::ChangeLayoutersVisibility(bool isChestsVisible) {
+    chestsSprite->color = isChestsVisible ? activeSpriteColor : inactiveSpriteColor;
+    chestsLabel->color = isChestsVisible ? activeLabelColor : inactiveLabelColor;
+    cardsSprite->color = isChestsVisible ? inactiveSpriteColor : activeSpriteColor;
+    cardsLabel->color = isChestsVisible ? inactiveLabelColor : activeLabelColor;
+    chestsScrollLayouter->SetActive(isChestsVisible);
+    cardsScrollLayouter->SetActive(!isChestsVisible);
+    SendWindowOpenEvent(isChestsVisible ? "chest_shop" : "cards_shop");
+}
+
+void ChestShopScreen::ChangeNotificationLayouterVisibility() const {
+    notificationGO->SetActive(CardsManager::Instance().IsCardsNotificationNeeded());
+}
+
+// Nobody looks at an empty counter.
+void ChestShopScreen::OnCardClaimed() {
+    if (std::ranges::all_of(CardsManager::Instance().GetUpgradeCardInfos(),
+                            [](const auto& card) { return card.cardState == CardState::Claimed; }))
+        ChangeLayoutersVisibility(true);
+    ChangeNotificationLayouterVisibility();
+}
+
+void ChestShopScreen::OpenAnimationEnd() {
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopOpen);
+    GUIScreen::OpenAnimationEnd();
+}
+
+void ChestShopScreen::AndroidBackButtonPressed() {
+    if (!_isChestOpening && IsShown())
+        BackButton_OnClick();
+}
+
+void ChestShopScreen::BackButton_OnClick() {
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopClose);
+    Leave(GameState::Menu);
+}
+
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "ui/legacy/screens/GUIScreen.h"
+
+#include <vector>
+
+namespace engine {
+class ScrollView;
+}
+
+namespace GameFlow {
+
+class CardShopScrollItem;
+class ChestScrollItem;
+class FreeChestScrollItem;
+class SimpleButton;
+
+/// The older shop: chests behind one tab, cards behind the other.
+class ChestShopScreen : public GUIScreen {
+    FIELDS(ChestShopScreen, GUIScreen, chestsButton, cardsButton, chestsSprite, cardsSprite, chestsLabel,
+           cardsLabel, activeSpriteColor, inactiveSpriteColor, activeLabelColor, inactiveLabelColor,
+           chestsScrollLayouter, cardsScrollLayouter, chestScrollView, cardScrollView, chestsContainer,
+           cardsContainer, freeChestCellTemplate, chestCellTemplate, cardScrollItemTemplate,
+           currentCoinsLabel, currentGemsLabel, gemsPictureCell, cardsTimerLabel, notificationGO, backButton)
+
+public:
+    Ref<SimpleButton> chestsButton;
+    Ref<SimpleButton> cardsButton;
+    Ref<Sprite> chestsSprite;
+    Ref<Sprite> cardsSprite;
+    Ref<Text> chestsLabel;
+    Ref<Text> cardsLabel;
+    Color activeSpriteColor;
+    Color inactiveSpriteColor = {190, 180, 210, 255};
+    Color activeLabelColor;
+    Color inactiveLabelColor = {255, 255, 255, 160};
+    Ref<SceneObject> chestsScrollLayouter;
+    Ref<SceneObject> cardsScrollLayouter;
+    Ref<ScrollView> chestScrollView;
+    Ref<ScrollView> cardScrollView;
+    Ref<SceneObject> chestsContainer;  ///< Where the rows of each lie.
+    Ref<SceneObject> cardsContainer;
+
+    Template<FreeChestScrollItem> freeChestCellTemplate;
+    Template<ChestScrollItem> chestCellTemplate;
+    Template<CardShopScrollItem> cardScrollItemTemplate;
+
+    Ref<Text> currentCoinsLabel;
+    Ref<Text> currentGemsLabel;
+    Ref<SceneObject> gemsPictureCell;  ///< Where gems leave the purse.
+    Ref<Text> cardsTimerLabel;
+    Ref<SceneObject> notificationGO;  ///< There are offers that the player has not seen.
+    Ref<SimpleButton> backButton;
+
+    void ChangeLayoutersVisibility(bool isChestsVisible);
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnStart() override;
+    void OnFrame() override;
+
+protected:
+    bool SendsEventOnOpen() const override { return false; }  ///< The tabs do.
+    void OpenAnimationEnd() override;
+    void AndroidBackButtonPressed() override;
+
+private:
+    void CreateChests();
+    void CreateCards();
+    void RefreshCounts() const;
+    void ShowCoins(bool isMore);
+    void ShowGems(bool isMore);
+    void ShowTab(bool isChests);
+    void ChangeNotificationLayouterVisibility() const;
+    void OnCardClaimed();
+    void BackButton_OnClick();
+
+    std::vector<Ref<ChestScrollItem>> _chestScrollItemList;
+    std::vector<Ref<CardShopScrollItem>> _cardScrollItemList;
+    bool _isCardsLayoutVisible = false;
+    bool _isChestOpening = false;
+};
+
+}

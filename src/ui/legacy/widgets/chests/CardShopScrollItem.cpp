@@ -1,0 +1,70 @@
+#include "ui/legacy/widgets/chests/CardShopScrollItem.h"
+
+#include "foundation/tweens/TweenScale.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "progress/CardsManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+
+namespace GameFlow {
+
+COMPONENT(CardShopScrollItem)
+
+void CardShopScrollItem::OnCreate() {
+    getButton->onClick.Add(this, &CardShopScrollItem::GetButton_OnClick);
+}
+
+void CardShopScrollItem::Init(const UpgradeCardInfo& info) {
+    _currentInfo = info;
+    InitItemValues();
+    ChangeState();
+}
+
+void CardShopScrollItem::InitItemValues() {
+    const CardsManager& cards = CardsManager::Instance();
+    const ContentManager& content = ContentManager::Instance();
+    cardNumberTopLabel->SetText(OPEN_PREFIX + std::to_string(cards.GetCardsCount(_currentInfo.upgradeType)));
+    const bool isTank = _currentInfo.IsTank();
+    cardTankSprite->GetOwner().SetActive(isTank);
+    cardWeaponSprite->GetOwner().SetActive(!isTank);
+    if (isTank) {
+        const GUITank& tank = *content.GetTankByType(_currentInfo.tankType);
+        cardHeaderLabel->SetText(tank.GetTankNameLocalization());
+        cardTankSprite->SetDrawing(tank.GetTankSpriteName());
+    } else {
+        cardHeaderLabel->SetText(
+            content.GetWeaponByType(_currentInfo.weaponType)->GetWeaponNameLocalization());
+        cardWeaponSprite->SetDrawing(content.GetWeaponSpriteByType(_currentInfo.weaponType));
+    }
+    getButton->SetEnabled(_currentInfo.cardState != CardState::Claimed);
+    if (_currentInfo.cardState == CardState::Claimed)
+        return;
+    for (const auto& label : {coinsLabel, gemsLabel})
+        label->SetText(std::to_string(cards.GetPrice(_currentInfo)));
+}
+
+void CardShopScrollItem::ChangeState() {
+    const CardState state = _currentInfo.cardState;
+    coinsGO->SetActive(state == CardState::ByCoins);
+    gemsGO->SetActive(state == CardState::ByGems || state == CardState::ByVideo);
+    claimedGO->SetActive(state == CardState::Claimed);
+}
+
+void CardShopScrollItem::GetButton_OnClick() {
+    CardsManager::Instance().TryGetUpgradeCard(
+        _currentInfo,
+        [self = Ref(*this)](CardState state) {
+            if (!self)
+                return;
+            self->_currentInfo.cardState = state;
+            self->InitItemValues();
+            self->ChangeState();
+        });
+}
+
+void CardShopScrollItem::Hide() {
+    if (tweenScale)
+        tweenScale->SetBeginState();
+}
+
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "progress/ChestInfo.h"
+#include "ui/legacy/widgets/chests/ChestShopScrollItem.h"
+
+namespace GameFlow {
+
+class ChestAnimation;
+
+/// A kind of chest: one or several for gems, until the player has some to open.
+class ChestScrollItem : public ChestShopScrollItem {
+    FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, openLayouter,
+           buyOneByGemsButton, buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh,
+           packTextMesh, openTextMesh, activateObjectWhenDisable, deactivateObjectWhenDisable)
+
+public:
+    inline static Event<int> OnPlayGemEffect;
+
+    static constexpr const char* OPEN_PREFIX = "x";
+    static constexpr float POPUP_SHOW_DELAY =
+        0.3f;  ///< Seconds after a purchase in which touches don't count.
+    static constexpr float TIME_TO_DESTROY_EFFECT = 0.5f;
+
+    Ref<ChestAnimation> chestAnimation;
+    Ref<SceneObject> buyForGemsLayouter;
+    Ref<SceneObject> openLayouter;
+
+    // The first one buys a pack, the second one a single chest.
+    Ref<SimpleButton> buyOneByGemsButton;
+    Ref<SimpleButton> buyManyByGemsButton;
+    Ref<Text> buyOneByGemsBtnTextMesh;
+    Ref<Text> buyManyByGemsBtnTextMesh;
+    Ref<Text> packTextMesh;  ///< How many are in a pack.
+    Ref<Text> openTextMesh;  ///< How many the player has.
+
+    // What says that there is nothing left to upgrade, and what is there otherwise.
+    std::vector<Ref<SceneObject>> activateObjectWhenDisable;
+    std::vector<Ref<SceneObject>> deactivateObjectWhenDisable;
+
+    void Init(const ChestInfo& chest);
+    void RefreshCountOfAvailableChests();
+
+    void OnCreate() override;
+
+protected:
+    void GetButton_OnClick() override;
+
+private:
+    bool IsOfNoUse() const;
+    void ShowWhetherItIsOfUse();
+    void Buy(const SimpleButton& button, int price, int count);
+
+    ChestInfo _currentChest;
+};
+
+}

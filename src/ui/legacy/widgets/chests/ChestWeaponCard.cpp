@@ -1,0 +1,51 @@
+#include "ui/legacy/widgets/chests/ChestWeaponCard.h"
+
+#include "battle/EffectManager.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenScale.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "legacy/toolkit/GUIControl.h"
+#include "progress/GUIWeapon.h"
+
+namespace GameFlow {
+
+COMPONENT(ChestWeaponCard)
+
+void ChestWeaponCard::OnCreate() {
+    cardButton->onClick.Add(
+        this, [this] { SetOpened(true); });
+}
+
+void ChestWeaponCard::InitAndShow(const GUIWeapon& weapon, const Vec3& endPosition, float delay,
+                                  bool isAdditional) {
+    const std::string pack = isAdditional ? "card_pack_ad_" : "card_pack_basic_";
+    topPackSprite->SetDrawing(pack + "top");
+    shadowPackSprite->SetDrawing(pack + "shadow");
+    bottomPackSprite->SetDrawing(pack + "bottom");
+    weaponIconSprite->SetDrawing(weapon.GetWeaponIconName());
+    weaponNameLabel->SetText(weapon.GetWeaponNameLocalization());
+    rareSprite->GetOwner().SetActive(weapon.priority != WeaponPriority::None);
+    rareSprite->SetDrawing(weapon.priority == WeaponPriority::Epic ? CARD_PRIORITY_EPIC_SPRITE_NAME
+                                                                   : CARD_PRIORITY_RARE_SPRITE_NAME);
+    showTweenHorizontal->endPosition = endPosition;
+    for (Tweener* tween :
+         {static_cast<Tweener*>(showTweenHorizontal.Get()), static_cast<Tweener*>(scaleTween.Get())}) {
+        tween->SetBeginStateImmediately();
+        tween->SetEndState(delay);
+    }
+    After(delay, [this] {
+        if (!IsDestroyed())
+            EffectManager::Instance().PlayEffectWith(EffectType::ChestCardTrail, weaponIconSprite->GetOwner(),
+                                                     {}, 5);
+    });
+}
+
+void ChestWeaponCard::SetOpened(bool isOpened) {
+    if (std::exchange(_isOpened, isOpened) == isOpened || !isOpened)
+        return;
+    openControl->Show();
+    cardButton->SetEnabled(false);
+    EffectManager::Instance().PlayEffectWith(EffectType::ChestCardOpen, shadowPackSprite->GetOwner(), {}, 2);
+}
+
+}

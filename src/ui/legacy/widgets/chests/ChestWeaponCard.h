@@ -1,0 +1,47 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+struct GUIWeapon;
+class GUIControl;
+class SimpleButton;
+class TweenPosition;
+class TweenScale;
+
+/// A weapon out of a box. It flies in face down, and a tap turns it over.
+class ChestWeaponCard : public Component {
+    FIELDS(ChestWeaponCard, Component, cardButton, openControl, weaponIconSprite, rareSprite, topPackSprite,
+           shadowPackSprite, bottomPackSprite, weaponNameLabel, showTweenHorizontal, scaleTween)
+
+public:
+    static constexpr const char* CARD_PRIORITY_RARE_SPRITE_NAME = "pad_card_rare";
+    static constexpr const char* CARD_PRIORITY_EPIC_SPRITE_NAME = "pad_card_rare_2";
+
+    Ref<SimpleButton> cardButton;
+    Ref<GUIControl> openControl;  ///< Its face.
+    Ref<Sprite> weaponIconSprite;
+    Ref<Sprite> rareSprite;
+    Ref<Text> weaponNameLabel;
+
+    // Its back: "card_pack_basic_top" and so on, or "card_pack_ad_top" for the two more that a video gives.
+    Ref<Sprite> topPackSprite;
+    Ref<Sprite> shadowPackSprite;
+    Ref<Sprite> bottomPackSprite;
+
+    Ref<TweenPosition> showTweenHorizontal;
+    Ref<TweenScale> scaleTween;
+
+    void InitAndShow(const GUIWeapon& weapon, const Vec3& endPosition, float delay, bool isAdditional);
+
+    bool IsOpened() const { return _isOpened; }
+    void SetOpened(bool isOpened);
+
+    void OnCreate() override;
+
+private:
+    bool _isOpened = false;
+};
+
+}

@@ -1,0 +1,117 @@
+#include "ui/legacy/widgets/chests/FreeChestScrollItem.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "progress/VibrationManager.h"
+#include "ui/legacy/widgets/ChestAnimation.h"
+
+namespace GameFlow {
+
+COMPONENT(FreeChestScrollItem)
+
+namespace {
+
+const ChestInfo& GetFreeChest() {
+    return *ContentManager::Instance().GetChestByType(ChestsType::Free);
+}
+
+}
+
+void FreeChestScrollItem::OnCreate() {
+    ChestShopScrollItem::OnCreate();
+    getNowButton->onClick.Add(this, &FreeChestScrollItem::GetNowButton_OnClick);
+}
+
+void FreeChestScrollItem::OnEnable() {
+    ChestAnimation::OnChestEnd.Add(this, &FreeChestScrollItem::ChestAnimation_OnChestEnd);
+}
+
+void FreeChestScrollItem::OnDisable() {
+    ChestAnimation::OnChestEnd.Remove(this, &FreeChestScrollItem::ChestAnimation_OnChestEnd);
+}
+
+void FreeChestScrollItem::OnStart() {
+    headerTextMesh->SetText(GetFreeChest().GetName());
+    chestAnimation->SetChestType(ChestsType::Free);
+    chestAnimation->freeChestAnimation->SetSkeleton(GetFreeChest().GetSkeletonDataAsset());
+    Refresh();
+}
+
+void FreeChestScrollItem::OnAfterFrame() {
+    const ProposalManager& proposals = ProposalManager::Instance();
+    const double seconds = proposals.GetTimerChestTimeNeed();
+    if (seconds <= 0 && !ProgressManager::Instance().IsFreeChestAdded)
+        AddTimerChest();
+    getNowTextMesh->SetText(proposals.GetProposalTimeString(seconds));
+}
+
+void FreeChestScrollItem::AddTimerChest() {
+    GetFreeChest().AddChests(1, "free_chest_for_timer", "shop");
+    ProgressManager::Instance().VideoChestAvailabilityByAds = 1;
+    ProgressManager::Instance().IsFreeChestAdded = true;
+    Refresh();
+}
+
+void FreeChestScrollItem::Refresh() {
+    const int count = GetFreeChest().GetCountAvailable();
+    openTextMesh->SetText("x" + std::to_string(count));
+    openLayouter->SetActive(count > 0);
+    getNowLayouter->SetActive(count == 0);
+    const bool hasVideo = ProposalManager::Instance().IsVideoChestAvailable();
+    getNowButton->GetOwner().SetActive(hasVideo);
+    getNowLockedButton->SetActive(!hasVideo);
+    if (count > 0)
+        chestAnimation->PlayChestAppearAnimation();
+}
+
+void FreeChestScrollItem::GetButton_OnClick() {
+    VibrationManager::Instance().PlayVibration(Haptic::Selection);
+    if (GetFreeChest().GetCountAvailable() > 0)
+        Open(false);
+}
+
+// The clock starts again with the last one.
+void FreeChestScrollItem::Open(bool isAdWatched) {
+    const bool isLast = GetFreeChest().GetCountAvailable() <= 1;
+    chestAnimation->PlayChestAnimation(isAdWatched);
+    if (isLast && (isAdWatched || ProposalManager::Instance().GetTimerChestTimeNeed() <= 0))
+        ReloadTimer();
+}
+
+void FreeChestScrollItem::ReloadTimer() {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.LastTimerChestDate = ProposalManager::DateTimeNowWithOffSet();
+    progress.LastTimerChestNumber += 1;
+    progress.IsFreeChestAdded = false;
+}
+
+void FreeChestScrollItem::GetNowButton_OnClick() {
+    CustomAdvertisingManager::Instance().ShowVideo(
+        CustomAdPlacementType::FreeChest,
+        [self = Ref(*this)](AdActionResultType result) {
+            if (!self || result != AdActionResultType::Watched)
+                return;
+            GetFreeChest().AddChests(1, "free_chest_for_video", "shop");
+            ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
+            self->Open(true);
+        });
+}
+
+// The prize is taken. This is a good moment for a question.
+void FreeChestScrollItem::ChestAnimation_OnChestEnd(ChestsType type) {
+    Refresh();
+    if (type != ChestsType::Free || ProgressManager::Instance().IsNotificationsPurchased)
+        return;
+    After(0.5, [this] {
+        if (!IsDestroyed())
+            dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("open_ads_chest");
+    });
+}
+
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "progress/ChestsType.h"
+#include "ui/legacy/widgets/chests/ChestShopScrollItem.h"
+
+namespace GameFlow {
+
+class ChestAnimation;
+
+/// The chest that comes by itself every few hours, or at once for a video.
+class FreeChestScrollItem : public ChestShopScrollItem {
+    FIELDS(FreeChestScrollItem, ChestShopScrollItem, chestAnimation, openLayouter, getNowLayouter,
+           getNowButton, getNowLockedButton, openTextMesh, getNowTextMesh)
+
+public:
+    Ref<ChestAnimation> chestAnimation;
+    Ref<SceneObject> openLayouter;
+    Ref<SceneObject> getNowLayouter;
+    Ref<SimpleButton> getNowButton;       ///< For a video.
+    Ref<SceneObject> getNowLockedButton;  ///< There is none.
+    Ref<Text> openTextMesh;               ///< How many the player has.
+    Ref<Text> getNowTextMesh;             ///< When the next one comes.
+
+    void ReloadTimer();
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnStart() override;
+    void OnAfterFrame() override;
+
+protected:
+    void GetButton_OnClick() override;
+
+private:
+    void Refresh();
+    void AddTimerChest();
+    void GetNowButton_OnClick();
+    void Open(bool isAdWatched);
+    void ChestAnimation_OnChestEnd(ChestsType type);
+};
+
+}

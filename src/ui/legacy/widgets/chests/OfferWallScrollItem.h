@@ -1,0 +1,15 @@
+#pragma once
+
+#include "ui/legacy/widgets/chests/ChestShopScrollItem.h"
+
+namespace GameFlow {
+
+/// Gems for trying other games.
+class OfferWallScrollItem : public ChestShopScrollItem {
+    FIELDS(OfferWallScrollItem, ChestShopScrollItem)
+
+protected:
+    void GetButton_OnClick() override;
+};
+
+}

@@ -1,0 +1,72 @@
+#include "app/ShowTemplate.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GUIManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "tests/GameTest.h"
+#include "ui/legacy/popups/chests/BoxPopup.h"
+#include "ui/legacy/screens/chests/ChestShopScreen.h"
+#include "ui/legacy/widgets/chests/ChestScrollItem.h"
+#include "ui/legacy/widgets/chests/ChestWeaponCard.h"
+
+namespace GameFlow {
+namespace {
+
+class ChestShopTest : public GameTest {
+protected:
+    template<typename T>
+    T& Show() {
+        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
+        Advance(60);
+        return *game.GetRoot().FindInChildren<T>();
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+};
+
+TEST_F(ChestShopTest, SellsAPackForAllThePlayerHasAndNotASecondOne) {
+    auto& shop = Show<ChestShopScreen>();
+    auto& row = *shop.GetOwner().FindInChildren<ChestScrollItem>();
+    ChestInfo chest = *ContentManager::Instance().GetChestByType(ChestsType::Gold);
+    chest.gemPriceForOne = 100;
+    chest.gemPriceForMany = 450;
+    chest.countInPack = 5;
+    row.Init(chest);
+    progress.AddGems(450 - progress.Gems, "test", "test");
+
+    row.buyOneByGemsButton->onClick();
+    EXPECT_EQ(progress.Gems, 0);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 5);
+    EXPECT_EQ(row.openTextMesh->GetText(), "x5 chests");
+    EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
+    Advance(20);
+    EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
+    row.buyOneByGemsButton->onClick();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 5);
+
+    row.getButton->onClick();
+    Advance(240);
+    EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ChestShopTest, ABoxClosesOnlyWhenAllItsCardsWereSeen) {
+    auto& popup = Show<BoxPopup>();
+    popup.claimRewardForAdsButton->onClick();
+    Advance(240);
+    const auto cards = popup.GetOwner().FindAllInChildren<ChestWeaponCard>();
+    ASSERT_EQ(cards.size(), 9);
+    EXPECT_FALSE(cards[8]->IsOpened());
+    popup.closeButton->onClick();
+    Advance(60);
+    EXPECT_TRUE(popup.GetOwner().IsActiveSelf());
+    EXPECT_TRUE(cards[8]->IsOpened());
+    popup.closeButton->onClick();
+    Advance(60);
+    EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}
