@@ -77,8 +77,8 @@ struct ChestUserInfo {
 
 struct MultiplayerUser {
     FIELDS(MultiplayerUser, void, _id, nickname_ZELKA, tanks, weapons, level, experience, fbAvatarUrl, living,
-           enemyDamages, team, lastEntry_ZELKA, rating, socialInfo, chests, serverTime, gems_ZELKA, coins_ZELKA,
-           dailyGiftsFinishTime, dailyGiftsCount)
+           enemyDamages, team, lastEntry_ZELKA, rating, socialInfo, chests, serverTime, gems_ZELKA,
+           coins_ZELKA, dailyGiftsFinishTime, dailyGiftsCount)
 
     std::optional<std::string> _id;
     std::optional<std::string> nickname_ZELKA;

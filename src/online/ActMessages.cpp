@@ -85,10 +85,10 @@ bool EmojiMessage::IsSound() const {
 bool MapInfoMessage::IsSound() const {
     const std::vector<Vec2>& points = KeyFramePropertiesForCurve;
     return BackgroundType != int(GameFlow::BackgroundType::None) &&
-           IsNamed<GameFlow::BackgroundType>(BackgroundType) && IsWithin(double(points.size()), 2, MostThings) &&
-           std::ranges::is_sorted(points, {}, &Vec2::x) && std::ranges::all_of(points, [](Vec2 point) {
-               return IsWithin(point.x, 0, 3) && IsWithin(point.y, -1, 2);
-           });
+           IsNamed<GameFlow::BackgroundType>(BackgroundType) &&
+           IsWithin(double(points.size()), 2, MostThings) && std::ranges::is_sorted(points, {}, &Vec2::x) &&
+           std::ranges::all_of(
+               points, [](Vec2 point) { return IsWithin(point.x, 0, 3) && IsWithin(point.y, -1, 2); });
 }
 
 bool BoxInfoMessage::IsSound() const {
@@ -100,13 +100,14 @@ bool GetBoxInfoMessage::IsSound() const {
 }
 
 bool MovementStateChangeMessage::IsSound() const {
-    return IsName(DriverID) && IsNamed<MovingState>(MovingStateType) && IsPlace(Position) && IsAngle(Rotation.z);
+    return IsName(DriverID) && IsNamed<MovingState>(MovingStateType) && IsPlace(Position) &&
+           IsAngle(Rotation.z);
 }
 
 std::string MovementStateChangeMessage::ToString() const {
     const auto write = [](const Vec3& value) {
-        return "(" + std::to_string(value.x) + ", " + std::to_string(value.y) + ", " + std::to_string(value.z) +
-               ")";
+        return "(" + std::to_string(value.x) + ", " + std::to_string(value.y) + ", " +
+               std::to_string(value.z) + ")";
     };
     return "DriverID: " + DriverID + ", MovingStateType: " + std::to_string(MovingStateType) +
            ", Position: " + write(Position) + ", Rotation: " + std::to_string(eulerAngleZ) +
@@ -131,9 +132,7 @@ bool SyncMessage::IsSound() const {
                IsAngle(tank.TankTransform.EulerAngles.z) && IsWithin(tank.HP, 0, MostHealth) &&
                IsWithin(tank.Fuel, 0, Farthest);
     };
-    const auto isPoint = [](Vec2 point) {
-        return IsPlace(Vec3::From(point));
-    };
+    const auto isPoint = [](Vec2 point) { return IsPlace(Vec3::From(point)); };
     const auto isEffect = [](const MultiplayerEffectOnTerrainInfo& effect) {
         return IsRound(effect.StartRound) && IsPlace(effect.Position);
     };

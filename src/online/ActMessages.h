@@ -10,10 +10,11 @@
 namespace GameFlow {
 
 // What the two devices of a match tell each other. Each record has its number of MultiplayerEventCodes as
-// "key"; as a part of another one it has 0. Angles are degrees, and a DriverID is the player whose tank it is.
+// "key"; as a part of another one it has 0. Angles are degrees, and a DriverID is the player whose tank it
+// is.
 //
-// Whatever comes may be nonsense, or meant to do harm: IsSound says whether the game can use it. Whether there is
-// such a tank or crate has to be asked all the same.
+// Whatever comes may be nonsense, or meant to do harm: IsSound says whether the game can use it. Whether
+// there is such a tank or crate has to be asked all the same.
 
 struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
@@ -99,7 +100,8 @@ struct MapInfoMessage : ActMessage {
     FIELDS(MapInfoMessage, ActMessage, BackgroundType, KeyFramePropertiesForCurve)
 
     int BackgroundType = 0;
-    std::vector<Vec2> KeyFramePropertiesForCurve;  ///< From 0 to 1 along the ground, and how high it is there.
+    std::vector<Vec2>
+        KeyFramePropertiesForCurve;  ///< From 0 to 1 along the ground, and how high it is there.
 
     bool IsSound() const;
 };

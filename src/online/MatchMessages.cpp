@@ -17,7 +17,8 @@ constexpr std::size_t LongestPlayerName = 200;
 bool PregameInfoMessage::IsSound() const {
     return nickname.size() <= LongestPlayerName && RandomSeeds.size() == SeedCount &&
            WeaponTypes.size() <= MostWeapons && WeaponLevels.size() == WeaponTypes.size() &&
-           std::ranges::none_of(WeaponTypes, [](int type) { return NameOf(WeaponType(type)).empty(); }) &&
+           std::ranges::none_of(
+               WeaponTypes, [](int type) { return NameOf(WeaponType(type)).empty(); }) &&
            TankType != 0 && !NameOf(GameFlow::TankType(TankType)).empty();
 }
 

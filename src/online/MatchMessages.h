@@ -17,8 +17,8 @@ struct MultiplayerEventMessage {
 
 /// What a player brings into a match.
 struct PregameInfoMessage : MultiplayerEventMessage {
-    FIELDS(PregameInfoMessage, MultiplayerEventMessage, nickname, RandomSeeds, WeaponTypes, WeaponLevels, TankType,
-           TankLevel, contentVersion)
+    FIELDS(PregameInfoMessage, MultiplayerEventMessage, nickname, RandomSeeds, WeaponTypes, WeaponLevels,
+           TankType, TankLevel, contentVersion)
 
     std::string nickname;
     std::vector<int> RandomSeeds;  ///< Those of the master decide what luck decides.
@@ -68,7 +68,8 @@ struct MultiplayerEventMatch {
     bool rating = false;
     std::string mode;
     std::vector<MultiplayerEventTeam> teams;
-    std::vector<MultiplayerEventPlayer> players;  ///< The first, third, ... on the left, where the match begins.
+    std::vector<MultiplayerEventPlayer>
+        players;  ///< The first, third, ... on the left, where the match begins.
 };
 
 /// "startMatch": there is an opponent.

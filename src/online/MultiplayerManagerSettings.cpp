@@ -7,9 +7,9 @@
 namespace GameFlow {
 
 const std::string* MultiplayerManagerSettings::FindContentVersion() const {
-    const auto found =
-        std::ranges::find(androidMultiplayerContentInfos, ApplicationVersionComparator::GetCurrentAppVersion(),
-                          &MultiplayerContentInfo::applicationVersion);
+    const auto found = std::ranges::find(androidMultiplayerContentInfos,
+                                         ApplicationVersionComparator::GetCurrentAppVersion(),
+                                         &MultiplayerContentInfo::applicationVersion);
     return found == androidMultiplayerContentInfos.end() ? nullptr : &found->contentVersion;
 }
 

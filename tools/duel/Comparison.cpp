@@ -41,9 +41,9 @@ void Comparison::Add(int player, const std::string& line) {
     } else if (kind == "end") {
         words >> match.results[side];
     } else if (kind == "mend") {
-        match.mended.try_emplace(int(ReadNumber(line, "round")),
-                                 std::array{ReadNumber(line, "ground"), ReadNumber(line, "tanks"),
-                                            ReadNumber(line, "health")});
+        match.mended.try_emplace(
+            int(ReadNumber(line, "round")),
+            std::array{ReadNumber(line, "ground"), ReadNumber(line, "tanks"), ReadNumber(line, "health")});
     } else if (kind == "shot") {
         Shot shot;
         words >> round >> shot.weapon;
@@ -102,8 +102,8 @@ bool Comparison::Report(bool isEachWeapon) const {
                 const bool isSame = IsSameTurn(turn, other->second);
                 sameTurns += isSame;
                 if (!isSame)
-                    std::printf("  differs after the state: %s\n                           %s\n", turn.c_str(),
-                                other->second.c_str());
+                    std::printf("  differs after the state: %s\n                           %s\n",
+                                turn.c_str(), other->second.c_str());
             }
         for (const auto& [round, difference] : match.mended) {
             const bool isEqual = difference[0] == 0 && difference[1] < 0.1f && difference[2] == 0;
@@ -128,9 +128,10 @@ bool Comparison::Report(bool isEachWeapon) const {
     int mended = 0;
     for (const auto& [id, match] : _matches)
         mended += int(match.mended.size());
-    std::printf("%zu matches, %d fought to the end; A was master in %d\n", _matches.size(), finished, masters);
-    std::printf("%d of %d turns equal after the master's state; %d of %d states had nothing to mend\n", sameTurns,
-                turns, unmended, mended);
+    std::printf("%zu matches, %d fought to the end; A was master in %d\n", _matches.size(), finished,
+                masters);
+    std::printf("%d of %d turns equal after the master's state; %d of %d states had nothing to mend\n",
+                sameTurns, turns, unmended, mended);
     std::printf("%d of %d shots within %.0f units on both devices\n", sameShots, shots, Pixel);
     if (isEachWeapon)
         for (const auto& [weapon, counts] : weapons)

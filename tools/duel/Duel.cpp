@@ -10,7 +10,8 @@
 
 namespace {
 
-constexpr const char* Help = R"(Lets two games play online matches against each other, and compares what both have seen:
+constexpr const char* Help =
+    R"(Lets two games play online matches against each other, and compares what both have seen:
     duel                 one match, as fast as players do
     --matches 100        so many
     --speed 10           times as fast
@@ -70,7 +71,8 @@ Options ReadOptions(const std::vector<std::string>& words) {
                 options.wantsHelp = true;
         }
         if (isForBoth)
-            options.passed.insert(options.passed.end(), words.begin() + long(first), words.begin() + long(i) + 1);
+            options.passed.insert(options.passed.end(), words.begin() + long(first),
+                                  words.begin() + long(i) + 1);
     }
     return options;
 }
@@ -113,7 +115,8 @@ int PlayBoth(const std::string& program, const Options& options) {
     bool isGood = true;
     const auto play = [&](int number) {
         const std::string name = number == 0 ? "A" : "B";
-        std::vector<std::string> command{program, "--player", name, "--server", address, "--data", (data / name).string()};
+        std::vector<std::string> command{
+            program, "--player", name, "--server", address, "--data", (data / name).string()};
         command.insert(command.end(), options.passed.begin(), options.passed.end());
         if (options.isSlow && number == 1)
             command.emplace_back("--slow");

@@ -71,7 +71,8 @@ Player::Player(const PlayerOptions& options)
             _weapons.push_back(type);
     _nextWeapon = std::size_t(std::max(options.firstWeapon, 0));
     Level::OnLevelStateChanged.Add(this, &Player::Level_OnLevelStateChanged);
-    Level::OnExplode.Add(this, [this](const DamageInfo& blast) { Note(blast.position.GetFlat()); });
+    Level::OnExplode.Add(
+        this, [this](const DamageInfo& blast) { Note(blast.position.GetFlat()); });
     TerrainManager::OnTerrainChanged.Add(this, [this](Vec2 place, float) { Note(place); });
 
     if (options.tellsSteps)
@@ -143,11 +144,13 @@ void Player::EnterMatch() {
         const auto* search = UiManager::Instance().IsWidgetCreated<MatchSearchPopup>();
         return (search && search->IsActive()) || Is(GameState::Versus);
     };
-    for (int touch = 0; touch < 20 && !isSearching(); ++touch) {  // Something else may be open, or still move.
+    for (int touch = 0; touch < 20 && !isSearching();
+         ++touch) {  // Something else may be open, or still move.
         Wait(1.5);
         Frame(true);
         const auto* choice = UiManager::Instance().IsWidgetCreated<MultiplayerPopup>();
-        _hand.Tap(choice && choice->IsActive() ? *choice->buttonBattle : *Get<MainMenuWindow>().buttonMultiplayer);
+        _hand.Tap(choice && choice->IsActive() ? *choice->buttonBattle
+                                               : *Get<MainMenuWindow>().buttonMultiplayer);
     }
     if (!WaitUntil([] { return Is(GameState::Versus); }, 600))
         throw std::runtime_error("no match begins");
@@ -210,8 +213,9 @@ void Player::Drive() {
 void Player::Aim(Level& match) {
     const BattleTouches& touches = *Get<GameWindow>().GetOwner().Find<BattleTouches>();
     const Tank& tank = *match.GetPlayerTank();
-    const Vec2 way = (match.GetNearestAliveEnemy(tank.GetCenterPoint()).GetCenterPoint() - tank.GetWeaponSpawnPoint())
-                         .GetFlat();
+    const Vec2 way =
+        (match.GetNearestAliveEnemy(tank.GetCenterPoint()).GetCenterPoint() - tank.GetWeaponSpawnPoint())
+            .GetFlat();
     const float far = std::abs(way.x) + Draw(-500, 500);
     const float speed = far * std::sqrt(engine::Physics::Gravity / std::max(far - way.y, 1.0f));
     const float fastest = tank.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
@@ -245,7 +249,8 @@ void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
         _places.clear();
     if (IsShootingState(previous)) {
         const Team& team = *match.GetCurrentTeam();
-        std::printf("shot %d %s", match.GetRoundNumber(), std::string(NameOf(team.front()->lastWeaponType)).c_str());
+        std::printf("shot %d %s", match.GetRoundNumber(),
+                    std::string(NameOf(team.front()->lastWeaponType)).c_str());
         for (const Vec2 place : _places)
             std::printf(" %.3f,%.3f", place.x, place.y);
         std::printf("\n");
@@ -267,9 +272,9 @@ void Player::ReportTurn(const Level& match) {
 // Where the devices begin to differ.
 void Player::ReportStep() {
     const Level* match = LevelManager::Instance().GetLevel();
-    if (!match || !match->IsShooting())
+    if (!match)
         return;
-    std::printf("step %d", match->GetRoundNumber());
+    std::printf("%s %d", match->IsShooting() ? "step" : "idle", match->GetRoundNumber());
     for (const Ref<WeaponGeneral>& weapon : match->weapons)
         if (weapon)
             std::printf(" %s %.9g,%.9g %.9g", weapon->GetOwner().name.c_str(), weapon->GetPosition().x,

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/WeaponType.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
 #include "tools/duel/Hand.h"
 
 #include <chrono>
@@ -31,8 +31,8 @@ struct PlayerOptions {
     bool tellsSteps = false;
 };
 
-/// Starts a game and plays online matches with a finger. What happens there is written down for the comparison:
-/// each turn, each shot, and how much the master's state had to mend.
+/// Starts a game and plays online matches with a finger. What happens there is written down for the
+/// comparison: each turn, each shot, and how much the master's state had to mend.
 class Player {
 public:
     explicit Player(const PlayerOptions& options);

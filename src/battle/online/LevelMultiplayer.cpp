@@ -223,6 +223,9 @@ void LevelMultiplayer::SeedRandom() {
 // Before and after: whatever each device has drawn since the turn began, the shot is the same.
 void LevelMultiplayer::Fire() {
     SeedRandom();
+    for (const Ref<Tank>& tank : tanks)
+        if (tank->IsAlive())
+            Online(*tank).RenewBody();
     Level::Fire();
     if (IsShooting())
         SeedRandom();
@@ -368,9 +371,7 @@ void LevelMultiplayer::TakeTap(const TapActivationMessage& message) {
 // What others tell.
 
 void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
-    const auto isOthers = [&](const std::string& driverId) {
-        return driverId != GetMatch().GetPlayerId();
-    };
+    const auto isOthers = [&](const std::string& driverId) { return driverId != GetMatch().GetPlayerId(); };
     const auto fireInTurn = [&](const FireMessage& fire, void (LevelMultiplayer::*take)(const FireMessage&)) {
         const bool isBeforeTurn =
             GetCurrentLevelState() == LevelState::Prepare || GetCurrentLevelState() == LevelState::BonusTime;
@@ -379,9 +380,7 @@ void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&,
         if (fire.RoundNumber == GetRoundNumber() && !isBeforeTurn)
             return (this->*take)(fire);
         _waitingRound = fire.RoundNumber;
-        _waitingShot = [this, fire, take] {
-            (this->*take)(fire);
-        };
+        _waitingShot = [this, fire, take] { (this->*take)(fire); };
     };
     switch (MultiplayerEventCodes(key)) {
         case MultiplayerEventCodes::Fire:
@@ -524,8 +523,8 @@ void LevelMultiplayer::SendLevelStartEvent() {
     AnalyticsManager& analytics = AnalyticsManager::Instance();
     auto& data = analytics.GetEventParameters(AnalyticsKeys::LEVEL_START);
     data[Parameters::BattleID] = GetBattleId();
-    data[Parameters::MatchType] = StringExtension::ToLower(
-        StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(GAME_MODE)));
+    data[Parameters::MatchType] =
+        StringExtension::ToLower(StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(GAME_MODE)));
     data[Parameters::TournamentDifficulty] = "";
     data[Parameters::TournamentWave] = "";
     data[Parameters::JoinGame] =

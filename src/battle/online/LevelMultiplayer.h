@@ -79,7 +79,7 @@ private:
     std::function<void()> _waitingShot;  // For a turn that has not begun on this device.
     int _waitingRound = 0;
     std::map<std::string, float> _turnStarts;  // Where each tank stood, along the ground.
-    bool _hasOwnerFired = false;  // The player whose tap may set off the shot sees it fly.
+    bool _hasOwnerFired = false;               // The player whose tap may set off the shot sees it fly.
     float _currentTimerSyncTime = 0;
     DateTime _startPauseTime;
     bool _wasPaused = false;

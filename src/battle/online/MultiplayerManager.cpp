@@ -84,7 +84,8 @@ bool MultiplayerManager::AmIMasterPlayer() const {
 }
 
 bool MultiplayerManager::IsFollower() {
-    return LevelManager::Instance().currentLevelType == LevelType::Multiplayer && !Instance().AmIMasterPlayer();
+    return LevelManager::Instance().currentLevelType == LevelType::Multiplayer &&
+           !Instance().AmIMasterPlayer();
 }
 
 LevelMultiplayer* MultiplayerManager::GetLevelMultiplayer() const {
@@ -102,8 +103,8 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
     CustomDebug::Log(std::string("I AM MASTER PLAYER: ") + (AmIMasterPlayer() ? "True" : "False"));
     if (!AmIMasterPlayer())
         return;
-    TerrainManager::Instance().SetCurrentBackgroundType(
-        Random::Range(0, 2) == 0 ? BackgroundType::Canyon : BackgroundType::Chinatown);
+    TerrainManager::Instance().SetCurrentBackgroundType(Random::Range(0, 2) == 0 ? BackgroundType::Canyon
+                                                                                 : BackgroundType::Chinatown);
     StartMatch();
 }
 
@@ -134,7 +135,8 @@ void MultiplayerManager::TakeMap(const MapInfoMessage& map) const {
 
 // What the master tells.
 
-void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
+void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage&,
+                                                       const std::string& packet) {
     switch (MultiplayerEventCodes(key)) {
         case MultiplayerEventCodes::Map:
             if (const auto map = WebsocketsManager::ReadAct<MapInfoMessage>(packet);
@@ -222,7 +224,8 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
     Tank* tank = level.GetTankByID(info.DriverID);
     if (!tank)
         return;
-    if ((WasReturnInMultiplayerGame || level.IsWasPauseOnCurrentTargeting()) && info.HP <= 0 && tank->IsAlive())
+    if ((WasReturnInMultiplayerGame || level.IsWasPauseOnCurrentTargeting()) && info.HP <= 0 &&
+        tank->IsAlive())
         tank->SetDeathOnStart();
     if (!IsAhead(*tank)) {
         tank->GetOwner().Find<TankOnline>()->ForceHandleTankTransform(info.TankTransform.Position,
@@ -244,7 +247,9 @@ void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
     for (const MultiplayerTankInfo& info : LastSyncMessage->TanksInfo)
         if (const Tank* tank = level.GetTankByID(info.DriverID)) {
             const Vec3 way = tank->GetTransform().GetWorldPosition() - info.TankTransform.Position;
-            tanks = std::max(tanks, IsAhead(*tank) ? 0 : way.GetFlat().GetLength());
+            const float turn = std::abs(std::remainder(
+                tank->GetTransform().GetWorldRotation() - info.TankTransform.EulerAngles.z, 360.0f));
+            tanks = std::max(tanks, IsAhead(*tank) ? 0 : std::max(way.GetFlat().GetLength(), turn));
             health = std::max(health, std::abs(tank->GetHealthPoints() - info.HP));
         }
     Journal::Write("online", "Sync",
@@ -279,9 +284,8 @@ void MultiplayerManager::CreateEffectOnTerrain(const MultiplayerEffectOnTerrainI
 }
 
 void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const {
-    const auto found =
-        std::ranges::find(bonusBoxPrefabs, BonusType(info.Type),
-                          [](const Template<BonusBox>& box) { return box->bonusType; });
+    const auto found = std::ranges::find(bonusBoxPrefabs, BonusType(info.Type),
+                                         [](const Template<BonusBox>& box) { return box->bonusType; });
     if (found != bonusBoxPrefabs.end())
         Instantiate(**found, parent).GetTransform().SetWorldPosition(info.Position);
 }

@@ -15,14 +15,16 @@ class LevelMultiplayer;
 /// Who plays in the online match, and which of the two devices decides: the master. It begins and ends the
 /// match on this device, and brings it to the state of the master's.
 class MultiplayerManager : public SingletonComponent<MultiplayerManager> {
-    FIELDS(MultiplayerManager, SingletonComponent<MultiplayerManager>, effectOnTerrainPrefabs, bonusBoxPrefabs)
+    FIELDS(MultiplayerManager, SingletonComponent<MultiplayerManager>, effectOnTerrainPrefabs,
+           bonusBoxPrefabs)
 
 public:
     inline static Event<> OnSync;  ///< The match is now as the master has told it.
 
     static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
 
-    std::vector<Template<EffectOnTerrain>> effectOnTerrainPrefabs;  ///< What may lie on the ground, one of a kind.
+    std::vector<Template<EffectOnTerrain>>
+        effectOnTerrainPrefabs;  ///< What may lie on the ground, one of a kind.
     std::vector<Template<BonusBox>> bonusBoxPrefabs;
 
     // The last match; it stays when it is over. Null if there was none.

@@ -5,6 +5,8 @@
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/physics/RigidBody.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/LevelManager.h"
@@ -85,7 +87,8 @@ void TankOnline::Tank_OnDriveRequest(MovingState state) const {
 
 void TankOnline::Tank_OnShootingInfo(const std::string& weaponNameKey) const {
     if (IsOwn())
-        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
+        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::ShootingInfo,
+                                              ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
 }
 
 // How both are, as the master sees it.
@@ -138,7 +141,8 @@ void TankOnline::HandleBarrelTransrorm(float barrelAngle) const {
 void TankOnline::TakeMovingState(const MovementStateChangeMessage& message) {
     constexpr std::size_t MostMoves = 100;
     const Level& match = *LevelManager::Instance().GetLevel();
-    const bool isItsTurn = match.GetCurrentTeam() == (GetTank().IsRightTank ? &match.secondTeamTanks : &match.firstTeamTanks);
+    const bool isItsTurn =
+        match.GetCurrentTeam() == (GetTank().IsRightTank ? &match.secondTeamTanks : &match.firstTeamTanks);
     if (GetTank().IsTargetingTank() || match.GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound)
         HandleMovingState(message);
     else if (!(match.IsShooting() && isItsTurn) && _waitingMoves.size() < MostMoves)
@@ -172,6 +176,16 @@ void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eule
 void TankOnline::ForseHandleBarrelTransform(float angle) const {
     GetTank().SetTargetBarrelAngle(angle);
     GetTank().WasBarrelAngleChanged = false;
+}
+
+void TankOnline::RenewBody() const {
+    std::vector<Component*> parts{GetOwner().Find<RigidBody>()};
+    for (BoxCollider* collider : GetOwner().FindAllInChildren<BoxCollider>())
+        parts.push_back(collider);
+    for (Component* part : parts)
+        part->SetEnabled(false);
+    for (Component* part : parts)
+        part->SetEnabled(true);
 }
 
 void TankOnline::Settle() const {

@@ -21,7 +21,11 @@ public:
     void ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const;
     void ForseHandleBarrelTransform(float angle) const;
 
-    /// Whatever still moves it comes to its end at once, so that a shot leaves from the same place everywhere.
+    /// Lets the physics forget how the tank has come here: it would push it a little differently.
+    void RenewBody() const;
+
+    /// Whatever still moves it comes to its end at once, so that a shot leaves from the same place
+    /// everywhere.
     void Settle() const;
 
     /// Whether nothing moves it any more.

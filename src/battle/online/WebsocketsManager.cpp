@@ -101,16 +101,20 @@ void WebsocketsManager::RegisterCallbacks() {
     if (!_socket)
         return;
     for (const EventTexts& texts : LoggedEvents)
-        _socket->On(texts.event, [&texts](const std::string& payload) {
-            LogEvent(texts.withPayload, texts.without, payload);
-        });
-    _socket->On("error", [](const std::string& message) {
-        CustomDebug::Log("Exception in an event handler! " + message);
-    });
-    _socket->On("connect", [this](const std::string& payload) { Socket_OnConnect(payload); });
-    _socket->On("disconnect", [this](const std::string& payload) { Socket_OnDisconnect(payload); });
-    _socket->On("startMatch", [this](const std::string& payload) { Socket_OnStartMatch(payload); });
-    _socket->On("leaveMatch", [this](const std::string& payload) { Socket_OnLeaveMatch(payload); });
+        _socket->On(
+            texts.event,
+            [&texts](const std::string& payload) { LogEvent(texts.withPayload, texts.without, payload); });
+    _socket->On(
+        "error",
+        [](const std::string& message) { CustomDebug::Log("Exception in an event handler! " + message); });
+    _socket->On(
+        "connect", [this](const std::string& payload) { Socket_OnConnect(payload); });
+    _socket->On(
+        "disconnect", [this](const std::string& payload) { Socket_OnDisconnect(payload); });
+    _socket->On(
+        "startMatch", [this](const std::string& payload) { Socket_OnStartMatch(payload); });
+    _socket->On(
+        "leaveMatch", [this](const std::string& payload) { Socket_OnLeaveMatch(payload); });
     _socket->On("act", [this](const std::string& payload) { Socket_OnAct(payload); });
 }
 
@@ -166,9 +170,8 @@ void WebsocketsManager::SendMatchEvent() {
     Journal::Write("online", "SendMatchEvent");
     static_cast<Popup&>(UiManager::Instance().Get(SearchPopup)).Show(AnalyticsKeys::PopupShowReasonStartGame);
     _matchmakingStartTime = DateTime::Now();
-    _socket->EmitAndHear(
-        [](const std::string& answer) { CustomDebug::Log("MatchCallBack: " + answer); }, "match",
-        MatchRequest{DescribePlayer()});
+    _socket->EmitAndHear([](const std::string& answer) { CustomDebug::Log("MatchCallBack: " + answer); },
+                         "match", MatchRequest{DescribePlayer()});
 }
 
 void WebsocketsManager::HideSearch() {
@@ -206,7 +209,8 @@ std::string WebsocketsManager::PayloadToJson(const std::string& payload) {
 // Somebody who sends nonsense sends a lot of it.
 void WebsocketsManager::RefuseMessage(const std::string& eventName) {
     if (!std::exchange(_hasRefusedMessage, true))
-        Log::Error("The other side of the match sends what nobody understands, first in \"" + eventName + '"');
+        Log::Error("The other side of the match sends what nobody understands, first in \"" + eventName +
+                   '"');
 }
 
 void WebsocketsManager::Socket_OnConnect(const std::string& payload) {

@@ -34,7 +34,9 @@ public:
     bool isNeedShowNoNetworkPopup = true;  ///< Whether somebody wants to hear of a lost connection.
 
     bool IsConnecting() const { return _isConnecting; }  ///< Whether messages arrive.
-    const std::string& GetGeneratedDeviceID() const { return _generatedDeviceID; }  ///< This player, in matches.
+    const std::string& GetGeneratedDeviceID() const {
+        return _generatedDeviceID;
+    }                              ///< This player, in matches.
     double GetServerTime() const;  ///< Milliseconds since 1970.
     std::string GetServerUri() const;
 

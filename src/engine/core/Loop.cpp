@@ -51,6 +51,7 @@ void Loop::MakeSteps() {
         Time::_real = {real.now - (game.now - Time::_game.now) * realPerGame, Time::Step * realPerGame};
         _scene.Step();
         OnStepEnd();
+        _scene.RemoveDestroyed();  // However many steps a frame has, the next one does not meet them.
     }
     Time::_isInStep = false;
     Time::_game = game;
