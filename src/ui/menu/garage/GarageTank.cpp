@@ -1,6 +1,7 @@
 #include "ui/menu/garage/GarageTank.h"
 
 #include "battle/EffectManager.h"
+#include "battle/tanks/TankEffectsSettings.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/ArrayExtension.h"
@@ -8,7 +9,6 @@
 #include "gameflow/GameManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "progress/TankEffectsSettings.h"
 #include "progress/VibrationManager.h"
 #include "ui/menu/garage/GarageBackground.h"
 

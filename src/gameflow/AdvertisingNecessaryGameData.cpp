@@ -1,4 +1,4 @@
-#include "progress/AdvertisingNecessaryGameData.h"
+#include "gameflow/AdvertisingNecessaryGameData.h"
 
 #include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"

@@ -1,4 +1,4 @@
-#include "progress/TankEffectsSettings.h"
+#include "battle/tanks/TankEffectsSettings.h"
 
 #include "battle/EffectManager.h"
 #include "foundation/extensions/SceneObjectExtension.h"
