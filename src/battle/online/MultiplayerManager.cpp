@@ -295,6 +295,10 @@ void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject&
 void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message) {
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer)
         return;
+    if (WebsocketsManager::Instance().IsSearching()) {  // The match has not begun here, and never will.
+        Scheduler::Instance().UnscheduleAllMethodForTarget(this);
+        return WebsocketsManager::Instance().SearchAgain();
+    }
     LevelMultiplayer* level = GetLevelMultiplayer();
     Tank* deserter = level ? level->GetTankByID(message.deserterId) : nullptr;
     if (deserter && CurrentMatch && message.match.id == CurrentMatch->id)

@@ -131,6 +131,7 @@ void WebsocketsManager::Disconnect(bool isUserAction) {
     if (isUserAction)
         SendMatchmakingAnalyticsEvent("left");
     isNeedShowNoNetworkPopup = false;
+    _isSearching = false;
     if (_socket)
         _socket->Close();
 }
@@ -170,11 +171,17 @@ void WebsocketsManager::SendMatchEvent() {
     Journal::Write("online", "SendMatchEvent");
     static_cast<Popup&>(UiManager::Instance().Get(SearchPopup)).Show(AnalyticsKeys::PopupShowReasonStartGame);
     _matchmakingStartTime = DateTime::Now();
+    _isSearching = true;
+    SearchAgain();
+}
+
+void WebsocketsManager::SearchAgain() const {
     _socket->EmitAndHear([](const std::string& answer) { CustomDebug::Log("MatchCallBack: " + answer); },
                          "match", MatchRequest{DescribePlayer()});
 }
 
 void WebsocketsManager::HideSearch() {
+    Instance()._isSearching = false;
     if (UiGeneralWidget* search = UiManager::Instance().IsWidgetCreated(*Type::FindAll(SearchPopup).front()))
         static_cast<Popup*>(search)->Hide(AnalyticsKeys::PopupShowReasonStartGame);
 }
@@ -216,6 +223,8 @@ void WebsocketsManager::RefuseMessage(const std::string& eventName) {
 void WebsocketsManager::Socket_OnConnect(const std::string& payload) {
     _isConnecting = true;
     LogEvent("OnConnectToSocket: ", "====== OnConnectToSocket", payload);
+    if (_isSearching)  // The server has forgotten it.
+        SearchAgain();
 }
 
 void WebsocketsManager::Socket_OnDisconnect(const std::string& payload) {

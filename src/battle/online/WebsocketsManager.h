@@ -52,6 +52,8 @@ public:
     }
 
     void SendMatchEvent();        ///< Asks for an opponent, and shows that.
+    bool IsSearching() const { return _isSearching; }
+    void SearchAgain() const;     ///< The one who was found has left at once.
     static void HideSearch();     ///< There is one.
     void SendMatchFinishEvent();  ///< The match is over.
     void SendMatchmakingAnalyticsEvent(const std::string& result) const;
@@ -101,6 +103,7 @@ private:
 
     std::unique_ptr<SocketIo> _socket;
     bool _isConnecting = false;
+    bool _isSearching = false;
     std::string _generatedDeviceID;
     DateTime _matchmakingStartTime;
 };
