@@ -5,6 +5,9 @@
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
+#include "progress/ContentManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProposalManager.h"
 #include "services/analytics/AnalyticsManager.h"
@@ -20,6 +23,8 @@ std::string DailyMissionOldCell::ProgressRatio(float currentValue, float necessa
 
 void DailyMissionOldCell::SetCell() {
     DailyMissionCellBase::SetCell();
+    if (!EventsManager::Instance().IsDefaultEvent())
+        ShowEventReward();
     const bool isOver = GetDailyMissionBase()->IsMissionComplete() && IsClaimed();
     nextMissionObject->SetActive(isOver);
     descriptionObject->SetActive(!isOver);
@@ -28,6 +33,13 @@ void DailyMissionOldCell::SetCell() {
             tween->SetBeginStateImmediately();
             tween->SetEndState();
         }
+}
+
+void DailyMissionOldCell::ShowEventReward() {
+    const EventBase& event = EventsManager::Instance().GetCurrentGameEvent();
+    GetDailyMissionBase()->RealRewardValue = event.rewardForMission;
+    rewardSprite->SetDrawing(ContentManager::Instance().GetCurrencyIconByType(event.rewardType));
+    rewardLabel->SetText(std::to_string(event.rewardForMission));
 }
 
 void DailyMissionOldCell::OnFrame() {
@@ -44,7 +56,10 @@ void DailyMissionOldCell::ClaimButton_OnClick() {
     analytics.SendEvent("daily_mission_claimed");
     analytics.SendEvent("daily_mission", {{"name", name}, {"action_type", "finish"}},
                         AnalyticsProcessors::Appmetrica);
-    PayReward();
+    if (EventsManager::Instance().IsDefaultEvent())
+        PayReward();
+    else
+        UniqueClaimSequence();
     FinishClaim();
 }
 

@@ -33,7 +33,11 @@ protected:
     }
     void ClaimButton_OnClick() override;
 
+    /// How the reward is paid while an event goes on.
+    virtual void UniqueClaimSequence() {}
+
 private:
+    void ShowEventReward();
     Task<> FinishClaim();
 };
 

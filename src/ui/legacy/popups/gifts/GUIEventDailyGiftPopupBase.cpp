@@ -1,0 +1,68 @@
+#include "ui/legacy/popups/gifts/GUIEventDailyGiftPopupBase.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
+#include "gameflow/GUIManager.h"
+#include "progress/gifts/GiftManager.h"
+#include "progress/ProgressManager.h"
+#include "ui/legacy/widgets/gifts/DailyGiftCellBase.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(GUIEventDailyGiftPopupBase)
+COMPONENT(GUIHelloweenDailyGiftPopup)
+
+void GUIEventDailyGiftPopupBase::Show() {
+    GUIPopup::Show();
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::DailyGiftOpen);
+}
+
+void GUIEventDailyGiftPopupBase::Hide() {
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::DailyGiftClose);
+    GUIPopup::Hide();
+}
+
+void GUIEventDailyGiftPopupBase::OnEnable() {
+    DailyGiftCellBase::OnGiftClaimed.Add(this, [this](const GiftInfo&) { CloseAfterClaim(); });
+    InitializeGiftSequence();
+}
+
+void GUIEventDailyGiftPopupBase::OnDisable() {
+    GUIPopup::OnDisable();
+    DailyGiftCellBase::OnGiftClaimed.RemoveAll(this);
+    ClearGiftCells();
+}
+
+void GUIEventDailyGiftPopupBase::InitializeGiftSequence() {
+    const GiftManager& gifts = GiftManager::Instance();
+    const auto& sequence = gifts.GetGiftSequence().Info;
+    const int today = gifts.GetCurrentGiftNumber();
+    const int first = today / daysCount * daysCount;
+    for (int i = first; i < std::min(first + daysCount, int(sequence.size())); ++i)
+        Instantiate(*cellTemplate, *giftsRootLayout).InitializeCell(sequence[std::size_t(i)], i, today);
+}
+
+void GUIEventDailyGiftPopupBase::ClearGiftCells() {
+    for (const auto* cell : giftsRootLayout->FindAllInChildren<DailyGiftCellBase>(Inactive::Include))
+        cell->GetOwner().Destroy();
+}
+
+// First the question whether the phone may tell about the next one.
+void GUIEventDailyGiftPopupBase::CloseAfterClaim() {
+    GUIManager::InputDisable(*this);
+    After(beforeClosePopupDelay, [this] {
+        if (IsDestroyed())
+            return;
+        GUIManager::InputEnable(*this);
+        if (ProgressManager::Instance().IsNotificationsPurchased)
+            Hide();
+        else
+            dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
+    });
+}
+
+}

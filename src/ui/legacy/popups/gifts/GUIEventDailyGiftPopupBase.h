@@ -1,0 +1,39 @@
+#pragma once
+
+#include "ui/legacy/popups/GUIPopup.h"
+
+namespace GameFlow {
+
+class DailyGiftCellBase;
+
+/// The gifts that an event has for each of its days.
+class GUIEventDailyGiftPopupBase : public GUIPopup {
+    FIELDS(GUIEventDailyGiftPopupBase, GUIPopup, cellTemplate, giftsRootLayout, beforeClosePopupDelay,
+           daysCount)
+
+public:
+    Template<DailyGiftCellBase> cellTemplate;
+    Ref<SceneObject> giftsRootLayout;
+    float beforeClosePopupDelay = 1;  ///< Seconds after a claim.
+    int daysCount = 5;
+
+    using GUIPopup::Hide;
+    using GUIPopup::Show;
+    void Show() override;
+    void Hide() override;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void InitializeGiftSequence();
+    void ClearGiftCells();
+    void CloseAfterClaim();
+};
+
+/// That of Halloween.
+class GUIHelloweenDailyGiftPopup : public GUIEventDailyGiftPopupBase {
+    FIELDS(GUIHelloweenDailyGiftPopup, GUIEventDailyGiftPopupBase)
+};
+
+}

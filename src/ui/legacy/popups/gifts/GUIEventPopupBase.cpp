@@ -1,0 +1,190 @@
+#include "ui/legacy/popups/gifts/GUIEventPopupBase.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "battle/achievements/AchivementsManager.h"
+#include "battle/EffectManager.h"
+#include "engine/ui/Rectangle.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "legacy/toolkit/SpriteProgressBar.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProposalManager.h"
+#include "services/analytics/AnalyticsManager.h"
+#include "ui/legacy/widgets/gifts/EventDailyMissionOldCell.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(GUIEventPopupBase)
+COMPONENT(GUIHalloweenPopup)
+
+namespace {
+
+const EventBase& GetEvent() {
+    return EventsManager::Instance().GetCurrentGameEvent();
+}
+
+}
+
+void GUIEventPopupBase::Show() {
+    GUIPopup::Show();
+    AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
+}
+
+void GUIEventPopupBase::OnEnable() {
+    if (!EventsManager::Instance().IsDefaultEvent()) {
+        _lastProgressBarValue = float(EventBase::LastCurrencyValueInProgressBar);
+        RedrawProgressBar();
+        FillMissions();
+    }
+    EventBase::OnEventCurrencyUpdated.Add(
+        this, [this](int) { RedrawProgressBar(); });
+    EventsManager::OnEventTimerUpdated.Add(this, [this](int seconds) {
+        timeLeftText->SetText(ProposalManager::ConvertTimeSpanToString(seconds));
+    });
+}
+
+void GUIEventPopupBase::OnDisable() {
+    GUIPopup::OnDisable();
+    EventBase::OnEventCurrencyUpdated.RemoveAll(this);
+    EventsManager::OnEventTimerUpdated.RemoveAll(this);
+}
+
+void GUIEventPopupBase::RedrawProgressBar() {
+    const float current = float(EventBase::EventCurrency);
+    const float full = float(GetEvent().targetTotalCurrencyCount);
+    const float stored = float(EventBase::LastCurrencyValueInProgressBar);
+    const float shown = _lastProgressBarValue > stored ? _lastProgressBarValue : std::min(stored, full);
+    _lastProgressBarValue = shown;
+    ShowProgress(shown);
+    progressText->SetText(std::to_string(int(current)) + "/" + std::to_string(int(full)));
+    FillIntermediateRewards();
+    _speed = 0;
+    if (EventBase::IsEventCompleted)
+        return progressBar->SetFillAmount(1);
+    if (shown >= current)
+        return;
+    _target = std::clamp(current, 0.0f, full);
+    _speed = (_target - shown) / fillTime;
+    _delay = tweensData.empty() || IsShown() ? 0 : tweensData.front().tween->duration;
+}
+
+void GUIEventPopupBase::ShowProgress(float value) {
+    const int full = GetEvent().targetTotalCurrencyCount;
+    progressBar->SetFillAmount(value / float(full));
+    progressText->SetText(std::to_string(int(value)) + "/" + std::to_string(full));
+}
+
+void GUIEventPopupBase::FillMissions() {
+    if (!_currentMissions.empty()) {
+        for (const auto& cell : _currentMissions)
+            cell->SetCell();
+        return;
+    }
+    for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
+        if (number >= std::ssize(missionCellsRoots) || !mission)
+            continue;
+        auto& cell = Instantiate(*missionOldTemplate, *missionCellsRoots[std::size_t(number)]);
+        cell.SetEventPopup(*this);
+        cell.SetCell(*mission, number);
+        _currentMissions.emplace_back(cell);
+    }
+}
+
+// What was paid once is complete, however full the bar looks.
+void GUIEventPopupBase::FillIntermediateRewards() {
+    if (!_intermediateRewardsList.empty())
+        return;
+    for (int i = 0; i < std::ssize(rewards); ++i) {
+        const EventMissionsRewardInfo& info = rewards[std::size_t(i)];
+        const bool isFinal = info.rewardType == EventMissionRewardType::Final;
+        auto& reward =
+            Instantiate(isFinal ? *finalRewardTemplate : *intermediateRewardTemplate, *rewardsRoot);
+        reward.SetComplete(i < EventBase::CompletedIntermediateEventsCount);
+        reward.Initialize(info);
+        if (auto* place = reward.GetOwner().Find<Rectangle>())
+            place->SetAnchors({.left = info.barFillForComplete, .right = 1 - info.barFillForComplete});
+        reward.OnRewardCompleted.Add(this, &GUIEventPopupBase::GUIMissionReward_OnRewardCompleted);
+        _intermediateRewardsList.emplace_back(reward);
+    }
+}
+
+void GUIEventPopupBase::OnFrame() {
+    GUIPopup::OnFrame();
+    if (_speed <= 0)
+        return;
+    _delay -= Time::Delta();
+    if (_delay <= 0)
+        ChangeProgress();
+}
+
+// It ends exactly where it should: a reward may wait there.
+void GUIEventPopupBase::ChangeProgress() {
+    _lastProgressBarValue = std::min(_lastProgressBarValue + _speed * Time::Delta(), _target);
+    ShowProgress(_lastProgressBarValue);
+    CheckImtermediateRewards();
+    if (_lastProgressBarValue < _target)
+        return;
+    _speed = 0;
+    EventBase::LastCurrencyValueInProgressBar = int(_target);
+}
+
+void GUIEventPopupBase::CheckImtermediateRewards() {
+    const float fill = _lastProgressBarValue / float(GetEvent().targetTotalCurrencyCount);
+    for (const auto& reward : _intermediateRewardsList) {
+        if (fill < reward->GetBarFillForComplete() || reward->IsComplete())
+            continue;
+        reward->SetComplete(true);
+        _inProgressRewards.push_back(reward);
+        if (_inProgressRewards.size() == 1)
+            reward->Complete();
+    }
+}
+
+void GUIEventPopupBase::GUIMissionReward_OnRewardCompleted(GUIMissionReward& reward) {
+    const bool isFinal = reward.GetInfo().rewardType == EventMissionRewardType::Final;
+    if (!isFinal)
+        AnalyticsManager::Instance().SendEvent(
+            std::string(NameOf(eventType)) + "_bar_" +
+            std::to_string(int(reward.GetBarFillForComplete() * 100 + 0.5f)) + "_percent");
+    _inProgressRewards.pop_front();
+    if (!_inProgressRewards.empty())
+        return _inProgressRewards.front()->Complete();
+    if (!isFinal)
+        return;
+    if (GetEvent().type == eventType)
+        GetEvent().CompleteEvent();
+    OnEventCompleted(eventType);
+    CompleteActions();
+}
+
+void GUIEventPopupBase::CompleteActions() {
+    Hide();
+}
+
+void GUIEventPopupBase::PlayMissionClaimEffect(TweenPosition& tween, EffectType type,
+                                               std::function<void()> endAction) {
+    EffectManager::Instance().PlayEffectWith(type, tween.GetOwner(), {}, tween.duration);
+    const SceneObject& parent = *tween.GetOwner().GetParent();
+    tween.endPosition = parent.transform.FromWorld(effectRoot->transform.GetWorldPosition());
+    tween.SetBeginStateImmediately();
+    tween.SetEndState(0, {this, [endAction = std::move(endAction)](ITweener&) {
+                              if (endAction)
+                                  endAction();
+                          }});
+}
+
+void GUIHalloweenPopup::Show() {
+    GUIEventPopupBase::Show();
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::QuestsOpen);
+}
+
+void GUIHalloweenPopup::Hide() {
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::QuestsClose);
+    GUIEventPopupBase::Hide();
+}
+
+}

@@ -1,0 +1,195 @@
+#include "ui/legacy/popups/weapons/OpenWeaponPopup.h"
+
+#include "battle/EffectManager.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/windows/UiManager.h"
+#include "gameflow/GUIManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "progress/VibrationManager.h"
+#include "ui/chests/RoulettePopup.h"
+#include "ui/legacy/widgets/weapons/ArsenaMatrixlWeaponCell.h"
+#include "ui/legacy/widgets/weapons/MatrixWeapon.h"
+
+namespace GameFlow {
+
+COMPONENT(OpenWeaponPopup)
+
+namespace {
+
+constexpr Color Nothing = {0, 0, 0, 0};
+
+void Fade(TweenColor& tween, Color from, Color to, float duration) {
+    tween.beginColor = from;
+    tween.endColor = to;
+    tween.duration = duration;
+    tween.SetBeginStateImmediately();
+    tween.SetEndState();
+}
+
+/// A weapon that waits to be taken, if there is one.
+const GUIWeapon* FindReward() {
+    const RouletteReward* reward = RouletteManager::Instance().GetCurrentReward();
+    return reward && RouletteManager::Instance().HasMoreRewards() ? reward->weapon : nullptr;
+}
+
+}
+
+void OpenWeaponPopup::OnCreate() {
+    GUIPopup::OnCreate();
+    _matrixWeapon = Instantiate(*matrixWeaponTemplate, *matrixWeaponRoot);
+}
+
+void OpenWeaponPopup::InitPopup() {
+    spriteTween->SetBeginStateImmediately();
+    tweenTransform->SetBeginStateImmediately();
+}
+
+// Without a prize it shows the first weapon of the catalogue, and gives nothing.
+void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay) {
+    const GUIWeapon* reward = FindReward();
+    _currentWeapon = reward ? reward : &ContentManager::Instance().allWeapons.front();
+    Reset();
+    GUIPopup::Show(std::move(onFinished), immediately, delay);
+    After(1, [this] {
+        if (IsDestroyed())
+            return;
+        _matrixWeapon->SetupWeapons();
+        _matrixWeapon->ShowWeapons();
+        if (_cell)
+            _cell->Hide(true);
+    });
+    _reveal = PlayReveal();
+    Run(*_reveal);
+}
+
+void OpenWeaponPopup::Reset() {
+    if (_reveal)
+        _reveal->Stop();
+    for (const auto& object : hidedObjects)
+        object->SetActive(true);
+    weaponSprite->SetDrawing(_currentWeapon->GetWeaponIconName());
+    weaponNameLabel->SetText(_currentWeapon->GetWeaponNameLocalization());
+    spriteTween->SetBeginStateImmediately();
+    if (IsShowStartTween)
+        spriteTween->SetEndState();
+    else
+        spriteTween->SetEndStateImmediately();
+    _cell = {};
+    if (auto* cell = _matrixWeapon->GetWeapon(_currentWeapon->type))
+        _cell = *cell;
+    for (Tweener* tween : std::initializer_list<Tweener*>{tweenScale.Get(), tweenAddScale.Get(),
+                                                          tweenTransform.Get(), weaponNameTweenColor.Get()})
+        tween->SetBeginStateImmediately();
+    upgradeStarsRoot->SetActive(true);
+    for (std::size_t i = 0; i < upgradeStars.size(); ++i) {
+        upgradeStars[i]->SetCurrentColor(Nothing);
+        upgredeStarsTweenScale[i]->SetBeginStateImmediately();
+    }
+}
+
+Task<> OpenWeaponPopup::PlayReveal() {
+    weaponNameTweenColor->SetEndState();
+    SetStars();
+    if (_currentLevel != 0) {
+        co_await Seconds(delayForUpgdadeStars);
+        if (_currentLevel < std::ssize(upgradeStars))
+            LightNewStar(std::size_t(_currentLevel));
+    }
+    co_await Seconds(delayBeforStartArriveIcon);
+    HideStars();
+    weaponNameTweenColor->SetBeginState();
+    if (_cell)
+        FlyToCell();
+}
+
+// The weapon is the player's as soon as its stars are seen.
+void OpenWeaponPopup::SetStars() {
+    _fxGo =
+        EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette, weaponSprite->GetOwner());
+    _currentLevel = ProgressManager::Instance().GetWeaponLevel(_currentWeapon->type);
+    for (int i = 0; i < std::ssize(upgradeStars); ++i) {
+        const Color color = i == 0 || i < _currentLevel ? enableStarColor : disableStarColor;
+        Fade(*upgradeStars[std::size_t(i)], color.WithAlpha(0), color, showStarsDelay);
+    }
+    if (!IsShowStartTween && _currentLevel < std::ssize(upgradeStars))
+        upgradeStars[std::size_t(_currentLevel)]->SetEndStateImmediately();
+    if (!FindReward())
+        return;
+    RouletteManager::Instance().GetReward();
+    ++RouletteManager::Instance().CurrentRewardIndex;
+}
+
+void OpenWeaponPopup::LightNewStar(std::size_t star) {
+    TweenScale& scale = *upgredeStarsTweenScale[star];
+    scale.SetEndState();
+    Fade(*upgradeStars[star], disableStarColor, enableStarColor, scale.duration);
+    EffectManager::Instance().PlayEffectWith(EffectType::UpgradeWeaponStar, upgradeStars[star]->GetOwner(),
+                                             {}, 1);
+}
+
+void OpenWeaponPopup::HideStars() {
+    for (const auto& star : upgradeStars)
+        Fade(*star, star->endColor, star->endColor.WithAlpha(0), hideStarsDelay);
+}
+
+void OpenWeaponPopup::FlyToCell() {
+    constexpr float CellScale = 0.35f;
+    tweenScale->duration = tweenTransform->duration;
+    tweenScale->endScale = {CellScale, CellScale};
+    tweenScale->SetEndState();
+    tweenTransform->endTransform = _cell->GetOwner();
+    tweenTransform->SetEndState(0, {this, [this](ITweener&) {
+                                        _reveal = PlayArrival();
+                                        Run(*_reveal);
+                                    }});
+    SoundManager::Instance().PlayAudioWithKey("doorButtonAppear");
+}
+
+Task<> OpenWeaponPopup::PlayArrival() {
+    SceneObject& icon = tweenTransform->GetOwner();
+    _matrixWeapon->OpenWeapon(*_cell);
+    tweenAddScale->SetEndState();
+    EffectManager::Instance().PlayEffectWith(EffectType::SelectWeapon, icon, {}, 1);
+    co_await Seconds(0.4);
+    _cell->ShowCell();
+    weaponSprite->GetOwner().SetActive(false);
+    co_await Seconds(delayForClosePopup);
+    GUIManager::SwitchAnimation([popup = Ref(*this)] {
+        if (popup)
+            popup->Finish();
+    });
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+}
+
+void OpenWeaponPopup::Finish() {
+    _matrixWeapon->HideImmediatelyWeapons();
+    for (const auto& object : hidedObjects)
+        object->SetActive(false);
+    if (_fxGo)
+        _fxGo->Destroy();
+}
+
+// Who has opened several chests at once goes on with the next one.
+void OpenWeaponPopup::Hide(Callback onFinished, bool immediately, float delay) {
+    if (_reveal)
+        _reveal->Stop();
+    IsShowStartTween = true;
+    InitPopup();
+    RouletteManager& roulette = RouletteManager::Instance();
+    if (const auto callback = std::exchange(roulette.CallBackAfterScrollEnd, {}))
+        callback();
+    const bool goesOn = roulette.CurrentForGetRewards.size() >= 2 && roulette.HasMoreRewards();
+    GUIPopup::Hide(
+        [this, goesOn, onFinished = std::move(onFinished)](GUIControl& control) {
+            weaponSprite->GetOwner().SetActive(true);
+            if (goesOn)
+                UiManager::Instance().Get<RoulettePopup>().Show("open_weapon");
+            if (onFinished)
+                onFinished(control);
+        },
+        immediately, delay);
+}
+
+}

@@ -1,0 +1,41 @@
+#include "ui/legacy/widgets/gifts/DailyGiftCellBase.h"
+
+#include "battle/EffectManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(DailyGiftCellBase)
+
+void DailyGiftCellBase::InitializeCell(const GiftInfo& info, int giftNumber, int currentDay) {
+    ShowGift(info, giftNumber, currentDay);
+    headerText->SetText(LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.available") +
+                        std::to_string(giftNumber + 1));
+    InitializeHeader();
+}
+
+void DailyGiftCellBase::InitializeHeader() {
+    const auto found = std::ranges::find(headerColors, GetGiftInfo().HeaderType, &HeaderColors::headerType);
+    if (found != headerColors.end())
+        headerSprite->color = IsAvailable() ? found->color : headerDisabledColor;
+}
+
+// The gift is paid by whoever hears of it.
+void DailyGiftCellBase::ClaimButton_OnClick() {
+    const GiftInfo info = GetGiftInfo();
+    EffectManager::Instance().PlayEffectWith(claimEffectType, rewardSprite->GetOwner(), {}, 2);
+    DisableCell();
+    EventsDispatcher::Instance().CallGiftClaimed(info);
+    OnGiftClaimed(info);
+}
+
+void DailyGiftCellBase::DisableCell() {
+    SetTaken();
+    InitializeHeader();
+}
+
+}

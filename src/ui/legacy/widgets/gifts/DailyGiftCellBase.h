@@ -1,0 +1,36 @@
+#pragma once
+
+#include "foundation/kinds/EffectType.h"
+#include "ui/legacy/widgets/gifts/GiftCellBase.h"
+
+namespace GameFlow {
+
+/// A day in the popup with the gifts of an event.
+class DailyGiftCellBase : public GiftCellBase {
+    FIELDS(DailyGiftCellBase, GiftCellBase, headerDisabledColor, headerColors, claimEffectType)
+
+public:
+    inline static Event<GiftInfo> OnGiftClaimed;
+
+    struct HeaderColors {
+        FIELDS(HeaderColors, void, headerType, color)
+
+        GiftHeaderType headerType = GiftHeaderType::Blue;
+        Color color;
+    };
+
+    Color headerDisabledColor = {160, 150, 190, 255};
+    std::vector<HeaderColors> headerColors;
+    EffectType claimEffectType = EffectType::DailyPumpkinClaim;
+
+    void InitializeCell(const GiftInfo& info, int giftNumber, int currentDay);
+    void DisableCell();
+
+protected:
+    void ClaimButton_OnClick() override;
+
+private:
+    void InitializeHeader();
+};
+
+}

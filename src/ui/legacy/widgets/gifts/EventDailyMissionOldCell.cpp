@@ -1,0 +1,33 @@
+#include "ui/legacy/widgets/gifts/EventDailyMissionOldCell.h"
+
+#include "foundation/tweens/TweenPosition.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "ui/legacy/popups/gifts/GUIEventPopupBase.h"
+
+namespace GameFlow {
+
+COMPONENT(EventDailyMissionOldCell)
+
+void EventDailyMissionOldCell::SetEventPopup(GUIEventPopupBase& popup) {
+    _eventPopup = popup;
+}
+
+// The last one brings the whole reward.
+void EventDailyMissionOldCell::CreateTweener(int count) {
+    SceneObject& flight = _eventPopup->GetOwner().AddChild(CLAIM_TWEENER_NAME);
+    auto& tween = flight.Add<TweenPosition>();
+    tween.beginPosition =
+        _eventPopup->GetTransform().FromWorld(rewardSprite->GetTransform().GetWorldPosition());
+    tween.duration = currencyFlightTime;
+    _eventPopup->PlayMissionClaimEffect(tween, claimEffect, [this, count, &flight] {
+        flight.Destroy();
+        if (count + 1 < currencyCoinsCount)
+            return CreateTweener(count + 1);
+        EventsManager::Instance().GetCurrentGameEvent().AddCurency(GetDailyMissionBase()->RealRewardValue,
+                                                                   "mission", "mission_reward");
+    });
+}
+
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "foundation/kinds/EffectType.h"
+#include "ui/legacy/widgets/missions/DailyMissionOldCell.h"
+
+namespace GameFlow {
+
+class GUIEventPopupBase;
+
+/// A mission during an event: its reward flies to the bar, piece by piece.
+class EventDailyMissionOldCell : public DailyMissionOldCell {
+    FIELDS(EventDailyMissionOldCell, DailyMissionOldCell, claimEffect, currencyCoinsCount, currencyFlightTime)
+
+public:
+    static constexpr const char* CLAIM_TWEENER_NAME = "MissionClaimTweener";
+
+    EffectType claimEffect = EffectType::DailyPumpkinClaim;
+    int currencyCoinsCount = 10;
+    float currencyFlightTime = 0.2f;  ///< Seconds, for each of them.
+
+    void SetEventPopup(GUIEventPopupBase& popup);
+
+protected:
+    void UniqueClaimSequence() override { CreateTweener(0); }
+
+private:
+    void CreateTweener(int count);
+
+    Ref<GUIEventPopupBase> _eventPopup;
+};
+
+}

@@ -1,0 +1,97 @@
+#pragma once
+
+#include "engine/render/DrawingName.h"
+#include "foundation/GameFlow.h"
+#include "foundation/kinds/EffectType.h"
+#include "foundation/kinds/TankType.h"
+#include "progress/EventMissionRewardType.h"
+
+namespace GameFlow {
+
+/// A reward on the way of an event.
+struct EventMissionsRewardInfo {
+    FIELDS(EventMissionsRewardInfo, void, rewardType, rewardValue, barFillForComplete, spriteName,
+           isShowOnlySprite, claimEffectType, delayAfterClaim)
+
+    EventMissionRewardType rewardType = EventMissionRewardType::None;
+    int rewardValue = 0;
+    float barFillForComplete = 1;  ///< How far the player must be, from 0 to 1.
+    DrawingName spriteName;
+    bool isShowOnlySprite = false;
+    EffectType claimEffectType = EffectType::None;
+    float delayAfterClaim = 0;  ///< Seconds until the next one is paid.
+};
+
+/// Shows such a reward and pays it.
+class GUIMissionReward : public Component {
+    FIELDS(GUIMissionReward, Component, rewardSprite)
+
+public:
+    Event<GUIMissionReward&> OnRewardCompleted;
+
+    Ref<Sprite> rewardSprite;
+
+    const EventMissionsRewardInfo& GetInfo() const { return _info; }
+    float GetBarFillForComplete() const { return _info.barFillForComplete; }
+    bool IsComplete() const { return _isComplete; }
+    void SetComplete(bool isComplete) { _isComplete = isComplete; }
+
+    virtual void Initialize(const EventMissionsRewardInfo& info);
+    virtual void Complete();
+
+protected:
+    virtual void GetUniqueReward() {}  ///< What only the last one of an event pays.
+    virtual void AfterCompleteActions() {}
+
+private:
+    void AccrueReward();
+
+    EventMissionsRewardInfo _info;
+    bool _isComplete = false;
+};
+
+/// One on the way.
+class GUIMissionIntermediateReward : public GUIMissionReward {
+    FIELDS(GUIMissionIntermediateReward, GUIMissionReward, rewardText, disabledSprite)
+
+public:
+    Ref<Text> rewardText;
+    Ref<SceneObject> disabledSprite;  ///< It was taken.
+
+    void Initialize(const EventMissionsRewardInfo& info) override;
+    void Complete() override;
+
+protected:
+    void AfterCompleteActions() override { SetSettings(false); }
+
+private:
+    void SetSettings(bool isEnabled);
+};
+
+/// The last one of Halloween: a tank, which already waits there.
+class GUIHalloweenMissionReward : public GUIMissionReward {
+    FIELDS(GUIHalloweenMissionReward, GUIMissionReward, rewardedTankType, tankAnimation, idleAnimationWeights)
+
+public:
+    struct TankAnimationWeights {
+        FIELDS(TankAnimationWeights, void, animationName, weight)
+
+        std::string animationName;
+        int weight = 1;
+    };
+
+    TankType rewardedTankType = TankType::None;
+    Ref<SkeletonAnimation> tankAnimation;
+    std::vector<TankAnimationWeights> idleAnimationWeights;  ///< How often it does what.
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    void GetUniqueReward() override;
+
+private:
+    void PlayRandomAnimation();
+};
+
+}

@@ -1,0 +1,86 @@
+#include "ui/legacy/widgets/gifts/GiftCell.h"
+
+#include "battle/EffectManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
+#include "progress/gifts/GiftManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
+#include "services/analytics/AnalyticsManager.h"
+
+namespace GameFlow {
+
+COMPONENT(GiftCell)
+
+void GiftCell::OnEnable() {
+    EventsDispatcher::Instance().GiftClaimed.Add(this, &GiftCell::EventsDispatcher_GiftClaimed);
+}
+
+void GiftCell::OnDisable() {
+    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
+        events->GiftClaimed.Remove(this, &GiftCell::EventsDispatcher_GiftClaimed);
+}
+
+void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn) {
+    _giftIndex = giftNumber;
+    _isLastColumn = isLastColumn;
+    ShowGift(GiftManager::Instance().GetGiftInfoByIndex(giftNumber), giftNumber, currentDay);
+    if (IsAvailable()) {
+        headerSprite->SetDrawing(GetGiftInfo().HeaderType == GiftHeaderType::Blue
+                                     ? BLUE_HEADER_SPRITE_NAME
+                                     : ORANGE_HEADER_SPRITE_NAME);
+        headerText->SetText(
+            LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.available") + " " +
+            std::to_string(giftNumber + 1));
+    } else {
+        headerSprite->SetDrawing(VIOLET_HEADER_SPRITE_NAME);
+        headerText->SetText("ui.daily.gift.header.label.claimed");
+    }
+    backgroundSprite->SetDrawing(isLastColumn || IsToday() ? BACKGROUND_NOARROW_SPRITE_NAME
+                                                           : BACKGROUND_ARROW_SPRITE_NAME);
+    shineSprite->SetActive(IsToday());
+    const float scale = IsToday() ? activeScale : 1;
+    GetTransform().SetScale({scale, scale, 1});
+    if (IsToday() && !_effect)
+        _effect = EffectManager::Instance().PlayEffectWith(EffectType::DailyStars, rewardSprite->GetOwner());
+}
+
+// Whether there is something to open is asked first: a chest whose prize is drawn may be the last one.
+void GiftCell::ClaimButton_OnClick() {
+    const GiftInfo info = GetGiftInfo();
+    const bool isChest = info.GiftType == GiftType::Chest;
+    const bool canOpenChest = isChest && !RouletteManager::Instance().IsNoWeaponsForUpgrade();
+    if (_effect)
+        _effect->Destroy();
+    if (!isChest) {
+        EffectManager::Instance().PlayEffectWith(EffectType::DailyChooseCoins, rewardSprite->GetOwner(), {},
+                                                 3);
+        InitWithOptions(_giftIndex, _giftIndex + 1, _isLastColumn);
+    }
+    claimButton->SetEnabled(false);
+    if (!ProgressManager::Instance().IsNotificationsPurchased)
+        dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
+    EventsDispatcher::Instance().CallGiftClaimed(info);
+    if (canOpenChest)
+        RouletteManager::Instance().OpenNewChest(RouletteChestType::Free, true);
+    AnalyticsManager::Instance().SendEvent("daily_gift_claimed", {{"day", _giftIndex}});
+}
+
+void GiftCell::EventsDispatcher_GiftClaimed(const GiftInfo& info) {
+    if (info.GiftType == GiftType::Chest)
+        HideCell();
+}
+
+// Only today's chest stays.
+void GiftCell::HideCell() {
+    if (!IsToday())
+        return GetOwner().SetActive(false);
+    for (SceneObject* part : {&headerSprite->GetOwner(), borderSprite.Get(), shineSprite.Get(),
+                              &claimButton->GetOwner(), &backgroundSprite->GetOwner()})
+        part->SetActive(false);
+}
+
+}

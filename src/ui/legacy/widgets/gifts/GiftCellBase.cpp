@@ -1,0 +1,36 @@
+#include "ui/legacy/widgets/gifts/GiftCellBase.h"
+
+#include "foundation/windows/buttons/SimpleButton.h"
+
+namespace GameFlow {
+
+COMPONENT(GiftCellBase)
+
+void GiftCellBase::OnCreate() {
+    claimButton->onClick.Add(
+        this, [this] { ClaimButton_OnClick(); });
+}
+
+void GiftCellBase::ShowGift(const GiftInfo& info, int giftNumber, int currentDay) {
+    _cellGiftInfo = info;
+    _isAvailable = giftNumber >= currentDay;
+    _isToday = giftNumber == currentDay;
+    rewardSprite->SetDrawing(info.SpriteName);
+    rewardText->GetOwner().SetActive(info.IsVisibleRewardText);
+    rewardText->SetText("x" + std::to_string(info.RewardValue));
+    Refresh();
+}
+
+void GiftCellBase::SetTaken() {
+    _isAvailable = _isToday = false;
+    Refresh();
+}
+
+void GiftCellBase::Refresh() {
+    disableSprite->SetActive(!_isAvailable);
+    borderSprite->SetActive(_isToday);
+    claimButton->GetOwner().SetActive(_isToday);
+    rewardSprite->isGrey = !_isAvailable;
+}
+
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "progress/gifts/GiftInfo.h"
+
+namespace GameFlow {
+
+class SimpleButton;
+
+/// What both windows with daily gifts show of a day: its number, the gift, and a button if it is today.
+class GiftCellBase : public Component {
+    FIELDS(GiftCellBase, Component, headerSprite, headerText, rewardSprite, rewardText, borderSprite,
+           disableSprite, claimButton)
+
+public:
+    Ref<Sprite> headerSprite;
+    Ref<Text> headerText;
+    Ref<Sprite> rewardSprite;
+    Ref<Text> rewardText;
+    Ref<SceneObject> borderSprite;   ///< Around that of today.
+    Ref<SceneObject> disableSprite;  ///< Over what was taken.
+    Ref<SimpleButton> claimButton;
+
+    const GiftInfo& GetGiftInfo() const { return _cellGiftInfo; }
+    bool IsToday() const { return _isToday; }
+    bool IsAvailable() const { return _isAvailable; }  ///< Not taken yet.
+
+    void OnCreate() override;
+
+protected:
+    void ShowGift(const GiftInfo& info, int giftNumber, int currentDay);
+    void SetTaken();
+
+    virtual void ClaimButton_OnClick() = 0;
+
+private:
+    void Refresh();
+
+    GiftInfo _cellGiftInfo;
+    bool _isAvailable = false;
+    bool _isToday = false;
+};
+
+}

@@ -1,0 +1,190 @@
+#include "ui/legacy/widgets/weapons/GUIWeaponUpgradeInfo.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+#include "battle/EffectManager.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
+#include "legacy/toolkit/SpriteProgressBar.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "ui/menu/hangar/UpgradeWeaponPopup.h"
+#include "ui/shop/ShopWindow.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(GUIWeaponUpgradeInfo)
+
+namespace {
+
+/// An advertisement may come first. What follows waits for it.
+void AskFirst(GUIWeaponUpgradeInfo& panel, const std::function<void()>& action) {
+    CustomAdvertisingManager::Instance().ShowInterstitial(
+        CustomAdPlacementType::TankUpgrade,
+        [ref = Ref(panel), action](auto) {
+            if (ref)
+                action();
+        });
+}
+
+}
+
+void GUIWeaponUpgradeInfo::OnCreate() {
+    upgradeButton->onClick.Add(this, &GUIWeaponUpgradeInfo::UpgradeButton_OnClick);
+    cardButton->onClick.Add(this, &GUIWeaponUpgradeInfo::CardButton_OnClick);
+    closedMaskAnimation->OnNotice.Add(this, [this](const Notice& notice) {
+        if (notice.event != SHAKE_ENDS_EVENT_NAME)
+            return;
+        EffectManager::Instance().PlayEffectWith(EffectType::WeaponCardUnlock, GetOwner(), {}, 2);
+        _isWeaponLocked = false;
+        FillCardCell(false);
+    });
+}
+
+void GUIWeaponUpgradeInfo::OnEnable() {
+    ProgressManager::CoinsUpdate.Add(
+        this, [this](bool) { Initialize(); });
+}
+
+void GUIWeaponUpgradeInfo::OnDisable() {
+    ProgressManager::CoinsUpdate.RemoveAll(this);
+    if (_effect)
+        _effect->Destroy();
+}
+
+void GUIWeaponUpgradeInfo::SetWeaponType(GameFlow::WeaponType type) {
+    _weaponType = type;
+    Initialize();
+}
+
+void GUIWeaponUpgradeInfo::Initialize() {
+    const auto levels = ProgressManager::Instance().GetWeaponsLevels();
+    const auto found = levels.find(_weaponType);
+    if (found == levels.end())
+        return;
+    const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(_weaponType);
+    _cachedWeaponLevel = found->second.level;
+    weaponNameLabel->SetText(weapon.GetWeaponNameLocalization());
+    weaponIconSprite->SetDrawing(weapon.GetWeaponIconName());
+    ShowStars(_cachedWeaponLevel);
+
+    const WeaponUpgradeInfo next = weapon.GetWeaponUpgradeInfoByLevel(_cachedWeaponLevel + 1);
+    const int cards = found->second.cards;
+    weaponCardsProgressBar->SetFillAmount(float(cards) / float(std::max(next.EnoughCardCount, 1)));
+    for (const auto& label : weaponCardsCountLabels)
+        label->SetText(std::to_string(cards) + "/" + std::to_string(next.EnoughCardCount));
+
+    const bool isEnough = cards >= next.EnoughCardCount;
+    if (isEnough) {
+        greenArrowTweenPosition->duration = greenArrowTweenPositionDuration;
+        greenArrowTweenPosition->SetEnabled(true);
+        _currentWeaponUpgradePrice = next.EnoughMoney;
+        upgradePrice->SetText(std::to_string(next.EnoughMoney));
+    }
+    using enum GUIWeaponUpgradeInfoState;
+    SetCurrentState(_isWeaponLocked           ? UpgradeLocked
+                    : _cachedWeaponLevel >= 6 ? MaxLevel
+                    : isEnough                ? UpgradeButtonEnable
+                                              : UpgradeIsNotAvailable);
+}
+
+// The first level has no star.
+void GUIWeaponUpgradeInfo::ShowStars(int level) {
+    for (int i = 0; i < std::ssize(starSprites); ++i)
+        starSprites[std::size_t(i)]->color = i + 1 < level ? colorStarEnable : colorStarDisable;
+}
+
+void GUIWeaponUpgradeInfo::SetCurrentState(GUIWeaponUpgradeInfoState state) {
+    using enum GUIWeaponUpgradeInfoState;
+    _currentState = state;
+    blueProgressBarObject->SetActive(state == UpgradeIsNotAvailable || state == UpgradeLocked);
+    greenProgressBarObject->SetActive(state == UpgradeIsAvailable);
+    upgradeButtonObject->SetActive(state == UpgradeButtonEnable);
+    maxWeaponLevelObject->SetActive(state == MaxLevel);
+    PlayTutorialEffects();
+}
+
+// The lock falls off when its animation says so.
+void GUIWeaponUpgradeInfo::ChangeClosedMaskCellState(bool isUnlocked,
+                                                     const std::string& closedMaskSpriteName) {
+    if (isUnlocked && _isWeaponLocked) {
+        closedMaskAnimation->GetSkeleton().Play(UNLOCKING_WEAPON_ANIMATION_NAME);
+        return;
+    }
+    if (!closedMaskSpriteName.empty())
+        closedMaskTankLevelSprite->SetDrawing(closedMaskSpriteName);
+    _isWeaponLocked = !isUnlocked;
+    FillCardCell(_isWeaponLocked);
+}
+
+void GUIWeaponUpgradeInfo::FillCardCell(bool isLocked) {
+    closedMaskObject->SetActive(isLocked);
+    weaponIconSprite->isGrey = isLocked;
+    weaponIconSprite->color = isLocked ? weaponIconLockedColor : Color();
+    weaponNameLabel->color = isLocked ? lockedTextColor : unlockedTextColor;
+    for (const auto& label : weaponCardsCountLabels)
+        label->color = isLocked ? lockedTextColor : unlockedTextColor;
+    weaponCardsProgressBar->isGrey = isLocked;
+    if (_weaponType != GameFlow::WeaponType::None)
+        Initialize();
+}
+
+void GUIWeaponUpgradeInfo::PlayUpgradeWeaponLevelOnStar(int level) {
+    EffectManager::Instance().PlayEffectWith(EffectType::UpgradeWeaponStar,
+                                             starSprites.at(std::size_t(level))->GetOwner(), {}, 2);
+}
+
+// Once the player has learned it, only what can be paid is pointed at.
+void GUIWeaponUpgradeInfo::PlayTutorialEffects() {
+    ProgressManager& progress = ProgressManager::Instance();
+    const bool isWanted = _currentState == GUIWeaponUpgradeInfoState::UpgradeButtonEnable &&
+                          progress.IsWeaponUpgradeAvailable(_weaponType, false);
+    if (isWanted == bool(_effect))
+        return;
+    if (isWanted)
+        _effect = Instantiate(*tutorialEffect, upgradeButton->GetOwner());
+    else
+        _effect->Destroy();
+}
+
+void GUIWeaponUpgradeInfo::UpgradeButton_OnClick() {
+    AskFirst(
+        *this, [this] { TryUpgrade(); });
+}
+
+void GUIWeaponUpgradeInfo::TryUpgrade() {
+    ProgressManager& progress = ProgressManager::Instance();
+    if (progress.Coins < _currentWeaponUpgradePrice)
+        return;
+    const int newLevel = _cachedWeaponLevel + 1;
+    if (!progress.UpgradeWeapon(_weaponType)) {
+        SoundManager::Instance().PlayAudioWithKey("NOT_ENOUGH_CARD_FOR_UPGRADE");
+        UiManager::Instance().Get<ShopWindow>().Show();
+        return;
+    }
+    UpgradeWeaponPopup& popup = UiManager::Instance().Get<UpgradeWeaponPopup>();
+    popup.UpgradeLevel = newLevel;
+    popup.UpgradeLevelType = UpgradeLevelType::UpgradeWeapon;
+    popup.WeaponType = _weaponType;
+    static_cast<Popup&>(popup).Show("upgrade_weapon");
+    progress.IsPassedTutorialUpgradeWeapon = true;
+    Initialize();
+    UpgradeWeaponCompleted();
+}
+
+void GUIWeaponUpgradeInfo::CardButton_OnClick() {
+    AskFirst(
+        *this,
+        [this] {
+            if (_currentState != GUIWeaponUpgradeInfoState::UpgradeIsNotAvailable)
+                return;
+            notAvailableUpgradeTweenPosition->ResetTween();
+            notAvailableUpgradeTweenPosition->SetEnabled(true);
+            UiManager::Instance().Get<ShopWindow>().Show();
+        });
+}
+
+}

@@ -1,0 +1,93 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/kinds/WeaponType.h"
+#include "foundation/tweens/TweenPosition.h"
+
+namespace GameFlow {
+
+class SimpleButton;
+class SpriteProgressBar;
+
+NAMED_ENUM(GUIWeaponUpgradeInfoState, int, UpgradeIsNotAvailable = 0, UpgradeIsAvailable = 1,
+           UpgradeButtonEnable = 2, MaxLevel = 3, UpgradeLocked = 4)
+
+/// A weapon, its stars and cards, and a button for the next level:
+///
+///     info.SetWeaponType(WeaponType::BigShot);
+class GUIWeaponUpgradeInfo : public Component {
+    FIELDS(GUIWeaponUpgradeInfo, Component, weaponNameLabel, weaponIconSprite, weaponIconLockedColor,
+           cardButton, notAvailableUpgradeTweenPosition, starSprites, colorStarEnable, colorStarDisable,
+           weaponCardsProgressBar, weaponCardsCountLabels, greenArrowTweenPosition,
+           greenArrowTweenPositionDuration, upgradeButton, upgradePrice, blueProgressBarObject,
+           greenProgressBarObject, upgradeButtonObject, maxWeaponLevelObject, closedMaskObject,
+           closedMaskTankLevelSprite, closedMaskAnimation, lockedTextColor, unlockedTextColor, tutorialEffect)
+
+public:
+    static constexpr const char* UNLOCKING_WEAPON_ANIMATION_NAME = "animation";
+    static constexpr const char* SHAKE_ENDS_EVENT_NAME = "Start_effect";
+
+    Event<> UpgradeWeaponCompleted;
+
+    Ref<Text> weaponNameLabel;
+    Ref<Sprite> weaponIconSprite;
+    Color weaponIconLockedColor = {120, 120, 140, 255};
+    Ref<SimpleButton> cardButton;
+    Ref<TweenPosition> notAvailableUpgradeTweenPosition;  ///< Shakes its head.
+
+    std::vector<Ref<Sprite>> starSprites;
+    Color colorStarEnable;
+    Color colorStarDisable = {255, 255, 255, 0};
+    Ref<SpriteProgressBar> weaponCardsProgressBar;
+    std::vector<Ref<Text>> weaponCardsCountLabels;
+    Ref<TweenPosition> greenArrowTweenPosition;
+    float greenArrowTweenPositionDuration = 1;
+
+    Ref<SimpleButton> upgradeButton;
+    Ref<Text> upgradePrice;
+
+    // One of them is seen, as the state wants it.
+    Ref<SceneObject> blueProgressBarObject;
+    Ref<SceneObject> greenProgressBarObject;
+    Ref<SceneObject> upgradeButtonObject;
+    Ref<SceneObject> maxWeaponLevelObject;
+
+    // The lock, with the medal that the tank needs.
+    Ref<SceneObject> closedMaskObject;
+    Ref<Sprite> closedMaskTankLevelSprite;
+    Ref<SkeletonAnimation> closedMaskAnimation;
+    Color lockedTextColor = {200, 200, 220, 255};
+    Color unlockedTextColor;
+
+    Template<SceneObject> tutorialEffect;  ///< On what the player should press.
+
+    GameFlow::WeaponType WeaponType() const { return _weaponType; }
+    void SetWeaponType(GameFlow::WeaponType type);
+    GUIWeaponUpgradeInfoState CurrentState() const { return _currentState; }
+    void SetCurrentState(GUIWeaponUpgradeInfoState state);
+
+    void Initialize();
+    void ChangeClosedMaskCellState(bool isUnlocked, const std::string& closedMaskSpriteName = {});
+    void PlayUpgradeWeaponLevelOnStar(int level);
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void ShowStars(int level);
+    void FillCardCell(bool isLocked);
+    void PlayTutorialEffects();
+    void UpgradeButton_OnClick();
+    void TryUpgrade();
+    void CardButton_OnClick();
+
+    GameFlow::WeaponType _weaponType = GameFlow::WeaponType::None;
+    GUIWeaponUpgradeInfoState _currentState = GUIWeaponUpgradeInfoState::UpgradeIsNotAvailable;
+    int _currentWeaponUpgradePrice = 0;
+    int _cachedWeaponLevel = 0;
+    bool _isWeaponLocked = false;
+    Ref<SceneObject> _effect;
+};
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+#include "foundation/tweens/ITweenColor.h"
+
+namespace GameFlow {
+
+/// Lets a TweenColor fade the skeleton of its object, or the first one inside.
+class SkeletonColor : public Component, public ITweenColor {
+    FIELDS(SkeletonColor, Component)
+
+public:
+    Color GetColor() const override;
+    void SetColor(Color color) override;
+
+private:
+    SkeletonAnimation* CachedSkeleton() const;
+
+    mutable Ref<SkeletonAnimation> _cachedSkeleton;
+};
+
+}

@@ -1,0 +1,26 @@
+#include "ui/legacy/widgets/weapons/WeaponCell.h"
+
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+
+namespace GameFlow {
+
+COMPONENT(WeaponCell)
+
+void WeaponCell::OnCreate() {
+    chooseButton->onClick.Add(
+        this,
+        [this] {
+            if (ClickCallback)
+                ClickCallback(*this);
+        });
+}
+
+void WeaponCell::Init(const WeaponGeneral& weapon) {
+    _currentWeapon = &weapon;
+    weaponName->SetText(LocalizationManager::LocalizedStringOrSource(weapon.GetWeaponName()));
+    iconSprite->SetDrawing(weapon.GetIconSpriteName());
+}
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+class SimpleButton;
+class WeaponGeneral;
+
+/// A row of WeaponScroll.
+class WeaponCell : public Component {
+    FIELDS(WeaponCell, Component, weaponName, iconSprite, chooseButton)
+
+public:
+    Ref<Text> weaponName;
+    Ref<Sprite> iconSprite;
+    Ref<SimpleButton> chooseButton;
+
+    std::function<void(WeaponCell&)> ClickCallback;
+    int ListIndex = 0;
+
+    void Init(const WeaponGeneral& weapon);
+    const WeaponGeneral* CurrentWeapon() const { return _currentWeapon; }
+
+    void OnCreate() override;
+
+private:
+    const WeaponGeneral* _currentWeapon = nullptr;
+};
+
+}

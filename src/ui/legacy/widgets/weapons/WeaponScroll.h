@@ -1,0 +1,29 @@
+#pragma once
+
+#include "legacy/toolkit/SpriteScrollView.h"
+#include "ui/legacy/widgets/weapons/WeaponCell.h"
+
+namespace GameFlow {
+
+/// Weapons below each other. Its content has a Column.
+class WeaponScroll : public SpriteScrollView {
+    FIELDS(WeaponScroll, SpriteScrollView)
+
+public:
+    using Callback = std::function<void(WeaponCell&)>;
+
+    void InitializeWeapons(const Callback& callback, const WeaponCell& cellTemplate,
+                           const std::vector<const WeaponGeneral*>& weapons);
+    void Add(const Callback& callback, const WeaponCell& cellTemplate, const WeaponGeneral& weapon);
+    void Pop(WeaponCell& cell);
+    void Clear();
+
+    const std::vector<Ref<WeaponCell>>& WeaponCells() const { return _weaponCells; }
+
+private:
+    void UpdateIndexes();
+
+    std::vector<Ref<WeaponCell>> _weaponCells;
+};
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/battle/WeaponSlot.h"
+
+namespace GameFlow {
+
+class GUIControl;
+
+/// A weapon of the bar in the older battle screen. It pops up.
+class WeaponSlotOld : public WeaponSlot {
+    FIELDS(WeaponSlotOld, WeaponSlot, showingControl)
+
+public:
+    inline static Event<WeaponType> OnWeaponSlotClick;
+
+    Ref<GUIControl> showingControl;
+
+    void ShowAfter(float delay);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Tell();
+};
+
+}

@@ -1,0 +1,121 @@
+#include "app/ShowTemplate.h"
+#include "battle/achievements/AchivementsManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "legacy/toolkit/SpriteProgressBar.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
+#include "progress/gifts/GiftManager.h"
+#include "progress/missions/DailyMissionBase.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "tests/TestFolder.h"
+#include "ui/legacy/popups/gifts/GUIEventPopupBase.h"
+#include "ui/legacy/widgets/gifts/EventDailyMissionOldCell.h"
+#include "ui/legacy/widgets/gifts/GiftCell.h"
+
+namespace GameFlow {
+namespace {
+
+class GiftsTest : public GameTest {
+protected:
+    void StartHalloween() {
+        DateTime::SetNow(DateTime(2030, 10, 25, 12, 0, 0, DateTime::Kind::Utc));
+        EventsManager::Instance().StartEventsWithKey("1_221030_291030");
+        ASSERT_EQ(EventsManager::Instance().GetCurrentGameEvent().targetTotalCurrencyCount, 10000);
+    }
+
+    /// With a reward of 10 coins at half of the way, and another at 60 percent.
+    GUIHalloweenPopup& OpenBar(int shown, int currency) {
+        EventBase::LastCurrencyValueInProgressBar = shown;
+        EventBase::EventCurrency = currency;
+        app::ShowTemplate(game, "Way");
+        return *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+    TestFolder folder{{{"Way",
+                        "base: GUIHalloweenPopup\n"
+                        "GUIHalloweenPopup:\n"
+                        "    fillTime: 3\n"
+                        "    rewards:\n"
+                        "        - {rewardType: Coins, rewardValue: 10, barFillForComplete: 0.5, "
+                        "delayAfterClaim: 2}\n"
+                        "        - {rewardType: Coins, rewardValue: 10, barFillForComplete: 0.6, "
+                        "delayAfterClaim: 2}\n"}}};
+};
+
+TEST_F(GiftsTest, TheBarPaysOneRewardAfterTheOther) {
+    StartHalloween();
+    game.templates.AddFolder(folder.path);
+    const int before = progress.Coins;
+    const GUIHalloweenPopup& popup = OpenBar(4000, 7000);
+    EXPECT_EQ(popup.progressText->GetText(), "7000/10000");
+    const float start = popup.tweensData.front().tween->duration;  // The popup comes first.
+    Advance(int((start + 0.9f) * 60));
+    EXPECT_EQ(progress.Coins, before);
+    Advance(12);
+    EXPECT_EQ(progress.Coins, before + 10);
+    Advance(108);
+    EXPECT_EQ(progress.Coins, before + 10);
+    Advance(12);
+    EXPECT_EQ(progress.Coins, before + 20);
+    EXPECT_EQ(popup.progressText->GetText(), "7000/10000");
+    EXPECT_EQ(EventBase::LastCurrencyValueInProgressBar, 7000);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(GiftsTest, ARewardExactlyWhereTheBarEndedIsNotPaidAgain) {
+    StartHalloween();
+    game.templates.AddFolder(folder.path);
+    const int before = progress.Coins;
+    GUIHalloweenPopup& popup = OpenBar(4000, 5000);
+    Advance(400);
+    EXPECT_EQ(progress.Coins, before + 10);
+    EXPECT_EQ(EventBase::LastCurrencyValueInProgressBar, 5000);
+    popup.GetOwner().Destroy();
+    Advance(1);
+    OpenBar(5000, 5500);
+    Advance(400);
+    EXPECT_EQ(progress.Coins, before + 10);
+    EXPECT_EQ(EventBase::LastCurrencyValueInProgressBar, 5500);
+}
+
+TEST_F(GiftsTest, DuringAnEventMissionsFillTheBar) {
+    StartHalloween();
+    game.templates.AddFolder(folder.path);
+    const GUIHalloweenPopup& popup = OpenBar(0, 0);
+    Advance(60);
+    auto& cell = *popup.GetOwner().FindInChildren<EventDailyMissionOldCell>();
+    DailyMissionBase& mission = *cell.GetDailyMissionBase();
+    mission.SetValue(mission.GetNecessaryValue());
+    cell.SetCell();
+    const int before = progress.Coins + progress.Gems;
+    cell.claimButton->onClick();
+    Advance(240);
+    EXPECT_EQ(EventBase::EventCurrency, EventsManager::Instance().GetCurrentGameEvent().rewardForMission);
+    EXPECT_EQ(progress.Coins + progress.Gems, before);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(GiftsTest, TheGiftOfTodayIsPaidOnce) {
+    app::ShowTemplate(game, "GiftScreen");
+    Advance(60);
+    const GiftManager& gifts = GiftManager::Instance();
+    const int today = gifts.GetCurrentGiftNumber();
+    const auto cells = game.GetRoot().FindAllInChildren<GiftCell>();
+    ASSERT_EQ(std::ssize(cells), std::ssize(gifts.GetGiftSequence().Info));
+    GiftCell& cell = *cells[std::size_t(today)];
+    ASSERT_TRUE(cell.IsToday());
+    ASSERT_EQ(cell.GetGiftInfo().GiftType, GiftType::Coins);
+    const int before = progress.Coins;
+    cell.claimButton->onClick();
+    EXPECT_EQ(progress.Coins, before + cell.GetGiftInfo().RewardValue);
+    EXPECT_EQ(gifts.GetCurrentGiftNumber(), today + 1);
+    EXPECT_FALSE(cell.claimButton->IsActive());
+    EXPECT_FALSE(cell.IsAvailable());
+    Advance(60);
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}
