@@ -213,5 +213,21 @@ TEST_F(LessonTest, TheShopIsShownOnlyWhileTheFirstFreeChestWaitsThere) {
     EXPECT_EQ(errors, Lines{});
 }
 
+class ClosedLessonTest : public engine::GameRunTest {};
+
+TEST_F(ClosedLessonTest, WhoClosesTheGameInTheMiddleBeginsAnew) {
+    for (int start = 1; start <= 2; ++start) {
+        Run run(folder);
+        run.Start();
+        run.Play(1.5);
+        UiManager& windows = UiManager::Instance();
+        EXPECT_TRUE(windows.IsWidgetCreated<TutorialPopup>()) << start;
+        windows.Get<MainMenuWindow>().buttonStoryBattle->OnClickButton();
+        run.Play(10);
+        EXPECT_TRUE(UIManager::Instance().IsViewShown<TutorPopup>()) << start;
+    }
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
 }
 }

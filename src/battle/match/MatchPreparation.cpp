@@ -113,15 +113,18 @@ void MatchPreparation::CreateCamera() const {
 // First far above the ground, then at the right side, last at the left.
 Task<> MatchPreparation::ReviewTanks() {
     co_await Seconds(0.1);
+    constexpr float RiseSeconds = 1.6f;
     CameraController& camera = CameraController::Instance();
     camera.ChangeCameraStateIgnorePriority(CameraState::TweenPosition);
-    camera.SetPositionScale({.Duration = 1.6,
+    camera.SetPositionScale({.Duration = RiseSeconds,
                              .Position = {0, 4000},
                              .NewScale = 10,
                              .CameraTweenPositionType = CameraTweenType::Linear,
                              .MustChangeStateAfter = true});
     if (LevelManager::Instance().ShouldViewWeaponIconSequence())
         co_await Seconds(_level.IsHotSeat() ? 3.7 : 3);
+    else if (_level.levelType == LevelType::LevelTutorial)
+        co_await Seconds(RiseSeconds);  // Whoever is new here may look around first.
 
     LookAt(_level.secondTeamTanks);
     Level::OnRightTeamShow();

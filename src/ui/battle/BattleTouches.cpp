@@ -118,9 +118,11 @@ void BattleTouches::MoveControl() {
     if (tank->IsAI() || !tank->IsTargetingTank())
         return;
     const bool isRight = moveJoystick->GetValue().x >= 0;
-    if (!isRight && GetLevel()->levelType == LevelType::LevelTutorial)
-        return tank->SetMovingState(MovingState::None);  // What the player has to fetch lies on the right.
-    tank->SetMovingState(isRight ? MovingState::MoveRight : MovingState::MoveLeft);
+    const bool isWrongWay =
+        !isRight && GetLevel()->levelType == LevelType::LevelTutorial;  // The crate is right.
+    tank->SetMovingState(isWrongWay ? MovingState::None
+                         : isRight  ? MovingState::MoveRight
+                                    : MovingState::MoveLeft);
     GetOwner().Find<GameWindow>()->UpdateFuelProgresBarVolume(*tank, false);
 }
 
