@@ -1,4 +1,4 @@
-#include "foundation/ioc/ServiceContainer.h"
+#include "foundation/ioc/ServiceDescriptorExtensions.h"
 
 #include <gtest/gtest.h>
 
@@ -59,6 +59,22 @@ TEST_F(ServiceContainerTest, TakesTheConstructorForWhichThereIsMost) {
     EXPECT_TRUE(room->milk);
     EXPECT_EQ(room->boiler, container.GetService<IBoiler>());
     EXPECT_NE(room, container.GetService<TeaRoom>());
+}
+
+TEST_F(ServiceContainerTest, TakesAServiceInOneLine) {
+    using Add = ServiceDescriptorExtensions;
+    const auto milk = std::make_shared<Milk>();
+    Add::AddSingletonService<Milk, Milk>(container, milk);
+    Add::AddScopedService<Kettle, IBoiler>(container);
+    Add::AddTransientService<TeaRoom, TeaRoom>(container, [](IServiceProvider& provider) {
+        return std::make_shared<TeaRoom>(provider.GetService<IBoiler>(), provider.GetService<Milk>());
+    });
+    const auto scope = container.CreateScope();
+    const auto room = scope->GetService<TeaRoom>();
+    EXPECT_EQ(room->milk, milk);
+    EXPECT_EQ(room->boiler, scope->GetService<IBoiler>());
+    EXPECT_NE(room->boiler, container.GetService<IBoiler>());
+    EXPECT_NE(room, scope->GetService<TeaRoom>());
 }
 
 TEST_F(ServiceContainerTest, GivesTheLastOneOrAll) {

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "foundation/ioc/ServiceContainer.h"
+
+namespace Modules::Trellis::Ioc {
+
+/// Adds a service in one line. It is asked for by the second type:
+///
+///     ServiceDescriptorExtensions::AddSingletonService<Kettle, IBoiler>(container);
+class ServiceDescriptorExtensions {
+public:
+    template<typename T>
+    using Factory = std::function<std::shared_ptr<T>(IServiceProvider&)>;
+
+    template<typename T, typename Abstraction>
+    static void AddTransientService(ServiceContainer& container, Factory<T> factory = {},
+                                    ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {
+        Describe<T, Abstraction>(container, std::move(factory), bindingOptions).AsTransient();
+    }
+    template<typename T, typename Abstraction>
+    static void AddScopedService(ServiceContainer& container, Factory<T> factory = {},
+                                 ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {
+        Describe<T, Abstraction>(container, std::move(factory), bindingOptions).AsScoped();
+    }
+    template<typename T, typename Abstraction>
+    static void AddSingletonService(ServiceContainer& container, Factory<T> factory = {},
+                                    ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {
+        Describe<T, Abstraction>(container, std::move(factory), bindingOptions).AsSingleton();
+    }
+
+    /// One that exists already.
+    template<typename T, typename Abstraction>
+    static void AddSingletonService(ServiceContainer& container, std::shared_ptr<T> instance,
+                                    ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {
+        Describe<T, Abstraction>(container, {}, bindingOptions)
+            .SetImplementationInstance(std::move(instance))
+            .AsSingleton();
+    }
+
+private:
+    template<typename T, typename Abstraction>
+    static ServiceFluentDescriptor<T> Describe(ServiceContainer& container, Factory<T> factory,
+                                               ServiceBindingOptions bindingOptions) {
+        ServiceFluentDescriptor<T> service = container.CreateService<T>();
+        service.template BindTo<Abstraction>(bindingOptions);
+        if (factory)
+            service.SetImplementationFactory(std::move(factory));
+        return service;
+    }
+};
+
+}
