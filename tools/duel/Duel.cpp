@@ -16,6 +16,7 @@ constexpr const char* Help =
     --matches 100        so many
     --speed 10           times as fast
     --slow               one of them draws 30 frames a second, some of them late
+    --bad                the other one has a bad network
     --weapons            fires all weapons, one after another, with tanks that last
     --rounds 30          ends matches that last longer
     --server ADDRESS     of a server that runs already
@@ -28,6 +29,7 @@ struct Options {
     std::string server;
     std::string player;  // This process is only one of them.
     bool isSlow = false;
+    bool isBad = false;
     bool isEachWeapon = false;
     bool isLogged = false;
     bool wantsHelp = false;
@@ -59,6 +61,8 @@ Options ReadOptions(const std::vector<std::string>& words) {
             isForBoth = false;
             if (word == "--slow")
                 options.isSlow = true;
+            else if (word == "--bad")
+                options.isBad = true;
             else if (word == "--server")
                 options.server = next();
             else if (word == "--player")
@@ -110,13 +114,28 @@ int PlayBoth(const std::string& program, const Options& options) {
     }
     const std::filesystem::path data =
         std::filesystem::temp_directory_path() / ("duel" + std::to_string(getpid()));
+    std::unique_ptr<Process> relay;
+    std::string badAddress = address;
+    if (options.isBad) {
+        const std::string script = (engine::ContentFolder.parent_path() / "tools/duel/relay.js").string();
+        relay = std::make_unique<Process>(
+            std::vector<std::string>{"node", script, address.substr(address.rfind(':') + 1)});
+        std::string port;
+        relay->ReadLine(port);
+        badAddress = "http://127.0.0.1:" + port;
+    }
     std::mutex mutex;
     Comparison comparison;
     bool isGood = true;
     const auto play = [&](int number) {
         const std::string name = number == 0 ? "A" : "B";
-        std::vector<std::string> command{
-            program, "--player", name, "--server", address, "--data", (data / name).string()};
+        std::vector<std::string> command{program,
+                                         "--player",
+                                         name,
+                                         "--server",
+                                         number == 0 ? address : badAddress,
+                                         "--data",
+                                         (data / name).string()};
         command.insert(command.end(), options.passed.begin(), options.passed.end());
         if (options.isSlow && number == 1)
             command.emplace_back("--slow");

@@ -1,0 +1,179 @@
+#include "battle/BonusManager.h"
+#include "battle/online/LevelMultiplayer.h"
+#include "battle/online/MultiplayerManager.h"
+#include "battle/online/WebsocketsManager.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainManager.h"
+#include "foundation/windows/UiManager.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "tests/GameRunTest.h"
+#include "ui/menu/messages/UniversalPopup.h"
+
+namespace GameFlow {
+namespace {
+
+/// A game on one device. What the other one and the server would say comes from the test.
+class OnlineMatchTest : public GameRunTest {
+protected:
+    OnlineMatchTest() {
+        run.Start();
+        run.Play(8);
+    }
+
+    static bool Is(GameState state) { return GameManager::Instance().GetCurrentGameState() == state; }
+
+    /// The own player is on the left.
+    void Begin(bool isMaster) {
+        MultiplayerEventMessageStartingMatch message;
+        message.match.id = "match";
+        for (const std::string& id : {run.game.device.GetId(), std::string("other")}) {
+            MultiplayerEventPlayer& player = message.match.players.emplace_back();
+            player.id = id;
+            player.masterId = (id == "other") == isMaster ? 7 : 3;
+            player.info.TankType = int(TankType::Abrams);
+            for (int i = 0; i < 50; ++i)
+                player.info.RandomSeeds.push_back(player.masterId * 100 + i);
+        }
+        MultiplayerManager::Instance().HandleStartMatchMessage(message);
+    }
+
+    template<typename Message>
+    void Hear(MultiplayerEventCodes code, Message message) {
+        message.key = int(code);
+        WebsocketsManager::OnEventCall(message.key, message,
+                                       "[\"act\"," + JsonConvert::SerializeObject(message) + "]");
+    }
+
+    void HearMap() {
+        MapInfoMessage map;
+        map.BackgroundType = int(BackgroundType::Chinatown);
+        map.KeyFramePropertiesForCurve = {{0, 0.5f}, {0.5f, 0.6f}, {1, 0.5f}};
+        Hear(MultiplayerEventCodes::Map, map);
+    }
+
+    static Level& GetMatch() { return *LevelManager::Instance().GetLevel(); }
+
+    bool PlayUntil(LevelState state, double longest = 60) {
+        for (double time = 0; time < longest && GetMatch().GetCurrentLevelState() != state; time += 0.25)
+            run.Play(0.25);
+        return GetMatch().GetCurrentLevelState() == state;
+    }
+
+    FireMessage DescribeShot(const Tank& tank, int round) const {
+        FireMessage fire;
+        fire.DriverID = tank.DriverID;
+        fire.WeaponDragRatio = 0.5f;
+        fire.WeaponAngle = fire.BarrelAngle = tank.IsRightTank ? 135 : 45;
+        fire.WeaponType = int(WeaponType::BigShot);
+        fire.WeaponLevel = 1;
+        fire.Position = tank.GetTransform().GetWorldPosition();
+        fire.Rotation = Quaternion::FromAngle(tank.GetTransform().GetWorldRotation());
+        fire.RoundNumber = round;
+        return fire;
+    }
+
+    Run run{folder};
+};
+
+TEST_F(OnlineMatchTest, OnlyTheMasterBeginsAtOnce) {
+    Begin(true);
+    EXPECT_TRUE(Is(GameState::Versus));
+    EXPECT_TRUE(MultiplayerManager::Instance().AmIMasterPlayer());
+}
+
+TEST_F(OnlineMatchTest, TheOtherOneTakesTheGroundOfTheMaster) {
+    Begin(false);
+    run.Play(1);
+    EXPECT_TRUE(Is(GameState::Menu));
+    HearMap();
+    EXPECT_TRUE(Is(GameState::Menu));
+    run.Play(0.5);
+    EXPECT_TRUE(Is(GameState::Versus));
+    EXPECT_EQ(TerrainManager::Instance().currentTerrain->type, BackgroundType::Chinatown);
+    EXPECT_EQ(TerrainManager::Instance().keyFramePropertiesForGeneratingCurve.size(), 3u);
+    EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "luck is the master's";
+}
+
+// The other device may be a second ahead.
+TEST_F(OnlineMatchTest, AShotForATurnThatHasNotBegunWaitsForIt) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    const Tank& own = *GetMatch().GetPlayerTank();
+    const Tank& other = *GetMatch().GetTankByID("other");
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().MultiplayerFire(*GetMatch().GetPlayerTank());
+    run.Play(1);
+    EXPECT_TRUE(GetMatch().IsTargeting()) << "the master has not agreed yet";
+
+    GeneralFireMessage approval;
+    approval.FireMessage = DescribeShot(own, 1);
+    Hear(MultiplayerEventCodes::GeneralFire, approval);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
+    EXPECT_EQ(GetMatch().LastRandomSeed, 301);
+    Hear(MultiplayerEventCodes::Fire, DescribeShot(other, 2));
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
+    EXPECT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
+    EXPECT_EQ(GetMatch().GetRoundNumber(), 2);
+}
+
+TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    Tank& tank = *GetMatch().GetPlayerTank();
+    const int before = tank.GetHealthPoints();
+    tank.SetHealthPoints(1);
+    EXPECT_EQ(tank.GetHealthPoints(), before);
+    TankHealthPointsMessage health;
+    health.DriverID = tank.DriverID;
+    health.healthPoints = 42;
+    Hear(MultiplayerEventCodes::HealthPoints, health);
+    EXPECT_EQ(tank.GetHealthPoints(), 42);
+}
+
+TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    MultiplayerEventMessageLeavingMatch leave;
+    leave.deserterId = "other";
+    leave.match.id = "match";
+    MultiplayerManager::Instance().HandleLeaveMatchMessage(leave);
+    EXPECT_FALSE(GetMatch().GetTankByID("other")->IsAlive());
+    EXPECT_EQ(GetMatch().resultType, ResultScreenType::Win);
+}
+
+TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    MultiplayerManager::Instance().HandleDisconnectMatchMessage();
+    run.Play(1);
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    EXPECT_TRUE(message.IsActive());
+    message.Hide();
+    EXPECT_TRUE(Is(GameState::Menu));
+}
+
+// The turn would have ended meanwhile.
+TEST_F(OnlineMatchTest, ATurnThatRanOutDuringAPauseEndsOnTheReturn) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    const DateTime now = DateTime::Now();
+    run.game.device.SetPaused(true);
+    DateTime::SetNow(now.AddSeconds(5));
+    run.game.device.SetPaused(false);
+    EXPECT_TRUE(GetMatch().IsTimerActive());
+    EXPECT_GE(GetMatch().GetCurrentTimerTime(), 4);
+    run.game.device.SetPaused(true);
+    DateTime::SetNow(now.AddSeconds(80));
+    run.game.device.SetPaused(false);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
+    DateTime::SetNow(now);
+}
+
+}
+}
