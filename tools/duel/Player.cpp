@@ -256,7 +256,7 @@ void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
         std::printf("\n");
     }
     if (IsTargetingState(state) && MultiplayerManager::Instance().AmIMasterPlayer())
-        match.GetOwner().Find<Level>()->Run(engine::After(0, [this, &match] { ReportTurn(match); }));
+        ReportTurn(match);
 }
 
 void Player::ReportTurn(const Level& match) {
