@@ -167,16 +167,16 @@ private:
         LevelManager& manager = LevelManager::Instance();
         GameManager::Instance().SetCurrentGameState(GameState::Menu);
         manager.ShowBackground();
-        _game.Advance(Frame);
+        _game.loop.Advance(Frame);
         manager.currentLevelType = LevelType::OneVsOneLevel;
         manager.currentSessionTankTypeLeftPlayer = TankType::Abrams;
         manager.currentSessionTankTypeRightPlayer = TankType::AbramsEnemy;
         GameManager::Instance().SetCurrentGameState(GameState::Versus);
         manager.CreateLevel();
         GameManager::Instance().SetCurrentGameState(GameState::Game);
-        _game.Advance(0);
+        _game.loop.Advance(0);
         while (GetMatch().GetCurrentLevelState() != LevelState::FirstTeamTargeting)
-            _game.Advance(0.1);
+            _game.loop.Advance(0.1);
         TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         std::vector<Vec2> points = ground.startTerrainPoints;
         for (int i = 1; i <= ground.GetSurfaceCount(); ++i)
@@ -188,7 +188,7 @@ private:
             tank.SetWorldRotation(180);  // Its wheels are below.
         }
         GetMatch().windVelocity = 0;
-        _game.Advance(Frame);  // So that rays find them there.
+        _game.loop.Advance(Frame);  // So that rays find them there.
     }
 
     void Note(const Vec3& place) {
