@@ -2,6 +2,7 @@
 
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/MatchRandom.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -41,6 +42,8 @@ ShootingRange::ShootingRange() {
 void ShootingRange::Flatten() {
     for (int i = 1; i <= TerrainManager::Instance().currentTerrain->GetSurfaceCount(); ++i)
         _ground[std::size_t(i)].y = 2000;
+    for (const auto& object : std::vector(ObjectsOnTerrainManager::Instance().objectsOnTerrainList))
+        object->GetOwner().Destroy();
 }
 
 void ShootingRange::Prepare(float x, float distance) {

@@ -22,7 +22,7 @@ public:
 protected:
     ShootingRange();
 
-    /// Makes a plain of the hills.
+    /// Makes a plain of the hills, with nothing on it.
     void Flatten();
 
     /// Restores ground and tanks. The side whose turn it is stands at x, the other one so far to its right.

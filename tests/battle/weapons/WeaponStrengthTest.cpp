@@ -161,12 +161,13 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
-// Those that have a left and a right of their own.
+// Those that have a left and a right of their own, or pieces that come in turn.
 TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
-    for (const WeaponType weapon : {AirStrike, SovietBomb, AcidStrike, PlaneBombing, Probe, BloodSaw}) {
+    for (const WeaponType weapon : {AirStrike, SovietBomb, AcidStrike, PlaneBombing, Probe, BloodSaw,
+                                    AugerStrike, Kamikaze, GrenadeLauncher, CannonDrone, StoneBlast}) {
         int sums[2] = {};
-        for (float miss = -1200; miss <= 600; miss += 100)
+        for (float miss = -1200; miss <= 600; miss += 50)
             for (int& sum : sums)
                 sum += Shoot(weapon, {.miss = miss});
         EXPECT_NEAR(sums[0], sums[1], 0.1 * std::max(sums[0], sums[1])) << NameOf(weapon);

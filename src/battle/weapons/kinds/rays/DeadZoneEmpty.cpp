@@ -1,14 +1,20 @@
 #include "battle/weapons/kinds/rays/DeadZoneEmpty.h"
 
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/CollisionInfo.h"
+
 #include <cmath>
 
 namespace GameFlow {
 
 COMPONENT(DeadZoneEmpty)
 
+// On somebody's roof the beam would pass over him.
 void DeadZoneEmpty::CollisionActivity(const CollisionInfo& collision) {
     if (std::exchange(IsDisablePhysic, true))
         return;
+    if (collision.tank)
+        SetPosition(collision.tank->GetCenterPoint());
     WeaponGeneral::CollisionActivity(collision);
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
     _isNeedCheckRaycast = true;
