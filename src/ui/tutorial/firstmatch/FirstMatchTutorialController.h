@@ -16,6 +16,9 @@ public:
     std::vector<Part> longTutorialAdditionalParts;  ///< without these parts.
 
     void OnStart() override;
+
+private:
+    void TryRunTutorial();
 };
 
 }

@@ -106,16 +106,14 @@ void LevelTutorial::OnStep() {
 
 void LevelTutorial::HideControls() {
     GameWindow& window = GetWindow();
-    for (SceneObject* control :
-         {&*window.aimJoystickRoot, &*window.moveJoystickRoot, &window.GetFireButtonTransform(),
-          &window.GetSelectButtonTransform(), &*window.weaponChooseTutorialAnimation})
+    for (SceneObject* control : {&*window.moveJoystickRoot, &window.GetFireButtonTransform(),
+                                 &window.GetSelectButtonTransform(), &*window.weaponChooseTutorialAnimation})
         control->SetActive(false);
     window.SetActiveAimTutorial(false);
     window.SetActiveMoveTutorial(false);
     window.SetStateRightControlPanel(true, true);
     _tutorialTargeting = _isChoosingWeapon = false;
-    if (Tank* player = GetPlayerTank())
-        player->GetTrajectoryDrawer().SetTutorialTrajectoryActive(false);
+    ShowTargetingTutorial(false);
     if (_light)
         _light->GetOwner().SetActive(false);
     for (const Ref<SceneObject>& help : {_sign, _ring})
@@ -147,16 +145,21 @@ void LevelTutorial::TutorialTargeting() {
 
 void LevelTutorial::AskForAim(float angle) {
     HideControls();
-    GetWindow().aimJoystickRoot->SetActive(true);
     Tank& player = *GetPlayerTank();
     _wantedAngle = angle;
     _wantedRatio = GetDragRatio(angle);
     const float fastest = player.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
     player.GetTrajectoryDrawer().SetTutorialTrajectory(ToRadians(angle), _wantedRatio * fastest,
                                                        _wantedRatio);
-    player.GetTrajectoryDrawer().SetTutorialTrajectoryActive(true);
+    ShowTargetingTutorial(true);
     _tutorialTargeting = true;
     _isAimed.reset();
+}
+
+void LevelTutorial::ShowTargetingTutorial(bool state) const {
+    GetWindow().aimJoystickRoot->SetActive(state);
+    if (Tank* player = GetPlayerTank())
+        player->GetTrajectoryDrawer().SetTutorialTrajectoryActive(state);
 }
 
 float LevelTutorial::GetDragRatio(float angle) const {
@@ -201,19 +204,21 @@ void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>&
                                              bool isAlwaysShowButtonShoot) {
     HideControls();
     _isAlwaysShowButtonShoot = isAlwaysShowButtonShoot;
+    ChangePlayerWeapon(weapons);
+    GetWindow().GetSelectButtonTransform().SetActive(true);
+    GetWindow().GetWeaponBar().weaponsBarBackButton->GetOwner().SetActive(false);
+    Say(CHANGE_WEAPON_KEY);
+    _isChoosingWeapon = true;
+}
+
+void LevelTutorial::ChangePlayerWeapon(const std::vector<ShortWeaponInfo>& weapons) const {
     Tank& player = *GetPlayerTank();
     player.availableWeapons.clear();
     player.weaponTypes.clear();
     for (const ShortWeaponInfo& weapon : weapons)
         player.SetAvailableWeapons({WeaponBarInfo(weapon.type, weapon.level)}, -1);
     player.newWeaponTypes = {weapons[WantedSlot].type};
-
-    GameWindow& window = GetWindow();
-    window.GetSelectButtonTransform().SetActive(true);
-    window.GetWeaponBar().weaponsBarBackButton->GetOwner().SetActive(false);
-    window.GetWeaponBar().InitializeWeaponSlots(player.availableWeapons);
-    Say(CHANGE_WEAPON_KEY);
-    _isChoosingWeapon = true;
+    GetWindow().GetWeaponBar().InitializeWeaponSlots(player.availableWeapons);
 }
 
 // Whoever closes the bar again is led back to it.
@@ -338,10 +343,14 @@ void LevelTutorial::ExplodeOnTeam(const Team& team, const DamageInfo& explosion,
     ApplyHit(opponent, hit, cause);
 }
 
-// The lesson is the first level of the map, and none of the story.
-void LevelTutorial::FinishActions() {
+void LevelTutorial::SendFinishTutorialEvent() const {
     SendLevelFinishEvent(GetBattleFinish("leave"));
     AnalyticsManager::Instance().SendTutorialEvent(LastStep);
+}
+
+// The lesson is the first level of the map, and none of the story.
+void LevelTutorial::FinishActions() {
+    SendFinishTutorialEvent();
     if (resultType != ResultScreenType::Win) {
         SoundManager::Instance().PlayAudioWithKey("defeat");
         return LevelManager::Instance().StartTutorial();

@@ -54,6 +54,7 @@ public:
 
     // The lesson, from the first aim to the last shot.
     void HideControls();
+    void ShowTargetingTutorial(bool state) const;  ///< The yellow dots, and what one aims with.
     void TutorialTargeting();
     void ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons, bool isAlwaysShowButtonShoot);
     void PrepareToShot();  ///< The wanted weapon is chosen.
@@ -85,6 +86,8 @@ private:
     void AskForAim(float angle);
     void CheckAim();
     void PointAtDots() const;
+    void ChangePlayerWeapon(const std::vector<ShortWeaponInfo>& weapons) const;
+    void SendFinishTutorialEvent() const;
     void PointAtWeapon();
     void PlayOpponent(const char* animation, const char* next) const;
     void Light(SceneObject& control, SceneObject& ground) const;
