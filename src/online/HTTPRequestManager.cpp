@@ -421,13 +421,19 @@ bool HTTPRequestManager::LogState(const HTTPRequest& request, const HttpAnswer* 
     }
 }
 
+// Somebody else may have renewed the token while this answer was on its way.
 void HTTPRequestManager::RenewAndSendAgain(HTTPRequest& request) {
-    UpdateTokens([this, again = request.shared_from_this()](bool isRenewed) {
+    const auto sendAgain = [this, again = request.shared_from_this()](bool isRenewed) {
         if (!isRenewed)
             return;
         again->content.headers[X_AUTH_TOKEN_KEY] = GetXAuthToken();
         Send(again);
-    });
+    };
+    const std::string token = GetXAuthToken();
+    if (!token.empty() && request.content.headers[X_AUTH_TOKEN_KEY] != token)
+        sendAgain(true);
+    else
+        UpdateTokens(sendAgain);
 }
 
 }
