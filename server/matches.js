@@ -8,6 +8,7 @@ const {isAct, isSearch, isText} = require('./messages');
 // seconds without network.
 const MostAllowance = 400;
 const AllowancePerSecond = 50;
+const SearchPrice = 20;  // Whoever comes and goes all the time spoils the search of others.
 
 // Milliseconds between the signs of life of a server, and how long the others wait for one.
 const SignInterval = 2000;
@@ -113,6 +114,7 @@ class MatchServer {
         if (event === 'match' && isSearch(message)) {
             if (typeof answer === 'function')
                 answer({});
+            player.pay(SearchPrice);
             this.#leave(player);
             const {playerInfo: info} = message;
             const version = info.contentVersion ?? '';

@@ -15,7 +15,7 @@ if (options.help) {
     node server/relay.js [OPTION]...    ./play --server http://127.0.0.1:4001
 
     --port PORT       where the game finds it; 4001. 0 takes any free port
-    --to ADDRESS      where the server is; 127.0.0.1:4000
+    --to ADDRESS,...  where the server is; 127.0.0.1:4000. Several take turns
     --delay MS        how long everything takes; 300
     --held SHARE      how much of it is held up for another second, with all behind it; 0.05
     --silence SECONDS how long nothing comes through when somebody presses Enter; 10
@@ -53,8 +53,10 @@ class Line {
     }
 }
 
+let count = 0;
 const server = net.createServer(game => {
-    const [host, port] = options.to.split(':');
+    const servers = options.to.split(',');
+    const [host, port] = servers[count++ % servers.length].split(':');
     const match = net.connect(Number(port), host);
     for (const [from, to] of [[game, match], [match, game]]) {
         from.setNoDelay(true);
