@@ -1,6 +1,7 @@
 #include "tutorial/TutorialPopup.h"
 
 #include "engine/ui/Canvas.h"
+#include "tutorial/LessonLight.h"
 
 namespace GameFlow {
 
@@ -16,6 +17,8 @@ void TutorialPopup::HighlightObjects(const std::vector<Ref<SceneObject>>& object
             _createdCanvases.emplace_back(own = &object->Add<Canvas>());
         own->order = highlightedObjectsSortingOrder;
     }
+    if (!objects.empty())
+        light->ShineBehind(*objects.front());
 }
 
 void TutorialPopup::CleanUp() {

@@ -20,12 +20,12 @@
 #include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "tutorial/LessonLight.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
 #include "ui/tutorial/firstmatch/LessonHand.h"
-#include "ui/tutorial/firstmatch/LessonLight.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,4 +1,4 @@
-#include "ui/tutorial/firstmatch/LessonLight.h"
+#include "tutorial/LessonLight.h"
 
 #include "engine/ui/Rectangle.h"
 
