@@ -108,11 +108,33 @@ protected:
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting)) << number;
     }
 
-    void KillWave() {
-        const Team wave = GetMatch().secondTeamTanks;
-        for (const Ref<Tank>& tank : wave)
-            if (tank->IsAlive())
-                Kill(*tank);
+    /// At 45 degrees, so that the shot meets the opponent.
+    void FireAtOpponent() {
+        Tank& tank = *GetMatch().GetPlayerTank();
+        const auto opponent =
+            std::ranges::find_if(GetMatch().secondTeamTanks, &Tank::IsAlive, &Ref<Tank>::Get);
+        const Vec2 way = ((*opponent)->GetCenterPoint() - tank.GetWeaponSpawnPoint()).GetFlat();
+        const float distance = std::abs(way.x);
+        const float speed = distance * std::sqrt(engine::Physics::Gravity / std::max(distance - way.y, 1.0f));
+        const float highest = tank.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
+        tank.AngleOnChange(speed / highest, way.x > 0 ? 45 : 135);
+        Touch(*Get<GameWindow>().fireButton);
+    }
+
+    /// Fires whenever it may, and pays for each repair, until the match is over.
+    void FightToTheEnd() {
+        const Ref<Level> match = GetMatch();
+        for (int second = 0; second < 1000 && match; ++second) {
+            Play(1);
+            const auto* offer = UiManager::Instance().IsWidgetCreated<YouDiedPopup>();
+            if (!match)
+                return;
+            if (offer && offer->IsActive())
+                Touch(*offer->currenciesButtons.front());
+            else if (match->GetCurrentLevelState() == LevelState::FirstTeamTargeting &&
+                     match->GetPlayerTank()->IsAlive() && match->IsSecondTeamAlive())
+                FireAtOpponent();
+        }
     }
 
     ProgressManager& progress = ProgressManager::Instance();
@@ -153,20 +175,9 @@ TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
     EXPECT_EQ(progress.Coins, 120);
 }
 
-// At 45 degrees, so that the shot meets the opponent.
 TEST_F(JourneyTest, WhoAimsWellBeatsTheFirstOpponent) {
     PlayStory();
-    const Ref<Level> match = GetMatch();
-    for (int turn = 0; turn < 20 && match; ++turn) {
-        Play(2);
-        const Vec2 way = (GetRight().GetCenterPoint() - GetLeft().GetWeaponSpawnPoint()).GetFlat();
-        const float speed = way.x * std::sqrt(engine::Physics::Gravity / std::max(way.x - way.y, 1.0f));
-        const float highest = GetLeft().weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
-        GetLeft().AngleOnChange(speed / highest, 45);
-        Touch(*Get<GameWindow>().fireButton);
-        MatchTest::PlayUntil(
-            [&] { return !match || match->GetCurrentLevelState() == LevelState::FirstTeamTargeting; });
-    }
+    FightToTheEnd();
     ASSERT_TRUE(PlayUntil(GameState::Result, 1));
     EXPECT_EQ(Get<ResultPopup>().GetResultScreenType(), ResultScreenType::Win);
 }
@@ -284,13 +295,11 @@ TEST_F(JourneyTest, AllCupsAreWonInTheEnd) {
     ASSERT_TRUE(PlayUntil(GameState::Menu, 30)) << "nobody is left, and the cup may be tried again";
     EXPECT_EQ(progress.Gems, 0);
 
+    progress.AddGems(200, "test", "test");
     for (int cup = 1; cup <= 3; ++cup) {
         EnterCup(cup);
-        for (int wave = 1; wave <= 3; ++wave) {
-            KillWave();
-            Play(12);
-        }
-        ASSERT_TRUE(PlayUntil(GameState::Result, 15)) << cup;
+        FightToTheEnd();
+        ASSERT_TRUE(PlayUntil(GameState::Result, 1)) << cup;
         Play(2);
         Touch(*Get<ResultPopup>().tournamentResultPanel->claimButton);
         ASSERT_TRUE(PlayUntil(GameState::Menu, 5)) << cup;
