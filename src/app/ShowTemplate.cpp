@@ -32,6 +32,7 @@ void ShowWindow(const GameFlow::UiGeneralWidget& window) {
 // canvas.
 void ShowTemplate(Game& game, const std::string& name) {
     const SceneObject& original = game.templates.Get(name);
+    GameFlow::GUIScreenManager::Instance();  // Opens whatever it leads to.
     if (const auto* window = original.Find<GameFlow::UiGeneralWidget>())
         return ShowWindow(*window);
     if (const auto* view = original.Find<GameFlow::BasePopup>()) {
@@ -39,7 +40,6 @@ void ShowTemplate(Game& game, const std::string& name) {
         return;
     }
     if (const auto* level = original.Find<GameFlow::Level>()) {
-        GameFlow::GUIScreenManager::Instance();
         GameFlow::DebugMatch::Start(level->levelType);
         return;
     }

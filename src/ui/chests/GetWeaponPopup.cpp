@@ -4,6 +4,7 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "engine/ui/CanvasGroup.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/EventsDispatcher.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
@@ -99,12 +100,13 @@ void GetWeaponPopup::SetTankUpgradeInfo(int current) {
 
 Task<> GetWeaponPopup::PlaySequence() {
     showAnimation->PlayAnimationAsync();
-    co_await Seconds(0.6);
-    canvasGroupTank->alpha = 1;
+    co_await Seconds(0.9);
     tankAnimation->SetSkeleton(_reward.tank->drawing);
     tankAnimation->GetSkeleton().Play("tank_in");
     tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
-    co_await Seconds(0.7);
+    co_await Seconds(0.2);
+    canvasGroupTank->alpha = 1;
+    co_await Seconds(0.5);
     for (const Ref<TankWeaponCell>& cell : weaponCells) {
         if (!cell->GetOwner().IsActiveSelf())
             continue;
@@ -165,10 +167,11 @@ void GetWeaponPopup::ClosePopup() {
             return;
         popup->Hide();
         CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::CardsBuy);
-        if (ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette)
-            UiManager::Instance().Get<RoulettePopup>().ClaimMultipleRewards();
-        else
-            UiManager::Instance().Get<BackgroundWidget>().Hide();
+        if (!ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette)
+            return UiManager::Instance().Get<BackgroundWidget>().Hide();
+        if (!RouletteManager::Instance().HasMoreRewards())
+            EventsDispatcher::Instance().CallWeaponMultipleChestsOpenedEvent();
+        UiManager::Instance().Get<RoulettePopup>().ClaimMultipleRewards();
     });
 }
 

@@ -3,6 +3,7 @@
 #include "battle/EffectManager.h"
 #include "engine/ui/Button.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/UiManager.h"
@@ -95,6 +96,7 @@ void ShopChestScrollItem::Buy(int price, int count) {
             counters->GetOwner().FindInChildren<HardCurrencyCounter>()->Shake();
         return;
     }
+    EventsDispatcher::Instance().CallPlayGemEffectEvent(0);
     SoundManager::Instance().PlayAudioWithKey("buyChestByGemsFirst");
     EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, chestIcon->GetOwner(), {0, 100, 0}, 2);
     BuyChest(price, count);

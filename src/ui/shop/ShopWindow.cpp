@@ -59,6 +59,7 @@ void ShopWindow::OnCreate() {
     });
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnMultipleChestsOpened.Add(this, &ShopWindow::RefreshSlots);
+    events.OnWeaponMultipleChestsOpened.Add(this, &ShopWindow::RefreshSlots);
     events.OnCardClaimed.Add(this, &ShopWindow::OnCardClaimed);
     events.OnOpenFreeChest.Add(this, &ShopWindow::TryShowOpenCardWindowEffect);
 }
@@ -72,6 +73,7 @@ void ShopWindow::OnDestroy() {
     ChestAnimation::OnChestOpening.RemoveAll(this);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
         events->OnMultipleChestsOpened.RemoveAll(this);
+        events->OnWeaponMultipleChestsOpened.RemoveAll(this);
         events->OnCardClaimed.RemoveAll(this);
         events->OnOpenFreeChest.RemoveAll(this);
     }
@@ -86,8 +88,10 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     const bool isCards = type == ShopTabType::Card;
     popupName = isCards ? "shop/card" : "shop/chests";
     Popup::Show(showReason);
-    if (isOpening)
+    if (isOpening) {
         PauseSounds(true);
+        EventsDispatcher::Instance().CallChestShopShowing(true);
+    }
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CHEST_MENU_ENTER);
     if (isCards) {
         VibrationManager::Instance().PlayVibration(Haptic::Selection);
@@ -198,6 +202,7 @@ void ShopWindow::Hide(const std::string& result) {
     _tab.reset();
     PauseSounds(false);
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopOpen);
+    EventsDispatcher::Instance().CallChestShopShowing(false);
     EventsDispatcher::Instance().CallProposalReloadEvent(true);
     EventsDispatcher::Instance().UpdateShopNotification();
     GUIManager::SwitchAnimation([window = Ref<ShopWindow>(this), result] {

@@ -1,14 +1,17 @@
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/ButtonWithNotification.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/buttons/UniversalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/GameTest.h"
+#include "ui/chests/RoulettePopup.h"
 #include "ui/menu/states/MainMenu.h"
 #include "ui/menu/states/MainMenuState.h"
 #include "ui/menu/states/SelectTournamentRightPanelState.h"
@@ -130,6 +133,21 @@ TEST_F(OlderMenuTest, TwoFriendsChooseTheirTanksAndFight) {
     EXPECT_EQ(LevelManager::Instance().currentSessionTankTypeRightPlayer, TankType::Abrams);
     Wait(0.5);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(OlderMenuTest, AChestForCoinsIsPaidOnceAndOpensAtOnce) {
+    GUIScreenManager::Instance();
+    progress.Coins = 1000;
+    SceneObject& offer = Instantiate(game.templates.Get("ProposalPanel.ChestOfCoins"), Open(5).GetOwner());
+    const auto press = [&] { offer.Find<SimpleButton>()->onClick(); };
+    press();
+    EXPECT_EQ(progress.Coins, 200);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "it is there before it opens";
+    press();
+    Wait(4);
+    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &UiManager::Instance().Get<RoulettePopup>());
+    EXPECT_EQ(progress.Coins, 200);
     EXPECT_EQ(errors, Lines{});
 }
 

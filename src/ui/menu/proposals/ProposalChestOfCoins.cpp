@@ -1,0 +1,46 @@
+#include "ui/menu/proposals/ProposalChestOfCoins.h"
+
+#include "foundation/audio/SoundManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ShopItem.h"
+#include "progress/ShopManager.h"
+#include "ui/menu/currency/SoftCurrencyShopPopup.h"
+
+namespace GameFlow {
+
+COMPONENT(ProposalChestOfCoins)
+
+void ProposalChestOfCoins::OnCreate() {
+    AnimationProposalBase::OnCreate();
+    if (SimpleButton* button = GetOwner().Find<SimpleButton>())
+        button->onClick.Add(this, &ProposalChestOfCoins::OpenProposal);
+}
+
+// One that was paid for before comes first.
+void ProposalChestOfCoins::OpenProposal() {
+    const ShopItem* item = ShopManager::GetShopItem(shopItemID);
+    if (!item || IsOpening())
+        return;
+    ProgressManager& progress = ProgressManager::Instance();
+    if (const int count = progress.GetNumberOfGoldChestsPurchased(); count > 0) {
+        progress.SetNumberOfGoldChestsPurchased(count - 1);
+        return OpenChest();
+    }
+    item->BuyForCoins([this](bool isBought) {
+        if (isBought)
+            return OpenChest();
+        SoundManager::Instance().PlayAudioWithKey("noMoneyClick");
+        UiManager::Instance().Get<SoftCurrencyShopPopup>().Show("popup");
+    });
+}
+
+void ProposalChestOfCoins::OpenChest() {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.SetChestsCountByType(ChestsType::Gold, progress.GetChestsCountByType(ChestsType::Gold) + 1);
+    SoundManager::Instance().PlayAudioWithKey("boxTap");
+    AnimationProposalBase::OpenProposal();
+}
+
+}
