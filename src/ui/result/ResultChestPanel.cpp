@@ -32,7 +32,7 @@ void ResultChestPanel::Show(ResultScreenType result) {
     place->SetActive(false);
     chestSkeletonGraphic->GetOwner().SetActive(false);
     fxChestEffect->SetActive(false);
-    const bool hasProgress = ProgressManager::Instance().GetBattleCount() > 0;
+    const bool hasProgress = ProgressManager::Instance().GetBattleCount() > battlesWithPresent;
     skipButton->GetOwner().SetActive(hasProgress && IsProgressChestReached());
     ordinaryResultPanel->SetActive(!hasProgress);
     chestProgressPanel->SetActive(hasProgress);

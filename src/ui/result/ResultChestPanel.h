@@ -11,14 +11,14 @@ class SimpleButton;
 class TextWithScaledBackground;
 
 /// The chest after a match. It sleeps until the player has won often enough; then it hops, and can be opened.
-/// Without any battle behind it, it is a present.
+/// Without battles behind it, it is a present.
 class ResultChestPanel : public Component {
-    FIELDS(ResultChestPanel, Component, place, ordinaryResultPanel, chestProgressPanel,
-           chestReachedPanel, chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,
+    FIELDS(ResultChestPanel, Component, place, ordinaryResultPanel, chestProgressPanel, chestReachedPanel,
+           chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,
            freeChestButtonAnimation, progressOpenChestButton, battlesCountLabel, resultProgressbar,
            chestSkeletonGraphic, fxChestEffect, chestVfxAnimation, skipButton, skipButtonShowAnimation,
-           maxBattlesCountToOpenChest, minMatchesForInterstitialShow, freeChestTweenScaleDuration,
-           pauseBeforeSkipButton, freeChestJumpDelay)
+           battlesWithPresent, maxBattlesCountToOpenChest, minMatchesForInterstitialShow,
+           freeChestTweenScaleDuration, pauseBeforeSkipButton, freeChestJumpDelay)
 
 public:
     static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
@@ -52,6 +52,7 @@ public:
     Ref<SimpleButton> skipButton;
     Ref<UIFadeAnimations> skipButtonShowAnimation;
 
+    int battlesWithPresent = 0;  ///< So many battles may lie behind the player who gets a present.
     int maxBattlesCountToOpenChest = 3;
     int minMatchesForInterstitialShow = 5;    ///< From so many battles on the player may leave the chest.
     float freeChestTweenScaleDuration = 0.5;  ///< Seconds, like the following.

@@ -1,0 +1,174 @@
+#include "ui/legacy/screens/result/ResultScreen.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/AdPlacementType.h"
+#include "battle/EffectManager.h"
+#include "battle/Level.h"
+#include "foundation/audio/SoundManager.h"
+#include "foundation/EventsDispatcher.h"
+#include "foundation/windows/buttons/AdvancedButton.h"
+#include "gameflow/LevelManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "progress/VibrationManager.h"
+#include "ui/menu/garage/GarageTank.h"
+#include "ui/result/ResultChestPanel.h"
+
+namespace GameFlow {
+
+COMPONENT(ResultScreen)
+
+namespace {
+
+bool IsEvent() {
+    return !EventsManager::Instance().IsDefaultEvent();
+}
+
+const EventBase& GetEvent() {
+    return EventsManager::Instance().GetCurrentGameEvent();
+}
+
+void Pay(int reward) {
+    if (IsEvent())
+        GetEvent().AddCurency(reward, "match", "match_reward");
+    else
+        ProgressManager::Instance().AddCoins(reward, "match", "result_screen", "match_reward");
+}
+
+}
+
+void ResultScreen::OnCreate() {
+    chest->OnLeft.Add(this, &ResultScreen::Chest_OnLeft);
+    subscribeNextButton->onClick.Add(
+        this, [this] { Leave(GameState::Menu); });
+    tankCollider->onDown.Add(this, [] { EventsDispatcher::Instance().CallTankColliderClickEvent(); });
+    if (IsEvent() && GetEvent().hasOwnCurrency)
+        resultCurrencySprite->SetDrawing(GetEvent().ownCurrencyIconName);
+}
+
+void ResultScreen::OnEnable() {
+    ProgressManager::CoinsUpdate.Add(this,
+                                     [](bool) { SoundManager::Instance().PlayAudioWithKey("coinCounter"); });
+    const Level* level = LevelManager::Instance().GetLevel();
+    _resultType = level && level->resultType != GameFlow::ResultScreenType::None
+                      ? level->resultType
+                      : GameFlow::ResultScreenType::Win;
+    ShowLogo(!level || level->IsHotSeat());
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.SetLevelNumber(progress.GetBattleCount() + 1);
+}
+
+void ResultScreen::OnDisable() {
+    ProgressManager::CoinsUpdate.RemoveAll(this);
+}
+
+// Of two friends one has always won. A draw with a machine has no sign.
+void ResultScreen::ShowLogo(bool isHotSeat) {
+    using enum GameFlow::ResultScreenType;
+    playerWinLabel->GetOwner().SetActive(isHotSeat && _resultType != Draw);
+    if (isHotSeat)
+        ShowWinner();
+    LevelManager& session = LevelManager::Instance();
+    session.currentSessionTankTypeLeftPlayer = session.currentSessionTankTypeRightPlayer = TankType::None;
+    const bool isVictory = isHotSeat || _resultType == Win;
+    logoLabel->SetText(isHotSeat   ? "ui.result.hotseat"
+                       : isVictory ? "ui.result.victory"
+                                   : "ui.result.defeat");
+    winner->InitTank(session.GetCurrentTankType());
+    logoAnimation->GetOwner().SetActive(isHotSeat || _resultType != Draw);
+    if (!logoAnimation->IsActive())
+        return;
+    EffectManager& effects = EffectManager::Instance();
+    if (!isVictory)
+        effects.PlayEffectWith(EffectType::TankHudFire, *fireEffect);
+    effects.PlayEffectWith(isVictory ? EffectType::ResultVictorySplash : EffectType::ResultDefeatSplash,
+                           *logoFxTransform, {}, 5);
+    Skeleton& logo = logoAnimation->GetSkeleton();
+    logo.Play(isVictory ? "victory_appear" : "defeat_appear");
+    logo.Queue(isVictory ? "victory_idle" : "defeat_idle", {.loop = true});
+}
+
+void ResultScreen::ShowWinner() {
+    LevelManager& session = LevelManager::Instance();
+    const bool isLeft = _resultType == GameFlow::ResultScreenType::Win;
+    playerWinLabel->SetText(isLeft ? "ui.screen.result.player1.text" : "ui.screen.result.player2.text");
+    const TankType winner =
+        isLeft ? session.currentSessionTankTypeLeftPlayer : session.currentSessionTankTypeRightPlayer;
+    if (_resultType != GameFlow::ResultScreenType::Draw && winner != TankType::None)
+        session.SetCurrentTankType(winner);
+}
+
+void ResultScreen::OnStart() {
+    labelCoinsReward->SetText("0");
+    rewardCellTweenScale->SetBeginStateImmediately();
+    ProposalManager::Instance().resultScreenType = _resultType;
+    chest->Show(_resultType);
+    subscribeNextButton->GetOwner().SetActive(!chest->ordinaryResultPanel->IsActiveSelf() &&
+                                              !chest->IsProgressChestReached());
+    StartScoring();
+}
+
+void ResultScreen::Show(Callback onFinished, bool immediately, float delay) {
+    CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::BeforeResult);
+    showControlLogo->Show();
+    showControlRight->Show();
+    const bool isWin = _resultType == GameFlow::ResultScreenType::Win;
+    signCell->SetActive(isWin);
+    SoundManager::Instance().PlayAudioWithKey("musicMenu_0_radio");
+    SoundManager::Instance().PlayAudioWithKey(isWin ? "RESULT_WIN" : "RESULT_LOSE");
+    GUIScreen::Show(std::move(onFinished), immediately, delay);
+}
+
+// The reward is paid even if the player leaves before it is seen.
+void ResultScreen::StartScoring() {
+    const bool isWin = _resultType == GameFlow::ResultScreenType::Win;
+    const int reward = IsEvent() ? (isWin ? GetEvent().rewardForWin : GetEvent().rewardForDefeat)
+                                 : (isWin ? rewardForWin : rewardForDefeat);
+    After(showRewardDelay, [this] {
+        rewardCellTweenScale->duration = rewardTweenScaleDuration;
+        rewardCellTweenScale->SetEndState();
+    });
+    const float shown = showRewardDelay + rewardTweenScaleDuration;
+    After(shown, [this, reward] { ShowReward(reward); });
+    engine::After(
+        shown + pauseBetweenChargeCoins,
+        [screen = Ref(*this), reward] {
+            Pay(reward);
+            if (!screen || !screen->IsActive())
+                return;
+            VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+            EffectManager::Instance().PlayEffectWith(
+                IsEvent() ? EffectType::DailyPumpkinClaim : EffectType::DailyChooseCoins,
+                *screen->effectPointCoinsTotal, {}, 2);
+        });
+    After(shown + pauseBetweenRewardAndGoldChest, [this] { chest->Reveal(); });
+}
+
+void ResultScreen::ShowReward(int reward) {
+    VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+    EffectManager::Instance().PlayEffectWith(
+        IsEvent() ? EffectType::DailyPumpkinClaim : EffectType::DailyChooseCoins, *effectPointCoinsRewarde,
+        {}, 2);
+    labelCoinsReward->SetText(std::to_string(reward));
+}
+
+// New players go straight on to their second match.
+void ResultScreen::Chest_OnLeft() {
+    if (ProgressManager::Instance().GetBattleCount() != 1)
+        return Leave(GameState::Menu);
+    LevelManager& session = LevelManager::Instance();
+    session.currentLevelType = LevelType::VsAILevel;
+    session.currentSessionTankTypeLeftPlayer = session.currentSessionTankTypeRightPlayer =
+        session.GetCurrentTankType();
+    Leave(GameState::Versus);
+}
+
+void ResultScreen::AndroidBackButtonPressed() {
+    for (const SimpleButton* button : {chest->skipButton.Get(), subscribeNextButton.Get()})
+        if (button->IsActive() && button->IsEnabled())
+            return button->onClick();
+}
+
+}

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "foundation/kinds/ResultScreenType.h"
+#include "foundation/tweens/TweenScale.h"
+#include "ui/legacy/screens/GUIScreen.h"
+
+namespace GameFlow {
+
+class AdvancedButton;
+class GarageTank;
+class ResultChestPanel;
+class SimpleButton;
+
+/// The end of a match: the sign, then the reward, then a chest.
+class ResultScreen : public GUIScreen {
+    FIELDS(ResultScreen, GUIScreen, rewardCellTweenScale, showControlLogo, showControlRight, logoAnimation,
+           logoLabel, winner, logoFxTransform, fireEffect, playerWinLabel, signCell, labelCoinsReward,
+           effectPointCoinsRewarde, effectPointCoinsTotal, resultCurrencySprite, chest, subscribeNextButton,
+           tankCollider, rewardForWin, rewardForDefeat, showRewardDelay, rewardTweenScaleDuration,
+           pauseBetweenChargeCoins, pauseBetweenRewardAndGoldChest)
+
+public:
+    Ref<GUIControl> showControlLogo;
+    Ref<GUIControl> showControlRight;
+    Ref<SkeletonAnimation> logoAnimation;
+    Ref<Text> logoLabel;
+    Ref<GarageTank> winner;
+    Ref<SceneObject> logoFxTransform;
+    Ref<SceneObject> fireEffect;  ///< Where the beaten one burns.
+    Ref<SceneObject> signCell;    ///< For those who have won.
+    Ref<Text> playerWinLabel;     ///< Which of two friends it was.
+
+    Ref<TweenScale> rewardCellTweenScale;
+    Ref<Text> labelCoinsReward;
+    Ref<SceneObject> effectPointCoinsRewarde;
+    Ref<SceneObject> effectPointCoinsTotal;
+    Ref<Sprite> resultCurrencySprite;
+
+    Ref<ResultChestPanel> chest;
+    Ref<SimpleButton> subscribeNextButton;
+    Ref<AdvancedButton> tankCollider;  ///< The tank hears a touch.
+
+    int rewardForWin = 120;  ///< Coins. Events have rewards of their own.
+    int rewardForDefeat = 60;
+
+    // Seconds.
+    float showRewardDelay = 2;
+    float rewardTweenScaleDuration = 0.5f;
+    float pauseBetweenChargeCoins = 1;
+    float pauseBetweenRewardAndGoldChest = 1;
+
+    GameFlow::ResultScreenType ResultScreenType() const { return _resultType; }
+
+    using GUIScreen::Show;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnStart() override;
+
+protected:
+    void AndroidBackButtonPressed() override;
+
+private:
+    void ShowLogo(bool isHotSeat);
+    void ShowWinner();
+    void StartScoring();
+    void ShowReward(int reward);
+    void Chest_OnLeft();
+
+    GameFlow::ResultScreenType _resultType = GameFlow::ResultScreenType::Win;
+};
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/legacy/screens/GUIScreen.h"
+
+namespace GameFlow {
+
+class VersusScreen;
+
+/// Comes before a match, as a screen of its own. The banner and the cards are those of today.
+class VersusScreenOld : public GUIScreen {
+    FIELDS(VersusScreenOld, GUIScreen, versusScreen)
+
+public:
+    Ref<VersusScreen> versusScreen;
+
+    using GUIScreen::Hide;
+    using GUIScreen::Show;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Hide(Callback onFinished, bool immediately = false, float delay = 0) override;
+};
+
+}

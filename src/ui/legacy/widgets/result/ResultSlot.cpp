@@ -1,0 +1,109 @@
+#include "ui/legacy/widgets/result/ResultSlot.h"
+
+#include "battle/EffectManager.h"
+#include "engine/ui/Rectangle.h"
+#include "legacy/toolkit/GUIOrientationManager.h"
+#include "legacy/toolkit/SpriteProgressBar.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+
+#include <algorithm>
+
+namespace GameFlow {
+
+COMPONENT(ResultSlotBase)
+COMPONENT(ResultSlot)
+COMPONENT(ResultSlotPortrait)
+
+// The bar counts what lies above the highest number, too.
+void ResultSlotBase::ShowPlayer(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer) {
+    StopTasks();
+    _cachedResultInfo = info;
+    _cachedMaxPointsValue = maxPointsValue;
+    _isMVP = isMostValuablePlayer;
+    playerNicknameLabel->SetText(info.playerNickname);
+    pointsValueLabel->SetText(std::to_string(int(std::clamp(info.gamePointsValue, 0.0f, maxPointsValue))));
+    pointsValueTween->SetBeginStateImmediately();
+    damageTween->SetBeginStateImmediately();
+    mostValuablePlayerTween->SetBeginStateImmediately();
+    barSprite->SetActive(false);
+    progressBarSprite->SetFillAmount(0);
+    tankSprite->color = {};
+    if (const GUITank* tank = ContentManager::Instance().GetTankByType(info.tankType))
+        tankSprite->SetDrawing(tank->GetTankSpriteName());
+}
+
+float ResultSlotBase::GetShare() const {
+    return _cachedResultInfo.gamePointsValue / (_cachedMaxPointsValue == 0 ? 1 : _cachedMaxPointsValue);
+}
+
+Task<> ResultSlotBase::FillBar() {
+    barSprite->SetActive(true);
+    pointsValueTween->SetEndState();
+    damageTween->SetEndState();
+    for (float time = 0; time < progressBarTime; time += Time::Delta()) {
+        progressBarSprite->SetFillAmount(progressBarCurve.At(time / progressBarTime) * GetShare());
+        co_await NextFrame();
+    }
+    ShowFullBar();
+}
+
+void ResultSlotBase::ShowFullBar() {
+    barSprite->SetActive(true);
+    progressBarSprite->SetFillAmount(GetShare());
+}
+
+void ResultSlotBase::ShowFate(bool isAnimated) {
+    EffectManager& effects = EffectManager::Instance();
+    if (_cachedResultInfo.isExplode) {
+        if (isAnimated)
+            effects.PlayEffectWith(EffectType::ResultTankExplode, tankSprite->GetOwner(), {}, 5);
+        tankSprite->color = explodeColor;
+    }
+    if (!_isMVP)
+        return;
+    if (isAnimated)
+        mostValuablePlayerTween->SetEndState();
+    else
+        mostValuablePlayerTween->SetEndStateImmediately();
+    effects.PlayEffectWith(EffectType::ResultMVP, mostValuablePlayerTween->GetOwner(), {}, 5);
+}
+
+void ResultSlot::Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer) {
+    ShowPlayer(info, maxPointsValue, isMostValuablePlayer);
+    backSprite->SetSize(backSpriteStartDimensions);
+    padPositionTween->SetBeginStateImmediately();
+    padPositionTween->SetEndState(0, {this, [this](ITweener&) { Run(ShowRoutine()); }});
+}
+
+Task<> ResultSlot::ShowRoutine() {
+    const Vec2 growth = backSpriteEndDimensions - backSpriteStartDimensions;
+    for (float time = 0; time < duration; time += Time::Delta()) {
+        backSprite->SetSize(backSpriteStartDimensions + growth * curve.At(time / duration));
+        co_await NextFrame();
+    }
+    backSprite->SetSize(backSpriteEndDimensions);
+    ShowFate(true);
+    co_await FillBar();
+}
+
+void ResultSlotPortrait::Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer) {
+    ShowPlayer(info, maxPointsValue, isMostValuablePlayer);
+    Run(ShowRoutine());
+}
+
+Task<> ResultSlotPortrait::ShowRoutine() {
+    co_await Seconds(progressBarActivationTime);
+    const bool isPortrait =
+        GUIOrientationManager::GetCurrentRotationType() == GUILayouterRotationType::Portrait;
+    if (isPortrait) {
+        co_await FillBar();
+    } else {
+        pointsValueTween->SetEndStateImmediately();
+        damageTween->SetEndStateImmediately();
+        ShowFullBar();
+    }
+    ShowFate(isPortrait);
+}
+
+}

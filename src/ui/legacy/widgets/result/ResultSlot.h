@@ -1,0 +1,92 @@
+#pragma once
+
+#include "foundation/kinds/TankType.h"
+#include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenScale.h"
+
+namespace engine {
+class Rectangle;
+}
+
+namespace GameFlow {
+
+class SpriteProgressBar;
+
+/// How a player has fought.
+struct ResultInfo {
+    TankType tankType = TankType::None;
+    std::string playerNickname = {};
+    float gamePointsValue = 0;
+    bool isExplode = false;  ///< The tank is gone.
+};
+
+/// What both slots share: who it was, and a bar with the points.
+class ResultSlotBase : public Component {
+    FIELDS(ResultSlotBase, Component, tankSprite, barSprite, progressBarSprite, progressBarCurve,
+           progressBarTime, pointsValueLabel, pointsValueTween, damageTween, playerNicknameLabel,
+           explodeColor, mostValuablePlayerTween)
+
+public:
+    Ref<Sprite> tankSprite;
+    Ref<SceneObject> barSprite;  ///< Everything that belongs to the bar.
+    Ref<SpriteProgressBar> progressBarSprite;
+    Curve progressBarCurve = StraightCurve;
+    float progressBarTime = 1;  ///< Seconds.
+    Ref<Text> pointsValueLabel;
+    Ref<TweenColor> pointsValueTween;
+    Ref<TweenColor> damageTween;
+    Ref<Text> playerNicknameLabel;
+    Color explodeColor = {90, 80, 110, 255};
+    Ref<TweenScale> mostValuablePlayerTween;
+
+protected:
+    void ShowPlayer(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
+
+    /// From empty to the share that the player has.
+    Task<> FillBar();
+
+    void ShowFate(bool isAnimated);
+    void ShowFullBar();
+
+private:
+    float GetShare() const;
+
+    ResultInfo _cachedResultInfo;
+    float _cachedMaxPointsValue = 0;
+    bool _isMVP = false;
+};
+
+/// First its ground grows, then its bar.
+class ResultSlot : public ResultSlotBase {
+    FIELDS(ResultSlot, ResultSlotBase, backSprite, backSpriteStartDimensions, backSpriteEndDimensions, curve,
+           duration, padPositionTween)
+
+public:
+    Ref<engine::Rectangle> backSprite;
+    Vec2 backSpriteStartDimensions;
+    Vec2 backSpriteEndDimensions;
+    Curve curve = StraightCurve;
+    float duration = 0.4f;
+    Ref<TweenPosition> padPositionTween;  ///< How it comes.
+
+    void Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
+
+private:
+    Task<> ShowRoutine();
+};
+
+/// The same for upright screens. On others it is complete at once.
+class ResultSlotPortrait : public ResultSlotBase {
+    FIELDS(ResultSlotPortrait, ResultSlotBase, progressBarActivationTime)
+
+public:
+    float progressBarActivationTime = 0.5f;
+
+    void Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
+
+private:
+    Task<> ShowRoutine();
+};
+
+}

@@ -1,0 +1,44 @@
+#include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
+
+#include "engine/ui/Rectangle.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+
+namespace GameFlow {
+
+COMPONENT(TankNavigationArrowOld)
+
+void TankNavigationArrowOld::SetArrows(const std::vector<TankNavigationArrowOld*>& arrows) {
+    _otherArrows.clear();
+    for (TankNavigationArrowOld* arrow : arrows)
+        if (arrow != this)
+            _otherArrows.emplace_back(*arrow);
+}
+
+void TankNavigationArrowOld::OnEnable() {
+    TankNavigationArrow::OnEnable();
+    button->onClick.Add(this, &TankNavigationArrowOld::Tell);
+}
+
+void TankNavigationArrowOld::OnDisable() {
+    TankNavigationArrow::OnDisable();
+    button->onClick.Remove(this, &TankNavigationArrowOld::Tell);
+}
+
+// The later one gives way, upwards: below there are buttons.
+void TankNavigationArrowOld::OnAfterFrame() {
+    TankNavigationArrow::OnAfterFrame();
+    if (!IsActive())
+        return;
+    auto& place = *GetOwner().Find<Rectangle>();
+    for (const auto& other : _otherArrows) {
+        if (!other->IsActive() || other->GetCurrentArrowState() != GetCurrentArrowState() ||
+            other.Get() > this)
+            continue;
+        const Vec2 there = other->GetTransform().GetPosition().GetFlat();
+        const Vec2 here = GetTransform().GetPosition().GetFlat();
+        if (std::abs(there.y - here.y) < distance)
+            place.SetOffset({here.x, there.y + distance});
+    }
+}
+
+}

@@ -1,0 +1,83 @@
+#include "app/ShowTemplate.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GameManager.h"
+#include "legacy/toolkit/SpriteProgressBar.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/legacy/screens/result/ResultScreen.h"
+#include "ui/legacy/widgets/result/ResultSlot.h"
+#include "ui/result/ResultChestPanel.h"
+
+namespace GameFlow {
+namespace {
+
+class ResultScreenTest : public GameTest {
+protected:
+    template<typename T>
+    T& Show() {
+        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
+        return *game.GetRoot().FindInChildren<T>();
+    }
+
+    /// From the beginning of the screen.
+    void AdvanceTo(double seconds) {
+        Advance(int(seconds * 60) - _frames);
+        _frames = int(seconds * 60);
+    }
+
+    ProgressManager& progress = ProgressManager::Instance();
+
+private:
+    int _frames = 0;
+};
+
+TEST_F(ResultScreenTest, FirstTellsTheRewardAndThenPaysItOnce) {
+    progress.SetBattleCount(2);
+    const int before = progress.Coins;
+    const ResultScreen& screen = Show<ResultScreen>();
+    AdvanceTo(2.4);
+    EXPECT_EQ(screen.labelCoinsReward->GetText(), "0");
+    AdvanceTo(2.6);
+    EXPECT_EQ(screen.labelCoinsReward->GetText(), std::to_string(screen.rewardForWin));
+    AdvanceTo(3.4);
+    EXPECT_EQ(progress.Coins, before);
+    AdvanceTo(3.6);
+    EXPECT_EQ(progress.Coins, before + screen.rewardForWin);
+    EXPECT_TRUE(screen.chest->chestProgressPanel->IsActiveSelf());
+    AdvanceTo(10);
+    EXPECT_EQ(progress.Coins, before + screen.rewardForWin);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ResultScreenTest, PaysWhoeverLeavesEarly) {
+    progress.SetBattleCount(2);
+    const int before = progress.Coins;
+    const ResultScreen& screen = Show<ResultScreen>();
+    const int reward = screen.rewardForWin;
+    AdvanceTo(1);
+    screen.subscribeNextButton->onClick();
+    AdvanceTo(5);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(progress.Coins, before + reward);
+}
+
+TEST_F(ResultScreenTest, ABarCountsWhatTheNumberLeavesOut) {
+    ResultSlot& slot = Show<ResultSlot>();
+    struct Case {
+        float points, maximum;
+        std::string number;
+        float share;
+    };
+    for (const auto& [points, maximum, number, share] :
+         {Case{50, 200, "50", 0.25f}, Case{300, 200, "200", 1}, Case{-5, 200, "0", 0}, Case{0, 0, "0", 0}}) {
+        slot.Init({.tankType = TankType::Abrams, .playerNickname = "Kettle", .gamePointsValue = points},
+                  maximum, false);
+        EXPECT_EQ(slot.pointsValueLabel->GetText(), number);
+        Advance(180);
+        EXPECT_EQ(slot.progressBarSprite->GetFillAmount(), share) << points;
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}
