@@ -126,24 +126,26 @@ void ResultScreen::StartScoring() {
     const bool isWin = _resultType == GameFlow::ResultScreenType::Win;
     const int reward = IsEvent() ? (isWin ? GetEvent().rewardForWin : GetEvent().rewardForDefeat)
                                  : (isWin ? rewardForWin : rewardForDefeat);
-    After(showRewardDelay, [this] {
-        rewardCellTweenScale->duration = rewardTweenScaleDuration;
-        rewardCellTweenScale->SetEndState();
+    Run(ShowScoring(reward));
+    After(showRewardDelay + rewardTweenScaleDuration + pauseBetweenChargeCoins, [this, reward] {
+        Pay(reward);
+        if (IsDestroyed() || !IsActive())
+            return;
+        VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+        EffectManager::Instance().PlayEffectWith(
+            IsEvent() ? EffectType::DailyPumpkinClaim : EffectType::DailyChooseCoins, *effectPointCoinsTotal,
+            {}, 2);
     });
-    const float shown = showRewardDelay + rewardTweenScaleDuration;
-    After(shown, [this, reward] { ShowReward(reward); });
-    engine::After(
-        shown + pauseBetweenChargeCoins,
-        [screen = Ref(*this), reward] {
-            Pay(reward);
-            if (!screen || !screen->IsActive())
-                return;
-            VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
-            EffectManager::Instance().PlayEffectWith(
-                IsEvent() ? EffectType::DailyPumpkinClaim : EffectType::DailyChooseCoins,
-                *screen->effectPointCoinsTotal, {}, 2);
-        });
-    After(shown + pauseBetweenRewardAndGoldChest, [this] { chest->Reveal(); });
+}
+
+Task<> ResultScreen::ShowScoring(int reward) {
+    co_await Seconds(showRewardDelay);
+    rewardCellTweenScale->duration = rewardTweenScaleDuration;
+    rewardCellTweenScale->SetEndState();
+    co_await Seconds(rewardTweenScaleDuration);
+    ShowReward(reward);
+    co_await Seconds(pauseBetweenRewardAndGoldChest);
+    chest->Reveal();
 }
 
 void ResultScreen::ShowReward(int reward) {

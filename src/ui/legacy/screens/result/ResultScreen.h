@@ -66,6 +66,7 @@ private:
     void ShowLogo(bool isHotSeat);
     void ShowWinner();
     void StartScoring();
+    Task<> ShowScoring(int reward);
     void ShowReward(int reward);
     void Chest_OnLeft();
 
