@@ -49,6 +49,7 @@ void GUIEventPopupBase::OnEnable() {
 
 void GUIEventPopupBase::OnDisable() {
     GUIPopup::OnDisable();
+    DestroyEffects();
     EventBase::OnEventCurrencyUpdated.RemoveAll(this);
     EventsManager::OnEventTimerUpdated.RemoveAll(this);
 }
@@ -63,6 +64,7 @@ void GUIEventPopupBase::RedrawProgressBar() {
     progressText->SetText(std::to_string(int(current)) + "/" + std::to_string(int(full)));
     FillIntermediateRewards();
     _speed = 0;
+    DestroyEffects();
     if (EventBase::IsEventCompleted)
         return progressBar->SetFillAmount(1);
     if (shown >= current)
@@ -121,14 +123,37 @@ void GUIEventPopupBase::OnFrame() {
         ChangeProgress();
 }
 
+void GUIEventPopupBase::CreateEffects() {
+    EffectManager& effects = EffectManager::Instance();
+    const auto create = [&effects](Ref<SceneObject>& effect, EffectType type, SceneObject& parent) {
+        if (type != EffectType::None && !effect)
+            if (SceneObject* made = effects.PlayEffectWith(type, parent))
+                effect = *made;
+    };
+    create(_effectChange, effectOnChangeProgress, *effectRoot);
+    create(_effectChangeMoving, effectOnChangeProgressMoving, progressBar->GetOwner());
+}
+
+void GUIEventPopupBase::DestroyEffects() {
+    for (const auto& effect : {std::exchange(_effectChange, {}), std::exchange(_effectChangeMoving, {})})
+        if (effect)
+            effect->Destroy();
+}
+
 // It ends exactly where it should: a reward may wait there.
 void GUIEventPopupBase::ChangeProgress() {
+    CreateEffects();
     _lastProgressBarValue = std::min(_lastProgressBarValue + _speed * Time::Delta(), _target);
     ShowProgress(_lastProgressBarValue);
+    if (_effectChangeMoving)
+        _effectChangeMoving->transform.SetPosition(
+            {(progressBar->GetFillAmount() - 0.5f) * progressBar->GetOwner().Find<Rectangle>()->GetSize().x,
+             0});
     CheckImtermediateRewards();
     if (_lastProgressBarValue < _target)
         return;
     _speed = 0;
+    DestroyEffects();
     EventBase::LastCurrencyValueInProgressBar = int(_target);
 }
 

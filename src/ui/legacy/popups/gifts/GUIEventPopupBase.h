@@ -16,7 +16,7 @@ class TweenPosition;
 class GUIEventPopupBase : public GUIPopup {
     FIELDS(GUIEventPopupBase, GUIPopup, eventType, progressBar, progressText, timeLeftText, missionCellsRoots,
            missionOldTemplate, rewards, intermediateRewardTemplate, finalRewardTemplate, rewardsRoot,
-           fillTime, effectRoot)
+           fillTime, effectRoot, effectOnChangeProgress, effectOnChangeProgressMoving)
 
 public:
     inline static Event<GameEventType> OnEventCompleted;
@@ -34,6 +34,10 @@ public:
     Ref<SceneObject> rewardsRoot;  ///< As long as the bar.
     float fillTime = 3;            ///< Seconds.
     Ref<SceneObject> effectRoot;   ///< Where rewards of missions fly to.
+
+    // While the bar fills: at that place, and on its end.
+    EffectType effectOnChangeProgress = EffectType::None;
+    EffectType effectOnChangeProgressMoving = EffectType::DailyStars;
 
     /// What a mission pays flies to the bar on an object with a tween. Then the action comes.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
@@ -55,6 +59,8 @@ private:
     void FillIntermediateRewards();
     void ShowProgress(float value);
     void ChangeProgress();
+    void CreateEffects();
+    void DestroyEffects();
     void CheckImtermediateRewards();
     void GUIMissionReward_OnRewardCompleted(GUIMissionReward& reward);
 
@@ -67,6 +73,8 @@ private:
     float _target = 0;
     float _speed = 0;
     float _delay = 0;
+    Ref<SceneObject> _effectChange;
+    Ref<SceneObject> _effectChangeMoving;
 };
 
 /// That of Halloween.

@@ -16,6 +16,25 @@ void DailyGiftCellBase::InitializeCell(const GiftInfo& info, int giftNumber, int
     headerText->SetText(LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.available") +
                         std::to_string(giftNumber + 1));
     InitializeHeader();
+    InitializeEffects();
+}
+
+void DailyGiftCellBase::InitializeEffects() {
+    for (const auto& effect : std::exchange(_effects, {}))
+        if (effect)
+            effect->Destroy();
+    if (IsAvailable())
+        PlayEffect(rewardEffectType);
+    if (IsToday())
+        PlayEffect(GetGiftInfo().HeaderType == GiftHeaderType::Blue ? ordinaryCellEffectType
+                                                                    : lastCellEffectType);
+}
+
+void DailyGiftCellBase::PlayEffect(EffectType type) {
+    if (type == EffectType::None)
+        return;
+    if (SceneObject* effect = EffectManager::Instance().PlayEffectWith(type, rewardSprite->GetOwner()))
+        _effects.emplace_back(*effect);
 }
 
 void DailyGiftCellBase::InitializeHeader() {
@@ -36,6 +55,7 @@ void DailyGiftCellBase::ClaimButton_OnClick() {
 void DailyGiftCellBase::DisableCell() {
     SetTaken();
     InitializeHeader();
+    InitializeEffects();
 }
 
 }

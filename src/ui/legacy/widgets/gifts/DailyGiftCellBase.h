@@ -7,7 +7,8 @@ namespace GameFlow {
 
 /// A day in the popup with the gifts of an event.
 class DailyGiftCellBase : public GiftCellBase {
-    FIELDS(DailyGiftCellBase, GiftCellBase, headerDisabledColor, headerColors, claimEffectType)
+    FIELDS(DailyGiftCellBase, GiftCellBase, headerDisabledColor, headerColors, claimEffectType,
+           rewardEffectType, lastCellEffectType, ordinaryCellEffectType)
 
 public:
     inline static Event<GiftInfo> OnGiftClaimed;
@@ -22,6 +23,11 @@ public:
     Color headerDisabledColor = {160, 150, 190, 255};
     std::vector<HeaderColors> headerColors;
     EffectType claimEffectType = EffectType::DailyPumpkinClaim;
+    EffectType rewardEffectType = EffectType::None;  ///< On what is still to come.
+
+    // Around the gift of today. That with an orange header is special.
+    EffectType ordinaryCellEffectType = EffectType::DailyStars;
+    EffectType lastCellEffectType = EffectType::DailyChestEffect;
 
     void InitializeCell(const GiftInfo& info, int giftNumber, int currentDay);
     void DisableCell();
@@ -31,6 +37,10 @@ protected:
 
 private:
     void InitializeHeader();
+    void InitializeEffects();
+    void PlayEffect(EffectType type);
+
+    std::vector<Ref<SceneObject>> _effects;
 };
 
 }

@@ -42,6 +42,9 @@ void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn
     backgroundSprite->SetDrawing(isLastColumn || IsToday() ? BACKGROUND_NOARROW_SPRITE_NAME
                                                            : BACKGROUND_ARROW_SPRITE_NAME);
     shineSprite->SetActive(IsToday());
+    const bool isChest = IsToday() && GetGiftInfo().GiftType == GiftType::Chest;
+    chestAnimation->SetActive(isChest);
+    rewardSprite->GetOwner().SetActive(!isChest);
     const float scale = IsToday() ? activeScale : 1;
     GetTransform().SetScale({scale, scale, 1});
     if (IsToday() && !_effect)

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 /// A day in GiftScreen. That of today is larger, and the only one with a button.
 class GiftCell : public GiftCellBase {
-    FIELDS(GiftCell, GiftCellBase, backgroundSprite, shineSprite, activeScale)
+    FIELDS(GiftCell, GiftCellBase, backgroundSprite, shineSprite, chestAnimation, activeScale)
 
 public:
     static constexpr const char* BLUE_HEADER_SPRITE_NAME = "pad_header_blue";
@@ -18,6 +18,7 @@ public:
 
     Ref<Sprite> backgroundSprite;
     Ref<SceneObject> shineSprite;
+    Ref<SceneObject> chestAnimation;  ///< In place of the picture, if it is the gift of today.
     float activeScale = 1.15f;
 
     void InitWithOptions(int giftNumber, int currentDay, bool isLastColumn);

@@ -16,7 +16,7 @@ void GiftCellBase::ShowGift(const GiftInfo& info, int giftNumber, int currentDay
     _isAvailable = giftNumber >= currentDay;
     _isToday = giftNumber == currentDay;
     rewardSprite->SetDrawing(info.SpriteName);
-    rewardText->GetOwner().SetActive(info.IsVisibleRewardText);
+    rewardText->GetOwner().SetActive(info.IsVisibleRewardText && info.GiftType != GiftType::Chest);
     rewardText->SetText("x" + std::to_string(info.RewardValue));
     Refresh();
 }
