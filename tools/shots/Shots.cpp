@@ -45,6 +45,7 @@ struct Options {
     float miss = 0;
     float width = 2600;
     float slow = 1;
+    std::uint64_t luck = 1;  ///< Each aim of a sweep has its own.
     bool isReachShown = false;
     bool isTraced = false;
     bool isSweep = false;
@@ -108,7 +109,7 @@ public:
     }
 
     void Fire() {
-        Random::Seed(1);
+        Random::Seed(_options.luck);
         Prepare();
         Tank& tank = *GetMatch().firstTeamTanks.front();
         tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(_weapon), _level);
@@ -246,6 +247,7 @@ void Sweep(Game& game, Options options, WeaponType weapon, int level) {
         options.angle = angle;
         for (const float miss : {-1200.0f, -800.0f, -400.0f, -150.0f, 0.0f, 150.0f, 500.0f, 1000.0f}) {
             options.miss = miss;
+            ++options.luck;
             Shot shot(game, options, weapon, level);
             shot.Fire();
             shot.PlayToEnd();
