@@ -19,6 +19,7 @@
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "online/AccountManager.h"
+#include "online/ServerMapManager.h"
 #include "online/SocialManager.h"
 #include "progress/CardsManager.h"
 #include "progress/CharacterManager.h"
@@ -144,6 +145,10 @@ ProposalManager& CachedManagers::GetProposalManager() {
 
 RouletteManager& CachedManagers::GetRouletteManager() {
     return RouletteManager::Instance();
+}
+
+ServerMapManager& CachedManagers::GetServerMapManager() {
+    return ServerMapManager::Instance();
 }
 
 SkinManager& CachedManagers::GetSkinManager() {

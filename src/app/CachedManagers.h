@@ -36,6 +36,7 @@ public:
     static class ProgressManager& GetProgressManager();
     static class ProposalManager& GetProposalManager();
     static class RouletteManager& GetRouletteManager();
+    static class ServerMapManager& GetServerMapManager();
     static class SkinManager& GetSkinManager();
     static class SocialManager& GetSocialManager();
     static class SoundManager& GetSoundManager();

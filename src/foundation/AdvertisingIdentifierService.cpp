@@ -1,6 +1,6 @@
 #include "foundation/AdvertisingIdentifierService.h"
 
-namespace Modules::General::HelperClasses {
+namespace Modules::General::Utilities {
 
 void AdvertisingIdentifierService::GetAdvertisingIdentifier(const Callback& callback,
                                                             bool shouldResetCachedId) {

@@ -5,7 +5,7 @@
 #include <functional>
 #include <string>
 
-namespace Modules::General::HelperClasses {
+namespace Modules::General::Utilities {
 
 /// Tells by which number advertising knows the phone.
 class IAdvertisingIdentifier {
@@ -36,6 +36,6 @@ private:
 }
 
 namespace GameFlow {
-using Modules::General::HelperClasses::AdvertisingIdentifierService;
-using Modules::General::HelperClasses::IAdvertisingIdentifier;
+using Modules::General::Utilities::AdvertisingIdentifierService;
+using Modules::General::Utilities::IAdvertisingIdentifier;
 }

@@ -3,15 +3,15 @@
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/StringExtension.h"
 
-#include <sstream>
-
 namespace GameFlow {
 
 std::vector<int> GetSavedNumbers(std::string_view key) {
-    std::istringstream text(CustomPlayerPrefs::GetString(key));
+    const std::string text = CustomPlayerPrefs::GetString(key);
     std::vector<int> numbers;
-    for (std::string number; std::getline(text, number, ';');)
-        numbers.push_back(StringExtension::ParseInt(number, 0));
+    for (std::size_t start = 0, end = 0; !text.empty() && end != std::string::npos; start = end + 1) {
+        end = text.find(';', start);
+        numbers.push_back(StringExtension::ParseInt(text.substr(start, end - start), 0));
+    }
     return numbers;
 }
 

@@ -9,9 +9,10 @@ WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level) {
     return row == table.end() ? WeaponUpgradeInfo() : *row;
 }
 
+// A damaged record may tell a level below the first one.
 int CountCards(const UpgradeTable& table, int firstRow) {
     int cards = 0;
-    for (int row = firstRow; row < int(table.size()); ++row)
+    for (int row = std::max(firstRow, 0); row < int(table.size()); ++row)
         cards += table[row].EnoughCardCount;
     return cards;
 }

@@ -54,6 +54,13 @@ TEST_F(SerializationTest, AValueKeepsItsType) {
     EXPECT_EQ(speed.GetValue<float>(), 1.5f);
     EXPECT_EQ(speed.GetValue<int>(), 0);
     EXPECT_EQ(speed.parameterType, SerializedType::Float);
+
+    SerializedValue lives(SerializedType::Integer, "lives");
+    lives.SetValue(7);
+    EXPECT_EQ(lives.GetValue<int>(), 7);
+    lives.SetParameterType<std::string>();
+    lives.SetValue(std::string("nine"));
+    EXPECT_EQ(lives.GetValue<std::string>(), "nine");
 }
 
 }

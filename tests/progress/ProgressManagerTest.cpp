@@ -107,6 +107,12 @@ TEST_F(ProgressManagerTest, ReadsDamagedRecordsAsNew) {
     EXPECT_EQ(progress.GetWeaponLevel(WeaponType::BigShot), 1);
     EXPECT_EQ(progress.GetTankLevel(TankType::Abrams), 2);
     EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 0);
+
+    store.SetText("weapon_level_10", "3;");
+    EXPECT_EQ(progress.GetWeaponLevel(WeaponType::BigShot), 3);
+    store.SetText("weapon_level_10", "x;5");
+    const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(WeaponType::BigShot);
+    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), weapon.GetAllCardCount() - 5);
 }
 
 TEST_F(ProgressManagerTest, CountsMatches) {

@@ -31,6 +31,13 @@ struct SerializedValue {
         : parameterType(GetTypeOf<T>()), parameterName(std::move(name)) {
         SetValue(value);
     }
+    SerializedValue(SerializedType type, std::string name)
+        : parameterType(type), parameterName(std::move(name)) {}
+
+    template<typename T>
+    void SetParameterType() {
+        parameterType = GetTypeOf<T>();
+    }
 
     /// Nothing happens if the parameter is of another type.
     template<typename T>
