@@ -12,7 +12,7 @@ const answers = {
     'GET /v1/ws-token': () => ({tokenAccess: 'secret-socket'}),
     'GET /v1/users/player7': () => user,
     'GET /v1/purchase/shop/tanks': () => [{name: 2, cost: {gems: 5}}],
-    'GET /v1/purchase/shop/chests': () => [{id: 1, openTime: 1999}, {id: 2}],
+    'GET /v1/purchase/shop/chests': () => [{id: 1, name: 'small', openTime: 1999}, {id: 2}],
     'GET /v1/purchase/shop/weapons': () => [{name: 3, level: {1: {cost: {gold: 10}}, 2: {cost: {gold: 20}}}}],
     'GET /v1/purchase/tank/T34/coins': () => ({level: 4}),
 };

@@ -4,6 +4,8 @@
 #include "online/AccountManager.h"
 #include "online/HTTPRequestManager.h"
 #include "online/ServerMapManager.h"
+#include "progress/gifts/GarageBoxAccount.h"
+#include "progress/gifts/GarageBoxManager.h"
 #include "tests/GameTest.h"
 #include "tests/LocalServer.h"
 
@@ -103,6 +105,27 @@ TEST_F(AccountServiceTest, CallsOfThePlayerReadHisAccount) {
     EXPECT_FALSE(RunUntil([&] { return answers > 3; })) << "404, and a redirect to somebody else";
     for (const std::string& question : GetQuestions())
         EXPECT_FALSE(question.starts_with("elsewhere"));
+}
+
+TEST_F(AccountServiceTest, BoxesOfThePlayerStandInTheGarage) {
+    GarageBoxAccount service;
+    LogIn();
+    ASSERT_TRUE(RunUntil([] { return !ServerMapManager::Instance().GetWeapons().empty(); }));
+    MultiplayerUser user;
+    user.serverTime = "2030-05-01T12:00:00Z";
+    user.chests = {{"box7", "small", "TEMPORARY", "2030-05-01T12:01:40Z"},
+                   {"box8", "small", "TEMPORARY", "?"}};
+    account.SetUser(std::make_shared<const MultiplayerUser>(user));
+    GarageBoxManager& boxes = GarageBoxManager::Instance();
+    boxes.Construct(&service);
+    Advance(1);
+    EXPECT_EQ(boxes.InitializeBoxWithNumber(0).state, GarageBoxState::Timer);
+    EXPECT_NEAR(boxes.GetTimer().GetTimerInSeconds(), 100, 1);
+    EXPECT_EQ(boxes.InitializeBoxWithNumber(1).state, GarageBoxState::Waiting);
+    boxes.ChangeStateByBoxNumber(0, GarageBoxState::Open);
+    boxes.StartTimerWithBoxNumber(1);
+    EXPECT_TRUE(RunUntil([this] { return GetQuestions().back() == "GET /v1/ZELKA/chest/timer/box8"; }));
+    boxes.Construct(nullptr);
 }
 
 TEST_F(AccountServiceTest, OldTokensAreReplacedOnceForAllWhoNeedThem) {

@@ -21,6 +21,8 @@ void GarageBoxManager::OnDisable() {
 void GarageBoxManager::OnStart() {
     for (int place = 0; place < boxesCount; ++place)
         _boxes.try_emplace(place);
+    if (_account && _account->IsInitialized())
+        OnMultiplayerUserInitialized();
 }
 
 void GarageBoxManager::OnFrame() {

@@ -31,6 +31,7 @@ public:
     engine::Event<> OnMultiplayerUserInitialized;  ///< The player is known, and everything below can be read.
 
     virtual ~IGarageBoxAccount() = default;
+    virtual bool IsInitialized() const { return false; }  ///< That has happened already.
     virtual std::vector<GarageBoxDescription> GetDescriptions() const = 0;
     virtual std::vector<GarageBoxOnAccount> GetBoxes() const = 0;
     virtual DateTime GetServerTime() const = 0;
