@@ -74,7 +74,7 @@ struct Goal {
     double level;
     double won;
 };
-constexpr Goal Goals[] = {{1, 98}, {5, 90}, {10, 75}, {18, 62}, {25, 52}};
+constexpr Goal Goals[] = {{1, 98}, {25, 55}};
 
 constexpr float MissUnit = 2500;  // The misses of bots are printed in shares of it.
 

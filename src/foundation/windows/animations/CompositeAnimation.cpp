@@ -1,7 +1,5 @@
 #include "foundation/windows/animations/CompositeAnimation.h"
 
-#include "engine/core/Log.h"
-
 namespace GameFlow::GUI::Canvas::Animations {
 
 COMPONENT(CompositeAnimation)
@@ -11,10 +9,6 @@ void CompositeAnimation::OnCreate() {
         for (Base::SingleTweenAnimation* animation :
              GetOwner().FindAllInChildren<Base::SingleTweenAnimation>())
             animations.emplace_back(animation);
-}
-
-void CompositeAnimation::SetAnimationLenght(float) const {
-    Log::Error("Cant set lenght to " + std::string(GetType().GetName()));
 }
 
 // What opens while the game stands still moves all the same.

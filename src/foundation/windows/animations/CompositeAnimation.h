@@ -15,9 +15,6 @@ public:
     Event<> onCompleteCallback;
     void SendCallback() { onCompleteCallback(); }
 
-    /// Its parts say how long they take, so this only warns.
-    void SetAnimationLenght(float value) const;
-
     void OnCreate() override;
 
 protected:

@@ -1,5 +1,7 @@
 #include "foundation/windows/stateanimations/CompositeAnimation.h"
 
+#include "engine/core/Log.h"
+
 #include <algorithm>
 #include <ranges>
 
@@ -13,6 +15,10 @@ float CompositeAnimation::GetAnimationLenght() {
     for (const auto& animation : parts.back().animations)
         _animationLenght = std::max(_animationLenght, animation->length);
     return _animationLenght += parts.back().delay;
+}
+
+void CompositeAnimation::SetAnimationLenght(float) const {
+    engine::Log::Info("Cant set lenght to " + std::string(GetType().GetName()));
 }
 
 // Backwards, so that the first animation of a thing has the last word.

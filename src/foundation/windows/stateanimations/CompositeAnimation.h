@@ -23,6 +23,9 @@ public:
     /// Seconds until the last part is over, as somebody asked first.
     float GetAnimationLenght();
 
+    /// Its parts say how long they take, so this only warns.
+    void SetAnimationLenght(float value) const;
+
     void PlayStartAnimationImmediately() override;
     void PlayFinishAnimationImmediately() override;
 
