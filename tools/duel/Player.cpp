@@ -4,6 +4,7 @@
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -259,7 +260,11 @@ void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
         ReportTurn(match);
 }
 
+// A player who has driven off already stands somewhere else by now.
 void Player::ReportTurn(const Level& match) {
+    if (match.GetPlayerTank()->IsTargetingTank() &&
+        match.GetPlayerTank()->GetEngine().GetCurrentTankMovingTime() > 0)
+        return;
     std::printf("turn %d %u", match.GetRoundNumber(),
                 Digest(TerrainManager::Instance().currentTerrain->startTerrainPoints));
     for (const Ref<Tank>& tank : match.tanks) {

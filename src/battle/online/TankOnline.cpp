@@ -38,6 +38,7 @@ void TankOnline::OnEnable() {
 
 // The fuel of the other one is that player's business: here it is refilled later.
 void TankOnline::OnStart() {
+    GetTank().IsThrownByEngine = true;
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
     GetTank().GetEngine().isNeedReduceFuel = IsOwn();
     GetTank().GetEngine().isNeedSmoothTerrain = false;  // Both do it before the shot, in the same way.

@@ -562,7 +562,8 @@ void Tank::ReportEmptyTank(MovingState state) {
 // Thrown by a blast, and back on the ground.
 
 bool Tank::IsCanAddForce() const {
-    const Vec2 velocity = GetOwner().Find<RigidBody>()->GetVelocity();
+    const Vec2 velocity =
+        IsThrownByEngine ? GetEngine().GetFlightVelocity() : GetOwner().Find<RigidBody>()->GetVelocity();
     return velocity.x * velocity.x + velocity.y * velocity.y < tankRigidbodyVelocityLimit * 1000;
 }
 
@@ -570,7 +571,18 @@ void Tank::SetFlyAfterExplode(bool flies) {
     if (std::exchange(_isFlyAfterExplode, flies) == flies)
         return;
     _flightSeconds = 0;
-    GetOwner().Find<RigidBody>()->SetFreeze(flies ? engine::Freeze::Rotation : engine::Freeze::All);
+    if (!IsThrownByEngine)
+        GetOwner().Find<RigidBody>()->SetFreeze(flies ? engine::Freeze::Rotation : engine::Freeze::All);
+    else if (flies)
+        GetEngine().Throw({});
+}
+
+void Tank::Push(Vec2 impulse) {
+    RigidBody& body = *GetOwner().Find<RigidBody>();
+    if (IsThrownByEngine)
+        GetEngine().Throw(impulse * (1 / body.GetMass()));
+    else
+        body.AddForce(impulse, ForceMode::Impulse);
 }
 
 void Tank::TerrainManager_OnTerrainChanged(Vec2 position, float radius) {
@@ -601,7 +613,8 @@ void Tank::HitGround() {
 }
 
 void Tank::OnContactStay(const Contact& contact) {
-    if (_isFlyAfterExplode && _flightSeconds >= timeForCheckCollision && IsGround(contact))
+    if (_isFlyAfterExplode && _flightSeconds >= timeForCheckCollision && IsGround(contact) &&
+        !IsThrownByEngine)
         Land();
 }
 
@@ -610,7 +623,7 @@ void Tank::OnStep() {
     if (!_isFlyAfterExplode)
         return;
     _flightSeconds += Time::Delta();
-    if (_flightSeconds >= timeForCheckCollision &&
+    if (_flightSeconds >= timeForCheckCollision && !GetEngine().IsFlight() &&
         GetOwner().Find<RigidBody>()->GetVelocity().GetLength() == 0)
         Land();
 }

@@ -165,6 +165,11 @@ public:
     bool IsCanAddForce() const;       ///< Slow enough to be thrown by a blast.
     bool IsFlyAfterExplode() const { return _isFlyAfterExplode; }
     void SetFlyAfterExplode(bool flies);
+    void Push(Vec2 impulse);
+
+    /// Its own engine lets it fly, always on the same path. The physics may bounce it off several slopes at
+    /// once, and then each phone has another idea of where it goes.
+    bool IsThrownByEngine = false;
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
     bool IsFrozenCantMove = false;

@@ -105,10 +105,12 @@ void TankEngine::ShowDust(bool isRight) const {
 // Its speed.
 
 void TankEngine::OnStep() {
-    if (!GetGround() || GetTank().IsFlyAfterExplode() || !GetTank().IsAlive())
+    if (!GetGround() || !GetTank().IsAlive())
         return;
     if (_isFlight)
         return Fly(Time::Delta());
+    if (GetTank().IsFlyAfterExplode())
+        return;
     if (_state == MovingState::None || IsEmpty())
         return;
     const float change = _state == MovingState::Braking     ? (_speed >= 0 ? -brakingSpeed : brakingSpeed)
@@ -228,8 +230,8 @@ void TankEngine::SmoothTerrain(float fromX) const {
     TerrainBase& ground = *GetGround();
     const int end = GetCurrentRoutIndex();
     const int side = fromX < GetTransform().GetWorldPosition().x ? 1 : -1;
-    for (int i = ground.GetRoutIndex(fromX) + terrainIndexShift; i != end && i > 0 && i < ground.GetSurfaceCount();
-         i += side)
+    for (int i = ground.GetRoutIndex(fromX) + terrainIndexShift;
+         i != end && i > 0 && i < ground.GetSurfaceCount(); i += side)
         ground.SmoothTerrainPoints(i);
     ground.SmoothTerrainMesh();
 }
@@ -354,6 +356,11 @@ void TankEngine::FlightAction(bool isMoveRight) {
     _isFlight = true;
     _flightVelocity = Vec2{std::min(std::abs(_speed), FastestFlight), 0}.GetRotated(angle);
     ShowDust(_flightVelocity.x >= 0);
+}
+
+void TankEngine::Throw(Vec2 velocity) {
+    _flightVelocity = GetFlightVelocity() + velocity;
+    _isFlight = true;
 }
 
 void TankEngine::Fly(float deltaTime) {

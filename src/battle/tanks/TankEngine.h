@@ -47,7 +47,7 @@ public:
     float tankPositionOffsetForYAxis = 15;  ///< How high it stands above the surface.
     float defaultSpeed = 0;                 ///< At most; the template calls it "speed".
     bool isNeedReduceFuel = true;
-    bool isNeedSmoothTerrain = true;  ///< It wears off the peaks that it drives over,
+    bool isNeedSmoothTerrain = true;        ///< It wears off the peaks that it drives over,
     void SmoothTerrain(float fromX) const;  ///< or all at once, on the way from there.
     bool isEngineFrozen = false;
 
@@ -107,6 +107,8 @@ public:
     bool IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const;
     void FlightAction(bool isMoveRight);  ///< It leaves the ground, and lands by itself.
     bool IsFlight() const { return _isFlight; }
+    void Throw(Vec2 velocity);  ///< So much faster, and it has left the ground.
+    Vec2 GetFlightVelocity() const { return _isFlight ? _flightVelocity : Vec2{}; }
     void Jump(float height, float duration);  ///< Comes down from so high above where it stands.
     void MoveToPosition(const Vec3& position);
     bool IsMovementAvailable() const { return !IsAtEnd(0); }

@@ -28,13 +28,6 @@ namespace GameFlow {
 
 COMPONENT(TerrainBase)
 
-namespace {
-
-// Where a thrown tank still touches several slopes, they do not push it in the same order on all phones.
-constexpr float ClearOfGround = 40;
-
-}
-
 void TerrainBase::OnStart() {
     GetOwner().Find<LevelObject>()->collideObjectType = CollideObjectType::Terrain;
     InitializeTerrain();
@@ -336,11 +329,8 @@ void TerrainBase::AddExplosionForce(Tank& tank, float force, Vec2 center, float 
     const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
     if ((place - center).GetLength() < radius) {
         tank.SetFlyAfterExplode(true);
-        if (LevelManager::Instance().currentLevelType == LevelType::Multiplayer)
-            tank.GetTransform().SetWorldPosition(tank.GetTransform().GetWorldPosition() +
-                                                 Vec3{0, ClearOfGround, 0});
         const Vec2 direction = {place.x > center.x ? 1.0f : -1.0f, 1.7f};
-        tank.GetOwner().Find<RigidBody>()->AddForce(direction.GetNormalized() * force, ForceMode::Impulse);
+        tank.Push(direction.GetNormalized() * force);
     } else if (std::abs(place.x - center.x) < radius) {
         tank.SetFlyAfterExplode(true);
     }

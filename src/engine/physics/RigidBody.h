@@ -22,6 +22,8 @@ public:
     Vec2 GetVelocity() const;
     void SetVelocity(Vec2 velocity);
 
+    float GetMass() const { return _mass; }
+
     /// Degrees per second, counter-clockwise.
     float GetSpin() const;
     void SetSpin(float spin);

@@ -63,7 +63,7 @@ void Portal::ThrowDown(Tank& tank) {
     constexpr float LongestFall = 2;
     _enemyTank = tank;
     tank.SetFlyAfterExplode(true);
-    tank.GetOwner().Find<RigidBody>()->AddForce({0, -portalFinalForce}, ForceMode::Impulse);
+    tank.Push({0, -portalFinalForce});
     tank.OnTankCollidedWithTerrain.Add(this, &Portal::EnemyTank_OnTankCollidedWithTerrain);
     Later(LongestFall, [this] { EnemyTank_OnTankCollidedWithTerrain(); });
 }
