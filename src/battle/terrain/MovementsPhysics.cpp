@@ -152,6 +152,16 @@ void MovementsPhysics::UpdatePosition(float deltaTime) {
     FlyTime += seconds;
 }
 
+Vec3 MovementsPhysics::PositionAfterStart(float time) const {
+    const Vec2 way = GetWay(time - FlyTime, GetAcceleration());
+    const float windStart = !_isWindDisable ? FlyTime
+                            : isIgnoreWind  ? time
+                                            : std::max(windStartDelay, FlyTime);
+    const float windy = std::max(time - windStart, 0.0f);
+    return GetTransform().GetWorldPosition() +
+           Vec3{way.x + WindVelocity * windy, ScaleSignMultiple * way.y, 0};
+}
+
 void MovementsPhysics::CustomUpdate(Vec2 previous, Vec2 current) {
     if (!isIgnoreWind && FlyTime > windStartDelay)
         _isWindDisable = false;
@@ -196,7 +206,8 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
 }
 
 // The way meets the ground where that passes from one of its sides to the other. A point of the ground that
-// lies exactly on the way belongs to neither side, so it counts once, and a peak that is only grazed not at all.
+// lies exactly on the way belongs to neither side, so it counts once, and a peak that is only grazed not at
+// all.
 void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     if (!_currentTerrain)
         return;

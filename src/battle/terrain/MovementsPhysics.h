@@ -59,6 +59,9 @@ public:
     virtual void UpdatePosition(float deltaTime);
     void CustomUpdate(Vec2 previous, Vec2 current);
 
+    /// Where it will be so many seconds after this path began, if nothing is in the way.
+    virtual Vec3 PositionAfterStart(float time) const;
+
     /// For what rolls through tanks: contacts with those around a point.
     void CheckIntersectionWithTankOverlap(Vec2 point);
 

@@ -26,12 +26,25 @@ void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
         return;
     _time += deltaTime;
     const float turn = 2 * std::numbers::pi_v<float> / period;
-    const float phase = beginPhase * std::numbers::pi_v<float> / 180 + turn * _time;
+    const float phase = GetPhase(_time);
     const float slope = VelocityVector.x / std::max(VelocityVector.GetLength(), 1.0f);
     _way = amplitude * std::sin(phase) * slope;
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() + Vec3{0, _way, 0});
     const float climb = VelocityVector.y + turn * amplitude * std::cos(phase) * slope;
     SetWeaponAngle(std::atan2(climb, VelocityVector.x) * 180 / std::numbers::pi_v<float>);
+}
+
+Vec3 MovementsPhysicsPereodic::PositionAfterStart(float time) const {
+    const Vec3 place = MovementsPhysics::PositionAfterStart(time) - Vec3{0, _way, 0};
+    if (!_isPereodicEnabled || time < pereodicEnableDelay)
+        return place;
+    const Vec2 velocity = VelocityVector + GetAcceleration() * (time - FlyTime);
+    const float slope = velocity.x / std::max(velocity.GetLength(), 1.0f);
+    return place + Vec3{0, amplitude * std::sin(GetPhase(time - pereodicEnableDelay)) * slope, 0};
+}
+
+float MovementsPhysicsPereodic::GetPhase(float time) const {
+    return std::numbers::pi_v<float> * (beginPhase / 180 + 2 * time / period);
 }
 
 }

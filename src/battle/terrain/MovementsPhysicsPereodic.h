@@ -21,8 +21,12 @@ public:
 
     void MovementStart(Vec2 from, Vec2 to) override;
     void UpdatePosition(float deltaTime) override;
+    Vec3 PositionAfterStart(float time) const override;
 
 private:
+    /// Radians, so many seconds after it began to weave.
+    float GetPhase(float time) const;
+
     bool _isPereodicEnabled = true;
     float _time = 0;  // Since it began to weave.
     float _way = 0;   // From its path.

@@ -1,7 +1,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/ICustomMovementPhysics.h"
-#include "battle/terrain/MovementsPhysics.h"
+#include "battle/terrain/MovementsPhysicsPereodic.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "tests/battle/MatchTest.h"
 #include "tests/battle/terrain/GroundTest.h"
@@ -53,6 +53,27 @@ protected:
     TestShell& shell = game.GetRoot().AddChild("Shell").Add<TestShell>();
     MovementsPhysics& flight = shell.GetOwner().Add<MovementsPhysics>();
 };
+
+// From the start, on the way, before and after the wind sets in, and while it weaves.
+TEST_F(FlightTest, KnowsWhereItWillBe) {
+    MovementsPhysics& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
+    for (MovementsPhysics* movement : {&flight, &weaving})
+        for (const float begin : {0.0f, 0.3f, 1.5f}) {
+            shell.GetTransform().SetWorldPosition({0, 3000, 0});
+            movement->SetStartMoveParametrs(60, 300, 0, 0.8f);
+            const auto fly = [&](float until) {
+                while (movement->FlyTime < until - 0.005f) {
+                    const Vec2 before = shell.GetTransform().GetWorldPosition().GetFlat();
+                    movement->UpdatePosition(0.01f);
+                    movement->CustomUpdate(before, before);
+                }
+            };
+            fly(begin);
+            const Vec3 expected = movement->PositionAfterStart(2);
+            fly(2);
+            EXPECT_LT((shell.GetTransform().GetWorldPosition() - expected).GetLength(), 8) << begin;
+        }
+}
 
 TEST_F(FlightTest, LandsWhereTheFormulaSays) {
     for (const float step : {0.01f, 0.02f, 0.033f}) {

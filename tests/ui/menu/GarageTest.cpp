@@ -50,6 +50,28 @@ TEST_F(GarageTest, OnlyTheChosenTankIsShownAndAnswersATouch) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(GarageTest, APresentWaitsAndBeginsToShineWhenItHasDrivenIn) {
+    GarageTank& tank = garage.GetGarageTank();
+    tank.InitTankOnGetWeaponPopup(tank.CachedTankType());
+    tank.ClearTankEffects();
+    Pass(3);
+    EXPECT_TRUE(tank.IsTankAnimationStopped());
+    tank.IsNeedEnableEffectsOnUpgrade = true;
+    tank.StartAnimationGetWeapon();
+    EXPECT_EQ(GetAnimation(tank), "tank_in");
+    Pass(5);
+    EXPECT_FALSE(tank.IsNeedEnableEffectsOnUpgrade);
+
+    garage.MainMenuScreen_OnIsHideTanks(true);
+    EXPECT_FALSE(tank.IsActive());
+    garage.MainMenuScreen_OnIsHideTanks(false);
+    EXPECT_TRUE(tank.IsActive());
+    garage.MainMenuScreen_OnPlayButtonClick(LevelType::Multiplayer);
+    EXPECT_NE(GetAnimation(tank), "tank_out");
+    garage.MainMenuScreen_OnPlayButtonClick(LevelType::StoryLevel);
+    EXPECT_EQ(GetAnimation(tank), "tank_out");
+}
+
 // All that can happen to a tank of the catalogue, with the effects of its animations.
 TEST_F(GarageTest, EveryTankPlaysAllItsAnimations) {
     for (const Template<GUITank>& info : ContentManager::Instance().allTanks) {

@@ -56,6 +56,7 @@ void GarageBackground::ChangeSelectedTank(TankType type) {
 }
 
 void GarageBackground::HideTanks() {
+    _isActiveTankShowingNow = true;
     for (const auto& tank : _tanks)
         if (tank->CachedTankType() == LevelManager::Instance().GarageSelectedTankType)
             tank->ShowTank();
@@ -72,6 +73,29 @@ GarageTank& GarageBackground::GetGarageTank(TankType type) {
     GarageTank& tank = Instantiate(info.GetGarageTankTemplate(), *tanksPreviewAnchor);
     tank.InitTank(wanted);
     return *_tanks.emplace_back(tank);
+}
+
+void GarageBackground::MainMenuScreen_OnIsHideTanks(bool isHidden) {
+    IsTankShowed(GetGarageTank(), isHidden);
+}
+
+// Online the tank waits for somebody to play with.
+void GarageBackground::MainMenuScreen_OnPlayButtonClick(LevelType levelType) {
+    if (levelType != LevelType::Multiplayer)
+        GetGarageTank().Battle();
+}
+
+bool GarageBackground::IsTankShowed(GarageTank& tank, bool isHidden) {
+    if (!isHidden && _isActiveTankShowingNow)
+        return false;
+    isHidden ? tank.HideTank() : tank.ShowTank();
+    _isActiveTankShowingNow = !isHidden;
+    return true;
+}
+
+void GarageBackground::SetIsTankAnimationStopped(bool isStopped) {
+    for (const Ref<GarageTank>& tank : _tanks)
+        tank->SetIsTankAnimationStopped(isStopped);
 }
 
 void GarageBackground::PrepareTanks() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
@@ -37,6 +38,14 @@ public:
     /// Moves the tanks away from the middle.
     void ChangePositionGarage(Vec2 position);
 
+    // What the older menu tells the garage.
+    void MainMenuScreen_OnIsHideTanks(bool isHidden);
+    void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
+
+    /// Hides a tank, or shows it unless there is one already. Returns whether it did.
+    bool IsTankShowed(GarageTank& tank, bool isHidden);
+    void SetIsTankAnimationStopped(bool isStopped);
+
     void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
@@ -48,6 +57,7 @@ private:
     Task<> MakeOtherTanks();
 
     std::vector<Ref<GarageTank>> _tanks;
+    bool _isActiveTankShowingNow = true;
     std::optional<Task<>> _otherTanks;
 };
 

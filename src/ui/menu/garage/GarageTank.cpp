@@ -42,6 +42,24 @@ void GarageTank::InitTank(TankType type) {
     tankAnimation->SetSkeleton(ContentManager::Instance().GetTankByType(type)->drawing);
 }
 
+void GarageTank::InitTankOnGetWeaponPopup(TankType type) {
+    InitTank(type);
+    _currentSoundSettings = inAnimationSetting;
+    _isNeedIdle = false;
+    StopAnimation();
+}
+
+void GarageTank::StartAnimationGetWeapon() {
+    SetIsTankAnimationStopped(false);
+    _isNeedIdle = true;
+    Play(inAnimationSetting);
+}
+
+void GarageTank::SetAnimationLayer(const Layer& layer) {
+    tankAnimation->GetOwner().layer = layer;
+    SetAnimationOrder(0);
+}
+
 void GarageTank::ShowTank() {
     GetOwner().SetActive(true);
     if (_tankEffects.empty())
@@ -151,6 +169,10 @@ void GarageTank::GarageBackground_OnSelectedTankChanged(TankType type) {
 
 // An animation that was replaced before it began is not heard.
 void GarageTank::TankAnimation_State(const Notice& notice) {
+    const bool hasArrived =
+        notice.kind == Notice::Completed && notice.animation == inAnimationSetting.animationName;
+    if (hasArrived && std::exchange(IsNeedEnableEffectsOnUpgrade, false))
+        CreateStaticEffects();
     if (notice.kind == Notice::Started && notice.animation == _currentSoundSettings.animationName)
         PlayAudio(_currentSoundSettings);
     else if (notice.kind == Notice::Event)

@@ -68,6 +68,14 @@ public:
     /// In its colours, or as a grey statue.
     void GrayTank(bool isEnable);
 
+    /// For a window that shows a tank as a present: it waits, drives in and only then begins to shine.
+    void InitTankOnGetWeaponPopup(TankType type);
+    void StartAnimationGetWeapon();
+    bool IsNeedEnableEffectsOnUpgrade = false;
+    void ClearTankEffects() { StopEffects(_tankEffects); }
+    void SetAnimationLayer(const Layer& layer);
+    void SetAnimationOrder(int order) { tankAnimation->order = order; }
+
     void StopAnimation();
     bool IsTankAnimationStopped() const { return tankAnimation->speed == 0; }
     void SetIsTankAnimationStopped(bool isStopped) { tankAnimation->speed = isStopped ? 0.0f : 1.0f; }

@@ -4,6 +4,7 @@ namespace GameFlow {
 
 COMPONENT(ChunkPool)
 COMPONENT(LevelButtonPool)
+COMPONENT(MapObjectPool)
 COMPONENT(PathViewPool)
 
 }

@@ -2,6 +2,7 @@
 
 #include "foundation/pool/SingleTemplatePool.h"
 #include "ui/menu/map/ChunkView.h"
+#include "ui/menu/map/MapObject.h"
 
 namespace GameFlow {
 
@@ -12,6 +13,10 @@ class ChunkPool : public SingleTemplatePool<ChunkView> {
 
 class LevelButtonPool : public SingleTemplatePool<LevelMarker> {
     FIELDS(LevelButtonPool, Component, parent, templateObject)
+};
+
+class MapObjectPool : public SingleTemplatePool<MapObject> {
+    FIELDS(MapObjectPool, Component, parent, templateObject)
 };
 
 class PathViewPool : public SingleTemplatePool<PathView> {

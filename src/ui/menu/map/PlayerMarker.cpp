@@ -1,0 +1,12 @@
+#include "ui/menu/map/PlayerMarker.h"
+
+namespace GameFlow {
+
+COMPONENT(PlayerMarker)
+
+void PlayerMarker::Show() {
+    arrow->SetActive(true);
+    showAnimation->PlayAnimationAsync();
+}
+
+}
