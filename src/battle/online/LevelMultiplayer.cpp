@@ -223,9 +223,15 @@ void LevelMultiplayer::SeedRandom() {
 // Before and after: whatever each device has drawn since the turn began, the shot is the same.
 void LevelMultiplayer::Fire() {
     SeedRandom();
-    for (const Ref<Tank>& tank : tanks)
-        if (tank->IsAlive())
-            Online(*tank).RenewBody();
+    for (const Ref<Tank>& tank : tanks) {
+        if (!tank->IsAlive())
+            continue;
+        if (tank->IsRightTank != (GetCurrentTeam() == &secondTeamTanks)) {
+            tank->ForceStop();  // The others lie as the ground does now.
+            Online(*tank).Settle();
+        }
+        Online(*tank).RenewBody();
+    }
     Level::Fire();
     if (IsShooting())
         SeedRandom();

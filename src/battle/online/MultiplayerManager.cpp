@@ -150,6 +150,13 @@ void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage
             if (auto message = WebsocketsManager::ReadAct<SyncMessage>(packet); message && !AmIMasterPlayer())
                 TakeSync(std::move(*message));
             break;
+        case MultiplayerEventCodes::HealthPoints:  // Newer than what still waits.
+            if (const auto health = WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet);
+                health && isNeedSync && LastSyncMessage)
+                for (MultiplayerTankInfo& tank : LastSyncMessage->TanksInfo)
+                    if (tank.DriverID == health->DriverID)
+                        tank.HP = health->healthPoints;
+            break;
         case MultiplayerEventCodes::PlayerOnline:
             if (const auto message = WebsocketsManager::ReadAct<PlayerOnlineMessage>(packet);
                 message && message->IsOnline && AmIMasterPlayer())
