@@ -83,20 +83,27 @@ void CustomAdvertisingManager::Request(AdModule module, const std::string& place
 void CustomAdvertisingManager::OnResult(AdModule module, const std::string& placement,
                                         AdActionResultType result, const Callback& callback) {
     const bool isVideo = module == AdModule::Rewarded;
-    const bool isOffline = result == AdActionResultType::NoInternet;
-    if (!isOffline)
-        Send(isVideo ? AnalyticsKeys::VIDEO_REQUEST : AnalyticsKeys::INTERSTITIAL_REQUEST);
-    if ((isOffline || result == AdActionResultType::Not_Available) &&
-        IsAdModuleByPlacementAvailableByParams(module, placement))
+    if (result == AdActionResultType::NoInternet) {
+        NoInternetForAdAnalytics(module, placement);
+        if (callback)
+            callback(result);
+        if (isVideo)
+            ShowMessage(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable);
+        return;
+    }
+    Send(isVideo ? AnalyticsKeys::VIDEO_REQUEST : AnalyticsKeys::INTERSTITIAL_REQUEST);
+    if (result == AdActionResultType::Not_Available) {
+        if (isVideo)
+            ShowMessage(NoPopupType::NoVideo, AnalyticsKeys::PopupShowReasonAdsNoVideo);
+        NoInternetForAdAnalytics(module, placement);
+    }
+    AnswerLater(result, callback);
+}
+
+// Reports count how often nothing but a network was missing.
+void CustomAdvertisingManager::NoInternetForAdAnalytics(AdModule module, const std::string& placement) {
+    if (IsAdModuleByPlacementAvailableByParams(module, placement))
         SendVideoAdsAvailableEvent(ToAnalyticsName(module), placement, false);
-    if (!isOffline)
-        AnswerLater(result, callback);
-    else if (callback)
-        callback(result);
-    if (isVideo && isOffline)
-        ShowMessage(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable);
-    else if (isVideo && result == AdActionResultType::Not_Available)
-        ShowMessage(NoPopupType::NoVideo, AnalyticsKeys::PopupShowReasonAdsNoVideo);
 }
 
 Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback callback) {

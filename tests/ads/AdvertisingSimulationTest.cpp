@@ -48,14 +48,14 @@ TEST_F(AdvertisingSimulationTest, OnlyWhoWaitsHasSeenAFilm) {
 TEST_F(AdvertisingSimulationTest, AStripLeavesRoomForButtonsAndNotches) {
     using engine::Orientation;
     struct Case {
-        BannerPlace place;
+        BannerPosition place;
         Orientation orientation;
         Vec2 shift;
     };
-    const Case cases[] = {{BannerPlace::Bottom, Orientation::LandscapeLeft, {0, 75 + 44}},
-                          {BannerPlace::Top, Orientation::Portrait, {0, -75 - 63}},
-                          {BannerPlace::TopRight, Orientation::LandscapeLeft, {-480 - 63, -75}},
-                          {BannerPlace::BottomLeft, Orientation::LandscapeRight, {480 + 63, 75 + 44}}};
+    const Case cases[] = {{BannerPosition::Bottom, Orientation::LandscapeLeft, {0, 75 + 44}},
+                          {BannerPosition::Top, Orientation::Portrait, {0, -75 - 63}},
+                          {BannerPosition::TopRight, Orientation::LandscapeLeft, {-480 - 63, -75}},
+                          {BannerPosition::BottomLeft, Orientation::LandscapeRight, {480 + 63, 75 + 44}}};
     for (const auto& [place, orientation, shift] : cases) {
         const auto view = BannerView::GetBannerSettings({.position = place}, orientation);
         EXPECT_EQ(view.size, (Vec2{960, 150}));

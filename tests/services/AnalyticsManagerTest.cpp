@@ -78,6 +78,12 @@ TEST_F(AnalyticsManagerTest, SomeThingsAreToldOnceInALife) {
     EXPECT_EQ(GetListeners("soft_4k_reached"), "analytics appsflyer ");
 }
 
+TEST_F(AnalyticsManagerTest, TheEndOfTheGameTellsHowLongItWasPlayed) {
+    ProgressManager::Instance();
+    AnalyticsManager::Instance().GetOwner().SetActive(false);
+    EXPECT_EQ(GetListeners("SetUserProperty"), "firebase ");
+}
+
 TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
     const auto analytics = ISecondAnalytics::Create();
     AppMetricaServiceImplementor service(*analytics);

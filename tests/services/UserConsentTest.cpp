@@ -1,13 +1,31 @@
 #include "tests/GameTest.h"
+#include "tests/LocalServer.h"
 
 #include "engine/device/Journal.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
 #include "services/consent/UserConsentManager.h"
+#include "services/consent/UserConsentSettings.h"
 #include "services/platform/IConsentPlatform.h"
 #include "ui/start/GDPRWindowController.h"
 
+#include <unistd.h>
+
 namespace GameFlow {
+
+/// Wants players to be asked, but cannot do so at first.
+struct FakePlatform : IConsentPlatform {
+    ConsentStatus GetStatus() const override { return status; }
+    Task<Error> UpdateInformation(bool) override { co_return error; }
+    Task<Error> ShowFormIfRequired() override {
+        status = ConsentStatus::Obtained;
+        co_return std::nullopt;
+    }
+    Task<Error> ShowPrivacyOptionsForm() override { co_return std::nullopt; }
+
+    ConsentStatus status = ConsentStatus::Required;
+    Error error = "no answer";
+};
 
 class UserConsentTest : public engine::GameTest {
 protected:
@@ -53,6 +71,34 @@ TEST_F(UserConsentTest, FromTheSettingsThePapersAreOnlyShown) {
     EXPECT_TRUE(isClosed);
     EXPECT_FALSE(FindWindow());
     EXPECT_EQ(GetConsent(), 0);
+}
+
+TEST_F(UserConsentTest, AFormThatFailsComesAgainAndWaitsInTheSettings) {
+    const engine::LocalServer server;
+    if (!server.IsRunning())
+        GTEST_SKIP() << "Node is not installed";
+    auto& settings = const_cast<UserConsentSettings&>(UserConsentSettings::Instance());
+    settings.isCmpEnabled = settings.ignoreCMPDate = true;
+    settings.connectionPage = server.GetAddress() + "/echo";
+    FakePlatform platform;
+    game.loop.GetScene().GetContainer().Bind<IConsentPlatform>(platform);
+    game.device.store.SetInt("cons", 1);
+    const UserConsentManager& consent = UserConsentManager::Instance();
+    const auto ask = [this] {
+        const Task<> question = UserConsentManager::Instance().HandleGdpr();
+        for (int frame = 0; frame < 2000 && !question.IsFinished(); ++frame) {
+            game.loop.Advance(0.001);
+            usleep(1000);
+        }
+    };
+    ask();
+    EXPECT_EQ(errors, engine::Lines{"The form about personal advertising failed: no answer"});
+    EXPECT_FALSE(consent.NeedShowCMPButton()) << "not before the next start";
+    EXPECT_EQ(game.device.store.GetInt("cmpwas"), 1);
+    platform.error.reset();
+    ask();
+    EXPECT_EQ(platform.status, ConsentStatus::Obtained);
+    EXPECT_TRUE(consent.NeedShowCMPButton());
 }
 
 }

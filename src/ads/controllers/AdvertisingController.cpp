@@ -32,10 +32,10 @@ void AdvertisingController::Initialize(const std::vector<std::shared_ptr<IAdvert
     _reports = reports;
     for (const auto& service : services)
         if (EventAdsImplementor* module = FindModule(*service, _module))
-            Subscribe(*module, service->GetServiceName());
+            SubscribeOnServiceEvents(*module, service->GetServiceName());
 }
 
-void AdvertisingController::Subscribe(EventAdsImplementor& service, const std::string& name) {
+void AdvertisingController::SubscribeOnServiceEvents(EventAdsImplementor& service, const std::string& name) {
     const auto relay = [&](auto& from, const char* what, auto handle) {
         from.Add(
             this,
@@ -50,11 +50,11 @@ void AdvertisingController::Subscribe(EventAdsImplementor& service, const std::s
     relay(
         service.OnAdStarted, "AdStarted", [this](const AdReport& report) { OnAdStarted(report); });
     relay(
-        service.OnAdShow, "AdShow", [this](const AdReport& report) { ServiceOnAdShow(report); });
+        service.OnAdShow, "AdShow", [this](const AdReport& report) { AdvertisingService_OnAdShow(report); });
     relay(
-        service.OnAdHide, "AdHide", [this](const AdReport& report) { ServiceOnAdHide(report); });
+        service.OnAdHide, "AdHide", [this](const AdReport& report) { AdvertisingService_OnAdHide(report); });
     relay(service.OnAdClick, "AdClick", [this](const AdReport& report) { OnAdClick(report); });
-    service.OnAdRevenuePaidEvent.Add(this, &AdvertisingController::ServiceOnAdRevenuePaid);
+    service.OnAdRevenuePaidEvent.Add(this, &AdvertisingController::AdvertisingService_OnAdRevenuePaid);
 }
 
 AdReport AdvertisingController::AddPlacement(AdReport report) const {
@@ -78,7 +78,7 @@ void AdvertisingController::Answer(AdActionResultType result) {
         callback(result);
 }
 
-void AdvertisingController::ServiceOnAdShow(const AdReport& report) {
+void AdvertisingController::AdvertisingService_OnAdShow(const AdReport& report) {
     if (report.result == AdActionResultType::Error) {
         _isShowing = false;
         Answer(AdActionResultType::Error);
@@ -86,13 +86,13 @@ void AdvertisingController::ServiceOnAdShow(const AdReport& report) {
     OnAdShow(report);
 }
 
-void AdvertisingController::ServiceOnAdHide(const AdReport& report) {
+void AdvertisingController::AdvertisingService_OnAdHide(const AdReport& report) {
     _isShowing = false;
     OnAdHide(report);
     Answer(report.result);
 }
 
-void AdvertisingController::ServiceOnAdRevenuePaid(const AdRevenue& revenue) const {
+void AdvertisingController::AdvertisingService_OnAdRevenuePaid(const AdRevenue& revenue) const {
     if (_reports)
         _reports->SendAdRevenue(revenue);
 }

@@ -56,10 +56,10 @@ protected:
     bool _isShowing = false;
 
 private:
-    void Subscribe(EventAdsImplementor& service, const std::string& name);
-    void ServiceOnAdShow(const AdReport& report);
-    void ServiceOnAdHide(const AdReport& report);
-    void ServiceOnAdRevenuePaid(const AdRevenue& revenue) const;
+    void SubscribeOnServiceEvents(EventAdsImplementor& service, const std::string& name);
+    void AdvertisingService_OnAdShow(const AdReport& report);
+    void AdvertisingService_OnAdHide(const AdReport& report);
+    void AdvertisingService_OnAdRevenuePaid(const AdRevenue& revenue) const;
     AdReport AddPlacement(AdReport report) const;
 
     const AdModule _module;

@@ -37,8 +37,11 @@ bool AdPlacementSpec::IsAvailable() const {
            IsCheckerAvailable(_placementName);
 }
 
+// Each checker is asked, also after one that says no.
 bool AdPlacementSpec::IsCheckerAvailable(const std::string& placement) const {
-    return (!_checker || _checker(placement)) && (!_parent || _parent->IsCheckerAvailable(placement));
+    const bool isFine = !_checker || _checker(placement);
+    const bool isParentFine = !_parent || _parent->IsCheckerAvailable(placement);
+    return isFine && isParentFine;
 }
 
 bool AdPlacementSpec::IsAvailableByParams() const {

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-NAMED_ENUM(BannerPosition, int, TopCenter = 0, BottomCenter = 1)
+NAMED_ENUM(MaxBannerPosition, int, TopCenter = 0, BottomCenter = 1)
 
 /// How the service that chooses between advertisements knows this game, and what may be shown.
 struct QJMaxSettings {
@@ -24,7 +24,7 @@ struct QJMaxSettings {
     bool IsRewardedEnabled = true;
     std::string RewardedId;
 
-    GameFlow::BannerPosition BannerPosition = BannerPosition::BottomCenter;
+    MaxBannerPosition BannerPosition = MaxBannerPosition::BottomCenter;
     int PhoneBannerWidth = 320;
     int PhoneBannerHeight = 50;
     int TabletBannerWidth = 728;

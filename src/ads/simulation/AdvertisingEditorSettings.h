@@ -39,7 +39,8 @@ struct VideoSettings {
 
 NAMED_ENUM(BannerSizeType, int, BannerType_320x50 = 0, BannerType_300x250 = 1, BannerType_728x90 = 2,
            BannerType_160x600 = 3, BannerType_Custom = 4)
-NAMED_ENUM(BannerPlace, int, Top = 0, Bottom = 1, TopLeft = 2, TopRight = 3, BottomLeft = 4, BottomRight = 5)
+NAMED_ENUM(BannerPosition, int, Top = 0, Bottom = 1, TopLeft = 2, TopRight = 3, BottomLeft = 4,
+           BottomRight = 5)
 
 /// The dots on an inch of some phones.
 NAMED_ENUM(DeviceDPI, int, None = 0, Iphone5 = 326, Iphone7Plus = 401, IphoneX = 463, IphoneXr = 324,
@@ -51,7 +52,7 @@ struct CustomBannerSettings {
            useHomeButtonArea, homeButtonAreaSize, currentDeviceDPI, customDeviceDPI)
 
     BannerSizeType sizeType = BannerSizeType::BannerType_320x50;
-    BannerPlace position = BannerPlace::Bottom;
+    BannerPosition position = BannerPosition::Bottom;
     engine::Vec2 customBannerSize = {};
 
     // Parts of the screen that it leaves free.

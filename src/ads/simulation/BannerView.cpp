@@ -31,19 +31,19 @@ Vec2 GetSize(const CustomBannerSettings& settings) {
     return {};
 }
 
-Vec2 GetAnchor(BannerPlace place) {
+Vec2 GetAnchor(BannerPosition place) {
     switch (place) {
-        case BannerPlace::Top:
+        case BannerPosition::Top:
             return {0.5f, 1};
-        case BannerPlace::Bottom:
+        case BannerPosition::Bottom:
             return {0.5f, 0};
-        case BannerPlace::TopLeft:
+        case BannerPosition::TopLeft:
             return {0, 1};
-        case BannerPlace::TopRight:
+        case BannerPosition::TopRight:
             return {1, 1};
-        case BannerPlace::BottomLeft:
+        case BannerPosition::BottomLeft:
             return {0, 0};
-        case BannerPlace::BottomRight:
+        case BannerPosition::BottomRight:
             return {1, 0};
     }
     return {};

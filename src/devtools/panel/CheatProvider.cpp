@@ -96,6 +96,10 @@ std::vector<Tank*> GetTanks(bool isPlayer) {
     return tanks;
 }
 
+std::vector<Tank*> GetEnemyTanks() {
+    return GetTanks(false);
+}
+
 Tank* GetPlayerTank() {
     const std::vector<Tank*> tanks = GetTanks(true);
     return tanks.empty() ? nullptr : tanks.front();
@@ -111,7 +115,7 @@ void SkipTutorial() {
 }
 
 void Win() {
-    for (Tank* tank : GetTanks(false))
+    for (Tank* tank : GetEnemyTanks())
         tank->ChangeForciblyHealthPoints(0);
 }
 
@@ -132,7 +136,7 @@ void SpawnDrop() {
 }
 
 void DisableAI() {
-    for (const Tank* tank : GetTanks(false))
+    for (const Tank* tank : GetEnemyTanks())
         if (AI* ai = tank->GetAI())
             ai->IsMustMiss = ai->AiDisabled = true;
 }

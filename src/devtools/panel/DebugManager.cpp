@@ -56,7 +56,7 @@ void DebugManager::GiveWeapons() const {
 
 void DebugManager::DrawDamageCircle(const DamageInfo& explosion) {
     const Ref<TerrainBase>& ground = TerrainManager::Instance().currentTerrain;
-    if (!isEnableVisualDamage || !ground)
+    if (!isEnableVisualDamage || !damageCircleTemplate || !ground)
         return;
     const Ref<SceneObject> circle =
         Instantiate(*damageCircleTemplate, ground->GetOwner(), explosion.position);

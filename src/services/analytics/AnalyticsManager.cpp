@@ -99,6 +99,8 @@ void AnalyticsManager::OnDisable() {
     };
     leave(UiManager::InstanceIfExist());
     leave(_uiManager.Get());
+    if (ProgressManager::InstanceIfExist())
+        SetActualProperties();
 }
 
 void AnalyticsManager::SetActualProperties() {

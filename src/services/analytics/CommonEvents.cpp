@@ -84,8 +84,9 @@ void CommonEvents::LoadFbEventsBuffer() {
         return;
     _fbPurchaseEvents.emplace();
     try {
-        if (const auto text = engine::Device::Get().files.Read(BufferFile); text && !text->empty())
-            _fbPurchaseEvents = JsonConvert::DeserializeObject<std::vector<FBPurchaseEvent>>(*text);
+        const std::string text = engine::Device::Get().files.Read(BufferFile).value_or("");
+        if (const std::string firstLine = text.substr(0, text.find('\n')); !firstLine.empty())
+            _fbPurchaseEvents = JsonConvert::DeserializeObject<std::vector<FBPurchaseEvent>>(firstLine);
     } catch (const std::exception& error) {
         engine::Log::Error(std::string(BufferFile) + " is damaged and begins anew: " + error.what());
     }

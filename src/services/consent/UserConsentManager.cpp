@@ -70,15 +70,31 @@ bool UserConsentManager::IsCMPEnabled() const {
 }
 
 // What is known of earlier runs decides; a new player's status is unknown.
+bool UserConsentManager::CMPStatusIsRequired() const {
+    const ConsentStatus status = _platform->GetStatus();
+    return status == ConsentStatus::Required || status == ConsentStatus::Unknown;
+}
+
+bool UserConsentManager::HasForm() const {
+    const ConsentStatus status = _platform->GetStatus();
+    return status == ConsentStatus::Required || status == ConsentStatus::Obtained;
+}
+
+// A form that could not be shown now is offered in the settings from the next start on.
 Task<> UserConsentManager::ShowFormIfRequired() {
-    const auto isIn = [this](ConsentStatus first, ConsentStatus second) {
-        return _platform->GetStatus() == first || _platform->GetStatus() == second;
-    };
-    if (!IsCMPEnabled() || !isIn(ConsentStatus::Required, ConsentStatus::Unknown))
+    if (!IsCMPEnabled() || !CMPStatusIsRequired())
         co_return;
     const bool hasInternet = co_await HasInternet();
     if (!hasInternet)
         co_return;
+    co_await UpdateAndShowForm();
+    if (!HasForm())
+        co_return;
+    Store::Get().SetInt(PlayerPrefsCmpWasKey, 1);
+    Store::Get().Save();
+}
+
+Task<> UserConsentManager::UpdateAndShowForm() {
     const Task<IConsentPlatform::Error> update = _platform->UpdateInformation(false);
     const double end = Time::RealNow() + LongestUpdate;
     const std::function<bool()> isDecided = [update, end] {
@@ -94,10 +110,6 @@ Task<> UserConsentManager::ShowFormIfRequired() {
         co_return;
     const IConsentPlatform::Error formError = co_await _platform->ShowFormIfRequired();
     IsFine(formError);
-    if (isIn(ConsentStatus::Required, ConsentStatus::Obtained)) {
-        Store::Get().SetInt(PlayerPrefsCmpWasKey, 1);
-        Store::Get().Save();
-    }
 }
 
 bool UserConsentManager::IsFine(const std::optional<std::string>& error) {
@@ -108,16 +120,14 @@ bool UserConsentManager::IsFine(const std::optional<std::string>& error) {
 }
 
 Task<bool> UserConsentManager::HasInternet() {
-    const HttpAnswer answer = co_await Http::Send(
-        {.address = UserConsentSettings::Instance().connectionPage, .method = "HEAD", .longestWait = 5});
+    const std::string& page = UserConsentSettings::Instance().connectionPage;
+    const HttpRequest request = {.address = page, .method = "HEAD", .longestWait = 5};
+    const HttpAnswer answer = co_await Http::Send(request);
     co_return answer.IsSuccess();
 }
 
 bool UserConsentManager::NeedShowCMPButton() const {
-    if (_cmpWas || !IsCMPEnabled() || _cmpHadError)
-        return _cmpWas;
-    return _platform->GetStatus() == ConsentStatus::Required ||
-           _platform->GetStatus() == ConsentStatus::Obtained;
+    return _cmpWas || (IsCMPEnabled() && !_cmpHadError && HasForm());
 }
 
 void UserConsentManager::ShowGdprFromSettings(std::function<void()> callback) {

@@ -47,14 +47,17 @@ private:
     void Construct(IConsentPlatform* platform) { _platform = platform; }
     void ShowGdprScreen(std::function<void()> onAccepted);
     Task<> ShowFormIfRequired();
+    Task<> UpdateAndShowForm();
     Task<> ShowPrivacyOptions(std::function<void(bool)> callback);
     bool IsCMPEnabled() const;
+    bool CMPStatusIsRequired() const;
+    bool HasForm() const;  ///< One that was filled in, or should be.
     static Task<bool> HasInternet();
     bool IsFine(const std::optional<std::string>& error);
 
     std::string _language;
     IConsentPlatform* _platform = nullptr;  // Null where there is nobody to ask.
-    bool _cmpWas = false;                   // The form was shown in an earlier run.
+    bool _cmpWas = false;                   // There was a form in an earlier run.
     bool _cmpHadError = false;
 };
 

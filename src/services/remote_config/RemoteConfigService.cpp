@@ -44,14 +44,14 @@ engine::Task<> RemoteConfigService::Fetch() {
 
 void RemoteConfigService::Activate(const Values& values) {
     _remoteValuesTable = values;
-    CheckForNewAbGroup(ReadGroup(values));
+    CheckForNewAbGroup(GetCurrentAbData(values));
     for (const RemoteConfigAttribute& setting : _boundSettings)
         UpdateConfigObject(setting);
     if (!std::exchange(_isRemoteConfigAlreadyFetchedOnce, true))
         firebaseRemoteConfigsDataFetched();
 }
 
-AbGroupData RemoteConfigService::ReadGroup(Values values) const {
+AbGroupData RemoteConfigService::GetCurrentAbData(Values values) const {
     const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
     const auto take = [&](const RemoteConfigSettings::StringTable& name) {
         const auto node = values.extract(name.key);
@@ -69,6 +69,7 @@ AbGroupData RemoteConfigService::ReadGroup(Values values) const {
 void RemoteConfigService::CheckForNewAbGroup(const AbGroupData& group) {
     const AbGroupData saved = _remoteConfigData.GetSavedAbData();
     _currentAbData = group;
+    Log("Update - " + group.abTestName + " : " + group.abGroupName);
     if (group.IsSameGroup(saved))
         return;
     Values before = saved.configs.ToMap();

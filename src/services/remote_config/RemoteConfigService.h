@@ -41,7 +41,7 @@ private:
     engine::Task<> Fetch();
     void Activate(const Values& values);
     void CheckForNewAbGroup(const AbGroupData& group);
-    AbGroupData ReadGroup(Values values) const;
+    AbGroupData GetCurrentAbData(Values values) const;
     const Values& GetActualTable() const;
     void UpdateConfigObject(const RemoteConfigAttribute& setting) const;
 
