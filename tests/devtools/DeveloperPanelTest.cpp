@@ -1,0 +1,107 @@
+#include "tests/GameRunTest.h"
+
+#include "battle/Level.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "devtools/DebugMatch.h"
+#include "devtools/panel/CheatProvider.h"
+#include "devtools/panel/DebugManager.h"
+#include "devtools/panel/TouchSequence.h"
+#include "progress/ProgressManager.h"
+
+namespace GameFlow {
+
+class DeveloperPanelTest : public engine::GameRunTest {
+protected:
+    static void Cheat(const std::string& name) {
+        for (const CheatMethod& method : CheatProvider::CreateCheatMethods())
+            if (method.MethodName == name)
+                return method.MethodAction();
+        FAIL() << "there is no " << name;
+    }
+};
+
+TEST_F(DeveloperPanelTest, EveryCheatWorksInTheMenuAndInAMatch) {
+    Run run(folder);
+    run.Start();
+    ProgressManager& progress = ProgressManager::Instance();
+    Cheat("CoinsAppend1000");
+    Cheat("CoinsAppend1000");
+    Cheat("CoinsSpend10000");
+    EXPECT_EQ(progress.Coins, 1000);
+    Cheat("BattleCount9");
+    EXPECT_EQ(progress.GetBattleCount(), 10);
+    EXPECT_EQ(progress.MapLevel, 10);
+    EXPECT_EQ(CheatProvider::CreateCheatMethods().size(), 46u);
+    EXPECT_EQ(errors, engine::Lines{});
+
+    for (const bool isInMatch : {false, true}) {
+        if (isInMatch)
+            DebugMatch::Start(LevelType::VsAILevel);
+        run.Play(3);
+        for (const CheatMethod& method : CheatProvider::CreateCheatMethods()) {
+            if (method.MethodName == "ClearData" || method.MethodName == "ShowMembershipRewardPopup")
+                continue;
+            errors.clear();
+            method.MethodAction();
+            run.Play(0.3);
+            EXPECT_LE(errors.size(), method.MethodName == "CheckInitFB" ? 1u : 0u)
+                << method.MethodName << ": " << errors.front();
+        }
+    }
+}
+
+TEST_F(DeveloperPanelTest, WinEndsTheMatch) {
+    Run run(folder);
+    run.Start();
+    const Ref<Level> match = DebugMatch::Start(LevelType::VsAILevel);
+    run.Play(3);
+    Cheat("Win");
+    run.Play(10);
+    EXPECT_TRUE(!match || match->GetCurrentLevelState() == LevelState::Finish);
+}
+
+TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
+    using enum Corner;
+    const auto touch = [](const std::vector<Corner>& corners) {
+        TouchSequence sequence({TopLeft, TopLeft, BottomRight});
+        bool isComplete = false;
+        for (const Corner corner : corners)
+            isComplete = sequence.TryIncreaseSequenceTouchCount(corner);
+        return isComplete;
+    };
+    EXPECT_TRUE(touch({TopLeft, TopLeft, BottomRight}));
+    EXPECT_FALSE(touch({TopLeft, TopLeft, TopLeft, BottomRight}));
+    EXPECT_TRUE(touch({TopLeft, BottomRight, TopLeft, TopLeft, BottomRight}));
+    EXPECT_FALSE(TouchSequence({}).TryIncreaseSequenceTouchCount(TopLeft));
+    EXPECT_EQ(TouchSequence::FindCorner(0.01f, 0.99f), BottomLeft);
+    EXPECT_EQ(TouchSequence::FindCorner(0.5f, 0.5f), std::nullopt);
+}
+
+TEST_F(DeveloperPanelTest, ACircleShowsForAWhileHowFarABlastReaches) {
+    Run run(folder);
+    run.game.templates.AddFolder(ContentFolder / "developer");
+    run.Start();
+    DebugMatch::Start(LevelType::VsAILevel);
+    run.Play(3);
+    const SceneObject& ground = TerrainManager::Instance().currentTerrain->GetOwner();
+    const std::size_t before = ground.GetChildren().size();
+    const auto explodeAndCount = [&] {
+        Level::OnExplode(DamageInfo());
+        return ground.GetChildren().size() - before;
+    };
+    DebugManager& switches = DebugManager::Instance();
+    EXPECT_EQ(explodeAndCount(), 0u) << "switched off";
+    switches.isEnableVisualDamage = true;
+    EXPECT_EQ(explodeAndCount(), 1u);
+    run.Play(3);
+    EXPECT_EQ(explodeAndCount(), 2u);
+    run.Play(3);
+    EXPECT_EQ(explodeAndCount(), 2u) << "the first one has gone";
+    switches.damageCircleTemplate = {};
+    EXPECT_EQ(explodeAndCount(), 2u);
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+}
