@@ -133,6 +133,28 @@ TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
     EXPECT_EQ(tank.GetHealthPoints(), 42);
 }
 
+// Our server lets nobody back, but others may.
+TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
+    Begin(false);
+    SyncMessage state;
+    state.RandomSeeds.assign(50, 5);
+    state.StartTerrainPoints.resize(4);
+    state.LevelState = int(LevelState::SecondTeamTargeting);
+    state.RoundNumber = 8;
+    state.MapInfo.BackgroundType = int(BackgroundType::Chinatown);
+    state.MapInfo.KeyFramePropertiesForCurve = {{0, 0.5f}, {1, 0.5f}};
+    MultiplayerTankInfo& tank = state.TanksInfo.emplace_back();
+    tank.DriverID = "other";
+    tank.TankTransform.Position = {1000, 2000, 210};
+    tank.HP = 33;
+    Hear(MultiplayerEventCodes::Sync, state);
+    EXPECT_TRUE(Is(GameState::Game));
+    run.Play(10);
+    EXPECT_EQ(GetMatch().GetRoundNumber(), 8);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamTargeting);
+    EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 33);
+}
+
 TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     Begin(true);
     run.Play(2);
