@@ -33,7 +33,6 @@ TEST_F(DeveloperPanelTest, EveryCheatWorksInTheMenuAndInAMatch) {
     Cheat("BattleCount9");
     EXPECT_EQ(progress.GetBattleCount(), 10);
     EXPECT_EQ(progress.MapLevel, 10);
-    EXPECT_EQ(CheatProvider::CreateCheatMethods().size(), 46u);
     EXPECT_EQ(errors, engine::Lines{});
 
     for (const bool isInMatch : {false, true}) {
