@@ -103,11 +103,11 @@ TEST_F(AllWindowsTest, TwoHundredVisitsLeaveNothingBehind) {
     const int textures = CountTextures();
     EXPECT_GT(textures, 2);
     for (int visit = 0; visit < 200; ++visit)
-        Visit(visit % 20 == 0);
+        Visit(visit % 10 == 0);
     // Some things are made when chance needs them first. What a visit left behind would be there 200 times,
-    // and what a chest did 10 times.
+    // and what a chest did 20 times.
     for (const auto& [type, count] : CountComponents())
-        EXPECT_LE(count, (components.contains(type) ? components.at(type) : 0) + 8) << type;
+        EXPECT_LE(count, (components.contains(type) ? components.at(type) : 0) + 16) << type;
     EXPECT_LE(CountTextures(), textures);
     EXPECT_EQ(errors, Lines{});
 }
