@@ -41,10 +41,14 @@ void RouletteManager::OpenChest(RouletteChestType type, bool isChestShown,
 
 void RouletteManager::OpenNewChest(RouletteChestType type, bool isChestShown,
                                    const std::function<void()>& callback) {
+    AddToStock(type);
+    OpenChest(type, isChestShown, callback);
+}
+
+void RouletteManager::AddToStock(RouletteChestType type) {
     ProgressManager& progress = ProgressManager::Instance();
     const ChestsType stock = GetChestTypeFromRouletteType(type);
     progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
-    OpenChest(type, isChestShown, callback);
 }
 
 // Each draw knows the prizes before it, so that nothing gets more cards than it can use.

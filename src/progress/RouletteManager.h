@@ -43,6 +43,9 @@ public:
     void OpenChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
     void OpenNewChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
 
+    /// For chests that open a little later: so they are the player's even if the game ends before.
+    static void AddToStock(RouletteChestType type);
+
     /// So many more of that kind. All their prizes wait together, first the one that was drawn before.
     void OpenChest(RouletteChestType type, int rewardCount);
 

@@ -6,10 +6,12 @@
 #include "progress/GUITank.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
 #include "ui/legacy/popups/missions/DailyMissionPlusPopup.h"
 #include "ui/legacy/popups/missions/DailyMissionPopupOld.h"
 #include "ui/legacy/widgets/missions/AchievementScrollItem.h"
+#include "ui/legacy/widgets/missions/DailyMap.h"
 #include "ui/legacy/widgets/missions/DailyMissionOldCell.h"
 #include "ui/legacy/widgets/missions/DailyMissionPlusCell.h"
 
@@ -80,6 +82,17 @@ TEST_F(DailyMissionPopupsTest, AnotherMissionTakesThePlaceOfAClaimedOne) {
     Advance(90);
     EXPECT_FALSE(cell);
     EXPECT_EQ(popup.GetOwner().FindAllInChildren<DailyMissionPlusCell>().size(), 3);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(DailyMissionPopupsTest, TheLastStopOfTheMapGivesTheChestThatStandsThere) {
+    DailyMissionPlusPopup& popup = Show<DailyMissionPlusPopup>();
+    popup.map->SetMissionsClaimCount(4, false);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 0);
+    popup.map->SetMissionsClaimCount(5, false);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1);
+    Advance(300);
+    EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -11,13 +11,15 @@ namespace GameFlow {
 /// Some days on which matches and missions pay in a currency of their own, up to a target. None is just any
 /// other day. Events never run: EventsManager knows which of its templates is the present one.
 class EventBase : public Component {
-    FIELDS(EventBase, Component, type, hasOwnCurrency, ownCurrencyIconName, targetTotalCurrencyCount,
-           hasOwnDailyGift, rewardType, rewardForMission, rewardForWin, rewardForDefeat)
+    FIELDS(EventBase, Component, type, gameEventName, hasOwnCurrency, ownCurrencyIconName,
+           targetTotalCurrencyCount, hasOwnDailyGift, rewardType, rewardForMission, rewardForWin,
+           rewardForDefeat)
 
 public:
     inline static Event<int> OnEventCurrencyUpdated;  ///< What the player has now.
 
     GameEventType type = GameEventType::None;
+    std::string gameEventName;  ///< In reports.
     bool hasOwnCurrency = false;
     DrawingName ownCurrencyIconName;
     int targetTotalCurrencyCount = 10000;

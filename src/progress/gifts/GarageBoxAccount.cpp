@@ -42,7 +42,8 @@ void GarageBoxAccount::Know(bool& part) {
 std::vector<GarageBoxDescription> GarageBoxAccount::GetDescriptions() const {
     std::vector<GarageBoxDescription> descriptions;
     for (const ChestInfoMessage& chest : ServerMapManager::Instance().GetChests())
-        descriptions.push_back({chest.id, chest.name.value_or(""), chest.OpenTimeInSeconds()});
+        descriptions.push_back({chest.id, chest.name.value_or(""), chest.OpenTimeInSeconds(),
+                                chest.AdReductionTimeInSeconds(), chest.costReduction});
     return descriptions;
 }
 

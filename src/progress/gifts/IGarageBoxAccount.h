@@ -15,6 +15,8 @@ struct GarageBoxDescription {
     int id = 0;
     std::string name;
     int openTimeInSeconds = 0;
+    int adReductionTimeInSeconds = 0;  ///< So much less for a video.
+    int costReduction = 0;             ///< Gems for not waiting at all.
 };
 
 /// A box that lies on the player's account.

@@ -26,6 +26,12 @@ void OfferWallRewardPopup::Init(int gems) {
     rewardTextMesh->SetText("+" + std::to_string(gems));
 }
 
+void OfferWallRewardPopup::ShowReward(int gems) {
+    OfferWallRewardPopup& popup = UiManager::Instance().Get<OfferWallRewardPopup>();
+    popup.Init(gems);
+    popup.Show();
+}
+
 void OfferWallRewardPopup::Show() {
     closeButton->SetActive(false);
     Popup::Show();

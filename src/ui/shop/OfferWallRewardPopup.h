@@ -17,6 +17,9 @@ public:
 
     void Init(int gems);
 
+    /// Shows it as soon as the service has them.
+    static void ShowReward(int gems);
+
     using Popup::Show;
     void OnCreate() override;
     void Show() override;

@@ -48,11 +48,7 @@ void ShopWindow::OnCreate() {
                                     [this](bool isMore) { OnMoneyUpdate(isMore, "buyChestByGemsSecond"); });
     CardsManager::OnNewCardsGenerated.Add(this, &ShopWindow::OnNewCardsGenerated);
     CardsManager::OnCardsStatesChanged.Add(this, &ShopWindow::InitializeCardSlots);
-    CustomAdvertisingManager::OnOfferwallRewardReady.Add(this, [](int gems) {
-        OfferWallRewardPopup& reward = UiManager::Instance().Get<OfferWallRewardPopup>();
-        reward.Init(gems);
-        reward.Show();
-    });
+    CustomAdvertisingManager::OnOfferwallRewardReady.Add(this, &OfferWallRewardPopup::ShowReward);
     ChestAnimation::OnChestOpening.Add(this, [this](bool isOpening) {
         _isChestOpening = isOpening;
         GUIManager::Instance().Input(*this, !isOpening);

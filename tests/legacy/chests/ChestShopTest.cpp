@@ -2,6 +2,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"
+#include "progress/gifts/GarageBoxManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
@@ -12,6 +13,17 @@
 
 namespace GameFlow {
 namespace {
+
+/// A service that takes its time to answer.
+class Account : public IGarageBoxAccount {
+public:
+    std::vector<GarageBoxDescription> GetDescriptions() const override { return {{1, "small", 3600}}; }
+    std::vector<GarageBoxOnAccount> GetBoxes() const override { return {{"a", "small", "TEMPORARY", {}}}; }
+    DateTime GetServerTime() const override { return DateTime::Now(); }
+    void StartChestTimer(const std::string&, std::function<void()> onStarted) override { answer = onStarted; }
+
+    std::function<void()> answer;
+};
 
 class ChestShopTest : public GameTest {
 protected:
@@ -49,6 +61,28 @@ TEST_F(ChestShopTest, SellsAPackForAllThePlayerHasAndNotASecondOne) {
     Advance(240);
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {
+    Account account;
+    GarageBoxManager& boxes = GarageBoxManager::Instance();
+    Advance(1);
+    boxes.Construct(&account);
+    boxes.OnEnable();
+    account.OnMultiplayerUserInitialized();
+    auto& popup = Show<BoxPopup>();
+    popup.ShowBox(boxes.InitializeBoxWithNumber(0), 0);
+    EXPECT_TRUE(popup.openRoot->IsActiveSelf());
+    popup.openButton->onClick();
+    Advance(5);
+    EXPECT_TRUE(popup.skipRoot->IsActiveSelf());
+    account.answer();
+    Advance(5);
+    EXPECT_TRUE(popup.skipRoot->IsActiveSelf());
+    boxes.SkipTime(3600);
+    EXPECT_TRUE(popup.tapToOpenRoot->IsActiveSelf());
+    boxes.OnDisable();
+    boxes.Construct(nullptr);
 }
 
 TEST_F(ChestShopTest, ABoxClosesOnlyWhenAllItsCardsWereSeen) {

@@ -5,6 +5,7 @@
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
 #include "ui/legacy/screens/result/ResultScreen.h"
+#include "ui/legacy/widgets/result/ProgressBar.h"
 #include "ui/legacy/widgets/result/ResultSlot.h"
 #include "ui/result/ResultChestPanel.h"
 
@@ -77,6 +78,20 @@ TEST_F(ResultScreenTest, ABarCountsWhatTheNumberLeavesOut) {
         EXPECT_EQ(slot.progressBarSprite->GetFillAmount(), share) << points;
     }
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ResultScreenTest, TheBarOfATankTakesItsTime) {
+    auto& bar = Show<ProgressBar>();
+    bar.SetFillAmount(0.5f, true);
+    EXPECT_FLOAT_EQ(bar.progressBar->GetFillAmount(), 0.5f);
+    bool isFull = false;
+    bar.SetFillAmount(1, false, [&] { isFull = true; });
+    AdvanceTo(0.3);
+    EXPECT_GT(bar.ActualFill(), 0.6f);
+    EXPECT_FALSE(isFull);
+    AdvanceTo(0.7);
+    EXPECT_TRUE(isFull);
+    EXPECT_FLOAT_EQ(bar.progressBar->GetFillAmount(), 0.9f);
 }
 
 }

@@ -1,5 +1,6 @@
 #include "ui/legacy/popups/chests/BoxPopup.h"
 
+#include "battle/EffectManager.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/tweens/TweenPosition.h"
@@ -58,8 +59,17 @@ void BoxPopup::ShowBox(const Box& box, int boxNumber) {
     _popupBox->boxAnimation->SetSkeleton(box.info.boxSpriteName);
     fxTransform->SetActive(true);
     cardsCountLabel->SetText("x" + std::to_string(CardsCount));
-    skipDiamondsLabel->SetText(std::to_string(box.info.diamondsCount));
-    SetButtons(box.state);
+    const GarageBoxDescription& description = box.info.infoMessage;
+    skipDiamondsLabel->SetText(
+        std::to_string(description.costReduction > 0 ? description.costReduction : box.info.diamondsCount));
+    skipAdsLabel->SetText("-" + TimeSpanExtension::ToShortTimeString(description.adReductionTimeInSeconds));
+    if (_fxBack)
+        _fxBack->Destroy();
+    const GUITimer& timer = GarageBoxManager::Instance().GetTimer();
+    const bool isOver = box.state == GarageBoxState::Timer && !timer.IsTimerActive();
+    SetButtons(isOver ? GarageBoxState::Open : box.state);
+    if (skipRoot->IsActiveSelf())
+        UpdateTimerLabel(int(timer.GetTimerInSeconds()));
 }
 
 void BoxPopup::SetButtons(GarageBoxState state) {
@@ -70,11 +80,20 @@ void BoxPopup::SetButtons(GarageBoxState state) {
         UpdateTimerLabel(_currentBox.info.infoMessage.openTimeInSeconds);
 }
 
-void BoxPopup::OnFrame() {
-    GUIPopup::OnFrame();
+void BoxPopup::OnEnable() {
+    GarageBoxManager::Instance().GetTimer().OnTimerChanged.Add(this, &BoxPopup::Timer_OnTimerChanged);
+}
+
+void BoxPopup::OnDisable() {
+    GUIPopup::OnDisable();
+    if (GarageBoxManager* boxes = GarageBoxManager::InstanceIfExist())
+        boxes->GetTimer().OnTimerChanged.RemoveAll(this);
+}
+
+// The clock of a box that has just been started stands still until the account has answered.
+void BoxPopup::Timer_OnTimerChanged(int seconds) {
     if (!skipRoot->IsActiveSelf())
         return;
-    const int seconds = int(GarageBoxManager::Instance().GetTimer().GetTimerInSeconds());
     UpdateTimerLabel(seconds);
     if (seconds == 0)
         SetButtons(GarageBoxState::Open);
@@ -100,8 +119,10 @@ void BoxPopup::Skip(SimpleButton& button, bool isForGems) {
         if (!self)
             return;
         button->SetEnabled(true);
-        if (isForGems &&
-            AccountManager::Instance().GetUser().gems_ZELKA >= self->_currentBox.info.diamondsCount)
+        const GarageBoxInfo& box = self->_currentBox.info;
+        if (!isForGems)
+            GarageBoxManager::Instance().SkipTime(float(box.infoMessage.adReductionTimeInSeconds));
+        else if (AccountManager::Instance().GetUser().gems_ZELKA >= box.diamondsCount)
             self->ChangeState(GarageBoxState::Open);
     };
     const std::string& chest = _currentBox.info.chestUserInfo.id;
@@ -118,6 +139,7 @@ void BoxPopup::Skip(SimpleButton& button, bool isForGems) {
 void BoxPopup::Claim(bool isAdditional) {
     GarageBoxManager::Instance().GetTimer().SetIsTimerActive(false);
     ChangeState(GarageBoxState::None);
+    _fxBack = EffectManager::Instance().PlayEffectWith(EffectType::ChestPopupIdle, *fxTransform);
     _popupBox->Open(isAdditional);
     openScaleControl->Show();
 }

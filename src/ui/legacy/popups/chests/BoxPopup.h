@@ -18,8 +18,8 @@ class PopupBox;
 class BoxPopup : public GUIPopup {
     FIELDS(BoxPopup, GUIPopup, cardTemplate, popupBoxTemplate, popupBoxTransform, fxTransform, openRoot,
            skipRoot, tapToOpenRoot, openButton, skipDiamondsButton, skipAdsButton, claimRewardButton,
-           claimRewardForAdsButton, skipDiamondsLabel, cardsCountLabel, timerLabels, openScaleControl,
-           cardsInterval, plusInterval, cardsRowOffset, cardsInRow)
+           claimRewardForAdsButton, skipDiamondsLabel, skipAdsLabel, cardsCountLabel, timerLabels,
+           openScaleControl, cardsInterval, plusInterval, cardsRowOffset, cardsInRow)
 
 public:
     inline static Event<> OnBoxAdded;  ///< One of the boxes has changed.
@@ -39,6 +39,7 @@ public:
     Ref<SimpleButton> claimRewardButton;
     Ref<SimpleButton> claimRewardForAdsButton;  ///< With two cards more.
     Ref<Text> skipDiamondsLabel;
+    Ref<Text> skipAdsLabel;  ///< How much sooner it opens after a video.
     Ref<Text> cardsCountLabel;
     std::vector<Ref<Text>> timerLabels;
     Ref<GUIControl> openScaleControl;  ///< Is there while it opens.
@@ -57,12 +58,14 @@ public:
     void ResetScaleControl();
 
     void OnCreate() override;
-    void OnFrame() override;
+    void OnEnable() override;
+    void OnDisable() override;
 
 protected:
     void CloseButton_OnClick() override;
 
 private:
+    void Timer_OnTimerChanged(int seconds);
     void UpdateTimerLabel(int seconds);
     void ChangeState(GarageBoxState state);
     void Claim(bool isAdditional);
@@ -73,6 +76,7 @@ private:
     Box _currentBox;
     int _currentBoxNumber = -1;
     Ref<PopupBox> _popupBox;
+    Ref<SceneObject> _fxBack;
     std::vector<Ref<ChestWeaponCard>> _cards;
 };
 

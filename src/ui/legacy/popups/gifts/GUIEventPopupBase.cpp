@@ -173,7 +173,7 @@ void GUIEventPopupBase::GUIMissionReward_OnRewardCompleted(GUIMissionReward& rew
     const bool isFinal = reward.GetInfo().rewardType == EventMissionRewardType::Final;
     if (!isFinal)
         AnalyticsManager::Instance().SendEvent(
-            std::string(NameOf(eventType)) + "_bar_" +
+            GetEvent().gameEventName + "_bar_" +
             std::to_string(int(reward.GetBarFillForComplete() * 100 + 0.5f)) + "_percent");
     _inProgressRewards.pop_front();
     if (!_inProgressRewards.empty())

@@ -68,6 +68,10 @@ void SocialPopupOld::SetPopupState(SocialPopupType type) {
                                     type == SocialPopupType::InstagramSecond);
 }
 
+void SocialPopupOld::InitFacebookPopup() {
+    _handler = [] { Device::Get().OpenPage(UrlContainer::Instance().socialNetwork); };
+}
+
 // Nobody can be invited yet: the game only learns who would.
 void SocialPopupOld::InitInvitePopup() {
     const ProposalManager& proposals = ProposalManager::Instance();
@@ -110,7 +114,7 @@ void SocialPopupOld::Subscribe() {
         progress.IsSubscribedFirstInstagram = true;
     if (_currentPopuptType == SocialPopupType::InstagramSecond)
         progress.IsSubscribedSecondInstagram = true;
-    progress.SetChestsCountByType(ChestsType::Simple, progress.GetChestsCountByType(ChestsType::Simple) + 1);
+    RouletteManager::AddToStock(RouletteChestType::Simple);
 
     const UrlContainer& addresses = UrlContainer::Instance();
     const std::string& page = _currentPopuptType == SocialPopupType::InstagramFirst

@@ -34,6 +34,9 @@ public:
 
     void InitPopup(SocialPopupType type);
 
+    /// The buttons lead to the network itself.
+    void InitFacebookPopup();
+
     /// All buttons lead to the same.
     void ProcessOnClick();
 

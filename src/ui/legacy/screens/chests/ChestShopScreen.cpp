@@ -9,6 +9,7 @@
 #include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "progress/CardsManager.h"
 #include "progress/ContentManager.h"
@@ -20,6 +21,8 @@
 #include "ui/legacy/widgets/chests/CardShopScrollItem.h"
 #include "ui/legacy/widgets/chests/ChestScrollItem.h"
 #include "ui/legacy/widgets/chests/FreeChestScrollItem.h"
+#include "ui/shop/OfferWallRewardPopup.h"
+#include "ui/shop/ShopWindow.h"
 
 #include <algorithm>
 
@@ -68,8 +71,14 @@ void ChestShopScreen::OnEnable() {
             _isChestOpening = isOpening;
             GUIManager::Instance().Input(*this, !isOpening);
         });
-    ChestScrollItem::OnPlayGemEffect.Add(this, [this](int) {
-        EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, *gemsPictureCell, {}, 2);
+    ChestScrollItem::OnPlayGemEffect.Add(
+        this,
+        [this](int) {
+            EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, *gemsPictureCell, {}, 2);
+        });
+    CustomAdvertisingManager::OnOfferwallRewardReady.Add(this, [](int gems) {
+        if (!UiManager::Instance().IsWidgetCreated<ShopWindow>())  // That one hears it even while hidden.
+            OfferWallRewardPopup::ShowReward(gems);
     });
     EventsDispatcher::Instance().OnMultipleChestsOpened.Add(this, &ChestShopScreen::RefreshCounts);
     EventsDispatcher::Instance().OnCardClaimed.Add(this, &ChestShopScreen::OnCardClaimed);
@@ -82,6 +91,7 @@ void ChestShopScreen::OnDisable() {
     ProgressManager::GemsUpdate.RemoveAll(this);
     ChestAnimation::OnChestOpening.RemoveAll(this);
     ChestScrollItem::OnPlayGemEffect.RemoveAll(this);
+    CustomAdvertisingManager::OnOfferwallRewardReady.RemoveAll(this);
     CardsManager::OnNewCardsGenerated.RemoveAll(this);
     CardsManager::OnCardsStatesChanged.RemoveAll(this);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
@@ -90,7 +100,9 @@ void ChestShopScreen::OnDisable() {
     }
 }
 
+// It begins with the offers, as they don't stay for long.
 void ChestShopScreen::OnStart() {
+    _isCardsLayoutVisible = !CardsManager::Instance().GetUpgradeCardInfos().empty();
     currentCoinsLabel->SetText(std::to_string(ProgressManager::Instance().Coins));
     currentGemsLabel->SetText(std::to_string(ProgressManager::Instance().Gems));
     ChangeLayoutersVisibility(!_isCardsLayoutVisible);

@@ -13,6 +13,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/VibrationManager.h"
+#include "services/analytics/AnalyticsManager.h"
 #include "ui/menu/garage/GarageTank.h"
 #include "ui/result/ResultChestPanel.h"
 
@@ -34,7 +35,8 @@ void Pay(int reward) {
     if (IsEvent())
         GetEvent().AddCurency(reward, "match", "match_reward");
     else
-        ProgressManager::Instance().AddCoins(reward, "match", "result_screen", "match_reward");
+        ProgressManager::Instance().AddCoins(reward, "match", AnalyticsManager::GetScreenName(),
+                                             "match_reward");
 }
 
 }

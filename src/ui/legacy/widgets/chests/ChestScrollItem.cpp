@@ -45,6 +45,9 @@ void ChestScrollItem::RefreshCountOfAvailableChests() {
     openLayouter->SetActive(state == ChestScrollItemType::AvailableToOpen);
     if (state == ChestScrollItemType::AvailableToOpen)
         chestAnimation->PlayChestAppearAnimation();
+    const auto light = std::ranges::find(chestIdleEffects, _currentChest.type, &ChestVfx::chestType);
+    SwitchIdleEffect(count > 0 && light != chestIdleEffects.end() ? light->idleVfx : EffectType::None,
+                     *chestAnimation);
 }
 
 bool ChestScrollItem::IsOfNoUse() const {

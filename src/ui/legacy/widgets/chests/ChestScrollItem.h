@@ -11,7 +11,8 @@ class ChestAnimation;
 class ChestScrollItem : public ChestShopScrollItem {
     FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, openLayouter,
            buyOneByGemsButton, buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh,
-           packTextMesh, openTextMesh, activateObjectWhenDisable, deactivateObjectWhenDisable)
+           packTextMesh, openTextMesh, activateObjectWhenDisable, deactivateObjectWhenDisable,
+           chestIdleEffects)
 
 public:
     inline static Event<int> OnPlayGemEffect;
@@ -36,6 +37,14 @@ public:
     // What says that there is nothing left to upgrade, and what is there otherwise.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
     std::vector<Ref<SceneObject>> deactivateObjectWhenDisable;
+
+    struct ChestVfx {
+        FIELDS(ChestVfx, void, chestType, idleVfx)
+
+        ChestsType chestType = ChestsType::None;
+        EffectType idleVfx = EffectType::None;
+    };
+    std::vector<ChestVfx> chestIdleEffects;  ///< While the player has some.
 
     void Init(const ChestInfo& chest);
     void RefreshCountOfAvailableChests();

@@ -1,8 +1,10 @@
 #include "ui/legacy/widgets/chests/ChestShopScrollItem.h"
 
+#include "battle/EffectManager.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "ui/legacy/widgets/ChestAnimation.h"
 
 namespace GameFlow {
 
@@ -11,6 +13,13 @@ COMPONENT(ChestShopScrollItem)
 void ChestShopScrollItem::OnCreate() {
     getButton->onClick.Add(
         this, [this] { GetButton_OnClick(); });
+}
+
+void ChestShopScrollItem::SwitchIdleEffect(EffectType type, const ChestAnimation& chest) {
+    if (type != EffectType::None && !_activeChestIdleEffect)
+        _activeChestIdleEffect = EffectManager::Instance().PlayEffectWith(type, *chest.effectTransform);
+    else if (type == EffectType::None && _activeChestIdleEffect)
+        _activeChestIdleEffect->Destroy();
 }
 
 void ChestShopScrollItem::Hide() {

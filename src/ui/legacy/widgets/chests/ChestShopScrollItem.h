@@ -1,9 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
+#include "foundation/kinds/EffectType.h"
 
 namespace GameFlow {
 
+class ChestAnimation;
 class SimpleButton;
 class TweenPosition;
 class TweenScale;
@@ -25,6 +27,12 @@ public:
 
 protected:
     virtual void GetButton_OnClick() {}
+
+    /// The light on a chest that can be opened, or None.
+    void SwitchIdleEffect(EffectType type, const ChestAnimation& chest);
+
+private:
+    Ref<SceneObject> _activeChestIdleEffect;
 };
 
 }

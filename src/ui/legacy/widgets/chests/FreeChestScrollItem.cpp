@@ -8,6 +8,7 @@
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
 
@@ -38,7 +39,7 @@ void FreeChestScrollItem::OnDisable() {
 
 void FreeChestScrollItem::OnStart() {
     headerTextMesh->SetText(GetFreeChest().GetName());
-    chestAnimation->SetChestType(ChestsType::Free);
+    chestAnimation->SetChestType(ChestsType::Silver);
     chestAnimation->freeChestAnimation->SetSkeleton(GetFreeChest().GetSkeletonDataAsset());
     Refresh();
 }
@@ -66,6 +67,7 @@ void FreeChestScrollItem::Refresh() {
     const bool hasVideo = ProposalManager::Instance().IsVideoChestAvailable();
     getNowButton->GetOwner().SetActive(hasVideo);
     getNowLockedButton->SetActive(!hasVideo);
+    SwitchIdleEffect(count > 0 || hasVideo ? chestIdleEffect : EffectType::None, *chestAnimation);
     if (count > 0)
         chestAnimation->PlayChestAppearAnimation();
 }
@@ -97,7 +99,7 @@ void FreeChestScrollItem::GetNowButton_OnClick() {
         [self = Ref(*this)](AdActionResultType result) {
             if (!self || result != AdActionResultType::Watched)
                 return;
-            GetFreeChest().AddChests(1, "free_chest_for_video", "shop");
+            RouletteManager::AddToStock(RouletteChestType::Ad);
             ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
             self->Open(true);
         });
@@ -106,7 +108,7 @@ void FreeChestScrollItem::GetNowButton_OnClick() {
 // The prize is taken. This is a good moment for a question.
 void FreeChestScrollItem::ChestAnimation_OnChestEnd(ChestsType type) {
     Refresh();
-    if (type != ChestsType::Free || ProgressManager::Instance().IsNotificationsPurchased)
+    if (type != ChestsType::Silver || ProgressManager::Instance().IsNotificationsPurchased)
         return;
     After(0.5, [this] {
         if (!IsDestroyed())

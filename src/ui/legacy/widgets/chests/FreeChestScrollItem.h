@@ -10,7 +10,7 @@ class ChestAnimation;
 /// The chest that comes by itself every few hours, or at once for a video.
 class FreeChestScrollItem : public ChestShopScrollItem {
     FIELDS(FreeChestScrollItem, ChestShopScrollItem, chestAnimation, openLayouter, getNowLayouter,
-           getNowButton, getNowLockedButton, openTextMesh, getNowTextMesh)
+           getNowButton, getNowLockedButton, openTextMesh, getNowTextMesh, chestIdleEffect)
 
 public:
     Ref<ChestAnimation> chestAnimation;
@@ -20,6 +20,7 @@ public:
     Ref<SceneObject> getNowLockedButton;  ///< There is none.
     Ref<Text> openTextMesh;               ///< How many the player has.
     Ref<Text> getNowTextMesh;             ///< When the next one comes.
+    EffectType chestIdleEffect = EffectType::ChestNormalIdleBlue;
 
     void ReloadTimer();
 

@@ -8,6 +8,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/legacy/PayReward.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
@@ -147,6 +148,7 @@ void AchievementScrollItem::ClaimButton_OnClick() {
     else
         Pay(reward);
     CheckComplete();
+    OnStateChange();
 }
 
 void AchievementScrollItem::Pay(const TankAchievementReward& reward) {
@@ -164,9 +166,7 @@ void AchievementScrollItem::Pay(const TankAchievementReward& reward) {
 
 // From now on the chest is the player's, even if the game ends before it is opened.
 void AchievementScrollItem::OpenChest() {
-    ProgressManager& progress = ProgressManager::Instance();
-    const ChestsType type = _chestAnimation->ChestType;
-    progress.SetChestsCountByType(type, progress.GetChestsCountByType(type) + 1);
+    RouletteManager::AddToStock(_chestAnimation->rouletteType);
     ChestAnimation::OnChestEnd.Add(this, &AchievementScrollItem::ChestAnimation_OnChestEnd);
     _chestAnimation->PlayChestAnimation();
     OnClaimChest();

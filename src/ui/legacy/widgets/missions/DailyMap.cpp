@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/missions/DailyMap.h"
 
 #include "battle/achievements/AchivementsManager.h"
+#include "progress/RouletteManager.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
 #include "ui/legacy/widgets/missions/MapPoint.h"
 #include "ui/legacy/widgets/missions/MapTile.h"
@@ -43,13 +44,15 @@ void DailyMap::ReachPoint(MapPoint& point, int count) {
         tween->SetBeginStateImmediately();
         tween->SetEndState(count == 1 ? 0 : 0.75f);
     }
-    if (point.GetChest())
-        After(1, [chest = Ref(*point.GetChest())] {
-            if (!chest)
-                return;
-            chest->GetOwner().SetActive(true);
-            chest->PlayChestAnimation();
-        });
+    if (!point.GetChest())
+        return;
+    RouletteManager::AddToStock(point.GetChest()->rouletteType);
+    After(1, [chest = Ref(*point.GetChest())] {
+        if (!chest)
+            return;
+        chest->GetOwner().SetActive(true);
+        chest->PlayChestAnimation();
+    });
 }
 
 }

@@ -9,7 +9,7 @@ COMPONENT(MapPoint)
 void MapPoint::OnEnable() {
     if (!chestAnimation)
         return;
-    chestAnimation->ChestType = chestType;
+    chestAnimation->SetChestType(chestType);
     chestAnimation->GetOwner().SetActive(false);
 }
 
