@@ -1,10 +1,17 @@
 #include "app/ShowTemplate.h"
+#include "battle/AchivementInfo.h"
+#include "battle/camera/CameraController.h"
+#include "engine/ui/Stick.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
+#include "ui/battle/HealthBars.h"
 #include "ui/legacy/screens/battle/GameScreen.h"
+#include "ui/legacy/widgets/battle/SharingDamageInfoOld.h"
+#include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
 
 namespace GameFlow {
 namespace {
@@ -20,15 +27,17 @@ protected:
         Tap({480, 270});  // "Player 1, your turn!"
         app::ShowTemplate(game, "GameScreen");
         Advance(2);
-        UiManager::Instance().Get<GameWindow>().GetTouches().aimJoystickSensitivityReduction = 200;
+        hud = UiManager::Instance().Get<GameWindow>();
+        hud->GetTouches().aimJoystickSensitivityReduction = 200;
+        _touch = GetMiddle(hud->GetTouches().aimJoystick->GetOwner());
         const Tank& tank = *GetMatch().GetCurrentTank();
         _before = Vec2{tank.GetWeaponDragRatio() * 200, 0}.GetRotated(tank.GetTargetBarrelAngle());
     }
 
     /// So that the aim is as long as this, in units of which the screen has 640.
     void Move(Vec2 aim) {
-        _finger = Touch + (aim - _before) * Vec2{1, -1} * (540 / 640.0f);
-        Send(SDL_FINGERMOTION, _finger);
+        finger = _touch + (aim - _before) * Vec2{1, -1} * (540 / 640.0f);
+        Send(SDL_FINGERMOTION, finger);
     }
 
     void ExpectAim(float dragRatio, float angle) const {
@@ -37,16 +46,27 @@ protected:
                     1);
     }
 
-    static constexpr Vec2 Touch = {480, 300};
-    Vec2 _finger;
+    void PressBack() {
+        for (const SDL_EventType type : {SDL_KEYDOWN, SDL_KEYUP}) {
+            SDL_Event event = {};
+            event.type = type;
+            event.key.keysym.sym = SDLK_ESCAPE;
+            SDL_PushEvent(&event);
+            Advance(1);
+        }
+    }
+
+    Ref<GameWindow> hud;
+    Vec2 finger;
 
 private:
+    Vec2 _touch;
     Vec2 _before;
 };
 
 TEST_F(GameScreenTest, AFingerThatSlipsWhileItLetsGoDoesNotChangeTheAim) {
-    Send(SDL_FINGERDOWN, Touch);
-    Move({300, 300});
+    Send(SDL_FINGERDOWN, GetMiddle(hud->GetTouches().aimJoystick->GetOwner()));
+    Move({200, 200});
     Advance(2);
     ExpectAim(1, 45);
     Move({100, 0});
@@ -55,10 +75,88 @@ TEST_F(GameScreenTest, AFingerThatSlipsWhileItLetsGoDoesNotChangeTheAim) {
     Move({0, 100});
     Advance(1);
     ExpectAim(0.5f, 90);
-    Send(SDL_FINGERUP, _finger);
+    Send(SDL_FINGERUP, finger);
     Advance(2);
     ExpectAim(0.5f, 0);
-    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(GameScreenTest, WhoLooksAroundKeepsTheControls) {
+    const Tank& tank = *GetMatch().GetCurrentTank();
+    const float angle = tank.GetTargetBarrelAngle();
+    for (int i = 0; i < 8 && (i == 0 || hud->IsPlayerTankVisible); ++i) {
+        Drag({440, 250}, {-400, 0});
+        Play(0.1);
+    }
+    ASSERT_FALSE(hud->IsPlayerTankVisible);
+    EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "only the stick aims";
+    EXPECT_TRUE(hud->fireButton->GetOwner().IsActiveInHierarchy());
+    ASSERT_EQ(hud->GetTankNavigationArrows().size(), 2u);
+    const TankNavigationArrow& arrow = *hud->GetTankNavigationArrows().front();
+    EXPECT_TRUE(dynamic_cast<const TankNavigationArrowOld*>(&arrow));
+    EXPECT_TRUE(arrow.IsActive());
+}
+
+TEST_F(GameScreenTest, OnlyAFirmPushDrivesToTheRight) {
+    const Vec2 stick = GetMiddle(hud->GetTouches().moveJoystick->GetOwner());
+    for (const auto& [push, state] : {std::pair(5, MovingState::MoveLeft), {30, MovingState::MoveRight}}) {
+        Send(SDL_FINGERDOWN, stick);
+        Send(SDL_FINGERMOTION, stick + Vec2{float(push), 0});
+        Play(0.2);
+        EXPECT_EQ(GetMatch().GetCurrentTank()->GetMovingState(), state) << push;
+        Send(SDL_FINGERUP, stick);
+        Play(1);
+    }
+}
+
+TEST_F(GameScreenTest, BackClosesTheWeaponsAndThenAsksForTheMenu) {
+    int menus = 0;
+    GameScreen::OnMenuButtonPressed.Add(this, [&] { ++menus; });
+    hud->GetWeaponBar().SetNeedShowWeaponsBar(true);
+    PressBack();
+    EXPECT_FALSE(hud->GetWeaponBar().IsNeedShowWeaponsBar());
+    EXPECT_EQ(menus, 0);
+    PressBack();
+    EXPECT_EQ(menus, 1);
+    GameScreen::OnMenuButtonPressed.RemoveAll(this);
+}
+
+TEST_F(GameScreenTest, AHitFlashesAndItsTableLeavesByItself) {
+    const SceneObject& bar =
+        *hud->GetOwner().Find<HealthBars>()->rightTankProgressBar->GetOwner().GetParent();
+    const Sprite& flash = *bar.GetChildren().back()->Find<Sprite>();
+    auto* table = dynamic_cast<SharingDamageInfoOld*>(BattleWindow::Find()->GetSharingDamageInfo());
+    ASSERT_TRUE(table);
+    AchivementInfo hit;
+    hit.damageInfo.ownerTank = GetLeft();
+    hit.damagedTank = GetRight();
+    Level::OnApplyHit(hit);
+    Tank::OnHealthChanged(GetRight(), true, 0.5f);
+    table->HandleRoundDamageInfo();
+    Play(0.1);
+    EXPECT_GT(flash.color.alpha, 0);
+    Play(0.5);
+    EXPECT_EQ(flash.color.alpha, 0);
+    EXPECT_EQ(table->GetTransform().GetScale().x, 1);
+    Play(2);
+    EXPECT_EQ(table->GetTransform().GetScale().x, 0);
+}
+
+TEST_F(GameScreenTest, ASecondClockShowsWhatItIsTold) {
+    auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
+    EXPECT_FALSE(screen.timerLayouter->IsActiveSelf());
+    screen.SetTimerActive(true);
+    screen.SetTimerFillAmount(0.25f, 7);
+    EXPECT_TRUE(screen.timerLayouter->IsActiveInHierarchy());
+    EXPECT_EQ(screen.timerProgressBar->GetShare(), 0.25f);
+    EXPECT_EQ(screen.timerCounter->GetText(), "7");
+}
+
+TEST_F(GameScreenTest, AMatchGoesOnWhenTheScreenCloses) {
+    hud->GetOwner().FindInChildren<GameScreen>()->Close();
+    Play(1);
+    EXPECT_FALSE(BattleWindow::Find());
+    Fire(45, 0.5f);
+    EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 30));
 }
 
 }

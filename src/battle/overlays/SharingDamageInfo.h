@@ -22,7 +22,7 @@ public:
     Ref<List> playersDamageInfoCells;
 
     /// Shows the round that ends, if anybody was hit in it.
-    void HandleRoundDamageInfo();
+    virtual void HandleRoundDamageInfo();
 
     void OnEnable() override;
     void OnDisable() override;

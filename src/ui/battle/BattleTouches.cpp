@@ -117,7 +117,8 @@ void BattleTouches::MoveControl() {
         _signalBus->Fire(MovePlayerTankSignal{});
     if (tank->IsAI() || !tank->IsTargetingTank())
         return;
-    const bool isRight = moveJoystick->GetValue().x >= 0;
+    const Vec2 push = moveJoystick->GetValue();
+    const bool isRight = push.x >= 0 && push.GetLength() >= minStretchMove;
     const bool isWrongWay =
         !isRight && GetLevel()->levelType == LevelType::LevelTutorial;  // The crate is right.
     tank->SetMovingState(isWrongWay ? MovingState::None

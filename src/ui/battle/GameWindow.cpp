@@ -82,7 +82,11 @@ void GameWindow::OnStart() {
 }
 
 void GameWindow::OnFrame() {
-    if (Keyboard::Get().IsBackNew() && UiManager::Instance().CurrentWidget() == this)
+    if (!Keyboard::Get().IsBackNew() || UiManager::Instance().CurrentWidget() != this)
+        return;
+    if (GetWeaponBar().IsNeedShowWeaponsBar())
+        GetWeaponBar().SetNeedShowWeaponsBar(false);
+    else
         MenuButton_OnClick();
 }
 
@@ -109,7 +113,7 @@ void GameWindow::CustomUpdate() {
     IsPlayerTankVisible =
         player && (!camera.IsSwipe() || camera.IsVisibleObject(player->GetTransform().GetWorldPosition()));
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
-        CheckCurrentHudElementsState(IsPlayerTankVisible);
+        CheckCurrentHudElementsState(IsPlayerTankVisible || keepsControls);
     GetOwner().Find<HealthBars>()->CustomUpdate(Time::Delta());
 }
 
@@ -275,6 +279,14 @@ void GameWindow::Level_OnTankDeathEvent(Tank& tank) {
                 arrow->GetOwner().Destroy();
             return isOfTank;
         });
+}
+
+void GameWindow::ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow) {
+    tankNavigationArrowTemplate = arrow;
+    for (const Ref<TankNavigationArrow>& old : std::exchange(_tankNavigationArrows, {})) {
+        Level_OnTankCreate(*old->GetParentTank());
+        old->GetOwner().Destroy();
+    }
 }
 
 void GameWindow::SetActiveArrowButtons(bool isActive) {

@@ -59,6 +59,7 @@ public:
     Ref<SceneObject> rightSidePosition;
 
     bool IsPlayerTankVisible = false;
+    bool keepsControls = false;  ///< Also while the player's tank is out of sight.
     HudElementsState GetCurrentHudElementsState() const { return _currentHudElementsState; }
     WeaponBar& GetWeaponBar() const;
     BattleTouches& GetTouches() const;
@@ -81,6 +82,12 @@ public:
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel);
     void ClosePanels();
     void SetActiveArrowButtons(bool isActive);
+    const std::vector<Ref<TankNavigationArrow>>& GetTankNavigationArrows() const {
+        return _tankNavigationArrows;
+    }
+
+    /// Another kind of arrow, also for the tanks that are there already.
+    void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
     void EnableFireButtons(bool isEnable);
     void SetStateRightControlPanel(bool isEnable, bool isActivate);
     void SetActiveInner(bool isActive) { inner->SetActive(isActive); }

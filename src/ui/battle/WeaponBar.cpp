@@ -1,7 +1,6 @@
 #include "ui/battle/WeaponBar.h"
 
 #include "ads/CustomAdvertisingManager.h"
-#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/BonusBox.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
@@ -132,8 +131,7 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
     } else {
         weaponsBar->Hide();
     }
-    CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? CustomAdPlacementType::WeaponSwitchOpen
-                                                                 : CustomAdPlacementType::WeaponSwitchClose);
+    CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? openPlacement : closePlacement);
 }
 
 void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/BonusType.h"
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/WeaponType.h"
@@ -37,6 +38,10 @@ public:
 
     std::vector<Ref<WeaponSlot>>
         WeaponSlots;  ///< In the order of the bar. Those that are left over are hidden.
+
+    // It asks for advertisements when it opens and when it closes.
+    const char* openPlacement = CustomAdPlacementType::WeaponSwitchOpen;
+    const char* closePlacement = CustomAdPlacementType::WeaponSwitchClose;
 
     /// Shows what the tank whose turn it is has.
     void BeginTurn();

@@ -1,34 +1,122 @@
 #pragma once
 
 #include "foundation/kinds/EmojiAnimationType.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/battle/WeaponBar.h"
+#include "ui/legacy/screens/battle/IGameScreen.h"
 #include "ui/legacy/screens/GUIScreen.h"
 
 namespace GameFlow {
 
-class GameWindow;
-class Tank;
+class SharingDamageInfoOld;
 
-/// The older battle screen. It shows the window of today, but forgives a finger that slips as it lets go: the
-/// shot keeps the aim of a moment before.
-class GameScreen : public GUIScreen {
-    FIELDS(GameScreen, GUIScreen, maxStretch, lagControlTime)
+/// The older battle screen. It lies in the window of today and lets that do the work, by rules of its own:
+/// aiming has a place, and one finger elsewhere looks around; the controls stay while the tank is out of
+/// sight; and a finger that slips as it lets go is forgiven, since the shot keeps the aim of a moment before.
+class GameScreen : public GUIScreen, public IGameScreen {
+    FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, lagControlTime, minStretchMove, timerLayouter,
+           timerProgressBar, timerCounter, sharingDamageInfoOld, luminescenceTemplate,
+           tankNavigationArrowOldTemplate)
 
 public:
     inline static Event<> OnMenuButtonPressed;
     inline static Event<> OnTankControl;  ///< The player aims.
     inline static Event<EmojiAnimationType, const std::string& /*driver*/> OnEmojiButtonPressed;
 
-    float maxStretch = 720;       ///< Length of a drag at full power; the screen is 640 high.
-    float lagControlTime = 0.1f;  ///< So many seconds before the finger let go.
+    Ref<SceneObject> controlWeaponStickCell;  ///< Half its width is a drag at full power.
+    float lagControlTime = 0.1f;              ///< So many seconds before the finger let go.
+    float minStretchMove = 0.32f;             ///< See BattleTouches.
+    Ref<SceneObject> timerLayouter;
+    Ref<Sprite> timerProgressBar;
+    Ref<Text> timerCounter;
+    Ref<GameFlow::SharingDamageInfoOld> sharingDamageInfoOld;
+    Template<Sprite> luminescenceTemplate;  ///< Flashes over the health that a side has left after a hit.
+    Template<TankNavigationArrow> tankNavigationArrowOldTemplate;
 
     /// Without a match it begins one against the computer.
-    using GUIScreen::Show;
     void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show() override { GUIScreen::Show(); }
+    using GUIScreen::Open;
 
-    void OnDisable() override;
+    // For the match.
+    void CustomUpdate() override;
+    void DeactiveHudOnFire() override;
+    GameFlow::SharingDamageInfo* GetSharingDamageInfo() const override;
+    void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) override {
+        _window->InitHUDWithNicknames(leftName, rightName);
+    }
+    void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) override {
+        _window->UpdateFuelProgresBarVolume(tank, isScaleBar);
+    }
+    void SetActiveHudEffectWithType(WeaponOnTerrainType kind, bool isActive) override {
+        _window->SetActiveHudEffectWithType(kind, isActive);
+    }
+    void SetActiveHudHillEffectWithType(WeaponOnTerrainType kind, bool isActive) override {
+        _window->SetActiveHudHillEffectWithType(kind, isActive);
+    }
+    void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType kind, bool isActive) override {
+        _window->SetActiveHudMoveControlEffectWithType(kind, isActive);
+    }
+    void SetActiveHudUpperCornerEffect(UpperCornerEffectType kind, bool isActive) override {
+        _window->SetActiveHudUpperCornerEffect(kind, isActive);
+    }
+    SceneObject& GetDamageLayout() override { return _window->GetDamageLayout(); }
+    SceneObject& GetParentForTankUI() override { return _window->GetParentForTankUI(); }
+    SceneObject& GetPositionForEmoji(bool isFromLeft) override {
+        return _window->GetPositionForEmoji(isFromLeft);
+    }
+
+    // The controls.
+    SceneObject& GetControlWeaponStickCell() const override { return *controlWeaponStickCell; }
+    SceneObject& GetControlTankStickCell() const override { return _window->GetControlTankStickCell(); }
+    SceneObject& GetFireButtonCell() const override { return _window->GetFireButtonTransform(); }
+    SceneObject& GetWeaponChooseCell() const override { return _window->GetWeaponChooseTransform(); }
+    const std::vector<Ref<WeaponSlot>>& GetWeaponSlots() const override {
+        return _window->GetWeaponBar().WeaponSlots;
+    }
+    SceneObject& GetControlWeaponStickTransform() const override {
+        return _window->GetControlWeaponStickTransform();
+    }
+    SceneObject& GetControlTankStickTransform() const override {
+        return _window->GetControlTankStickTransform();
+    }
+    SceneObject& GetFireButtonTransform() const override { return _window->GetFireButtonTransform(); }
+    SceneObject& GetWeaponChooseTransform() const override { return _window->GetWeaponChooseTransform(); }
+    SceneObject& GetFuelTransform() const override { return _window->GetFuelTransform(); }
+    SceneObject& GetSelectButtonTransform() const override { return _window->GetSelectButtonTransform(); }
+    SceneObject& GetControlTankTutorialAnimation() const override {
+        return *_window->controlTankTutorialAnimation;
+    }
+    SceneObject& GetControlWeaponTutorialAnimation() const override {
+        return *_window->controlWeaponTutorialAnimation;
+    }
+    SceneObject& GetWeaponChooseTutorialAnimation() const override {
+        return *_window->weaponChooseTutorialAnimation;
+    }
+
+    bool IsPlayerTankVisible() const override { return _window->IsPlayerTankVisible; }
+    HudElementsState GetCurrentHudElementsState() const { return _window->GetCurrentHudElementsState(); }
+    void SetTimerActive(bool isActive) override;
+    void SetTimerFillAmount(float fillAmount, int currentTime) override;
+    void SetNeedShowWeaponsBar(bool isOpen) override {
+        _window->GetWeaponBar().SetNeedShowWeaponsBar(isOpen);
+    }
+    void InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) override {
+        _window->GetWeaponBar().InitializeWeaponSlots(weapons);
+    }
+    void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) override {
+        _window->ChangeWeaponOn(tank, weaponType, weaponLevel);
+    }
+    void SetWeaponIcon(const std::string& drawing) override {
+        _window->GetWeaponBar().SetWeaponIcon(drawing);
+    }
+    void EnableFireButtons(bool isEnable) override { _window->EnableFireButtons(isEnable); }
+    void EnableDisabledFireButtons(bool isEnable) override;
+    void EnableMenuButtons(bool isEnable) override;
 
 protected:
-    void AndroidBackButtonPressed() override;
+    /// The window closes with it.
+    void CloseAnimationEnd() override;
     bool SendsEventOnOpen() const override { return false; }
 
 private:
@@ -38,17 +126,31 @@ private:
         float angle = 0;
     };
 
+    struct HealthBar {
+        Ref<Sprite> front;
+        Ref<Sprite> luminescence;
+        float shown = 0;
+    };
+
     static void StartMatch();
+
+    // Into the window of today.
     void Join();
-    void LeaveWindow();
-    static Tank* GetTank();
+    void JoinTouches();
+    void JoinEvents();
+
+    // The aim.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
+    void EventsDispatcher_OnTankControl();
     void Remember(double time);
-    void SendEmoji(EmojiAnimationType type);
+    void MoveStick(Vec2 way) const;
+
+    void ArrangeArrows() const;
 
     Ref<GameWindow> _window;
     std::vector<Aim> _aims;  // Of the present drag, and the one before it.
+    std::vector<HealthBar> _healthBars;
 };
 
 }

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "battle/BattleWindow.h"
+#include "foundation/GameFlow.h"
+#include "foundation/kinds/WeaponType.h"
+
+namespace GameFlow {
+
+class WeaponBarInfo;
+class WeaponSlot;
+
+/// The older battle screen as others see it: the match, and whoever teaches or keeps the player from
+/// something.
+class IGameScreen : public BattleWindow {
+public:
+    // The controls. A cell is the place of one.
+    virtual SceneObject& GetControlWeaponStickCell() const = 0;
+    virtual SceneObject& GetControlTankStickCell() const = 0;
+    virtual SceneObject& GetFireButtonCell() const = 0;
+    virtual SceneObject& GetWeaponChooseCell() const = 0;
+    virtual const std::vector<Ref<WeaponSlot>>& GetWeaponSlots() const = 0;
+    virtual SceneObject& GetControlWeaponStickTransform() const = 0;
+    virtual SceneObject& GetControlTankStickTransform() const = 0;
+    virtual SceneObject& GetFireButtonTransform() const = 0;
+    virtual SceneObject& GetWeaponChooseTransform() const = 0;
+    virtual SceneObject& GetFuelTransform() const = 0;
+    virtual SceneObject& GetSelectButtonTransform() const = 0;
+
+    // Hints for the very first match.
+    virtual SceneObject& GetControlTankTutorialAnimation() const = 0;
+    virtual SceneObject& GetControlWeaponTutorialAnimation() const = 0;
+    virtual SceneObject& GetWeaponChooseTutorialAnimation() const = 0;
+
+    virtual bool IsPlayerTankVisible() const = 0;
+    virtual void Show() = 0;
+
+    /// A second clock below the one of the match. It runs only for who sets it.
+    virtual void SetTimerActive(bool isActive) = 0;
+    virtual void SetTimerFillAmount(float fillAmount, int currentTime) = 0;
+
+    // The weapons.
+    virtual void SetNeedShowWeaponsBar(bool isOpen) = 0;
+    virtual void InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) = 0;
+    virtual void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) = 0;
+    virtual void SetWeaponIcon(const std::string& drawing) = 0;
+
+    virtual void EnableFireButtons(bool isEnable) = 0;
+    virtual void EnableDisabledFireButtons(bool isEnable) = 0;  ///< The button is seen, but does nothing.
+    virtual void EnableMenuButtons(bool isEnable) = 0;
+};
+
+}
