@@ -4,11 +4,16 @@
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
+#include "engine/net/Http.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "tests/GameRunTest.h"
+#include "tests/LocalServer.h"
 #include "ui/menu/messages/UniversalPopup.h"
+
+#include <sstream>
+#include <unistd.h>
 
 namespace GameFlow {
 namespace {
@@ -16,7 +21,8 @@ namespace {
 /// A game on one device. What the other one and the server would say comes from the test.
 class OnlineMatchTest : public GameRunTest {
 protected:
-    OnlineMatchTest() {
+    explicit OnlineMatchTest(const std::string& server = "") {
+        run.game.device.options.server = server;
         run.Start();
         run.Play(8);
     }
@@ -195,6 +201,67 @@ TEST_F(OnlineMatchTest, ATurnThatRanOutDuringAPauseEndsOnTheReturn) {
     run.game.device.SetPaused(false);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
     DateTime::SetNow(now);
+}
+
+/// The same with a server that hears what the game says.
+class HeardMatchTest : public LocalServer, public OnlineMatchTest {
+protected:
+    HeardMatchTest() : LocalServer("listening-server.js"), OnlineMatchTest(GetAddress()) {}
+
+    void SetUp() override {
+        if (!HasSockets())
+            GTEST_SKIP() << "Node's packages are not here, and cannot be fetched now";
+        ASSERT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
+    }
+
+    bool RunUntil(const std::function<bool()>& condition) {
+        for (int frame = 0; frame < 5000 && !condition(); ++frame) {
+            run.game.loop.Advance(0.001);
+            usleep(1000);
+        }
+        return condition();
+    }
+
+    std::string Ask(const std::string& page) {
+        const Task<HttpAnswer> task = Http::Send({.address = GetAddress() + page});
+        RunUntil([&] { return task.IsFinished(); });
+        std::string body;
+        [](std::string& body, Task<HttpAnswer> task) -> Task<> { body = (co_await task).body; }(body, task);
+        return body;
+    }
+};
+
+// Half a minute, and a second for whoever is late.
+TEST_F(HeardMatchTest, TheMasterTellsTheTimeEveryFiveSeconds) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(30);
+    EXPECT_TRUE(GetMatch().IsTargeting());
+    run.Play(2);
+    EXPECT_FALSE(GetMatch().IsTargeting());
+    std::istringstream acts(Ask("/acts"));
+    std::vector<int> times;
+    for (int key; acts >> key;)
+        if (key == int(MultiplayerEventCodes::StartTimer) || key == int(MultiplayerEventCodes::Sync))
+            times.push_back(key);
+    EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
+}
+
+TEST_F(HeardMatchTest, AfterManyConnectionsAnActIsHeardOnce) {
+    for (int i = 0; i < 3; ++i) {
+        WebsocketsManager::Instance().Disconnect(false);
+        WebsocketsManager::Instance().Connect();
+        ASSERT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
+    }
+    int acts = 0;
+    WebsocketsManager::OnEventCall.Add(
+        this, [&](int key, const ActMessage&, const std::string&) { acts += key == 99; });
+    Ask("/say");
+    EXPECT_TRUE(RunUntil([&] { return acts > 0; }));
+    run.Play(1);
+    EXPECT_EQ(acts, 1);
+    WebsocketsManager::OnEventCall.RemoveAll(this);
 }
 
 }
