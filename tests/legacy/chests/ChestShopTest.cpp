@@ -10,6 +10,7 @@
 #include "ui/legacy/screens/chests/ChestShopScreen.h"
 #include "ui/legacy/widgets/chests/ChestScrollItem.h"
 #include "ui/legacy/widgets/chests/ChestWeaponCard.h"
+#include "ui/legacy/widgets/chests/FreeChestScrollItem.h"
 
 namespace GameFlow {
 namespace {
@@ -60,6 +61,21 @@ TEST_F(ChestShopTest, SellsAPackForAllThePlayerHasAndNotASecondOne) {
     row.getButton->onClick();
     Advance(240);
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {
+    auto& shop = Show<ChestShopScreen>();
+    auto& row = *shop.GetOwner().FindInChildren<FreeChestScrollItem>();
+    const int before = progress.GetChestsCountByType(ChestsType::Free);
+    ASSERT_GT(before, 0) << "The clock has brought one.";
+    row.getButton->onClick();
+    Advance(240);
+    RouletteManager& roulette = RouletteManager::Instance();
+    EXPECT_EQ(roulette.ChestType, RouletteChestType::Free);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), before);
+    roulette.GetReward();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), before - 1);
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -39,7 +39,6 @@ void FreeChestScrollItem::OnDisable() {
 
 void FreeChestScrollItem::OnStart() {
     headerTextMesh->SetText(GetFreeChest().GetName());
-    chestAnimation->SetChestType(ChestsType::Silver);
     chestAnimation->freeChestAnimation->SetSkeleton(GetFreeChest().GetSkeletonDataAsset());
     Refresh();
 }
@@ -78,9 +77,10 @@ void FreeChestScrollItem::GetButton_OnClick() {
         Open(false);
 }
 
-// The clock starts again with the last one.
+// The clock starts again with the last one. The chest forgets whether the one before was for a video.
 void FreeChestScrollItem::Open(bool isAdWatched) {
     const bool isLast = GetFreeChest().GetCountAvailable() <= 1;
+    chestAnimation->SetChestType(ChestsType::Silver);
     chestAnimation->PlayChestAnimation(isAdWatched);
     if (isLast && (isAdWatched || ProposalManager::Instance().GetTimerChestTimeNeed() <= 0))
         ReloadTimer();
