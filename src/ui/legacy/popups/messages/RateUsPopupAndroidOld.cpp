@@ -3,8 +3,10 @@
 #include "battle/EffectManager.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ProgressManager.h"
+#include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/prompts/RateUsPopup.h"
 
 namespace GameFlow {
@@ -54,6 +56,8 @@ void RateUsPopupAndroidOld::PayGems() {
         return;
     GUIManager::InputEnable(*rateButton);
     ProgressManager::Instance().AddGems(gemsCount, "rate_us", "rateus_popup");
+    if (const auto* menu = UiManager::Instance().IsWidgetCreated<MainMenuWindow>())
+        EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, menu->GetOwner(), {}, 2);
     Hide();
 }
 

@@ -98,6 +98,11 @@ void DailyMissionPlusPopup::SetState(DailyMissionPopupState state) {
     headerLabel->SetText(isMissions ? "ui.dailymission.battlemissions" : "ui.dailymission.achievements");
 }
 
+void DailyMissionPlusPopup::ShowAchievements() {
+    SetState(DailyMissionPopupState::Achievements);
+    Run(ScrollToCompleteAchievement());
+}
+
 void DailyMissionPlusPopup::UpdateDailyMissionPlusCells(bool isAppearing) {
     _dailyMissionCells.resize(cellObjects.size());
     for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
@@ -141,7 +146,6 @@ void DailyMissionPlusPopup::InitializeAchievements() {
                 _achievementItems.push_back(item);
             }
     UpdateCompleteAchievements();
-    Run(ScrollToCompleteAchievement());
 }
 
 void DailyMissionPlusPopup::UpdateCompleteAchievements() {
@@ -156,7 +160,7 @@ void DailyMissionPlusPopup::AchievementScrollItem_OnStateChange() {
     UpdateNotifiers();
 }
 
-// Lists have no length before they are laid out.
+// Lists have no length before they are seen and laid out.
 Task<> DailyMissionPlusPopup::ScrollToCompleteAchievement() {
     co_await EndOfFrame();
     co_await NextFrame();

@@ -64,7 +64,7 @@ public:
 
 private:
     void ShowMissions() { SetState(DailyMissionPopupState::DailyMissions); }
-    void ShowAchievements() { SetState(DailyMissionPopupState::Achievements); }
+    void ShowAchievements();
 
     void UpdateDailyMissionPlusCells(bool isAppearing);
     Task<> ReplaceCell();

@@ -1,7 +1,7 @@
 #include "ui/legacy/widgets/missions/AchievementScrollItem.h"
 
 #include "foundation/LocalizationManager.h"
-#include "foundation/tweens/Tweener.h"
+#include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
@@ -54,6 +54,8 @@ void AchievementScrollItem::Init(const GUITank& tank, TankAchievementType type) 
     _level = ProgressManager::Instance().GetTankAchievementLevel(type, tank.type);
     _currentValue = ReadValue();
     CheckComplete();
+    for (const auto& tween : faders)
+        tween->SetEndStateImmediately();
     UpdateStars();
     UpdateView();
 }
@@ -156,12 +158,28 @@ void AchievementScrollItem::Pay(const TankAchievementReward& reward) {
                                                              : EventMissionRewardType::Coins,
               reward.value, coinsSprite->GetOwner(), "tank_achievement", AnalyticsManager::GetScreenName(),
               "achievement_reward");
+    PlayFadeOut();
     After(0.5, [this] {
         if (IsDestroyed())
             return;
         UpdateView();
+        PlayFadeIn();
         GUIManager::InputEnable(*claimButton);
     });
+}
+
+void AchievementScrollItem::PlayFadeOut() const {
+    for (const auto& tween : faders) {
+        tween->SetEndStateImmediately();
+        tween->SetBeginState();
+    }
+}
+
+void AchievementScrollItem::PlayFadeIn() const {
+    for (const auto& tween : faders) {
+        tween->SetBeginStateImmediately();
+        tween->SetEndState();
+    }
 }
 
 // From now on the chest is the player's, even if the game ends before it is opened.
