@@ -4,6 +4,7 @@
 #include "engine/ui/Stick.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/BattleTouches.h"
@@ -157,6 +158,27 @@ TEST_F(GameScreenTest, AMatchGoesOnWhenTheScreenCloses) {
     EXPECT_FALSE(BattleWindow::Find());
     Fire(45, 0.5f);
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 30));
+}
+
+class WholeGameScreenTest : public MatchTest {};
+
+TEST_F(WholeGameScreenTest, ItPlaysOneMatchAndLeavesTheNextToTheWindowOfToday) {
+    app::ShowTemplate(game, "GameScreen");
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    EXPECT_TRUE(dynamic_cast<GameScreen*>(BattleWindow::Find()));
+    Fire(45, 0.5f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    DamageInfo hit;
+    hit.hitDamage = 10000;
+    GetMatch().ApplyHit(GetRight(), hit, {});
+    ASSERT_TRUE(
+        PlayUntil([] { return GameManager::Instance().GetCurrentGameState() == GameState::Result; }, 15));
+    Play(2);
+    EXPECT_FALSE(BattleWindow::Find());
+    Start(LevelType::StoryLevel);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    EXPECT_TRUE(dynamic_cast<GameWindow*>(BattleWindow::Find()));
 }
 
 }
