@@ -1,4 +1,5 @@
 #include "app/player/Newcomer.h"
+#include "engine/core/Random.h"
 #include "foundation/DateTime.h"
 #include "tests/GameRunTest.h"
 
@@ -11,6 +12,7 @@ protected:
     void PlayFrom(int hour, int matches) {
         DateTime::SetNow(DateTime(2030, 5, 1, hour, 0, 0, DateTime::Kind::Local));
         Run run(folder);
+        Random::Seed(hour);  // Which missions there are is a matter of luck.
         run.Start();
         Newcomer(run.game, diary, unsigned(hour), {}).PlayMatches(matches);
     }
