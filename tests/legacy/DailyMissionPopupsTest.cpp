@@ -1,4 +1,3 @@
-#include "app/ShowTemplate.h"
 #include "battle/achievements/AchivementsManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
@@ -7,7 +6,7 @@
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
-#include "tests/GameTest.h"
+#include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/popups/missions/DailyMissionPlusPopup.h"
 #include "ui/legacy/popups/missions/DailyMissionPopupOld.h"
 #include "ui/legacy/widgets/missions/AchievementScrollItem.h"
@@ -18,17 +17,7 @@
 namespace GameFlow {
 namespace {
 
-class DailyMissionPopupsTest : public GameTest {
-protected:
-    template<typename T>
-    T& Show() {
-        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
-        Advance(60);
-        return *game.GetRoot().FindInChildren<T>();
-    }
-
-    ProgressManager& progress = ProgressManager::Instance();
-};
+class DailyMissionPopupsTest : public OldWindowTest {};
 
 TEST(DailyMissionCellTest, CountsInTheUnitsOfTheMission) {
     struct Case {

@@ -33,6 +33,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "tools/Folders.h"
+#include "tools/Processes.h"
 
 #include <algorithm>
 #include <cmath>
@@ -41,8 +42,6 @@
 #include <numeric>
 #include <optional>
 #include <random>
-#include <sys/wait.h>
-#include <unistd.h>
 
 using namespace GameFlow;
 
@@ -323,31 +322,16 @@ public:
 };
 
 std::vector<Record> PlayAll(const Options& options) {
-    int ends[2];
-    if (pipe(ends) != 0)
-        std::exit(1);
-    for (int process = 0; process < options.processes; ++process) {
-        if (fork() != 0)
-            continue;
-        close(ends[0]);
-        Stage stage;
-        const int count = int(options.levels.size()) * options.matches;
-        for (int i = process; i < count; i += options.processes) {
-            const Record record = Match(stage.game, options, options.levels[std::size_t(i / options.matches)],
-                                        options.seed + i % options.matches)
-                                      .Play();
-            if (write(ends[1], &record, sizeof record) != sizeof record)
-                _exit(1);
-        }
-        _exit(0);
-    }
-    close(ends[1]);
-    std::vector<Record> records;
-    for (Record record; read(ends[0], &record, sizeof record) == sizeof record;)
-        records.push_back(record);
-    while (wait(nullptr) > 0) {
-    }
-    return records;
+    return RecordInProcesses<Record>(
+        options.processes,
+        [&](int process, const auto& record) {
+            Stage stage;
+            const int count = int(options.levels.size()) * options.matches;
+            for (int i = process; i < count; i += options.processes)
+                record(Match(stage.game, options, options.levels[std::size_t(i / options.matches)],
+                             options.seed + i % options.matches)
+                           .Play());
+        });
 }
 
 std::vector<Record> OfLevel(const std::vector<Record>& records, int level) {

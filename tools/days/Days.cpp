@@ -18,11 +18,11 @@
 #include "foundation/DateTime.h"
 #include "progress/ProgressManager.h"
 #include "tools/Folders.h"
+#include "tools/Processes.h"
 
 #include <algorithm>
 #include <cstdio>
 #include <filesystem>
-#include <sys/wait.h>
 #include <unistd.h>
 
 using namespace GameFlow;
@@ -108,34 +108,21 @@ private:
 };
 
 std::vector<Evening> PlayAll(const Options& options) {
-    int ends[2];
-    if (pipe(ends) != 0)
-        std::exit(1);
-    for (int process = 0; process < options.processes; ++process) {
-        if (fork() != 0)
-            continue;
-        close(ends[0]);
-        if (!std::freopen("/dev/null", "w", stdout))  // What developers hear of a running game.
-            _exit(1);
-        engine::Log::onError = [](const std::string& text) { std::fprintf(stderr, "%s\n", text.c_str()); };
-        engine::Window window("Days", 480, 270);
-        for (int number = process; number < options.players; number += options.processes) {
-            Player player(options, number);
-            for (int day = 0; day < options.days; ++day) {
-                const Evening evening = player.PlayDay(day);
-                if (write(ends[1], &evening, sizeof evening) != sizeof evening)
-                    _exit(1);
+    return RecordInProcesses<Evening>(
+        options.processes,
+        [&](int process, const auto& record) {
+            if (!std::freopen("/dev/null", "w", stdout))  // What developers hear of a running game.
+                _exit(1);
+            engine::Log::onError = [](const std::string& text) {
+                std::fprintf(stderr, "%s\n", text.c_str());
+            };
+            engine::Window window("Days", 480, 270);
+            for (int number = process; number < options.players; number += options.processes) {
+                Player player(options, number);
+                for (int day = 0; day < options.days; ++day)
+                    record(player.PlayDay(day));
             }
-        }
-        _exit(0);
-    }
-    close(ends[1]);
-    std::vector<Evening> evenings;
-    for (Evening evening; read(ends[0], &evening, sizeof evening) == sizeof evening;)
-        evenings.push_back(evening);
-    while (wait(nullptr) > 0) {
-    }
-    return evenings;
+        });
 }
 
 template<typename Function>

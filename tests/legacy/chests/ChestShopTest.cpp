@@ -1,11 +1,10 @@
-#include "app/ShowTemplate.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"
 #include "progress/gifts/GarageBoxManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
-#include "tests/GameTest.h"
+#include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/popups/chests/BoxPopup.h"
 #include "ui/legacy/screens/chests/ChestShopScreen.h"
 #include "ui/legacy/widgets/chests/ChestScrollItem.h"
@@ -26,17 +25,7 @@ public:
     std::function<void()> answer;
 };
 
-class ChestShopTest : public GameTest {
-protected:
-    template<typename T>
-    T& Show() {
-        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
-        Advance(60);
-        return *game.GetRoot().FindInChildren<T>();
-    }
-
-    ProgressManager& progress = ProgressManager::Instance();
-};
+class ChestShopTest : public OldWindowTest {};
 
 TEST_F(ChestShopTest, SellsAPackForAllThePlayerHasAndNotASecondOne) {
     auto& shop = Show<ChestShopScreen>();

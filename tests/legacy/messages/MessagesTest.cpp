@@ -1,11 +1,10 @@
-#include "app/ShowTemplate.h"
 #include "engine/ui/TextField.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "online/AccountManager.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
-#include "tests/GameTest.h"
+#include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/popups/messages/EnterNicknamePopup.h"
 #include "ui/legacy/popups/messages/InviteToPartyPopup.h"
 #include "ui/legacy/popups/messages/NotificationsPopupOld.h"
@@ -16,17 +15,7 @@
 namespace GameFlow {
 namespace {
 
-class MessagesTest : public GameTest {
-protected:
-    template<typename T>
-    T& Show() {
-        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
-        Advance(60);
-        return *game.GetRoot().FindInChildren<T>();
-    }
-
-    ProgressManager& progress = ProgressManager::Instance();
-};
+class MessagesTest : public OldWindowTest {};
 
 TEST_F(MessagesTest, AnyRatingIsPaidAndOnlyAGoodOneLeadsToTheStore) {
     auto& popup = Show<RateUsPopupAndroidOld>();

@@ -9,7 +9,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "services/promo/QJPromoFetchManager.h"
-#include "tests/GameTest.h"
+#include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/popups/people/SocialPopupOld.h"
 #include "ui/legacy/screens/people/SelectTankScreen.h"
 #include "ui/legacy/widgets/people/SocialCell.h"
@@ -21,17 +21,7 @@
 namespace GameFlow {
 namespace {
 
-class PeopleTest : public GameTest {
-protected:
-    template<typename T>
-    T& Show() {
-        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
-        Advance(60);
-        return *game.GetRoot().FindInChildren<T>();
-    }
-
-    ProgressManager& progress = ProgressManager::Instance();
-};
+class PeopleTest : public OldWindowTest {};
 
 TEST_F(PeopleTest, WhoFollowsAPageGetsAChestWhicheverButtonItWas) {
     auto& popup = Show<SocialPopupOld>();

@@ -1,9 +1,8 @@
-#include "app/ShowTemplate.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ProgressManager.h"
-#include "tests/GameTest.h"
+#include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/screens/result/ResultScreen.h"
 #include "ui/legacy/widgets/result/ProgressBar.h"
 #include "ui/legacy/widgets/result/ResultSlot.h"
@@ -12,21 +11,13 @@
 namespace GameFlow {
 namespace {
 
-class ResultScreenTest : public GameTest {
+class ResultScreenTest : public OldWindowTest {
 protected:
-    template<typename T>
-    T& Show() {
-        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
-        return *game.GetRoot().FindInChildren<T>();
-    }
-
     /// From the beginning of the screen.
     void AdvanceTo(double seconds) {
         Advance(int(seconds * 60) - _frames);
         _frames = int(seconds * 60);
     }
-
-    ProgressManager& progress = ProgressManager::Instance();
 
 private:
     int _frames = 0;
@@ -35,7 +26,7 @@ private:
 TEST_F(ResultScreenTest, FirstTellsTheRewardAndThenPaysItOnce) {
     progress.SetBattleCount(2);
     const int before = progress.Coins;
-    const ResultScreen& screen = Show<ResultScreen>();
+    const ResultScreen& screen = Show<ResultScreen>(0);
     AdvanceTo(2.4);
     EXPECT_EQ(screen.labelCoinsReward->GetText(), "0");
     AdvanceTo(2.6);
@@ -53,7 +44,7 @@ TEST_F(ResultScreenTest, FirstTellsTheRewardAndThenPaysItOnce) {
 TEST_F(ResultScreenTest, PaysWhoeverLeavesEarly) {
     progress.SetBattleCount(2);
     const int before = progress.Coins;
-    const ResultScreen& screen = Show<ResultScreen>();
+    const ResultScreen& screen = Show<ResultScreen>(0);
     const int reward = screen.rewardForWin;
     AdvanceTo(1);
     screen.subscribeNextButton->onClick();
@@ -63,7 +54,7 @@ TEST_F(ResultScreenTest, PaysWhoeverLeavesEarly) {
 }
 
 TEST_F(ResultScreenTest, ABarCountsWhatTheNumberLeavesOut) {
-    ResultSlot& slot = Show<ResultSlot>();
+    ResultSlot& slot = Show<ResultSlot>(0);
     struct Case {
         float points, maximum;
         std::string number;
@@ -81,7 +72,7 @@ TEST_F(ResultScreenTest, ABarCountsWhatTheNumberLeavesOut) {
 }
 
 TEST_F(ResultScreenTest, TheBarOfATankTakesItsTime) {
-    auto& bar = Show<ProgressBar>();
+    auto& bar = Show<ProgressBar>(0);
     bar.SetFillAmount(0.5f, true);
     EXPECT_FLOAT_EQ(bar.progressBar->GetFillAmount(), 0.5f);
     bool isFull = false;

@@ -23,7 +23,8 @@ TEST(BundlePrefix, NeedsTwoDotsForTheNameOfACompany) {
     const std::string before = BundlePrefix::applicationIdentifier;
     for (const auto& [id, company, app, leaderboards] :
          {Case{"com.maker.app.full", "com.maker", "app.full", "com.maker.app.full.gc.lb."},
-          Case{"app", "", "", "app.gc.lb."}, Case{"", "", "", ".gc.lb."}, Case{".a.b", "", "", ".a.b.gc.lb."}}) {
+          Case{"app", "", "", "app.gc.lb."}, Case{"", "", "", ".gc.lb."},
+          Case{".a.b", "", "", ".a.b.gc.lb."}}) {
         BundlePrefix::applicationIdentifier = id;
         EXPECT_EQ(BundlePrefix::BundleCompanyID(), company);
         EXPECT_EQ(BundlePrefix::BundleAppID(), app);

@@ -1,10 +1,9 @@
-#include "app/ShowTemplate.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
-#include "tests/GameTest.h"
+#include "tests/legacy/OldWindowTest.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/legacy/popups/weapons/OpenWeaponPopup.h"
 #include "ui/legacy/popups/weapons/UpgradeWeaponPopupOld.h"
@@ -14,17 +13,7 @@
 namespace GameFlow {
 namespace {
 
-class WeaponsTest : public GameTest {
-protected:
-    template<typename T>
-    T& Show() {
-        app::ShowTemplate(game, std::string(Type::Of<T>().GetName()));
-        Advance(1);
-        return *game.GetRoot().FindInChildren<T>();
-    }
-
-    ProgressManager& progress = ProgressManager::Instance();
-};
+class WeaponsTest : public OldWindowTest {};
 
 TEST(ArsenalScreenTest, RoundsHalvesToTheEvenNeighbour) {
     EXPECT_EQ(ArsenalScreen::GetPercent({3, 2, 5}, 10), 27);
@@ -43,7 +32,7 @@ TEST_F(WeaponsTest, APanelSellsTheNextLevelOnceThereAreEnoughCards) {
     const WeaponType type = progress.GetOpenedWeapons().front();
     const WeaponUpgradeInfo next =
         ContentManager::Instance().GetWeaponByType(type)->GetWeaponUpgradeInfoByLevel(2);
-    auto& panel = Show<GUIWeaponUpgradeInfo>();
+    auto& panel = Show<GUIWeaponUpgradeInfo>(1);
     using enum GUIWeaponUpgradeInfoState;
     struct Case {
         int level, cards;
@@ -85,7 +74,7 @@ TEST_F(WeaponsTest, EachPrizeIsGivenOnceAndTheNextOneFollows) {
     roulette.CurrentRewards.assign(std::size_t(roulette.totalSlots), reward);
     roulette.CurrentRewardIndex = 0;
 
-    auto& popup = Show<OpenWeaponPopup>();
+    auto& popup = Show<OpenWeaponPopup>(1);
     Advance(500);
     EXPECT_EQ(progress.GetWeaponCardsCount(weapon.type), before + 5);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 1);
@@ -97,7 +86,7 @@ TEST_F(WeaponsTest, EachPrizeIsGivenOnceAndTheNextOneFollows) {
 }
 
 TEST_F(WeaponsTest, ThePartyEndsByItselfOrWithATap) {
-    auto& popup = Show<UpgradeWeaponPopupOld>();
+    auto& popup = Show<UpgradeWeaponPopupOld>(1);
     popup.HideImmediately();
     for (const UpgradeLevelType type : {UpgradeLevelType::UpgradeWeapon, UpgradeLevelType::UpgradeTank}) {
         progress.SetTankInfo(popup.TankType, 3, 0);

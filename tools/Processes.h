@@ -1,0 +1,33 @@
+#pragma once
+
+#include <cstdlib>
+#include <sys/wait.h>
+#include <type_traits>
+#include <unistd.h>
+#include <vector>
+
+/// Calls work(process, record) in so many processes at once, and returns all that they have recorded.
+template<typename Record, typename Work>
+std::vector<Record> RecordInProcesses(int processes, Work work) {
+    static_assert(std::is_trivially_copyable_v<Record>);  // It goes through a pipe as it is.
+    int ends[2];
+    if (pipe(ends) != 0)
+        std::exit(1);
+    for (int process = 0; process < processes; ++process) {
+        if (fork() != 0)
+            continue;
+        close(ends[0]);
+        work(process, [&](const Record& record) {
+            if (write(ends[1], &record, sizeof record) != sizeof record)
+                _exit(1);
+        });
+        _exit(0);
+    }
+    close(ends[1]);
+    std::vector<Record> records;
+    for (Record record; read(ends[0], &record, sizeof record) == sizeof record;)
+        records.push_back(record);
+    while (wait(nullptr) > 0) {
+    }
+    return records;
+}
