@@ -1,7 +1,6 @@
 #pragma once
 
-#include "engine/core/Vec3.h"
-#include "engine/core/Yaml.h"
+#include "foundation/GameFlow.h"
 
 #include <optional>
 #include <string>

@@ -2,6 +2,7 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/ParticleEffect.h"
+#include "engine/ui/Rectangle.h"
 #include "legacy/toolkit/GUIOrientationManager.h"
 #include "legacy/toolkit/ScreenDimensions.h"
 #include "legacy/toolkit/shapes/ColorQuad.h"

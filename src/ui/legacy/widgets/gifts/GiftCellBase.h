@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/GameFlow.h"
 #include "progress/gifts/GiftInfo.h"
 
 namespace GameFlow {
