@@ -18,7 +18,8 @@ protected:
     struct Run {
         /// The player has agreed to our papers before, and seen the opening film.
         explicit Run(const std::string& folder)
-            : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}}, {.dataFolder = folder, .server = Nowhere}) {
+            : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}},
+                   {.dataFolder = folder, .server = Nowhere}) {
             game.device.store.SetInt("cons", 1);
             game.device.store.SetInt("was_super_foolish_popup_closed", 1);
         }

@@ -8,8 +8,9 @@
 
 namespace engine {
 
-/// Nobody looks at most frames of a test, so they are never painted: that takes longer than all the rest where there
-/// is no graphics chip. All that a frame asks of its drawings, fonts and skeletons happens as always.
+/// Nobody looks at most frames of a test, so they are never painted: that takes longer than all the rest
+/// where there is no graphics chip. All that a frame asks of its drawings, fonts and skeletons happens as
+/// always.
 class UnseenWindow : public Window {
 public:
     UnseenWindow(int width, int height) : Window("Test", width, height) { glEnable(GL_RASTERIZER_DISCARD); }

@@ -111,7 +111,8 @@ bool BonusBox::CanPickUp(const Tank& tank) const {
 void BonusBox::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     if (key != int(MultiplayerEventCodes::GetBonusBox) || !MultiplayerManager::IsFollower())
         return;
-    if (const auto message = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet); message && message->ID == ID)
+    if (const auto message = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet);
+        message && message->ID == ID)
         GiveBonus(message->driverID);
 }
 

@@ -83,7 +83,8 @@ void CardsManager::SetIsCardsNotificationNeeded(bool isNeeded) {
 std::vector<UpgradeCardInfo> CardsManager::GetUpgradeCardInfos() const {
     const ContentManager& content = ContentManager::Instance();
     const auto isUnknown = [&](const UpgradeCardInfo& info) {
-        return info.IsTank() ? !content.GetTankByType(info.tankType) : !content.GetWeaponByType(info.weaponType);
+        return info.IsTank() ? !content.GetTankByType(info.tankType)
+                             : !content.GetWeaponByType(info.weaponType);
     };
     try {
         auto infos = CustomPlayerPrefs::GetObjectValue<std::vector<UpgradeCardInfo>>(CardsKey);

@@ -51,7 +51,8 @@ bool ShopNotificationManager::CheckNotificationUpgradeWeaponByType(WeaponType ty
     const ProgressManager& progress = ProgressManager::Instance();
     const int level = progress.GetWeaponLevel(type);
     return weapon && level > 0 && level <= HighestLevelToUpgrade &&
-           progress.GetWeaponCardsCount(type) >= weapon->GetWeaponUpgradeInfoByLevel(level + 1).EnoughCardCount;
+           progress.GetWeaponCardsCount(type) >=
+               weapon->GetWeaponUpgradeInfoByLevel(level + 1).EnoughCardCount;
 }
 
 bool ShopNotificationManager::CheckNotificationBuyAnyTank() const {

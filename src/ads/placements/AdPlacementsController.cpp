@@ -56,7 +56,8 @@ AdPlacementsController::Placement AdPlacementsController::FindOrFollowDefault(Ad
         return placement;
     const Placement parent = GetPlacement(module, AdPlacementType::DefaultPlacement);
     if (!parent) {
-        if (!_placements.empty())  // Otherwise advertising has not started, as in a match that is shown by itself.
+        // Without any, advertising has not started, as in a match that is shown by itself.
+        if (!_placements.empty())
             CustomDebug::LogError(CannotFind(module, name));
         return nullptr;
     }

@@ -93,8 +93,8 @@ void MatchEnd::Decide(ResultScreenType result, float delay) {
 
 // Who has seen enough need not wait.
 void MatchEnd::OnDownTap() const {
-    if (_level.GetCurrentLevelState() == LevelState::PreFinish && _level.levelType != LevelType::Multiplayer &&
-        Time::Now() - _decisionTime > FarewellSeconds)
+    if (_level.GetCurrentLevelState() == LevelState::PreFinish &&
+        _level.levelType != LevelType::Multiplayer && Time::Now() - _decisionTime > FarewellSeconds)
         _level.SetCurrentLevelState(LevelState::Finish);
 }
 

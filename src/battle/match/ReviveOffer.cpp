@@ -57,8 +57,8 @@ void ReviveOffer::Close() {
 }
 
 void ReviveOffer::PayGems() {
-    ProgressManager::Instance().AddGems(-_level.tankReanimateGemsCount, "buy", AnalyticsManager::GetScreenName(),
-                                        "revive");
+    ProgressManager::Instance().AddGems(-_level.tankReanimateGemsCount, "buy",
+                                        AnalyticsManager::GetScreenName(), "revive");
     Revive(ReviveType::Gems);
     _level.SendUseReviveEvent(true);
 }

@@ -51,7 +51,7 @@ public:
             _socket->Emit("act", message);
     }
 
-    void SendMatchEvent();        ///< Asks for an opponent, and shows that.
+    void SendMatchEvent();  ///< Asks for an opponent, and shows that.
     bool IsSearching() const { return _isSearching; }
     void SearchAgain() const;     ///< The one who was found has left at once.
     static void HideSearch();     ///< There is one.

@@ -91,9 +91,10 @@ Curve TerrainManager::GetCurveByLevelNumber() const {
                         : isBeginner                                         ? terrainCurveTypesBeginner
                         : isExperienced || terrainCurveTypesBeginner.empty() ? terrainCurveTypesTutorial
                                                                              : terrainCurveTypesGeneral;
-    const TerrainCurveType type = types.empty()                       ? TerrainCurveType::TutorialCurve1
-                                  : level == LevelType::LevelTutorial ? types.front()  // Nothing is in the way.
-                                                                      : ArrayExtension::RandomObject(types);
+    const TerrainCurveType type = types.empty() ? TerrainCurveType::TutorialCurve1
+                                  : level == LevelType::LevelTutorial
+                                      ? types.front()  // Nothing is in the way.
+                                      : ArrayExtension::RandomObject(types);
     const auto found = std::ranges::find(terrainCurves, type, &TerrainCurve::type);
     return found == terrainCurves.end() ? Curve() : found->points;
 }

@@ -49,8 +49,7 @@ void Fill(AudioClip& clip, const Samples& samples) {
 
 }
 
-Audio::Audio(const std::string& folder, AudioOutput output)
-    : _output(output), _clips(FindClips(folder)) {}
+Audio::Audio(const std::string& folder, AudioOutput output) : _output(output), _clips(FindClips(folder)) {}
 
 Audio::~Audio() = default;
 

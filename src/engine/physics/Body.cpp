@@ -104,8 +104,7 @@ bool Body::HasNewShape(Collider& collider) const {
     if (collider._isChanged)
         return true;
     const Matrix before = std::exchange(collider._toWorld, collider.GetTransform().GetWorldMatrix());
-    return !IsSame(before, collider._toWorld) &&
-           !IsAlike(collider._toBody, GetPathFrom(collider.GetOwner()));
+    return !IsSame(before, collider._toWorld) && !IsAlike(collider._toBody, GetPathFrom(collider.GetOwner()));
 }
 
 void Body::ApplySettings() {

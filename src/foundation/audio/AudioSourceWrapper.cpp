@@ -90,7 +90,8 @@ std::string AudioSourceWrapper::GetDescription() const {
     const AudioSource& source = GetSource();
     const AudioClip* clip = source.GetClip();
     const auto toText = [](bool value) { return value ? "True" : "False"; };
-    return "[AudioSourceWrapper] clip = " + (clip ? std::filesystem::path(clip->file).stem().string() : "null") +
+    return "[AudioSourceWrapper] clip = " +
+           (clip ? std::filesystem::path(clip->file).stem().string() : "null") +
            "; isPlaying = " + toText(source.IsPlaying()) + "; loop = " + toText(source.loops);
 }
 

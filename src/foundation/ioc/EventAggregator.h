@@ -37,7 +37,8 @@ public:
 
     int GetSubscribersCount() const;
 
-    /// Calls all who have subscribed by now. The task ends with the last of theirs, and the event lives as long.
+    /// Calls all who have subscribed by now. The task ends with the last of theirs, and the event lives as
+    /// long.
     template<std::derived_from<IEvent> T>
     engine::Task<> PublishEventAsync(T event) {
         co_await engine::All(CallSubscribers(event));

@@ -10,8 +10,8 @@ class SimpleButton;
 /// The window in which new players agree to the terms of use and the privacy policy. Both open in the
 /// browser, and the tank beside them nods.
 class GDPRWindowController : public Component, public IConsentWindow {
-    FIELDS(GDPRWindowController, Component, headerText, gdprText, termsText, privacyText, acceptText, acceptButton,
-           termsButton, privacyButton, reader)
+    FIELDS(GDPRWindowController, Component, headerText, gdprText, termsText, privacyText, acceptText,
+           acceptButton, termsButton, privacyButton, reader)
 
 public:
     Ref<Text> headerText;

@@ -36,7 +36,8 @@ TEST_F(CameraDirectorTest, SeesBothTanksAndThenTheShotAndWhomItMayHit) {
 }
 
 TEST_F(CameraDirectorTest, KeepsWhoeverHasFiredInThePictureIfThatIsNear) {
-    GetRight().GetTransform().SetWorldPosition(GetLeft().GetTransform().GetWorldPosition() + Vec3{1500, 0, 0});
+    GetRight().GetTransform().SetWorldPosition(GetLeft().GetTransform().GetWorldPosition() +
+                                               Vec3{1500, 0, 0});
     Play(2);
     Fire(110, 0.3f);
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));

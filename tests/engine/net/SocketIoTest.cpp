@@ -1,5 +1,5 @@
-#include "tests/LocalServer.h"
 #include "tests/EngineTest.h"
+#include "tests/LocalServer.h"
 
 #include "engine/net/SocketIo.h"
 

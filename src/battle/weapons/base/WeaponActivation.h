@@ -26,7 +26,7 @@ class WeaponActivation : public Component {
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
     WeaponActionType actionType = WeaponActionType::None;  ///< Counts only while the weapon has this action;
-                                                         ///< None counts always.
+                                                           ///< None counts always.
     bool isAutoRemoved = false;
     bool isDisableCameraFollowAfterActivation = false;
 

@@ -47,7 +47,8 @@ bool IsOfType(const Collider& collider, CollideObjectType type) {
     const auto* object = collider.GetOwner().FindInParents<LevelObject>();
     if (!object || (type != CollideObjectType::All && object->collideObjectType != type))
         return false;
-    return object->collideObjectType != CollideObjectType::Terrain || dynamic_cast<const GroundCollider*>(&collider);
+    return object->collideObjectType != CollideObjectType::Terrain ||
+           dynamic_cast<const GroundCollider*>(&collider);
 }
 
 }

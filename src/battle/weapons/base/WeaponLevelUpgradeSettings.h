@@ -9,7 +9,8 @@ struct WeaponLevelSettings {
     FIELDS(WeaponLevelSettings, void, damageMultiplier, weaponSpawnObjects)
 
     float damageMultiplier = 1;
-    std::vector<WeaponSpawnObjects> weaponSpawnObjects;  ///< Its pieces; without any those of the level below.
+    /// Its pieces; without any those of the level below.
+    std::vector<WeaponSpawnObjects> weaponSpawnObjects;
 };
 
 /// The levels to which a weapon can be upgraded, from level 1 on. A kind whose levels bring more has a list

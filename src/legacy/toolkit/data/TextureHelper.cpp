@@ -14,8 +14,7 @@ TextureHelper::TexturePointer TextureHelper::LoadImageToTexture(const std::strin
     }
     for (std::size_t i = 0; i < pixels.data.size(); i += 4) {
         std::uint8_t* const pixel = &pixels.data[i];
-        const engine::Color color =
-            engine::Color{pixel[0], pixel[1], pixel[2], pixel[3]}.GetPremultiplied();
+        const engine::Color color = engine::Color{pixel[0], pixel[1], pixel[2], pixel[3]}.GetPremultiplied();
         pixel[0] = color.red;
         pixel[1] = color.green;
         pixel[2] = color.blue;

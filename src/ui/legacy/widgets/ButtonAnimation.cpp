@@ -5,10 +5,12 @@ namespace GameFlow {
 COMPONENT(ButtonAnimation)
 
 void ButtonAnimation::OnEnable() {
-    buttonAnimation->OnNotice.Add(this, [this](const Notice& notice) {
-        if (notice.kind == Notice::Event)
-            PlayEffectForEventName(notice.event);
-    });
+    buttonAnimation->OnNotice.Add(
+        this,
+        [this](const Notice& notice) {
+            if (notice.kind == Notice::Event)
+                PlayEffectForEventName(notice.event);
+        });
 }
 
 void ButtonAnimation::OnDisable() {

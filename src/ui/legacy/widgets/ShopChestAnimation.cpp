@@ -24,7 +24,8 @@ void ShopChestAnimation::ChestAnimation_OnNotice(const Notice& notice) {
         Open();
     else if (notice.kind == Notice::Completed &&
              notice.animation == ChestAnimation::CHEST_ANIMATION_JUMP_NAME)
-        After(freeChestJumpDelay, [this] { JumpAgain(); });
+        After(
+            freeChestJumpDelay, [this] { JumpAgain(); });
 }
 
 void ShopChestAnimation::JumpAgain() {
@@ -39,12 +40,14 @@ void ShopChestAnimation::Open() {
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     EffectManager::Instance().PlayEffectWith(EffectType::ChestOpenSilver,
                                              *GUIManager::Instance().chestTransform, {}, 2);
-    After(0.46, [this] {
-        if (IsDestroyed())
-            return;
-        RouletteManager::Instance().OpenChest(RouletteChestType::Ad, false);
-        chestAnimation->GetOwner().SetActive(false);
-    });
+    After(
+        0.46,
+        [this] {
+            if (IsDestroyed())
+                return;
+            RouletteManager::Instance().OpenChest(RouletteChestType::Ad, false);
+            chestAnimation->GetOwner().SetActive(false);
+        });
     After(1.5, [this] {
         if (!IsDestroyed())
             OnOpenChest(false);

@@ -10,9 +10,10 @@ class NormalButton;
 
 /// Two friends at one device choose their tanks, first the one on the left.
 class FriendBattlePopup : public Popup {
-    FIELDS(FriendBattlePopup, Popup, buttonHidePopup, friendBattleScrollViewTanks, buttonBattle, buttonSelectTank,
-           buttonBuyCoinsTank, textPriceBuyForCoins, iconFirstTank, iconSecondTank, textChooseTank,
-           panelActivateFirstTank, panelDeactivateFirstTank, panelActivateSecondTank, panelDeactivateSecondTank)
+    FIELDS(FriendBattlePopup, Popup, buttonHidePopup, friendBattleScrollViewTanks, buttonBattle,
+           buttonSelectTank, buttonBuyCoinsTank, textPriceBuyForCoins, iconFirstTank, iconSecondTank,
+           textChooseTank, panelActivateFirstTank, panelDeactivateFirstTank, panelActivateSecondTank,
+           panelDeactivateSecondTank)
 
 public:
     Ref<NormalButton> buttonHidePopup;

@@ -34,7 +34,8 @@ void TournamentPopup::OnCreate() {
     TournamentScrollViewTanksController& tanks = *tournamentScrollViewTanks;
     buttonHidePopup->OnClickButton.Add(this, [this] { Hide("show"); });
     buttonBattle->OnClickButton.Add(this, &TournamentPopup::StartBattle);
-    buttonSelectTank->OnClickButton.Add(this, [&tanks] { tanks.OnChooseTank(); });
+    buttonSelectTank->OnClickButton.Add(
+        this, [&tanks] { tanks.OnChooseTank(); });
     buttonCancelTank->OnClickButton.Add(this, [&tanks] { tanks.CancelSelectTank(); });
     buttonBuyCoinsTank->OnClickButton.Add(this, &TournamentPopup::BuyTankClicked);
     tanks.OnChangeTank.Add(this, &TournamentPopup::ChangeSelectTank);
@@ -63,7 +64,8 @@ void TournamentPopup::Show(const std::string& showReason) {
 
 void TournamentPopup::Hide(const std::string& result) {
     CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::ModeClose, [popup = Ref<TournamentPopup>(this), result](auto) {
+        CustomAdPlacementType::ModeClose,
+        [popup = Ref<TournamentPopup>(this), result](auto) {
             if (!popup)
                 return;
             popup->hideAnimationPanelChoose->PlayAnimationAsync();
@@ -79,7 +81,8 @@ void TournamentPopup::ResetLevelTournament() {
 void TournamentPopup::SelectLevelTournament(int levelTournament) {
     LevelManager& levels = LevelManager::Instance();
     const auto found = std::ranges::find(levels.tournamentInfo, levelTournament, &TournamentInfo::number);
-    levels.CurrentChoosedTournament = found == levels.tournamentInfo.end() ? levels.tournamentInfo.front() : *found;
+    levels.CurrentChoosedTournament =
+        found == levels.tournamentInfo.end() ? levels.tournamentInfo.front() : *found;
     panelChooseTournament->SetActive(false);
     panelChooseTanks->SetActive(true);
     SetTextIconLevelTournament(levelTournament);
@@ -137,7 +140,8 @@ void TournamentPopup::StartBattle() {
 }
 
 void TournamentPopup::BuyTankClicked() {
-    BuyTankForCoins(tournamentScrollViewTanks->GetCurrentSelectTankType(), [this] { OnPurchaseTank(); });
+    BuyTankForCoins(
+        tournamentScrollViewTanks->GetCurrentSelectTankType(), [this] { OnPurchaseTank(); });
 }
 
 void TournamentPopup::OnPurchaseTank() {

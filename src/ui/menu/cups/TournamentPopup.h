@@ -13,11 +13,11 @@ class TournamentSelectionPanel;
 /// The three cups, and then the choice of the two tanks that fight for one of them.
 class TournamentPopup : public Popup {
     FIELDS(TournamentPopup, Popup, buttonHidePopup, tournamentScrollViewTanks, panelChooseTournament,
-           tournamentPanels, panelChooseTanks, panelUsedTank, showAnimationPanelChoose, hideAnimationPanelChoose,
-           buttonBattle, buttonSelectTank, buttonCancelTank, buttonBuyCoinsTank, textPriceBuyForCoins,
-           iconFirstTank, iconSecondTank, textChooseTank, textLevelTournament, iconsLevelTournament,
-           panelActivateFirstTank, panelDeactivateFirstTank, panelActivateSecondTank, panelDeactivateSecondTank,
-           enemyTanks)
+           tournamentPanels, panelChooseTanks, panelUsedTank, showAnimationPanelChoose,
+           hideAnimationPanelChoose, buttonBattle, buttonSelectTank, buttonCancelTank, buttonBuyCoinsTank,
+           textPriceBuyForCoins, iconFirstTank, iconSecondTank, textChooseTank, textLevelTournament,
+           iconsLevelTournament, panelActivateFirstTank, panelDeactivateFirstTank, panelActivateSecondTank,
+           panelDeactivateSecondTank, enemyTanks)
 
 public:
     Ref<NormalButton> buttonHidePopup;

@@ -11,9 +11,9 @@ class NormalButtonView;
 /// One of the cups: ready, drying after it was won, or not yet for this player.
 class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, panelEnable, panelBlock, panelUnready, panelDefaultTimer,
-           panelResetTimer, buttonSelect, buttonBuyTanks, buttonUnlockTournamentGem, buttonUnlockTournamentAds,
-           buttonViewUnlockTournamentGem, textLevelTournament, textTimer, textPriceResetTimer,
-           textAmountTanksForUnlock)
+           panelResetTimer, buttonSelect, buttonBuyTanks, buttonUnlockTournamentGem,
+           buttonUnlockTournamentAds, buttonViewUnlockTournamentGem, textLevelTournament, textTimer,
+           textPriceResetTimer, textAmountTanksForUnlock)
 
 public:
     Event<> OnResetLevelTournament;  ///< It can be played again.

@@ -7,7 +7,8 @@ namespace GameFlow {
 COMPONENT(HangarButtonTank)
 
 bool HangarButtonTank::SwipeDistanceCheck() const {
-    return VerticalMovementDistance() > minDistanceForSwipe || HorizontalMovementDistance() > minDistanceForSwipe;
+    return VerticalMovementDistance() > minDistanceForSwipe ||
+           HorizontalMovementDistance() > minDistanceForSwipe;
 }
 
 float HangarButtonTank::VerticalMovementDistance() const {

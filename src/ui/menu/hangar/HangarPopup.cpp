@@ -46,7 +46,8 @@ void HangarPopup::OnCreate() {
     scrollViewTanksController->OnChangeTank.Add(this, &HangarPopup::OnSelectTank);
     upgradeTankButton->BuyTankClicked.Add(this, &HangarPopup::BuyTankClicked);
     upgradeTankButton->UpgradeTankClicked.Add(this, &HangarPopup::UpgradeTankClicked);
-    upgradeTankButton->OpenCardShop.Add(this, [] { OnOpenCardShop(); });
+    upgradeTankButton->OpenCardShop.Add(
+        this, [] { OnOpenCardShop(); });
     hangarButtonTank->OnDragButton.Add(this, [](bool isSwipe, bool) {
         if (!isSwipe)
             EventsDispatcher::Instance().CallTankColliderClickEvent();
@@ -54,7 +55,8 @@ void HangarPopup::OnCreate() {
 }
 
 void HangarPopup::Show(const std::string& showReason) {
-    ProgressManager::CoinsUpdate.Add(this, [this](bool) { RedrawTank(); });
+    ProgressManager::CoinsUpdate.Add(
+        this, [this](bool) { RedrawTank(); });
     ProgressManager::OnTankUpgraded.Add(this, [this](int) { RedrawTank(); });
     ProgressManager::OnWeaponCardsChanged.Add(this, &HangarPopup::RedrawTank);
     GetGarage().ChangeVisibilityBackground(true);
@@ -129,10 +131,12 @@ void HangarPopup::ChangeStateLock(bool isOpenTank, const std::string& animationN
 
 void HangarPopup::BuyTankClicked() {
     if (!_isProcessBuyTank)
-        BuyTankForCoins(scrollViewTanksController->GetCurrentSelectTankType(), [this] {
-            _isProcessBuyTank = true;
-            Run(OnPurchaseTank());
-        });
+        BuyTankForCoins(
+            scrollViewTanksController->GetCurrentSelectTankType(),
+            [this] {
+                _isProcessBuyTank = true;
+                Run(OnPurchaseTank());
+            });
 }
 
 Task<> HangarPopup::OnPurchaseTank() {
@@ -162,11 +166,11 @@ void HangarPopup::ProcessTankBought() {
 }
 
 void HangarPopup::UpgradeTankClicked() {
-    CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::TankUpgradeMenu, [hangar = Ref<HangarPopup>(this)](auto) {
-            if (hangar)
-                hangar->TryUpgradeTank();
-        });
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::TankUpgradeMenu,
+                                                          [hangar = Ref<HangarPopup>(this)](auto) {
+                                                              if (hangar)
+                                                                  hangar->TryUpgradeTank();
+                                                          });
     upgradeTankButton->UpdateViewPanelUpgradeTank(scrollViewTanksController->GetCurrentSelectTankType());
 }
 

@@ -16,8 +16,8 @@ namespace GUI::Canvas::Popups::Hangar {
 class UpgradeTankButton;
 }
 
-/// Where the player looks at all tanks, buys them, and makes them and their weapons stronger. The tank itself stands
-/// in the garage behind this window.
+/// Where the player looks at all tanks, buys them, and makes them and their weapons stronger. The tank itself
+/// stands in the garage behind this window.
 class HangarPopup : public Popup {
     FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton,
            upgradeWeaponItems, textNameTank, hangarButtonTank, panelLockTank, lockAnimation, tutorialVfx,

@@ -21,7 +21,8 @@ void NotSequencedTutorial::Complete() {
 }
 
 bool NotSequencedTutorial::TryShowStep() const {
-    return std::ranges::all_of(stepsForCheckCompleted, [](const auto& step) { return step->IsStepCompleted(); });
+    return std::ranges::all_of(
+        stepsForCheckCompleted, [](const auto& step) { return step->IsStepCompleted(); });
 }
 
 }

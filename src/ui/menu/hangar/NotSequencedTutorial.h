@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class HangarPopup;
 
-/// Points once in the player's life at something that can be done in the hangar. It waits until certain other things
-/// have been done.
+/// Points once in the player's life at something that can be done in the hangar. It waits until certain other
+/// things have been done.
 class NotSequencedTutorial : public Component {
     FIELDS(NotSequencedTutorial, Component, stepsForCheckCompleted)
 

@@ -14,8 +14,10 @@ namespace GameFlow::GUI::Canvas::Popups::Hangar {
 COMPONENT(UpgradeTankButton)
 
 void UpgradeTankButton::OnCreate() {
-    buttonBuyTankForCoins->OnClickButton.Add(this, [this] { BuyTankClicked(); });
-    buttonReadyUpgrade->OnClickButton.Add(this, [this] { UpgradeTankClicked(); });
+    buttonBuyTankForCoins->OnClickButton.Add(
+        this, [this] { BuyTankClicked(); });
+    buttonReadyUpgrade->OnClickButton.Add(
+        this, [this] { UpgradeTankClicked(); });
     buttonOpenCardShop->OnClickButton.Add(this, [this] { OpenCardShop(); });
     ProgressManager::OnTankCardsCountChanged.Add(this, &UpgradeTankButton::UpdateViewPanelUpgradeTank);
 }

@@ -14,8 +14,8 @@ class NormalButton;
 // The older menu has a button of the same name.
 namespace GUI::Canvas::Popups::Hangar {
 
-/// What the hangar tells about a tank: how strong it is, how many cards its next level still needs, and the one
-/// thing that the player can do for it now.
+/// What the hangar tells about a tank: how strong it is, how many cards its next level still needs, and the
+/// one thing that the player can do for it now.
 class UpgradeTankButton : public Component {
     FIELDS(UpgradeTankButton, Component, buttonBuyTankForCoins, buttonReadyUpgrade, buttonOpenCardShop,
            progressSlider, iconLevelTank, textPriceBuyForCoins, textPriceUpgrade, textAmountCards, textHpTank,

@@ -67,11 +67,11 @@ void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
 }
 
 void UpgradeWeaponItem::OnClickUpgrade() {
-    CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::TankUpgrade, [item = Ref<UpgradeWeaponItem>(this)](auto) {
-            if (item)
-                item->TryUpgrade();
-        });
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::TankUpgrade,
+                                                          [item = Ref<UpgradeWeaponItem>(this)](auto) {
+                                                              if (item)
+                                                                  item->TryUpgrade();
+                                                          });
     UpdateView();
 }
 

@@ -68,7 +68,8 @@ void UpgradeWeaponPopup::Initialize() {
 }
 
 void UpgradeWeaponPopup::AddTankAnimation() {
-    garageTankAnimation->SetSkeleton(ContentManager::Instance().GetTankRefsByType(TankType).animationDataAsset);
+    garageTankAnimation->SetSkeleton(
+        ContentManager::Instance().GetTankRefsByType(TankType).animationDataAsset);
     garageTankAnimation->GetOwner().SetActive(true);
     garageTankAnimation->GetSkeleton().Play("tank_in");
     garageTankAnimation->GetSkeleton().Queue("idle", {.loop = true});
@@ -176,7 +177,8 @@ void UpgradeWeaponPopup::BackgroundButton_OnClick() {
 }
 
 void UpgradeWeaponPopup::SkipSequence() {
-    for (const auto& effect : {upgradeTankIconEffect, tankHpUpdateEffect, tankArrowsEffect, weaponArrowsEffect})
+    for (const auto& effect :
+         {upgradeTankIconEffect, tankHpUpdateEffect, tankArrowsEffect, weaponArrowsEffect})
         if (effect)
             effect->Stop();
     garageTankObjectColor->SetEndStateImmediately();

@@ -29,15 +29,17 @@ struct StarRefs {
     void PlayAnimation() const { animation->PlayAnimationAsync(); }
 };
 
-/// The small party after an upgrade. A weapon gets a star; a tank gets a medal and more health. A tap ends it.
+/// The small party after an upgrade. A weapon gets a star; a tank gets a medal and more health. A tap ends
+/// it.
 class UpgradeWeaponPopup : public Popup {
     FIELDS(UpgradeWeaponPopup, Popup, weaponPanel, tankPanel, garageTankAnimation, upgradeWeaponAnimation,
-           upgradeTankAnimation, upgradeTankAnimationColor, upgradeWeaponAnimationColor, garageTankObjectColor,
-           cardInnerAnimation, cardMovementAnimation, cardSizeAnimation, tankIconSpriteScale, hpLabelScale,
-           weaponLevelOffset, tankHpUpdateDelay, tankLevelIconUpdateDelay, backgroundButton, weaponNameLabel,
-           weaponIconSprite, delayForHide, delayForMainFlyCard, delayForStarEffect, stars, enableColor,
-           disableColor, effectEnableDelay, hpLabel, tankIconSprite, tankInfoObject, delayTankUpgradeAppear,
-           delayBetweenTweens, tankArrowsEffect, weaponArrowsEffect, upgradeTankIconEffect, tankHpUpdateEffect)
+           upgradeTankAnimation, upgradeTankAnimationColor, upgradeWeaponAnimationColor,
+           garageTankObjectColor, cardInnerAnimation, cardMovementAnimation, cardSizeAnimation,
+           tankIconSpriteScale, hpLabelScale, weaponLevelOffset, tankHpUpdateDelay, tankLevelIconUpdateDelay,
+           backgroundButton, weaponNameLabel, weaponIconSprite, delayForHide, delayForMainFlyCard,
+           delayForStarEffect, stars, enableColor, disableColor, effectEnableDelay, hpLabel, tankIconSprite,
+           tankInfoObject, delayTankUpgradeAppear, delayBetweenTweens, tankArrowsEffect, weaponArrowsEffect,
+           upgradeTankIconEffect, tankHpUpdateEffect)
 
 public:
     static constexpr const char* WEAPON_APPEAR_ANIMATION = "weapon_level";

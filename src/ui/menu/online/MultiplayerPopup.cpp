@@ -29,7 +29,8 @@ void MultiplayerPopup::Show(const std::string& showReason) {
 
 void MultiplayerPopup::Hide(const std::string& result) {
     CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::ModeClose, [popup = Ref<MultiplayerPopup>(this), result](auto) {
+        CustomAdPlacementType::ModeClose,
+        [popup = Ref<MultiplayerPopup>(this), result](auto) {
             if (popup)
                 popup->Popup::Hide(result);
         });
@@ -50,7 +51,8 @@ void MultiplayerPopup::StartBattle() {
 }
 
 void MultiplayerPopup::BuyTankClicked() {
-    BuyTankForCoins(scrollViewTanks->GetCurrentSelectTankType(), [this] { StartBattle(); });
+    BuyTankForCoins(
+        scrollViewTanks->GetCurrentSelectTankType(), [this] { StartBattle(); });
 }
 
 }

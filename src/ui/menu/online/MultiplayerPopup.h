@@ -10,8 +10,8 @@ class ScrollViewTanksController;
 
 /// Where the player chooses his tank for a match against somebody on another device.
 class MultiplayerPopup : public Popup {
-    FIELDS(MultiplayerPopup, Popup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks, iconTank,
-           textPriceBuyForCoins)
+    FIELDS(MultiplayerPopup, Popup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks,
+           iconTank, textPriceBuyForCoins)
 
 public:
     Ref<NormalButton> buttonHidePopup;

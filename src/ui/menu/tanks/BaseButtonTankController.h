@@ -14,7 +14,7 @@ public:
 
     Event<> onClick;
 
-    Ref<Button> buttonSelectTank;       ///< Unless set, that of its own object.
+    Ref<Button> buttonSelectTank;  ///< Unless set, that of its own object.
     Ref<Sprite> iconTank;
     Ref<SceneObject> lockBackground;    ///< For a tank that the player does not have.
     Ref<SceneObject> selectBackground;  ///< For the one that is being looked at.

@@ -38,8 +38,9 @@ void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankControlle
 void FriendBattleScrollViewTanksController::ShowMarks() {
     const Ref<BaseButtonTankController>& current = GetCurrentButtonTank();
     const Ref<BaseButtonTankController> first = IsChooseFirstTank() ? _firstSelectTank : current;
-    const Ref<BaseButtonTankController> second =
-        IsChooseSecondTank() ? _secondSelectTank : IsChooseFirstTank() ? current : nullptr;
+    const Ref<BaseButtonTankController> second = IsChooseSecondTank()  ? _secondSelectTank
+                                                 : IsChooseFirstTank() ? current
+                                                                       : nullptr;
     for (const auto& [type, button] : TankButtons()) {
         auto& marks = dynamic_cast<FriendButtonTankController&>(*button);
         const bool isBoth = button == first && button == second;

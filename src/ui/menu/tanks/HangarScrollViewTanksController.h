@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class HangarButtonTank;
 
-/// The tanks of the hangar. Badges tell where there is something to do, and a swipe over the large tank leads to
-/// the next one that the player has.
+/// The tanks of the hangar. Badges tell where there is something to do, and a swipe over the large tank leads
+/// to the next one that the player has.
 class HangarScrollViewTanksController : public ScrollViewTanksController {
     FIELDS(HangarScrollViewTanksController, ScrollViewTanksController, hangarButtonTank)
 

@@ -11,7 +11,8 @@ namespace GameFlow {
 COMPONENT(ScrollViewTanksController)
 
 void ScrollViewTanksController::OnCreate() {
-    ProgressManager::OnTankAdded.Add(this, [this](TankType) { UpdateViewTanks(); });
+    ProgressManager::OnTankAdded.Add(
+        this, [this](TankType) { UpdateViewTanks(); });
 }
 
 void ScrollViewTanksController::OnStart() {

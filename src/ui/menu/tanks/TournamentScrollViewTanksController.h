@@ -13,8 +13,12 @@ public:
 
     bool IsChooseFirstTank() const { return bool(_firstSelectTank); }
     bool IsChooseSecondTank() const { return bool(_secondSelectTank); }
-    bool IsSelectedFirstTank() const { return _firstSelectTank && _firstSelectTank == GetCurrentButtonTank(); }
-    bool IsSelectedSecondTank() const { return _secondSelectTank && _secondSelectTank == GetCurrentButtonTank(); }
+    bool IsSelectedFirstTank() const {
+        return _firstSelectTank && _firstSelectTank == GetCurrentButtonTank();
+    }
+    bool IsSelectedSecondTank() const {
+        return _secondSelectTank && _secondSelectTank == GetCurrentButtonTank();
+    }
     TankType GetFirstSelectTankType() const { return _firstSelectTankType; }
     TankType GetSecondSelectTankType() const { return _secondSelectTankType; }
 
