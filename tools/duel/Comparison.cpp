@@ -91,6 +91,7 @@ bool Comparison::Report(bool isEachWeapon) const {
     int sameTurns = 0;
     int shots = 0;
     int sameShots = 0;
+    int states = 0;
     int unmended = 0;
     std::map<std::string, std::array<int, 2>> weapons;  // Their shots, and those that agree.
     for (const auto& [id, match] : _matches) {
@@ -105,6 +106,7 @@ bool Comparison::Report(bool isEachWeapon) const {
                     std::printf("  differs after the state: %s\n                           %s\n",
                                 turn.c_str(), other->second.c_str());
             }
+        states += int(match.mended.size());
         for (const auto& [round, difference] : match.mended) {
             const bool isEqual = difference[0] == 0 && difference[1] < 0.1f && difference[2] == 0;
             unmended += isEqual;
@@ -125,13 +127,10 @@ bool Comparison::Report(bool isEachWeapon) const {
                                 distance);
             }
     }
-    int mended = 0;
-    for (const auto& [id, match] : _matches)
-        mended += int(match.mended.size());
     std::printf("%zu matches, %d fought to the end; A was master in %d\n", _matches.size(), finished,
                 masters);
     std::printf("%d of %d turns equal after the master's state; %d of %d states had nothing to mend\n",
-                sameTurns, turns, unmended, mended);
+                sameTurns, turns, unmended, states);
     std::printf("%d of %d shots within %.0f units on both devices\n", sameShots, shots, Pixel);
     if (isEachWeapon)
         for (const auto& [weapon, counts] : weapons)

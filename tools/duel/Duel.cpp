@@ -117,12 +117,13 @@ int PlayBoth(const std::string& program, const Options& options) {
     std::unique_ptr<Process> relay;
     std::string badAddress = address;
     if (options.isBad) {
-        const std::string script = (engine::ContentFolder.parent_path() / "tools/duel/relay.js").string();
+        const std::string script = (engine::ContentFolder.parent_path() / "server/relay.js").string();
         relay = std::make_unique<Process>(
-            std::vector<std::string>{"node", script, address.substr(address.rfind(':') + 1)});
-        std::string port;
-        relay->ReadLine(port);
-        badAddress = "http://127.0.0.1:" + port;
+            std::vector<std::string>{"node", script, "--port", "0", "--every", "45", "--to",
+                                     "127.0.0.1:" + address.substr(address.rfind(':') + 1)});
+        std::string line;
+        relay->ReadLine(line);
+        badAddress = "http://127.0.0.1:" + line.substr(line.rfind(' ') + 1);
     }
     std::mutex mutex;
     Comparison comparison;

@@ -67,8 +67,7 @@ private:
     std::mt19937 _random;
     std::vector<WeaponType> _weapons;
     std::size_t _nextWeapon = 0;
-    std::vector<Vec2> _places;  // Where the present shot has left something.
-    int _reportedRound = 0;
+    std::vector<Vec2> _places;   // Where the present shot has left something.
     std::size_t _readLines = 0;  // Of the journal.
     int _frames = 0;
     std::chrono::steady_clock::time_point _next = std::chrono::steady_clock::now();

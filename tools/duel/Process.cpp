@@ -54,11 +54,3 @@ bool Process::Finish() {
     _process = 0;
     return WIFEXITED(state) && WEXITSTATUS(state) == 0;
 }
-
-void Process::Pause() const {
-    kill(_process, SIGSTOP);
-}
-
-void Process::GoOn() const {
-    kill(_process, SIGCONT);
-}

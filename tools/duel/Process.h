@@ -17,9 +17,6 @@ public:
     /// Waits for its end; whether all went well.
     bool Finish();
 
-    void Pause() const;  ///< As if the player looked at something else.
-    void GoOn() const;
-
 private:
     pid_t _process = 0;
     int _output = -1;

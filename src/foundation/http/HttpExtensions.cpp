@@ -1,7 +1,8 @@
 #include "foundation/http/HttpExtensions.h"
 
+#include "foundation/extensions/StringExtension.h"
+
 #include <algorithm>
-#include <cctype>
 #include <stdexcept>
 
 namespace GameFlow {
@@ -15,7 +16,7 @@ void HttpTableExtensions::Set(HttpTable& table, const std::string& key,
 }
 
 std::optional<std::string> HttpTableExtensions::Find(const HttpTable& table, const std::string& key) {
-    const auto found = std::ranges::find(table, key, [](const auto& entry) { return entry.first; });
+    const auto found = std::ranges::find(table, key, &std::pair<std::string, std::string>::first);
     return found == table.end() ? std::nullopt : std::optional(found->second);
 }
 
@@ -46,10 +47,7 @@ void HttpClientExtensions::SetBasicAuthorizationToken(IHttpClient& client, const
 
 std::optional<std::string> HttpResponseExtensions::GetHeader(const IHttpResponse& response,
                                                              const std::string& key) {
-    std::string name = key;
-    std::ranges::transform(name, name.begin(),
-                           [](unsigned char letter) { return char(std::tolower(letter)); });
-    return HttpTableExtensions::Find(response.Headers, name);
+    return HttpTableExtensions::Find(response.Headers, StringExtension::ToLower(key));
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "engine/core/Wait.h"
 #include "engine/net/Http.h"
+#include "foundation/http/HttpExtensions.h"
 
 #include <cstdio>
 #include <fstream>
@@ -55,10 +56,7 @@ void WriteFile(const std::string& path, const std::string& content) {
 }
 
 std::optional<std::string> IHttpResponse::GetETag() const {
-    for (const auto& [name, value] : Headers)
-        if (name == "etag")
-            return value;
-    return {};
+    return HttpTableExtensions::Find(Headers, "etag");
 }
 
 // Requests keep themselves until they are answered.

@@ -67,7 +67,7 @@ AbGroupData RemoteConfigService::GetCurrentAbData(Values values) const {
 
 // Only what the game knows and the last group did not have is worth telling.
 void RemoteConfigService::CheckForNewAbGroup(const AbGroupData& group) {
-    const AbGroupData saved = _remoteConfigData.GetSavedAbData();
+    const AbGroupData& saved = _remoteConfigData.GetSavedAbData();
     _currentAbData = group;
     Log("Update - " + group.abTestName + " : " + group.abGroupName);
     if (group.IsSameGroup(saved))

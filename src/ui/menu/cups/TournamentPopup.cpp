@@ -9,6 +9,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/TournamentCell.h"
 #include "ui/menu/cups/EnemyTankPanel.h"
 #include "ui/menu/cups/TournamentSelectionPanel.h"
 #include "ui/menu/hangar/HangarPopup.h"
@@ -22,12 +23,6 @@
 namespace GameFlow {
 
 COMPONENT(TournamentPopup)
-
-namespace {
-
-constexpr double SecondsOfADay = 86400;
-
-}
 
 void TournamentPopup::OnCreate() {
     Popup::OnCreate();
@@ -54,7 +49,7 @@ void TournamentPopup::Show(const std::string& showReason) {
     for (int i = 0; i < int(tournamentPanels.size()); ++i) {
         tournamentPanels[i]->Initialize(i, isPreviousCompleted);
         const DateTime last = ProgressManager::Instance().GetLastDateTournament(i + 1);
-        isPreviousCompleted = isPreviousCompleted && DateTime::Now() < last.AddSeconds(SecondsOfADay);
+        isPreviousCompleted = isPreviousCompleted && DateTime::Now() < last.AddDays(1);
     }
     panelChooseTournament->SetActive(true);
     panelChooseTanks->SetActive(false);
@@ -92,8 +87,7 @@ void TournamentPopup::SelectLevelTournament(int levelTournament) {
 
 void TournamentPopup::SetTextIconLevelTournament(int levelTournament) {
     const int index = std::max(levelTournament - 1, 0);
-    textLevelTournament->SetText(LocalizationManager::LocalizedStringOrSource(
-        "ui.screen.mainmenu.tournamentcell.tournament" + std::to_string(index + 1)));
+    textLevelTournament->SetText(TournamentCell::GetTournamentName(index + 1));
     for (int i = 0; i < int(iconsLevelTournament.size()); ++i)
         iconsLevelTournament[i]->SetActive(i == index);
 }

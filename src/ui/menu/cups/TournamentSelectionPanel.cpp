@@ -9,6 +9,7 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/TournamentCell.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/messages/UniversalPopup.h"
@@ -32,8 +33,7 @@ void TournamentSelectionPanel::Initialize(int levelTournament, bool isPreviousCo
     _isPreviousCompleted = isPreviousCompleted;
     _targetTime = GetTargetTime();
     for (const auto& text : textLevelTournament)
-        text->SetText(LocalizationManager::LocalizedStringOrSource(
-            "ui.screen.mainmenu.tournamentcell.tournament" + std::to_string(_currentLevelTournament)));
+        text->SetText(TournamentCell::GetTournamentName(_currentLevelTournament));
     textAmountTanksForUnlock->SetText(LocalizationManager::LocalizedFormat(
         "ui.screen.mainmenu.tournamentpanel.conditions", {"", "", std::to_string(_tanksToUnlock)}));
     UpdateViewPanel(false);

@@ -60,7 +60,7 @@ void GUIEventPopupBase::RedrawProgressBar() {
     const float stored = float(EventBase::LastCurrencyValueInProgressBar);
     const float shown = _lastProgressBarValue > stored ? _lastProgressBarValue : std::min(stored, full);
     _lastProgressBarValue = shown;
-    ShowProgress(shown);
+    progressBar->SetFillAmount(shown / full);
     progressText->SetText(std::to_string(int(current)) + "/" + std::to_string(int(full)));
     FillIntermediateRewards();
     _speed = 0;

@@ -1,6 +1,7 @@
 #include "ui/legacy/popups/missions/DailyMissionPopupOld.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/achievements/AchivementsManager.h"
 #include "battle/EffectManager.h"
 #include "foundation/tweens/TweenColor.h"
@@ -52,11 +53,11 @@ void DailyMissionPopupOld::Show(Callback onFinished, bool immediately, float del
         _idleEffect =
             EffectManager::Instance().PlayEffectWith(EffectType::DailyMissionChestIdle, *chestEffect);
     AnalyticsManager::Instance().SendEvent("daily_mission_popup_show");
-    CustomAdvertisingManager::Instance().ShowInterstitial("Quests_Open");
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::QuestsOpen);
 }
 
 void DailyMissionPopupOld::Hide() {
-    CustomAdvertisingManager::Instance().ShowInterstitial("Quests_Close");
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::QuestsClose);
     GUIPopup::Hide();
 }
 

@@ -2,11 +2,11 @@
 
 #include "battle/EffectManager.h"
 #include "battle/TournamentInfo.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/GUIControl.h"
+#include "progress/TournamentCell.h"
 #include "ui/menu/cups/EnemyTankPanel.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
 
@@ -20,8 +20,7 @@ void TournamentPanel::OnStart() {
 }
 
 std::string TournamentPanel::GetTournamentName(int number) {
-    return LocalizationManager::LocalizedStringOrSource("ui.screen.mainmenu.tournamentcell.tournament" +
-                                                        std::to_string(number));
+    return TournamentCell::GetTournamentName(number);
 }
 
 std::string TournamentPanel::GetSpriteNameByNumber(int number) {
