@@ -184,13 +184,14 @@ int main(int count, char** words) {
     Options options;
     for (int i = 1; i + 1 < count; i += 2) {
         const std::string word = words[i];
-        (word == "--players"     ? options.players
-         : word == "--days"      ? options.days
-         : word == "--matches"   ? options.matches
-         : word == "--processes" ? options.processes
-                                 : options.seed) = std::atoi(words[i + 1]);
         if (word == "--miss")
             options.miss = std::atof(words[i + 1]);
+        else
+            (word == "--players"     ? options.players
+             : word == "--days"      ? options.days
+             : word == "--matches"   ? options.matches
+             : word == "--processes" ? options.processes
+                                     : options.seed) = std::atoi(words[i + 1]);
     }
     options.processes = std::min(options.processes, options.players);
     Print(options, PlayAll(options));
