@@ -144,12 +144,12 @@ TEST_F(GameScreenTest, AHitFlashesAndItsTableLeavesByItself) {
 
 TEST_F(GameScreenTest, ASecondClockShowsWhatItIsTold) {
     auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
-    EXPECT_FALSE(screen.timerLayouter->IsActiveSelf());
+    EXPECT_FALSE(screen.timerLayouters[0]->IsActiveSelf());
     screen.SetTimerActive(true);
     screen.SetTimerFillAmount(0.25f, 7);
-    EXPECT_TRUE(screen.timerLayouter->IsActiveInHierarchy());
-    EXPECT_EQ(screen.timerProgressBar->GetShare(), 0.25f);
-    EXPECT_EQ(screen.timerCounter->GetText(), "7");
+    EXPECT_TRUE(screen.timerLayouters[0]->IsActiveInHierarchy());
+    EXPECT_EQ(screen.timerProgressBars[0]->GetShare(), 0.25f);
+    EXPECT_EQ(screen.timerCounters[0]->GetText(), "7");
 }
 
 TEST_F(GameScreenTest, AMatchGoesOnWhenTheScreenCloses) {

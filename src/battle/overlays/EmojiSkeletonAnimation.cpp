@@ -36,8 +36,7 @@ void EmojiSkeletonAnimation::EmojiButtonPressed(EmojiAnimationType animationType
     GetOwner().SetActive(true);
     Place();
     const float length = StartAnimation(animationType);
-    tweenScale->SetBeginStateImmediately();
-    tweenScale->SetEndState();
+    tweenScale->Restart();
     _isEmojiShowing = true;
     Scheduler::Instance().CallMethodWithDelay(
         this, [this] { Hide(); }, length);

@@ -639,11 +639,10 @@ void Tank::BounceTank() {
     const float usualDuration = std::exchange(bounce.duration, 0.3f);
     bounce.animationCurve = weaponFlyInTankBounceCurve;
     bounce.scaleDuration = 0.5f;
-    bounce.SetBeginStateImmediately();
-    bounce.SetEndState(0, {this, [this, usualDuration](ITweener&) {
-                               bounceAnimationTweenScale->duration = usualDuration;
-                               bounceAnimationTweenScale->animationCurve = flyTankBounceCurve;
-                           }});
+    bounce.Restart(0, {this, [this, usualDuration](ITweener&) {
+                           bounceAnimationTweenScale->duration = usualDuration;
+                           bounceAnimationTweenScale->animationCurve = flyTankBounceCurve;
+                       }});
 }
 
 // Ice.

@@ -51,6 +51,11 @@ void Tweener::Start(bool isReversed, float delay, const TweenCallback& callback)
     }
 }
 
+void Tweener::Restart(float delay, const TweenCallback& callback) {
+    SetBeginStateImmediately();
+    SetEndState(delay, callback);
+}
+
 void Tweener::SetBeginStateImmediately() {
     _factor = 0;
     Sample(0, true);

@@ -84,6 +84,7 @@ public:
     // From the current state, or on an inactive object at once.
     void SetBeginState(float delay = 0, const TweenCallback& callback = {}) override;
     void SetEndState(float delay = 0, const TweenCallback& callback = {}) override;
+    void Restart(float delay = 0, const TweenCallback& callback = {});  ///< From the begin to the end state.
     void SetBeginStateDefault() { SetBeginState(); }
     void SetEndStateDefault() { SetEndState(); }
 

@@ -46,8 +46,7 @@ void GUIBounceControl::BounceDone(ITweener&) {
     _isBouncing = _isBouncing && loopBounce && GetOwner().IsActiveInHierarchy();
     if (!_isBouncing)
         return;
-    tween.SetBeginStateImmediately();
-    tween.SetEndState(ChoosePause(), {this, &GUIBounceControl::BounceDone});
+    tween.Restart(ChoosePause(), {this, &GUIBounceControl::BounceDone});
 }
 
 float GUIBounceControl::ChoosePause() {

@@ -69,8 +69,7 @@ void GUIControl::ShowTweenData(bool immediately, float delay) {
             data.tween->SetEnabled(false);
         } else {
             data.tween->scaleDuration = data.showDurationScale;
-            data.tween->SetBeginStateImmediately();
-            data.tween->SetEndState(data.ChooseShowDelay() + delay);
+            data.tween->Restart(data.ChooseShowDelay() + delay);
         }
     }
 }

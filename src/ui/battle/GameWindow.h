@@ -61,6 +61,7 @@ public:
     bool IsPlayerTankVisible = false;
     bool keepsControls = false;  ///< Also while the player's tank is out of sight.
     HudElementsState GetCurrentHudElementsState() const { return _currentHudElementsState; }
+    void SetCurrentHudElementsState(HudElementsState state);
     WeaponBar& GetWeaponBar() const;
     BattleTouches& GetTouches() const;
 
@@ -121,7 +122,6 @@ private:
 
     // The controls that there are at the moment.
     void CheckCurrentHudElementsState(bool isVisible);
-    void SetCurrentHudElementsState(HudElementsState state);
     void SetVisibleHudElements(bool isVisible);
     void SetVisibleElements(bool isVisible);
 

@@ -102,7 +102,7 @@ TEST_F(ChestShopTest, ABoxClosesOnlyWhenAllItsCardsWereSeen) {
     EXPECT_TRUE(popup.GetOwner().IsActiveSelf());
     EXPECT_TRUE(cards[8]->IsOpened());
     popup.closeButton->onClick();
-    Advance(60);
+    Advance(90);  // Behind a curtain.
     EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
     EXPECT_EQ(errors, Lines{});
 }

@@ -4,6 +4,7 @@
 #include "progress/ProgressManager.h"
 #include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/screens/result/ResultScreen.h"
+#include "ui/legacy/widgets/result/GoldchestPanel.h"
 #include "ui/legacy/widgets/result/ProgressBar.h"
 #include "ui/legacy/widgets/result/ResultSlot.h"
 #include "ui/result/ResultChestPanel.h"
@@ -51,6 +52,29 @@ TEST_F(ResultScreenTest, PaysWhoeverLeavesEarly) {
     AdvanceTo(5);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(progress.Coins, before + reward);
+}
+
+TEST_F(ResultScreenTest, AGoldChestCostsCoinsOnceOrWasPaidForBefore) {
+    const auto& panel = Show<GoldchestPanel>();
+    const int price = 800;
+    const auto press = [&](int coins, int paid) {
+        progress.SetNumberOfGoldChestsPurchased(paid);
+        progress.AddCoins(coins - progress.Coins, "test", "test");
+        const bool isAvailable = panel.goldchestButton->GetOwner().IsActiveSelf();
+        EXPECT_NE(panel.goldchestProgressBarCell->IsActiveSelf(), isAvailable);
+        if (isAvailable)
+            panel.goldchestButton->onClick();
+        Advance(300);
+        return isAvailable;
+    };
+    EXPECT_FALSE(press(price - 1, 0));
+    EXPECT_FLOAT_EQ(panel.goldchestProgressBar->GetFillAmount(), float(price - 1) / float(price));
+    EXPECT_TRUE(press(price + 5, 0));
+    EXPECT_EQ(progress.Coins, 5);
+    EXPECT_TRUE(press(5, 2));
+    EXPECT_EQ(progress.Coins, 5);
+    EXPECT_EQ(panel.goldchestCounterText->GetText(), "x1");
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(ResultScreenTest, ABarCountsWhatTheNumberLeavesOut) {

@@ -44,7 +44,7 @@ TEST_F(NumbersTest, ACounterRollsUpAndJumpsDown) {
 TEST_F(NumbersTest, MoreDigitsTakeMoreRoom) {
     auto& price = Add<PopupsNumbersFlexCell>();
     price.textMesh = text;
-    price.cell = cell;
+    price.textCell = cell;
     price.layouter = layouter;
     text.SetText("450");
     price.GetOwner().SetActive(true);

@@ -19,11 +19,15 @@ void GUINumbersFlexibleCell::InitializeCellSize() {
     layouter->UpdateLayout();
     if (!generalLayouter || !generalCell)
         return;
-    float size = textCell->GetSizeValue();
+    generalCell->SetSizeValue(textCell->GetSizeValue() + GetSizeBeside());
+    generalLayouter->UpdateLayout();
+}
+
+float GUINumbersFlexibleCell::GetSizeBeside() const {
+    float size = 0;
     for (const auto& element : additiveElements)
         size += element->GetSizeValue();
-    generalCell->SetSizeValue(size);
-    generalLayouter->UpdateLayout();
+    return size;
 }
 
 }

@@ -28,6 +28,9 @@ public:
     void RefreshCellSize(const std::string& text);
     void RefreshCellSize() { InitializeCellSize(); }
 
+protected:
+    virtual float GetSizeBeside() const;  ///< Of what else lies in the cell around the number.
+
 private:
     void InitializeCellSize();
 };

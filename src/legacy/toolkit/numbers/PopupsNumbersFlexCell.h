@@ -1,32 +1,21 @@
 #pragma once
 
-#include "foundation/GameFlow.h"
+#include "legacy/toolkit/numbers/GUINumbersFlexibleCell.h"
 
 namespace GameFlow {
 
-class GUILayoutCell;
-class GUILayouter;
-
-/// Gives a price or a count as much room as it has digits, and keeps the picture beside it close. Whoever
+/// The same for a price or a count, which keeps the picture beside it close, whatever room that has. Whoever
 /// changes the text calls RefreshCellSize.
-class PopupsNumbersFlexCell : public Component {
-    FIELDS(PopupsNumbersFlexCell, Component, textMesh, charWidth, cell, layouter, pictureCell, generalCell,
-           generalLayouter)
+class PopupsNumbersFlexCell : public GUINumbersFlexibleCell {
+    FIELDS(PopupsNumbersFlexCell, GUINumbersFlexibleCell, pictureCell)
 
 public:
-    Ref<Text> textMesh;
-    float charWidth = 21;
-    Ref<GUILayoutCell> cell;
-    Ref<GUILayouter> layouter;
     Ref<GUILayoutCell> pictureCell;
 
-    // What is around both, or nothing.
-    Ref<GUILayoutCell> generalCell;
-    Ref<GUILayouter> generalLayouter;
-
-    void RefreshCellSize();
-
     void OnEnable() override { RefreshCellSize(); }
+
+protected:
+    float GetSizeBeside() const override;
 };
 
 }

@@ -17,15 +17,18 @@ void InfoPopup::OnCreate() {
 
 void InfoPopup::InitPopup(const InfoPopupSettings& settings) {
     _currentSettings = settings;
-    headLabel->SetText(settings.HeaderText);
-    contentLabel->SetText(settings.ContentText);
-    rightButtonLabel->SetText(settings.RightButtonText);
-    leftButtonLabel->SetText(settings.LeftButtonText);
+    InitTexts();
     SwitchHeaderType(settings.HeaderType);
     SetLeftButtonSize();
     SetHeaderButtons();
-    leftButton->SetInteractable(settings.IsActiveLeftButtonForClick);
-    rightButton->SetInteractable(settings.IsActiveRightButtonForClick);
+    SetButtonsEnabled();
+}
+
+void InfoPopup::InitTexts() const {
+    headLabel->SetText(_currentSettings.HeaderText);
+    contentLabel->SetText(_currentSettings.ContentText);
+    rightButtonLabel->SetText(_currentSettings.RightButtonText);
+    leftButtonLabel->SetText(_currentSettings.LeftButtonText);
 }
 
 void InfoPopup::SwitchHeaderType(InfoPopupHeaderType type) {
@@ -46,6 +49,11 @@ void InfoPopup::SetHeaderButtons() {
         cell->GetOwner().SetActive(_currentSettings.IsWithCloseButton);
         cell->SetSizeValue(_currentSettings.IsWithCloseButton ? CLOSE_BUTTON_SIZE * RetinaMultiplier : 0);
     }
+}
+
+void InfoPopup::SetButtonsEnabled() const {
+    leftButton->SetInteractable(_currentSettings.IsActiveLeftButtonForClick);
+    rightButton->SetInteractable(_currentSettings.IsActiveRightButtonForClick);
 }
 
 void InfoPopup::NoBtn_OnClick() {

@@ -40,9 +40,11 @@ protected:
     void CloseButton_OnClick() override;
 
 private:
+    void InitTexts() const;
     void SwitchHeaderType(InfoPopupHeaderType type);
     void SetLeftButtonSize();
     void SetHeaderButtons();
+    void SetButtonsEnabled() const;
     void NoBtn_OnClick();
     void YesBtn_OnClick();
 

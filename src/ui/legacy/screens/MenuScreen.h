@@ -31,11 +31,19 @@ public:
     void OnEnable() override;
 
 private:
-    /// The light shines as long as a finger lies on the button.
-    template<typename Action>
-    void Bind(GUIButton& button, SceneObject& light, Action action);
+    void ResetSelection() const;
+    void ResetGameModeLayouters() const;
 
-    void ShowModes();
+    /// The light shines as long as a finger lies on the button.
+    void Bind(GUIButton& button, SceneObject& light, void (MenuScreen::*click)());
+
+    void SinglePlayerButton_OnClick();
+    void MultyPlayerButton_OnClick() { Leave(GameState::Room); }
+    void CompainButton_OnClick() { Play(LevelType::VsAILevel); }
+    void DuelOneVsOneButton_OnClick() { Play(LevelType::OneVsOneLevel); }
+    void DuelTwoVsTwoButton_OnClick() { Play(LevelType::TwoVsTwoLevel); }
+    void ArenaButton_OnClick() { Play(LevelType::Conquest); }
+    void DuelThreeVsThreeButton_OnClick() { Play(LevelType::PlayerAndTwoAIVsThreeAI); }
     void Play(LevelType type);
 };
 

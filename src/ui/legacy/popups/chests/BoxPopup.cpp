@@ -3,6 +3,8 @@
 #include "battle/EffectManager.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/TimeSpanExtension.h"
+#include "foundation/LocalizationManager.h"
+#include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/ScreenDimensions.h"
@@ -58,11 +60,14 @@ void BoxPopup::ShowBox(const Box& box, int boxNumber) {
     _popupBox->SetBoxPopup(*this);
     _popupBox->boxAnimation->SetSkeleton(box.info.boxSpriteName);
     fxTransform->SetActive(true);
+    Fade(0, DEFAULT_FADE_ALPHA);
     cardsCountLabel->SetText("x" + std::to_string(CardsCount));
     const GarageBoxDescription& description = box.info.infoMessage;
     skipDiamondsLabel->SetText(
+        LocalizationManager::LocalizedStringOrSource(SKIP_DIAMONDS_KEY) +
         std::to_string(description.costReduction > 0 ? description.costReduction : box.info.diamondsCount));
-    skipAdsLabel->SetText("-" + TimeSpanExtension::ToShortTimeString(description.adReductionTimeInSeconds));
+    skipAdsLabel->SetText(LocalizationManager::LocalizedStringOrSource(SKIP_LABEL_KEY) +
+                          TimeSpanExtension::ToShortTimeString(description.adReductionTimeInSeconds));
     if (_fxBack)
         _fxBack->Destroy();
     const GUITimer& timer = GarageBoxManager::Instance().GetTimer();
@@ -139,6 +144,7 @@ void BoxPopup::Skip(SimpleButton& button, bool isForGems) {
 void BoxPopup::Claim(bool isAdditional) {
     GarageBoxManager::Instance().GetTimer().SetIsTimerActive(false);
     ChangeState(GarageBoxState::None);
+    Fade(DEFAULT_FADE_ALPHA, 1);
     _fxBack = EffectManager::Instance().PlayEffectWith(EffectType::ChestPopupIdle, *fxTransform);
     _popupBox->Open(isAdditional);
     openScaleControl->Show();
@@ -151,7 +157,8 @@ void BoxPopup::ResetScaleControl() {
 
 void BoxPopup::InitializeCards(SceneObject& origin, bool isAdditional) {
     const int count = CardsCount + (isAdditional ? AdditionalCardsCount : 0);
-    const Vec3 start = fxTransform->transform.FromWorld(origin.transform.GetWorldPosition());
+    const Vec3 start = fxTransform->transform.FromWorld(origin.transform.GetWorldPosition()) -
+                       Vec3{0, cardsOffset * RetinaMultiplier, 0};
     for (int i = 0; i < count; ++i) {
         ChestWeaponCard& card = Instantiate(*cardTemplate, *fxTransform);
         card.showTweenHorizontal->beginPosition = start;
@@ -179,10 +186,37 @@ bool BoxPopup::IsEveryCardOpened() const {
 
 // First all cards want to be seen.
 void BoxPopup::CloseButton_OnClick() {
-    if (IsEveryCardOpened())
-        return GUIPopup::CloseButton_OnClick();
-    for (const auto& card : _cards)
-        card->SetOpened(true);
+    if (!IsEveryCardOpened()) {
+        for (const auto& card : _cards)
+            card->SetOpened(true);
+        return;
+    }
+    if (_cards.empty())
+        GUIPopup::CloseButton_OnClick();
+    else
+        LeaveBehindCurtain();
+}
+
+void BoxPopup::LeaveBehindCurtain() {
+    if (additionalFadeScale->IsRun())
+        return;
+    additionalFadeScale->SetEndState(0, {this,
+                                         [this](ITweener&) {
+                                             fxTransform->SetActive(false);
+                                             additionalFadeScale->SetBeginState(
+                                                 0, {this,
+                                                     [this](ITweener&) {
+                                                         fadeTween->beginColor =
+                                                             fadeTween->endColor.WithAlpha(0);
+                                                         GUIPopup::CloseButton_OnClick();
+                                                     }});
+                                         }});
+}
+
+void BoxPopup::Fade(float from, float to) const {
+    fadeTween->beginColor = fadeTween->endColor.WithAlpha(from);
+    fadeTween->endColor = fadeTween->endColor.WithAlpha(to);
+    fadeTween->Restart();
 }
 
 }

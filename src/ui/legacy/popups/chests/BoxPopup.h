@@ -10,6 +10,7 @@ namespace GameFlow {
 
 class ChestWeaponCard;
 class PopupBox;
+class TweenColor;
 
 /// A box of the garage: it waits, its clock runs, and then it opens and the cards fly out:
 ///
@@ -19,10 +20,15 @@ class BoxPopup : public GUIPopup {
     FIELDS(BoxPopup, GUIPopup, cardTemplate, popupBoxTemplate, popupBoxTransform, fxTransform, openRoot,
            skipRoot, tapToOpenRoot, openButton, skipDiamondsButton, skipAdsButton, claimRewardButton,
            claimRewardForAdsButton, skipDiamondsLabel, skipAdsLabel, cardsCountLabel, timerLabels,
-           openScaleControl, cardsInterval, plusInterval, cardsRowOffset, cardsInRow)
+           openScaleControl, fadeTween, additionalFadeScale, cardsInterval, plusInterval, cardsRowOffset,
+           cardsOffset, cardsInRow)
 
 public:
     inline static Event<> OnBoxAdded;  ///< One of the boxes has changed.
+
+    static constexpr const char* SKIP_DIAMONDS_KEY = "ui.popup.box.skip.diamonds.label";
+    static constexpr const char* SKIP_LABEL_KEY = "ui.popup.box.skip.ads.label";
+    static constexpr float DEFAULT_FADE_ALPHA = 0.8f;  ///< How dark the room is, until the box opens.
 
     Template<ChestWeaponCard> cardTemplate;
     Template<PopupBox> popupBoxTemplate;
@@ -42,12 +48,15 @@ public:
     Ref<Text> skipAdsLabel;  ///< How much sooner it opens after a video.
     Ref<Text> cardsCountLabel;
     std::vector<Ref<Text>> timerLabels;
-    Ref<GUIControl> openScaleControl;  ///< Is there while it opens.
+    Ref<GUIControl> openScaleControl;     ///< Is there while it opens.
+    Ref<TweenColor> fadeTween;            ///< Of the room behind it.
+    Ref<TweenColor> additionalFadeScale;  ///< A curtain, behind which the cards leave.
 
     // In the units of the older screen.
     float cardsInterval = 150;
     float plusInterval = 40;  ///< Between the cards and those for the video.
     float cardsRowOffset = 120;
+    float cardsOffset = 100;  ///< So far below the rim of the box they come from.
     int cardsInRow = 5;
 
     void ShowBox(const Box& box, int boxNumber);
@@ -70,6 +79,8 @@ private:
     void ChangeState(GarageBoxState state);
     void Claim(bool isAdditional);
     void Skip(SimpleButton& button, bool isForGems);
+    void Fade(float from, float to) const;
+    void LeaveBehindCurtain();
     bool IsEveryCardOpened() const;
     Vec3 GetCardPosition(int card, int count) const;
 

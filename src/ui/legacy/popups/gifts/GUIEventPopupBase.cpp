@@ -195,11 +195,10 @@ void GUIEventPopupBase::PlayMissionClaimEffect(TweenPosition& tween, EffectType 
     EffectManager::Instance().PlayEffectWith(type, tween.GetOwner(), {}, tween.duration);
     const SceneObject& parent = *tween.GetOwner().GetParent();
     tween.endPosition = parent.transform.FromWorld(effectRoot->transform.GetWorldPosition());
-    tween.SetBeginStateImmediately();
-    tween.SetEndState(0, {this, [endAction = std::move(endAction)](ITweener&) {
-                              if (endAction)
-                                  endAction();
-                          }});
+    tween.Restart(0, {this, [endAction = std::move(endAction)](ITweener&) {
+                          if (endAction)
+                              endAction();
+                      }});
 }
 
 void GUIHalloweenPopup::Show() {

@@ -37,8 +37,7 @@ void EnterNicknamePopup::Show(Callback onFinished, bool immediately, float delay
 
 void EnterNicknamePopup::ShowAlertMessage(const char* key) {
     additionalInfoLabel->SetText(key);
-    additionalInfoLabelTween->SetBeginStateImmediately();
-    additionalInfoLabelTween->SetEndState();
+    additionalInfoLabelTween->Restart();
 }
 
 void EnterNicknamePopup::EnterNicknameButton_OnClick() {

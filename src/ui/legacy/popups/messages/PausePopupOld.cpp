@@ -25,19 +25,25 @@ void PausePopupOld::OnCreate() {
         resumeButton->onClick.Add(
             this, [this] { ResumeButton_OnClick(); });
     menuButton->onClick.Add(this, [this] { MenuButton_OnClick(); });
-    soundButton->onClick.Add(this, [this] {
-        SoundManager::Instance().SetStateSounds(!SoundManager::Instance().IsSoundsEnabled());
-        Localize();
-    });
-    musicButton->onClick.Add(this, [this] {
-        SoundManager::Instance().SetStateMusic(!SoundManager::Instance().IsMusicEnabled());
-        Localize();
-    });
-    vibrationButton->onClick.Add(this, [this] {
-        VibrationManager& vibration = VibrationManager::Instance();
-        vibration.SetIsEnabledVibration(!vibration.IsEnabledVibration());
-        Localize();
-    });
+    soundButton->onClick.Add(this, &PausePopupOld::SoundButton_OnClick);
+    musicButton->onClick.Add(this, &PausePopupOld::MusicButton_OnClick);
+    vibrationButton->onClick.Add(this, [this] { VibrationButton_OnClick(); });
+}
+
+void PausePopupOld::SoundButton_OnClick() {
+    SoundManager::Instance().SetStateSounds(!SoundManager::Instance().IsSoundsEnabled());
+    Localize();
+}
+
+void PausePopupOld::MusicButton_OnClick() {
+    SoundManager::Instance().SetStateMusic(!SoundManager::Instance().IsMusicEnabled());
+    Localize();
+}
+
+void PausePopupOld::VibrationButton_OnClick() {
+    VibrationManager& vibration = VibrationManager::Instance();
+    vibration.SetIsEnabledVibration(!vibration.IsEnabledVibration());
+    Localize();
 }
 
 void PausePopupOld::FindRow(const char* name, Ref<SimpleButton>& button, Ref<Sprite>& sprite,

@@ -50,11 +50,14 @@ protected:
     virtual void LocalizeSpecifiedTitles();
     virtual void ResumeButton_OnClick() { CloseButton_OnClick(); }
     virtual void MenuButton_OnClick();
+    virtual void VibrationButton_OnClick();
     void CloseButton_OnClick() override;
 
 private:
     void FindRow(const char* name, Ref<SimpleButton>& button, Ref<Sprite>& sprite, Ref<Text>& label) const;
     void Localize();
+    void SoundButton_OnClick();
+    void MusicButton_OnClick();
 };
 
 }

@@ -24,8 +24,7 @@ void Fade(TweenColor& tween, Color from, Color to, float duration) {
     tween.beginColor = from;
     tween.endColor = to;
     tween.duration = duration;
-    tween.SetBeginStateImmediately();
-    tween.SetEndState();
+    tween.Restart();
 }
 
 /// A weapon that waits to be taken, if there is one.

@@ -76,8 +76,7 @@ void UpgradeWeaponPopupOld::InitializeWeapon() {
         std::size_t(std::ranges::count_if(name, [](char byte) { return (byte & 0xC0) != 0x80; })));
     weaponNameLabel->GetTransform().SetScale({scale, scale, 1});
     weaponIconSprite->SetDrawing(weapon.GetWeaponIconName());
-    upgradeWeaponAnimantionColor->SetBeginStateImmediately();
-    upgradeWeaponAnimantionColor->SetEndState();
+    upgradeWeaponAnimantionColor->Restart();
     upgradeWeaponAnimantion->GetSkeleton().Play(appearAnimation);
     if (_garageTank)
         _garageTank->GetOwner().SetActive(false);

@@ -2,7 +2,6 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "engine/animation/Tween.h"
 #include "engine/ui/Rectangle.h"
 #include "engine/ui/Stick.h"
 #include "foundation/EventsDispatcher.h"
@@ -62,19 +61,28 @@ void GameScreen::Join() {
     ArrangeArrows();
     // Advertisers know the bar of this screen the other way round.
     std::swap(_window->GetWeaponBar().openPlacement, _window->GetWeaponBar().closePlacement);
+    JoinHealthBars();
+}
+
+void GameScreen::JoinHealthBars() {
     const HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
-    for (const Ref<Sprite>& front : {bars.leftTankProgressBar, bars.rightTankProgressBar})
-        _healthBars.push_back(
-            {front, Instantiate(*luminescenceTemplate, *front->GetOwner().GetParent()), front->GetShare()});
+    _healthBars = {{bars.leftTankProgressBar, leftBarLuminescenceTweenColor},
+                   {bars.rightTankProgressBar, rightBarLuminescenceTweenColor}};
+    for (HealthBar& bar : _healthBars) {
+        bar.luminescence->GetOwner().SetParent(*bar.front->GetOwner().GetParent());
+        bar.shown = bar.front->GetShare();
+    }
 }
 
 void GameScreen::JoinTouches() {
     BattleTouches& touches = _window->GetTouches();
+    controlWeaponStickCell->Find<Rectangle>()->SetSize(Vec2{widthTargetArea, heightTargetArea} *
+                                                       RetinaMultiplier);
     touches.aimJoystick->GetOwner().SetParent(*controlWeaponStickCell);
-    touches.aimJoystickSprite->GetOwner().SetActive(true);
-    touches.aimJoystickSensitivityReduction =
-        controlWeaponStickCell->Find<Rectangle>()->GetWantedSize().x * 0.5f / RetinaMultiplier;
-    touches.minStretchMove = minStretchMove;
+    touches.aimJoystickSensitivityReduction = widthTargetArea * 0.5f;
+    touches.moveJoystick->GetOwner().Find<Rectangle>()->SetSize(Vec2{widthMovementArea, heightMovementArea} *
+                                                                RetinaMultiplier);
+    touches.minStretchMove = minStretchMove / (widthMovementArea * 0.5f);
     touches.aimJoystickButton->onDown.Add(this, &GameScreen::BackgroundButton_OnDown);
     touches.aimJoystickButton->onClick.Add(this, &GameScreen::BackgroundButton_OnUp);
 }
@@ -115,13 +123,13 @@ void GameScreen::ArrangeArrows() const {
 
 void GameScreen::CustomUpdate() {
     _window->CustomUpdate();
-    const auto duration = engine::Duration(_window->GetOwner().Find<HealthBars>()->shakeDuration);
+    const float shakeDuration = _window->GetOwner().Find<HealthBars>()->shakeDuration;
     for (HealthBar& bar : _healthBars) {
         const float share = bar.front->GetShare();
         if (share >= std::exchange(bar.shown, share))
             continue;
-        bar.luminescence->color = bar.luminescence->color.WithAlpha(1);
-        Tween(*bar.luminescence).Alpha(0, duration);
+        bar.luminescence->SetEndStateImmediately();
+        bar.luminescence->SetBeginState(shakeDuration);
     }
 }
 
@@ -134,13 +142,26 @@ SharingDamageInfo* GameScreen::GetSharingDamageInfo() const {
     return sharingDamageInfoOld.Get();
 }
 
+const EmojiPositionInfo& GameScreen::FindEmojiPosition(const std::vector<EmojiPositionInfo>& places) {
+    const auto free = std::ranges::find(places, true, &EmojiPositionInfo::isFree);
+    return free == places.end() ? places.front() : *free;
+}
+
+SceneObject& GameScreen::GetPositionForEmoji(bool isFromLeft) {
+    return *FindEmojiPosition(isFromLeft ? emojiPositionInfoLeft : emojiPositionInfoRight)
+                .emojiPositionObject;
+}
+
 void GameScreen::SetTimerActive(bool isActive) {
-    timerLayouter->SetActive(isActive);
+    for (const Ref<SceneObject>& timer : timerLayouters)
+        timer->SetActive(isActive);
 }
 
 void GameScreen::SetTimerFillAmount(float fillAmount, int currentTime) {
-    timerProgressBar->SetShare(fillAmount);
-    timerCounter->SetText(std::to_string(currentTime));
+    for (const Ref<Sprite>& bar : timerProgressBars)
+        bar->SetShare(fillAmount);
+    for (const Ref<Text>& counter : timerCounters)
+        counter->SetText(std::to_string(currentTime));
 }
 
 void GameScreen::EnableDisabledFireButtons(bool isEnable) {
@@ -166,13 +187,23 @@ void GameScreen::Remember(double time) {
 }
 
 void GameScreen::MoveStick(Vec2 way) const {
-    _window->GetTouches().aimJoystickSprite->GetOwner().Find<Rectangle>()->SetOffset(way);
+    for (const Ref<Sprite>& sprite : controlWeaponSprites)
+        sprite->GetOwner().Find<Rectangle>()->SetOffset(way);
+}
+
+void GameScreen::OnDownActive(const std::vector<Ref<Sprite>>& sprites,
+                              const std::vector<Ref<Sprite>>& backgroundSprites, bool isActive) {
+    for (const Ref<Sprite>& sprite : sprites)
+        sprite->GetOwner().SetActive(isActive);
+    for (const Ref<Sprite>& sprite : backgroundSprites)
+        sprite->GetOwner().SetActive(!isActive);
 }
 
 // A drag that is too short changes nothing.
 void GameScreen::BackgroundButton_OnDown() {
     _aims.clear();
     Remember(0);
+    OnDownActive(controlWeaponSprites, controlWeaponBackdroundSprites, true);
 }
 
 void GameScreen::BackgroundButton_OnUp() {
@@ -183,6 +214,7 @@ void GameScreen::BackgroundButton_OnUp() {
                                                           std::prev(later)->angle);
     _aims.clear();
     MoveStick({});
+    OnDownActive(controlWeaponSprites, controlWeaponBackdroundSprites, false);
 }
 
 }

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "foundation/kinds/EmojiAnimationType.h"
+#include "foundation/tweens/TweenColor.h"
+#include "progress/EmojiPositionInfo.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/legacy/screens/battle/IGameScreen.h"
@@ -14,23 +16,45 @@ class SharingDamageInfoOld;
 /// aiming has a place, and one finger elsewhere looks around; the controls stay while the tank is out of
 /// sight; and a finger that slips as it lets go is forgiven, since the shot keeps the aim of a moment before.
 class GameScreen : public GUIScreen, public IGameScreen {
-    FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, lagControlTime, minStretchMove, timerLayouter,
-           timerProgressBar, timerCounter, sharingDamageInfoOld, luminescenceTemplate,
-           tankNavigationArrowOldTemplate)
+    FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
+           controlWeaponBackdroundSprites, heightTargetArea, widthTargetArea, heightMovementArea,
+           widthMovementArea, lagControlTime, minStretchMove, timerLayouters, timerProgressBars,
+           timerCounters, sharingDamageInfoOld, leftBarLuminescenceTweenColor, rightBarLuminescenceTweenColor,
+           emojiPositionInfoLeft, emojiPositionInfoRight, tankNavigationArrowOldTemplate)
 
 public:
     inline static Event<> OnMenuButtonPressed;
     inline static Event<> OnTankControl;  ///< The player aims.
     inline static Event<EmojiAnimationType, const std::string& /*driver*/> OnEmojiButtonPressed;
 
-    Ref<SceneObject> controlWeaponStickCell;  ///< Half its width is a drag at full power.
-    float lagControlTime = 0.1f;              ///< So many seconds before the finger let go.
-    float minStretchMove = 0.32f;             ///< See BattleTouches.
-    Ref<SceneObject> timerLayouter;
-    Ref<Sprite> timerProgressBar;
-    Ref<Text> timerCounter;
+    Ref<SceneObject> controlWeaponStickCell;                  ///< Where a finger aims.
+    std::vector<Ref<Sprite>> controlWeaponSprites;            ///< Follow the finger.
+    std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;  ///< Seen while there is none.
+
+    // The places of both sticks, on a screen that is 640 high. Half a width is a drag at full power.
+    float heightTargetArea = 240;
+    float widthTargetArea = 250;
+    float heightMovementArea = 120;
+    float widthMovementArea = 125;
+
+    float lagControlTime = 0.1f;  ///< So many seconds before the finger let go.
+    float minStretchMove = 20;    ///< A shorter push drives to the left.
+
+    // A second clock. It runs only for who sets it.
+    std::vector<Ref<SceneObject>> timerLayouters;
+    std::vector<Ref<Sprite>> timerProgressBars;
+    std::vector<Ref<Text>> timerCounters;
+
     Ref<GameFlow::SharingDamageInfoOld> sharingDamageInfoOld;
-    Template<Sprite> luminescenceTemplate;  ///< Flashes over the health that a side has left after a hit.
+
+    // Flash over the health that a side has left after a hit.
+    Ref<TweenColor> leftBarLuminescenceTweenColor;
+    Ref<TweenColor> rightBarLuminescenceTweenColor;
+
+    // Where the faces of tanks appear that are out of sight, to the left and to the right.
+    std::vector<EmojiPositionInfo> emojiPositionInfoLeft;
+    std::vector<EmojiPositionInfo> emojiPositionInfoRight;
+
     Template<TankNavigationArrow> tankNavigationArrowOldTemplate;
 
     /// Without a match it begins one against the computer.
@@ -62,9 +86,7 @@ public:
     }
     SceneObject& GetDamageLayout() override { return _window->GetDamageLayout(); }
     SceneObject& GetParentForTankUI() override { return _window->GetParentForTankUI(); }
-    SceneObject& GetPositionForEmoji(bool isFromLeft) override {
-        return _window->GetPositionForEmoji(isFromLeft);
-    }
+    SceneObject& GetPositionForEmoji(bool isFromLeft) override;
 
     // The controls.
     SceneObject& GetControlWeaponStickCell() const override { return *controlWeaponStickCell; }
@@ -95,7 +117,9 @@ public:
     }
 
     bool IsPlayerTankVisible() const override { return _window->IsPlayerTankVisible; }
+    void SetPlayerTankVisible(bool isVisible) override { _window->IsPlayerTankVisible = isVisible; }
     HudElementsState GetCurrentHudElementsState() const { return _window->GetCurrentHudElementsState(); }
+    void SetCurrentHudElementsState(HudElementsState state) { _window->SetCurrentHudElementsState(state); }
     void SetTimerActive(bool isActive) override;
     void SetTimerFillAmount(float fillAmount, int currentTime) override;
     void SetNeedShowWeaponsBar(bool isOpen) override {
@@ -128,16 +152,24 @@ private:
 
     struct HealthBar {
         Ref<Sprite> front;
-        Ref<Sprite> luminescence;
+        Ref<TweenColor> luminescence;
         float shown = 0;
     };
 
     static void StartMatch();
 
+    /// The first place that is free, or else the first one.
+    static const EmojiPositionInfo& FindEmojiPosition(const std::vector<EmojiPositionInfo>& places);
+
+    /// How a stick looks while a finger lies on it, and otherwise.
+    static void OnDownActive(const std::vector<Ref<Sprite>>& sprites,
+                             const std::vector<Ref<Sprite>>& backgroundSprites, bool isActive);
+
     // Into the window of today.
     void Join();
     void JoinTouches();
     void JoinEvents();
+    void JoinHealthBars();
 
     // The aim.
     void BackgroundButton_OnDown();

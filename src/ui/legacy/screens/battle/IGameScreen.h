@@ -32,6 +32,7 @@ public:
     virtual SceneObject& GetWeaponChooseTutorialAnimation() const = 0;
 
     virtual bool IsPlayerTankVisible() const = 0;
+    virtual void SetPlayerTankVisible(bool isVisible) = 0;
     virtual void Show() = 0;
 
     /// A second clock below the one of the match. It runs only for who sets it.

@@ -7,6 +7,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/TimeSpanExtension.h"
+#include "foundation/GameEvents.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
@@ -31,6 +32,9 @@ namespace GameFlow {
 COMPONENT(ChestShopScreen)
 
 void ChestShopScreen::OnCreate() {
+    if (_instance)
+        _instance->GetOwner().Destroy();
+    _instance = *this;
     chestsButton->onClick.Add(
         this, [this] { ShowTab(true); });
     cardsButton->onClick.Add(this, [this] { ShowTab(false); });
@@ -82,6 +86,7 @@ void ChestShopScreen::OnEnable() {
     });
     EventsDispatcher::Instance().OnMultipleChestsOpened.Add(this, &ChestShopScreen::RefreshCounts);
     EventsDispatcher::Instance().OnCardClaimed.Add(this, &ChestShopScreen::OnCardClaimed);
+    GameEvents::OnGameStateChanged.Add(this, &ChestShopScreen::GameEvents_OnGameStateChanged);
     CardsManager::OnNewCardsGenerated.Add(this, &ChestShopScreen::CreateCards);
     CardsManager::OnCardsStatesChanged.Add(this, &ChestShopScreen::CreateCards);
 }
@@ -92,6 +97,7 @@ void ChestShopScreen::OnDisable() {
     ChestAnimation::OnChestOpening.RemoveAll(this);
     ChestScrollItem::OnPlayGemEffect.RemoveAll(this);
     CustomAdvertisingManager::OnOfferwallRewardReady.RemoveAll(this);
+    GameEvents::OnGameStateChanged.RemoveAll(this);
     CardsManager::OnNewCardsGenerated.RemoveAll(this);
     CardsManager::OnCardsStatesChanged.RemoveAll(this);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
@@ -132,6 +138,18 @@ void ChestShopScreen::ShowGems(bool) {
 void ChestShopScreen::RefreshCounts() const {
     for (const auto& item : _chestScrollItemList)
         item->RefreshCountOfAvailableChests();
+}
+
+void ChestShopScreen::RefreshSlots() const {
+    for (const auto& item : _chestScrollItemList)
+        item->GetOwner().SetParent(*chestsContainer);
+    for (const auto& item : _cardScrollItemList)
+        item->GetOwner().SetParent(*cardsContainer);
+}
+
+void ChestShopScreen::GameEvents_OnGameStateChanged(GameState previous, GameState) {
+    if (previous == GameState::ChestShop && IsShown())
+        Close();
 }
 
 void ChestShopScreen::ShowTab(bool isChests) {

@@ -54,6 +54,9 @@ public:
 
     void ChangeLayoutersVisibility(bool isChestsVisible);
 
+    /// Puts all rows back where they belong.
+    void RefreshSlots() const;
+
     void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
@@ -74,7 +77,10 @@ private:
     void ShowTab(bool isChests);
     void ChangeNotificationLayouterVisibility() const;
     void OnCardClaimed();
+    void GameEvents_OnGameStateChanged(GameState previous, GameState state);
     void BackButton_OnClick();
+
+    inline static Ref<ChestShopScreen> _instance;  // There is never a second one.
 
     std::vector<Ref<ChestScrollItem>> _chestScrollItemList;
     std::vector<Ref<CardShopScrollItem>> _cardScrollItemList;

@@ -57,7 +57,13 @@ void ResultScreen::OnEnable() {
     _resultType = level && level->resultType != GameFlow::ResultScreenType::None
                       ? level->resultType
                       : GameFlow::ResultScreenType::Win;
-    ShowLogo(!level || level->IsHotSeat());
+    if (!level || level->IsHotSeat())
+        ShowLogoAnimationForOneVSOneLevel();
+    else
+        ShowLogoAnimation();
+    LevelManager& session = LevelManager::Instance();
+    session.currentSessionTankTypeLeftPlayer = session.currentSessionTankTypeRightPlayer = TankType::None;
+    winner->InitTank(session.GetCurrentTankType());
     ProgressManager& progress = ProgressManager::Instance();
     progress.SetLevelNumber(progress.GetBattleCount() + 1);
 }
@@ -66,40 +72,39 @@ void ResultScreen::OnDisable() {
     ProgressManager::CoinsUpdate.RemoveAll(this);
 }
 
-// Of two friends one has always won. A draw with a machine has no sign.
-void ResultScreen::ShowLogo(bool isHotSeat) {
+void ResultScreen::ShowLogoAnimation() {
     using enum GameFlow::ResultScreenType;
-    playerWinLabel->GetOwner().SetActive(isHotSeat && _resultType != Draw);
-    if (isHotSeat)
-        ShowWinner();
+    playerWinLabel->GetOwner().SetActive(false);
+    if (_resultType == Defeat)
+        EffectManager::Instance().PlayEffectWith(EffectType::TankHudFire, *fireEffect);
+    logoAnimation->GetOwner().SetActive(_resultType != Draw);
+    if (_resultType != Draw)
+        PlayLogo(_resultType == Win, _resultType == Win ? "ui.result.victory" : "ui.result.defeat");
+}
+
+// Of two friends one has always won, and goes on with that tank.
+void ResultScreen::ShowLogoAnimationForOneVSOneLevel() {
+    using enum GameFlow::ResultScreenType;
     LevelManager& session = LevelManager::Instance();
-    session.currentSessionTankTypeLeftPlayer = session.currentSessionTankTypeRightPlayer = TankType::None;
-    const bool isVictory = isHotSeat || _resultType == Win;
-    logoLabel->SetText(isHotSeat   ? "ui.result.hotseat"
-                       : isVictory ? "ui.result.victory"
-                                   : "ui.result.defeat");
-    winner->InitTank(session.GetCurrentTankType());
-    logoAnimation->GetOwner().SetActive(isHotSeat || _resultType != Draw);
-    if (!logoAnimation->IsActive())
-        return;
-    EffectManager& effects = EffectManager::Instance();
-    if (!isVictory)
-        effects.PlayEffectWith(EffectType::TankHudFire, *fireEffect);
-    effects.PlayEffectWith(isVictory ? EffectType::ResultVictorySplash : EffectType::ResultDefeatSplash,
-                           *logoFxTransform, {}, 5);
+    const bool isLeft = _resultType == Win;
+    playerWinLabel->GetOwner().SetActive(_resultType != Draw);
+    playerWinLabel->SetText(isLeft ? "ui.screen.result.player1.text" : "ui.screen.result.player2.text");
+    const TankType tank =
+        isLeft ? session.currentSessionTankTypeLeftPlayer : session.currentSessionTankTypeRightPlayer;
+    if (_resultType != Draw && tank != TankType::None)
+        session.SetCurrentTankType(tank);
+    logoAnimation->GetOwner().SetActive(true);
+    PlayLogo(true, "ui.result.hotseat");
+}
+
+void ResultScreen::PlayLogo(bool isVictory, const char* words) {
+    logoLabel->SetText(words);
+    EffectManager::Instance().PlayEffectWith(
+        isVictory ? EffectType::ResultVictorySplash : EffectType::ResultDefeatSplash, *logoFxTransform, {},
+        5);
     Skeleton& logo = logoAnimation->GetSkeleton();
     logo.Play(isVictory ? "victory_appear" : "defeat_appear");
     logo.Queue(isVictory ? "victory_idle" : "defeat_idle", {.loop = true});
-}
-
-void ResultScreen::ShowWinner() {
-    LevelManager& session = LevelManager::Instance();
-    const bool isLeft = _resultType == GameFlow::ResultScreenType::Win;
-    playerWinLabel->SetText(isLeft ? "ui.screen.result.player1.text" : "ui.screen.result.player2.text");
-    const TankType winner =
-        isLeft ? session.currentSessionTankTypeLeftPlayer : session.currentSessionTankTypeRightPlayer;
-    if (_resultType != GameFlow::ResultScreenType::Draw && winner != TankType::None)
-        session.SetCurrentTankType(winner);
 }
 
 void ResultScreen::OnStart() {
@@ -135,8 +140,8 @@ void ResultScreen::StartScoring() {
             return;
         VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
         EffectManager::Instance().PlayEffectWith(
-            IsEvent() ? EffectType::DailyPumpkinClaim : EffectType::DailyChooseCoins, *effectPointCoinsTotal,
-            {}, 2);
+            IsEvent() ? EffectType::DailyPumpkinClaim : EffectType::DailyChooseCoins,
+            IsEvent() ? *eventCurrencyLableRoot : *effectPointCoinsTotal, {}, 2);
     });
 }
 

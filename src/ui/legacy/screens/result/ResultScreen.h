@@ -15,9 +15,9 @@ class SimpleButton;
 class ResultScreen : public GUIScreen {
     FIELDS(ResultScreen, GUIScreen, rewardCellTweenScale, showControlLogo, showControlRight, logoAnimation,
            logoLabel, winner, logoFxTransform, fireEffect, playerWinLabel, signCell, labelCoinsReward,
-           effectPointCoinsRewarde, effectPointCoinsTotal, resultCurrencySprite, chest, subscribeNextButton,
-           tankCollider, rewardForWin, rewardForDefeat, showRewardDelay, rewardTweenScaleDuration,
-           pauseBetweenChargeCoins, pauseBetweenRewardAndGoldChest)
+           effectPointCoinsRewarde, effectPointCoinsTotal, eventCurrencyLableRoot, resultCurrencySprite,
+           chest, goldchestCell, subscribeNextButton, tankCollider, rewardForWin, rewardForDefeat,
+           showRewardDelay, rewardTweenScaleDuration, pauseBetweenChargeCoins, pauseBetweenRewardAndGoldChest)
 
 public:
     Ref<GUIControl> showControlLogo;
@@ -34,9 +34,11 @@ public:
     Ref<Text> labelCoinsReward;
     Ref<SceneObject> effectPointCoinsRewarde;
     Ref<SceneObject> effectPointCoinsTotal;
+    Ref<SceneObject> eventCurrencyLableRoot;  ///< The same for the currency of an event.
     Ref<Sprite> resultCurrencySprite;
 
     Ref<ResultChestPanel> chest;
+    Ref<SceneObject> goldchestCell;  ///< A GoldchestPanel. It sleeps until somebody switches it on.
     Ref<SimpleButton> subscribeNextButton;
     Ref<AdvancedButton> tankCollider;  ///< The tank hears a touch.
 
@@ -63,8 +65,9 @@ protected:
     void AndroidBackButtonPressed() override;
 
 private:
-    void ShowLogo(bool isHotSeat);
-    void ShowWinner();
+    void ShowLogoAnimation();
+    void ShowLogoAnimationForOneVSOneLevel();
+    void PlayLogo(bool isVictory, const char* words);
     void StartScoring();
     Task<> ShowScoring(int reward);
     void ShowReward(int reward);

@@ -29,10 +29,8 @@ void ChestWeaponCard::InitAndShow(const GUIWeapon& weapon, const Vec3& endPositi
                                                                    : CARD_PRIORITY_RARE_SPRITE_NAME);
     showTweenHorizontal->endPosition = endPosition;
     for (Tweener* tween :
-         {static_cast<Tweener*>(showTweenHorizontal.Get()), static_cast<Tweener*>(scaleTween.Get())}) {
-        tween->SetBeginStateImmediately();
-        tween->SetEndState(delay);
-    }
+         {static_cast<Tweener*>(showTweenHorizontal.Get()), static_cast<Tweener*>(scaleTween.Get())})
+        tween->Restart(delay);
     After(delay, [this] {
         if (!IsDestroyed())
             EffectManager::Instance().PlayEffectWith(EffectType::ChestCardTrail, weaponIconSprite->GetOwner(),

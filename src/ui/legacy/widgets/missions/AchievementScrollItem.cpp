@@ -140,10 +140,8 @@ void AchievementScrollItem::UpdateReward() {
 void AchievementScrollItem::ClaimButton_OnClick() {
     GUIManager::InputDisable(*claimButton);
     const TankAchievementReward reward = _info->rewards[_level];
-    for (Tweener* tween : stars[_level]->FindAllInChildren<Tweener>()) {
-        tween->SetBeginStateImmediately();
-        tween->SetEndState();
-    }
+    for (Tweener* tween : stars[_level]->FindAllInChildren<Tweener>())
+        tween->Restart();
     ProgressManager::Instance().SetTankAchievementLevel(_info->achievementType, _guiTank->type, ++_level);
     if (reward.type == TankAchievementRewardType::Chest)
         OpenChest();
@@ -176,10 +174,8 @@ void AchievementScrollItem::PlayFadeOut() const {
 }
 
 void AchievementScrollItem::PlayFadeIn() const {
-    for (const auto& tween : faders) {
-        tween->SetBeginStateImmediately();
-        tween->SetEndState();
-    }
+    for (const auto& tween : faders)
+        tween->Restart();
 }
 
 // From now on the chest is the player's, even if the game ends before it is opened.

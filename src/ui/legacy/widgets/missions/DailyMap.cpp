@@ -40,10 +40,8 @@ void DailyMap::ShowPoint(MapPoint& point, bool isReached) {
 }
 
 void DailyMap::ReachPoint(MapPoint& point, int count) {
-    for (Tweener* tween : point.GetOwner().FindAllInChildren<Tweener>()) {
-        tween->SetBeginStateImmediately();
-        tween->SetEndState(count == 1 ? 0 : 0.75f);
-    }
+    for (Tweener* tween : point.GetOwner().FindAllInChildren<Tweener>())
+        tween->Restart(count == 1 ? 0 : 0.75f);
     if (!point.GetChest())
         return;
     RouletteManager::AddToStock(point.GetChest()->rouletteType);

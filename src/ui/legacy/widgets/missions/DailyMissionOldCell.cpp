@@ -29,10 +29,8 @@ void DailyMissionOldCell::SetCell() {
     nextMissionObject->SetActive(isOver);
     descriptionObject->SetActive(!isOver);
     if (isOver)
-        for (const auto& tween : {nextMissionObjectScale, timerObjectScale}) {
-            tween->SetBeginStateImmediately();
-            tween->SetEndState();
-        }
+        for (const auto& tween : {nextMissionObjectScale, timerObjectScale})
+            tween->Restart();
 }
 
 void DailyMissionOldCell::ShowEventReward() {

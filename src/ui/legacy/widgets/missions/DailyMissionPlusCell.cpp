@@ -31,18 +31,14 @@ void DailyMissionPlusCell::UpdateCell() {
 }
 
 void DailyMissionPlusCell::ShowAppear() {
-    appearTween->SetBeginStateImmediately();
-    appearTween->SetEndState();
+    appearTween->Restart();
 }
 
 void DailyMissionPlusCell::ClaimButton_OnClick() {
     GUIManager::InputDisable(*claimButton);
-    claimTween->SetBeginStateImmediately();
-    claimTween->SetEndState();
-    for (const auto& tween : alphaTweeners) {
-        tween->SetBeginStateImmediately();
-        tween->SetEndState();
-    }
+    claimTween->Restart();
+    for (const auto& tween : alphaTweeners)
+        tween->Restart();
     PayReward();
     OnClaim(GetCurrentNumber());
     FinishClaim();

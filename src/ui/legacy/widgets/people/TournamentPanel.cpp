@@ -57,8 +57,7 @@ void TournamentPanel::SetTank(TankType tankType, bool isFirst) {
     color.SetEndStateImmediately();
     color.SetBeginState(0, {this, [this, tankType, isFirst, &color](ITweener&) {
                                 ShowTank(tankType, isFirst);
-                                color.SetBeginStateImmediately();
-                                color.SetEndState();
+                                color.Restart();
                                 (isFirst ? firstTweenScaleAppear : secondTweenScaleAppear)->SetEndState();
                                 const Sprite& icon = isFirst ? *firstChoosedTankIcon : *secondChoosedTankIcon;
                                 EffectManager::Instance().PlayEffectWith(

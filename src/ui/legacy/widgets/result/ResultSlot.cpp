@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/result/ResultSlot.h"
 
 #include "battle/EffectManager.h"
+#include "engine/core/Mix.h"
 #include "engine/ui/Rectangle.h"
 #include "legacy/toolkit/GUIOrientationManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
@@ -29,6 +30,7 @@ void ResultSlotBase::ShowPlayer(const ResultInfo& info, float maxPointsValue, bo
     barSprite->SetActive(false);
     progressBarSprite->SetFillAmount(0);
     tankSprite->color = {};
+    tankSprite->isGrey = false;
     if (const GUITank* tank = ContentManager::Instance().GetTankByType(info.tankType))
         tankSprite->SetDrawing(tank->GetTankSpriteName());
 }
@@ -59,6 +61,7 @@ void ResultSlotBase::ShowFate(bool isAnimated) {
         if (isAnimated)
             effects.PlayEffectWith(EffectType::ResultTankExplode, tankSprite->GetOwner(), {}, 5);
         tankSprite->color = explodeColor;
+        tankSprite->isGrey = true;
     }
     if (!_isMVP)
         return;
@@ -71,18 +74,26 @@ void ResultSlotBase::ShowFate(bool isAnimated) {
 
 void ResultSlot::Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer) {
     ShowPlayer(info, maxPointsValue, isMostValuablePlayer);
-    backSprite->SetSize(backSpriteStartDimensions);
-    padPositionTween->SetBeginStateImmediately();
-    padPositionTween->SetEndState(0, {this, [this](ITweener&) { Run(ShowRoutine()); }});
+    SetGrowth(0);
+    progressBarColor->SetBeginStateImmediately();
+    padPositionTween->Restart(0, {this, [this](ITweener&) { Run(ShowRoutine()); }});
+}
+
+void ResultSlot::SetGrowth(float share) const {
+    const Vec2 bar = Mix(barSpriteStartDimensions, barSpriteEndDimensions, share);
+    backSprite->SetSize(Mix(backSpriteStartDimensions, backSpriteEndDimensions, share));
+    barSprite->Find<Rectangle>()->SetSize(bar);
+    barBackSprite->SetSize(bar + Vec2{barBackDimensionsOffset, barBackDimensionsOffset});
 }
 
 Task<> ResultSlot::ShowRoutine() {
-    const Vec2 growth = backSpriteEndDimensions - backSpriteStartDimensions;
+    progressBarColor->duration = duration;
+    progressBarColor->SetEndState();
     for (float time = 0; time < duration; time += Time::Delta()) {
-        backSprite->SetSize(backSpriteStartDimensions + growth * curve.At(time / duration));
+        SetGrowth(curve.At(time / duration));
         co_await NextFrame();
     }
-    backSprite->SetSize(backSpriteEndDimensions);
+    SetGrowth(1);
     ShowFate(true);
     co_await FillBar();
 }

@@ -57,15 +57,21 @@ private:
     bool _isMVP = false;
 };
 
-/// First its ground grows, then its bar.
+/// First its ground and the place of its bar grow, then the bar fills.
 class ResultSlot : public ResultSlotBase {
-    FIELDS(ResultSlot, ResultSlotBase, backSprite, backSpriteStartDimensions, backSpriteEndDimensions, curve,
-           duration, padPositionTween)
+    FIELDS(ResultSlot, ResultSlotBase, backSprite, backSpriteStartDimensions, backSpriteEndDimensions,
+           barSpriteStartDimensions, barSpriteEndDimensions, barBackSprite, barBackDimensionsOffset,
+           progressBarColor, curve, duration, padPositionTween)
 
 public:
     Ref<engine::Rectangle> backSprite;
     Vec2 backSpriteStartDimensions;
     Vec2 backSpriteEndDimensions;
+    Vec2 barSpriteStartDimensions;
+    Vec2 barSpriteEndDimensions;
+    Ref<engine::Rectangle> barBackSprite;  ///< Lies behind the bar,
+    float barBackDimensionsOffset = 16;    ///< and is so much larger.
+    Ref<TweenColor> progressBarColor;      ///< How that fades in.
     Curve curve = StraightCurve;
     float duration = 0.4f;
     Ref<TweenPosition> padPositionTween;  ///< How it comes.
@@ -73,6 +79,7 @@ public:
     void Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
 
 private:
+    void SetGrowth(float share) const;
     Task<> ShowRoutine();
 };
 

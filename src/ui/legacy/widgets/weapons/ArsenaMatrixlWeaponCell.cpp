@@ -29,8 +29,7 @@ void ArsenaMatrixlWeaponCell::Initialize(const GUIWeapon& weapon, bool isAvailab
 }
 
 void ArsenaMatrixlWeaponCell::Show() {
-    tweenMainScale->SetBeginStateImmediately();
-    tweenMainScale->SetEndState();
+    tweenMainScale->Restart();
 }
 
 void ArsenaMatrixlWeaponCell::Hide(bool immediately) {
@@ -49,8 +48,7 @@ void ArsenaMatrixlWeaponCell::Wave(bool isCentral, Vec2 shift) {
     if (!isCentral) {
         tweenWavePosition->endPosition =
             Vec3::From(shift * (wavePositionCoefficient * strength / distance), 0);
-        tweenWavePosition->SetBeginStateImmediately();
-        tweenWavePosition->SetEndState();
+        tweenWavePosition->Restart();
     }
     const float scale = isCentral ? 1 : 1 + 0.5f * strength;
     tweenFinalBounce->beginScale = {scale, scale};

@@ -57,8 +57,7 @@ void GUITankNewWeaponCell::Scale(Vec2 begin, Vec2 end, float duration) {
     tweenMainScale->beginScale = begin;
     tweenMainScale->endScale = end;
     tweenMainScale->duration = duration;
-    tweenMainScale->SetBeginStateImmediately();
-    tweenMainScale->SetEndState();
+    tweenMainScale->Restart();
 }
 
 void GUITankNewWeaponCell::MoveCell(float duration) {
@@ -91,8 +90,7 @@ void GUITankNewWeaponCell::MoveCard(float duration, const Vec3& targetPosition) 
     tweenMainPosition->beginPosition = {};
     tweenMainPosition->endPosition = targetPosition;
     tweenMainPosition->duration = duration;
-    tweenMainPosition->SetBeginStateImmediately();
-    tweenMainPosition->SetEndState();
+    tweenMainPosition->Restart();
     tweenMainScale->method = Tweener::Method::EaseInOut;
     tweenMainScale->SwitchOffCurve();
     Scale(mainBounceScale, cardEndScale, duration);
