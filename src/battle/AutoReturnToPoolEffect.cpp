@@ -2,12 +2,23 @@
 
 #include "battle/terrain/GroundSlope.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/ParticleEffect.h"
 #include "foundation/extensions/SceneObjectAnimationExtension.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 
 namespace GameFlow {
 
 COMPONENT(AutoReturnToPoolEffect)
+
+void AutoReturnToPoolEffect::OnCreate() {
+    for (const ParticleEffect* particles : GetOwner().FindAllInChildren<ParticleEffect>(Inactive::Include))
+        _shapeRadiusOnStart[particles->GetOwner().name] = particles->area;
+}
+
+void AutoReturnToPoolEffect::ResetShapeRadius() {
+    for (ParticleEffect* particles : GetOwner().FindAllInChildren<ParticleEffect>(Inactive::Include))
+        particles->area = _shapeRadiusOnStart[particles->GetOwner().name];
+}
 
 void AutoReturnToPoolEffect::OnEnable() {
     if (isMustConsiderTerrainNormalForHitEffect)

@@ -2,6 +2,9 @@
 
 #include "foundation/GameFlow.h"
 
+#include <map>
+#include <string>
+
 namespace GameFlow {
 
 /// What becomes of the particles that live when an effect ends.
@@ -23,11 +26,17 @@ public:
     /// At once, if it is switched off.
     void StartMoveToPool();
 
+    /// Its particles are born on as large a place as its template says, whatever was done to them.
+    void ResetShapeRadius();
+
+    void OnCreate() override;
     void OnEnable() override;
 
 private:
     Task<> MoveToPool();
     void StandOnGround();
+
+    std::map<std::string, Vec2> _shapeRadiusOnStart;  // By the name of the object.
 };
 
 }

@@ -28,8 +28,9 @@ class AI : public Component {
 
 public:
     AISettings currentAISettings;
-    bool IsMustMiss = false;  ///< From now on it misses the player.
-    bool AiDisabled = false;  ///< It fires into the ground before it.
+    bool IsMustMiss = false;   ///< From now on it misses the player.
+    bool AiDisabled = false;   ///< It fires into the ground before it.
+    bool IsEnemyLeft = false;  ///< Of it, when it last aimed.
 
     void SetAISettings(const AISettings& settings = AISettings::GetDefaultSettings(AIType::Default)) {
         currentAISettings = settings;

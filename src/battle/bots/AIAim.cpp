@@ -9,6 +9,7 @@
 #include "battle/weapons/base/AutoActivation.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/BoxCollider.h"
+#include "engine/physics/GroundCollider.h"
 #include "engine/physics/Physics.h"
 
 #include <algorithm>
@@ -27,7 +28,7 @@ constexpr int ShareOfLimits = 10;
 
 }
 
-AIAim::AIAim(Level& level, Tank& tank, const AI& bot)
+AIAim::AIAim(Level& level, Tank& tank, AI& bot)
     : _level(level), _tank(tank), _bot(bot), _ground(*TerrainManager::Instance().currentTerrain) {}
 
 // Each look picks one of the living enemies anew.
@@ -61,6 +62,10 @@ float AIAim::CheckAngleOnAvailable(float angle) const {
     return _tank.LimitAngle(angle);
 }
 
+bool AIAim::IsBarrelInsideTerrain() const {
+    return _ground.GetOwner().Find<GroundCollider>()->Contains(_tank.GetWeaponSpawnPoint().GetFlat());
+}
+
 float AIAim::GetError() const {
     const std::vector<AIRoundParameters>& rows = _level.aiParameters;
     if (rows.empty())
@@ -87,15 +92,15 @@ float AIAim::ShootingAngle(const Vec3& enemy) const {
     const Vec2 barrel = _tank.GetBarrelPoint().GetFlat();
     const int enemyIndex = GetRoutIndex(enemy.GetFlat());
     const int ownIndex = GetRoutIndex(barrel);
-    const bool isEnemyLeft = enemyIndex < ownIndex;
-    const int edge = isEnemyLeft ? ownIndex - 4 : ownIndex + 2;
+    _bot.IsEnemyLeft = enemyIndex < ownIndex;
+    const int edge = _bot.IsEnemyLeft ? ownIndex - 4 : ownIndex + 2;
     Points points =
-        isEnemyLeft ? GetPositionsForRange(enemyIndex, edge) : GetPositionsForRange(edge, enemyIndex);
+        _bot.IsEnemyLeft ? GetPositionsForRange(enemyIndex, edge) : GetPositionsForRange(edge, enemyIndex);
     AddTeamTanksPoints(points);
     points.push_back(enemy.GetFlat());
 
-    const Vec2 highest = CheckMaxPositionOnError(
-        GetMaxPositionByTerrainCollide(GetMaxHeight(points), barrel, edge, isEnemyLeft), enemy);
+    const Vec2 highest =
+        CheckMaxPositionOnError(GetMaxPositionByTerrainCollide(GetMaxHeight(points), barrel, edge), enemy);
     float angle = (highest - barrel).GetAngle();
     if (_bot.currentAISettings.Type != AIType::Default)
         return angle;
@@ -139,15 +144,15 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
 
 // If a hill is in the way, what counts is the highest place close to the tank. The walls beside the ground
 // are never in the way.
-Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index, bool isEnemyLeft) const {
+Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {
         const LevelObject* object = hit.collider->GetOwner().Find<LevelObject>();
         return object && object->collideObjectType == CollideObjectType::Terrain;
     });
     for (int i = 1; isBlocked && i <= ShareOfLimits; ++i) {
-        const Points near = isEnemyLeft ? GetPositionsForRange(index - 5 * i, index)
-                                        : GetPositionsForRange(index, index + 5 * i);
+        const Points near = _bot.IsEnemyLeft ? GetPositionsForRange(index - 5 * i, index)
+                                             : GetPositionsForRange(index, index + 5 * i);
         const Vec2 nearest = GetMaxHeight(near);
         if (near.empty() || std::abs(highest.y - nearest.y) > SmallDifference)
             break;

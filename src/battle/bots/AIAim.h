@@ -12,7 +12,7 @@ class TerrainBase;
 /// Works out one shot of a bot: over the hills to an enemy, and then a little beside it.
 class AIAim {
 public:
-    AIAim(Level& level, Tank& tank, const AI& bot);
+    AIAim(Level& level, Tank& tank, AI& bot);
 
     void Targeting();
 
@@ -29,6 +29,9 @@ public:
     /// As far as the barrel goes.
     float CheckAngleOnAvailable(float angle) const;
 
+    /// Its muzzle sticks in a hill.
+    bool IsBarrelInsideTerrain() const;
+
 private:
     using Points = std::vector<Vec2>;
 
@@ -38,13 +41,13 @@ private:
     Points GetPositionsForRange(int start, int end) const;
     void AddTeamTanksPoints(Points& points) const;
     Vec2 GetMaxHeight(const Points& positions) const;
-    Vec2 GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index, bool isEnemyLeft) const;
+    Vec2 GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const;
     Vec2 CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const;
     Vec2 GetTankPoint(const Tank& tank) const;
 
     Level& _level;
     Tank& _tank;
-    const AI& _bot;
+    AI& _bot;
     const TerrainBase& _ground;
 };
 

@@ -91,9 +91,9 @@ void AIStory::FindBonus() {
 // Where a shot with the power of a duel would come down.
 float AIStory::CalculatePerfectShootPosition() {
     Tank& tank = GetTank();
-    const bool isEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
+    IsEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
     GetLevel().AIShoot(tank, GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE * DuelPower,
-                       isEnemyLeft ? 135 : 45);
+                       IsEnemyLeft ? 135 : 45);
     ShowTrajectory();
     return tank.GetTrajectoryDrawer().GetShootPositionChecker().GetShootPositionWorld().x;
 }
@@ -132,11 +132,11 @@ Task<> AIStory::TargetingStoryMove() {
         GetTank().SetReadyForShot(true);
 }
 
-float AIStory::CalculateAngleShoot() const {
-    const bool isEnemyLeft = GetEnemyPosition().x < GetTank().GetWeaponSpawnPoint().x;
+float AIStory::CalculateAngleShoot() {
+    IsEnemyLeft = GetEnemyPosition().x < GetTank().GetWeaponSpawnPoint().x;
     if (GetCurrentWeapon()->GetWeaponFlyType() == WeaponFlyType::Direct)
         return AIAim(GetLevel(), GetTank(), *this).ShootingDirectAngle(GetEnemyPosition());
-    return isEnemyLeft ? 135 : 45;
+    return IsEnemyLeft ? 135 : 45;
 }
 
 float AIStory::CalculateSpeedShoot(const Vec3& target, float angle) const {

@@ -22,7 +22,7 @@ private:
     float CheckMoveEnemyToLevelBorder(float distance, MovingState direction) const;
     void ShowTrajectory();
     Task<> TargetingStoryMove();
-    float CalculateAngleShoot() const;
+    float CalculateAngleShoot();
     float CalculateSpeedShoot(const Vec3& target, float angle) const;
 
     int _currentStepCount = 0;       // Shots so far.

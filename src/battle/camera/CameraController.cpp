@@ -239,6 +239,16 @@ const CurvesForCameraShake* CameraController::ShakeCurvesByType(CameraShakeType 
     return found == curvesForCameraShake.end() ? nullptr : &*found;
 }
 
+float CameraController::ShakeDurationByType(CameraShakeType type) const {
+    const CurvesForCameraShake* curves = ShakeCurvesByType(type);
+    return curves ? curves->duration : 0;
+}
+
+float CameraController::ShakeAmplitudeByType(CameraShakeType type) const {
+    const CurvesForCameraShake* curves = ShakeCurvesByType(type);
+    return curves ? curves->amplitude : 0;
+}
+
 void CameraController::ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate,
                                               CameraShakeType type) {
     if (type == CameraShakeType::None)
@@ -281,6 +291,7 @@ void CameraController::UpdateCameraSwipe(Vec2 step) {
     _bounds.ForgetBorders();
     StopTweens();
     ChangePositionIgnoreGeneralBorders(Constrain(_position + way, true));
+    _playerViews[IsSecondPlayer()].position = _position;
 }
 
 void CameraController::ChangePositionIgnoreGeneralBorders(Vec2 position) {
@@ -295,7 +306,7 @@ void CameraController::UpdateCameraZoom(float closer) {
     StopTweens();
     const float scale = _scale + closer * _settings.cameraZoomCoeff;
     SetScale(std::max(std::min(scale, _settings.minUserZoomScale), GetMaxCameraScale()));
-    SetPlayerScale(_scale);
+    _playerViews[IsSecondPlayer()] = {_scale, _position};
 }
 
 void CameraController::DisableCameraFollowOnSwipe() {
@@ -326,12 +337,8 @@ bool CameraController::IsSecondPlayer() {
 }
 
 void CameraController::SetPlayerScales(float playerScale, float enemyPlayerScale) {
-    _playerScale = playerScale;
-    _enemyPlayerScale = enemyPlayerScale;
-}
-
-void CameraController::SetPlayerScale(float scale) {
-    (IsSecondPlayer() ? _enemyPlayerScale : _playerScale) = scale;
+    _playerViews[0].scale = playerScale;
+    _playerViews[1].scale = enemyPlayerScale;
 }
 
 void CameraController::Lock() {

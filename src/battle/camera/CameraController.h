@@ -7,6 +7,8 @@
 #include "foundation/GameFlow.h"
 #include "foundation/Scheduler.h"
 
+#include <array>
+
 namespace GameFlow {
 
 class CameraTweenPosition;
@@ -92,6 +94,8 @@ public:
     /// only. Another shake in the next step is fine: it begins where this one is over.
     void ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate, CameraShakeType type);
     void CustomUpdate(float deltaTime);  ///< Called at the end of each step of a match.
+    float ShakeDurationByType(CameraShakeType type) const;
+    float ShakeAmplitudeByType(CameraShakeType type) const;
 
     // Fingers. After them it follows nobody until the match goes on.
     void BackgroundButtonDown() { _bounds.ForgetBorders(); }
@@ -101,8 +105,9 @@ public:
     bool IsSwipe() const { return _isSwipe; }
     void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }
 
-    /// The scale that the player has chosen; two players on one device have one each.
-    float GetPlayerScale() const { return IsSecondPlayer() ? _enemyPlayerScale : _playerScale; }
+    /// What the player has chosen to see; two players on one device have a view each.
+    float GetPlayerScale() const { return _playerViews[IsSecondPlayer()].scale; }
+    Vec2 GetPlayerPosition() const { return _playerViews[IsSecondPlayer()].position; }
     void SetPlayerScales(float playerScale, float enemyPlayerScale);
 
     /// Between battles it stays where it is.
@@ -112,13 +117,17 @@ public:
     void OnDestroy() override;
 
 private:
+    struct PlayerView {
+        float scale = 0;
+        Vec2 position;
+    };
+
     Vec2 GetVisibleSize(float scale) const;
     Vec2 Constrain(Vec2 position, bool isPushed);
     void Show();
     std::optional<Curve> AnimationCurveByType(CameraTweenType type) const;
     const CurvesForCameraShake* ShakeCurvesByType(CameraShakeType type) const;
     void ReturnLater(const CameraInfo& info);
-    void SetPlayerScale(float scale);
     static bool IsSecondPlayer();
     static bool CanBeMoved();
 
@@ -126,8 +135,7 @@ private:
     LevelCameraSettings _settings;
     CameraBounds _bounds;
     float _scale = 1;
-    float _playerScale = 0;
-    float _enemyPlayerScale = 0;
+    std::array<PlayerView, 2> _playerViews;
     CameraState _state = CameraState::None;
     CameraState _previousState = CameraState::None;
     Scheduler::TaskPointer _returnTask;  // Ends the state of the last request.

@@ -88,6 +88,7 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
         if (weapon && !weapon->mustNotCameraFollow && weapon->tankOwner.Get() == owner) {
             const float rise = std::max(weapon->GetVelocityVector().y, 0.0f);
             add(weapon->GetPosition().GetFlat() + Vec2{0, rise * glideSeconds}, shotReach);
+            frame->StepBack(weapon->cameraFlyScale);
         }
     if (frame)
         for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->GetEnemyTeam())

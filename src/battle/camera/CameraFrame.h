@@ -15,6 +15,7 @@ public:
     /// Everything reaches so far around its middle. The first thing stays in the picture whatever happens.
     CameraFrame(Vec2 middle, float reach);
     void Add(Vec2 middle, float reach);
+    void StepBack(float scale) { _leastScale = std::max(_leastScale, scale); }  ///< No nearer than that.
 
     struct View {
         Vec2 position;
@@ -31,6 +32,7 @@ public:
 private:
     Rect _first;
     Rect _all;
+    float _leastScale = 0;
 };
 
 }

@@ -76,6 +76,7 @@ void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) 
         return shield->ApplyDamage(damage);
     _level.SetCurrentTimeScale(_level.defaultTimeScale);
     const int taken = tank.ApplyHit(Soften(tank, damage), hit);
+    tank.IsDeadByTerrainEffect = !tank.IsAlive() && cause.terrainWeaponInfo;
     Count(tank, taken, hit, cause);
     _level.turnEventData.PerfectShoot = false;
     if (cause.weapon && !cause.terrainWeaponInfo && IsPlayers(hit))

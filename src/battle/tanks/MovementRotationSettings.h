@@ -16,7 +16,7 @@ struct MovementRotationSettings {
     bool isNeedIgnoreAngle = false;
     float ignoreAngle = 0;  ///< While it drives, it drives over whatever is steeper than that.
 
-    float GetDuration(float angle) const {
+    float GetRotationDuration(float angle) const {
         return angle < 30    ? firstIntervalRotationDuration
                : angle <= 60 ? secondIntervalRotationDuration
                              : thirdIntervalRotationDuration;

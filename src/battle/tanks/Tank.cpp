@@ -23,7 +23,7 @@
 #include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
-#include "engine/physics/Collider.h"
+#include "engine/physics/BoxCollider.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/audio/AudioKeys.h"
 #include "foundation/audio/AudioManager.h"
@@ -185,6 +185,8 @@ void Tank::SetCurrentTankLevel(int level) {
 int Tank::GetMaxHealthPoints() const {
     if (IsAiStoryMode)
         return int(maxHealthAiStoryMode);
+    if (healthPointsByLevel.empty())
+        return int(hpMultiplier * float(maxHealthPoints));
     const int level = std::clamp(GetCurrentTankLevel(), 0, int(healthPointsByLevel.size()) - 1);
     return int(hpMultiplier * float(healthPointsByLevel[std::size_t(level)]));
 }
@@ -341,6 +343,11 @@ void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel) {
     if (HasAimed() && weapon.GetMaxVelocity() > 0)
         SetWeaponDragRatio(_aimSpeed / weapon.GetMaxVelocity());
     OnWeaponChanged(*this);
+}
+
+void Tank::GetWeapon() {
+    if (!availableWeapons.empty())
+        ChangeWeapon(CharacterManager::Instance().WeaponByType(availableWeapons.front().type));
 }
 
 // Weapons of a bot are as grown as the bot, those of others as the weapon bar or the player's collection
@@ -500,6 +507,14 @@ Vec3 Tank::GetBarrelPoint() const {
     return barrel->transform.GetWorldPosition();
 }
 
+std::array<Vec3, 4> Tank::GetTankBorderPositions() const {
+    const BoxCollider& box = *GetOwner().Find<BoxCollider>();
+    const Vec3 middle = GetTransform().ToWorld(Vec3::From(box.GetOffset()));
+    const Vec2 half = box.GetSize() * 0.5f;
+    return {middle + Vec3{-half.x, -half.y}, middle + Vec3{-half.x, half.y}, middle + Vec3{half.x, half.y},
+            middle + Vec3{half.x, -half.y}};
+}
+
 Vec2 Tank::CameraPositionByBarrelAngle() const {
     const Vec2 offset = CameraController::Instance().cameraOffsetFromTankPosition;
     const float side = Vec2{1, 0}.GetRotated(_barrelAngle).x > 0 ? 1 : -1;
@@ -583,6 +598,16 @@ void Tank::Push(Vec2 impulse) {
         GetEngine().Throw(impulse * (1 / body.GetMass()));
     else
         body.AddForce(impulse, ForceMode::Impulse);
+}
+
+void Tank::SetFly(bool flies) {
+    if (std::exchange(_isFly, flies) == flies)
+        return;
+    GetOwner().Find<BoxCollider>()->SetEnabled(!flies);
+    if (flies)
+        return;
+    PlaySound(AudioKeys::InGame::FALL_TANK);
+    PlaySound(AudioKeys::InGame::FALL_TANK_2);
 }
 
 void Tank::TerrainManager_OnTerrainChanged(Vec2 position, float radius) {

@@ -11,6 +11,7 @@
 #include "online/AccountInfoWeapon.h"
 #include "progress/WeaponBarInfo.h"
 
+#include <array>
 #include <memory>
 #include <optional>
 #include <string>
@@ -33,14 +34,16 @@ class WeaponOnTerrainInfo;
 /// A tank in a match: its health, its weapons and its aim. TankEngine drives it, TankEffects and
 /// TankSkeletonAnimation show what happens to it, and TankDeath is its end.
 class Tank : public Component, public ContactListener {
-    FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, defaultBarrelPoint, flippBarrelPoint,
-           weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, bounceAnimationTweenScale,
-           flyTankBounceCurve, weaponFlyInTankBounceCurve, tankRigidbodyVelocityLimit, timeForCheckCollision,
-           chanceATLPlayerTank, percentATLPlayerTankHealth, percentATLPlayerTankDamage, chanceATLAITank,
-           percentATLAITankHealth, percentATLAITankHealthRage, percentATLPlayerTankHealthToughNut,
-           damageMultiplier)
+    FIELDS(Tank, Component, tankType, maxHealthPoints, healthPointsByLevel, barrel, defaultBarrelPoint,
+           flippBarrelPoint, weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate,
+           bounceAnimationTweenScale, flyTankBounceCurve, weaponFlyInTankBounceCurve,
+           tankRigidbodyVelocityLimit, timeForCheckCollision, chanceATLPlayerTank, percentATLPlayerTankHealth,
+           percentATLPlayerTankDamage, chanceATLAITank, percentATLAITankHealth, percentATLAITankHealthRage,
+           percentATLPlayerTankHealthToughNut, damageMultiplier)
 
 public:
+    static constexpr auto TANK_TAG = "Tank";  ///< Every tank of a match has it.
+
     inline static Event<Tank&, bool, float>
         OnHealthChanged;  ///< Whether it is a right tank, and its health, 0 to 1.
     inline static Event<float, bool>
@@ -51,10 +54,11 @@ public:
     Event<const std::string&> OnShootingInfo;  ///< The name of what it has found appears.
 
     TankType tankType = TankType::None;
-    std::vector<int> healthPointsByLevel;
-    Ref<SceneObject> barrel;              ///< An invisible pivot that points along its x axis.
-    Ref<SceneObject> defaultBarrelPoint;  ///< Where it is when the tank looks to the right,
-    Ref<SceneObject> flippBarrelPoint;    ///< and to the left.
+    int maxHealthPoints = 100;             ///< Of a tank that does not grow.
+    std::vector<int> healthPointsByLevel;  ///< Of one that does.
+    Ref<SceneObject> barrel;               ///< An invisible pivot that points along its x axis.
+    Ref<SceneObject> defaultBarrelPoint;   ///< Where it is when the tank looks to the right,
+    Ref<SceneObject> flippBarrelPoint;     ///< and to the left.
     Ref<SceneObject> weaponSpawnPoint;
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
@@ -103,8 +107,9 @@ public:
     int RepairHealth(int health, const DamageInfo& repair);  ///< The health that it gave.
     bool IsAITankRageMode() const { return IsBelow(percentATLAITankHealthRage); }
     bool IsPlayerTankToughNut() const { return IsBelow(percentATLPlayerTankHealthToughNut); }
-    int LastHealthPoints = 0;  ///< When the present turn began.
-    float DamageCount = 0;     ///< What the player's tank has done to others.
+    bool IsDeadByTerrainEffect = false;  ///< Fire, acid or the like took the last of it.
+    int LastHealthPoints = 0;            ///< When the present turn began.
+    float DamageCount = 0;               ///< What the player's tank has done to others.
     void StartShake();
     Task<> PlayDeathEffect();
     void SetDeathOnStart();  ///< It was dead already when a player came back to the match.
@@ -125,6 +130,7 @@ public:
 
     /// Loads a weapon, or BigShot. Without a level it has that of the weapon bar.
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);
+    void GetWeapon();       ///< Loads the first one of the weapon bar.
     void DestroyWeapons();  ///< The loaded ones.
     void Fire();
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
@@ -148,6 +154,9 @@ public:
     Vec3 GetWeaponSpawnPoint() const;
     Vec3 GetCenterPoint() const;
     Vec3 GetBarrelPoint() const;
+
+    /// The corners of its box: lower left, upper left, upper right, lower right.
+    std::array<Vec3, 4> GetTankBorderPositions() const;
     Vec2 CameraPositionByBarrelAngle() const;  ///< A little ahead of it.
     TrajectoryDrawer& GetTrajectoryDrawer();
     float angle = 0;  ///< As the player last wanted it.
@@ -166,6 +175,8 @@ public:
     bool IsFlyAfterExplode() const { return _isFlyAfterExplode; }
     void SetFlyAfterExplode(bool flies);
     void Push(Vec2 impulse);
+    bool IsFly() const { return _isFly; }  ///< Off a ramp, by its own speed. Nothing touches it there.
+    void SetFly(bool flies);
 
     /// Its own engine lets it fly, always on the same path. The physics may bounce it off several slopes at
     /// once, and then each phone has another idea of where it goes.
@@ -238,6 +249,7 @@ private:
     bool _isFlipped = false;
     bool _isReadyForShot = false;
     bool _isFlyAfterExplode = false;
+    bool _isFly = false;
     float _flightSeconds = 0;  // Since it was thrown.
     bool _isInSmoke = false;
     MovingState _movingState = MovingState::None;

@@ -256,7 +256,7 @@ void TankEngine::RotateTank(Vec2 from, Vec2 to) {
     const float angle = StandsLevel + (to.x < from.x ? from - to : to - from).GetAngle();
     const float turn = std::abs(angle - GetTransform().GetRotation());
     if (turn > 0 && !(rotationSettings.isNeedIgnoreAngle && turn > rotationSettings.ignoreAngle))
-        Rotate(angle, rotationSettings.GetDuration(turn));
+        Rotate(angle, rotationSettings.GetRotationDuration(turn));
 }
 
 void TankEngine::RotateToGround(bool isAfterFly, bool isForce) {
@@ -275,7 +275,7 @@ void TankEngine::RotateToGround(bool isAfterFly, bool isForce) {
 
 float TankEngine::CalculateDurationRotation(float turn, bool isAfterFly) {
     if (!std::exchange(_canJump, false))
-        return isAfterFly ? rotationSettings.GetDuration(turn) : turn > 30 ? 0.2f : 0.15f;
+        return isAfterFly ? rotationSettings.GetRotationDuration(turn) : turn > 30 ? 0.2f : 0.15f;
     if (turn > minAngleForJump)
         Jump(jumpHeight, jumpTime);
     return turn < 30 ? 0.2f : turn < 90 ? 0.4f : 0.6f;
@@ -354,6 +354,7 @@ void TankEngine::FlightAction(bool isMoveRight) {
     const float tilt = GetTank().GetRealTankZAngle();
     const float angle = isMoveRight ? tilt + TakeOffAngle : tilt + 180 - TakeOffAngle;
     _isFlight = true;
+    GetTank().SetFly(true);
     _flightVelocity = Vec2{std::min(std::abs(_speed), FastestFlight), 0}.GetRotated(angle);
     ShowDust(_flightVelocity.x >= 0);
 }
@@ -374,6 +375,7 @@ void TankEngine::Fly(float deltaTime) {
 
 void TankEngine::AfterFlightAction() {
     _isFlight = false;
+    GetTank().SetFly(false);
     SetSpeed(std::copysign(speedForFlight / 2, _flightVelocity.x));
     CollisionActivity();
     ShowDust(_flightVelocity.x >= 0);

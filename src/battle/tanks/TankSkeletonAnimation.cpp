@@ -53,6 +53,18 @@ void TankSkeletonAnimation::EnableAnimation(bool isLoop, AnimationType type) {
         skeleton.Queue(GetName(AnimationType::TankIdle), {.track = BodyTrack, .loop = true});
 }
 
+void TankSkeletonAnimation::SetStartBarrelAngle(float degrees) {
+    _rotateBarrelBone = _shownRotation = degrees;
+}
+
+bool TankSkeletonAnimation::IsBarrelRotate() const {
+    return std::abs(_rotateBarrelBone - _shownRotation) > 1;
+}
+
+void TankSkeletonAnimation::SetSkeletonDataAsset(const std::string& skeleton) {
+    GetOwner().Find<SkeletonAnimation>()->SetSkeleton(skeleton);
+}
+
 // The animation goes from straight down to straight up.
 void TankSkeletonAnimation::OnFrame() {
     const float share = std::min(Time::Delta() / barrelSeconds, 1.0f);

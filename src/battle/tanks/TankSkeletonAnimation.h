@@ -20,6 +20,11 @@ public:
 
     /// Points the barrel that is seen: degrees from the level of the tank, up to 90 and down to -90.
     void SetRotateBarrelBone(float degrees) { _rotateBarrelBone = degrees; }
+    void SetStartBarrelAngle(float degrees);  ///< At once.
+    bool IsBarrelRotate() const;              ///< It is still on its way.
+
+    /// Another tank altogether, in the same pose.
+    void SetSkeletonDataAsset(const std::string& skeleton);
 
     void OnCreate() override;
     void OnFrame() override;

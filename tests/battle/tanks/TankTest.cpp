@@ -141,7 +141,9 @@ TEST_F(TankTest, FliesOffARampAndJumps) {
     EXPECT_FALSE(engine.IsNeedInitializeFlightAction(true, 0.1f, 0.5f));
     EXPECT_TRUE(engine.IsNeedInitializeFlightAction(false, -0.5f, -0.1f));
     engine.FlightAction(true);
+    EXPECT_TRUE(GetLeft().IsFly());
     EXPECT_TRUE(PlayUntil([&] { return !engine.IsFlight(); }, 3));
+    EXPECT_FALSE(GetLeft().IsFly());
     EXPECT_EQ(engine.GetSpeed(), engine.speedForFlight / 2);
     engine.Jump(500, 1);
     EXPECT_TRUE(PlayUntil(isHigh, 1));
@@ -184,6 +186,32 @@ TEST_F(TankTest, CarriesAcidForSomeRounds) {
         Play(3);
         EXPECT_EQ(GetLeft().GetHealthPoints(), health - damage) << round;
     }
+}
+
+TEST_F(TankTest, ItIsKnownWhoDiesOfAcid) {
+    auto acid = std::make_shared<WeaponOnTerrainInfo>();
+    const auto kill = [&](Tank& tank, const HitCause& cause) {
+        DamageInfo hit;
+        hit.hitDamage = float(tank.GetHealthPoints());
+        GetMatch().ApplyHit(tank, hit, cause);
+        return tank.IsDeadByTerrainEffect;
+    };
+    EXPECT_TRUE(kill(GetLeft(), {.terrainWeaponInfo = acid}));
+    EXPECT_FALSE(kill(GetRight(), {}));
+}
+
+// Its box hangs below it as long as it stands level.
+TEST_F(TankTest, KnowsItsCornersAndLoadsWhatItHas) {
+    const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
+    const std::array wanted = {Vec2{-190, 10}, Vec2{-190, 210}, Vec2{190, 210}, Vec2{190, 10}};
+    for (std::size_t i = 0; i < wanted.size(); ++i) {
+        const Vec3 corner = GetLeft().GetTankBorderPositions()[i];
+        EXPECT_NEAR(corner.x - place.x, wanted[i].x, 1) << i;
+        EXPECT_NEAR(corner.y - place.y, wanted[i].y, 1) << i;
+    }
+    GetLeft().ChangeWeapon(nullptr);
+    GetLeft().GetWeapon();
+    EXPECT_EQ(GetLeft().weapons.front()->weaponType, GetLeft().availableWeapons.front().type);
 }
 
 // Luck counts against bots only.

@@ -11,6 +11,8 @@
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 #include "battle/weapons/kinds/bouncers/SillyBalls.h"
+#include "battle/weapons/kinds/drones/LightningDrone.h"
+#include "battle/weapons/kinds/drones/LightningDroneUpgradeSettings.h"
 #include "battle/weapons/kinds/grenades/Grenade.h"
 #include "battle/weapons/kinds/underground/EarthTomb.h"
 #include "battle/weapons/kinds/underground/EarthTombEmpty.h"
@@ -89,6 +91,24 @@ TEST_F(WeaponKindsTest, BlastsGrowWithTheirLevelAndFadeWithTheDistance) {
         weapon.SetCollidePosition(GetTarget().GetTransform().GetWorldPosition() + Vec3{distance, 0, 0});
         damage.Explode();
         EXPECT_EQ(health - GetTarget().GetHealthPoints(), lost) << distance;
+    }
+}
+
+// From the inside out, wider at each level.
+TEST_F(WeaponKindsTest, TheGunsOfADroneSowToTheirSide) {
+    auto& drone = Take<LightningDrone>(WeaponType::LightningDrone, 2);
+    for (const auto& [side, angle, step] :
+         {std::tuple{GunMoveSide::Left, -120.0f, 20.0f}, {GunMoveSide::Right, -60.0f, -20.0f}}) {
+        SceneObject& object = GetMatch().GetOwner().AddChild("Barrel");
+        object.Add<LightningDroneUpgradeSettings>().customWeaponLevelSettings = {{{}, 10}, {{}, 20}};
+        auto& emission = object.Add<Emission>();
+        auto& barrel = object.Add<LightningDroneBarrel>();
+        DroneGun gun{.GunRoot = drone.leftRayRoot, .MoveSide = side};
+        gun.SetBarrel(barrel);
+        gun.Barrel->Create(drone, gun);
+        EXPECT_EQ(emission.angle, angle);
+        EXPECT_EQ(emission.stepAngle, step);
+        EXPECT_EQ(barrel.GetPosition(), drone.leftRayRoot->transform.GetWorldPosition());
     }
 }
 

@@ -63,7 +63,15 @@ SceneObject* EmissionTile::CreatePiece(const TileInfo& tile, SceneObject& parent
         SpreadParticles(*piece, length);
     if (tile.isTiledInUpdate)
         _tiledInUpdateSprites.push_back(*piece);
+    else if (!tile.isParticle)
+        _tiledSprites.push_back(*piece);
     return piece;
+}
+
+void EmissionTile::RescaleTileSprites(float length) const {
+    for (const Ref<SceneObject>& piece : _tiledSprites)
+        if (piece)
+            SetLength(*piece, length);
 }
 
 void EmissionTile::CustomUpdate(const WeaponGeneral& currentWeapon) {

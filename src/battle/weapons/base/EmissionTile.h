@@ -41,6 +41,9 @@ public:
     /// Shows all pieces, at an angle in degrees.
     void Emit(SceneObject& parent, const Vec3& position, float length, float rotation);
 
+    /// Makes the pieces that do not grow by themselves so long.
+    void RescaleTileSprites(float length) const;
+
     /// The marks that grow reach up to the weapon.
     void CustomUpdate(const WeaponGeneral& currentWeapon);
 
@@ -49,6 +52,7 @@ private:
     SceneObject* CreatePiece(const TileInfo& tile, SceneObject& parent, const Vec3& position, float length,
                              float rotation);
 
+    std::vector<Ref<SceneObject>> _tiledSprites;
     std::vector<Ref<SceneObject>> _tiledInUpdateSprites;
 };
 

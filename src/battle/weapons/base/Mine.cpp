@@ -26,7 +26,8 @@ void Mine::OnCreate() {
 }
 
 void Mine::FallingEffect_OnAfterFall() {
-    StandOnGround(GetTransform());
+    if (isNeedRotateToGroundNormale)
+        StandOnGround(GetTransform());
 }
 
 void Mine::OnEnable() {
@@ -42,6 +43,7 @@ void Mine::OnDisable() {
 void Mine::SetWeapon(const WeaponGeneral& weapon) {
     tankOwner = weapon.tankOwner;
     weaponType = weapon.weaponType;
+    IconSpriteName = weapon.GetIconSpriteName();
     if (auto* damage = GetOwner().Find<WeaponDamage>())
         damage->SetMultiplier(weapon.GetDamageMultiplier());
     StandOnGround(GetTransform());

@@ -47,9 +47,7 @@ void WeaponActivation::UpdateActivation(float deltaTime, WeaponGeneral& weapon) 
 bool WeaponActivation::IsFulfilled(const WeaponGeneral& weapon) {
     switch (activationType) {
         case WeaponActivationType::Timer:
-            if (_activationTime < 0)
-                _activationTime = CalculateWeaponActivationTime(weapon);
-            return _time >= _activationTime;
+            return _time >= GetActivationTime(weapon);
         case WeaponActivationType::Position:
             return IsInPosition(weapon.GetPosition().GetFlat());
         case WeaponActivationType::Rotation:
@@ -62,6 +60,12 @@ bool WeaponActivation::IsFulfilled(const WeaponGeneral& weapon) {
         default:
             return false;
     }
+}
+
+float WeaponActivation::GetActivationTime(const WeaponGeneral& weapon) {
+    if (_activationTime < 0)
+        _activationTime = CalculateWeaponActivationTime(weapon);
+    return _activationTime;
 }
 
 float WeaponActivation::CalculateWeaponActivationTime(const WeaponGeneral& weapon) const {

@@ -60,6 +60,11 @@ public:
     /// Looks at its condition.
     void UpdateActivation(float deltaTime, WeaponGeneral& weapon);
 
+    // Timer: how long it has waited, and how long it will. That is drawn when somebody asks first.
+    float GetTime() const { return _time; }
+    void SetTime(float seconds) { _time = seconds; }
+    float GetActivationTime(const WeaponGeneral& weapon);
+
     /// Whether it belongs to what the weapon can do at the moment.
     bool IsFor(WeaponActionType action) const {
         return actionType == action || actionType == WeaponActionType::None;
@@ -72,7 +77,7 @@ private:
     bool IsClose(const WeaponGeneral& weapon) const;
 
     float _time = 0;
-    float _activationTime = -1;  // Drawn when it is looked at first.
+    float _activationTime = -1;
 };
 
 }

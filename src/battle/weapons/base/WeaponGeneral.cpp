@@ -133,6 +133,11 @@ void WeaponGeneral::SetWeaponLevel(int level) {
     }
 }
 
+void WeaponGeneral::SetMaxAvaliableLevel() {
+    const auto* settings = GetWeaponLevelUpgradeSettings();
+    SetWeaponLevel(settings ? settings->GetLevelCount() : 1);
+}
+
 float WeaponGeneral::GetDamageMultiplier() const {
     const auto* settings = GetWeaponLevelUpgradeSettings();
     return settings ? settings->GetSettings(_weaponLevel).damageMultiplier : 1;
@@ -189,6 +194,9 @@ void WeaponGeneral::StartMovingAction() {
     PlayAudio(WeaponSoundType::OnShoot);
     PlayAudio(WeaponSoundType::OnFly);
     PlayAnnouncerAudio();
+    if (shakeOnStartEnable)
+        CameraController::Instance().ApplyShakeWithDuration(shakeOnStartDuration, shakeOnStartAmplitude, true,
+                                                            CameraShakeType::Default);
     _startPosition = GetPosition();
     WeaponLevelActivity();
     const Vec3 from = IsWeaponFromTank && tankOwner ? tankOwner->GetCenterPoint() : _startPosition;
@@ -246,6 +254,7 @@ Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
 // Rules.
 
 void WeaponGeneral::Activate(WeaponActivationType type, const CollisionInfo* collision) {
+    _isWasActive |= !_activations.empty();
     for (const Ref<WeaponActivation>& rule : std::vector(_activations))
         if (rule)
             rule->Activate(*this, type, collision);
@@ -261,7 +270,8 @@ void WeaponGeneral::UpdateActivations(float deltaTime) {
 // Bots have no fingers. Online there are none, and each device would draw other numbers.
 void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
     const Tank* enemy = GetFirstEnemy();
-    if (!enemy || _activations.empty() || GetLevel().levelType == LevelType::Multiplayer)
+    if (!autoActivationEnabled || !enemy || _activations.empty() ||
+        GetLevel().levelType == LevelType::Multiplayer)
         return;
     for (const Ref<AutoActivation>& trigger : std::vector(_autoActivations))
         if (trigger->IsNeedActivate(GetPosition(), enemy->GetTransform().GetWorldPosition(), deltaTime) &&
@@ -376,7 +386,7 @@ void WeaponGeneral::CollisionActivity(const CollisionInfo& collision) {
 void WeaponGeneral::PoisonTank(Tank& tank) const {
     const WeaponEffect* effects = GetWeaponEffect();
     const EffectOnTerrain* slime = effects ? effects->GetWeaponOnTerrain() : nullptr;
-    if (!slime || slime->weaponOnTerrainType != WeaponOnTerrainType::Acid)
+    if (!IsNeedSetEffectOnTank || !slime || slime->weaponOnTerrainType != WeaponOnTerrainType::Acid)
         return;
     tank.EnableEffectOnTank(std::make_shared<const WeaponOnTerrainInfo>(
         effects->GetWeaponOnTerrainDamageInfo(tankOwner, GetIconSpriteName())));
@@ -437,6 +447,10 @@ float WeaponGeneral::GetMaxVelocity() const {
 Vec2 WeaponGeneral::GetVelocityVector() const {
     const MovementsPhysics* flight = GetMovementsPhysics();
     return flight ? flight->VelocityVector : Vec2{};
+}
+
+bool WeaponGeneral::IsSpeedDecrease() const {
+    return GetWeaponAngle() > 0 && GetWeaponAngle() < 180;
 }
 
 float WeaponGeneral::GetVelocityAngle() const {

@@ -38,11 +38,14 @@ class WeaponLevelUpgradeSettings;
 /// content/templates/weapons/README.md shows how to add one.
 class WeaponGeneral : public Component, public ICustomMovementPhysics {
     FIELDS(WeaponGeneral, Component, weaponType, actionType, terrainDestroyRadius, bezierCraterType,
-           decalType, decalScale, deltaTimeMultiple, musntPlayShotTankAnimation, mustNotCameraFollow)
+           decalType, decalScale, deltaTimeMultiple, musntPlayShotTankAnimation, mustNotCameraFollow,
+           cameraFlyScale, shakeOnStartEnable, shakeOnStartDuration, shakeOnStartAmplitude,
+           autoActivationEnabled)
 
 public:
     static constexpr float SCALE = 470;  ///< Units of the scene for one metre.
     static constexpr float GRAVITY_ACCELERATION = 9.81f;
+    static constexpr float MAX_VELOCITY_SCALE = 1;  ///< Of the highest speed, at full power.
 
     WeaponType weaponType = WeaponType::None;
     WeaponActionType actionType = WeaponActionType::Divided;  ///< What it does when a rule sets it off.
@@ -53,6 +56,12 @@ public:
     float deltaTimeMultiple = 1;  ///< How much faster its time passes.
     bool musntPlayShotTankAnimation = false;
     bool mustNotCameraFollow = false;
+    float cameraFlyScale = 0;         ///< The camera that follows it sees at least so much.
+    bool shakeOnStartEnable = false;  ///< It kicks when it leaves.
+    float shakeOnStartDuration = 0.5f;
+    float shakeOnStartAmplitude = 30;
+    bool autoActivationEnabled = true;  ///< Bots can set it off in flight.
+    bool IsNeedSetEffectOnTank = true;  ///< Its slime sticks to the tank that it hits.
 
     // Whose shot it is.
     Ref<Tank> tankOwner;
@@ -71,6 +80,7 @@ public:
     std::string GetIconSpriteName() const;
     int GetWeaponLevel() const { return _weaponLevel; }
     void SetWeaponLevel(int level);
+    void SetMaxAvaliableLevel();
     float GetDamageMultiplier() const;  ///< Of its level.
     void CreateWeaponId(const std::string& parentId);
 
@@ -105,6 +115,7 @@ public:
     float GetMaxVelocity() const;  ///< Metres a second.
     float GetVelocity() const { return GetVelocityVector().GetLength(); }
     Vec2 GetVelocityVector() const;
+    bool IsSpeedDecrease() const;         ///< It points upwards, so it gets slower.
     float GetVelocityAngle() const;       ///< Where it flies now,
     float GetStartVelocityAngle() const;  ///< and where it flew when this path began.
     float GetWeaponAngle() const;         ///< How it is turned.
@@ -182,6 +193,8 @@ public:
     virtual void AirStrikeActivity() {}
     virtual void BurstFireActivity();
     virtual void ExplosionActions();
+
+    bool IsWasActive() const { return _isWasActive; }  ///< Something has happened that rules may wait for.
 
     virtual void ChildEmitAction(WeaponGeneral&) {}  ///< The Emission has put a piece into its place.
     virtual void AfterDivideAction() {}
@@ -271,6 +284,7 @@ private:
     Vec3 _startPosition;
     WaitList _nextStep;
     bool _isStartMoving = false;
+    bool _isWasActive = false;
     bool _isContactNear = false;
     bool _isNeedDestroy = false;
 };

@@ -20,6 +20,14 @@ bool WeaponLevelUpgradeManager::IsAirStrikeWeapon(WeaponType type) {
     return std::ranges::find(AirStrikes, type) != AirStrikes.end();
 }
 
+bool WeaponLevelUpgradeManager::IsUniqueLevelUpgradeWeapon(WeaponType type) {
+    using enum WeaponType;
+    constexpr std::array Unique = {FlamePillar,   Kamikaze,      Railgun,     Armagedon, Nuke,
+                                   RocketSwarm,   Beacon,        FlameBeacon, DiscoBall, Wildfire,
+                                   AssaultDrones, MinigunTurret, CircleShot,  Rain};
+    return std::ranges::find(Unique, type) != Unique.end();
+}
+
 void WeaponLevelUpgradeManager::SetWeaponForLevel(WeaponGeneral& weapon, int level) const {
     const auto& settings = *weapon.GetOwner().Find<WeaponLevelUpgradeSettings>();
     const std::vector<WeaponSpawnObjects>& objects = settings.GetSpawnObjects(level);

@@ -22,6 +22,9 @@ public:
 
     /// What falls from the sky for such a weapon is said by its levels.
     static bool IsAirStrikeWeapon(WeaponType type);
+
+    /// Its levels bring something that other weapons do not have.
+    static bool IsUniqueLevelUpgradeWeapon(WeaponType type);
 };
 
 }

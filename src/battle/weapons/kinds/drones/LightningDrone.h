@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/kinds/drones/LightningDroneBarrel.h"
 
 namespace GameFlow {
 
@@ -8,7 +8,7 @@ namespace GameFlow {
 /// pieces.
 class LightningDrone : public WeaponGeneral {
     FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, stepAngle, delayDivide,
-           endDroneScale, leftRayRoot, rightRayRoot)
+           endDroneScale, leftRayRoot, rightRayRoot, droneGuns)
 
 public:
     LightningDrone() { actionType = WeaponActionType::Physic; }
@@ -20,6 +20,7 @@ public:
     Vec2 endDroneScale = {1.3f, 1.3f};  ///< It comes closer when it leaves.
     Ref<SceneObject> leftRayRoot;       ///< Where they fall from.
     Ref<SceneObject> rightRayRoot;
+    std::vector<DroneGun> droneGuns;  ///< For other weapons that it may carry.
 
     void PhysicActivity() override;
 

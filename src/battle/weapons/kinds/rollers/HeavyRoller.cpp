@@ -6,6 +6,7 @@
 #include "battle/terrain/MovementsPhysics.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/WeaponEffect.h"
 #include "engine/physics/GroundCollider.h"
 
 #include <algorithm>
@@ -52,6 +53,9 @@ void HeavyRoller::StartRoll(bool isToLeft, WeaponActionType actionAtEnd) {
     IsDisablePhysic = true;
     SetCollidePosition({});
     actionType = actionAtEnd;
+    const WeaponEffect* effect = GetWeaponEffect();
+    if (const Ref<SceneObject> trail = effect ? effect->GetTrail() : nullptr)
+        trail->transform.SetPosition(trail->transform.GetPosition() + Vec3{0, slideRollAfterCollision});
     SetActivatePosition(GetPosition() + Vec3{isToLeft ? -movingDistance : movingDistance, 0, 0});
 }
 

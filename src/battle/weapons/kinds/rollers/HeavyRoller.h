@@ -8,7 +8,7 @@ namespace GameFlow {
 /// first tank, or when it has gone far enough: its template has a rule for that position.
 class HeavyRoller : public WeaponGeneral {
     FIELDS(HeavyRoller, WeaponGeneral, speed, isBackRoller, firstLevelMovingDistance,
-           secondLevelMovingDistance, height)
+           secondLevelMovingDistance, height, slideRollAfterCollision)
 
 public:
     static constexpr float RAYCAST_Y_OFFSET = 150;  ///< Where it looks for tanks and animals.
@@ -17,7 +17,8 @@ public:
     bool isBackRoller = false;  ///< It rolls home.
     float firstLevelMovingDistance = 1000;
     float secondLevelMovingDistance = 3000;
-    float height = 50;  ///< Of its middle above the ground.
+    float height = 50;                  ///< Of its middle above the ground.
+    float slideRollAfterCollision = 0;  ///< Its trail rises so much when it begins to roll.
 
     bool IsMoveLeft = false;
     int GetCurrentRoutIndex() const;  ///< The stretch of ground on which it is.

@@ -19,6 +19,9 @@ public:
     float lastStoneFallDelay = 0.5f;
     Template<EarthTombEmpty> bigStoneTemplate;
 
+    /// How deep a pit is there that reaches down to such a height.
+    float CalculateTerrainDestroyRadius(int index, float height) const;
+
     void AirStrikeActivity() override;
 
 private:

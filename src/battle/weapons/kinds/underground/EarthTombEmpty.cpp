@@ -23,7 +23,7 @@ void EarthTombEmpty::PhysicActivity() {
 }
 
 Task<> EarthTombEmpty::BurstAgain() {
-    PlayEffect(WeaponEffectType::AdditionalEffect);
+    PlayEffect(WeaponEffectType::AdditionalEffect, GetPosition() + effectPositionOffset);
     co_await Wait(beforeLastExplosionDelay);
     if (WeaponDamage* damage = GetWeaponDamage()) {
         DamageInfo info = damage->GetDamageInfo();

@@ -11,7 +11,7 @@ NAMED_ENUM(EarthTombStoneType, int, right = 0, center = 1, left = 2)
 /// them stays on top, and bursts once more.
 class EarthTombEmpty : public WeaponGeneral {
     FIELDS(EarthTombEmpty, WeaponGeneral, isLast, beforeLastExplosionDelay, lastExplosionDamageCoeff,
-           fallingSpeed, yStoneOffset, leaning, levelSettings)
+           fallingSpeed, yStoneOffset, leaning, levelSettings, effectPositionOffset)
 
 public:
     struct LevelSettings {
@@ -27,6 +27,7 @@ public:
     float lastExplosionDamageCoeff = 1;               ///< How many times as strong the second blast is.
     float fallingSpeed = 10000;                       ///< Units a second, into the pit.
     float yStoneOffset = 100;                         ///< It sinks so much deeper than the floor.
+    Vec3 effectPositionOffset;                        ///< Where the sign of its second blast is.
     float leaning = 0;                                ///< Degrees, towards the middle stone.
     std::vector<LevelSettings> levelSettings = {{}};  ///< Of the last one.
 

@@ -23,7 +23,7 @@ void SpikesEmpty::ChooseLook() const {
     auto* sprite = GetOwner().FindInChildren<Sprite>();
     for (const SpikesTerrainSettings& settings : spikesTerrainSettings)
         if (sprite && settings.backgroundType == GetGround().type)
-            sprite->SetDrawing(settings.spikeName);
+            sprite->SetDrawing(IsRotatedLeft ? settings.leftSpikeName : settings.rightSpikeName);
 }
 
 Task<> SpikesEmpty::Push() {

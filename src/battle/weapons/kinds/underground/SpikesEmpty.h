@@ -12,9 +12,10 @@ class SpikesEmpty : public WeaponGeneral {
 
 public:
     struct SpikesTerrainSettings {
-        FIELDS(SpikesTerrainSettings, void, backgroundType, spikeName)
+        FIELDS(SpikesTerrainSettings, void, backgroundType, leftSpikeName, rightSpikeName)
         BackgroundType backgroundType = BackgroundType::None;
-        std::string spikeName;
+        std::string leftSpikeName;  ///< For one that leans to the left,
+        std::string rightSpikeName;
     };
 
     std::vector<SpikesTerrainSettings> spikesTerrainSettings;  ///< Another drawing on some grounds.

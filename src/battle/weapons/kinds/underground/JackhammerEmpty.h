@@ -5,8 +5,8 @@
 namespace GameFlow {
 
 /// Stays where it lands and bursts there, once or again and again.
-class Jackhammer : public WeaponGeneral {
-    FIELDS(Jackhammer, WeaponGeneral, blows, delay)
+class JackhammerEmpty : public WeaponGeneral {
+    FIELDS(JackhammerEmpty, WeaponGeneral, blows, delay)
 
 public:
     int blows = 5;

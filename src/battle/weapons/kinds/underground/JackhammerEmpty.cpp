@@ -1,13 +1,13 @@
-#include "battle/weapons/kinds/underground/Jackhammer.h"
+#include "battle/weapons/kinds/underground/JackhammerEmpty.h"
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 
 namespace GameFlow {
 
-COMPONENT(Jackhammer)
+COMPONENT(JackhammerEmpty)
 
-void Jackhammer::CollisionActivity(const CollisionInfo& collision) {
+void JackhammerEmpty::CollisionActivity(const CollisionInfo& collision) {
     if (IsDisablePhysic)
         return;
     WeaponGeneral::CollisionActivity(collision);
@@ -18,7 +18,7 @@ void Jackhammer::CollisionActivity(const CollisionInfo& collision) {
     Run(Hammer(collision.tank));
 }
 
-Task<> Jackhammer::Hammer(Ref<Tank> tank) {
+Task<> JackhammerEmpty::Hammer(Ref<Tank> tank) {
     for (int i = 0; i < blows; ++i) {
         if (i > 0)
             co_await Wait(delay);
