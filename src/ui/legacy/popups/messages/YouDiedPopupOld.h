@@ -2,6 +2,7 @@
 
 #include "progress/GUITimer.h"
 #include "ui/legacy/popups/GUIPopup.h"
+#include "ui/legacy/widgets/gifts/GiftImages.h"
 
 namespace GameFlow {
 
@@ -18,10 +19,10 @@ public:
     static constexpr const char* DISABLED_BUTTON = "btn_skip";
     static constexpr const char* ENABLED_COINS_BUTTON = "btn_green";
     static constexpr const char* ENABLED_AD_BUTON = "btn_yellow";
-    static constexpr const char* ENABLED_COINS_SPRITE = "coin_stroke";
+    static constexpr const char* ENABLED_COINS_SPRITE = GiftImages::COINS_STROIKE;
     static constexpr const char* DISABLED_COINS_SPRITE = "coin_gray";
-    static constexpr const char* ENABLED_GEMS_SPRITE = "gem_icon";
-    static constexpr const char* DISABLED_GEMS_SPRITE = "gem_icon";
+    static constexpr const char* ENABLED_GEMS_SPRITE = GiftImages::GEMS_ICON;
+    static constexpr const char* DISABLED_GEMS_SPRITE = GiftImages::GEMS_ICON;
 
     Ref<Text> timerLabel;
 

@@ -30,6 +30,16 @@ constexpr float StickReach = 80;
 
 }
 
+void GameScreen::OnCreate() {
+    constexpr float FadeSeconds = 0.33f;
+    for (const Ref<TweenColor>& tween : fadeTweenColors) {
+        tween->endColor = tween->GetCurrentColor();
+        tween->beginColor = Color().WithAlpha(0);
+        tween->duration = FadeSeconds;
+    }
+    fadeControl->HideImmediately();
+}
+
 void GameScreen::Show(Callback onFinished, bool immediately, float delay) {
     if (!LevelManager::Instance().GetLevel())
         StartMatch();
@@ -123,6 +133,7 @@ void GameScreen::ArrangeArrows() const {
 
 void GameScreen::CustomUpdate() {
     _window->CustomUpdate();
+    SetVisibleHudElements(_window->GetTouches().aimJoystick->GetOwner().IsActiveSelf());
     const float shakeDuration = _window->GetOwner().Find<HealthBars>()->shakeDuration;
     for (HealthBar& bar : _healthBars) {
         const float share = bar.front->GetShare();
@@ -133,9 +144,19 @@ void GameScreen::CustomUpdate() {
     }
 }
 
+void GameScreen::SetVisibleHudElements(bool isVisible) {
+    if (std::exchange(_isHUDWasVisible, isVisible) == isVisible)
+        return;
+    if (isVisible)
+        fadeControl->Show();
+    else
+        fadeControl->Hide();
+}
+
 void GameScreen::DeactiveHudOnFire() {
     _aims.clear();
     _window->DeactiveHudOnFire();
+    SetVisibleHudElements(false);
 }
 
 SharingDamageInfo* GameScreen::GetSharingDamageInfo() const {

@@ -17,10 +17,11 @@ class SharingDamageInfoOld;
 /// sight; and a finger that slips as it lets go is forgiven, since the shot keeps the aim of a moment before.
 class GameScreen : public GUIScreen, public IGameScreen {
     FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
-           controlWeaponBackdroundSprites, heightTargetArea, widthTargetArea, heightMovementArea,
-           widthMovementArea, lagControlTime, minStretchMove, timerLayouters, timerProgressBars,
-           timerCounters, sharingDamageInfoOld, leftBarLuminescenceTweenColor, rightBarLuminescenceTweenColor,
-           emojiPositionInfoLeft, emojiPositionInfoRight, tankNavigationArrowOldTemplate)
+           controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
+           heightMovementArea, widthMovementArea, lagControlTime, minStretchMove, timerLayouters,
+           timerProgressBars, timerCounters, sharingDamageInfoOld, leftBarLuminescenceTweenColor,
+           rightBarLuminescenceTweenColor, emojiPositionInfoLeft, emojiPositionInfoRight,
+           tankNavigationArrowOldTemplate)
 
 public:
     inline static Event<> OnMenuButtonPressed;
@@ -30,6 +31,9 @@ public:
     Ref<SceneObject> controlWeaponStickCell;                  ///< Where a finger aims.
     std::vector<Ref<Sprite>> controlWeaponSprites;            ///< Follow the finger.
     std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;  ///< Seen while there is none.
+
+    Ref<GUIControl> fadeControl;                   ///< Comes and goes with the controls.
+    std::vector<Ref<TweenColor>> fadeTweenColors;  ///< Of what fades in then, to the colour it has.
 
     // The places of both sticks, on a screen that is 640 high. Half a width is a drag at full power.
     float heightTargetArea = 240;
@@ -60,6 +64,7 @@ public:
     /// Without a match it begins one against the computer.
     void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
     void Show() override { GUIScreen::Show(); }
+    void OnCreate() override;
     using GUIScreen::Open;
 
     // For the match.
@@ -179,8 +184,10 @@ private:
     void MoveStick(Vec2 way) const;
 
     void ArrangeArrows() const;
+    void SetVisibleHudElements(bool isVisible);
 
     Ref<GameWindow> _window;
+    bool _isHUDWasVisible = false;
     std::vector<Aim> _aims;  // Of the present drag, and the one before it.
     std::vector<HealthBar> _healthBars;
 };

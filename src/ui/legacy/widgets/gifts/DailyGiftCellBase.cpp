@@ -14,7 +14,7 @@ COMPONENT(DailyGiftCellBase)
 void DailyGiftCellBase::InitializeCell(const GiftInfo& info, int giftNumber, int currentDay) {
     ShowGift(info, giftNumber, currentDay);
     headerText->SetText(LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.available") +
-                        std::to_string(giftNumber + 1));
+                        " " + std::to_string(giftNumber + 1));
     InitializeHeader();
     InitializeEffects();
 }

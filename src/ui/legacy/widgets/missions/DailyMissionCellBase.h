@@ -1,6 +1,7 @@
 #pragma once
 
 #include "legacy/toolkit/GUIControl.h"
+#include "ui/legacy/widgets/gifts/GiftImages.h"
 
 namespace GameFlow {
 
@@ -14,8 +15,8 @@ class DailyMissionCellBase : public GUIControl {
            rewardSprite, missionProgressBar, claimButton)
 
 public:
-    static constexpr const char* COIN_SPRITE_NAME = "coin_stroke";
-    static constexpr const char* GEM_SPRITE_NAME = "gem_icon";
+    static constexpr const char* COIN_SPRITE_NAME = GiftImages::COINS_STROIKE;
+    static constexpr const char* GEM_SPRITE_NAME = GiftImages::GEMS_ICON;
 
     Ref<Text> descriptionLabel;
     Ref<Text> rewardLabel;
