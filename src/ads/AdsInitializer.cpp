@@ -1,11 +1,10 @@
 #include "ads/AdsInitializer.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/DefaultAdvertisingTestData.h"
 #include "ads/mediation/IAdMediation.h"
-#include "ads/mediation/IPreBid.h"
 #include "ads/placements/GamePlacements.h"
 #include "ads/services/MaxAdvertisingServiceImplementor.h"
-#include "ads/services/PreBidSettings.h"
 #include "engine/core/Log.h"
 #include "engine/core/Wait.h"
 #include "engine/device/Store.h"
@@ -27,7 +26,6 @@ AdsInitializer::AdsInitializer(const QJMaxSettings& settings, IAdMediation& medi
       _inGameAbTestData(inGameAbTestData) {}
 
 engine::Task<> AdsInitializer::Initialize() {
-    _preBid.Start(PreBidSettings::Instance().AppId, CustomDebug::IsEnabled());
     co_await StartMediation();
     co_await AskForConsent();
     co_await CustomAdvertisingManager::Instance().Initialize(GetSettings());
@@ -53,16 +51,17 @@ engine::Task<> AdsInitializer::AskForConsent() {
     co_await consent.HandleGdpr();
     _mediation.SetPrivacy(consent.HasUserConsent(), false, false);
     Store::Get().SetInt("IABTCF_gdprApplies", consent.HasUserConsent());
+    _isInitialized = true;
 }
 
 AdvertisingManagerSettings AdsInitializer::GetSettings() {
     const auto testData = std::make_shared<DefaultAdvertisingTestData>();
-    _remoteConfig.Bind(testData->GetRemoteAttributes());
-    _remoteConfig.Bind(_inGameAbTestData.GetRemoteAttributes());
+    _remoteConfig.Bind(*testData);
+    _remoteConfig.Bind(_inGameAbTestData);
     _service = std::make_shared<MaxAdvertisingServiceImplementor>(_settings, _mediation, _preBid);
     return {.AdServices = {_service},
             .AdvertisingInfo = &_player,
-            .AbTestData = testData,
+            .AbTestData = {testData},
             .AdAvailabilityParameters = GetGameConditions(_inGameAbTestData, _player),
             .AdvertisingPlacements = GetGamePlacements()};
 }

@@ -22,6 +22,9 @@ public:
                    IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
                    InGameAbTestData& inGameAbTestData);
 
+    /// Whether the mediation knows what the player agrees to.
+    bool IsInitialized() const { return _isInitialized; }
+
     /// Waits for the player, if there is something to agree to.
     engine::Task<> Initialize();
 
@@ -40,6 +43,7 @@ private:
     RemoteConfigService& _remoteConfig;
     InGameAbTestData& _inGameAbTestData;  // Also says where advertisements may interrupt the player.
     std::shared_ptr<MaxAdvertisingServiceImplementor> _service;
+    bool _isInitialized = false;
 };
 
 }

@@ -1,8 +1,11 @@
 #include "ads/AdvertisingManager.h"
 
 #include "ads/placements/AdAvailabilityParameterType.h"
+#include "ads/placements/AdPlacementBuilder.h"
 #include "ads/placements/AdPlacementType.h"
 #include "foundation/Scheduler.h"
+
+#include <stdexcept>
 
 namespace GameFlow {
 
@@ -12,12 +15,28 @@ using Parameter = AdAvailabilityParameterType;
 
 Task<> AdvertisingManager::Initialize(AdvertisingManagerSettings settings) {
     _settings = std::move(settings);
-    _adsRewardedVideoPlacementsController = AdsRewardedVideoPlacementsController(_settings.RewardsSettings);
+    ReadTestData();
     _settings.AdvertisingInfo->OnPersonalDataDeletingDetect.Add(
         this, [this] { TryHideAdByModule(AdModule::Banner); });
     _settings.AdvertisingInfo->OnPlayerLevelUpdate.Add(
         this, [this](int) { TryShowAdByModule(AdModule::Banner, AdPlacementType::DefaultPlacement); });
     co_await Start(_settings);
+}
+
+// One object may be of several kinds.
+void AdvertisingManager::ReadTestData() {
+    AdsRewardedVideoPlacementsController::Settings rewards;
+    for (const auto& data : _settings.AbTestData) {
+        if (auto inGame = std::dynamic_pointer_cast<const DefaultAdvertisingTestData>(data))
+            _inGameAdvertisingAbTestData = std::move(inGame);
+        if (auto crossPromo = std::dynamic_pointer_cast<const ICrossPromoAdvertisingAbTestData>(data))
+            _crossPromoAdvertisingAbTestData = std::move(crossPromo);
+        if (const auto* placements = dynamic_cast<const IAbTestRewardSettingsData*>(data.get()))
+            for (const auto& [name, settings] : placements->GetRewardsSettings())
+                if (!rewards.emplace(name, settings).second)
+                    throw std::invalid_argument("Placement " + name + " has two settings for its rewards");
+    }
+    _adsRewardedVideoPlacementsController = AdsRewardedVideoPlacementsController(std::move(rewards));
 }
 
 void AdvertisingManager::OnDestroy() {
@@ -76,8 +95,9 @@ void AdvertisingManager::FillPreDefinedPlacements() {
     using Type = AdPlacementType;
     const auto add = [this](AdModule module, const char* name, const char* parent,
                             std::vector<std::string> parameters, AdPlacementSpec::Checker checker = {}) {
-        adPlacementsController.AddPlacement({module, name, parent, std::move(parameters), std::move(checker)},
-                                            availabilityParametersLib);
+        const AdPlacementBuilder builder(availabilityParametersLib, adPlacementsController);
+        adPlacementsController.AddPlacement(
+            builder.CreatePlacementSpec({module, name, parent, std::move(parameters), std::move(checker)}));
     };
     add(AdModule::Banner, Type::DefaultPlacement, "",
         {Parameter::PersonalDataNotDeleted, Parameter::MinLevelForBannerShowing,
@@ -91,7 +111,7 @@ void AdvertisingManager::FillPreDefinedPlacements() {
     };
     add(AdModule::Interstitial, Type::DefaultPlacementWithoutTimeAndMinLevelLimit, "",
         {Parameter::NoOnlineBattle, Parameter::PersonalDataNotDeleted},
-        [this](const std::string&) { return IsReady(AdModule::Interstitial); });
+        [this](const std::string&) { return IsInterstitialAvailable(); });
     interrupt(Type::DefaultPlacement, Type::DefaultPlacementWithoutTimeAndMinLevelLimit,
               {Parameter::DelayBetweenInterstitials, Parameter::MinLevelForIntestitialShowing});
     interrupt(Type::NineChests, Type::DefaultPlacementWithoutTimeAndMinLevelLimit,
@@ -132,9 +152,11 @@ bool AdvertisingManager::IsInterstitialDelayEnded() const {
            Time::RealNow() - *_lastInterstitialShowTime >= GetTestData().delayBetweenInterstitials;
 }
 
+// The first strip appears without anybody asking for it.
 void AdvertisingManager::Controller_OnAdRespond(const AdReport& report) {
     BaseAdvertisingManager::Controller_OnAdRespond(report);
-    if (report.module == AdModule::Banner && report.result == AdActionResultType::Watched)
+    if (report.module == AdModule::Banner && report.result == AdActionResultType::Watched &&
+        !IsBannerShowing())
         TryShowAdByModule(AdModule::Banner, AdPlacementType::DefaultPlacement);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ads/BaseAdvertisingManager.h"
+#include "ads/DefaultAdvertisingTestData.h"
 #include "foundation/kinds/ApplicationEvent.h"
 
 namespace GameFlow {
@@ -21,6 +22,14 @@ public:
     /// What the player finds at that moment on the present level. Throws if nobody has tuned it.
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement) const;
 
+    /// Whether the game may advertise others of ours. It has none to show yet.
+    static constexpr bool IsCrossPromoAvailable() { return false; }
+
+    /// Null where nobody limits that.
+    const ICrossPromoAdvertisingAbTestData* GetCrossPromoAdvertisingAbTestData() const {
+        return _crossPromoAdvertisingAbTestData.get();
+    }
+
     /// Whether the player has been left alone for long enough.
     bool IsInterstitialDelayEnded() const;
 
@@ -39,12 +48,16 @@ protected:
     void Controller_OnAdRespond(const AdReport& report) override;
     void Controller_OnAdHide(const AdReport& report) override;
 
-    const DefaultAdvertisingTestData& GetTestData() const { return *_settings.AbTestData; }
+    const DefaultAdvertisingTestData& GetTestData() const { return *_inGameAdvertisingAbTestData; }
 
 private:
+    void ReadTestData();
     void AddSwitch(const char* name, bool DefaultAdvertisingTestData::*isOn);
 
     AdvertisingManagerSettings _settings;
+    std::shared_ptr<const DefaultAdvertisingTestData> _inGameAdvertisingAbTestData =
+        std::make_shared<DefaultAdvertisingTestData>();
+    std::shared_ptr<const ICrossPromoAdvertisingAbTestData> _crossPromoAdvertisingAbTestData;
     AdsRewardedVideoPlacementsController _adsRewardedVideoPlacementsController;
     std::optional<double> _lastInterstitialShowTime;  // Seconds; nothing since the start of the game.
     float _inactivityTime = 0;

@@ -1,9 +1,8 @@
 #pragma once
 
-#include "ads/DefaultAdvertisingTestData.h"
+#include "ads/AdvertisingAbTestData.h"
 #include "ads/IAdvertisingNecessaryInfo.h"
 #include "ads/placements/AdPlacementModel.h"
-#include "ads/placements/AdsRewardedVideoPlacementsController.h"
 #include "ads/services/IAdvertisingService.h"
 
 namespace GameFlow {
@@ -12,11 +11,9 @@ namespace GameFlow {
 struct AdvertisingManagerSettings {
     std::vector<std::shared_ptr<IAdvertisingService>> AdServices;
     IAdvertisingNecessaryInfo* AdvertisingInfo = nullptr;
-    std::shared_ptr<const DefaultAdvertisingTestData> AbTestData =
-        std::make_shared<DefaultAdvertisingTestData>();
 
-    /// Where films with a reward come at some levels only.
-    AdsRewardedVideoPlacementsController::Settings RewardsSettings = {};
+    /// Of several of one kind the last one counts.
+    std::vector<std::shared_ptr<const IAdvertisingAbTestData>> AbTestData;
 
     // In addition to those that every game has.
     std::vector<AdAvailabilityParameter> AdAvailabilityParameters;

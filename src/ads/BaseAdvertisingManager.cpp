@@ -1,9 +1,10 @@
 #include "ads/BaseAdvertisingManager.h"
 
 #include "ads/placements/AdAvailabilityParameterType.h"
+#include "ads/placements/AdPlacementBuilder.h"
 #include "engine/core/Log.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/NetworkReachabilityHandler.h"
-#include "services/analytics/CommonEvents.h"
 
 #include <algorithm>
 
@@ -12,9 +13,8 @@ namespace GameFlow {
 COMPONENT(BaseAdvertisingManager)
 
 BaseAdvertisingManager::BaseAdvertisingManager() {
-    const auto listen = [this](AdvertisingController& controller) {
+    const auto listen = [this](AdvertisingControllerBase& controller) {
         controller.OnAdRespond.Add(this, &BaseAdvertisingManager::Controller_OnAdRespond);
-        controller.OnAdStarted.Add(this, &BaseAdvertisingManager::Controller_OnAdStarted);
         controller.OnAdShow.Add(this, &BaseAdvertisingManager::Controller_OnAdShow);
         controller.OnAdHide.Add(this, &BaseAdvertisingManager::Controller_OnAdHide);
         controller.OnAdClick.Add(this, &BaseAdvertisingManager::Controller_OnAdClick);
@@ -22,54 +22,84 @@ BaseAdvertisingManager::BaseAdvertisingManager() {
     listen(_interstitialController);
     listen(_rewardedVideoController);
     listen(_bannerController);
+    listen(_crossPromoController);
+    _interstitialController.OnAdStarted.Add(this, &BaseAdvertisingManager::Controller_OnAdStarted);
+    _rewardedVideoController.OnAdStarted.Add(this, &BaseAdvertisingManager::Controller_OnAdStarted);
 }
 
 Task<> BaseAdvertisingManager::Start(const AdvertisingManagerSettings& settings) {
     std::vector<std::shared_ptr<IAdvertisingService>> supported;
     std::ranges::copy_if(settings.AdServices, std::back_inserter(supported),
                          [](const auto& service) { return service->IsSupportedByCurrentPlatform(); });
-    _interstitialController.Initialize(supported, _commonEvents);
-    _bannerController.Initialize(supported, _commonEvents);
-    _rewardedVideoController.Initialize(supported, _commonEvents);
+    _interstitialController.Initialize(supported, _analyticsTracker);
+    _bannerController.Initialize(supported, _analyticsTracker);
+    _rewardedVideoController.Initialize(supported, _analyticsTracker);
+    _crossPromoController.Initialize(supported, _analyticsTracker);
 
     FillPreDefinedAvailabilityParameters();
-    for (const AdAvailabilityParameter& parameter : settings.AdAvailabilityParameters)
-        availabilityParametersLib.Add(parameter);
+    availabilityParametersLib.Add(settings.AdAvailabilityParameters);
     FillPreDefinedPlacements();
+    const AdPlacementBuilder builder(availabilityParametersLib, adPlacementsController);
     for (const AdPlacementModel& placement : settings.AdvertisingPlacements)
-        adPlacementsController.AddPlacement(placement, availabilityParametersLib);
+        adPlacementsController.AddPlacement(builder.CreatePlacementSpec(placement));
 
     co_await ServicesInitializer::Initialize({supported.begin(), supported.end()}, true);
 }
 
 void BaseAdvertisingManager::FillPreDefinedAvailabilityParameters() {
-    for (const AdModule module : {AdModule::Interstitial, AdModule::Banner, AdModule::Rewarded})
-        availabilityParametersLib.Add({module, AdAvailabilityParameterType::DefaultParameter,
-                                       [this, module](const std::string&) { return IsReady(module); },
+    const auto add = [this](AdModule module, const char* name, std::function<bool()> test) {
+        availabilityParametersLib.Add({module, name,
+                                       [test = std::move(test)](const std::string&) { return test(); },
                                        AdAvailabilityParameter::Last});
+    };
+    using Type = AdAvailabilityParameterType;
+    add(
+        AdModule::Interstitial, Type::DefaultParameter, [this] { return IsInterstitialAvailable(); });
+    add(
+        AdModule::Banner, Type::DefaultParameter, [this] { return IsBannerAvailable(); });
+    add(
+        AdModule::Rewarded, Type::DefaultParameter, [this] { return IsRewardedVideoAvailable(); });
+    add(AdModule::Interstitial, Type::DefaultCrossPromoAvailability,
+        [this] { return IsCrossPromoInterstitialAvailable(); });
 }
 
-const AdvertisingController* BaseAdvertisingManager::FindController(AdModule module) const {
-    switch (module) {
-        case AdModule::Interstitial:
-            return &_interstitialController;
-        case AdModule::Rewarded:
-            return &_rewardedVideoController;
-        case AdModule::Banner:
-            return &_bannerController;
-        default:
-            return nullptr;
-    }
-}
-
-bool BaseAdvertisingManager::IsReady(AdModule module) const {
+bool BaseAdvertisingManager::MayShow(AdModule module) const {
     const auto reasons = _lockAdReasons.find(module);
     const bool isLocked = reasons != _lockAdReasons.end() && !reasons->second.empty();
-    return !isLocked && !IsFullScreenAdShowing() && FindController(module)->IsAvailable();
+    return !isLocked && !IsFullScreenAdShowing();
+}
+
+bool BaseAdvertisingManager::IsInterstitialAvailable() const {
+    return MayShow(AdModule::Interstitial) && _interstitialController.IsInterstitialAvailable();
+}
+
+bool BaseAdvertisingManager::IsRewardedVideoAvailable() const {
+    return MayShow(AdModule::Rewarded) && _rewardedVideoController.IsRewardedVideoAvailable();
+}
+
+bool BaseAdvertisingManager::IsBannerAvailable() const {
+    return MayShow(AdModule::Banner) && _bannerController.IsBannerAvailable();
+}
+
+bool BaseAdvertisingManager::IsCrossPromoInterstitialAvailable() {
+    return MayShow(AdModule::Interstitial) && _crossPromoController.IsInterstitialAvailable();
 }
 
 bool BaseAdvertisingManager::IsFullScreenAdShowing() const {
-    return _interstitialController.IsShowing() || _rewardedVideoController.IsShowing();
+    return _interstitialController.IsShowing() || _rewardedVideoController.IsShowing() ||
+           _crossPromoController.IsShowing();
+}
+
+bool BaseAdvertisingManager::IsImplemented(AdModule module) {
+    const bool isImplemented =
+        module == AdModule::Rewarded || module == AdModule::Interstitial || module == AdModule::Banner;
+    if (!isImplemented)
+        Log::Error("There are no advertisements of the kind " + std::to_string(int(module)));
+    return isImplemented;
+}
+
+void BaseAdvertisingManager::ReportMissingService(std::string_view type) {
+    Log::Error("Service with type " + std::string(type) + " is empty");
 }
 
 void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::string& placement,
@@ -94,34 +124,34 @@ void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& 
     if (module == AdModule::Banner)
         return _bannerController.ShowBanner(placement, std::move(callback));
     _bannerController.HideBanner();
-    FullScreenAdController& controller =
-        module == AdModule::Rewarded ? _rewardedVideoController : _interstitialController;
-    if (controller.Show(placement, std::move(callback)))
-        AdShown(module, placement);
+    const auto onShown = [this, module, placement](AdActionResultType result) {
+        AdShown(module, result, StringExtension::ToLower(placement));
+    };
+    if (module == AdModule::Rewarded)
+        _rewardedVideoController.ShowVideo(placement, std::move(callback), onShown);
+    else
+        _interstitialController.ShowInterstitial(placement, std::move(callback), onShown);
 }
 
 void BaseAdvertisingManager::TryHideAdByModule(AdModule module, const Callback& callback) {
-    if (module == AdModule::Banner) {
-        _isNeedShowBanner = false;
-        return _bannerController.HideBanner(callback);
-    }
-    Log::Error(std::string(NameOf(module)) + " advertisements cannot be hidden");
-    if (callback)
-        callback(AdActionResultType::Error);
+    if (!IsImplemented(module))
+        return;
+    if (module == AdModule::Rewarded)
+        return _rewardedVideoController.HideRewardedVideo(callback);
+    if (module == AdModule::Interstitial)
+        return _interstitialController.HideInterstitial(callback);
+    _isNeedShowBanner = false;
+    _bannerController.HideBanner(callback);
 }
 
 bool BaseAdvertisingManager::IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement) {
-    if (!FindController(module)) {
-        Log::Error("There are no advertisements of the kind " + std::to_string(int(module)));
-        return false;
-    }
-    return !IsFullScreenAdShowing() &&
+    return IsImplemented(module) && !IsFullScreenAdShowing() &&
            adPlacementsController.IsAdModuleByPlacementAvailable(module, placement);
 }
 
 bool BaseAdvertisingManager::IsAdModuleByPlacementAvailableByParams(AdModule module,
                                                                     const std::string& placement) const {
-    return !IsFullScreenAdShowing() &&
+    return IsImplemented(module) && !IsFullScreenAdShowing() &&
            adPlacementsController.IsAdModuleByPlacementAvailableByParams(module, placement);
 }
 

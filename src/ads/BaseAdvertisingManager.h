@@ -2,8 +2,12 @@
 
 #include "ads/AdvertisingManagerSettings.h"
 #include "ads/controllers/BannerController.h"
-#include "ads/controllers/FullScreenAdController.h"
+#include "ads/controllers/CrossPromoController.h"
+#include "ads/controllers/InterstitialController.h"
+#include "ads/controllers/RewardedVideoController.h"
 #include "ads/placements/AdPlacementsController.h"
+#include "ads/services/AdAnalyticsTracker.h"
+#include "engine/core/TypeName.h"
 #include "foundation/ServicesInitializer.h"
 
 namespace GameFlow {
@@ -13,7 +17,7 @@ class BaseAdvertisingManager : public ServicesInitializer {
     FIELDS(BaseAdvertisingManager, ServicesInitializer)
 
 public:
-    using Callback = AdvertisingController::Callback;
+    using Callback = AdvertisingControllerBase::Callback;
 
     // What becomes of each advertisement, with its moment of the game.
     Event<AdModule> OnAdBeforeShow;
@@ -28,7 +32,7 @@ public:
     /// Whether it is shown, and how it ended, is told by the callback.
     virtual void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
 
-    /// Only the strip can be hidden; whoever watches a film closes it.
+    /// Only the strip can be hidden. Whoever watches a film closes it; this gives up waiting for its end.
     void TryHideAdByModule(AdModule module, const Callback& callback = {});
 
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement);
@@ -41,6 +45,23 @@ public:
     void UnlockAd(AdModule module, const std::string& reason);
 
     bool IsFullScreenAdShowing() const;
+    bool IsBannerShowing() const { return _bannerController.IsShowing(); }
+
+    // Whether there is one to show, and nothing in its way.
+    bool IsInterstitialAvailable() const;
+    bool IsRewardedVideoAvailable() const;
+    bool IsBannerAvailable() const;
+    bool IsCrossPromoInterstitialAvailable();
+
+    /// The service of that class, or null if it has not started.
+    template<typename T>
+    std::shared_ptr<T> GetService() const {
+        for (const Service& service : GetAvailableServices())
+            if (auto found = std::dynamic_pointer_cast<T>(service))
+                return found;
+        ReportMissingService(engine::FullNameOf<T>());
+        return nullptr;
+    }
 
 protected:
     /// Throws if a moment names something that does not exist.
@@ -51,29 +72,29 @@ protected:
     virtual void FillPreDefinedPlacements() {}
 
     // What happens to an advertisement, from the request on.
-    virtual void AdShown(AdModule, const std::string&) {}
+    virtual void AdShown(AdModule, AdActionResultType, const std::string&) {}
     virtual void Controller_OnAdRespond(const AdReport& report);
     virtual void Controller_OnAdStarted(const AdReport& report) { OnAdStarted(report); }
     virtual void Controller_OnAdShow(const AdReport& report) { OnAdShow(report); }
     virtual void Controller_OnAdHide(const AdReport& report);
     virtual void Controller_OnAdClick(const AdReport& report) { OnAdClick(report); }
 
-    /// Whether there is one to show, and nothing in its way.
-    bool IsReady(AdModule module) const;
-
     AdAvailabilityParametersLib availabilityParametersLib;
     AdPlacementsController adPlacementsController;
 
 private:
-    void Construct(CommonEvents* commonEvents) { _commonEvents = commonEvents; }
+    void Construct(CommonEvents* commonEvents) { _analyticsTracker = AdAnalyticsTracker(commonEvents); }
     void ShowAdByModule(AdModule module, const std::string& placement, Callback callback);
     void UpdateBannerVisibility();
-    const AdvertisingController* FindController(AdModule module) const;
+    bool MayShow(AdModule module) const;
+    static bool IsImplemented(AdModule module);
+    static void ReportMissingService(std::string_view type);
 
-    FullScreenAdController _interstitialController{AdModule::Interstitial, *this};
-    FullScreenAdController _rewardedVideoController{AdModule::Rewarded, *this};
-    BannerController _bannerController{AdModule::Banner, *this};
-    CommonEvents* _commonEvents = nullptr;  // Null where nobody has started them.
+    AdAnalyticsTracker _analyticsTracker;
+    InterstitialController _interstitialController{*this};
+    RewardedVideoController _rewardedVideoController{*this};
+    BannerController _bannerController{*this};
+    CrossPromoController _crossPromoController{*this};
     std::map<AdModule, std::vector<std::string>> _lockAdReasons;
     bool _isNeedShowBanner = false;
 };

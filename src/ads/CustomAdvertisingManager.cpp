@@ -52,7 +52,7 @@ void CustomAdvertisingManager::FillPreDefinedAvailabilityParameters() {
     const auto isInBattle = [] { return GameManager::Instance().GetCurrentGameState() == GameState::Versus; };
     availabilityParametersLib.Add(
         {AdModule::Banner, AdAvailabilityParameterType::DefaultParameter,
-         [this, isInBattle](const std::string&) { return isInBattle() && IsReady(AdModule::Banner); },
+         [this, isInBattle](const std::string&) { return isInBattle() && IsBannerAvailable(); },
          AdAvailabilityParameter::Last});
     availabilityParametersLib.Add(
         {AdModule::Interstitial, AdAvailabilityParameterType::NoOnlineBattle,
@@ -103,7 +103,7 @@ void CustomAdvertisingManager::OnResult(AdModule module, const std::string& plac
 // Reports count how often nothing but a network was missing.
 void CustomAdvertisingManager::NoInternetForAdAnalytics(AdModule module, const std::string& placement) {
     if (IsAdModuleByPlacementAvailableByParams(module, placement))
-        SendVideoAdsAvailableEvent(ToAnalyticsName(module), placement, false);
+        SendVideoAdsAvailableEvent(AdAnalyticsTracker::ModuleToType(module), placement, false);
 }
 
 Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback callback) {
@@ -113,8 +113,8 @@ Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback
         callback(result);
 }
 
-void CustomAdvertisingManager::AdShown(AdModule, const std::string& placement) {
-    _cachedPlacement = StringExtension::ToLower(placement);
+void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::string& placement) {
+    _cachedPlacement = placement;
 }
 
 void CustomAdvertisingManager::Controller_OnAdStarted(const AdReport& report) {
@@ -159,14 +159,15 @@ void CustomAdvertisingManager::SendAdEvent(const char* event, const AdReport& re
         const auto found = report.data.find(name);
         return found == report.data.end() ? "" : found->second;
     };
-    AnalyticsManager::Instance().SendEvent(event,
-                                           {{AnalyticsKeys::AD_TYPE, ToAnalyticsName(report.module)},
-                                            {AnalyticsKeys::PLACEMENT, placement},
-                                            {AnalyticsKeys::RESULT, result},
-                                            {AnalyticsKeys::CONNECTION, IsConnected()},
-                                            {AnalyticsKeys::NETWORK, find("network")},
-                                            {AnalyticsKeys::CREOID, find("creo_id")}},
-                                           FirebaseAndAppmetrica);
+    AnalyticsManager::Instance().SendEvent(
+        event,
+        {{AnalyticsKeys::AD_TYPE, AdAnalyticsTracker::ModuleToType(report.module)},
+         {AnalyticsKeys::PLACEMENT, placement},
+         {AnalyticsKeys::RESULT, result},
+         {AnalyticsKeys::CONNECTION, IsConnected()},
+         {AnalyticsKeys::NETWORK, find("network")},
+         {AnalyticsKeys::CREOID, find("creo_id")}},
+        FirebaseAndAppmetrica);
 }
 
 bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, double seconds) const {
@@ -178,7 +179,7 @@ void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& mod
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;
     const AdsAvailability news = {Time::RealNow(), success};
-    if (module == ToAnalyticsName(AdModule::Interstitial)) {
+    if (module == AdAnalyticsTracker::ModuleToType(AdModule::Interstitial)) {
         if (_lastTimeInterAdAvailability.IsStillTrue(success, GetTestData().delayBetweenInterstitials))
             return;
     } else {

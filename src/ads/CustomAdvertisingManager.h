@@ -48,7 +48,7 @@ public:
 
 protected:
     void FillPreDefinedAvailabilityParameters() override;
-    void AdShown(AdModule module, const std::string& placement) override;
+    void AdShown(AdModule module, AdActionResultType result, const std::string& placement) override;
     void Controller_OnAdStarted(const AdReport& report) override;
     void Controller_OnAdShow(const AdReport& report) override;
     void Controller_OnAdHide(const AdReport& report) override;

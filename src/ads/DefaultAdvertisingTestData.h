@@ -1,13 +1,16 @@
 #pragma once
 
+#include "ads/AdModule.h"
+#include "ads/AdvertisingAbTestData.h"
 #include "services/remote_config/RemoteConfigAttribute.h"
 
+#include <map>
 #include <vector>
 
 namespace GameFlow {
 
 /// When advertisements may interrupt the player. Some of it can be tuned from afar.
-struct DefaultAdvertisingTestData {
+struct DefaultAdvertisingTestData : virtual IAdvertisingAbTestData {
     std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 
     // From how many battles on.
@@ -32,6 +35,10 @@ struct DefaultAdvertisingTestData {
     bool isNeedShowGalleryCloseInterstitials = false;
     bool isNeedShowInGameRestartInterstitial = false;
     bool isNeedShow9ChestInterstitial = true;
+
+    /// Seconds between two reports on whether there are any. CustomAdvertisingManager has times of its own.
+    std::map<AdModule, float> advertisingAvailabilityEventInfo = {
+        {AdModule::Rewarded, 10.0f}, {AdModule::Interstitial, 15.0f}, {AdModule::Banner, 5.0f}};
 };
 
 }

@@ -4,6 +4,7 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/mediation/IAdMediation.h"
 #include "ads/mediation/IPreBid.h"
+#include "ads/services/PreBidServiceImplementor.h"
 #include "ads/services/SettingsContainer.h"
 #include "app/CachedManagers.h"
 #include "engine/container/SignalBus.h"
@@ -20,7 +21,9 @@
 #include "services/analytics/AppMetricaServiceImplementor.h"
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/analytics/CommonEvents.h"
+#include "services/analytics/firebase/FirebaseManager.h"
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/platform/IAnalyticsBackend.h"
 #include "services/platform/IConsentPlatform.h"
 #include "services/platform/IGameServices.h"
 #include "services/platform/IRemoteConfigSource.h"
@@ -77,6 +80,8 @@ void MainInstaller::DeclareSignals(SignalBus& signals) {
 void MainInstaller::InstallAdvertisingManager(Container& container) {
     container.Bind(IAdMediation::Create());
     container.Bind(IPreBid::Create());
+    container.BindSingle<PreBidServiceImplementor>();
+    container.Get<PreBidServiceImplementor>().Initialize();
     container.BindSingle<AdvertisingNecessaryGameData>();
     container.BindSingle<AdsInitializer>(container.Get<SettingsContainer>().GetMaxSettings());
 
@@ -94,6 +99,7 @@ void MainInstaller::InstallAnalyticsManager(Container& container) {
     container.Bind(ISocialNetwork::Create());
     container.Bind(IGameServices::Create());
     container.BindSingle<AppMetricaServiceImplementor>();
+    container.BindSingle<FirebaseManager>();
     container.BindSingle<FirebaseAnalyticsServiceImplementor>();
     container.BindSingle<AppsFlyerAnalyticsServiceImplementor>(
         container.Get<SettingsContainer>().GetAppsFlyerSettings());

@@ -1,6 +1,7 @@
 #include "tests/EngineTest.h"
 
 #include "ads/AdvertisingManager.h"
+#include "ads/placements/AdPlacementBuilder.h"
 #include "ads/placements/AdPlacementType.h"
 
 namespace GameFlow {
@@ -34,19 +35,20 @@ TEST_F(AdPlacementsTest, AMomentHasItsOwnConditionsAndThenThoseOfAllOnWhichItBui
 TEST_F(AdPlacementsTest, OnlyFilmsThatPlayersChooseAreEverShown) {
     AdAvailabilityParametersLib library;
     AdPlacementsController placements;
+    const AdPlacementBuilder builder(library, placements);
     bool isFine = true;
     for (const AdModule module : {AdModule::Rewarded, AdModule::Interstitial, AdModule::Banner}) {
         library.Add({module, "fine", [&](const std::string&) { return isFine; }});
-        placements.AddPlacement({module, AdPlacementType::DefaultPlacement, "", {"fine"}}, library);
+        placements.AddPlacement(
+            builder.CreatePlacementSpec({module, AdPlacementType::DefaultPlacement, "", {"fine"}}));
     }
     EXPECT_TRUE(placements.IsAdModuleByPlacementAvailable(AdModule::Rewarded, "unheard of"));
     EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Interstitial, "unheard of"));
     EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Banner, "unheard of"));
     isFine = false;
     EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Rewarded, "unheard of"));
-    EXPECT_THROW(placements.AddPlacement({AdModule::Rewarded, "tea", "nowhere"}, library),
-                 std::invalid_argument);
-    EXPECT_THROW(placements.AddPlacement({AdModule::Rewarded, "tea", "", {"unknown"}}, library),
+    EXPECT_THROW(builder.CreatePlacementSpec({AdModule::Rewarded, "tea", "nowhere"}), std::invalid_argument);
+    EXPECT_THROW(builder.CreatePlacementSpec({AdModule::Rewarded, "tea", "", {"unknown"}}),
                  std::invalid_argument);
 }
 

@@ -1,7 +1,9 @@
 #include "tests/GameTest.h"
 
 #include "ads/placements/AdsRewardedVideoPlacementsController.h"
+#include "ads/services/ModuleImplementors.h"
 #include "ads/simulation/AdvertisingEditorCanvas.h"
+#include "ads/simulation/AdvertisingEditorSettings.h"
 #include "ads/simulation/BannerView.h"
 #include "ads/simulation/EditorAdvertisingServiceImplementor.h"
 #include "foundation/windows/buttons/NormalButton.h"
@@ -16,14 +18,21 @@ TEST_F(AdvertisingSimulationTest, OnlyWhoWaitsHasSeenAFilm) {
     service.Initialize();
     Advance(70);
     std::vector<AdActionResultType> results;
-    for (EventAdsImplementor* module : service.GetSupportedAdsModules())
+    IInterstitial* interstitial = nullptr;
+    IRewardedVideo* video = nullptr;
+    for (IEventAds* module : service.GetSupportedAdsModules()) {
         module->OnAdHide.Add(this, [&](const AdReport& report) { results.push_back(report.result); });
+        interstitial = interstitial ? interstitial : dynamic_cast<IInterstitial*>(module);
+        video = video ? video : dynamic_cast<IRewardedVideo*>(module);
+    }
     const auto watch = [&](AdModule kind, int seconds, const auto& end) {
-        for (EventAdsImplementor* module : service.GetSupportedAdsModules())
-            if (module->GetAdModule() == kind) {
-                EXPECT_TRUE(module->IsAvailable());
-                module->Show("Tea_Time");
-            }
+        if (kind == AdModule::Rewarded) {
+            EXPECT_TRUE(video->IsVideoAvailable());
+            video->ShowVideo("Tea_Time");
+        } else {
+            EXPECT_TRUE(interstitial->IsInterstitialAvailable());
+            interstitial->ShowInterstitial("Tea_Time");
+        }
         Advance(seconds * 60);
         end(AdvertisingEditorCanvas::ResourceSceneObject());
         Advance(130);  // The next one is there after two seconds.

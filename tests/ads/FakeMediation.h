@@ -39,6 +39,7 @@ public:
     void HideBanner(const std::string&) override {}
     void SetExtraParameter(AdModule, const std::string&, const std::string&, const std::string&) override {}
     std::string GetCountryCode() const override { return "GB"; }
+    std::string GetUserSegment() const override { return "drinks tea"; }
     bool IsTablet() const override { return false; }
     void ShowMediationDebugger() override {}
 

@@ -15,7 +15,7 @@ namespace GameFlow {
 class DeveloperPanelTest : public engine::GameRunTest {
 protected:
     static void Cheat(const std::string& name) {
-        for (const CheatMethod& method : CheatProvider::CreateCheatMethods())
+        for (const CheatMethod& method : CheatProvider().CreateCheatMethods())
             if (method.MethodName == name)
                 return method.MethodAction();
         FAIL() << "there is no " << name;
@@ -39,7 +39,7 @@ TEST_F(DeveloperPanelTest, EveryCheatWorksInTheMenuAndInAMatch) {
         if (isInMatch)
             DebugMatch::Start(LevelType::VsAILevel);
         run.Play(3);
-        for (const CheatMethod& method : CheatProvider::CreateCheatMethods()) {
+        for (const CheatMethod& method : CheatProvider().CreateCheatMethods()) {
             if (method.MethodName == "ClearData" || method.MethodName == "ShowMembershipRewardPopup")
                 continue;
             errors.clear();
@@ -66,14 +66,14 @@ TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
     const auto touch = [](const std::vector<Corner>& corners) {
         TouchSequence sequence({TopLeft, TopLeft, BottomRight});
         bool isComplete = false;
+        sequence.SequenceCompleted.Add(&sequence, [&] { isComplete = true; });
         for (const Corner corner : corners)
-            isComplete = sequence.TryIncreaseSequenceTouchCount(corner);
+            sequence.TryIncreaseSequenceTouchCount(corner);
         return isComplete;
     };
     EXPECT_TRUE(touch({TopLeft, TopLeft, BottomRight}));
     EXPECT_FALSE(touch({TopLeft, TopLeft, TopLeft, BottomRight}));
     EXPECT_TRUE(touch({TopLeft, BottomRight, TopLeft, TopLeft, BottomRight}));
-    EXPECT_FALSE(TouchSequence({}).TryIncreaseSequenceTouchCount(TopLeft));
     EXPECT_EQ(TouchSequence::FindCorner(0.01f, 0.99f), BottomLeft);
     EXPECT_EQ(TouchSequence::FindCorner(0.5f, 0.5f), std::nullopt);
 }

@@ -89,6 +89,9 @@ TEST_F(StartTest, AServiceThatFailsOrNeverAnswersCostsASecondAtMostAndALineInThe
         void LogEvent(const std::string&, const AnalyticsParameters&) override {}
         void SetUserProperty(const std::string&, const std::string&) override {}
         void SetUserId(const std::string&) override {}
+        void SetCrashKey(const std::string&, const std::string&) override {}
+        void SetCrashUserId(const std::string&) override {}
+        void LogException(const std::string&) override {}
     } analytics;
     Run run(folder);
     run.game.loop.GetScene().GetContainer().Bind<IAttribution>(attribution);

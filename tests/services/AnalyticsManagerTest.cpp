@@ -8,7 +8,9 @@
 #include "services/analytics/AnalyticsManager.h"
 #include "services/analytics/AppMetricaServiceImplementor.h"
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/firebase/FirebaseManager.h"
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
+#include "services/platform/IAnalyticsBackend.h"
 
 namespace GameFlow {
 
@@ -19,6 +21,7 @@ protected:
         container.Bind(IAnalyticsBackend::Create());
         container.Bind(ISecondAnalytics::Create());
         container.Bind(IAttribution::Create());
+        container.BindSingle<FirebaseManager>();
         container.BindSingle<FirebaseAnalyticsServiceImplementor>();
         container.BindSingle<AppMetricaServiceImplementor>();
         container.BindSingle<QJAppsFlyerSettings>();
@@ -98,6 +101,45 @@ TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
     EXPECT_TRUE(contains(0, R"("step_name":"01_step","step_time":0)"));
     EXPECT_TRUE(contains(2, R"("step_name":"02_step","step_time":12)"));
     EXPECT_TRUE(contains(18, R"("step_name":"10_step")"));
+}
+
+TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInGroupsAndAnswerEverybody) {
+    /// Has nothing that it needs, and says when it was asked.
+    struct PoorBackend : IAnalyticsBackend {
+        engine::Task<bool> CheckDependencies() override {
+            calls.push_back("dependencies");
+            co_return false;
+        }
+        void SetCollectionEnabled(bool isEnabled) override { calls.push_back(isEnabled ? "on" : "off"); }
+        void LogEvent(const std::string& name, const AnalyticsParameters&) override { calls.push_back(name); }
+        void SetUserProperty(const std::string& name, const std::string&) override { calls.push_back(name); }
+        void SetUserId(const std::string& id) override { calls.push_back(id); }
+        void SetCrashKey(const std::string& key, const std::string&) override { calls.push_back(key); }
+        void SetCrashUserId(const std::string& id) override { calls.push_back(id); }
+        void LogException(const std::string& message) override { calls.push_back(message); }
+        engine::Lines calls;
+    } backend;
+    FirebaseManager manager(backend);
+    manager.Initialize();  // Too early: nobody knows yet what the player agrees to.
+    EXPECT_EQ(errors.size(), 1u);
+
+    FirebaseAnalyticsServiceImplementor service(manager);
+    service.SetDeviceId("cup");
+    const engine::Task<> start = service.Initialize();
+    Advance(2);
+    EXPECT_TRUE(start.IsFinished());
+    EXPECT_EQ(backend.calls, (engine::Lines{"on", "dependencies", "cup"}));
+    EXPECT_EQ(errors.size(), 2u);
+
+    bool isSignedIn = true;
+    std::string data = "old";
+    manager.SignIn(
+        "me", [&](bool result) { isSignedIn = result; });
+    manager.GetUserData([&](const std::string& result) { data = result; });
+    manager.LogException(std::runtime_error("spilled"));
+    EXPECT_FALSE(isSignedIn);
+    EXPECT_EQ(data, "");
+    EXPECT_EQ(backend.calls.back(), "spilled");
 }
 
 }

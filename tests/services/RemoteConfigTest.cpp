@@ -26,7 +26,7 @@ protected:
                 changes.push_back(change.at("action") + " " + change.at("ab_group_name") + " " +
                                   change.at("config"));
             });
-            service.Bind(data.GetRemoteAttributes());
+            service.Bind(data);
             service.InitializeFireBase();
         }
         RemoteConfigService service;
@@ -41,12 +41,17 @@ TEST_F(RemoteConfigTest, TheListOfSettingsIsCompleteAndAgreesWithTheGame) {
     InGameAbTestData data;
     DefaultAdvertisingTestData advertising;
     RemoteConfigService service(source);
-    for (const auto& settings : {data.GetRemoteAttributes(), advertising.GetRemoteAttributes()})
-        for (const RemoteConfigAttribute& setting : settings) {
-            const std::string inGame = setting.GetText();
-            service.Bind({setting});
-            EXPECT_EQ(setting.GetText(), inGame) << setting.GetKeyName();
-        }
+    const auto check = [&](auto& settings) {
+        engine::Lines inGame;
+        for (const RemoteConfigAttribute& setting : settings.GetRemoteAttributes())
+            inGame.push_back(setting.GetKeyName() + " " + setting.ToJson());
+        service.Bind(settings);
+        for (const RemoteConfigAttribute& setting : settings.GetRemoteAttributes())
+            EXPECT_TRUE(std::ranges::count(inGame, setting.GetKeyName() + " " + setting.ToJson()))
+                << setting.GetKeyName();
+    };
+    check(data);
+    check(advertising);
     EXPECT_EQ(errors, engine::Lines{});
 }
 
@@ -92,6 +97,36 @@ TEST_F(RemoteConfigTest, WhatMakesNoSenseChangesNothing) {
     source.OnConfigUpdated();
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 4);
     EXPECT_FALSE(run.data.isNeedShowPlayInterstitials);
+}
+
+struct Teapot {
+    FIELDS(Teapot, void, cups, colour)
+    int cups = 4;
+    std::string colour = "blue";
+};
+struct Kitchen {
+    std::vector<RemoteConfigAttribute> GetRemoteAttributes() {
+        return {{"teapot", &teapot}, {"spoons", &spoons}};
+    }
+    Teapot teapot;
+    int spoons = 3;
+};
+
+TEST_F(RemoteConfigTest, ATextChangesOnlyWhatItNamesOfARecord) {
+    Kitchen kitchen;
+    RemoteConfigService service(source);
+    source.values = Values{{"teapot", R"({"cups":6})"}};
+    service.InitializeFireBase();
+    service.Bind(kitchen);
+    EXPECT_EQ(kitchen.teapot.cups, 6);
+    EXPECT_EQ(kitchen.teapot.colour, "blue");
+    EXPECT_EQ(kitchen.spoons, 0) << "nobody knows how many there are";
+    EXPECT_EQ(errors.size(), 1u);
+
+    service.Unbind(&kitchen);
+    source.values = Values{{"teapot", R"({"cups":1})"}};
+    source.OnConfigUpdated();
+    EXPECT_EQ(kitchen.teapot.cups, 6);
 }
 
 TEST_F(RemoteConfigTest, ADamagedFileOfTheGroupBeginsAnew) {

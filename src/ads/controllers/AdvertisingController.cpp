@@ -1,23 +1,16 @@
 #include "ads/controllers/AdvertisingController.h"
 
-#include "ads/services/EventAdsImplementor.h"
-#include "ads/services/IAdvertisingService.h"
+#include "ads/placements/AdAvailabilityErrorType.h"
+#include "ads/services/AdAnalyticsTracker.h"
+#include "engine/core/Log.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/ServicesInitializer.h"
-#include "services/analytics/CommonEvents.h"
 
 #include <utility>
 
 namespace GameFlow {
 
 namespace {
-
-EventAdsImplementor* FindModule(const IAdvertisingService& service, AdModule kind) {
-    for (EventAdsImplementor* module : service.GetSupportedAdsModules())
-        if (module->GetAdModule() == kind)
-            return module;
-    return nullptr;
-}
 
 void Log(const std::string& service, const char* what, const AdReport& report) {
     CustomDebug::LogFormat("On {0} {1}: AdType = {2}; AdId = {3}; Result = {4}; Error: {5}; Delay = {6}",
@@ -27,58 +20,80 @@ void Log(const std::string& service, const char* what, const AdReport& report) {
 
 }
 
-void AdvertisingController::Initialize(const std::vector<std::shared_ptr<IAdvertisingService>>& services,
-                                       CommonEvents* reports) {
-    _reports = reports;
+void AdvertisingControllerBase::Initialize(const Services& services,
+                                           const AdAnalyticsTracker& analyticsTracker) {
+    _analyticsTracker = &analyticsTracker;
     for (const auto& service : services)
-        if (EventAdsImplementor* module = FindModule(*service, _module))
-            SubscribeOnServiceEvents(*module, service->GetServiceName());
+        if (IEventAds* events = FindEvents(*service))
+            SubscribeOnServiceEvents(*events, service->GetServiceName());
 }
 
-void AdvertisingController::SubscribeOnServiceEvents(EventAdsImplementor& service, const std::string& name) {
+void AdvertisingControllerBase::SubscribeOnServiceEvents(IEventAds& events, const std::string& service) {
     const auto relay = [&](auto& from, const char* what, auto handle) {
         from.Add(
             this,
-            [this, name, what, handle](const AdReport& report) {
-                const AdReport full = AddPlacement(report);
-                Log(name, what, full);
-                handle(full);
+            [this, service, what, handle](AdReport report) {
+                report.placement = _advertisingPlacement;
+                Log(service, what, report);
+                handle(report);
             });
     };
     relay(
-        service.OnAdRespond, "AdRespond", [this](const AdReport& report) { OnAdRespond(report); });
+        events.OnAdRespond, "AdRespond", [this](const AdReport& report) { OnAdRespond(report); });
     relay(
-        service.OnAdStarted, "AdStarted", [this](const AdReport& report) { OnAdStarted(report); });
+        events.OnAdStarted, "AdStarted", [this](const AdReport& report) { OnAdStarted(report); });
     relay(
-        service.OnAdShow, "AdShow", [this](const AdReport& report) { AdvertisingService_OnAdShow(report); });
+        events.OnAdShow, "AdShow", [this](const AdReport& report) { AdvertisingService_OnAdShow(report); });
     relay(
-        service.OnAdHide, "AdHide", [this](const AdReport& report) { AdvertisingService_OnAdHide(report); });
-    relay(service.OnAdClick, "AdClick", [this](const AdReport& report) { OnAdClick(report); });
-    service.OnAdRevenuePaidEvent.Add(this, &AdvertisingController::AdvertisingService_OnAdRevenuePaid);
+        events.OnAdHide, "AdHide", [this](const AdReport& report) { AdvertisingService_OnAdHide(report); });
+    relay(events.OnAdClick, "AdClick", [this](const AdReport& report) { OnAdClick(report); });
+    events.OnAdRevenuePaidEvent.Add(_analyticsTracker, &AdAnalyticsTracker::SendAdRevenue);
+    events.OnImpressionDataReceive.Add(_analyticsTracker, &AdAnalyticsTracker::SendImpressionDataReceive);
 }
 
-AdReport AdvertisingController::AddPlacement(AdReport report) const {
-    report.module = _module;
-    report.placement = _advertisingPlacement;
-    return report;
+AdvertisingControllerBase::Services AdvertisingControllerBase::GetStartedServices() const {
+    Services services;
+    for (const auto& started : _startedServices.GetAvailableServices())
+        if (auto service = std::dynamic_pointer_cast<IAdvertisingService>(started);
+            service && FindEvents(*service))
+            services.push_back(std::move(service));
+    return services;
 }
 
-EventAdsImplementor* AdvertisingController::FindAvailable() const {
-    for (const auto& started : _startedServices.GetAvailableServices()) {
-        const auto* service = dynamic_cast<const IAdvertisingService*>(started.get());
-        EventAdsImplementor* module = service ? FindModule(*service, _module) : nullptr;
-        if (module && module->IsAvailable())
-            return module;
+void AdvertisingControllerBase::SendAdAvailableEvent(const std::string& placement,
+                                                     const std::string& error) const {
+    _analyticsTracker->SendAdAvailable(_module, placement, error);
+}
+
+bool AdvertisingControllerBase::BeginFullScreen(const std::string& placement, Callback callback,
+                                                bool isAvailable) {
+    if (_isShowing || GetStartedServices().empty()) {
+        if (callback)
+            callback(AdActionResultType::Not_Available);
+        return false;
     }
-    return nullptr;
+    _advertisingPlacement = placement;
+    _advertisingHideCallback = std::move(callback);
+    SendAdAvailableEvent(placement, isAvailable ? "" : AdAvailabilityErrorType::NoAdAvailable);
+    _isShowing = isAvailable;
+    if (!isAvailable)
+        Answer(AdActionResultType::Not_Available);
+    return isAvailable;
 }
 
-void AdvertisingController::Answer(AdActionResultType result) {
+void AdvertisingControllerBase::GiveUpFullScreen(const Callback& callback, const char* error) {
+    _isShowing = false;
+    if (callback)
+        callback(AdActionResultType::Error);
+    engine::Log::Error(error);
+}
+
+void AdvertisingControllerBase::Answer(AdActionResultType result) {
     if (const Callback callback = std::exchange(_advertisingHideCallback, nullptr))
         callback(result);
 }
 
-void AdvertisingController::AdvertisingService_OnAdShow(const AdReport& report) {
+void AdvertisingControllerBase::AdvertisingService_OnAdShow(const AdReport& report) {
     if (report.result == AdActionResultType::Error) {
         _isShowing = false;
         Answer(AdActionResultType::Error);
@@ -86,15 +101,10 @@ void AdvertisingController::AdvertisingService_OnAdShow(const AdReport& report) 
     OnAdShow(report);
 }
 
-void AdvertisingController::AdvertisingService_OnAdHide(const AdReport& report) {
+void AdvertisingControllerBase::AdvertisingService_OnAdHide(const AdReport& report) {
     _isShowing = false;
     OnAdHide(report);
     Answer(report.result);
-}
-
-void AdvertisingController::AdvertisingService_OnAdRevenuePaid(const AdRevenue& revenue) const {
-    if (_reports)
-        _reports->SendAdRevenue(revenue);
 }
 
 }

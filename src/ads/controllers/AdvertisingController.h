@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ads/services/AdReport.h"
-#include "engine/core/Event.h"
+#include "ads/services/IAdvertisingService.h"
+#include "ads/services/IEventAds.h"
 
 #include <functional>
 #include <memory>
@@ -9,15 +9,11 @@
 
 namespace GameFlow {
 
-class CommonEvents;
-class EventAdsImplementor;
-class IAdvertisingService;
+class AdAnalyticsTracker;
 class ServicesInitializer;
-struct AdRevenue;
 
-/// Stands between the game and all services that have one kind of advertisement. The service that started
-/// first is asked first; the next one shows what it has if the first has nothing.
-class AdvertisingController {
+/// What controllers of all kinds have in common.
+class AdvertisingControllerBase {
 public:
     using Callback = std::function<void(AdActionResultType)>;
 
@@ -29,41 +25,76 @@ public:
     engine::Event<const AdReport&> OnAdClick;
 
     /// Only services that have started are asked for anything.
-    AdvertisingController(AdModule module, const ServicesInitializer& startedServices)
+    AdvertisingControllerBase(AdModule module, const ServicesInitializer& startedServices)
         : _module(module), _startedServices(startedServices) {}
-    AdvertisingController(const AdvertisingController&) = delete;
-    virtual ~AdvertisingController() = default;
+    AdvertisingControllerBase(const AdvertisingControllerBase&) = delete;
+    virtual ~AdvertisingControllerBase() = default;
 
-    /// Without reports nobody hears what was earned.
-    void Initialize(const std::vector<std::shared_ptr<IAdvertisingService>>& services, CommonEvents* reports);
+    void Initialize(const std::vector<std::shared_ptr<IAdvertisingService>>& services,
+                    const AdAnalyticsTracker& analyticsTracker);
 
-    AdModule GetAdModule() const { return _module; }
     bool IsShowing() const { return _isShowing; }
-    bool IsAvailable() const { return FindAvailable(); }
 
     /// That of the latest request.
     const std::string& GetAdvertisingPlacement() const { return _advertisingPlacement; }
 
+    /// Reports whether there was one for that moment of the game.
+    void SendAdAvailableEvent(const std::string& placement, const std::string& error) const;
+
 protected:
-    /// Who has something to show now, or null.
-    EventAdsImplementor* FindAvailable() const;
+    using Services = std::vector<std::shared_ptr<IAdvertisingService>>;
+
+    /// Those that have this kind, in the order in which they started.
+    Services GetStartedServices() const;
+
+    virtual IEventAds* FindEvents(const IAdvertisingService& service) const = 0;
+    virtual void AdvertisingService_OnAdShow(const AdReport& report);
+
+    /// Whether a film may begin. If not, the callback has had its answer.
+    bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);
+
+    /// Players end films, not the game: this only gives up waiting for it.
+    void GiveUpFullScreen(const Callback& callback, const char* error);
 
     void Answer(AdActionResultType result);
 
-    CommonEvents* _reports = nullptr;
     std::string _advertisingPlacement = "EMPTY_PLACEMENT";
     Callback _advertisingHideCallback;  // Waits for the answer, which comes once.
     bool _isShowing = false;
 
 private:
-    void SubscribeOnServiceEvents(EventAdsImplementor& service, const std::string& name);
-    void AdvertisingService_OnAdShow(const AdReport& report);
+    void SubscribeOnServiceEvents(IEventAds& events, const std::string& service);
     void AdvertisingService_OnAdHide(const AdReport& report);
-    void AdvertisingService_OnAdRevenuePaid(const AdRevenue& revenue) const;
-    AdReport AddPlacement(AdReport report) const;
 
     const AdModule _module;
     const ServicesInitializer& _startedServices;
+    const AdAnalyticsTracker* _analyticsTracker = nullptr;
+};
+
+/// Stands between the game and all services that have one kind of advertisement. The service that started
+/// first is asked first; the next one shows what it has if the first has nothing.
+template<typename Module>
+class AdvertisingController : public AdvertisingControllerBase {
+protected:
+    using AdvertisingControllerBase::AdvertisingControllerBase;
+
+    /// Who has something to show now, or null.
+    Module* FindAvailable(bool (Module::*isAvailable)() const) const {
+        for (const auto& service : GetStartedServices())
+            if (Module* module = FindModule(*service); (module->*isAvailable)())
+                return module;
+        return nullptr;
+    }
+
+private:
+    static Module* FindModule(const IAdvertisingService& service) {
+        for (IEventAds* events : service.GetSupportedAdsModules())
+            if (auto* module = dynamic_cast<Module*>(events))
+                return module;
+        return nullptr;
+    }
+
+    IEventAds* FindEvents(const IAdvertisingService& service) const override { return FindModule(service); }
 };
 
 }

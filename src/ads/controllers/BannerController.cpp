@@ -1,25 +1,31 @@
 #include "ads/controllers/BannerController.h"
 
-#include "ads/services/EventAdsImplementor.h"
-
 #include <utility>
 
 namespace GameFlow {
 
 void BannerController::ShowBanner(const std::string& placement, Callback callback) {
-    _advertisingPlacement = placement;
+    if (!placement.empty())
+        _advertisingPlacement = placement;
     _advertisingHideCallback = std::move(callback);
-    if (!_isShowing)
-        _activeBanner = FindAvailable();
-    if (_activeBanner && !std::exchange(_isShowing, true))
-        _activeBanner->Show(placement);
-    Answer(_activeBanner ? AdActionResultType::Watched : AdActionResultType::Not_Available);
+    if (_isShowing)
+        return Answer(AdActionResultType::Watched);
+    _activeBanner = FindAvailable(&BannerModuleImplementor::IsBannerAvailable);
+    if (!_activeBanner)
+        return Answer(AdActionResultType::Not_Available);
+    _isShowing = true;
+    _activeBanner->ShowBanner(_advertisingPlacement);
+}
+
+// It is there: whoever asked for it has waited for that, not for its end.
+void BannerController::AdvertisingService_OnAdShow(const AdReport& report) {
+    AdvertisingController::AdvertisingService_OnAdShow(report);
+    Answer(report.result);
 }
 
 void BannerController::HideBanner(const Callback& callback) {
-    _isShowing = false;
-    if (EventAdsImplementor* banner = std::exchange(_activeBanner, nullptr))
-        banner->Hide();
+    if (std::exchange(_isShowing, false))
+        _activeBanner->HideBanner();
     if (callback)
         callback(AdActionResultType::Watched);
 }

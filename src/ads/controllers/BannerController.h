@@ -1,20 +1,26 @@
 #pragma once
 
 #include "ads/controllers/AdvertisingController.h"
+#include "ads/services/ModuleImplementors.h"
 
 namespace GameFlow {
 
 /// Shows and hides the strip at the edge of the screen.
-class BannerController : public AdvertisingController {
+class BannerController : public AdvertisingController<BannerModuleImplementor> {
 public:
-    using AdvertisingController::AdvertisingController;
+    explicit BannerController(const ServicesInitializer& startedServices)
+        : AdvertisingController(AdModule::Banner, startedServices) {}
+
+    bool IsBannerAvailable() const { return FindAvailable(&BannerModuleImplementor::IsBannerAvailable); }
 
     // Watched means that the player sees it now, or does not see it any more.
     void ShowBanner(const std::string& placement, Callback callback = {});
     void HideBanner(const Callback& callback = {});
 
 private:
-    EventAdsImplementor* _activeBanner = nullptr;  // The one on the screen.
+    void AdvertisingService_OnAdShow(const AdReport& report) override;
+
+    BannerModuleImplementor* _activeBanner = nullptr;  // The last one on the screen.
 };
 
 }

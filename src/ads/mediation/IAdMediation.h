@@ -16,7 +16,8 @@ public:
         std::string networkName;
         std::string creativeIdentifier;
         std::string format;
-        double revenue = 0;  ///< US dollars.
+        double revenue = 0;                 ///< US dollars.
+        std::string networkPlacement = {};  ///< How that network calls the place that it has filled.
     };
 
     /// Hears of one kind of advertisement, on the main thread and never inside of a call.
@@ -48,6 +49,9 @@ public:
                                    const std::string& value) = 0;
 
     virtual std::string GetCountryCode() const = 0;
+
+    /// The group of players to which it counts this one.
+    virtual std::string GetUserSegment() const = 0;
     virtual bool IsTablet() const = 0;
 
     /// The window in which developers see what it has loaded.

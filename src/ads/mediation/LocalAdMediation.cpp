@@ -45,6 +45,7 @@ public:
     void HideBanner(const std::string&) override { Write("Hide", AdModule::Banner); }
     void SetExtraParameter(AdModule, const std::string&, const std::string&, const std::string&) override {}
     std::string GetCountryCode() const override { return {}; }
+    std::string GetUserSegment() const override { return {}; }
     bool IsTablet() const override { return false; }
     void ShowMediationDebugger() override { Journal::Write("ads", "ShowMediationDebugger"); }
 

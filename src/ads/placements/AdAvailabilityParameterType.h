@@ -11,7 +11,13 @@ struct AdAvailabilityParameterType {
     static constexpr auto DelayBetweenInactivityInterstitials = "DelayBetweenInactivityInterstitials";
     static constexpr auto MinLevelForIntestitialShowing = "MinLevelForIntestitialShowing";
     static constexpr auto MinLevelForBannerShowing = "MinLevelForBannerShowing";
+
+    // Advertisements for other games of ours. Only the first has a condition; how many of them a day brings,
+    // and after how long, nobody limits yet.
     static constexpr auto DefaultCrossPromoAvailability = "DefaultCrossPromoAvailability";
+    static constexpr auto UpdateCrossPromoDailyData = "UpdateCrossPromoDailyData";
+    static constexpr auto CrossPromoPresentationOffset = "CrossPromoPresentationOffset";
+    static constexpr auto CrossPromoDailyLimit = "CrossPromoDailyLimit";
 
     // Switches of single moments.
     static constexpr auto GalleryOpenInterstitialAvailable = "GalleryOpenInterstitialAvailable";

@@ -14,6 +14,11 @@ void AdAvailabilityParametersLib::Add(AdAvailabilityParameter parameter) {
     place = std::make_shared<AdAvailabilityParameter>(std::move(parameter));
 }
 
+void AdAvailabilityParametersLib::Add(const std::vector<AdAvailabilityParameter>& parameters) {
+    for (const AdAvailabilityParameter& parameter : parameters)
+        Add(parameter);
+}
+
 const AdAvailabilityParametersLib::Parameter& AdAvailabilityParametersLib::GetAdAvailabilityParameter(
     AdModule module, const std::string& name) const {
     const auto found = _parameters.find({module, name});

@@ -4,6 +4,7 @@
 
 #include <map>
 #include <memory>
+#include <vector>
 
 namespace GameFlow {
 
@@ -14,6 +15,7 @@ public:
 
     /// A second one of the same name takes the place of the first for all placements that are made later.
     void Add(AdAvailabilityParameter parameter);
+    void Add(const std::vector<AdAvailabilityParameter>& parameters);
 
     /// Throws if there is none.
     const Parameter& GetAdAvailabilityParameter(AdModule module, const std::string& name) const;

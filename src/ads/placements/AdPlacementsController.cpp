@@ -3,8 +3,6 @@
 #include "ads/placements/AdPlacementType.h"
 #include "foundation/CustomDebug.h"
 
-#include <stdexcept>
-
 namespace GameFlow {
 
 namespace {
@@ -22,21 +20,6 @@ bool IsEverShown(AdModule module) {
 void AdPlacementsController::AddPlacement(AdPlacementSpec placement) {
     const std::pair key(placement.GetPlacementModule(), placement.GetPlacementName());
     _placements[key] = std::make_shared<AdPlacementSpec>(std::move(placement));
-}
-
-void AdPlacementsController::AddPlacement(const AdPlacementModel& model,
-                                          const AdAvailabilityParametersLib& library) {
-    AdPlacementSpec::Parameters parameters;
-    for (const std::string& key : model.AvailabilityParametersKeys)
-        parameters.push_back(library.GetAdAvailabilityParameter(model.PlacementModule, key));
-    if (model.ExistedPlacementName.empty())
-        return AddPlacement({model.PlacementModule, model.PlacementName, std::move(parameters),
-                             model.PlacementAvailabilityChecker});
-    const Placement parent = GetPlacement(model.PlacementModule, model.ExistedPlacementName);
-    if (!parent)
-        throw std::invalid_argument(std::string(engine::NameOf(model.PlacementModule)) +
-                                    " placement with name " + model.PlacementName + " doesn't exist");
-    AddPlacement({model.PlacementName, parent, std::move(parameters), model.PlacementAvailabilityChecker});
 }
 
 AdPlacementsController::Placement AdPlacementsController::GetPlacement(AdModule module,

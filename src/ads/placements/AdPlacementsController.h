@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ads/placements/AdPlacementModel.h"
+#include "ads/placements/AdPlacementSpec.h"
 
 namespace GameFlow {
 
@@ -12,9 +12,6 @@ public:
 
     /// Takes the place of one with the same kind and name.
     void AddPlacement(AdPlacementSpec placement);
-
-    /// The same for a description. Throws if it names something that does not exist.
-    void AddPlacement(const AdPlacementModel& model, const AdAvailabilityParametersLib& parameters);
 
     Placement GetPlacement(AdModule module, const std::string& name) const;  ///< Or null.
 

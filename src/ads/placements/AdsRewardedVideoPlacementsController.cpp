@@ -8,6 +8,11 @@ RewardedVideoPlacementSettings AdsRewardedVideoPlacementsController::GetPlacemen
     const std::string& placement, int level) const {
     if (!IsValidPlacement(placement))
         throw std::invalid_argument("Placement " + placement + " is not valid");
+    return GetPlacementSettingsResult(placement, level);
+}
+
+RewardedVideoPlacementSettings AdsRewardedVideoPlacementsController::GetPlacementSettingsResult(
+    const std::string& placement, int level) const {
     if (level <= 0)
         throw std::invalid_argument("Not valid level for " + placement);
     const auto& [first, loop, reward] = _remoteRewardsSettings.at(placement);

@@ -26,6 +26,12 @@ struct AbTestRvSettings {
     float RewardValue = 50;
 };
 
+/// The same with the moment of the game to which it belongs.
+struct RvPlacementAbTestData {
+    std::string PlacementName;
+    AbTestRvSettings RvSettings;
+};
+
 /// Lets films with a reward come at some levels only, where somebody has tuned that from afar. Nobody does
 /// yet.
 class AdsRewardedVideoPlacementsController {
@@ -35,6 +41,8 @@ public:
     explicit AdsRewardedVideoPlacementsController(Settings remoteRewardsSettings = {})
         : _remoteRewardsSettings(std::move(remoteRewardsSettings)) {}
 
+    static AbTestRvSettings DefaultRewardSettings() { return {}; }
+
     bool IsValidPlacement(const std::string& placement) const {
         return _remoteRewardsSettings.contains(placement);
     }
@@ -43,6 +51,8 @@ public:
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement, int level) const;
 
 private:
+    RewardedVideoPlacementSettings GetPlacementSettingsResult(const std::string& placement, int level) const;
+
     Settings _remoteRewardsSettings;
 };
 

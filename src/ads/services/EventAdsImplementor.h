@@ -1,38 +1,37 @@
 #pragma once
 
-#include "ads/services/AdReport.h"
-#include "engine/core/Event.h"
-#include "services/analytics/AdRevenue.h"
+#include "ads/services/IEventAds.h"
 
 namespace GameFlow {
 
-/// One kind of advertisement of one service. All is told on the main thread and, but for OnAdStarted, never
-/// inside of Show.
-class EventAdsImplementor {
+/// One kind of advertisement of one service, which tells here what becomes of it.
+class EventAdsImplementor : public IEventAds {
 public:
-    engine::Event<const AdReport&> OnAdRespond;  ///< Watched: there is one to show. Error: there is none.
-    engine::Event<const AdReport&> OnAdStarted;  ///< It was asked to appear.
-    engine::Event<const AdReport&> OnAdShow;     ///< It can be seen, or has failed to appear.
-    engine::Event<const AdReport&> OnAdHide;     ///< How it ended, once for each that could be seen.
-    engine::Event<const AdReport&> OnAdClick;
-    engine::Event<const AdRevenue&> OnAdRevenuePaidEvent;
+    EventAdsImplementor(AdModule module, const IAdvertisingService& service)
+        : _module(module), _advertisingService(service) {}
 
-    explicit EventAdsImplementor(AdModule module) : _module(module) {}
-    virtual ~EventAdsImplementor() = default;
+    AdModule GetAdModule() const override { return _module; }
+    const IAdvertisingService& GetAdvertisingService() const { return _advertisingService; }
 
-    AdModule GetAdModule() const { return _module; }
-
-    /// Whether there is one to show at once.
-    bool IsAvailable() const { return _isAvailable; }
-
-    virtual void Show(const std::string& placement) = 0;
-    virtual void Hide() {}  ///< Only strips can be hidden.
-
-protected:
-    bool _isAvailable = false;
+    void Invoke_OnAdRespond(AdReport report) { Invoke(OnAdRespond, std::move(report)); }
+    void Invoke_OnAdStarted(AdReport report) { Invoke(OnAdStarted, std::move(report)); }
+    void Invoke_OnAdShow(AdReport report) { Invoke(OnAdShow, std::move(report)); }
+    void Invoke_OnAdHide(AdReport report) { Invoke(OnAdHide, std::move(report)); }
+    void Invoke_OnAdClick(AdReport report) { Invoke(OnAdClick, std::move(report)); }
+    void Invoke_OnAdRevenuePaidEvent(const AdRevenue& revenue) { OnAdRevenuePaidEvent(revenue); }
+    void Invoke_OnImpressionDataReceive(const std::string& impression, const std::string& adIdentifier,
+                                        float revenue) {
+        OnImpressionDataReceive(_advertisingService, _module, impression, adIdentifier, revenue);
+    }
 
 private:
-    AdModule _module;
+    void Invoke(const engine::Event<const AdReport&>& event, AdReport report) const {
+        report.module = _module;
+        event(report);
+    }
+
+    const AdModule _module;
+    const IAdvertisingService& _advertisingService;
 };
 
 }

@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-class EventAdsImplementor;
+class IEventAds;
 
 /// A company that has advertisements to show.
 class IAdvertisingService : public IInitializable {
@@ -15,7 +15,7 @@ public:
     virtual bool IsSupportedByCurrentPlatform() const = 0;
 
     /// One for each kind that it has.
-    virtual std::vector<EventAdsImplementor*> GetSupportedAdsModules() const = 0;
+    virtual std::vector<IEventAds*> GetSupportedAdsModules() const = 0;
 };
 
 }

@@ -1,39 +1,35 @@
 #include "ads/services/MaxAdvertisingServiceImplementor.h"
 
-#include "ads/services/MaxBannerModuleImplementor.h"
-#include "ads/services/PreBidSettings.h"
+#include "ads/services/MaxModuleImplementors.h"
 
 namespace GameFlow {
 
 MaxAdvertisingServiceImplementor::MaxAdvertisingServiceImplementor(const QJMaxSettings& settings,
                                                                    IAdMediation& mediation, IPreBid& preBid) {
-    const PreBidSettings& bids = PreBidSettings::Instance();
-    const auto add = [&](IPreBid::Slot slot, const std::string& unitId) {
-        _modules.push_back(
-            std::make_unique<MaxModuleImplementor>(std::move(slot), unitId, mediation, preBid));
+    const auto make = [&]<typename T>(std::unique_ptr<T>& module, bool isEnabled, const std::string& unitId) {
+        if (isEnabled && !unitId.empty())
+            module = std::make_unique<T>(*this, settings, mediation, preBid);
     };
-    if (settings.IsInterstitialEnabled && !settings.InterstitialId.empty())
-        add({AdModule::Interstitial, bids.InterstitialSlotId}, settings.InterstitialId);
-    if (settings.IsRewardedEnabled && !settings.RewardedId.empty())
-        add({AdModule::Rewarded, bids.RewardedVideoSlotId, bids.RewardedVideoWidth, bids.RewardedVideoHeight},
-            settings.RewardedId);
-    if (settings.IsBannerEnabled && !settings.BannerId.empty())
-        _modules.push_back(
-            std::make_unique<MaxBannerModuleImplementor>(settings, bids.BannerSlotId, mediation, preBid));
+    make(_banner, settings.IsBannerEnabled, settings.BannerId);
+    make(_interstitial, settings.IsInterstitialEnabled, settings.InterstitialId);
+    make(_rewarded, settings.IsRewardedEnabled, settings.RewardedId);
 }
 
 MaxAdvertisingServiceImplementor::~MaxAdvertisingServiceImplementor() = default;
 
-std::vector<EventAdsImplementor*> MaxAdvertisingServiceImplementor::GetSupportedAdsModules() const {
-    std::vector<EventAdsImplementor*> modules;
-    for (const auto& module : _modules)
-        modules.push_back(module.get());
+std::vector<IEventAds*> MaxAdvertisingServiceImplementor::GetSupportedAdsModules() const {
+    std::vector<IEventAds*> modules = {_banner.get(), _interstitial.get(), _rewarded.get()};
+    std::erase(modules, nullptr);
     return modules;
 }
 
 void MaxAdvertisingServiceImplementor::LoadAds() {
-    for (const auto& module : _modules)
-        module->Load();
+    if (_interstitial)
+        _interstitial->LoadInterstitial();
+    if (_rewarded)
+        _rewarded->LoadRewardedAd();
+    if (_banner)
+        _banner->LoadBanner();
 }
 
 }

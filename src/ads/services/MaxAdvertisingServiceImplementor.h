@@ -7,7 +7,9 @@ namespace GameFlow {
 
 class IAdMediation;
 class IPreBid;
-class MaxModuleImplementor;
+class MaxBannerModuleImplementor;
+class MaxInterstitialModuleImplementor;
+class MaxRewardedAdModuleImplementor;
 
 /// All advertisements of this game: they come through the mediation.
 class MaxAdvertisingServiceImplementor : public IAdvertisingService {
@@ -19,13 +21,16 @@ public:
     void SetUserConsent(bool) override {}  ///< AdsInitializer has told the mediation.
     void Initialize() override { OnServiceInitialized(*this, InitializationStatus::Success); }
     bool IsSupportedByCurrentPlatform() const override { return true; }
-    std::vector<EventAdsImplementor*> GetSupportedAdsModules() const override;
+    std::vector<IEventAds*> GetSupportedAdsModules() const override;
 
     /// From now on there is always one of each kind, if possible.
     void LoadAds();
 
 private:
-    std::vector<std::unique_ptr<MaxModuleImplementor>> _modules;
+    // Null if the settings have no place for that kind.
+    std::unique_ptr<MaxBannerModuleImplementor> _banner;
+    std::unique_ptr<MaxInterstitialModuleImplementor> _interstitial;
+    std::unique_ptr<MaxRewardedAdModuleImplementor> _rewarded;
 };
 
 }

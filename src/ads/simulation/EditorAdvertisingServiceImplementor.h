@@ -1,31 +1,10 @@
 #pragma once
 
-#include "ads/services/EventAdsImplementor.h"
 #include "ads/services/IAdvertisingService.h"
-#include "ads/simulation/AdvertisingEditorSettings.h"
-#include "engine/core/Task.h"
 
 namespace GameFlow {
 
-/// One kind of advertisement for developers. There is always another one some seconds later.
-class AdvertisingEditorModuleImplementor : public EventAdsImplementor {
-public:
-    AdvertisingEditorModuleImplementor(AdModule module, const AdvertisingEditorSettings& settings);
-    ~AdvertisingEditorModuleImplementor() override;
-
-    void Initialize() { RespondAfter(_moduleSettings.firstLoadDelay); }
-    void Show(const std::string& placement) override;
-    void Hide() override;
-
-private:
-    void RespondAfter(int seconds);
-    void OnShown();
-    void OnEditorAdHide(AdModule module, AdActionResultType result);
-
-    const AdvertisingEditorSettings& _settings;
-    const AdModuleSettings _moduleSettings;
-    engine::CancelToken _loading;
-};
+struct AdvertisingEditorSettings;
 
 /// Advertisements without a network, for those who try out where they appear. Phones never have them.
 class EditorAdvertisingServiceImplementor : public IAdvertisingService {
@@ -36,10 +15,14 @@ public:
     void SetUserConsent(bool) override {}
     void Initialize() override;
     bool IsSupportedByCurrentPlatform() const override { return false; }
-    std::vector<EventAdsImplementor*> GetSupportedAdsModules() const override;
+    std::vector<IEventAds*> GetSupportedAdsModules() const override;
 
 private:
-    std::vector<std::unique_ptr<AdvertisingEditorModuleImplementor>> _modules;
+    template<typename T>
+    void Add(const AdvertisingEditorSettings& settings);
+
+    std::vector<std::unique_ptr<IEventAds>> _modules;
+    std::vector<std::function<void()>> _initializations;
 };
 
 }

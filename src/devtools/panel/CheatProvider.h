@@ -1,15 +1,13 @@
 #pragma once
 
-#include "devtools/panel/CheatMethod.h"
-
-#include <vector>
+#include "devtools/panel/ICheatProvider.h"
 
 namespace GameFlow {
 
-/// All that developers can do to the running game, in groups.
-class CheatProvider {
+/// All that developers can do to this game, in groups.
+class CheatProvider : public ICheatProvider {
 public:
-    static std::vector<CheatMethod> CreateCheatMethods();
+    std::vector<CheatMethod> CreateCheatMethods() override;
 };
 
 }

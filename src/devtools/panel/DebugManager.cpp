@@ -5,6 +5,8 @@
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "devtools/panel/DamageCircle.h"
+#include "engine/device/Device.h"
 #include "engine/device/Store.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
@@ -21,6 +23,8 @@ void DebugManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (startResetPrefs)
         Store::Get().DeleteAll();
+    if (playWithoutNetwork)
+        Device::Get().options.reachability = engine::Reachability::None;
 }
 
 void DebugManager::OnEnable() {
@@ -35,9 +39,13 @@ void DebugManager::OnDisable() {
     LevelManager::OnRestartLevel.RemoveAll(this);
 }
 
+int DebugManager::GetStartCoinsCount() const {
+    return useStartCoins ? std::max(startCoinsCount, 0) : ProgressManager::Instance().Coins.Get();
+}
+
 void DebugManager::OnGameLoaded() const {
     if (useStartCoins)
-        ProgressManager::Instance().Coins = std::max(startCoinsCount, 0);
+        ProgressManager::Instance().Coins = GetStartCoinsCount();
     if (!isNeedUnlockAllWeaponsOnLaunch)
         return;
     for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
@@ -58,12 +66,12 @@ void DebugManager::DrawDamageCircle(const DamageInfo& explosion) {
     const Ref<TerrainBase>& ground = TerrainManager::Instance().currentTerrain;
     if (!isEnableVisualDamage || !damageCircleTemplate || !ground)
         return;
-    const Ref<SceneObject> circle =
+    const Ref<DamageCircle> circle =
         Instantiate(*damageCircleTemplate, ground->GetOwner(), explosion.position);
-    circle->transform.SetScale({explosion.radius, explosion.radius, 1});
+    circle->SetRadius(explosion.radius);
     After(destroyDelay, [circle] {
         if (circle)
-            circle->Destroy();
+            circle->GetOwner().Destroy();
     });
 }
 

@@ -6,16 +6,18 @@
 
 namespace GameFlow {
 
+class DamageCircle;
 class DamageInfo;
 
 /// Switches for developers who try something again and again: content/developer/DebugManager.yaml.
 class DebugManager : public SingletonComponent<DebugManager> {
-    FIELDS(DebugManager, SingletonComponent<DebugManager>, startResetPrefs, useStartCoins, startCoinsCount,
-           isNeedUnlockAllWeaponsOnLaunch, isEnableDebugWeaponTypes, debugWeaponTypes, isEnableVisualDamage,
-           damageCircleTemplate, destroyDelay)
+    FIELDS(DebugManager, SingletonComponent<DebugManager>, startResetPrefs, playWithoutNetwork, useStartCoins,
+           startCoinsCount, isNeedUnlockAllWeaponsOnLaunch, isEnableDebugWeaponTypes, debugWeaponTypes,
+           isEnableVisualDamage, damageCircleTemplate, destroyDelay)
 
 public:
-    bool startResetPrefs = false;  ///< Each start is that of a new player.
+    bool startResetPrefs = false;     ///< Each start is that of a new player.
+    bool playWithoutNetwork = false;  ///< Nobody else is asked for anything.
     bool useStartCoins = false;
     int startCoinsCount = 0;
     bool isNeedUnlockAllWeaponsOnLaunch = false;  ///< With all tanks, since each brings its own.
@@ -26,8 +28,11 @@ public:
 
     // Shows how far each blast reaches.
     bool isEnableVisualDamage = false;
-    Template<SceneObject> damageCircleTemplate;  ///< A circle with a radius of 1.
-    float destroyDelay = 5;                      ///< Seconds.
+    Template<DamageCircle> damageCircleTemplate;
+    float destroyDelay = 5;  ///< Seconds.
+
+    /// Those the player begins with, or has.
+    int GetStartCoinsCount() const;
 
     void OnCreate() override;
     void OnEnable() override;

@@ -5,6 +5,7 @@
 #include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/extensions/LoggerExtension.h"
 
 namespace GameFlow {
 
@@ -14,15 +15,30 @@ void DebugTool::OnCreate() {
     SingletonComponent::OnCreate();
     _panel = std::make_unique<DebugPanel>(Game::Get());
     ListenToLog();
+    _cheatProvider = std::make_unique<CheatProvider>();
     AddOptions();
+    Enable();
+}
+
+void DebugTool::Enable() {
+    _panel->OnVisibilityChanged.Add(this,
+                                    [this](bool isOpen) { isOpen ? DebugToolOpened() : DebugToolClosed(); });
     const char* const driver = SDL_GetCurrentVideoDriver();
     if (driver && driver != std::string("offscreen"))
         return _panel->SetTriggerEnabled(true);
     _touchSequence.emplace(sequence);
+    _touchSequence->SequenceCompleted.Add(this, &DebugTool::ShowTrigger);
     _panel->OnTap.Add(this, &DebugTool::OnTap);
 }
 
+void DebugTool::Disable() {
+    _panel->SetTriggerEnabled(false);
+    _panel->OnTap.RemoveAll(this);
+    _panel->OnVisibilityChanged.RemoveAll(this);
+}
+
 void DebugTool::OnDestroy() {
+    LoggerExtension::UniqueLoggerNameAdded.RemoveAll(this);
     Log::onError = _onErrorBefore;
     Log::onInfo = _onInfoBefore;
     CustomDebug::onMessage = nullptr;
@@ -31,7 +47,7 @@ void DebugTool::OnDestroy() {
 
 void DebugTool::AddOptions() {
     std::string category = "Cheats";
-    for (CheatMethod& method : CheatProvider::CreateCheatMethods()) {
+    for (CheatMethod& method : _cheatProvider->CreateCheatMethods()) {
         if (!method.CategoryName.empty())
             category = method.CategoryName;
         _panel->AddOption(
@@ -40,6 +56,14 @@ void DebugTool::AddOptions() {
     _panel->AddOption({"ShowMediationDebugger",
                        [this] { GetScene().GetContainer().Get<IAdMediation>().ShowMediationDebugger(); },
                        "Ads"});
+    LoggerExtension::UniqueLoggerNameAdded.Add(this, &DebugTool::AddLoggerOption);
+    for (const std::string& name : LoggerExtension::GetLoggerNames())
+        AddLoggerOption(name);
+}
+
+// Shows only what that class has to say.
+void DebugTool::AddLoggerOption(const std::string& loggerName) {
+    _panel->AddOption({loggerName, [this, loggerName] { _panel->SetConsoleFilter(loggerName); }, "Logs"});
 }
 
 void DebugTool::ListenToLog() {
@@ -60,8 +84,8 @@ void DebugTool::ListenToLog() {
 
 void DebugTool::OnTap(Vec2 place) {
     const auto corner = TouchSequence::FindCorner(place.x, place.y);
-    if (corner && _touchSequence->TryIncreaseSequenceTouchCount(*corner))
-        ShowTrigger();
+    if (corner)
+        _touchSequence->TryIncreaseSequenceTouchCount(*corner);
 }
 
 void DebugTool::ShowTrigger() {

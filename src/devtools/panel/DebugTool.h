@@ -1,5 +1,6 @@
 #pragma once
 
+#include "devtools/panel/ICheatProvider.h"
 #include "devtools/panel/TouchSequence.h"
 #include "engine/debug/DebugPanel.h"
 #include "foundation/SingletonComponent.h"
@@ -12,18 +13,27 @@ class DebugTool : public SingletonComponent<DebugTool> {
     FIELDS(DebugTool, SingletonComponent<DebugTool>, sequence)
 
 public:
+    Event<> DebugToolOpened;
+    Event<> DebugToolClosed;
+
     std::vector<Corner> sequence;  ///< Touches that show the square.
+
+    // Whether the panel can be opened. It begins so.
+    void Enable();
+    void Disable();
 
     void OnCreate() override;
     void OnDestroy() override;
 
 private:
     void AddOptions();
+    void AddLoggerOption(const std::string& loggerName);
     void ListenToLog();
     void OnTap(Vec2 place);
     void ShowTrigger();
 
     std::unique_ptr<DebugPanel> _panel;
+    std::unique_ptr<ICheatProvider> _cheatProvider;
     std::optional<TouchSequence> _touchSequence;
     std::function<void(const std::string&)> _onErrorBefore;
     std::function<void(const std::string&)> _onInfoBefore;

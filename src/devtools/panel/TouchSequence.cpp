@@ -2,15 +2,14 @@
 
 namespace GameFlow {
 
-bool TouchSequence::TryIncreaseSequenceTouchCount(Corner corner) {
-    if (_touchCount >= _sequence.size() || _sequence[_touchCount] != corner) {
-        _touchCount = 0;
-        return false;
-    }
-    if (++_touchCount < _sequence.size())
-        return false;
-    _touchCount = 0;
-    return true;
+void TouchSequence::TryIncreaseSequenceTouchCount(Corner corner) {
+    if (IsSequenceComplete() || _sequence[_touchCount] != corner)
+        return Reset();
+    ++_touchCount;
+    if (!IsSequenceComplete())
+        return;
+    Reset();
+    SequenceCompleted();
 }
 
 std::optional<Corner> TouchSequence::FindCorner(float x, float y) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Enum.h"
+#include "engine/core/Event.h"
 
 #include <optional>
 #include <vector>
@@ -14,15 +15,20 @@ NAMED_ENUM(Corner, int, TopLeft = 0, TopRight = 1, TopMiddle = 2, BottomLeft = 3
 /// Waits until somebody touches the right places in the right order.
 class TouchSequence {
 public:
+    engine::Event<> SequenceCompleted;
+
     explicit TouchSequence(std::vector<Corner> sequence) : _sequence(std::move(sequence)) {}
 
-    /// True for the touch that completes it. After a wrong one all begins anew.
-    bool TryIncreaseSequenceTouchCount(Corner corner);
+    /// After a wrong one all begins anew.
+    void TryIncreaseSequenceTouchCount(Corner corner);
+    void Reset() { _touchCount = 0; }
 
     /// The place of a point, whose coordinates are shares of the screen.
     static std::optional<Corner> FindCorner(float x, float y);
 
 private:
+    bool IsSequenceComplete() const { return _touchCount == _sequence.size(); }
+
     std::vector<Corner> _sequence;
     std::size_t _touchCount = 0;
 };

@@ -1,10 +1,11 @@
 #include "engine/core/Digest.h"
 
+#include "engine/core/Base64.h"
+
 #include <memory>
 #include <new>
 
 extern "C" {
-#include <libavutil/base64.h>
 #include <libavutil/hash.h>
 #include <libavutil/hmac.h>
 }
@@ -39,11 +40,10 @@ std::string Sign(std::string_view text, std::string_view key) {
     const std::unique_ptr<AVHMAC, decltype(&av_hmac_free)> hmac(av_hmac_alloc(AV_HMAC_SHA256), &av_hmac_free);
     if (!hmac)
         throw std::bad_alloc();
-    std::uint8_t digest[32];
-    av_hmac_calc(hmac.get(), ToBytes(text), unsigned(text.size()), ToBytes(key), unsigned(key.size()), digest,
-                 sizeof digest);
-    char signature[AV_BASE64_SIZE(sizeof digest)];
-    return av_base64_encode(signature, sizeof signature, digest, sizeof digest);
+    std::string digest(32, '\0');
+    av_hmac_calc(hmac.get(), ToBytes(text), unsigned(text.size()), ToBytes(key), unsigned(key.size()),
+                 reinterpret_cast<std::uint8_t*>(digest.data()), unsigned(digest.size()));
+    return ToBase64(digest);
 }
 
 }

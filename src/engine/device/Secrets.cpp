@@ -1,5 +1,6 @@
 #include "engine/device/Secrets.h"
 
+#include "engine/core/Base64.h"
 #include "engine/core/Log.h"
 #include "engine/device/Device.h"
 
@@ -10,7 +11,6 @@
 #include <openssl/rand.h>
 #include <stdexcept>
 #include <unistd.h>
-#include <vector>
 
 namespace engine {
 
@@ -20,7 +20,6 @@ namespace {
 constexpr std::size_t OnceSize = 12;
 constexpr std::size_t SealSize = 16;
 using Key = std::array<unsigned char, 32>;
-using Bytes = std::vector<unsigned char>;
 
 void FillWithLuck(unsigned char* bytes, std::size_t size) {
     if (RAND_bytes(bytes, int(size)) != 1)
@@ -63,51 +62,38 @@ const Key& GetKey() {
 
 using Cipher = std::unique_ptr<EVP_CIPHER_CTX, decltype(&EVP_CIPHER_CTX_free)>;
 
-std::string ToText(const Bytes& bytes) {
-    std::string text(4 * ((bytes.size() + 2) / 3), '\0');
-    EVP_EncodeBlock(reinterpret_cast<unsigned char*>(text.data()), bytes.data(), int(bytes.size()));
-    return text;
-}
-
-Bytes FromText(std::string_view text) {
-    Bytes bytes(text.size() / 4 * 3);
-    const int size =
-        EVP_DecodeBlock(bytes.data(), reinterpret_cast<const unsigned char*>(text.data()), int(text.size()));
-    const std::size_t padding = text.ends_with("==") ? 2 : text.ends_with("=") ? 1 : 0;
-    bytes.resize(size < 0 ? 0 : std::size_t(size) - padding);
-    return bytes;
-}
-
 }
 
 std::string Secrets::Protect(std::string_view text) {
     if (text.empty())
         return {};
-    Bytes secret(OnceSize + SealSize + text.size());
-    FillWithLuck(secret.data(), OnceSize);
+    std::string secret(OnceSize + SealSize + text.size(), '\0');
+    auto* const once = reinterpret_cast<unsigned char*>(secret.data());
+    unsigned char* const seal = once + OnceSize;
+    FillWithLuck(once, OnceSize);
     const Cipher cipher(EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free);
     int size = 0;
-    unsigned char* const seal = secret.data() + OnceSize;
-    if (!EVP_EncryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), secret.data()) ||
+    if (!EVP_EncryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), once) ||
         !EVP_EncryptUpdate(cipher.get(), seal + SealSize, &size,
                            reinterpret_cast<const unsigned char*>(text.data()), int(text.size())) ||
         !EVP_EncryptFinal_ex(cipher.get(), seal + SealSize + size, &size) ||
         !EVP_CIPHER_CTX_ctrl(cipher.get(), EVP_CTRL_GCM_GET_TAG, SealSize, seal))
         throw std::runtime_error("A text cannot be protected");
-    return ToText(secret);
+    return ToBase64(secret);
 }
 
 std::string Secrets::Open(std::string_view text) {
-    Bytes secret = FromText(text);
+    std::string secret = FromBase64(text);
     if (secret.size() < OnceSize + SealSize)
         return {};
     const Cipher cipher(EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free);
     std::string result(secret.size() - OnceSize - SealSize, '\0');
     auto* const begin = reinterpret_cast<unsigned char*>(result.data());
-    unsigned char* const seal = secret.data() + OnceSize;
+    auto* const once = reinterpret_cast<unsigned char*>(secret.data());
+    unsigned char* const seal = once + OnceSize;
     int size = 0;
     const bool isSound =
-        EVP_DecryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), secret.data()) &&
+        EVP_DecryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), once) &&
         EVP_DecryptUpdate(cipher.get(), begin, &size, seal + SealSize, int(result.size())) &&
         EVP_CIPHER_CTX_ctrl(cipher.get(), EVP_CTRL_GCM_SET_TAG, SealSize, seal) &&
         EVP_DecryptFinal_ex(cipher.get(), begin + size, &size);

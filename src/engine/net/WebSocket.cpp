@@ -1,5 +1,6 @@
 #include "engine/net/WebSocket.h"
 
+#include "engine/core/Base64.h"
 #include "engine/net/Connect.h"
 
 #include <array>
@@ -7,7 +8,6 @@
 #include <random>
 
 extern "C" {
-#include <libavutil/base64.h>
 #include <libavutil/mem.h>
 #include <libavutil/sha.h>
 }
@@ -25,22 +25,15 @@ constexpr std::size_t LongestMessage = 16 << 20;
 constexpr std::size_t MostBytes = 1 << 20;
 constexpr int MostFrames = 200;
 
-std::string ToBase64(const std::uint8_t* bytes, int count) {
-    std::string text(AV_BASE64_SIZE(std::size_t(count)), '\0');
-    av_base64_encode(text.data(), int(text.size()), bytes, count);
-    text.resize(text.find('\0'));
-    return text;
-}
-
 /// What a server answers to a key, if it understands the protocol.
 std::string GetAccept(const std::string& key) {
     const std::string text = key + "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
-    std::array<std::uint8_t, 20> digest{};
+    std::string digest(20, '\0');
     const std::unique_ptr<AVSHA, decltype(&av_free)> sha(av_sha_alloc(), av_free);
     av_sha_init(sha.get(), 160);
     av_sha_update(sha.get(), reinterpret_cast<const std::uint8_t*>(text.data()), text.size());
-    av_sha_final(sha.get(), digest.data());
-    return ToBase64(digest.data(), int(digest.size()));
+    av_sha_final(sha.get(), reinterpret_cast<std::uint8_t*>(digest.data()));
+    return ToBase64(digest);
 }
 
 std::string GetHeader(const std::string& answer, const std::string& name) {
@@ -174,10 +167,10 @@ void WebSocket::ReadFrames() {
 }
 
 void WebSocket::SendHandshake() {
-    std::array<std::uint8_t, 16> bytes;
-    for (std::uint8_t& byte : bytes)
-        byte = std::uint8_t(GetRandomNumber());
-    const std::string key = ToBase64(bytes.data(), int(bytes.size()));
+    std::string bytes(16, '\0');
+    for (char& byte : bytes)
+        byte = char(GetRandomNumber());
+    const std::string key = ToBase64(bytes);
     _expectedAccept = GetAccept(key);
     _toSend.push_back("GET " + _path + " HTTP/1.1\r\nHost: " + _host +
                       "\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Version: 13\r\n"

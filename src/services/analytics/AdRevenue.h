@@ -11,7 +11,6 @@ struct AdRevenue {
     std::string networkName;
     std::string adUnitIdentifier;
     std::string adFormat;
-    std::string countryCode;
 };
 
 }

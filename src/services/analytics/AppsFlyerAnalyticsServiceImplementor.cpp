@@ -25,6 +25,7 @@ std::string ToText(const std::string& value) {
 
 engine::Task<> AppsFlyerAnalyticsServiceImplementor::Initialize() {
     co_await _attribution.Start(_appsFlyerSettings.appID, _appsFlyerSettings.devKey);
+    _isInitialized = true;
 }
 
 // It takes nothing but texts.

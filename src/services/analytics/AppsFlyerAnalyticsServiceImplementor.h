@@ -13,6 +13,7 @@ public:
         : _appsFlyerSettings(settings), _attribution(attribution) {}
 
     engine::Task<> Initialize();
+    bool IsInitialized() const { return _isInitialized; }
 
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
     void SendAdRevenue(const std::string& networkName, double revenue, const std::string& currency,
@@ -29,6 +30,7 @@ public:
 private:
     const QJAppsFlyerSettings& _appsFlyerSettings;
     IAttribution& _attribution;
+    bool _isInitialized = false;
 };
 
 }

@@ -30,42 +30,53 @@ void CommonEvents::SendAdAvailable(const std::string& module, const std::string&
 }
 
 void CommonEvents::SendAdRevenue(const AdRevenue& revenue) {
-    if (IsFullScreen(revenue.module))
-        TrackAdRevenueForFacebook(revenue);
+    TrackAdRevenueForFacebook(revenue.revenue, revenue.module, revenue.networkName);
     _firebase.SendEvent("ad_impression", {{"ad_platform", "max"},
                                           {"ad_source", revenue.networkName},
                                           {"ad_unit_name", revenue.adUnitIdentifier},
                                           {"ad_format", revenue.adFormat},
                                           {"value", revenue.revenue},
                                           {"currency", Currency}});
-    if (revenue.revenue >= 0)
-        SendImpressionData(revenue);
 }
 
-void CommonEvents::SendImpressionData(const AdRevenue& revenue) {
-    _firebase.SendEvent("purchase", {{"adUnitIdentifier", revenue.adUnitIdentifier},
+void CommonEvents::SendImpressionData(const std::string&, const std::string& impression,
+                                      const std::string& adUnitIdentifier, float revenue) {
+    if (revenue < 0)
+        return;
+    auto details = JsonConvert::DeserializeObject<std::map<std::string, std::string>>(impression);
+    const std::string& networkName = details["network_name"];
+    const std::string& countryCode = details["country_code"];
+    TrackAdRevenueForFirebase(adUnitIdentifier, networkName, revenue, countryCode);
+    _appsFlyer.SendAdRevenue(networkName, revenue, Currency,
+                             {{"adUnitIdentifier", adUnitIdentifier}, {"location", countryCode}});
+}
+
+void CommonEvents::TrackAdRevenueForFirebase(const std::string& adUnitIdentifier,
+                                             const std::string& networkName, double revenue,
+                                             const std::string& countryCode) {
+    _firebase.SendEvent("purchase", {{"adUnitIdentifier", adUnitIdentifier},
                                      {"currency", Currency},
-                                     {"networkName", revenue.networkName},
-                                     {"value", revenue.revenue},
-                                     {"location", revenue.countryCode}});
-    _appsFlyer.SendAdRevenue(
-        revenue.networkName, revenue.revenue, Currency,
-        {{"adUnitIdentifier", revenue.adUnitIdentifier}, {"location", revenue.countryCode}});
+                                     {"networkName", networkName},
+                                     {"value", revenue},
+                                     {"location", countryCode}});
 }
 
 // Each film for itself counts as a cent at least; their sum is exact.
-void CommonEvents::TrackAdRevenueForFacebook(const AdRevenue& revenue) {
+void CommonEvents::TrackAdRevenueForFacebook(double revenue, const std::string& module,
+                                             const std::string& networkName) {
+    if (!IsFullScreen(module))
+        return;
     if (!_socialNetwork.IsInitialized())
         return engine::Log::Error("FB is not initialized!");
-    const double value = std::max(revenue.revenue, 0.01);
+    const double value = std::max(revenue, 0.01);
     _socialNetwork.LogAppEvent("ad_revenue_max", float(value),
                                {{"value", value},
                                 {"fb_num_items", 1},
                                 {"fb_currency", Currency},
-                                {"fb_content_type", revenue.module},
-                                {"fb_content_id", revenue.networkName}});
+                                {"fb_content_type", module},
+                                {"fb_content_id", networkName}});
     LoadFbEventsBuffer();
-    _fbPurchaseEvents->push_back({revenue.revenue});
+    _fbPurchaseEvents->push_back({revenue});
     if (_fbPurchaseEvents->size() >= FBPurchaseEventsBufferSize) {
         double sum = 0;
         for (const FBPurchaseEvent& event : *_fbPurchaseEvents)

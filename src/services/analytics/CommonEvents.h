@@ -3,6 +3,7 @@
 #include "engine/core/Event.h"
 #include "engine/core/Type.h"
 #include "services/analytics/AdRevenue.h"
+#include "services/analytics/AnalyticsParameters.h"
 
 #include <optional>
 #include <vector>
@@ -19,11 +20,14 @@ struct FBPurchaseEvent {
     double revenue = 0;
 };
 
+/// How a level ended, and how something was unlocked, for those who want to hear of that.
+NAMED_ENUM(LevelResult, int, Complete = 0, Fail = 1, Exit = 2, Reload = 3, Skip = 4)
+NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette = 4, DailyGift = 5,
+           Other = 6)
+
 /// Tells those who bring players to the game what advertisements earn, and the game whether there are any.
 class CommonEvents {
 public:
-    static constexpr auto NoAdAvailable = "NoAdAvailable";
-
     /// So many films make one purchase for the social network, also over several days.
     static constexpr std::size_t FBPurchaseEventsBufferSize = 10;
 
@@ -37,18 +41,35 @@ public:
     /// Without an error there was one.
     void SendAdAvailable(const std::string& module, const std::string& placement, const std::string& error);
 
+    /// The social network only hears of films.
     void SendAdRevenue(const AdRevenue& revenue);
 
-private:
-    void TrackAdRevenueForFacebook(const AdRevenue& revenue);
-    void SendImpressionData(const AdRevenue& revenue);
+    /// The same money for those who ask where it comes from: a JSON text knows the network and the country.
+    void SendImpressionData(const std::string& service, const std::string& impression,
+                            const std::string& adUnitIdentifier, float revenue);
+
+    void TrackAdRevenueForFirebase(const std::string& adUnitIdentifier, const std::string& networkName,
+                                   double revenue, const std::string& countryCode);
+    void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
+
+    // The films that do not make a purchase yet.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 
+    // Moments of the game of which nobody who brings players wants to hear yet. Times are in seconds.
+    void SendSessionStart() {}
+    void SendSessionFinish(float) {}
+    void SendLevelStart(int, const std::string&, const AnalyticsParameters& = {}) {}
+    void SendLevelFinish(int, float, LevelResult, const std::string&, const AnalyticsParameters& = {}) {}
+    void SendSubLevelStart(int, int, const std::string&) {}
+    void SendSubLevelFinish(int, int, float, LevelResult, const std::string&) {}
+    void SendUnlockContent(int, UnlockType, const std::string&, const std::string&) {}
+
+private:
     FirebaseAnalyticsServiceImplementor& _firebase;
     AppsFlyerAnalyticsServiceImplementor& _appsFlyer;
     ISocialNetwork& _socialNetwork;
-    std::optional<std::vector<FBPurchaseEvent>> _fbPurchaseEvents;  // Nothing until the first revenue.
+    std::optional<std::vector<FBPurchaseEvent>> _fbPurchaseEvents;  // Nothing until they were loaded.
 };
 
 }

@@ -1,17 +1,34 @@
 #include "services/analytics/FirebaseAnalyticsServiceImplementor.h"
 
-#include "engine/core/Log.h"
+#include "services/analytics/firebase/FirebaseManager.h"
 #include "services/platform/DeviceInfo.h"
 
 namespace GameFlow {
 
-// What is missing may come later, so reports are sent all the same.
 engine::Task<> FirebaseAnalyticsServiceImplementor::Initialize() {
-    _backend.SetCollectionEnabled(true);
-    const bool hasDependencies = co_await _backend.CheckDependencies();
-    if (!hasDependencies)
-        engine::Log::Error("Could not resolve all dependencies of the analytics");
-    _backend.SetUserId(co_await DeviceInfo::RequestDeviceIdAsync());
+    _manager.SetUserConsent(true);
+    co_await _manager.Initialize();
+    _isInitialized = true;
+    if (_savedDeviceId.empty())
+        _savedDeviceId = co_await DeviceInfo::RequestDeviceIdAsync();
+    SetDeviceId(_savedDeviceId);
+    _manager.GetToken();
+}
+
+void FirebaseAnalyticsServiceImplementor::SendEvent(const std::string& eventName,
+                                                    const AnalyticsParameters& eventData) {
+    _manager.LogEvent(eventName, eventData);
+}
+
+void FirebaseAnalyticsServiceImplementor::SetUserProperty(const std::string& propertyName,
+                                                          const std::string& propertyValue) {
+    _manager.SetUserProperty(propertyName, propertyValue);
+}
+
+void FirebaseAnalyticsServiceImplementor::SetDeviceId(const std::string& id) {
+    _savedDeviceId = id;
+    if (_isInitialized)
+        _manager.SetUserId(id);
 }
 
 }

@@ -2,10 +2,12 @@
 
 #include "engine/core/Enum.h"
 #include "engine/core/Event.h"
+#include "foundation/AssetSingleton.h"
 
 #include <compare>
 #include <stdexcept>
 #include <string>
+#include <vector>
 
 namespace GameFlow {
 
@@ -76,6 +78,20 @@ public:
 
     /// Null for None.
     const PopupContentTexts* OfType(SystemPopupType systemPopupType) const;
+};
+
+/// settings/UTUDLocalizationSettings.yaml would say in each language why the game wants to follow the player.
+/// The phones that ask so are not built for yet.
+struct UTUDLocalizationSettings : AssetSingleton<UTUDLocalizationSettings> {
+    FIELDS(UTUDLocalizationSettings, void, _localizations)
+
+    struct UTUDLocalization {
+        FIELDS(UTUDLocalization, void, Code, LocalizedText)
+        std::string Code;
+        std::string LocalizedText;
+    };
+
+    std::vector<UTUDLocalization> _localizations;
 };
 
 }

@@ -3,10 +3,9 @@
 #include "engine/core/Log.h"
 #include "engine/device/Device.h"
 #include "engine/device/Store.h"
-#include "engine/net/Http.h"
-#include "foundation/CustomDebug.h"
 #include "foundation/DateTime.h"
 #include "services/consent/IConsentWindow.h"
+#include "services/consent/NetworkStatusProvider.h"
 #include "services/consent/texts/UserConsentLocalization.h"
 #include "services/consent/UserConsentSettings.h"
 #include "services/platform/IConsentPlatform.h"
@@ -24,6 +23,11 @@ void UserConsentManager::OnCreate() {
 }
 
 Task<> UserConsentManager::HandleGdpr() {
+    co_await SimpleGdprFlow();
+    co_await CMP();
+}
+
+Task<> UserConsentManager::SimpleGdprFlow() {
     if (Store::Get().GetInt(PlayerPrefsConsentKey) == 0) {
         const auto isAnswered = std::make_shared<bool>(false);
         ShowGdprScreen([this, isAnswered] {
@@ -33,7 +37,6 @@ Task<> UserConsentManager::HandleGdpr() {
         const std::function<bool()> hasAnswered = [isAnswered] { return *isAnswered; };
         co_await Until(hasAnswered);
     }
-    co_await ShowFormIfRequired();
 }
 
 void UserConsentManager::ShowGdprScreen(std::function<void()> onAccepted) {
@@ -65,7 +68,7 @@ void UserConsentManager::RemoveGDPRConsent() {
 bool UserConsentManager::IsCMPEnabled() const {
     const UserConsentSettings& settings = UserConsentSettings::Instance();
     return _platform && settings.isCmpEnabled &&
-           (settings.ignoreCMPDate || CustomDebug::IsEnabled() ||
+           (settings.IgnoreCmpDate() ||
             DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay));
 }
 
@@ -81,8 +84,8 @@ bool UserConsentManager::HasForm() const {
 }
 
 // A form that could not be shown now is offered in the settings from the next start on.
-Task<> UserConsentManager::ShowFormIfRequired() {
-    if (!IsCMPEnabled() || !CMPStatusIsRequired())
+Task<> UserConsentManager::CMP() {
+    if (!NeedShowCmp())
         co_return;
     const bool hasInternet = co_await HasInternet();
     if (!hasInternet)
@@ -120,10 +123,8 @@ bool UserConsentManager::IsFine(const std::optional<std::string>& error) {
 }
 
 Task<bool> UserConsentManager::HasInternet() {
-    const std::string& page = UserConsentSettings::Instance().connectionPage;
-    const HttpRequest request = {.address = page, .method = "HEAD", .longestWait = 5};
-    const HttpAnswer answer = co_await Http::Send(request);
-    co_return answer.IsSuccess();
+    const InternetConnectionStatus status = co_await NetworkStatusProvider::CheckConnection();
+    co_return status == InternetConnectionStatus::Connected;
 }
 
 bool UserConsentManager::NeedShowCMPButton() const {

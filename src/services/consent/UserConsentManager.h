@@ -45,12 +45,14 @@ public:
 
 private:
     void Construct(IConsentPlatform* platform) { _platform = platform; }
+    Task<> SimpleGdprFlow();
     void ShowGdprScreen(std::function<void()> onAccepted);
-    Task<> ShowFormIfRequired();
+    Task<> CMP();
     Task<> UpdateAndShowForm();
     Task<> ShowPrivacyOptions(std::function<void(bool)> callback);
     bool IsCMPEnabled() const;
     bool CMPStatusIsRequired() const;
+    bool NeedShowCmp() const { return IsCMPEnabled() && CMPStatusIsRequired(); }
     bool HasForm() const;  ///< One that was filled in, or should be.
     static Task<bool> HasInternet();
     bool IsFine(const std::optional<std::string>& error);

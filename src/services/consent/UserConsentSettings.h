@@ -2,6 +2,7 @@
 
 #include "engine/core/Template.h"
 #include "foundation/AssetSingleton.h"
+#include "foundation/CustomDebug.h"
 
 #include <string>
 
@@ -19,11 +20,14 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
 
     // Whether somebody asks players about personal advertising, and from which day on.
     bool isCmpEnabled = false;
-    bool ignoreCMPDate = false;  ///< Builds for developers ignore it anyway.
+    bool ignoreCMPDate = false;
     int cmpYear = 2000;
     int cmpMonth = 1;
     int cmpDay = 1;
     std::string connectionPage;  ///< If it answers, that somebody can be reached.
+
+    /// Builds for developers always do.
+    bool IgnoreCmpDate() const { return ignoreCMPDate || CustomDebug::IsEnabled(); }
 };
 
 }

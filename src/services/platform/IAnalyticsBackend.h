@@ -21,6 +21,11 @@ public:
     virtual void SetUserProperty(const std::string& name, const std::string& value) = 0;
     virtual void SetUserId(const std::string& id) = 0;
 
+    // What those hear of who look for the causes of crashes.
+    virtual void SetCrashKey(const std::string& key, const std::string& value) = 0;
+    virtual void SetCrashUserId(const std::string& id) = 0;
+    virtual void LogException(const std::string& message) = 0;
+
     static std::shared_ptr<IAnalyticsBackend> Create();
 };
 

@@ -19,6 +19,11 @@ public:
         Write("SetUserProperty", {{name, value}});
     }
     void SetUserId(const std::string& id) override { Write("SetUserId", {{"id", id}}); }
+    void SetCrashKey(const std::string& key, const std::string& value) override {
+        Write("SetCrashKey", {{key, value}});
+    }
+    void SetCrashUserId(const std::string& id) override { Write("SetCrashUserId", {{"id", id}}); }
+    void LogException(const std::string& message) override { Write("LogException", {{"message", message}}); }
 
 private:
     static void Write(const std::string& call, const AnalyticsParameters& arguments) {

@@ -1,6 +1,19 @@
 #include "services/remote_config/AbGroupData.h"
 
+#include <algorithm>
+
 namespace GameFlow {
+
+std::optional<std::string> RemoteConfigTable::Contains(const std::string& key) const {
+    const auto found = std::ranges::find(elements, key, &RemoteConfigTableElement::key);
+    return found == elements.end() ? std::nullopt : std::optional(found->value);
+}
+
+void RemoteConfigTable::Remove(const std::string& key) {
+    const auto found = std::ranges::find(elements, key, &RemoteConfigTableElement::key);
+    if (found != elements.end())
+        elements.erase(found);
+}
 
 std::map<std::string, std::string> RemoteConfigTable::ToMap() const {
     std::map<std::string, std::string> values;

@@ -3,6 +3,7 @@
 #include "engine/core/Type.h"
 
 #include <map>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -21,6 +22,10 @@ struct RemoteConfigTable {
     std::vector<RemoteConfigTableElement> elements;
 
     void Add(const std::string& key, const std::string& value) { elements.push_back({key, value}); }
+
+    // The first value of that name counts.
+    std::optional<std::string> Contains(const std::string& key) const;
+    void Remove(const std::string& key);
     std::map<std::string, std::string> ToMap() const;
 
     /// Like "battleCountUnlockOnlineMode_3/minutesBetweenFreeChest_10".

@@ -35,7 +35,12 @@ struct InGameAbTestData {
     int minutesBetweenFreeChest = 6;
     int hoursToGenerateNewCards = 4;
     std::string stateStoryModeChapters;  ///< {"0":1,"1":0}: which chapters are open; empty: all.
-    std::string gameEventKeyAndroid = "1_221018_291018";  ///< See EventsManager.
+
+    // The event of the season, see EventsManager. The first is for the phones for which the game is built.
+    std::string gameEventKeyAndroid = "1_221018_291018";
+    std::string gameEventKeyTestAndroid = "1_271018_011118";
+    std::string gameEventKeyIos = "1_271018_011118";
+    std::string gameEventKeyTestIos = "1_221018_291018";
 
     // A gem from the offer wall is worth (1 - coefficient / 100) / value.
     float tapJoyOfferWallNominalValue = 200;
@@ -69,6 +74,7 @@ struct InGameAbTestData {
     bool isNeedShowPauseOpenInterstitials = false;
     bool isNeedShowPauseCloseInterstitials = true;
 
+    bool isEnableBadgeIcon = true;  ///< For phones that can show a number on the icon of the game.
     bool isEnableFlyWeaponCardsOnStartMatch = false;
     bool isNewMissionsAchievementsAllowed = false;
 };

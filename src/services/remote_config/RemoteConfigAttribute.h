@@ -1,33 +1,46 @@
 #pragma once
 
-#include <string>
-#include <variant>
+#include "engine/core/Json.h"
+#include "services/remote_config/RemoteConfigTypeProvider.h"
+
+#include <functional>
 
 namespace GameFlow {
 
 /// A setting that can be tuned from afar, and the name under which others know it:
 ///
 ///     {"hoursNextPopupRateUs", &hoursNextPopupRateUs}
+///
+/// Of a record, a JSON text changes the fields that it names.
 class RemoteConfigAttribute {
 public:
-    using Member = std::variant<int*, float*, bool*, std::string*>;
-
-    /// No setting of the game means anything below zero or beyond this.
-    static constexpr int LargestNumber = 1'000'000;
-
-    RemoteConfigAttribute(std::string keyName, Member member)
-        : _keyName(std::move(keyName)), _member(member) {}
+    template<typename T>
+    RemoteConfigAttribute(std::string keyName, T* member)
+        : _keyName(std::move(keyName)),
+          _reset([member] { *member = T(); }),
+          _setText([member](const std::string& text) {
+              if constexpr (requires { RemoteConfigTypeProvider::CastValueToTargetType(text, *member); })
+                  return RemoteConfigTypeProvider::CastValueToTargetType(text, *member);
+              engine::Json::Overwrite(*member, text);
+              return true;
+          }),
+          _toJson([member] { return engine::Json::Serialize(*member); }) {}
 
     const std::string& GetKeyName() const { return _keyName; }
 
-    std::string GetText() const;
+    /// Zero, false or empty.
+    void Reset() const { _reset(); }
 
     /// False if the text means nothing for this setting, which stays as it is then.
-    bool SetText(const std::string& text) const;
+    bool SetText(const std::string& text) const { return _setText(text); }
+
+    std::string ToJson() const { return _toJson(); }
 
 private:
     std::string _keyName;
-    Member _member;
+    std::function<void()> _reset;
+    std::function<bool(const std::string&)> _setText;
+    std::function<std::string()> _toJson;
 };
 
 }

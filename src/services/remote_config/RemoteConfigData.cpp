@@ -3,25 +3,46 @@
 #include "engine/core/Log.h"
 #include "engine/device/Device.h"
 #include "foundation/JsonConvert.h"
+#include "services/remote_config/RemoteConfigSettings.h"
 
 namespace GameFlow {
 
-void RemoteConfigData::LoadData(const AbGroupData& defaultGroup) {
+void RemoteConfigData::LoadData() {
     try {
-        const auto text = engine::Device::Get().files.Read(DataFilePath);
-        if (text && !text->empty()) {
-            _savedAbData = JsonConvert::DeserializeObject<AbGroupData>(*text);
+        if (const std::string data = LoadDataFile(); !data.empty()) {
+            _savedAbData = JsonConvert::DeserializeObject<AbGroupData>(data);
             return;
         }
     } catch (const std::exception& error) {
         engine::Log::Error(std::string(DataFilePath) + " is damaged and begins anew: " + error.what());
     }
-    SaveData(defaultGroup);
+    const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
+    _savedAbData = {settings.defaultGroupName.value, settings.defaultTestName.value, {}};
+    SavedData();
 }
 
-void RemoteConfigData::SaveData(AbGroupData group) {
-    _savedAbData = std::move(group);
-    engine::Device::Get().files.Write(DataFilePath, JsonConvert::SerializeObject(_savedAbData));
+AbGroupData RemoteConfigData::GetNewAbData() const {
+    const AbGroupData& current = GetCurrentAbData();
+    std::map<std::string, std::string> before = _savedAbData.configs.ToMap();
+    before.insert(_defaultValues.begin(), _defaultValues.end());
+    AbGroupData changes = {current.abGroupName, current.abTestName, {}};
+    for (const auto& [key, value] : current.configs.elements)
+        if (_defaultValues.contains(key) && before[key] != value)
+            changes.configs.Add(key, value);
+    return changes;
+}
+
+void RemoteConfigData::SavedData() {
+    _savedAbData = AbGroupData(GetCurrentAbData());
+    SaveDataFile(JsonConvert::SerializeObject(_savedAbData));
+}
+
+std::string RemoteConfigData::LoadDataFile() const {
+    return engine::Device::Get().files.Read(DataFilePath).value_or("");
+}
+
+void RemoteConfigData::SaveDataFile(const std::string& data) const {
+    engine::Device::Get().files.Write(DataFilePath, data);
 }
 
 }

@@ -9,14 +9,32 @@ class RemoteConfigData {
 public:
     static constexpr const char* DataFilePath = "RemoteConfig/RemoteConfigData.json";
 
-    /// A new player begins in the given group. It has no values of its own, so that those of the next version
-    /// of the game will count.
-    void LoadData(const AbGroupData& defaultGroup);
+    /// The group as those say who run the game. Nothing until they were asked.
+    std::optional<AbGroupData> remoteAbData;
+
+    explicit RemoteConfigData(const std::map<std::string, std::string>& defaultValues)
+        : _defaultValues(defaultValues) {}
+
+    /// A new player begins in the group of the settings. It has no values of its own, so that those of the
+    /// next version of the game will count.
+    void LoadData();
 
     const AbGroupData& GetSavedAbData() const { return _savedAbData; }
-    void SaveData(AbGroupData group);
+    const AbGroupData& GetCurrentAbData() const { return remoteAbData ? *remoteAbData : _savedAbData; }
+
+    bool IsNewAbGroupData() const { return !GetCurrentAbData().IsSameGroup(_savedAbData); }
+
+    /// The new group with those of its values that the game knows and the last group did not have.
+    AbGroupData GetNewAbData() const;
+
+    /// From now on the new group is the last one.
+    void SavedData();
 
 private:
+    std::string LoadDataFile() const;
+    void SaveDataFile(const std::string& data) const;
+
+    const std::map<std::string, std::string>& _defaultValues;
     AbGroupData _savedAbData;
 };
 

@@ -6,21 +6,20 @@
 
 namespace GameFlow {
 
-namespace {
-
-void Log(const std::string& message) {
+void RemoteConfigService::Log(const std::string& message) {
     if (RemoteConfigSettings::Instance().enableLogs)
         engine::Log::Info("[RemoteConfig]: " + message);
 }
 
+void RemoteConfigService::LogError(const std::string& message) {
+    if (RemoteConfigSettings::Instance().enableLogs)
+        engine::Log::Error("[RemoteConfig]: " + message);
 }
 
-RemoteConfigService::RemoteConfigService(IRemoteConfigSource& source) : _source(source) {
-    const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
-    _defaultValuesTable = settings.GetDefaultValues();
-    _remoteConfigData.LoadData({settings.defaultGroupName.value, settings.defaultTestName.value, {}});
-    _currentAbData = _remoteConfigData.GetSavedAbData();
-    _savedValuesTable = _currentAbData.configs.ToMap();
+RemoteConfigService::RemoteConfigService(IRemoteConfigSource& source)
+    : _source(source), _defaultValuesTable(RemoteConfigSettings::Instance().GetDefaultValues()) {
+    _remoteConfigData.LoadData();
+    _savedValuesTable = _remoteConfigData.GetSavedAbData().configs.ToMap();
 }
 
 RemoteConfigService::~RemoteConfigService() {
@@ -44,11 +43,17 @@ engine::Task<> RemoteConfigService::Fetch() {
 
 void RemoteConfigService::Activate(const Values& values) {
     _remoteValuesTable = values;
-    CheckForNewAbGroup(GetCurrentAbData(values));
-    for (const RemoteConfigAttribute& setting : _boundSettings)
-        UpdateConfigObject(setting);
+    UpdateConfigData();
+    UpdateConfigObjects();
     if (!std::exchange(_isRemoteConfigAlreadyFetchedOnce, true))
         firebaseRemoteConfigsDataFetched();
+}
+
+void RemoteConfigService::UpdateConfigData() {
+    _remoteConfigData.remoteAbData = GetCurrentAbData(_remoteValuesTable);
+    Log("Update - " + _remoteConfigData.remoteAbData->abTestName + " : " +
+        _remoteConfigData.remoteAbData->abGroupName);
+    CheckForNewAbGroup();
 }
 
 AbGroupData RemoteConfigService::GetCurrentAbData(Values values) const {
@@ -65,32 +70,27 @@ AbGroupData RemoteConfigService::GetCurrentAbData(Values values) const {
     return group;
 }
 
-// Only what the game knows and the last group did not have is worth telling.
-void RemoteConfigService::CheckForNewAbGroup(const AbGroupData& group) {
-    const AbGroupData& saved = _remoteConfigData.GetSavedAbData();
-    _currentAbData = group;
-    Log("Update - " + group.abTestName + " : " + group.abGroupName);
-    if (group.IsSameGroup(saved))
+void RemoteConfigService::CheckForNewAbGroup() {
+    if (!_remoteConfigData.IsNewAbGroupData())
         return;
-    Values before = saved.configs.ToMap();
-    before.insert(_defaultValuesTable.begin(), _defaultValuesTable.end());
-    RemoteConfigTable changes;
-    for (const auto& [key, value] : group.configs.elements)
-        if (_defaultValuesTable.contains(key) && before[key] != value)
-            changes.Add(key, value);
-    const std::string& defaultName = RemoteConfigSettings::Instance().defaultGroupName.value;
-    const bool isBack = saved.abGroupName != defaultName && group.abGroupName == defaultName;
-    _remoteConfigData.SaveData(group);
-    abGroupDataChangedCallback({{"action", isBack ? "Remove" : "Add"},
-                                {"ab_group_name", group.GetFullName()},
-                                {"config", changes.ConvertElementToString()}});
+    const Values parameters = GetAbGroupEventParams(_remoteConfigData.GetNewAbData());
+    _remoteConfigData.SavedData();
+    abGroupDataChangedCallback(parameters);
 }
 
-void RemoteConfigService::Bind(const std::vector<RemoteConfigAttribute>& settings) {
-    for (const RemoteConfigAttribute& setting : settings) {
-        _boundSettings.push_back(setting);
-        UpdateConfigObject(setting);
-    }
+RemoteConfigService::Values RemoteConfigService::GetAbGroupEventParams(const AbGroupData& group) const {
+    const auto& names = RemoteConfigSettings::Instance().abGroupEventParams;
+    return {{names.action, GetAbGroupEventAction()},
+            {names.abGroupName, group.GetFullName()},
+            {names.config, group.configs.ConvertElementToString()}};
+}
+
+// Who comes back from a group has been removed from it.
+const char* RemoteConfigService::GetAbGroupEventAction() const {
+    const std::string& defaultName = RemoteConfigSettings::Instance().defaultGroupName.value;
+    const bool isBack = _remoteConfigData.GetSavedAbData().abGroupName != defaultName &&
+                        _remoteConfigData.GetCurrentAbData().abGroupName == defaultName;
+    return isBack ? AbGroupEventRemove : AbGroupEventAdd;
 }
 
 const RemoteConfigService::Values& RemoteConfigService::GetActualTable() const {
@@ -101,15 +101,15 @@ const RemoteConfigService::Values& RemoteConfigService::GetActualTable() const {
     return _savedValuesTable.empty() ? _defaultValuesTable : _savedValuesTable;
 }
 
-void RemoteConfigService::UpdateConfigObject(const RemoteConfigAttribute& setting) const {
-    const std::string& key = setting.GetKeyName();
-    for (const Values* table : {&GetActualTable(), &_defaultValuesTable})
-        if (const auto value = table->find(key); value != table->end()) {
-            if (!setting.SetText(value->second))
-                engine::Log::Error("Remote settings: \"" + value->second + "\" is no value for " + key);
-            return;
-        }
-    engine::Log::Error("RemoteConfigSettings.yaml lacks a value for " + key);
+const std::string* RemoteConfigService::FindValue(const std::string& key) const {
+    const Values& table = GetActualTable();
+    if (const auto value = table.find(key); value != table.end())
+        return &value->second;
+    const auto value = _defaultValuesTable.find(key);
+    if (value == _defaultValuesTable.end())
+        return nullptr;
+    Log("The key (" + key + ") was not found in the table and will be taken from the default settings.");
+    return &value->second;
 }
 
 }

@@ -2,10 +2,8 @@
 
 #include "engine/core/Event.h"
 #include "engine/core/Task.h"
-#include "services/remote_config/RemoteConfigAttribute.h"
+#include "services/remote_config/RemoteConfigBinder.h"
 #include "services/remote_config/RemoteConfigData.h"
-
-#include <vector>
 
 namespace GameFlow {
 
@@ -15,12 +13,18 @@ class IRemoteConfigSource;
 /// part in a test keep its values also where nobody can be asked.
 class RemoteConfigService {
 public:
+    using Values = std::map<std::string, std::string>;
+
+    // What becomes of a player's group.
+    static constexpr auto AbGroupEventAdd = "Add";
+    static constexpr auto AbGroupEventRemove = "Remove";
+
     engine::Event<> firebaseStartInitialCallback;
     engine::Event<> firebaseFinishInitialCallback;
     engine::Event<> firebaseRemoteConfigsDataFetched;  ///< The first values are here.
 
     /// The player belongs to another group now: what it is called, and which values it changes.
-    engine::Event<const std::map<std::string, std::string>&> abGroupDataChangedCallback;
+    engine::Event<const Values&> abGroupDataChangedCallback;
 
     explicit RemoteConfigService(IRemoteConfigSource& source);
     ~RemoteConfigService();
@@ -28,30 +32,43 @@ public:
     /// Asks for values, and again whenever there are new ones. Nobody waits for them.
     void InitializeFireBase();
 
-    /// Lets settings have the values: those that are there, and all that come later. The settings must stay
-    /// where they are.
-    void Bind(const std::vector<RemoteConfigAttribute>& settings);
+    /// Lets settings have the values: those that are there, and all that come later. They must stay where
+    /// they are, and tell in GetRemoteAttributes what others may tune.
+    template<typename Settings>
+    void Bind(Settings& settings) {
+        _binder.Bind(&settings, settings.GetRemoteAttributes());
+    }
+    void Unbind(const void* settings) { _binder.Unbind(settings); }
+    void UpdateConfigObjects() const { _binder.UpdateRemoteData(); }
+
+    /// The values that count now: those from afar, else those of the last time, else those of the game.
+    const Values& GetActualTable() const;
+
+    /// Null if even the game has none of that name.
+    const std::string* FindValue(const std::string& key) const;
 
     /// The test in which the player takes part and the group in it, like "prices:cheap".
-    std::string GetAbGroup() const { return _currentAbData.GetFullName(); }
+    std::string GetAbGroup() const { return _remoteConfigData.GetCurrentAbData().GetFullName(); }
+
+    // Only if the settings want to hear everything.
+    static void Log(const std::string& message);
+    static void LogError(const std::string& message);
 
 private:
-    using Values = std::map<std::string, std::string>;
-
     engine::Task<> Fetch();
     void Activate(const Values& values);
-    void CheckForNewAbGroup(const AbGroupData& group);
+    void UpdateConfigData();
+    void CheckForNewAbGroup();
     AbGroupData GetCurrentAbData(Values values) const;
-    const Values& GetActualTable() const;
-    void UpdateConfigObject(const RemoteConfigAttribute& setting) const;
+    Values GetAbGroupEventParams(const AbGroupData& group) const;
+    const char* GetAbGroupEventAction() const;
 
     IRemoteConfigSource& _source;
     Values _defaultValuesTable;
     Values _savedValuesTable;   // From the last time.
     Values _remoteValuesTable;  // Empty until they were fetched.
-    RemoteConfigData _remoteConfigData;
-    AbGroupData _currentAbData;
-    std::vector<RemoteConfigAttribute> _boundSettings;
+    RemoteConfigData _remoteConfigData{_defaultValuesTable};
+    RemoteConfigBinder _binder{*this};
     bool _isRemoteConfigAlreadyFetchedOnce = false;
     engine::CancelToken _fetching;
 };

@@ -10,13 +10,21 @@ namespace GameFlow {
 /// settings/RemoteConfigSettings.yaml: all that can be tuned from afar, and how it is until somebody does.
 struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     FIELDS(RemoteConfigSettings, void, defaultGroupName, defaultTestName, useDefaultValues, enableLogs,
-           stringTable, intValues, floatValues, boolValues)
+           stringTable, intValues, floatValues, boolValues, abGroupEventParams)
 
     /// A name, and the key under which another one may come.
     struct StringTable {
         FIELDS(StringTable, void, key, value)
         std::string key;
         std::string value;
+    };
+
+    /// How the report on a change of the group calls what it says.
+    struct AbGroupEventSettings {
+        FIELDS(AbGroupEventSettings, void, action, abGroupName, config)
+        std::string action = "action";
+        std::string abGroupName = "ab_group_name";
+        std::string config = "config";
     };
 
     // The group of a test to which players belong.
@@ -30,6 +38,7 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     std::map<std::string, int> intValues;
     std::map<std::string, float> floatValues;
     std::map<std::string, bool> boolValues;
+    AbGroupEventSettings abGroupEventParams;
 
     /// All of these as texts. Throws if a name stands there twice.
     std::map<std::string, std::string> GetDefaultValues() const;

@@ -7,23 +7,33 @@
 
 namespace GameFlow {
 
-/// Full-screen advertisements of one kind, as the mediation has them. The next one is loaded whenever one has
-/// ended. Where there is none, it is asked again and again, but less and less often. A mediation that falls
-/// silent counts as having failed, so that nobody waits for it.
-class MaxModuleImplementor : public EventAdsImplementor, protected IAdMediation::Listener {
+/// Loads and shows one kind of advertisement through the mediation, and lets its module tell what becomes of
+/// it. The next one is loaded whenever one has ended. Where there is none, the mediation is asked again and
+/// again, but less and less often. One that falls silent counts as having failed, so that nobody waits for
+/// it.
+class MaxAd : private IAdMediation::Listener {
 public:
     // Seconds until silence counts as failure.
     static constexpr double LongestLoad = 60;
     static constexpr double LongestStart = 10;
     static constexpr double LongestFilm = 120;
 
-    MaxModuleImplementor(IPreBid::Slot slot, std::string unitId, IAdMediation& mediation, IPreBid& preBid);
-    ~MaxModuleImplementor() override { _timer.Cancel(); }
+    MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
+          IPreBid& preBid);
+    ~MaxAd() override { _timer.Cancel(); }
 
+    bool IsAvailable() const { return _isAvailable; }
     void Load();
-    void Show(const std::string& placement) override;
 
-protected:
+    // Strips neither begin nor end by themselves.
+    void ShowFilm(const std::string& placement);
+    void ShowBanner(const std::string& placement);
+    void HideBanner();
+
+private:
+    /// What has become of the request to show one.
+    enum class Phase { None, Asked, Seen, Answered };
+
     void OnLoaded(const IAdMediation::Ad& ad) override;
     void OnLoadFailed(const std::string& error) override;
     void OnDisplayed() override;
@@ -33,23 +43,19 @@ protected:
     void OnClicked(const IAdMediation::Ad& ad) override;
     void OnRevenuePaid(const IAdMediation::Ad& ad) override;
 
+    void RequestBidAndLoad();
+    void GiveUp();
     int GetShowDelay() const;
+    void ReportHide(AdActionResultType result, const IAdMediation::Ad& ad);
+    void CallAfter(double seconds, void (MaxAd::*method)());
+    engine::Task<> Wait(double seconds, void (MaxAd::*method)());
 
+    EventAdsImplementor& _module;
     const IPreBid::Slot _slot;
     const std::string _unitId;
     IAdMediation& _mediation;
-
-private:
-    /// What has become of the request to show one.
-    enum class Phase { None, Asked, Seen, Answered };
-
-    void RequestBidAndLoad();
-    void GiveUp();
-    void ReportHide(AdActionResultType result, const IAdMediation::Ad& ad);
-    void CallAfter(double seconds, void (MaxModuleImplementor::*method)());
-    engine::Task<> Wait(double seconds, void (MaxModuleImplementor::*method)());
-
     IPreBid& _preBid;
+    bool _isAvailable = false;
     bool _isFirstLoad = true;
     int _retryAttempt = 0;
     double _requestTime = 0;

@@ -1,0 +1,180 @@
+#include "ads/services/MaxAd.h"
+
+#include "ads/services/AdAnalyticsTracker.h"
+#include "ads/services/MaxUtils.h"
+#include "engine/core/Time.h"
+#include "engine/core/Wait.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+namespace GameFlow {
+
+namespace {
+
+constexpr const char* NoAnswer = "The mediation does not answer";
+
+int GetMillisecondsSince(double time) {
+    return int(std::nearbyint((engine::Time::RealNow() - time) * 1000));
+}
+
+std::map<std::string, std::string> ExtractInfo(const IAdMediation::Ad& ad) {
+    return {{"network", ad.networkName}, {"creo_id", ad.creativeIdentifier}};
+}
+
+}
+
+MaxAd::MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
+             IPreBid& preBid)
+    : _module(module),
+      _slot(std::move(slot)),
+      _unitId(std::move(unitId)),
+      _mediation(mediation),
+      _preBid(preBid) {
+    _mediation.SetListener(_slot.module, *this);
+}
+
+void MaxAd::Load() {
+    _isAvailable = false;
+    _requestTime = engine::Time::RealNow();
+    CallAfter(LongestLoad, &MaxAd::GiveUp);
+    const bool isFirstLoad = std::exchange(_isFirstLoad, false);
+    if (isFirstLoad || _slot.module == AdModule::Banner)
+        return RequestBidAndLoad();
+    _mediation.Load(_slot.module, _unitId);
+}
+
+// What the bidder says, and be it nothing, goes to the mediation.
+void MaxAd::RequestBidAndLoad() {
+    _preBid.Request(
+        _slot,
+        [this](const IPreBid::Answer& answer) {
+            _mediation.SetExtraParameter(_slot.module, _unitId,
+                                         answer.isOffer ? "pre_bid_response" : "pre_bid_error", answer.text);
+            _mediation.Load(_slot.module, _unitId);
+        });
+}
+
+void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
+    _timer.Cancel();
+    _isAvailable = true;
+    _responseTime = engine::Time::RealNow();
+    _retryAttempt = 0;
+    _adData = ExtractInfo(ad);
+    _module.Invoke_OnAdRespond({.delay = GetMillisecondsSince(_requestTime), .adIdentifier = _unitId});
+}
+
+void MaxAd::OnLoadFailed(const std::string& error) {
+    constexpr int LongestWait = 6;  // 64 seconds.
+    _responseTime = engine::Time::RealNow();
+    _retryAttempt = std::min(_retryAttempt + 1, LongestWait);
+    CallAfter(std::exp2(_retryAttempt), &MaxAd::Load);
+    _module.Invoke_OnAdRespond({.result = AdActionResultType::Error,
+                                .delay = GetMillisecondsSince(_requestTime),
+                                .error = error,
+                                .adIdentifier = _unitId});
+}
+
+void MaxAd::ShowFilm(const std::string& placement) {
+    _isAvailable = false;
+    _isWatched = false;
+    _phase = Phase::Asked;
+    CallAfter(LongestStart, &MaxAd::GiveUp);
+    _mediation.Show(_slot.module, _unitId, placement);
+    _module.Invoke_OnAdStarted({.delay = GetShowDelay(), .adIdentifier = _unitId, .data = _adData});
+}
+
+void MaxAd::ShowBanner(const std::string& placement) {
+    _mediation.Show(AdModule::Banner, _unitId, placement);
+    _module.Invoke_OnAdShow({.delay = GetShowDelay(), .adIdentifier = _unitId});
+}
+
+void MaxAd::HideBanner() {
+    _mediation.HideBanner(_unitId);
+    _module.Invoke_OnAdHide({.adIdentifier = _unitId});
+}
+
+int MaxAd::GetShowDelay() const {
+    return GetMillisecondsSince(_responseTime);
+}
+
+void MaxAd::OnDisplayed() {
+    if (_phase != Phase::Asked)
+        return;
+    _phase = Phase::Seen;
+    CallAfter(LongestFilm, &MaxAd::GiveUp);
+    _module.Invoke_OnAdShow({.delay = GetShowDelay(), .adIdentifier = _unitId});
+}
+
+void MaxAd::OnDisplayFailed(const std::string& error) {
+    if (std::exchange(_phase, Phase::None) != Phase::Asked)
+        return;
+    Load();
+    _module.Invoke_OnAdShow({.result = AdActionResultType::Error,
+                             .delay = GetShowDelay(),
+                             .error = error,
+                             .adIdentifier = _unitId});
+}
+
+// The reward is due now, although the player may go on looking.
+void MaxAd::OnRewarded(const IAdMediation::Ad& ad) {
+    if (_phase != Phase::Seen)
+        return;
+    _phase = Phase::Answered;
+    ReportHide(AdActionResultType::Watched, ad);
+}
+
+void MaxAd::OnHidden(const IAdMediation::Ad& ad) {
+    const Phase phase = std::exchange(_phase, Phase::None);
+    if (phase == Phase::None)
+        return;
+    Load();
+    if (phase != Phase::Answered)
+        ReportHide(_isWatched ? AdActionResultType::Watched : AdActionResultType::Canceled, ad);
+}
+
+void MaxAd::ReportHide(AdActionResultType result, const IAdMediation::Ad& ad) {
+    _module.Invoke_OnAdHide({.result = result, .adIdentifier = _unitId, .data = ExtractInfo(ad)});
+}
+
+void MaxAd::OnClicked(const IAdMediation::Ad& ad) {
+    _module.Invoke_OnAdClick({.adIdentifier = _unitId, .data = ExtractInfo(ad)});
+}
+
+void MaxAd::OnRevenuePaid(const IAdMediation::Ad& ad) {
+    if (_slot.module == AdModule::Interstitial)
+        _isWatched = true;
+    _module.Invoke_OnAdRevenuePaidEvent(
+        {AdAnalyticsTracker::ModuleToType(_slot.module), ad.revenue, ad.networkName, _unitId, ad.format});
+    _module.Invoke_OnImpressionDataReceive(MaxUtils::GetRevenueInfo(_slot.module, _unitId, ad, _mediation),
+                                           _unitId, float(ad.revenue));
+}
+
+void MaxAd::GiveUp() {
+    switch (_phase) {
+        case Phase::None:
+            return OnLoadFailed(NoAnswer);
+        case Phase::Asked:
+            return OnDisplayFailed(NoAnswer);
+        case Phase::Seen:
+            _phase = Phase::None;
+            Load();
+            return ReportHide(AdActionResultType::Error, {});
+        case Phase::Answered:
+            _phase = Phase::None;
+            return Load();
+    }
+}
+
+void MaxAd::CallAfter(double seconds, void (MaxAd::*method)()) {
+    std::exchange(_timer, {}).Cancel();
+    _timer.Add(Wait(seconds, method));
+}
+
+engine::Task<> MaxAd::Wait(double seconds, void (MaxAd::*method)()) {
+    co_await engine::RealSeconds(seconds);
+    (this->*method)();
+}
+
+}

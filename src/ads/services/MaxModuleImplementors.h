@@ -1,0 +1,53 @@
+#pragma once
+
+#include "ads/services/MaxAd.h"
+#include "ads/services/ModuleImplementors.h"
+
+namespace GameFlow {
+
+struct QJMaxSettings;
+
+// All kinds of advertisements as the mediation has them.
+
+/// The strip changes by itself as long as it is on the screen.
+class MaxBannerModuleImplementor : public BannerModuleImplementor {
+public:
+    MaxBannerModuleImplementor(const IAdvertisingService& service, const QJMaxSettings& settings,
+                               IAdMediation& mediation, IPreBid& preBid);
+
+    void LoadBanner() { _ad.Load(); }
+    bool IsBannerAvailable() const override { return _ad.IsAvailable(); }
+    void ShowBanner(const std::string& placement) override { _ad.ShowBanner(placement); }
+    void HideBanner() override { _ad.HideBanner(); }
+
+private:
+    MaxAd _ad;
+};
+
+class MaxInterstitialModuleImplementor : public InterstitialModuleImplementor {
+public:
+    MaxInterstitialModuleImplementor(const IAdvertisingService& service, const QJMaxSettings& settings,
+                                     IAdMediation& mediation, IPreBid& preBid);
+
+    void LoadInterstitial() { _ad.Load(); }
+    bool IsInterstitialAvailable() const override { return _ad.IsAvailable(); }
+    void ShowInterstitial(const std::string& placement) override { _ad.ShowFilm(placement); }
+
+private:
+    MaxAd _ad;
+};
+
+class MaxRewardedAdModuleImplementor : public RewardedVideoModuleImplementor {
+public:
+    MaxRewardedAdModuleImplementor(const IAdvertisingService& service, const QJMaxSettings& settings,
+                                   IAdMediation& mediation, IPreBid& preBid);
+
+    void LoadRewardedAd() { _ad.Load(); }
+    bool IsVideoAvailable() const override { return _ad.IsAvailable(); }
+    void ShowVideo(const std::string& placement) override { _ad.ShowFilm(placement); }
+
+private:
+    MaxAd _ad;
+};
+
+}

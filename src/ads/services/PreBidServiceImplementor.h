@@ -1,0 +1,22 @@
+#pragma once
+
+#include "foundation/IInitializable.h"
+
+namespace GameFlow {
+
+class IPreBid;
+
+/// Starts those who may offer a price for advertisements before all others.
+class PreBidServiceImplementor : public IInitializable {
+public:
+    explicit PreBidServiceImplementor(IPreBid& preBid) : _preBid(preBid) {}
+
+    std::string GetServiceName() const override { return "pre-bid"; }
+    void SetUserConsent(bool) override {}  ///< The mediation passes it on.
+    void Initialize() override;
+
+private:
+    IPreBid& _preBid;
+};
+
+}

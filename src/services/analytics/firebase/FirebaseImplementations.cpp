@@ -1,0 +1,64 @@
+#include "services/analytics/firebase/FirebaseImplementations.h"
+
+#include "engine/core/Log.h"
+#include "services/platform/IAnalyticsBackend.h"
+
+namespace GameFlow {
+
+// What is missing may come later, so reports are sent all the same.
+engine::Task<> FirebaseInitializationImplementation::Initialize() {
+    const bool hasDependencies = co_await _backend.CheckDependencies();
+    if (!hasDependencies)
+        engine::Log::Error("Could not resolve all dependencies of the analytics");
+}
+
+void FirebaseAnalyticsImplementation::SetUserConsent(bool) {
+    _backend.SetCollectionEnabled(true);
+}
+
+void FirebaseAnalyticsImplementation::LogEvent(const std::string& name,
+                                               const AnalyticsParameters& parameters) {
+    _backend.LogEvent(name, parameters);
+}
+
+void FirebaseAnalyticsImplementation::SetUserProperty(const std::string& name, const std::string& value) {
+    _backend.SetUserProperty(name, value);
+}
+
+void FirebaseAnalyticsImplementation::SetUserId(const std::string& id) {
+    _backend.SetUserId(id);
+}
+
+void FirebaseCrashlyticsImplementation::SetUserMetadata(const std::string& key, const std::string& value) {
+    _backend.SetCrashKey(key, value);
+}
+
+void FirebaseCrashlyticsImplementation::SetUserId(const std::string& id) {
+    _backend.SetCrashUserId(id);
+}
+
+void FirebaseCrashlyticsImplementation::LogException(const std::exception& exception) {
+    _backend.LogException(exception.what());
+}
+
+void FirebaseAuthenticationDummy::SignIn(const std::string&, const std::function<void(bool)>& callback) {
+    if (callback)
+        callback(false);
+}
+
+void FirebaseDatabaseDummy::SetUserData(const std::string&, const std::function<void(bool)>& callback) {
+    if (callback)
+        callback(false);
+}
+
+void FirebaseDatabaseDummy::GetUserData(const std::function<void(const std::string&)>& callback) {
+    if (callback)
+        callback("");
+}
+
+void FirebaseInstallationsDummy::GetToken(const std::function<void(const std::string&)>& callback) {
+    if (callback)
+        callback("");
+}
+
+}

@@ -1,0 +1,97 @@
+#pragma once
+
+#include "services/analytics/firebase/FirebaseModules.h"
+
+namespace GameFlow {
+
+class IAnalyticsBackend;
+
+// The parts that this game uses.
+
+/// All others need it.
+class FirebaseInitializationImplementation : public IFirebaseInitialization {
+public:
+    explicit FirebaseInitializationImplementation(IAnalyticsBackend& backend) : _backend(backend) {}
+
+    int GetInitializationPriority() const override { return 100; }
+    engine::Task<> Initialize() override;
+
+private:
+    IAnalyticsBackend& _backend;
+};
+
+class FirebaseAnalyticsImplementation : public IFirebaseAnalytics {
+public:
+    explicit FirebaseAnalyticsImplementation(IAnalyticsBackend& backend) : _backend(backend) {}
+
+    /// Collects from now on, whatever the answer was: who says no does not get as far as this.
+    void SetUserConsent(bool hasConsent) override;
+    void LogEvent(const std::string& name, const AnalyticsParameters& parameters) override;
+    void SetUserProperty(const std::string& name, const std::string& value) override;
+    void SetUserId(const std::string& id) override;
+
+private:
+    IAnalyticsBackend& _backend;
+};
+
+/// Only lets the company know who has led players here.
+class FirebaseAnalyticsAttribution : public FirebaseAnalyticsImplementation {
+public:
+    using FirebaseAnalyticsImplementation::FirebaseAnalyticsImplementation;
+
+    void LogEvent(const std::string&, const AnalyticsParameters&) override {}
+    void SetUserProperty(const std::string&, const std::string&) override {}
+};
+
+class FirebaseCrashlyticsImplementation : public IFirebaseCrashlytics {
+public:
+    explicit FirebaseCrashlyticsImplementation(IAnalyticsBackend& backend) : _backend(backend) {}
+
+    void SetUserMetadata(const std::string& key, const std::string& value) override;
+    void SetUserId(const std::string& id) override;
+    void LogException(const std::exception& exception) override;
+
+private:
+    IAnalyticsBackend& _backend;
+};
+
+// What stands in for parts that a game does not use. Whoever asks gets an answer.
+
+class FirebaseInitializationDummy : public IFirebaseInitialization {};
+
+class FirebaseAnalyticsDummy : public IFirebaseAnalytics {
+public:
+    void SetUserConsent(bool) override {}
+    void LogEvent(const std::string&, const AnalyticsParameters&) override {}
+    void SetUserProperty(const std::string&, const std::string&) override {}
+    void SetUserId(const std::string&) override {}
+};
+
+/// Nobody else would hear of an error.
+class FirebaseCrashlyticsDummy : public IFirebaseCrashlytics {
+public:
+    void SetUserMetadata(const std::string&, const std::string&) override {}
+    void SetUserId(const std::string&) override {}
+    void LogException(const std::exception& exception) override {
+        throw std::runtime_error(exception.what());
+    }
+};
+
+class FirebaseAuthenticationDummy : public IFirebaseAuthentication {
+public:
+    bool IsLoggedIn() const override { return false; }
+    void SignIn(const std::string& token, const std::function<void(bool)>& callback) override;
+};
+
+class FirebaseDatabaseDummy : public IFirebaseDatabase {
+public:
+    void SetUserData(const std::string& data, const std::function<void(bool)>& callback) override;
+    void GetUserData(const std::function<void(const std::string&)>& callback) override;
+};
+
+class FirebaseInstallationsDummy : public IFirebaseInstallations {
+public:
+    void GetToken(const std::function<void(const std::string&)>& callback) override;
+};
+
+}

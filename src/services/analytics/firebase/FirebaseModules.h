@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/core/Task.h"
+#include "services/analytics/AnalyticsParameters.h"
+
+#include <functional>
+#include <stdexcept>
+
+namespace GameFlow {
+
+// What the main service for analytics could do for the game, one interface for each of its parts.
+
+class IFirebaseModule {
+public:
+    virtual ~IFirebaseModule() = default;
+
+    /// Those with the largest number start first, and all with the same one together.
+    virtual int GetInitializationPriority() const { return 0; }
+
+    /// Ends when it is ready.
+    virtual engine::Task<> Initialize() { co_return; }
+};
+
+class IFirebaseAnalytics : public IFirebaseModule {
+public:
+    virtual void SetUserConsent(bool hasConsent) = 0;
+    virtual void LogEvent(const std::string& name, const AnalyticsParameters& parameters) = 0;
+    virtual void SetUserProperty(const std::string& name, const std::string& value) = 0;
+    virtual void SetUserId(const std::string& id) = 0;
+};
+
+class IFirebaseAuthentication : public IFirebaseModule {
+public:
+    virtual bool IsLoggedIn() const = 0;
+    virtual void SignIn(const std::string& token, const std::function<void(bool)>& callback) = 0;
+};
+
+/// Helps those who look for the causes of crashes.
+class IFirebaseCrashlytics : public IFirebaseModule {
+public:
+    virtual void SetUserMetadata(const std::string& key, const std::string& value) = 0;
+    virtual void SetUserId(const std::string& id) = 0;
+    virtual void LogException(const std::exception& exception) = 0;
+};
+
+/// Keeps a text for each player.
+class IFirebaseDatabase : public IFirebaseModule {
+public:
+    virtual void SetUserData(const std::string& data, const std::function<void(bool)>& callback) = 0;
+    virtual void GetUserData(const std::function<void(const std::string&)>& callback) = 0;
+};
+
+class IFirebaseInitialization : public IFirebaseModule {};
+
+/// Tells this installation from all others.
+class IFirebaseInstallations : public IFirebaseModule {
+public:
+    virtual void GetToken(const std::function<void(const std::string&)>& callback) = 0;
+};
+
+}

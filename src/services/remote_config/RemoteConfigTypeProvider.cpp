@@ -1,0 +1,46 @@
+#include "services/remote_config/RemoteConfigTypeProvider.h"
+
+#include "foundation/extensions/StringExtension.h"
+
+#include <cstdlib>
+
+namespace GameFlow {
+
+bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, double& value) {
+    char* end = nullptr;
+    const double number = std::strtod(text.c_str(), &end);
+    const bool isNumber = !text.empty() && !*end && number >= 0 && number <= LargestNumber;
+    if (isNumber)
+        value = number;
+    return isNumber;
+}
+
+// Where others have only one kind of numbers, a whole one may read "3.0" or "3.7".
+bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, int& value) {
+    double number = value;
+    const bool isNumber = CastValueToTargetType(text, number);
+    value = int(number);
+    return isNumber;
+}
+
+bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, float& value) {
+    double number = value;
+    const bool isNumber = CastValueToTargetType(text, number);
+    value = float(number);
+    return isNumber;
+}
+
+bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, bool& value) {
+    const std::string answer = StringExtension::ToLower(text);
+    if (answer != "true" && answer != "false")
+        return false;
+    value = answer == "true";
+    return true;
+}
+
+bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, std::string& value) {
+    value = text;
+    return true;
+}
+
+}

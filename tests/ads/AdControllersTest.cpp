@@ -1,0 +1,108 @@
+#include "tests/EngineTest.h"
+
+#include "ads/controllers/BannerController.h"
+#include "ads/controllers/CrossPromoController.h"
+#include "ads/controllers/RewardedVideoController.h"
+#include "ads/services/AdAnalyticsTracker.h"
+#include "engine/device/Store.h"
+#include "foundation/ServicesInitializer.h"
+
+namespace GameFlow {
+
+/// A service that shows what the test lets it have.
+struct FakeService : IAdvertisingService {
+    struct Video : RewardedVideoModuleImplementor {
+        using RewardedVideoModuleImplementor::RewardedVideoModuleImplementor;
+        bool IsVideoAvailable() const override { return hasOne; }
+        void ShowVideo(const std::string&) override { ++showCount; }
+        bool hasOne = true;
+        int showCount = 0;
+    };
+    struct Banner : BannerModuleImplementor {
+        using BannerModuleImplementor::BannerModuleImplementor;
+        bool IsBannerAvailable() const override { return true; }
+        void ShowBanner(const std::string&) override {}
+        void HideBanner() override {}
+    };
+    struct CrossPromo : CrossPromoModuleImplementor {
+        using CrossPromoModuleImplementor::CrossPromoModuleImplementor;
+        bool IsInterstitialAvailable() const override { return true; }
+        void ShowInterstitial() override { Invoke_OnAdShow({}), Invoke_OnAdHide({}); }
+    };
+
+    explicit FakeService(bool starts = true) : starts(starts) {}
+    std::string GetServiceName() const override { return "fake"; }
+    void SetUserConsent(bool) override {}
+    void Initialize() override {
+        OnServiceInitialized(*this, starts ? InitializationStatus::Success : InitializationStatus::Failed);
+    }
+    bool IsSupportedByCurrentPlatform() const override { return true; }
+    std::vector<IEventAds*> GetSupportedAdsModules() const override {
+        return {const_cast<Video*>(&video), const_cast<Banner*>(&banner), const_cast<CrossPromo*>(&promo)};
+    }
+
+    const bool starts;
+    Video video{*this};
+    Banner banner{*this};
+    CrossPromo promo{*this};
+};
+
+class AdControllersTest : public engine::EngineTest {
+protected:
+    template<typename Controller>
+    void Start(Controller& controller) {
+        controller.Initialize({broken, first, second}, tracker);
+        initializer.Initialize({broken, first, second}, true);
+    }
+    AdvertisingControllerBase::Callback Note() {
+        return [this](AdActionResultType result) { results.push_back(result); };
+    }
+
+    engine::Store store;
+    AdAnalyticsTracker tracker;
+    ServicesInitializer& initializer = root.Add<ServicesInitializer>();
+    std::shared_ptr<FakeService> broken = std::make_shared<FakeService>(false);
+    std::shared_ptr<FakeService> first = std::make_shared<FakeService>();
+    std::shared_ptr<FakeService> second = std::make_shared<FakeService>();
+    std::vector<AdActionResultType> results;
+};
+
+using enum AdActionResultType;
+
+TEST_F(AdControllersTest, TheFirstServiceThatHasStartedAndHasAFilmShowsIt) {
+    RewardedVideoController controller(initializer);
+    Start(controller);
+    first->video.hasOne = false;
+    controller.ShowVideo("tea", Note());
+    controller.ShowVideo("more tea", Note());  // One at a time.
+    EXPECT_EQ(broken->video.showCount + first->video.showCount, 0);
+    EXPECT_EQ(second->video.showCount, 1);
+    second->video.Invoke_OnAdHide({.result = Canceled});
+    EXPECT_EQ(results, (std::vector{Not_Available, Canceled}));
+    EXPECT_EQ(controller.GetAdvertisingPlacement(), "tea");
+}
+
+TEST_F(AdControllersTest, WhoAsksForAStripHearsWhenItIsThere) {
+    BannerController controller(initializer);
+    Start(controller);
+    controller.ShowBanner("tea", Note());
+    EXPECT_TRUE(results.empty());
+    first->banner.Invoke_OnAdShow({});
+    controller.ShowBanner("tea", Note());
+    controller.HideBanner(Note());
+    controller.HideBanner(Note());
+    EXPECT_EQ(results, (std::vector{Watched, Watched, Watched, Watched}));
+}
+
+TEST_F(AdControllersTest, OtherGamesOfOursAreCountedByTheDay) {
+    CrossPromoController controller(initializer);
+    Start(controller);
+    for (int i = 0; i < 2; ++i)
+        controller.ShowInterstitial("tea", Note());
+    EXPECT_EQ(controller.CountInterstitialShownPerDay, 2);
+    controller.FirstInterstitialShownDataInSeconds = controller.FirstInterstitialShownDataInSeconds - 86402;
+    controller.UpdateInterstitialDailyData();
+    EXPECT_EQ(controller.CountInterstitialShownPerDay, 0);
+}
+
+}
