@@ -1,10 +1,11 @@
 // Shows how many players the server bears: node server/load.js --help
 'use strict';
-const {fork, spawn} = require('child_process');
+const {fork} = require('child_process');
 const fs = require('fs');
 const os = require('os');
 const {parseArgs} = require('util');
 const {Guest} = require('./guest');
+const {start, end, processes} = require('./start');
 
 const text = value => ({type: 'string', default: value});
 const {values: options} = parseArgs({options: {
@@ -86,22 +87,7 @@ async function work() {
 // ---------- the servers, and what became of the players ----------
 
 const Workers = 4;
-const processes = [];
-process.on('exit', () => processes.forEach(process => process.kill('SIGKILL')));
-
-async function start(command, args) {
-    const process = spawn(command, args, {stdio: ['ignore', 'pipe', 'inherit']});
-    processes.push(process);
-    let log = '';
-    for await (const data of process.stdout.iterator({destroyOnReturn: false})) {
-        log += data;
-        if (/listening on|Ready to accept/.test(log))
-            break;
-    }
-    process.stdout.resume();
-    process.port = /listening on (\d+)/.exec(log)?.[1];
-    return process;
-}
+process.on('exit', end);
 
 const memory = ({pid}) => Number(/VmRSS:\s*(\d+)/.exec(fs.readFileSync(`/proc/${pid}/status`))[1]);
 const processor = ({pid}) => fs.readFileSync(`/proc/${pid}/stat`, 'utf8').split(' ').slice(13, 15).reduce((sum, ticks) => sum + Number(ticks) / 100, 0);
@@ -128,12 +114,12 @@ async function measure() {
     const common = [`${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1'];
     if (options.servers > 1) {
         const port = String(20000 + process.pid % 10000);
-        await start('redis-server', ['--port', port, '--bind', '127.0.0.1', '--save', '']);
+        await start('redis-server', '--port', port, '--bind', '127.0.0.1', '--save', '');
         common.push('--redis', `127.0.0.1:${port}`);
     }
     const servers = [];
     for (let i = 0; i < options.servers; ++i)
-        servers.push(await start('node', common));
+        servers.push(await start('node', ...common));
     const empty = servers.map(memory);
 
     const each = name => Math.ceil(options[name] / Workers);

@@ -1,35 +1,17 @@
 // Tests of the server: real processes, and guests who play with each other.
 'use strict';
 const assert = require('assert');
-const {spawn, spawnSync} = require('child_process');
+const {spawnSync} = require('child_process');
 const {after, afterEach, test} = require('node:test');
 const {Guest} = require('./guest');
+const {start, end, processes} = require('./start');
 
-const processes = [];
 let guests = [];
-after(() => processes.forEach(process => process.kill('SIGKILL')));
+after(end);
 afterEach(() => {
     guests.forEach(guest => guest.leave());
     guests = [];
 });
-
-async function start(command, ...options) {
-    const process = spawn(command, options);
-    processes.push(process);
-    process.log = '';
-    const isReady = /listening on (\d+)|Ready to accept/;
-    await new Promise((resolve, reject) => {
-        process.stdout.on('data', text => {
-            process.log += text;
-            if (isReady.test(process.log))
-                resolve();
-        });
-        process.stderr.on('data', text => { process.log += text; });
-        process.on('exit', () => reject(new Error(process.log)));
-    });
-    process.port = isReady.exec(process.log)[1];
-    return process;
-}
 
 const startServer = (...options) =>
     start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '0.6', ...options);

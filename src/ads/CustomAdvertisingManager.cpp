@@ -3,7 +3,6 @@
 #include "ads/placements/AdAvailabilityParameterType.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/NetworkReachabilityHandler.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
@@ -27,12 +26,6 @@ void Send(const char* event) {
 std::string IsConnected() {
     const auto status = NetworkReachabilityHandler::Instance().GetNetworkStatus();
     return status == engine::Reachability::None ? "false" : "true";
-}
-
-void ShowMessage(NoPopupType type, const char* reason) {
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(type);
-    message.Show(reason);
 }
 
 }
@@ -88,13 +81,13 @@ void CustomAdvertisingManager::OnResult(AdModule module, const std::string& plac
         if (callback)
             callback(result);
         if (isVideo)
-            ShowMessage(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable);
+            UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable);
         return;
     }
     Send(isVideo ? AnalyticsKeys::VIDEO_REQUEST : AnalyticsKeys::INTERSTITIAL_REQUEST);
     if (result == AdActionResultType::Not_Available) {
         if (isVideo)
-            ShowMessage(NoPopupType::NoVideo, AnalyticsKeys::PopupShowReasonAdsNoVideo);
+            UniversalPopup::Tell(NoPopupType::NoVideo, AnalyticsKeys::PopupShowReasonAdsNoVideo);
         NoInternetForAdAnalytics(module, placement);
     }
     AnswerLater(result, callback);

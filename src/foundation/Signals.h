@@ -24,12 +24,12 @@ struct ClickChangeWeaponSignal {};
 struct MovePlayerTankSignal {};
 struct AirDropReceived {};
 
-struct MenuTutorialPartCompletedSignal {
-    MenuTutorialPart completedPartType;
+/// The player has done what a part of a tutorial wants. T lists the parts of that tutorial.
+template<typename T>
+struct TutorialPartCompletedSignalBase {
+    T completedPartType;
 };
-
-struct FirstMatchTutorialPartCompletedSignal {
-    FirstMatchTutorialPart completedPartType;
-};
+using MenuTutorialPartCompletedSignal = TutorialPartCompletedSignalBase<MenuTutorialPart>;
+using FirstMatchTutorialPartCompletedSignal = TutorialPartCompletedSignalBase<FirstMatchTutorialPart>;
 
 }

@@ -21,16 +21,12 @@ struct LobbyAnswer {
     std::string id;
 };
 
-SocketIo::Handler NoteLobby(const char* text) {
-    return [text](const std::string& payload) { CustomDebug::Log(text + payload); };
-}
-
 }
 
 // The server says "enter" both to the one who was invited and about the one who comes.
 void PalomirNetworkLobby::StartConnecting() {
-    _socket->On(ENTER_EVENT_NAME, NoteLobby("CONFIRM INVITE TO LOBBY: "));
-    _socket->On(INVITE_EVENT_NAME, NoteLobby("INVITE TO LOBBY: "));
+    _socket->On(ENTER_EVENT_NAME, Note("CONFIRM INVITE TO LOBBY: "));
+    _socket->On(INVITE_EVENT_NAME, Note("INVITE TO LOBBY: "));
     _socket->On(ENTER_EVENT_NAME, [self = Ref<PalomirNetworkLobby>(this)](const std::string& payload) {
         CustomDebug::Log("JOIN PLAYER TO LOBBY: " + payload);
         if (self)
@@ -42,17 +38,16 @@ void PalomirNetworkLobby::InviteToLobby(const std::vector<std::string>& playerID
     if (playerIDs.empty())
         return;
     CustomDebug::Log("playerIDs " + playerIDs.front());
-    _socket->EmitAndHear(NoteLobby("SIMPLE CALL BACK: "), LOBBY_MESSAGE_NAME,
-                         LobbyRequest{.players = {playerIDs.front()}});
+    _socket->EmitAndHear(SimpleCallBack(), LOBBY_MESSAGE_NAME, LobbyRequest{.players = {playerIDs.front()}});
 }
 
 void PalomirNetworkLobby::ConfirmInviteToLobby(const std::string& lobbyID) {
     CustomDebug::Log("LOBBY ID: " + lobbyID);
-    _socket->EmitAndHear(NoteLobby("SIMPLE CALL BACK: "), ENTER_EVENT_NAME, LobbyAnswer{lobbyID});
+    _socket->EmitAndHear(SimpleCallBack(), ENTER_EVENT_NAME, LobbyAnswer{lobbyID});
 }
 
 void PalomirNetworkLobby::EnterToLobbyMatch() {
-    _socket->EmitAndHear(NoteLobby("SIMPLE CALL BACK: "), CREATE_LOBBY_MESSAGE_NAME);
+    _socket->EmitAndHear(SimpleCallBack(), CREATE_LOBBY_MESSAGE_NAME);
 }
 
 }

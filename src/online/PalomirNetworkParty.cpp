@@ -20,10 +20,6 @@ struct PartyAnswer {
     std::string party;
 };
 
-SocketIo::Handler NoteParty(const char* text) {
-    return [text](const std::string& payload) { CustomDebug::Log(text + payload); };
-}
-
 void LogPlayers(const char* text, const std::vector<std::string>& playerIDs) {
     CustomDebug::Log(text);
     for (std::size_t i = 0; i < playerIDs.size(); ++i)
@@ -33,10 +29,10 @@ void LogPlayers(const char* text, const std::vector<std::string>& playerIDs) {
 }
 
 void PalomirNetworkParty::StartConnecting() {
-    _socket->On(INVITE_PARTY_EVENT_NAME, NoteParty("INVITE TO PARTY: "));
-    _socket->On(REVOKE_PARTY_EVENT_NAME, NoteParty("REVOKE FROM PARTY: "));
-    _socket->On(JOINED_PARTY_EVENT_NAME, NoteParty("JOIN PLAYER TO PARTY: "));
-    _socket->On(LEAVE_PARTY_EVENT_NAME, NoteParty("LEAVE PLAYER FROM PARTY: "));
+    _socket->On(INVITE_PARTY_EVENT_NAME, Note("INVITE TO PARTY: "));
+    _socket->On(REVOKE_PARTY_EVENT_NAME, Note("REVOKE FROM PARTY: "));
+    _socket->On(JOINED_PARTY_EVENT_NAME, Note("JOIN PLAYER TO PARTY: "));
+    _socket->On(LEAVE_PARTY_EVENT_NAME, Note("LEAVE PLAYER FROM PARTY: "));
 }
 
 void PalomirNetworkParty::CreateParty(const std::vector<std::string>& playerIDs) {
@@ -62,16 +58,16 @@ void PalomirNetworkParty::SendEach(const char* event, const std::vector<std::str
     std::vector<Yaml> arguments;
     for (const std::string& id : playerIDs)
         arguments.push_back(Yaml::FromText(id));
-    _socket->Send(event, std::move(arguments), NoteParty("SIMPLE CALL BACK: "));
+    _socket->Send(event, std::move(arguments), SimpleCallBack());
 }
 
 void PalomirNetworkParty::ConfirmInviteToParty(const std::string& partyID) {
     CustomDebug::Log("PARTY ID: " + partyID);
-    _socket->EmitAndHear(NoteParty("CONFIRM INVITE PARTY: "), CONFIRM_PARTY_EVENT_NAME, PartyAnswer{partyID});
+    _socket->EmitAndHear(Note("CONFIRM INVITE PARTY: "), CONFIRM_PARTY_EVENT_NAME, PartyAnswer{partyID});
 }
 
 void PalomirNetworkParty::LeaveParty() {
-    _socket->EmitAndHear(NoteParty("SIMPLE CALL BACK: "), LEAVE_PARTY_EVENT_NAME);
+    _socket->EmitAndHear(SimpleCallBack(), LEAVE_PARTY_EVENT_NAME);
 }
 
 }

@@ -1,14 +1,12 @@
 #pragma once
 
-#include "engine/net/SocketIo.h"
-#include "foundation/GameFlow.h"
+#include "online/PalomirNetworkGroup.h"
 
 namespace GameFlow {
 
-/// Brings friends together who want to play on one side. No window offers that yet, and our server doesn't
-/// know it. The socket must outlive it.
-class PalomirNetworkParty : public Component {
-    FIELDS(PalomirNetworkParty, Component)
+/// Brings friends together who want to play on one side.
+class PalomirNetworkParty : public PalomirNetworkGroup {
+    FIELDS(PalomirNetworkParty, PalomirNetworkGroup)
 
 public:
     static constexpr auto INVITE_PARTY_EVENT_NAME = "inviteP";
@@ -28,7 +26,6 @@ public:
 
     std::vector<std::string> revokedPlayers;  ///< Whose invitations were taken back last.
 
-    void Construct(SocketIo& socket) { _socket = &socket; }
     void StartConnecting();  ///< Hears of invitations from now on.
 
     void CreateParty(const std::vector<std::string>& playerIDs);
@@ -39,8 +36,6 @@ public:
 
 private:
     void SendEach(const char* event, const std::vector<std::string>& playerIDs);
-
-    SocketIo* _socket = nullptr;
 };
 
 }

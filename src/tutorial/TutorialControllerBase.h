@@ -17,6 +17,8 @@ public:
     std::vector<Part> tutorialParts;
     std::vector<Part> additionalLoopTutorialParts;  ///< Then these, again and again.
 
+    int GetCurrentPartIndex() const { return currentPartIndex; }  ///< Of the first list.
+
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
 
 protected:

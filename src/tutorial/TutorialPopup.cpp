@@ -15,10 +15,14 @@ void TutorialPopup::HighlightObjects(const std::vector<Ref<SceneObject>>& object
             _originalCanvasSettings.push_back({own, own->order});
         else
             _createdCanvases.emplace_back(own = &object->Add<Canvas>());
-        own->order = highlightedObjectsSortingOrder;
+        OverrideCanvasSortingOrder(*own);
     }
     if (!objects.empty())
         light->ShineBehind(*objects.front());
+}
+
+void TutorialPopup::OverrideCanvasSortingOrder(Canvas& canvas) const {
+    canvas.order = highlightedObjectsSortingOrder;
 }
 
 void TutorialPopup::CleanUp() {

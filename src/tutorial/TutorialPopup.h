@@ -29,6 +29,7 @@ private:
         Ref<Canvas> canvas;
         int sortingOrder;
     };
+    void OverrideCanvasSortingOrder(Canvas& canvas) const;
     void CleanUp();
 
     std::vector<CanvasSettings> _originalCanvasSettings;

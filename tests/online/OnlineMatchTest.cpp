@@ -153,12 +153,24 @@ TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     tank.DriverID = "other";
     tank.TankTransform.Position = {1000, 2000, 210};
     tank.HP = 33;
+    for (const int id : {4, 6}) {
+        BoxInfoMessage& box = state.BonusBoxes.emplace_back();
+        box.ID = id;
+        box.Position = {3000, 2000, 240};
+    }
     Hear(MultiplayerEventCodes::Sync, state);
+    Hear(MultiplayerEventCodes::GetBonusBox,
+         GetBoxInfoMessage{{}, 4, "other"});  // Before the match is there.
     EXPECT_TRUE(Is(GameState::Game));
     run.Play(10);
     EXPECT_EQ(GetMatch().GetRoundNumber(), 8);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamTargeting);
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 33);
+    ASSERT_EQ(BonusManager::Instance().bonusBoxes.size(), 1u);
+    EXPECT_EQ(BonusManager::Instance().bonusBoxes.front()->ID, 6);
+    Hear(MultiplayerEventCodes::Sync, state);
+    run.Play(1);
+    EXPECT_EQ(BonusManager::Instance().bonusBoxes.size(), 2u) << "what is there already does not come again";
 }
 
 TEST_F(OnlineMatchTest, WhoLeavesHasLost) {

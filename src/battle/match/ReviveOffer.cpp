@@ -83,15 +83,14 @@ void ReviveOffer::WatchVideo() {
 
 // There is only one try.
 void ReviveOffer::TellNoVideo() {
-    auto& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(NoPopupType::NoNetwork);
-    message.callback = [this, level = Ref<Level>(_level)] {
-        if (!level || !_isOpen)
-            return;
-        _popup->Timer.SetIsTimerActive(true);
-        SetButtons(false);
-    };
-    message.Show(AnalyticsKeys::PopupShowReasonInternetNotReachable);
+    UniversalPopup::Tell(
+        NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable,
+        [this, level = Ref<Level>(_level)] {
+            if (!level || !_isOpen)
+                return;
+            _popup->Timer.SetIsTimerActive(true);
+            SetButtons(false);
+        });
 }
 
 // The opponent may have died in the same shot: then the match ends now, and is won.

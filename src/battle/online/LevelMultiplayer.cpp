@@ -112,6 +112,11 @@ void LevelMultiplayer::CreateTankOf(const MultiplayerEventPlayer& player, bool i
     tank.GetOwner().Add<TankOnline>();
 }
 
+AI& LevelMultiplayer::AddAi(Tank& tank) {
+    GetOwner().Find<LevelMultiplayerDebug>()->AddAi(tank.GetNickname());
+    return Level::AddAi(tank);
+}
+
 // The turn.
 
 void LevelMultiplayer::SetCurrentLevelState(LevelState state) {

@@ -32,6 +32,7 @@ public:
     void UpdateTimer(float deltaTime) override;
     void EnableTargeting() override;
     void FillListTankTypes() override;
+    AI& AddAi(Tank& tank) override;
     std::string GetBattleId() const override;
     void SendLevelStartEvent() override;
 

@@ -23,4 +23,13 @@ void LevelMultiplayerDebug::AddAi(const std::string& nickname) {
         _bots.push_back(nickname);
 }
 
+std::string LevelMultiplayerDebug::Describe() const {
+    std::string text = "Own shot: " + _ownShot;
+    for (const std::string& shot : _otherShots)
+        text += "\nOther shot: " + shot;
+    for (const std::string& bot : _bots)
+        text += "\nBot: " + bot;
+    return text;
+}
+
 }

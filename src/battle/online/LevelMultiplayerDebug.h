@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Remembers the shots of an online match, for developers who wonder what was fired.
+/// Remembers the shots and the bots of an online match, for developers who wonder what was fired. Their panel
+/// writes it into the log.
 class LevelMultiplayerDebug : public Component {
     FIELDS(LevelMultiplayerDebug, Component)
 
@@ -13,8 +14,8 @@ public:
     void AddAi(const std::string& nickname);
     void RemoveAi(const std::string& nickname) { std::erase(_bots, nickname); }
 
-    const std::string& GetOwnShot() const { return _ownShot; }
-    const std::vector<std::string>& GetOtherShots() const { return _otherShots; }
+    /// All of it, a line for each.
+    std::string Describe() const;
 
 private:
     std::string _ownShot;

@@ -13,7 +13,6 @@
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
 #include "foundation/CustomDebug.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "services/analytics/AnalyticsKeys.h"
@@ -96,6 +95,7 @@ LevelMultiplayer* MultiplayerManager::GetLevelMultiplayer() const {
 // The way into a match. The master draws the ground, and its match tells the other one about it.
 
 void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message) {
+    IsPlayerAfterDisconnect = false;
     CurrentMatch = message.match;
     AllPlayers = message.match.players;
     for (MultiplayerEventPlayer& player : AllPlayers)
@@ -157,6 +157,12 @@ void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage
                     if (tank.DriverID == health->DriverID)
                         tank.HP = health->healthPoints;
             break;
+        case MultiplayerEventCodes::GetBonusBox:
+            if (const auto taken = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet);
+                taken && isNeedSync && LastSyncMessage)
+                std::erase_if(LastSyncMessage->BonusBoxes,
+                              [&](const BoxInfoMessage& box) { return box.ID == taken->ID; });
+            break;
         case MultiplayerEventCodes::PlayerOnline:
             if (const auto message = WebsocketsManager::ReadAct<PlayerOnlineMessage>(packet);
                 message && message->IsOnline && AmIMasterPlayer())
@@ -214,6 +220,7 @@ void MultiplayerManager::Sync() {
         ground.UpdateTerrain(message.StartTerrainPoints);
     level->CounterID = message.CounterID;
     BonusManager::Instance().CounterID = message.BonusCounterID;
+    SyncBoxes(*ground.currentTerrain->bonusesRoot);
     for (const MultiplayerTankInfo& info : message.TanksInfo)
         SyncTank(info, *level);
     if (WasReturnInMultiplayerGame || level->GetCurrentLevelState() == LevelState::WaitSync ||
@@ -225,6 +232,14 @@ void MultiplayerManager::Sync() {
         for (const MultiplayerEffectOnTerrainInfo& info : message.EffectOnTerrainInfos)
             CreateEffectOnTerrain(info, ground.currentTerrain->GetOwner());
     OnSync();
+}
+
+// Whoever was away has missed how they fell.
+void MultiplayerManager::SyncBoxes(SceneObject& root) const {
+    const std::vector<Ref<BonusBox>>& boxes = BonusManager::Instance().bonusBoxes;
+    for (const BoxInfoMessage& info : LastSyncMessage->BonusBoxes)
+        if (std::ranges::none_of(boxes, [&](const Ref<BonusBox>& box) { return box->ID == info.ID; }))
+            CreateBonusBox(info, root);
 }
 
 void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultiplayer& level) const {
@@ -293,8 +308,12 @@ void MultiplayerManager::CreateEffectOnTerrain(const MultiplayerEffectOnTerrainI
 void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const {
     const auto found = std::ranges::find(bonusBoxPrefabs, BonusType(info.Type),
                                          [](const Template<BonusBox>& box) { return box->bonusType; });
-    if (found != bonusBoxPrefabs.end())
-        Instantiate(**found, parent).GetTransform().SetWorldPosition(info.Position);
+    if (found == bonusBoxPrefabs.end())
+        return;
+    BonusBox& box = Instantiate(**found, parent);
+    box.GetTransform().SetWorldPosition(info.Position);
+    box.ID = info.ID;
+    BonusManager::Instance().bonusBoxes.push_back(box);
 }
 
 // The way out.
@@ -319,21 +338,20 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer || state == GameState::Menu ||
         state == GameState::Result)
         return;
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(NoPopupType::NoNetwork);
-    message.callback = [self = Ref<const MultiplayerManager>(this)] {
-        if (self && GameManager::InstanceIfExist())
-            self->LeaveBrokenMatch();
-    };
-    message.Show(AnalyticsKeys::PopupShowReasonBreakMultiplayerGame);
+    UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonBreakMultiplayerGame,
+                         [self = Ref<MultiplayerManager>(this)] {
+                             if (self && GameManager::InstanceIfExist())
+                                 self->LeaveBrokenMatch();
+                         });
 }
 
-void MultiplayerManager::LeaveBrokenMatch() const {
+void MultiplayerManager::LeaveBrokenMatch() {
     if (const LevelMultiplayer* level = GetLevelMultiplayer()) {
         BattleFinish finish = level->GetBattleFinish("disconnected");
         finish.battleId = CurrentMatch ? CurrentMatch->id : "";
         Level::SendLevelFinishEvent(finish);
     }
+    IsPlayerAfterDisconnect = true;
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
 }
 

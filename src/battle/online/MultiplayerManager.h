@@ -44,7 +44,7 @@ public:
     // What the master has said last.
     std::optional<SyncMessage> LastSyncMessage;
     bool WasReturnInMultiplayerGame = false;  ///< The player comes back into a match that runs.
-    bool IsPlayerAfterDisconnect = false;
+    bool IsPlayerAfterDisconnect = false;     ///< The last match broke off here.
 
     LevelMultiplayer* GetLevelMultiplayer() const;  ///< Null if no online match is played.
 
@@ -76,10 +76,11 @@ private:
     void StartMatch();
     void TakeSync(SyncMessage message);
     void ReturnToMatch();
+    void SyncBoxes(SceneObject& root) const;
     void SyncTank(const MultiplayerTankInfo& info, LevelMultiplayer& level) const;
     void NoteDifference(const LevelMultiplayer& level) const;
     void CatchUp(LevelMultiplayer& level) const;
-    void LeaveBrokenMatch() const;
+    void LeaveBrokenMatch();
 
     bool isNeedSync = false;  // A message waits for the turn that it is about.
 };

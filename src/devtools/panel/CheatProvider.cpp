@@ -4,6 +4,8 @@
 #include "battle/achievements/AchivementsManager.h"
 #include "battle/BonusManager.h"
 #include "battle/bots/AI.h"
+#include "battle/Level.h"
+#include "battle/online/LevelMultiplayerDebug.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "engine/core/Loop.h"
@@ -114,6 +116,12 @@ void SkipTutorial() {
     ProgressManager::Instance().SetBattleCount(2);
 }
 
+void LogOnlineShots() {
+    const Level* level = LevelManager::Instance().GetLevel();
+    if (const auto* shots = level ? level->GetOwner().Find<LevelMultiplayerDebug>() : nullptr)
+        Log::Info(shots->Describe());
+}
+
 void Win() {
     for (Tank* tank : GetEnemyTanks())
         tank->ChangeForciblyHealthPoints(0);
@@ -216,6 +224,7 @@ std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
         {"RestockAmmo", RestockAmmo},
         {"SpawnDrop", SpawnDrop},
         {"DisableAI", DisableAI},
+        {"LogOnlineShots", LogOnlineShots},
 
         {"UnlockModes", [] { SetBattleCount(10); }, "Progress"},
         {"UnlockTanks", UnlockTanks},

@@ -14,6 +14,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/VibrationManager.h"
 #include "ui/battle/GameWindow.h"
+#include "ui/tutorial/firstmatch/LevelTutorial.h"
 
 #include <algorithm>
 #include <cmath>
@@ -87,17 +88,20 @@ void BattleTouches::GetJoystickInput() {
     if (IsAtRest(*aimJoystick) && IsAtRest(*moveJoystick))
         return;
     GetOwner().Find<GameWindow>()->SetActiveArrowButtons(false);
-    const Level& level = *GetLevel();
+    Level& level = *GetLevel();
     Tank* tank = level.GetCurrentTank();
     if ((!level.IsPlayerTankShoot() && !level.IsHotSeat()) || !tank ||
         !CheckOnPossobilityTankController(*tank) || GetFingers().size() > 1)
         return;
+    const LevelTutorial* lesson = level.As<LevelTutorial>();
     if (!IsAtRest(*moveJoystick)) {
+        if (lesson && lesson->IsDisableTankControl())
+            return;
         _touchType = TouchType::TankControl;
         moveJoystickSprite->SetEnabled(!tank->IsFrozenCantMove);
         return;
     }
-    if (!aimJoystick->IsHeld())
+    if (!aimJoystick->IsHeld() || (lesson && lesson->IsDisableWeaponControl()))
         return;
     if (std::exchange(_touchType, TouchType::Target) != TouchType::Target) {
         _beginTime = Time::Now();

@@ -131,6 +131,7 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
     } else {
         weaponsBar->Hide();
     }
+    OnToggled(isOpen);
     CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? openPlacement : closePlacement);
 }
 

@@ -25,6 +25,8 @@ class WeaponBar : public Component {
            weaponsBarBackButton)
 
 public:
+    inline static Event<bool> OnToggled;  ///< The bar has opened, or closed.
+
     Ref<SimpleButton> weaponSelectButton;
     Ref<Sprite> weaponSelectTile;
     Ref<Sprite> weaponIcon;

@@ -131,8 +131,9 @@ void RoulettePopup::Reveal() {
     const RouletteReward& reward = *roulette.GetCurrentReward();
     PlayRouletteFeedback(reward.type);
     const Ref<RouletteSlot>& winner = _cachedSlots.at(roulette.winnerSlotNumber);
+    winner->IsWinnerSlot = true;
     for (const Ref<RouletteSlot>& slot : _cachedSlots)
-        if (slot != winner)
+        if (!slot->IsWinnerSlot)
             slot->HideSlot();
     winner->scaleAnimation->PlayAnimationAsync();
     frame->SetActive(false);
@@ -180,10 +181,10 @@ void RoulettePopup::ClaimButton_OnClick() {
     if (reward.weapon || reward.tank)
         ShowCards();
     else
-        Run(TakeMoney(reward));
+        Run(ForceGetCurrencyReward(reward));
 }
 
-Task<> RoulettePopup::TakeMoney(RouletteReward reward) {
+Task<> RoulettePopup::ForceGetCurrencyReward(RouletteReward reward) {
     RouletteManager& roulette = RouletteManager::Instance();
     roulette.GetReward();
     ++roulette.CurrentRewardIndex;
@@ -251,6 +252,8 @@ void RoulettePopup::EndOpening() {
 void RoulettePopup::Hide(const std::string& result) {
     if (!canvas->IsEnabled())
         return;
+    for (const Ref<RouletteSlot>& slot : _cachedSlots)
+        slot->DeinitSlot();
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ChestClose);
     Popup::Hide(result);
 }

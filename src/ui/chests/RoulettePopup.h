@@ -100,7 +100,7 @@ private:
     void SkipMultipleButton_OnClick();
     void ShowMultiplyReward();
     void ScrollClaimButton_OnClick();
-    Task<> TakeMoney(RouletteReward reward);
+    Task<> ForceGetCurrencyReward(RouletteReward reward);
     void ShowCards();
     void EndOpening();
 

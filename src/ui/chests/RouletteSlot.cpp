@@ -3,6 +3,8 @@
 #include "progress/RouletteManager.h"
 #include "ui/chests/UpgradeCard.h"
 
+#include <utility>
+
 namespace GameFlow {
 
 COMPONENT(RouletteSlot)
@@ -21,6 +23,11 @@ void RouletteSlot::InitSlot(const RouletteReward& reward) {
         currencyIcon->SetDrawing(roulette.GetIcon(reward.type));
         currencyCountLabel->SetText(std::to_string(roulette.GetAmount(reward.type)));
     }
+}
+
+void RouletteSlot::DeinitSlot() {
+    if (std::exchange(IsWinnerSlot, false))
+        GetOwner().SetActive(true);
 }
 
 void RouletteSlot::HideSlot() {

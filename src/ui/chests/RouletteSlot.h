@@ -19,7 +19,10 @@ public:
     Ref<Text> currencyCountLabel;
     Ref<FromToScaleAnimation> scaleAnimation;  ///< When it has won.
 
+    bool IsWinnerSlot = false;
+
     void InitSlot(const RouletteReward& reward);
+    void DeinitSlot();  ///< The chest is over.
 
     /// Leaves its place empty.
     void HideSlot();

@@ -7,7 +7,6 @@
 #include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -26,9 +25,8 @@ void StartMultiplayer() {
     const bool hasNetwork = Device::Get().GetReachability() != Reachability::None;
     if (hasNetwork && WebsocketsManager::Instance().IsConnecting())
         return WebsocketsManager::Instance().SendMatchEvent();
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(hasNetwork ? NoPopupType::NoServerConnect : NoPopupType::NoNetwork);
-    message.Show(AnalyticsKeys::PopupShowReasonInternetNotReachable);
+    UniversalPopup::Tell(hasNetwork ? NoPopupType::NoServerConnect : NoPopupType::NoNetwork,
+                         AnalyticsKeys::PopupShowReasonInternetNotReachable);
     EventsDispatcher::Instance().CancelLoadGame();
 }
 

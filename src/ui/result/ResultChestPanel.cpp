@@ -25,6 +25,10 @@ void ResultChestPanel::OnCreate() {
     freeChestButton->onClick.Add(this, &ResultChestPanel::OpenButton_OnClick);
     progressOpenChestButton->onClick.Add(this, &ResultChestPanel::OpenProgressChest);
     skipButton->onClick.Add(this, &ResultChestPanel::SkipButton_OnClick);
+    chestSkeletonGraphic->OnNotice.Add(this, [this](const Notice& notice) {
+        if (notice.kind == Notice::Event)
+            ChestAnimation_State_Event(notice.event);
+    });
 }
 
 void ResultChestPanel::Show(ResultScreenType result) {
@@ -79,6 +83,19 @@ void ResultChestPanel::Reveal() {
     }
     if (isPresent || IsProgressChestReached())
         Run(Hop());
+}
+
+// When the chest opens here already: its locks go first, then the lid.
+void ResultChestPanel::ChestAnimation_State_Event(const std::string& event) {
+    constexpr double SecondsToRoulette = 0.46;
+    if (event == CHEST_EVENT_LEFT_SPARK_NAME || event == CHEST_EVENT_RIGHT_SPARK_NAME)
+        return VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+    if (event != CHEST_EVENT_OPEN_NAME)
+        return;
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    Run(After(
+        SecondsToRoulette, [this] { chestSkeletonGraphic->GetOwner().SetActive(false); }));
+    Run(After(1.5, [] { EventsDispatcher::Instance().CallOpenChestEvent(false); }));
 }
 
 Task<> ResultChestPanel::Hop() {

@@ -24,6 +24,10 @@ public:
     static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
     static constexpr const char* CHEST_ANIMATION_JUMP_NAME = "idle_jump";
 
+    static constexpr const char* CHEST_EVENT_OPEN_NAME = "Open";
+    static constexpr const char* CHEST_EVENT_LEFT_SPARK_NAME = "Locker_left";
+    static constexpr const char* CHEST_EVENT_RIGHT_SPARK_NAME = "Locker_right";
+
     Event<> OnLeft;  ///< The player has opened the chest, or does not want to.
 
     Ref<SceneObject> place;  ///< Where the chest stands. Somebody else is there before it comes.
@@ -75,6 +79,7 @@ public:
 private:
     void InitializeOrdinaryResult(ResultScreenType result);
     void InitializeResultWithProgress();
+    void ChestAnimation_State_Event(const std::string& event);
     Task<> Hop();
     Task<> ShowSkipButton();
     void OpenButton_OnClick();

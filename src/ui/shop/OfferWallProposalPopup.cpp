@@ -45,10 +45,9 @@ void OfferWallProposalPopup::OfferWallButton_OnClick() {
 }
 
 void OfferWallProposalPopup::ShowUniversalOfferPopup() {
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(NoPopupType::NoNetwork);
-    message.callback = [] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); };
-    message.Show("claim_gift");
+    UniversalPopup::Tell(
+        NoPopupType::NoNetwork, "claim_gift",
+        [] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); });
 }
 
 }

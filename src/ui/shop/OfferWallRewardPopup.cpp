@@ -40,10 +40,8 @@ void OfferWallRewardPopup::Show() {
 void OfferWallRewardPopup::ClaimButton_OnClick() {
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() != Reachability::None)
         return CustomAdvertisingManager::SpendOfferwallCurrency(_rewardAmount);
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(NoPopupType::NoNetwork);
-    message.callback = [] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); };
-    message.Show("internet_not_reachable");
+    UniversalPopup::Tell(NoPopupType::NoNetwork, "internet_not_reachable",
+                         [] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); });
     Popup::Hide();
 }
 

@@ -14,6 +14,8 @@
 #include "ui/menu/currency/CurrenciesPopup.h"
 #include "ui/menu/currency/HardCurrencyCounter.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(ShopChestScrollItem)
@@ -66,6 +68,17 @@ void ShopChestScrollItem::RefreshCountOfAvailableChests() {
     lockPanel->SetActive(isLocked);
     openPanel->SetActive(!isLocked && isOwned);
     buyPanel->SetActive(!isLocked && !isOwned);
+    RefreshIdleEffect(count > 0);
+}
+
+void ShopChestScrollItem::RefreshIdleEffect(bool isShown) {
+    if (isShown == bool(_activeChestIdleEffect))
+        return;
+    if (!isShown)
+        return _activeChestIdleEffect->Destroy();
+    const auto effect = std::ranges::find(chestIdleEffects, _currentChest.type, &ChestVfx::type);
+    if (effect != chestIdleEffects.end())
+        _activeChestIdleEffect = Instantiate(*effect->vfxPrefab, *effectParent);
 }
 
 bool ShopChestScrollItem::IsLocked() const {

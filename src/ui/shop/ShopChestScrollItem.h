@@ -9,9 +9,16 @@ namespace GameFlow {
 class ShopChestScrollItem : public ShopScrollItem {
     FIELDS(ShopChestScrollItem, ShopScrollItem, background, headerLabel, chestIcon, buyPanel,
            buyOneByGemsButton, buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, lockPanel,
-           delayBetweenPurchases, affordableLook, expensiveLook)
+           delayBetweenPurchases, affordableLook, expensiveLook, effectParent, chestIdleEffects)
 
 public:
+    struct ChestVfx {
+        FIELDS(ChestVfx, void, type, vfxPrefab)
+
+        ChestsType type = ChestsType::None;
+        Template<SceneObject> vfxPrefab;
+    };
+
     Ref<Sprite> background;
     Ref<Text> headerLabel;
     Ref<SkeletonAnimation> chestIcon;
@@ -25,6 +32,8 @@ public:
     Ref<ButtonWithText> buyManyByGemsButton;
     Ref<Text> buyMultiplyText;  ///< How many these are.
     Ref<Text> openTextMesh;     ///< How many the player has.
+    Ref<SceneObject> effectParent;
+    std::vector<ChestVfx> chestIdleEffects;  ///< While the player has some to open.
     std::string affordableLook = "purple";
     std::string expensiveLook = "off";
     float delayBetweenPurchases = 0.5;  ///< Seconds.
@@ -43,11 +52,13 @@ protected:
 
 private:
     bool IsLocked() const;
+    void RefreshIdleEffect(bool isShown);
     void RefreshPrices();
     void Buy(int price, int count);
     void BuyChest(int price, int count);
 
     ChestInfo _currentChest;
+    Ref<SceneObject> _activeChestIdleEffect;
     bool _purchaseInProgress = false;
 };
 

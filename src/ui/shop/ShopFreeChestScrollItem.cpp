@@ -1,5 +1,7 @@
 #include "ui/shop/ShopFreeChestScrollItem.h"
 
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
@@ -27,6 +29,7 @@ const ChestInfo& GetChest() {
 
 void ShopFreeChestScrollItem::OnCreate() {
     ShopScrollItem::OnCreate();
+    rewardButton->onClick.Add(this, &ShopFreeChestScrollItem::RewardButtonClick);
     EventsDispatcher::Instance().OnOpenFreeChest.Add(this, &ShopFreeChestScrollItem::OnOpenFreeChest);
 }
 
@@ -85,6 +88,7 @@ void ShopFreeChestScrollItem::Refresh() {
                                                                 : "ui.screen.chestshop.item.chests.many"));
     getButton->GetOwner().SetActive(isReady);
     getNowPanel->SetActive(!isReady);
+    rewardButton->GetOwner().SetActive(false);
     chestIdleEffect->SetActive(isReady);
     timerPlate->SetDrawing(isReady ? readyPlate : waitingPlate);
     TryEnableTutor();
@@ -107,7 +111,26 @@ void ShopFreeChestScrollItem::TryEnableTutor() {
 void ShopFreeChestScrollItem::GetButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     _isOpenFreeChest = true;
-    if (GetChest().GetCountAvailable() <= 1 && ProposalManager::Instance().GetTimerChestTimeNeed() == 0)
+    OpenFreeChest(false);
+}
+
+void ShopFreeChestScrollItem::RewardButtonClick() {
+    if (ProgressManager::Instance().VideoChestAvailabilityByAds != 1)
+        return;
+    CustomAdvertisingManager::Instance().ShowVideo(
+        CustomAdPlacementType::FreeChest, [item = Ref(*this)](AdActionResultType result) {
+            if (!item || result != AdActionResultType::Watched)
+                return;
+            RouletteManager::AddToStock(RouletteChestType::Free);
+            item->OpenFreeChest(true);
+            ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
+        });
+}
+
+// The clock starts again with the last one.
+void ShopFreeChestScrollItem::OpenFreeChest(bool isAdWatched) {
+    if (GetChest().GetCountAvailable() <= 1 &&
+        (isAdWatched || ProposalManager::Instance().GetTimerChestTimeNeed() == 0))
         RestartTimer();
     if (TutorialPopup* tutorial = UiManager::Instance().IsWidgetCreated<TutorialPopup>())
         tutorial->Hide();

@@ -10,7 +10,7 @@ class NotificationObject;
 /// as the player looks into the shop. New players see nothing else until they have opened their first.
 class ShopFreeChestScrollItem : public ShopScrollItem {
     FIELDS(ShopFreeChestScrollItem, ShopScrollItem, chestIcon, chestIdleEffect, getNowPanel, timerLabel,
-           timerPlate, countFreeChest, notificationObject, readyPlate, waitingPlate, hopPause)
+           timerPlate, countFreeChest, notificationObject, readyPlate, waitingPlate, hopPause, rewardButton)
 
 public:
     Ref<SkeletonAnimation> chestIcon;
@@ -22,7 +22,8 @@ public:
     std::string waitingPlate = "plate";
     Ref<Text> countFreeChest;
     Ref<NotificationObject> notificationObject;
-    float hopPause = 3;  ///< Seconds from one hop to the next.
+    Ref<ButtonWithText> rewardButton;  ///< Another one for a film. Nothing shows it: they come soon enough.
+    float hopPause = 3;                ///< Seconds from one hop to the next.
 
     void OnCreate() override;
     void OnStart() override;
@@ -37,6 +38,8 @@ private:
     Task<> Hop();
     void Refresh();
     void AddTimerChest();
+    void RewardButtonClick();
+    void OpenFreeChest(bool isAdWatched);
     void RestartTimer();
     void TryEnableTutor();
     void OnOpenFreeChest();

@@ -1,6 +1,5 @@
 #include "ui/shop/ShopOfferWallScrollItem.h"
 
-#include "foundation/windows/UiManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
@@ -12,11 +11,8 @@ COMPONENT(ShopOfferWallScrollItem)
 
 void ShopOfferWallScrollItem::GetButton_OnClick() {
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::OFFERWALL_BUTTON_CLICK);
-    if (OfferWallProposalPopup::TryShowOfferwall())
-        return;
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(NoPopupType::NoNetwork);
-    message.Show("internet_not_reachable");
+    if (!OfferWallProposalPopup::TryShowOfferwall())
+        UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable);
 }
 
 }

@@ -37,8 +37,7 @@ COMPONENT(ShopWindow)
 
 void ShopWindow::OnCreate() {
     Popup::OnCreate();
-    InitializeChestSlots();
-    InitializeCardSlots();
+    Initialize();
     for (const TabReferences& tab : tabsReferences)
         tab.button->onClick.Add(this, [this, type = tab.tabType] { ShowTab(type, "open_hangar"); });
     backButton->OnClickButton.Add(this, &ShopWindow::BackButton_OnClick);
@@ -54,8 +53,8 @@ void ShopWindow::OnCreate() {
         GUIManager::Instance().Input(*this, !isOpening);
     });
     EventsDispatcher& events = EventsDispatcher::Instance();
-    events.OnMultipleChestsOpened.Add(this, &ShopWindow::RefreshSlots);
-    events.OnWeaponMultipleChestsOpened.Add(this, &ShopWindow::RefreshSlots);
+    events.OnMultipleChestsOpened.Add(this, &ShopWindow::RefreshCountOfAvailableChests);
+    events.OnWeaponMultipleChestsOpened.Add(this, &ShopWindow::RefreshCountOfAvailableChests);
     events.OnCardClaimed.Add(this, &ShopWindow::OnCardClaimed);
     events.OnOpenFreeChest.Add(this, &ShopWindow::TryShowOpenCardWindowEffect);
 }
@@ -82,7 +81,7 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     const bool isOpening = !_tab;
     _tab = type;
     const bool isCards = type == ShopTabType::Card;
-    popupName = isCards ? "shop/card" : "shop/chests";
+    popupName = isCards ? WindowNameCards : WindowNameChests;
     Popup::Show(showReason);
     if (isOpening) {
         PauseSounds(true);
@@ -112,7 +111,21 @@ void ShopWindow::ChangeLayoutersVisibility() {
     TryShowOpenCardWindowEffect();
 }
 
+void ShopWindow::Initialize() {
+    InitializeChestSlots();
+    InitializeCardSlots();
+}
+
+void ShopWindow::RemoveSlot() {
+    Initialize();
+}
+
 void ShopWindow::InitializeChestSlots() {
+    for (const auto& old : chestsParent->GetChildren()) {
+        old->SetActive(false);
+        old->Destroy();
+    }
+    _chestScrollItemList.clear();
     Instantiate(*freeChestCellPrefab, *chestsParent);
     for (const ChestInfo& chest : ContentManager::Instance().allChestsInfo)
         if (chest.marketable) {
@@ -140,13 +153,29 @@ void ShopWindow::OnNewCardsGenerated() {
 
 void ShopWindow::RefreshSlots() {
     for (const Ref<ShopChestScrollItem>& item : _chestScrollItemList)
+        item->GetOwner().SetParent(*chestsParent);
+    for (const ShopCardScrollItem* item : cardsParent->GetOwner().FindAllInChildren<ShopCardScrollItem>())
+        item->GetOwner().SetParent(cardsParent->GetOwner());
+}
+
+void ShopWindow::RefreshCountOfAvailableChests() {
+    for (const Ref<ShopChestScrollItem>& item : _chestScrollItemList)
         item->RefreshCountOfAvailableChests();
+}
+
+void ShopWindow::PlayFlashVfx() const {
+    flashVfx->SetActive(false);
+    flashVfx->SetActive(true);
+}
+
+void ShopWindow::SetStateCardsScrollRect(bool isEnabled) const {
+    cardsScrollRect->SetEnabled(isEnabled);
 }
 
 // New players open a chest first.
 void ShopWindow::TryShowOpenCardWindowEffect() {
     const ProgressManager& progress = ProgressManager::Instance();
-    cardsScrollRect->SetEnabled(progress.IsCompletedFreeChest);
+    SetStateCardsScrollRect(progress.IsCompletedFreeChest);
     notificationToCardsPanel->SetStateNotification(
         _tab != ShopTabType::Card && CardsManager::Instance().IsCardsNotificationNeeded(),
         progress.IsCompletedFreeChest && !progress.IsCompletedFreeCards);

@@ -31,9 +31,13 @@ struct TabReferences {
 class ShopWindow : public Popup {
     FIELDS(ShopWindow, Popup, tabsReferences, activeLook, inactiveLook, chestsParent, freeChestCellPrefab,
            chestCellPrefab, cardsParent, cardsScrollRect, cardsTimerLabel, notificationToCardsPanel,
-           backButton, keeper)
+           backButton, keeper, flashVfx)
 
 public:
+    // What reports call its halves.
+    static constexpr auto WindowNameChests = "shop/chests";
+    static constexpr auto WindowNameCards = "shop/card";
+
     std::vector<TabReferences> tabsReferences;
     std::string activeLook = "yellow";  ///< Of the button.
     std::string inactiveLook = "purple";
@@ -49,10 +53,17 @@ public:
 
     Ref<NormalButton> backButton;
     Ref<SkeletonAnimation> keeper;  ///< Lifts his helmet after each sale.
+    Ref<SceneObject> flashVfx;      ///< Over the counter.
 
     // Open it on one of its halves, or go there.
     void ShowChestWindow() { ShowTab(ShopTabType::Chest, "open_hangar"); }
     void ShowCardsWindow() { ShowTab(ShopTabType::Card, "open_hangar"); }
+
+    void Initialize();    ///< Puts everything out anew;
+    void RemoveSlot();    ///< also when something is gone.
+    void RefreshSlots();  ///< Puts chests and cards back in order.
+    void PlayFlashVfx() const;
+    void SetStateCardsScrollRect(bool isEnabled) const;
 
     using Popup::Hide;
     using Popup::Show;
@@ -69,7 +80,7 @@ private:
     void InitializeChestSlots();
     void InitializeCardSlots();
     void OnNewCardsGenerated();
-    void RefreshSlots();
+    void RefreshCountOfAvailableChests();
     void TryShowOpenCardWindowEffect();
     void OnMoneyUpdate(bool isMore, const char* sound);
     void OnCardClaimed();

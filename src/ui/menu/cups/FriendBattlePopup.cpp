@@ -1,7 +1,5 @@
 #include "ui/menu/cups/FriendBattlePopup.h"
 
-#include "ads/CustomAdvertisingManager.h"
-#include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/ContentManager.h"
@@ -26,19 +24,9 @@ void FriendBattlePopup::OnCreate() {
 }
 
 void FriendBattlePopup::Show(const std::string& showReason) {
-    Popup::Show(showReason);
+    ModePopup::Show(showReason);
     ResetViewPopup();
     friendBattleScrollViewTanks->ResetScrollViewTanksController();
-    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
-}
-
-void FriendBattlePopup::Hide(const std::string& result) {
-    CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::ModeClose,
-        [popup = Ref<FriendBattlePopup>(this), result](auto) {
-            if (popup)
-                popup->Popup::Hide(result);
-        });
 }
 
 void FriendBattlePopup::ResetViewPopup() {

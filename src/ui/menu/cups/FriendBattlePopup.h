@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/kinds/TankType.h"
-#include "foundation/windows/Popup.h"
+#include "ui/menu/ModePopup.h"
 
 namespace GameFlow {
 
@@ -9,8 +9,8 @@ class FriendBattleScrollViewTanksController;
 class NormalButton;
 
 /// Two friends at one device choose their tanks, first the one on the left.
-class FriendBattlePopup : public Popup {
-    FIELDS(FriendBattlePopup, Popup, buttonHidePopup, friendBattleScrollViewTanks, buttonBattle,
+class FriendBattlePopup : public ModePopup {
+    FIELDS(FriendBattlePopup, ModePopup, buttonHidePopup, friendBattleScrollViewTanks, buttonBattle,
            buttonSelectTank, buttonBuyCoinsTank, textPriceBuyForCoins, iconFirstTank, iconSecondTank,
            textChooseTank, panelActivateFirstTank, panelDeactivateFirstTank, panelActivateSecondTank,
            panelDeactivateSecondTank)
@@ -30,10 +30,8 @@ public:
     Ref<SceneObject> panelActivateSecondTank;
     Ref<SceneObject> panelDeactivateSecondTank;
 
-    using Popup::Hide;
-    using Popup::Show;
+    using ModePopup::Show;
     void Show(const std::string& showReason) override;
-    void Hide(const std::string& result) override;
     void OnCreate() override;
 
 private:

@@ -1,7 +1,5 @@
 #include "ui/menu/cups/TournamentPopup.h"
 
-#include "ads/CustomAdvertisingManager.h"
-#include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
@@ -44,7 +42,7 @@ void TournamentPopup::OnCreate() {
 
 // A cup opens once the one before it was won within a day.
 void TournamentPopup::Show(const std::string& showReason) {
-    Popup::Show(showReason);
+    ModePopup::Show(showReason);
     bool isPreviousCompleted = true;
     for (int i = 0; i < int(tournamentPanels.size()); ++i) {
         tournamentPanels[i]->Initialize(i, isPreviousCompleted);
@@ -54,18 +52,10 @@ void TournamentPopup::Show(const std::string& showReason) {
     panelChooseTournament->SetActive(true);
     panelChooseTanks->SetActive(false);
     ResetLevelTournament();
-    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
 }
 
-void TournamentPopup::Hide(const std::string& result) {
-    CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::ModeClose,
-        [popup = Ref<TournamentPopup>(this), result](auto) {
-            if (!popup)
-                return;
-            popup->hideAnimationPanelChoose->PlayAnimationAsync();
-            popup->Popup::Hide(result);
-        });
+void TournamentPopup::PlayHideAnimation() {
+    hideAnimationPanelChoose->PlayAnimationAsync();
 }
 
 void TournamentPopup::ResetLevelTournament() {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/kinds/TankType.h"
-#include "foundation/windows/Popup.h"
+#include "ui/menu/ModePopup.h"
 
 namespace GameFlow {
 
@@ -11,8 +11,8 @@ class TournamentScrollViewTanksController;
 class TournamentSelectionPanel;
 
 /// The three cups, and then the choice of the two tanks that fight for one of them.
-class TournamentPopup : public Popup {
-    FIELDS(TournamentPopup, Popup, buttonHidePopup, tournamentScrollViewTanks, panelChooseTournament,
+class TournamentPopup : public ModePopup {
+    FIELDS(TournamentPopup, ModePopup, buttonHidePopup, tournamentScrollViewTanks, panelChooseTournament,
            tournamentPanels, panelChooseTanks, panelUsedTank, showAnimationPanelChoose,
            hideAnimationPanelChoose, buttonBattle, buttonSelectTank, buttonCancelTank, buttonBuyCoinsTank,
            textPriceBuyForCoins, iconFirstTank, iconSecondTank, textChooseTank, textLevelTournament,
@@ -44,13 +44,12 @@ public:
     Ref<SceneObject> panelDeactivateSecondTank;
     std::vector<Ref<EnemyTankPanel>> enemyTanks;  ///< One for each kind of opponent.
 
-    using Popup::Hide;
-    using Popup::Show;
+    using ModePopup::Show;
     void Show(const std::string& showReason) override;
-    void Hide(const std::string& result) override;
     void OnCreate() override;
 
 private:
+    void PlayHideAnimation() override;
     void SelectLevelTournament(int levelTournament);
     void SetTextIconLevelTournament(int levelTournament);
     void ResetLevelTournament();

@@ -93,6 +93,7 @@ void TournamentSelectionPanel::ResetTournamentsGem() {
     ResetTournaments();
 }
 
+// If there is no film at all, the player hears of it already.
 void TournamentSelectionPanel::ResetTournamentsAds() {
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResetTournament,
@@ -101,9 +102,8 @@ void TournamentSelectionPanel::ResetTournamentsAds() {
                 return;
             if (result == AdActionResultType::Watched)
                 return panel->ResetTournaments();
-            UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-            message.UpdateLabels(NoPopupType::NoNetwork);
-            message.Show(AnalyticsKeys::PopupShowReasonAdsNoVideo);
+            if (result != AdActionResultType::NoInternet && result != AdActionResultType::Not_Available)
+                UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonAdsNoVideo);
         });
 }
 

@@ -17,13 +17,29 @@ COMPONENT(DailyRewardWindow)
 
 void DailyRewardWindow::OnCreate() {
     Popup::OnCreate();
+    CreateAllGifts();
+    EventsDispatcher::Instance().GiftClaimed.Add(this, &DailyRewardWindow::GiftCell_GiftClaimed);
+}
+
+void DailyRewardWindow::CreateAllGifts() {
+    for (const Ref<DailyRewardButton>& old : std::exchange(_giftCellsArray, {})) {
+        old->GetOwner().SetActive(false);
+        old->GetOwner().Destroy();
+    }
     for (int number = 0; number < GiftManager::GIFT_COUNT; ++number)
         CreateGift(number);
     const int today = GiftManager::Instance().GetCurrentGiftNumber();
     if (today > 0)
         _giftCellsArray[Random::Range(0, today)]->LetGopherIn();
+}
 
-    EventsDispatcher::Instance().GiftClaimed.Add(this, &DailyRewardWindow::GiftCell_GiftClaimed);
+void DailyRewardWindow::PlayGiftEffect(const Ref<ParticleEffect>& particles) {
+    Run(After(
+        0.3,
+        [particles] {
+            if (particles)
+                particles->Play();
+        }));
 }
 
 void DailyRewardWindow::CreateGift(int number) {

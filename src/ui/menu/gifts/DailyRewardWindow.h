@@ -4,6 +4,7 @@
 
 namespace engine {
 class Grid;
+class ParticleEffect;
 }
 
 namespace GameFlow {
@@ -20,6 +21,9 @@ public:
     Ref<Grid> buttonsGrid;
     float delayBeforeHide = 1;        ///< Seconds.
     float delayBetweenCells = 0.03f;  ///< They pop in one after the other.
+
+    void CreateAllGifts();                                      ///< Anew, as they are today.
+    void PlayGiftEffect(const Ref<ParticleEffect>& particles);  ///< A moment later.
 
     using Popup::Hide;
     using Popup::Show;

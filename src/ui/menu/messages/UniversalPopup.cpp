@@ -1,6 +1,7 @@
 #include "ui/menu/messages/UniversalPopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "foundation/windows/UiManager.h"
 #include "foundation/windows/UiSettings.h"
 #include "gameflow/GameManager.h"
 
@@ -18,6 +19,13 @@ bool HasBanner() {
     return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
 }
 
+}
+
+void UniversalPopup::Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback) {
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    message.UpdateLabels(type);
+    message.callback = std::move(callback);
+    message.Show(showReason);
 }
 
 void UniversalPopup::UpdateLabels(NoPopupType type) {

@@ -9,14 +9,15 @@ namespace GameFlow {
 
 /// Tells why something did not happen:
 ///
-///     UniversalPopup& popup = UiManager::Instance().Get<UniversalPopup>();
-///     popup.UpdateLabels(NoPopupType::NoNetwork);
-///     popup.Show("internet_not_reachable");
+///     UniversalPopup::Tell(NoPopupType::NoNetwork, "internet_not_reachable");
 class UniversalPopup : public TextPopup {
     FIELDS(UniversalPopup, TextPopup)
 
 public:
     std::function<void()> callback;  ///< Called once, when it closes.
+
+    /// Calls back when the player has read it.
+    static void Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback = {});
 
     void UpdateLabels(NoPopupType type);
 

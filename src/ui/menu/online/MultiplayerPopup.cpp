@@ -1,7 +1,5 @@
 #include "ui/menu/online/MultiplayerPopup.h"
 
-#include "ads/CustomAdvertisingManager.h"
-#include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -22,18 +20,8 @@ void MultiplayerPopup::OnCreate() {
 }
 
 void MultiplayerPopup::Show(const std::string& showReason) {
-    Popup::Show(showReason);
+    ModePopup::Show(showReason);
     scrollViewTanks->UpdateViewTanks();
-    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
-}
-
-void MultiplayerPopup::Hide(const std::string& result) {
-    CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::ModeClose,
-        [popup = Ref<MultiplayerPopup>(this), result](auto) {
-            if (popup)
-                popup->Popup::Hide(result);
-        });
 }
 
 void MultiplayerPopup::UpdateViewTank(TankType tankType) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/kinds/TankType.h"
-#include "foundation/windows/Popup.h"
+#include "ui/menu/ModePopup.h"
 
 namespace GameFlow {
 
@@ -9,8 +9,8 @@ class NormalButton;
 class ScrollViewTanksController;
 
 /// Where the player chooses his tank for a match against somebody on another device.
-class MultiplayerPopup : public Popup {
-    FIELDS(MultiplayerPopup, Popup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks,
+class MultiplayerPopup : public ModePopup {
+    FIELDS(MultiplayerPopup, ModePopup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks,
            iconTank, textPriceBuyForCoins)
 
 public:
@@ -21,10 +21,8 @@ public:
     Ref<Sprite> iconTank;
     Ref<Text> textPriceBuyForCoins;
 
-    using Popup::Hide;
-    using Popup::Show;
+    using ModePopup::Show;
     void Show(const std::string& showReason) override;
-    void Hide(const std::string& result) override;
     void OnCreate() override;
 
 private:

@@ -10,9 +10,8 @@ COMPONENT(NotificationController)
 void NotificationController::OnCreate() {
     if (!popup)
         popup = GetOwner().Find<ConfirmationPopup>();
-    popup->skipButton->onClick.Add(
-        this, [this] { _notifications.SkipNotificationsRequest(); });
-    popup->additionalButton->onClick.Add(this, [this] { _notifications.EnableNotifications(); });
+    popup->skipButton->onClick.Add(this, &NotificationController::OnSkipNotificationButtonClick);
+    popup->additionalButton->onClick.Add(this, &NotificationController::OnEnableNotificationButtonClick);
 }
 
 }

@@ -19,6 +19,9 @@ public:
     void OnCreate() override;
 
 private:
+    void OnSkipNotificationButtonClick() { _notifications.SkipNotificationsRequest(); }
+    void OnEnableNotificationButtonClick() { _notifications.EnableNotifications(); }
+
     Notifications _notifications;
 };
 

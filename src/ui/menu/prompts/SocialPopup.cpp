@@ -15,8 +15,8 @@ COMPONENT(SocialPopup)
 
 void SocialPopup::OnCreate() {
     Popup::OnCreate();
-    inviteButton->onClick.Add(this, &SocialPopup::InviteButton_OnClick);
-    subscribeButton->onClick.Add(this, &SocialPopup::SubscribeButton_OnClick);
+    inviteButton->onClick.Add(this, &SocialPopup::ProcessOnClick);
+    subscribeButton->onClick.Add(this, &SocialPopup::ProcessOnClick);
 }
 
 void SocialPopup::InitPopup(SocialPopupType type) {
@@ -43,6 +43,13 @@ void SocialPopup::Hide(const std::string& result) {
     Popup::Hide(result);
 }
 
+void SocialPopup::ProcessOnClick() {
+    if (_currentPopupType == SocialPopupType::Invite)
+        InviteButton_OnClick();
+    else if (_currentPopupType != SocialPopupType::None)
+        SubscribeButton_OnClick();
+}
+
 // Nobody can be invited yet: the game only learns who would.
 void SocialPopup::InviteButton_OnClick() {
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_TRY);
@@ -58,19 +65,25 @@ void SocialPopup::SubscribeButton_OnClick() {
     (isFirst ? progress.IsSubscribedFirstInstagram : progress.IsSubscribedSecondInstagram) = true;
     RouletteManager::Instance().OpenNewChest(RouletteChestType::Simple, true);
     Device::Get().OpenPage(addresses.socialNetwork + page + "/");
-    SendEvent(AnalyticsKeys::SOCIAL_POPUP_COMPLETED, page);
+    SendEnterInstagramEvent(page);
     Hide(AnalyticsKeys::PopupResultHideShow);
 }
 
-void SocialPopup::SendEvent(const char* name, const std::string& page) const {
+void SocialPopup::SendEnterInstagramEvent(const std::string& page) const {
+    SendEvent(AnalyticsKeys::SOCIAL_POPUP_COMPLETED, {{AnalyticsKeys::ParametersKeys::INSTAGRAM_TYPE, page}});
+}
+
+void SocialPopup::SendIviteFriendEvent() const {
+    SendEvent(AnalyticsKeys::SOCIAL_POPUP_COMPLETED, {{AnalyticsKeys::ParametersKeys::IVITES_COUNT,
+                                                       ProgressManager::Instance().InvitesCount.Get()}});
+}
+
+void SocialPopup::SendEvent(const char* name, AnalyticsParameters parameters) const {
     using Parameters = AnalyticsKeys::ParametersKeys;
     using Sources = Parameters::SocialSourceType;
     const bool isInvite = _currentPopupType == SocialPopupType::Invite;
-    AnalyticsParameters parameters = {
-        {"minutes_in_game", ProgressManager::Instance().GetTotalGameMinutes()},
-        {Parameters::SOURCE, std::string(isInvite ? Sources::INVITE : Sources::INSTAGRAM)}};
-    if (!page.empty())
-        parameters[Parameters::INSTAGRAM_TYPE] = page;
+    parameters["minutes_in_game"] = ProgressManager::Instance().GetTotalGameMinutes();
+    parameters[Parameters::SOURCE] = std::string(isInvite ? Sources::INVITE : Sources::INSTAGRAM);
     AnalyticsManager::Instance().SendEvent(name, parameters);
 }
 

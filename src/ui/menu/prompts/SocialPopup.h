@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/windows/Popup.h"
+#include "services/analytics/AnalyticsParameters.h"
 
 namespace GameFlow {
 
@@ -26,6 +27,8 @@ public:
     Ref<Text> inviteGemsTextMesh;
 
     void InitPopup(SocialPopupType type);
+    void ProcessOnClick();              ///< What the button does that is shown now.
+    void SendIviteFriendEvent() const;  ///< Somebody has come.
 
     using Popup::Hide;
     void OnCreate() override;
@@ -34,7 +37,8 @@ public:
 private:
     void InviteButton_OnClick();
     void SubscribeButton_OnClick();
-    void SendEvent(const char* name, const std::string& page = {}) const;
+    void SendEnterInstagramEvent(const std::string& page) const;
+    void SendEvent(const char* name, AnalyticsParameters parameters = {}) const;
 
     SocialPopupType _currentPopupType = SocialPopupType::None;
 };

@@ -10,10 +10,10 @@ class LevelTutorial;
 
 /// A part of the first match. It waits for what the player or the opponent does.
 class LessonPart : public TutorialPartBase<FirstMatchTutorialPart> {
-    FIELDS(LessonPart, TutorialPartBase<FirstMatchTutorialPart>, levelTutorial)
+    FIELDS(LessonPart, TutorialPartBase<FirstMatchTutorialPart>)
 
 public:
-    Ref<LevelTutorial> levelTutorial;
+    void Construct(LevelTutorial* match) { levelTutorial = match; }
 
     void Show() override { Run(Play()); }
     void Hide() override {}
@@ -30,6 +30,8 @@ protected:
 
     void Complete() const;
     static void Report(int step);
+
+    Ref<LevelTutorial> levelTutorial;
 };
 
 }

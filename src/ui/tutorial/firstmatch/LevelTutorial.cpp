@@ -12,6 +12,7 @@
 #include "engine/container/SignalBus.h"
 #include "engine/ui/Stick.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/Signals.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -39,8 +40,10 @@ namespace {
 
 constexpr float BoxHeight = 2000;      // From which the crate falls.
 constexpr std::size_t WantedSlot = 1;  // Of the weapon bar.
-constexpr int MostDrives = 2;          // Of the opponent.
-constexpr int LastStep = 16;           // Of the reports.
+constexpr double SecondsToOpenBar = 0.4;
+constexpr double SecondsBetweenHops = 2.2;
+constexpr int MostDrives = 2;  // Of the opponent.
+constexpr int LastStep = 16;   // Of the reports.
 
 float ToRadians(float degrees) {
     return degrees * std::numbers::pi_v<float> / 180;
@@ -51,6 +54,8 @@ float ToRadians(float degrees) {
 void LevelTutorial::OnEnable() {
     Level::OnEnable();
     EventsDispatcher::Instance().OnTutorialPopupClose.Add(this, [this] { ShowBanner(); });
+    TankEngine::OnMovingStateChanged.Add(this, &LevelTutorial::TankEngine_OnMovingStateChanged);
+    WeaponBar::OnToggled.Add(this, &LevelTutorial::WeaponSelectOpen);
 }
 
 void LevelTutorial::OnStart() {
@@ -67,6 +72,8 @@ void LevelTutorial::OnDisable() {
     Level::OnDisable();
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
         events->OnTutorialPopupClose.RemoveAll(this);
+    TankEngine::OnMovingStateChanged.RemoveAll(this);
+    WeaponBar::OnToggled.RemoveAll(this);
     for (const Ref<SceneObject>& help : {_sign, _fireHand})
         if (help)
             help->Destroy();
@@ -90,6 +97,11 @@ void LevelTutorial::FillListTankTypes() {
 void LevelTutorial::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
     _tutorialTargeting = false;
+    if (state == LevelState::Prepare)
+        _isDisableTankControl = true;
+    if (state == LevelState::SecondTeamTargeting &&
+        _currentTutorialState == TutorialState::_03_FirstTutorialPlayerShoot)
+        SetCurrentTutorialState(TutorialState::_04_FirstTutorialAIShoot);
     if (_signalBus)
         _signalBus->Fire(LevelStateChangedSignal{state});
 }
@@ -98,11 +110,29 @@ void LevelTutorial::OnStep() {
     Level::OnStep();
     if (_tutorialTargeting)
         CheckAim();
-    if (_isChoosingWeapon)
-        PointAtWeapon();
 }
 
 // The controls.
+
+bool LevelTutorial::IsDisableTankControl() const {
+    return _isDisableTankControl || _currentTutorialState == TutorialState::_07_SecondTutorialPopup;
+}
+
+bool LevelTutorial::IsDisableWeaponControl() const {
+    return _currentTutorialState == TutorialState::_08_SecondTutorialTargeting ||
+           _currentTutorialState == TutorialState::_07_SecondTutorialPopup;
+}
+
+void LevelTutorial::SetCurrentTutorialState(TutorialState state) {
+    CustomDebug::LogError("Tutorial state: " + std::string(NameOf(state)));
+    _currentTutorialState = state;
+}
+
+// The crate is right.
+void LevelTutorial::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) const {
+    if (_currentTutorialState == TutorialState::_08_SecondTutorialTargeting && state == MovingState::MoveLeft)
+        tank.ForceStop();
+}
 
 void LevelTutorial::HideControls() {
     GameWindow& window = GetWindow();
@@ -111,14 +141,23 @@ void LevelTutorial::HideControls() {
         control->SetActive(false);
     window.SetActiveAimTutorial(false);
     window.SetActiveMoveTutorial(false);
-    window.SetStateRightControlPanel(true, true);
+    SetActiveRightPanel(true);
     _tutorialTargeting = _isChoosingWeapon = false;
+    StopPointing();
     ShowTargetingTutorial(false);
-    if (_light)
-        _light->GetOwner().SetActive(false);
+    DestroyLights();
     for (const Ref<SceneObject>& help : {_sign, _ring})
         if (help)
             help->SetActive(false);
+}
+
+void LevelTutorial::SetActiveRightPanel(bool isActive) const {
+    GetWindow().SetStateRightControlPanel(isActive, isActive);
+}
+
+void LevelTutorial::DestroyLights() const {
+    if (_light)
+        _light->GetOwner().SetActive(false);
 }
 
 // The light lies on the ground, below all else there.
@@ -139,21 +178,28 @@ void LevelTutorial::Say(const char* key) {
 void LevelTutorial::TutorialTargeting() {
     Tank& player = *GetPlayerTank();
     player.ChangeWeapon(CharacterManager::Instance().WeaponByType(playerHitsInfo.front().weaponType));
-    player.AngleOnChange(startDragRatio, startTankBarrelAngle);
+    SetAim(startTankBarrelAngle, startDragRatio);
     AskForAim(playerHitsInfo.front().angle);
 }
 
 void LevelTutorial::AskForAim(float angle) {
     HideControls();
-    Tank& player = *GetPlayerTank();
-    _wantedAngle = angle;
-    _wantedRatio = GetDragRatio(angle);
-    const float fastest = player.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
-    player.GetTrajectoryDrawer().SetTutorialTrajectory(ToRadians(angle), _wantedRatio * fastest,
-                                                       _wantedRatio);
+    SetTutorial(angle, GetDragRatio(angle));
     ShowTargetingTutorial(true);
     _tutorialTargeting = true;
     _isAimed.reset();
+}
+
+void LevelTutorial::SetAim(float angle, float ratio) const {
+    GetPlayerTank()->AngleOnChange(ratio, angle);
+}
+
+void LevelTutorial::SetTutorial(float angle, float ratio) {
+    _wantedAngle = angle;
+    _wantedRatio = ratio;
+    Tank& player = *GetPlayerTank();
+    const float fastest = player.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
+    player.GetTrajectoryDrawer().SetTutorialTrajectory(ToRadians(angle), ratio * fastest, ratio);
 }
 
 void LevelTutorial::ShowTargetingTutorial(bool state) const {
@@ -164,11 +210,16 @@ void LevelTutorial::ShowTargetingTutorial(bool state) const {
 
 float LevelTutorial::GetDragRatio(float angle) const {
     const Tank& player = *GetPlayerTank();
-    const Vec2 way = (secondTeamTanks.front()->GetCenterPoint() - player.GetWeaponSpawnPoint()).GetFlat();
+    const float speed =
+        GetSpeed(player.GetWeaponSpawnPoint(), secondTeamTanks.front()->GetCenterPoint(), angle);
+    return std::clamp(speed / (player.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE), 0.0f, 1.0f);
+}
+
+float LevelTutorial::GetSpeed(const Vec3& start, const Vec3& target, float angle) {
+    const Vec2 way = (target - start).GetFlat();
     const float gravity = WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE;
     const float seconds = std::sqrt(std::abs(2 * (way.x * std::tan(ToRadians(angle)) - way.y) / gravity));
-    const float speed = way.x / (std::cos(ToRadians(angle)) * seconds);
-    return std::clamp(speed / (player.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE), 0.0f, 1.0f);
+    return way.x / (std::cos(ToRadians(angle)) * seconds);
 }
 
 void LevelTutorial::CheckAim() {
@@ -202,13 +253,19 @@ void LevelTutorial::PointAtDots() const {
 
 void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons,
                                              bool isAlwaysShowButtonShoot) {
-    HideControls();
+    ShowSecondWeaponChooseTutorial();
     _isAlwaysShowButtonShoot = isAlwaysShowButtonShoot;
     ChangePlayerWeapon(weapons);
-    GetWindow().GetSelectButtonTransform().SetActive(true);
-    GetWindow().GetWeaponBar().weaponsBarBackButton->GetOwner().SetActive(false);
-    Say(CHANGE_WEAPON_KEY);
+    WeaponBar& bar = GetWindow().GetWeaponBar();
+    bar.weaponsBarBackButton->GetOwner().SetActive(false);
     _isChoosingWeapon = true;
+    WeaponSelectOpen(bar.IsNeedShowWeaponsBar());
+}
+
+void LevelTutorial::ShowSecondWeaponChooseTutorial() {
+    HideControls();
+    GetWindow().GetSelectButtonTransform().SetActive(true);
+    Say(CHANGE_WEAPON_KEY);
 }
 
 void LevelTutorial::ChangePlayerWeapon(const std::vector<ShortWeaponInfo>& weapons) const {
@@ -222,22 +279,35 @@ void LevelTutorial::ChangePlayerWeapon(const std::vector<ShortWeaponInfo>& weapo
 }
 
 // Whoever closes the bar again is led back to it.
-void LevelTutorial::PointAtWeapon() {
+void LevelTutorial::WeaponSelectOpen(bool isOpen) {
+    if (!_isChoosingWeapon)
+        return;
+    StopPointing();
     const GameWindow& window = GetWindow();
-    const WeaponBar& bar = window.GetWeaponBar();
-    const bool isOpen = bar.IsNeedShowWeaponsBar();
-    WeaponSlot& slot = *bar.WeaponSlots[WantedSlot];
     window.weaponChooseTutorialAnimation->SetActive(!isOpen);
-    slot.SetActiveTutorial(isOpen);
     if (isOpen)
-        Light(slot.GetOwner(), *bar.weaponsBarBackButton->GetOwner().GetParent());
-    else
-        Light(window.GetSelectButtonTransform(), *window.GetSelectButtonTransform().GetParent());
-    if (isOpen && Time::Now() > _nextHop) {
-        constexpr double Patience = 2.2;  // Seconds.
-        _nextHop = Time::Now() + Patience;
-        PlayOpponent("choose", "idle");  // What is coming? It hops to see it.
+        return Run(_pointing.Add(PointAtWeapon()));
+    window.GetWeaponBar().WeaponSlots[WantedSlot]->SetActiveTutorial(false);
+    Light(window.GetSelectButtonTransform(), *window.GetSelectButtonTransform().GetParent());
+}
+
+// The opponent wonders what is coming, and hops to see it.
+Task<> LevelTutorial::PointAtWeapon() {
+    DestroyLights();
+    co_await Seconds(SecondsToOpenBar);
+    const WeaponBar& bar = GetWindow().GetWeaponBar();
+    WeaponSlot& slot = *bar.WeaponSlots[WantedSlot];
+    slot.SetActiveTutorial(true);
+    Light(slot.GetOwner(), *bar.weaponsBarBackButton->GetOwner().GetParent());
+    while (true) {
+        PlayOpponent("choose", "idle");
+        co_await Seconds(SecondsBetweenHops);
     }
+}
+
+void LevelTutorial::StopPointing() {
+    _pointing.Cancel();
+    _pointing = {};
 }
 
 void LevelTutorial::PlayOpponent(const char* animation, const char* next) const {
@@ -274,9 +344,25 @@ void LevelTutorial::DropBox() {
     Instantiate(*boxArrowPrefab, bonuses.bonusBoxes.back()->GetOwner());
 }
 
+void LevelTutorial::ChangeMoveTutorialState(bool isActive) {
+    if (!isActive)
+        return GetWindow().EnableFireButtons(false);
+    GetPlayerTank()->SetReadyForShot(false);
+    SetCurrentTeam(firstTeamTanks);
+}
+
+// Whatever the opponent does, it is the player's turn.
+void LevelTutorial::PrepareBeforeMoving() {
+    ChangeMoveTutorialState(true);
+    SetCurrentLevelState(LevelState::FirstTeamTargeting);
+    if (_signalBus)
+        _signalBus->Fire(LevelStateChangedSignal{GetCurrentLevelState()});
+}
+
 // Neither ice nor an empty tank may keep the player from the crate.
 void LevelTutorial::ShowMoveTutorial() {
     HideControls();
+    _isDisableTankControl = false;
     Tank& player = *GetPlayerTank();
     player.UnFreeze(FreezeType::CantMove);
     player.UnFreeze(FreezeType::DecreaseSpeed);
@@ -301,7 +387,7 @@ void LevelTutorial::Fire() {
     if (!IsTargeting() || !IsTeamAlive(team) || !IsTeamReady(team))
         return;
     if (&team == &firstTeamTanks && _isAimed == true)
-        GetPlayerTank()->AngleOnChange(_wantedRatio, _wantedAngle);
+        SetAim(_wantedAngle, _wantedRatio);
     HideControls();
     SetCurrentLevelState(&team == &firstTeamTanks ? LevelState::FirstTeamShoot : LevelState::SecondTeamShoot);
 }

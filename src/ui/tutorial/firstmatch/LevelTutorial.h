@@ -4,6 +4,7 @@
 #include "battle/ShortWeaponInfo.h"
 #include "foundation/kinds/MovingState.h"
 #include "ui/tutorial/firstmatch/TutorialDamageInfo.h"
+#include "ui/tutorial/firstmatch/TutorialState.h"
 
 namespace engine {
 class SignalBus;
@@ -52,19 +53,35 @@ public:
 
     int TutorCountShotPlayer = 0;  ///< How many shots of the player have been reported.
 
+    // What the player may not touch yet.
+    bool IsDisableTankControl() const;
+    bool IsDisableWeaponControl() const;
+    TutorialState GetCurrentTutorialState() const { return _currentTutorialState; }
+    void SetCurrentTutorialState(TutorialState state);
+
     // The lesson, from the first aim to the last shot.
     void HideControls();
+    void SetActiveRightPanel(bool isActive) const;
+    void DestroyLights() const;
     void ShowTargetingTutorial(bool state) const;  ///< The yellow dots, and what one aims with.
     void TutorialTargeting();
     void ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons, bool isAlwaysShowButtonShoot);
-    void PrepareToShot();  ///< The wanted weapon is chosen.
+    void WeaponSelectOpen(bool isOpen);  ///< Points at the wanted weapon, or back at the bar.
+    void PrepareToShot();                ///< That weapon is chosen.
     void DropBox();
+    void ChangeMoveTutorialState(bool isActive);  ///< The player drives to the crate, or has it.
+    void PrepareBeforeMoving();
     void ShowMoveTutorial();
-    void ActivateFullHUD();  ///< The player knows it all.
+    void ShowSecondWeaponChooseTutorial();  ///< Only the way to the weapon bar.
+    void ActivateFullHUD();                 ///< The player knows it all.
     void AiShot(WeaponType weaponType);
 
     /// The power with which the loaded weapon meets the opponent at that angle, from 0 to 1.
     float GetDragRatio(float angle) const;
+    static float GetSpeed(const Vec3& start, const Vec3& target, float angle);  ///< Units a second.
+
+    void SetAim(float angle, float ratio) const;  ///< The player's dots,
+    void SetTutorial(float angle, float ratio);   ///< and those to follow.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
@@ -88,7 +105,9 @@ private:
     void PointAtDots() const;
     void ChangePlayerWeapon(const std::vector<ShortWeaponInfo>& weapons) const;
     void SendFinishTutorialEvent() const;
-    void PointAtWeapon();
+    Task<> PointAtWeapon();
+    void StopPointing();
+    void TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) const;
     void PlayOpponent(const char* animation, const char* next) const;
     void Light(SceneObject& control, SceneObject& ground) const;
     Task<> PlayOpponentTurn(WeaponType weaponType);
@@ -104,8 +123,10 @@ private:
     std::optional<bool> _isAimed;           // What the sign has said about it.
     bool _isAlwaysShowButtonShoot = false;  // Also with another aim.
     bool _isChoosingWeapon = false;
-    double _nextHop = 0;  // When the opponent looks into the weapon bar again.
-    int _shotCount = 0;   // How often the player was asked to aim.
+    CancelToken _pointing;
+    bool _isDisableTankControl = false;
+    TutorialState _currentTutorialState = TutorialState::None;
+    int _shotCount = 0;  // How often the player was asked to aim.
     int _moveTankCount = 0;
 };
 

@@ -16,17 +16,6 @@ namespace GameFlow {
 COMPONENT(OfferWallProposalPopupOld)
 COMPONENT(OfferWallRewardPopupOld)
 
-namespace {
-
-void TellThatThereIsNoNetwork(std::function<void()> afterwards) {
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(NoPopupType::NoNetwork);
-    message.callback = std::move(afterwards);
-    message.Show();
-}
-
-}
-
 void OfferWallProposalPopupOld::OnCreate() {
     GUIPopup::OnCreate();
     offerWallButton->onClick.Add(this, &OfferWallProposalPopupOld::OfferWallButton_OnClick);
@@ -47,7 +36,9 @@ void OfferWallProposalPopupOld::OfferWallButton_OnClick() {
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::OFFERWALL_POPUP_CLICK);
     if (OfferWallProposalPopup::TryShowOfferwall())
         return Hide();
-    Hide([](GUIControl&) { TellThatThereIsNoNetwork({}); });
+    Hide([](GUIControl&) {
+        UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable);
+    });
 }
 
 void OfferWallProposalPopupOld::CloseButton_OnClick() {
@@ -85,7 +76,8 @@ void OfferWallRewardPopupOld::ClaimButton_OnClick() {
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() != Reachability::None)
         return CustomAdvertisingManager::SpendOfferwallCurrency(_rewardAmount);
     Hide([](GUIControl&) {
-        TellThatThereIsNoNetwork([] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); });
+        UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable,
+                             [] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); });
     });
 }
 

@@ -1,6 +1,5 @@
 #include "ui/legacy/widgets/chests/OfferWallScrollItem.h"
 
-#include "foundation/windows/UiManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/menu/messages/UniversalPopup.h"
 #include "ui/shop/OfferWallProposalPopup.h"
@@ -11,11 +10,8 @@ COMPONENT(OfferWallScrollItem)
 
 void OfferWallScrollItem::GetButton_OnClick() {
     AnalyticsManager::Instance().SendEvent("offerwall_button_click");
-    if (OfferWallProposalPopup::TryShowOfferwall())
-        return;
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
-    message.UpdateLabels(NoPopupType::NoNetwork);
-    static_cast<Popup&>(message).Show("internet_not_reachable");
+    if (!OfferWallProposalPopup::TryShowOfferwall())
+        UniversalPopup::Tell(NoPopupType::NoNetwork, "internet_not_reachable");
 }
 
 }

@@ -1,0 +1,26 @@
+#include "ui/menu/ModePopup.h"
+
+#include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
+
+namespace GameFlow {
+
+COMPONENT(ModePopup)
+
+void ModePopup::Show(const std::string& showReason) {
+    Popup::Show(showReason);
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
+}
+
+void ModePopup::Hide(const std::string& result) {
+    CustomAdvertisingManager::Instance().ShowInterstitial(
+        CustomAdPlacementType::ModeClose,
+        [popup = Ref<ModePopup>(this), result](auto) {
+            if (!popup)
+                return;
+            popup->PlayHideAnimation();
+            popup->Popup::Hide(result);
+        });
+}
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "foundation/windows/Popup.h"
+
+namespace GameFlow {
+
+/// Where the player chooses his tank for a kind of match. There may be an advertisement before it and behind
+/// it.
+class ModePopup : public Popup {
+    FIELDS(ModePopup, Popup)
+
+public:
+    using Popup::Hide;
+    using Popup::Show;
+    void Show(const std::string& showReason) override;
+    void Hide(const std::string& result) override;
+
+private:
+    virtual void PlayHideAnimation() {}  ///< Of what closes beside the panel.
+};
+
+}
