@@ -107,7 +107,7 @@ Tank& MatchPreparation::CreateTank(const Tank& tankTemplate, const std::string& 
 
 void MatchPreparation::CreateCamera() const {
     CameraController::Instance().SetStartCameraSettings(
-        TerrainManager::Instance().currentTerrain->horizontalLevelCameraSettings);
+        TerrainManager::Instance().currentTerrain->GetLevelCameraSettings());
 }
 
 // First far above the ground, then at the right side, last at the left.

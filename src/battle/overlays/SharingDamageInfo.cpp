@@ -49,6 +49,11 @@ void SharingDamageInfo::Level_OnApplyHit(const AchivementInfo& hit) {
         record =
             _playersRoundInfoDamage.insert(record, {.driverID = driver, .weaponIconName = GetIconName(hit)});
     record->damages += float(hit.damageHealthPoints);
+    if (!hit.damagedTank)
+        return;
+    record->damageToTank[hit.damagedTank->DriverID] += float(hit.damageHealthPoints);
+    if (hit.type == AchivementType::TankDeath)
+        record->killedTanksId.push_back(hit.damagedTank->DriverID);
 }
 
 void SharingDamageInfo::HandleRoundDamageInfo() {

@@ -3,6 +3,8 @@
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/LevelState.h"
 
+#include <map>
+
 namespace GameFlow {
 
 struct AchivementInfo;
@@ -12,6 +14,8 @@ struct PlayersDamageInfo {
     std::string driverID;
     std::string weaponIconName;  ///< Of what struck first.
     float damages = 0;
+    std::map<std::string, float> damageToTank = {};  ///< By the id of the driver.
+    std::vector<std::string> killedTanksId = {};
 };
 
 /// Who has hurt somebody in the last round: with what, and how much. It stays until the player aims.
@@ -26,6 +30,11 @@ public:
 
     void OnEnable() override;
     void OnDisable() override;
+
+    /// Of the present round, until it is shown.
+    const std::vector<PlayersDamageInfo>& GetPlayersRoundInfoDamage() const {
+        return _playersRoundInfoDamage;
+    }
 
 private:
     void Level_OnApplyHit(const AchivementInfo& hit);

@@ -51,7 +51,7 @@ void AnimalObject::SetAnimalMoveState(AnimalMoveState state) {
 
 void AnimalObject::EnableAnimation(bool loop, const char* name) {
     if (const auto animation = GetOwner().FindInChildren<SkeletonAnimation>())
-        animation->GetSkeleton().Play(name, {.loop = loop});
+        animation->GetSkeleton().Play(name, {.track = animationTrackIndex, .loop = loop});
 }
 
 void AnimalObject::SetOnRight(bool onRight) {
@@ -186,7 +186,7 @@ void AnimalObject::ChooseNextPoint() {
         else if (_currentRoutIndex >= _movingMaxRoutIndex)
             SetOnRight(false);
     }
-    _currentRoutIndex += _onRight ? 1 : -1;
+    _currentRoutIndex += _onRight ? movingStep : -movingStep;
 }
 
 // On nearly level ground it goes upright.

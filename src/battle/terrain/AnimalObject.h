@@ -9,17 +9,19 @@ NAMED_ENUM(AnimalMoveState, int, None = 0, Move = 1, Run = 2, Suicide = 3, Idle 
 
 /// An animal that minds its own business: it walks up and down a stretch of the ground, and runs from tanks.
 class AnimalObject : public DestructibleObject {
-    FIELDS(AnimalObject, DestructibleObject, movingSpeed, movingIndexOffset, runSpeed, radiusForRun,
-           runIndexOffset, suicideRadius, suicideSpeed)
+    FIELDS(AnimalObject, DestructibleObject, movingSpeed, movingIndexOffset, movingStep, runSpeed,
+           radiusForRun, runIndexOffset, suicideRadius, suicideSpeed, animationTrackIndex)
 
 public:
     float movingSpeed = 350;
     int movingIndexOffset = 10;  ///< It walks so many points of the surface to each side of its place.
+    int movingStep = 1;          ///< From so many points to the next it goes straight.
     float runSpeed = 500;
     float radiusForRun = 1500;   ///< A tank so near makes it run,
     int runIndexOffset = 20;     ///< so many points far.
     float suicideRadius = 3000;  ///< Two tanks so near make it bolt.
     float suicideSpeed = 1000;
+    int animationTrackIndex = 0;  ///< Of its skeleton; others are free for more.
 
     AnimalMoveState GetAnimalMoveState() const { return _state; }
     void StartMoving() { SetAnimalMoveState(AnimalMoveState::Move); }

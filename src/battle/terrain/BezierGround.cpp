@@ -9,7 +9,7 @@ COMPONENT(BezierGround)
 
 void BezierGround::ConstructPlatform(const BezierSpline& spline, float margin) {
     body->SetLine(GetLine(spline));
-    BezierPlatform::ConstructPlatform(groundTop, margin);
+    ConstructGroundTop(margin);
     SetSpline(spline);
 }
 

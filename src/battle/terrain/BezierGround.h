@@ -19,6 +19,7 @@ public:
     void Deserialize(const std::string& json) override;
 
     void ConstructPlatform(const BezierSpline& spline, float margin = 0) override;
+    void ConstructGroundTop(float margin = 0) { BezierPlatform::ConstructPlatform(groundTop, margin); }
 };
 
 }

@@ -2,8 +2,11 @@
 
 #include "battle/terrain/BezierPlatformStand.h"
 #include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/Triangulator.h"
 #include "engine/core/Json.h"
 #include "engine/core/Random.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/physics/PolygonCollider.h"
 #include "engine/render/Art.h"
 #include "engine/render/Painter.h"
 #include "foundation/extensions/ArrayExtension.h"
@@ -46,9 +49,55 @@ void BezierPlatform::ConstructPlatform(const BezierSpline& spline, float margin)
         line.insert(line.begin(), line.front() - Vec2{margin, 0});
         line.push_back(line.back() + Vec2{margin, 0});
     }
+    if (const PlatformTypeInfo* info = GetTypeInfo(); info && texture.empty())
+        texture = info->texture;
     TakeSamples(line);
     AddAllItems();
     BuildMesh();
+    ConstructCollider();
+    UpdateEdges();
+}
+
+float BezierPlatform::GetHeight() const {
+    return texture.empty() ? 0 : Art::Get().GetDrawing(texture).frame.height * height / 100;
+}
+
+// A piece for each straight stretch: colliders have no dents.
+void BezierPlatform::ConstructCollider() {
+    for (const Ref<PolygonCollider>& collider : std::exchange(_colliders, {}))
+        collider->Destroy();
+    if (!polygonCollider)
+        return;
+    const std::vector<Vec2> line = GetLine(_spline);
+    for (std::size_t i = 1; i < line.size(); ++i) {
+        const Vec2 depth = (line[i] - line[i - 1]).GetNormalized().GetPerpendicular() * -GetHeight();
+        if (i > 1)
+            _colliders.emplace_back(GetOwner().Add<PolygonCollider>());
+        (i > 1 ? _colliders.back() : polygonCollider)
+            ->SetPoints({line[i - 1], line[i], line[i] + depth, line[i - 1] + depth});
+    }
+}
+
+void BezierPlatform::UpdateEdges() {
+    const PlatformTypeInfo* info = GetTypeInfo();
+    if (!info || info->platformEndSpriteName.empty() || _samples.empty())
+        return;
+    for (Sprite* edge : {leftEdge.Get(), rightEdge.Get()})
+        if (edge)
+            edge->SetDrawing(info->platformEndSpriteName);
+    PlaceEdge(leftEdge.Get(), leftEdgeCollider.Get(), _samples.front(), false);
+    PlaceEdge(rightEdge.Get(), rightEdgeCollider.Get(), _samples.back(), true);
+}
+
+void BezierPlatform::PlaceEdge(Sprite* edge, BoxCollider* collider, const Sample& end, bool isRight) const {
+    if (!edge)
+        return;
+    Transform& place = edge->GetTransform();
+    place.SetPosition(Vec3::From(end.point, place.GetPosition().z));
+    place.SetRotation(end.normal.GetAngle() - 90);
+    place.SetFlip(isRight, false);
+    if (collider)
+        collider->SetSize(edge->GetNaturalSize());
 }
 
 void BezierPlatform::AddAllItems() {
@@ -123,31 +172,40 @@ const PlatformTypeInfo* BezierPlatform::GetTypeInfo() const {
 
 // The higher they begin the longer they are.
 void BezierPlatform::CreateStands() {
-    for (const Ref<BezierPlatformStand>& stand : std::exchange(_stands, {}))
-        stand->GetOwner().Destroy();
+    DestroyStands();
     const PlatformTypeInfo* info = GetTypeInfo();
     if (!_info.hasStands || _info.distanceBetweenStands <= 0 || !info || !info->standTemplate)
         return;
     for (const Vec3& position : _info.standPositions) {
-        BezierPlatformStand& stand = Instantiate(*info->standTemplate, GetOwner());
+        BezierPlatformStand& stand =
+            Instantiate(*info->standTemplate, standParent ? *standParent : GetOwner());
         stand.GetTransform().SetPosition(position);
         stand.Resize(_info.firstStandHeight + position.y);
         _stands.push_back(stand);
     }
 }
 
+void BezierPlatform::DestroyStands() {
+    for (const Ref<BezierPlatformStand>& stand : std::exchange(_stands, {}))
+        stand->GetOwner().Destroy();
+}
+
 void BezierPlatform::CreateDecals() {
-    for (const Ref<SceneObject>& decal : std::exchange(_decals, {}))
-        decal->Destroy();
+    DestroyDecals();
     const PlatformTypeInfo* info = GetTypeInfo();
     if (!_info.hasDecals || _info.distanceBetweenDecals <= 0 || !info || !info->decalsTemplates)
         return;
     for (const DecalTransform& place : _info.decalsTransforms) {
-        SceneObject& decal = Instantiate(*info->decalsTemplates, GetOwner());
+        SceneObject& decal = Instantiate(*info->decalsTemplates, decalsParent ? *decalsParent : GetOwner());
         decal.transform.SetPosition(Vec3::From(place.position));
         decal.transform.SetRotation(place.angle);
         _decals.push_back(decal);
     }
+}
+
+void BezierPlatform::DestroyDecals() {
+    for (const Ref<SceneObject>& decal : std::exchange(_decals, {}))
+        decal->Destroy();
 }
 
 // Equal steps along the line, however steep it is.
@@ -251,14 +309,7 @@ void BezierPlatform::BuildMesh() {
         return;
     const std::uint32_t columns = std::uint32_t(_samples.size());
     _mesh.points.resize(columns * Height);
-    for (std::uint32_t column = 0; column + 1 < columns; ++column) {
-        for (std::uint32_t i = 0; i + 1 < Height; ++i) {
-            const std::uint32_t left = column * Height + i;
-            const std::uint32_t right = left + Height;
-            _mesh.triangles.insert(_mesh.triangles.end(),
-                                   {left, right, left + 1, right, right + 1, left + 1});
-        }
-    }
+    _mesh.triangles = Triangulator::TriangulateTerrain(columns, Height);
     WriteColumns(0, _samples.size());
 }
 

@@ -7,18 +7,25 @@
 #include "engine/render/Mesh.h"
 #include "foundation/GameFlow.h"
 
+namespace engine {
+class BoxCollider;
+class PolygonCollider;
+}
+
 namespace GameFlow {
 
 class BezierPlatformStand;
 class TerrainBase;
 
-/// What stands below a type of platform, and what is stuck onto it.
+/// What stands below a type of platform, what is stuck onto it, and what is at its ends.
 struct PlatformTypeInfo {
-    FIELDS(PlatformTypeInfo, void, type, standTemplate, decalsTemplates)
+    FIELDS(PlatformTypeInfo, void, type, standTemplate, decalsTemplates, texture, platformEndSpriteName)
 
     BezierPlatformType type = BezierPlatformType::Grass;
     Template<BezierPlatformStand> standTemplate;
     Template<SceneObject> decalsTemplates;
+    DrawingName texture;                ///< For platforms that name none.
+    DrawingName platformEndSpriteName;  ///< Its pivot lies on the end, and it looks to the left.
 };
 
 /// What runs along the edge of the ground: grass on the hills, embers and soot around a crater. Wherever the
@@ -27,7 +34,8 @@ class BezierPlatform : public ObstacleBase {
     FIELDS(BezierPlatform, ObstacleBase, platformType, texture, height, stepPerPoint, taper, grassItems,
            itemsScale, maxItemsScale, minGrassDistance, maxGrassDistance, gradientItems, gradientScale,
            maxGradientScale, minGradientDistance, maxGradientDistance, gradientPositionCoef, beginColor,
-           endColor, changeColorDuration, platformTypeInfos)
+           endColor, changeColorDuration, platformTypeInfos, standParent, decalsParent, leftEdge, rightEdge,
+           leftEdgeCollider, rightEdgeCollider, polygonCollider)
 
 public:
     BezierPlatformType platformType = BezierPlatformType::Grass;
@@ -54,21 +62,50 @@ public:
     float maxGradientDistance = 0;
     float gradientPositionCoef = 0.2;  ///< How deep, in shares of the height.
 
-    std::vector<PlatformTypeInfo> platformTypeInfos;  ///< For platforms that hang in the air.
+    // For platforms that hang in the air. All of these may be missing.
+    std::vector<PlatformTypeInfo> platformTypeInfos;
+    Ref<SceneObject> standParent;  ///< The platform itself, unless set.
+    Ref<SceneObject> decalsParent;
+    Ref<Sprite> leftEdge;
+    Ref<Sprite> rightEdge;
+    Ref<BoxCollider> leftEdgeCollider;
+    Ref<BoxCollider> rightEdgeCollider;
+    Ref<PolygonCollider> polygonCollider;  ///< With one, others can stand on it.
+
+    /// The points of the ground that it runs along, if it is the edge of a crater.
+    std::vector<int> TerrainIndeces;
 
     std::string GetTemplateName() const override { return "BezierPlatform"; }
     std::string Serialize() const override;
     void Deserialize(const std::string& json) override;
 
     // What stands below it and is stuck onto it, if its type has such things. Each change sets them up anew.
+    bool HasStands() const { return _info.hasStands; }
     void SetHasStands(bool hasStands);
+    float GetDistanceBetweenStands() const { return _info.distanceBetweenStands; }
     void SetDistanceBetweenStands(float distance);
+    float GetFirstStandHeight() const { return _info.firstStandHeight; }
     void SetFirstStandHeight(float height);
+    void CreateStands();
+    void DestroyStands();
+    bool HasDecals() const { return _info.hasDecals; }
     void SetHasDecals(bool hasDecals);
+    float GetDistanceBetweenDecals() const { return _info.distanceBetweenDecals; }
     void SetDistanceBetweenDecals(float distance);
+    void CreateDecals();
+    void DestroyDecals();
+
+    /// How thick its strip is.
+    float GetHeight() const;
+
+    const BezierSpline& GetBezierSpline() const { return _spline; }
 
     /// Builds it along a line from left to right, with all small things. It may go on beyond both ends.
     virtual void ConstructPlatform(const BezierSpline& spline, float margin = 0);
+
+    // Parts of that: what others stand on, and what is at both ends.
+    void ConstructCollider();
+    void UpdateEdges();
 
     /// Shows only what still lies on the surface, after it has changed from one x to another. Returns whether
     /// anything is left.
@@ -88,8 +125,6 @@ protected:
 private:
     bool IsGrass() const;
     const PlatformTypeInfo* GetTypeInfo() const;
-    void CreateStands();
-    void CreateDecals();
 
     /// A place on the line. There is one every 20 units.
     struct Sample {
@@ -109,6 +144,7 @@ private:
         float depth;
     };
 
+    void PlaceEdge(Sprite* edge, BoxCollider* collider, const Sample& end, bool isRight) const;
     void TakeSamples(const std::vector<Vec2>& line);
     void AddItems(const ItemKind& kind, int index);
     SceneObject& AddItem(const ItemKind& kind, const Sample& sample);
@@ -123,6 +159,7 @@ private:
     BezierSpline _spline;
     std::vector<Ref<BezierPlatformStand>> _stands;
     std::vector<Ref<SceneObject>> _decals;
+    std::vector<Ref<PolygonCollider>> _colliders;  // Besides the one that a designer has set.
     std::vector<Sample> _samples;
     Mesh _mesh;  // A column of points for each sample.
 };

@@ -25,6 +25,7 @@ void DecalRoot::OnDisable() {
             decal->ResetDecal();
     for (const Ref<Tweener>& tweener : tweenersForResetOnShow)
         tweener->SetEnabled(false);
+    GetTransform().SetScale(_scaleOnStart);
 }
 
 void DecalRoot::ResetStartRound() {

@@ -31,6 +31,7 @@ public:
     int effectRoundCount = 1;                          ///< for so many rounds after the first.
 
     int GetStartRound() const { return _startRound; }
+    const Vec3& GetScaleOnStart() const { return _scaleOnStart; }
 
     /// Another mark would have come here: this one lives as long as that would have.
     void ResetStartRound();
@@ -38,6 +39,7 @@ public:
     /// Called in each new round.
     void RoundChangeUpdateDacal(int roundNumber);
 
+    void OnCreate() override { _scaleOnStart = GetTransform().GetScale(); }
     void OnEnable() override;
     void OnDisable() override;
 
@@ -53,6 +55,7 @@ private:
     void CheckLifeDecals(int roundNumber);
 
     int _startRound = 0;
+    Vec3 _scaleOnStart;
 };
 
 }

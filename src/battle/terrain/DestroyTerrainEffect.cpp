@@ -1,8 +1,8 @@
 #include "battle/terrain/DestroyTerrainEffect.h"
 
+#include "battle/render/DustEffectResizer.h"
 #include "battle/terrain/Stone.h"
 #include "battle/terrain/TerrainManager.h"
-#include "engine/render/ParticleEffect.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/SceneObjectAnimationExtension.h"
 
@@ -38,13 +38,10 @@ Task<> DestroyTerrainEffect::PlayAction() {
 SceneObject& DestroyTerrainEffect::RaiseDust(Vec2 top, Vec2 floor) {
     SceneObject& dust = Instantiate(*dustEffectTemplate, GetOwner());
     dust.transform.SetPosition(Vec3::From((top + floor) * 0.5f));
-    const Vec2 area{std::abs(floor.x - top.x), top.y - floor.y};
-    for (ParticleEffect* effect : dust.FindAllInChildren<ParticleEffect>()) {
-        if (effect->area.x * effect->area.y <= 0)
-            continue;
-        effect->rate *= area.x * area.y / (effect->area.x * effect->area.y);
-        effect->area = area;
-    }
+    auto& resizer = dust.Add<DustEffectResizer>();
+    resizer.width = std::abs(floor.x - top.x);
+    resizer.height = top.y - floor.y;
+    resizer.Resize();
     return dust;
 }
 

@@ -37,7 +37,9 @@ void DestructibleObject::OnContactBegin(const Contact& contact) {
 void DestructibleObject::StartCollision(const Tank& tank) {
     const float tankSpeed = tank.GetEngine().GetSpeed();
     const float speed = std::abs(tankSpeed);
-    if (isNeedDestroyAtOnce || (speed > destroySpeed && float(Random::Range(0, 100)) < destroyProbability))
+    _isNeedDestroy =
+        isNeedDestroyAtOnce || (speed > destroySpeed && float(Random::Range(0, 100)) < destroyProbability);
+    if (_isNeedDestroy)
         return DestroyObject();
     if (speed > playEffectSpeed)
         PlayDecomposeEffect();

@@ -17,8 +17,8 @@ class Tank;
 class DestructibleObject : public ObjectOnTerrain, public ContactListener {
     FIELDS(DestructibleObject, ObjectOnTerrain, isNeedDestroyAtOnce, destroyProbability, destroySpeed,
            playEffectSpeed, ObjectPushingCoefficient, destroySoundKey, destructibleEffectPosition,
-           destructibleEffectTemplate, decalOnTerrain, explosionRadius, jumpRadius, isNeedJumping,
-           jumpDuration, jumpForce, jumpScaleOffsetX, jumpScaleOffsetY, body)
+           destructibleEffectTemplate, decalOnTerrain, explosionRadius, discardRadius, jumpRadius,
+           isNeedJumping, jumpDuration, jumpForce, jumpScaleOffsetX, jumpScaleOffsetY, body)
 
 public:
     // What a tank does to it. Speeds are those of the tank.
@@ -31,6 +31,7 @@ public:
     // What a blast does to it.
     float explosionRadius = 500;  ///< So near it breaks,
     float jumpRadius = 5000;      ///< and so near it hops.
+    float discardRadius = 1500;   ///< So near it would be thrown aside; nothing does that yet.
     bool isNeedJumping = false;
     float jumpForce = 15000;  ///< At the centre of the blast.
 
@@ -47,6 +48,9 @@ public:
     Template<SceneObject> decalOnTerrain;
 
     bool IsNeedDestroyWithCollidTerrain = false;  ///< A piece that breaks where it lands.
+
+    bool IsJump() const { return _isJump; }                ///< It is in the air, or has just landed.
+    bool IsNeedDestroy() const { return _isNeedDestroy; }  ///< The last tank was too much for it.
 
     virtual void DestroyObject();
 
@@ -72,6 +76,7 @@ private:
 
     bool _isJump = true;  // New ones fall onto the ground.
     bool _isLanding = false;
+    bool _isNeedDestroy = false;
 };
 
 }

@@ -17,11 +17,15 @@ void FallingEffect::OnDisable() {
     _fall.Kill();
 }
 
+int FallingEffect::GetCurrentRoutIndex() const {
+    return TerrainManager::Instance().currentTerrain->GetRoutIndex(GetTransform().GetWorldPosition()) + 1;
+}
+
 void FallingEffect::FallDown(bool isOnStart) {
     const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
     if (!terrain)
         return;
-    const int index = terrain->GetRoutIndex(GetTransform().GetWorldPosition()) + 1;
+    const int index = GetCurrentRoutIndex();
     if (index <= 1 || index >= terrain->GetSurfaceCount() - 1)
         return;
     const Vec3 end = Vec3::From(terrain->startTerrainPoints[std::size_t(index)], EFFECT_Z_POSITION);

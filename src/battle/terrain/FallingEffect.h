@@ -18,6 +18,9 @@ public:
 
     void FallDown(bool isOnStart);
 
+    /// The point of the surface below it.
+    int GetCurrentRoutIndex() const;
+
     void OnEnable() override;
     void OnDisable() override;
 

@@ -6,11 +6,15 @@ namespace GameFlow {
 
 class TweenPosition;
 
+/// What becomes of something in the background when the ground gives way.
+NAMED_ENUM(BackgroundObjectType, int, None = 0, Falling = 1, Destroying = 2)
+
 /// Lets a plant, a rock or a tombstone sink with the ground below it, and stand upright.
 class FallingObject : public Component {
-    FIELDS(FallingObject, Component, checkingPositions, fallingSpeed, isOnAverageDistance)
+    FIELDS(FallingObject, Component, objectType, checkingPositions, fallingSpeed, isOnAverageDistance)
 
 public:
+    BackgroundObjectType objectType = BackgroundObjectType::Falling;  ///< So far all of them fall.
     std::vector<Ref<SceneObject>> checkingPositions;  ///< The points of it that stand on the ground.
     float fallingSpeed = 1500;
     bool isOnAverageDistance = false;  ///< Otherwise no point may hang in the air.

@@ -41,8 +41,10 @@ public:
 
     void StartGrave(bool isPlayerTank, const Tank& tank);
 
-private:
+    /// What lies below it, if it is not too far.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength) const;
+
+private:
     void ShowModel(int tankLevel);
     void Drop(float angle, const TweenCallback& callback);
     void Land();

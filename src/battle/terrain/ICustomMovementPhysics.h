@@ -26,6 +26,9 @@ public:
 
     /// 0 for what a tank fired; parts of a shell count from 1.
     virtual int GetDivideNumber() const = 0;
+
+    /// Its flight begins anew.
+    virtual void StopMoving() {}
 };
 
 }

@@ -123,6 +123,7 @@ void MovementsPhysics::Reset() {
     StartVelocityAngle = 0;
     Acceleartion = 0;
     WindVelocity = 0;
+    GetWeapon().StopMoving();
 }
 
 void MovementsPhysics::MovementStart(Vec2 from, Vec2 to) {

@@ -16,6 +16,7 @@ public:
     /// Without a template that of its kind. Null if there is none.
     const SceneObject* GetObjectTemplate() const;
     void SetObjectTemplate(const Template<SceneObject>& newTemplate);
+    void Clear() { objectTemplate = {}; }  ///< Only its kind is left.
 };
 
 }

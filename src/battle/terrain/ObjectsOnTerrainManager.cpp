@@ -14,6 +14,12 @@ namespace GameFlow {
 
 COMPONENT(ObjectsOnTerrainManager)
 
+namespace {
+
+constexpr float BorderWidth = 100;
+
+}
+
 void ObjectsOnTerrainManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
 }
@@ -79,18 +85,27 @@ bool ObjectsOnTerrainManager::IsPlaceEmptyFromObjects(float x) const {
 void ObjectsOnTerrainManager::CreateAnimals(ObjectOnTerrainType type, int spawnCount) {
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     const ObjectOnTerrain* original = GetObjectOnTerrainByType(type);
-    for (int i = 0; original && i < spawnCount && CountAnimals() < maxAnimalsCountOnTerrain; ++i)
+    for (int i = 0;
+         original && i < spawnCount && GetCurrentAnimalsCountOnTerrain() < maxAnimalsCountOnTerrain; ++i)
         if (const int index = FindPlaceForAnimal())
             CreateObject(*original, Vec3::From(terrain.startTerrainPoints[std::size_t(index)]));
+}
+
+int ObjectsOnTerrainManager::GetStartIndexBorder() {
+    const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
+    return terrain.GetRoutIndex(terrain.leftBorder + BorderWidth);
+}
+
+int ObjectsOnTerrainManager::GetEndIndexBorder() {
+    const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
+    return terrain.GetRoutIndex(terrain.rightBorder - BorderWidth);
 }
 
 // 0 if there is none.
 int ObjectsOnTerrainManager::FindPlaceForAnimal() {
     constexpr int Delta = 10;
-    constexpr int Border = 3;
-    const int count = TerrainManager::Instance().currentTerrain->GetSurfaceCount();
     for (int i = 0; i < MAX_TRY_SPAWN_COUNT; ++i) {
-        const int index = Random::Range(Border, count - Border);
+        const int index = Random::Range(GetStartIndexBorder(), GetEndIndexBorder());
         if (IsPlaceEmptyFromTanks(index, Delta))
             return index;
     }
@@ -105,7 +120,7 @@ bool ObjectsOnTerrainManager::IsPlaceEmptyFromTanks(int index, int delta) {
     });
 }
 
-int ObjectsOnTerrainManager::CountAnimals() const {
+int ObjectsOnTerrainManager::GetCurrentAnimalsCountOnTerrain() const {
     return int(std::ranges::count_if(
         objectsOnTerrainList,
         [](const Ref<ObjectOnTerrain>& object) { return dynamic_cast<AnimalObject*>(object.Get()); }));
@@ -115,8 +130,9 @@ ObjectOnTerrain& ObjectsOnTerrainManager::CreateObject(const ObjectOnTerrain& ob
                                                        const Vec3& position) {
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     ObjectOnTerrain& object = Instantiate(objectTemplate, *terrain.objectsRoot);
-    object.GetTransform().SetPosition(
-        {position.x, position.y + offsetPositionY, terrain.objectSpawnPositionZ + position.z});
+    object.GetTransform().SetPosition({position.x,
+                                       std::min(position.y + offsetPositionY, terrain.objectSpawnPositionY),
+                                       terrain.objectSpawnPositionZ + position.z});
     AddObject(object);
     return object;
 }

@@ -34,6 +34,11 @@ public:
     void AddObject(ObjectOnTerrain& object) { objectsOnTerrainList.push_back(object); }
     void RemoveObject(ObjectOnTerrain& object);
 
+    /// The points of the surface between which animals may stand.
+    static int GetStartIndexBorder();
+    static int GetEndIndexBorder();
+    int GetCurrentAnimalsCountOnTerrain() const;
+
     /// Whether all tanks are at least so many points of the surface away from one of them.
     static bool IsPlaceEmptyFromTanks(int index, int delta);
 
@@ -45,7 +50,6 @@ private:
     const ObjectOnTerrain* ChooseObject(const std::vector<ObjectOnTerrainType>& types, int& lastIndex) const;
     static int GetRandomObjectTypeIndex(int maxIndex, int lastIndex);
     bool IsPlaceEmptyFromObjects(float x) const;
-    int CountAnimals() const;
     static int FindPlaceForAnimal();
 };
 

@@ -1,5 +1,6 @@
 #include "battle/terrain/ObstacleBase.h"
 
+#include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
 
 #include <cstdio>
@@ -45,6 +46,16 @@ void ObstacleBase::SetDescription(const ObstacleDescription& description) {
     GetOwner().name = description.templateName;
     _uid = description.uid;
     Deserialize(description.additionalInfo);
+}
+
+void ObstacleBase::BaseUpdate(float deltaTime) {
+    if (_isObjectActive)
+        UpdateObject(deltaTime);
+}
+
+void ObstacleBase::BasePhysicsUpdate(float deltaTime) {
+    if (_isObjectActive)
+        PhysicsUpdateObject(deltaTime);
 }
 
 void ObstacleBase::SetObjectActive(bool isActive) {

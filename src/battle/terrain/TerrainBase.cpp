@@ -16,6 +16,7 @@
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/animation/Curve.h"
 #include "engine/core/Random.h"
+#include "engine/Game.h"
 #include "engine/physics/GroundCollider.h"
 #include "gameflow/LevelManager.h"
 #include "progress/LevelSetup.h"
@@ -50,7 +51,8 @@ void TerrainBase::InitializeTerrain() {
         manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
     if (IsOnline())
         MultiplayerManager::Instance().SendMap(type);
-    ApplyHeights(ChooseCurve());
+    generatedCurve = ChooseCurve();
+    ApplyHeights(generatedCurve);
     AddSideWalls();
     UpdateCollider();
 }
@@ -61,17 +63,23 @@ bool TerrainBase::IsOnline() const {
 }
 
 // The story has its own hills, and new players fight on such that a designer has drawn.
-Curve TerrainBase::ChooseCurve() const {
+Curve TerrainBase::ChooseCurve() {
     const TerrainManager& manager = TerrainManager::Instance();
     const LevelManager& levels = LevelManager::Instance();
     if (levels.currentLevelType == LevelType::StoryLevel && levels.levelSetup)
         return levels.levelSetup->levelCurve;
     if (!IsOnline() && (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2))
-        return manager.GetCurveByLevelNumber();
+        return GetCurrentTerrainCurve() ? GetCurrentTerrainCurve()->points : Curve();
     std::vector<Curve::Point> points;
     for (const Vec2 keyFrame : manager.keyFramePropertiesForGeneratingCurve)
         points.push_back({keyFrame.x, keyFrame.y});
     return Curve(std::move(points));
+}
+
+const TerrainCurve* TerrainBase::GetCurrentTerrainCurve() {
+    if (!_currentTerrainCurve)
+        _currentTerrainCurve = TerrainManager::Instance().GetCurveByLevelNumber();
+    return _currentTerrainCurve;
 }
 
 void TerrainBase::ApplyHeights(const Curve& curve) {
@@ -211,6 +219,12 @@ void TerrainBase::DrawOutline() {
     outline.GetTransform().SetPosition({0, 0, -5});
     outline.ConstructPlatform(spline, TerrainMesh::Margin);
     outlines.push_back(outline);
+}
+
+const LevelCameraSettings& TerrainBase::GetLevelCameraSettings() const {
+    const Vec2 screen = Game::Get().screen.size;
+    return verticalLevelCameraSettings && screen.y > screen.x ? *verticalLevelCameraSettings
+                                                              : horizontalLevelCameraSettings;
 }
 
 Background& TerrainBase::GetBackground() {

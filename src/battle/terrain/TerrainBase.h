@@ -11,6 +11,7 @@
 #include "foundation/kinds/BackgroundType.h"
 
 #include <map>
+#include <optional>
 
 namespace engine {
 class GroundCollider;
@@ -26,6 +27,7 @@ class EffectOnTerrain;
 class Stone;
 class Tank;
 class TerrainMesh;
+struct TerrainCurve;
 
 /// How many stones a crater leaves, by the mark on its ground.
 struct StoneSpawnInfo {
@@ -42,19 +44,20 @@ struct StoneSpawnInfo {
 ///
 /// Derived classes shape the hills.
 class TerrainBase : public Component {
-    FIELDS(TerrainBase, Component, type, stonesRoot, craterBezierRoot, decalsRoot, effectsRoot, objectsRoot,
-           bonusesRoot, quads, useGeneratedCurve, isDebugGeneration, debugMatchesCount,
-           matchesCountForSwitchDifficulty, minOffsetXEasy, maxOffsetXEasy, topLimitGenerateEasy,
-           bottomLimitGenerateEasy, topLimitGenerateHard, bottomLimitGenerateHard,
+    FIELDS(TerrainBase, Component, type, stonesRoot, craterBezierRoot, decalsRoot, backTerrainDecalsRoot,
+           effectsRoot, objectsRoot, bonusesRoot, quads, useGeneratedCurve, isDebugGeneration,
+           debugMatchesCount, matchesCountForSwitchDifficulty, minOffsetXEasy, maxOffsetXEasy,
+           topLimitGenerateEasy, bottomLimitGenerateEasy, topLimitGenerateHard, bottomLimitGenerateHard,
            terrainCurveSegmengDegreesAngle, topLimitDestroy, bottomLimitDestroy, terrainScale,
            distanceBetweenPoints, bottom, outlineTemplate, backgroundTemplate, backgroundScale,
-           backgroundLocalPosition, horizontalLevelCameraSettings, stones, stoneDecalTypeInfo,
-           stonesCountOnStart, startStoneExplosionRadiusMultiple, spawnStoneExplosionRadiusMultiple,
-           startStoneExplosionForceMultiple, spawnStoneExplosionForceMultiple, aboveDestoyEffect,
-           leftWeaponBorder, rightWeaponBorder, leftBorder, rightBorder, leftTankSpawnBorder,
-           rightTankSpawnBorder, downBorder, upBorder, tankOffestByBorders, objectSpawnPositionZ, animals,
-           typesBigObjectsOnTerrain, minDistanceFromBigObjects, maxDistanceFromBigObjects,
-           typesSmallObjectsOnTerrain, minDistanceFromSmallObjects, maxDistanceFromSmallObjects)
+           backgroundLocalPosition, horizontalLevelCameraSettings, verticalLevelCameraSettings, stones,
+           stoneDecalTypeInfo, stonesCountOnStart, startStoneExplosionRadiusMultiple,
+           spawnStoneExplosionRadiusMultiple, startStoneExplosionForceMultiple,
+           spawnStoneExplosionForceMultiple, aboveDestoyEffect, leftWeaponBorder, rightWeaponBorder,
+           leftBorder, rightBorder, leftTankSpawnBorder, rightTankSpawnBorder, downBorder, upBorder,
+           tankOffestByBorders, objectSpawnPositionY, objectSpawnPositionZ, animals, typesBigObjectsOnTerrain,
+           minDistanceFromBigObjects, maxDistanceFromBigObjects, typesSmallObjectsOnTerrain,
+           minDistanceFromSmallObjects, maxDistanceFromSmallObjects)
 
 public:
     BackgroundType type = BackgroundType::None;
@@ -63,6 +66,7 @@ public:
     Ref<SceneObject> stonesRoot;
     Ref<SceneObject> craterBezierRoot;
     Ref<SceneObject> decalsRoot;
+    Ref<SceneObject> backTerrainDecalsRoot;  ///< On the hills behind; see BackTerrain.
     Ref<SceneObject> effectsRoot;
     Ref<SceneObject> objectsRoot;
     Ref<SceneObject> bonusesRoot;
@@ -99,6 +103,7 @@ public:
     float backgroundScale = 315;
     Vec3 backgroundLocalPosition = {5500, 1780, 1320};
     LevelCameraSettings horizontalLevelCameraSettings;
+    std::optional<LevelCameraSettings> verticalLevelCameraSettings;  ///< On upright screens, if they are set.
 
     // Where tanks start and where shots end.
     float leftTankSpawnBorder = -10400;
@@ -122,6 +127,7 @@ public:
     std::vector<Ref<Stone>> temporaryStones;
 
     // What stands and walks on it.
+    float objectSpawnPositionY = 6000;  ///< Nothing appears higher than that.
     float objectSpawnPositionZ = 200;
     std::vector<AnimalInfo> animals;
     std::vector<ObjectOnTerrainType> typesBigObjectsOnTerrain;
@@ -130,6 +136,9 @@ public:
     std::vector<ObjectOnTerrainType> typesSmallObjectsOnTerrain;
     float minDistanceFromSmallObjects = 0;
     float maxDistanceFromSmallObjects = 0;
+
+    int LandscapeCurveID = 0;  ///< What TerrainManager::CreateTerrain was given.
+    Curve generatedCurve;      ///< The hills as they were at first.
 
     std::vector<Ref<SceneObject>> decalsOnTerrain;
     std::map<WeaponOnTerrainType, std::vector<Ref<EffectOnTerrain>>> effectsOnTerrain;
@@ -145,6 +154,9 @@ public:
     int GetRoutIndex(float x) const;
     int GetRoutIndex(const Vec3& position) const { return GetRoutIndex(position.x); }
     float GetSpacing() const { return distanceBetweenPoints * terrainScale; }
+
+    /// The hills that a designer has drawn for this ground. Null if there are none.
+    const TerrainCurve* GetCurrentTerrainCurve();
 
     /// As seen from the ground.
     float GetSurfaceHeight(float x) const;
@@ -175,6 +187,7 @@ public:
     void SmoothTerrainPoints(int index);
     void SmoothTerrainMesh();
 
+    const LevelCameraSettings& GetLevelCameraSettings() const;
     Background& GetBackground();
 
     /// To be called after each frame, when the camera has moved.
@@ -211,7 +224,7 @@ protected:
 private:
     void InitializeTerrain();
     bool IsOnline() const;
-    Curve ChooseCurve() const;
+    Curve ChooseCurve();
     void ApplyHeights(const Curve& curve);
     void AddSideWalls();
     void DropCutAway(const std::vector<Vec2>& points);
@@ -222,6 +235,7 @@ private:
     Ref<GroundCollider> _collider;
     Ref<TerrainMesh> _mesh;
     Ref<Background> _background;
+    const TerrainCurve* _currentTerrainCurve = nullptr;
     bool _isNeedRecalcalateCollider = false;
     int _surfaceVersion = 0;
 };

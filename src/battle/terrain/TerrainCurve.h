@@ -11,10 +11,15 @@ NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Beginn
 /// Places of a ground and their heights, both from 0 to 1. Each is the top of a hill, the bottom of a valley
 /// or the edge of a plain.
 struct TerrainCurve {
-    FIELDS(TerrainCurve, void, type, points)
+    FIELDS(TerrainCurve, void, type, points, LeftTankPosition, RightTankPosition)
 
     TerrainCurveType type = TerrainCurveType::TutorialCurve1;
     engine::Curve points;
+
+    // Where the designer had the tanks in mind. They start at the borders of their ground, whatever stands
+    // here.
+    engine::Vec2 LeftTankPosition;
+    engine::Vec2 RightTankPosition;
 };
 
 }

@@ -56,13 +56,15 @@ void TerrainManager::OnDisable() {
     Level::OnRoundChanged.Remove(this, &TerrainManager::Level_OnRoundChanged);
 }
 
-SceneObject* TerrainManager::CreateTerrain(BackgroundType type) {
+SceneObject* TerrainManager::CreateTerrain(BackgroundType type, int landscapeCurveID) {
     const auto found =
         std::ranges::find(terrainTemplates, type, [](const auto& terrain) { return terrain->type; });
     if (found == terrainTemplates.end())
         return nullptr;
     currentTerrain = Instantiate(**found, GetScene().GetRoot());
+    currentTerrain->LandscapeCurveID = landscapeCurveID;
     _bezierOutlinesCraters.clear();
+    TouchedIndecesPoints.clear();
     _roundNumber = 1;
     return &currentTerrain->GetOwner();
 }
@@ -82,7 +84,7 @@ void TerrainManager::MainMenuScreen_OnPlayButtonClick(LevelType) {
         _currentBackgroundType = ArrayExtension::RandomObject(types);
 }
 
-Curve TerrainManager::GetCurveByLevelNumber() const {
+const TerrainCurve* TerrainManager::GetCurveByLevelNumber() const {
     const LevelType level = LevelManager::Instance().currentLevelType;
     const float battles = float(ProgressManager::Instance().GetBattleCount());
     const bool isBeginner = countGameForBegginerCurves > battles;
@@ -96,7 +98,7 @@ Curve TerrainManager::GetCurveByLevelNumber() const {
                                       ? types.front()  // Nothing is in the way.
                                       : ArrayExtension::RandomObject(types);
     const auto found = std::ranges::find(terrainCurves, type, &TerrainCurve::type);
-    return found == terrainCurves.end() ? Curve() : found->points;
+    return found == terrainCurves.end() ? nullptr : &*found;
 }
 
 void TerrainManager::UpdateTerrain(std::vector<Vec2> points) {
@@ -127,9 +129,8 @@ void TerrainManager::DecreaseTerrain(const Vec3& position, float radius, DecalTy
     const Vec3 center = ValidExplosionPosition(position);
     if (IsMustCreateDecal(decalType, center))
         AddDecalWithType(center, decalType, decalScale);
-    const std::vector<int> touched = ChangeTerrain(
-        {center.GetFlat(), radius * currentTerrain->terrainScale, false, isRectangleCrater, depth});
-    CreateCraterOutline(touched, craterType);
+    ChangeTerrain({center.GetFlat(), radius * currentTerrain->terrainScale, false, isRectangleCrater, depth});
+    RecalculateBezierOutlineCrater(craterType);
     OnTerrainChanged(center.GetFlat(), radius * currentTerrain->terrainScale);
 }
 
@@ -138,8 +139,11 @@ void TerrainManager::IncreaseTerrain(const Vec3& position, float radius) {
     OnTerrainChanged(position.GetFlat(), radius * currentTerrain->terrainScale);
 }
 
-std::vector<int> TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
-    std::vector<int> touched = currentTerrain->RecalculateCollider(change);
+void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
+    CurrentTouchedIndecesPoints = currentTerrain->RecalculateCollider(change);
+    TouchedIndecesPoints.resize(std::size_t(currentTerrain->GetSurfaceCount()));
+    for (const int index : CurrentTouchedIndecesPoints)
+        TouchedIndecesPoints[std::size_t(index)] = true;
     currentTerrain->RecalculateMesh();
     const float center = change.center.x - currentTerrain->GetTransform().GetWorldPosition().x;
     const float from = center - change.radius - currentTerrain->GetSpacing();
@@ -147,7 +151,6 @@ std::vector<int> TerrainManager::ChangeTerrain(const TerrainBase::Change& change
     for (const Ref<BezierPlatform>& outline : currentTerrain->outlines)
         outline->FitToSurface(*currentTerrain, from, to);
     DeleteInvisibleCraters(from, to);
-    return touched;
 }
 
 // Where the ground has changed, the rims of earlier craters hang in the air or are buried.
@@ -162,22 +165,28 @@ void TerrainManager::DeleteInvisibleCraters(float from, float to) {
         });
 }
 
+void TerrainManager::RecalculateBezierOutlineCrater(BezierPlatformType craterType) {
+    if (!CurrentTouchedIndecesPoints.empty())
+        CreateCraterOutline(CurrentTouchedIndecesPoints, craterType);
+}
+
 // It reaches from one point before the first that has moved to one after the last.
-void TerrainManager::CreateCraterOutline(const std::vector<int>& touched, BezierPlatformType type) {
+void TerrainManager::CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType) {
     const TerrainTemplateSettingsForBackgroundType* settings = FindSettings();
-    if (touched.empty() || !settings)
+    if (!settings)
         return;
-    const auto found = std::ranges::find(settings->craterOutlineTemplates, type,
+    const auto found = std::ranges::find(settings->craterOutlineTemplates, craterType,
                                          [](const auto& outline) { return outline->platformType; });
     if (found == settings->craterOutlineTemplates.end())
         return;
     const auto& surface = currentTerrain->startTerrainPoints;
-    const int first = std::max(touched.front() - 1, 1);
-    std::vector<Vec2> line(surface.begin() + first, surface.begin() + touched.back() + 2);
+    const int first = std::max(indices.front() - 1, 1);
+    std::vector<Vec2> line(surface.begin() + first, surface.begin() + indices.back() + 2);
     BezierSpline spline;
     spline.SetPoints(Densify(line));
     BezierPlatform& outline = Instantiate(**found, *currentTerrain->craterBezierRoot);
     outline.GetTransform().SetPosition({0, 0, -10});
+    outline.TerrainIndeces = indices;
     outline.ConstructPlatform(spline);
     _bezierOutlinesCraters.push_back(outline);
 }
@@ -219,15 +228,15 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
     if (found == settings->decals.end())
         return nullptr;
     SceneObject& decal = *PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
+    if (RemoveDecal(decal)) {  // It was taken from its old place, and begins anew.
+        decal.SetActive(false);
+        decal.SetActive(true);
+    }
     decal.SetParent(*currentTerrain->decalsRoot);
     const Vec2 place = (position - currentTerrain->GetTransform().GetWorldPosition()).GetFlat();
     decal.transform.SetPosition(Vec3::From(place, -150));
     decal.transform.SetRotation(0);
     decal.transform.SetScale({scale, scale, scale});
-    if (RemoveDecal(decal)) {  // It was taken from its old place, and begins anew.
-        decal.SetActive(false);
-        decal.SetActive(true);
-    }
     currentTerrain->decalsOnTerrain.push_back(decal);
     return &decal;
 }
@@ -251,6 +260,12 @@ void TerrainManager::RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType k
 
 bool TerrainManager::IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const {
     return (effect.GetTransform().GetWorldPosition() - position).GetFlat().GetLength() <= minEffectDistance;
+}
+
+bool TerrainManager::IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const {
+    return std::ranges::none_of(
+        EffectList(kind),
+        [&](const Ref<EffectOnTerrain>& effect) { return effect && IsEffectNear(*effect, position); });
 }
 
 bool TerrainManager::IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind,

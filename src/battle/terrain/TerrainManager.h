@@ -16,11 +16,13 @@ class EffectOnTerrain;
 
 /// What blasts leave behind on a ground.
 struct TerrainTemplateSettingsForBackgroundType {
-    FIELDS(TerrainTemplateSettingsForBackgroundType, void, backgroundType, craterOutlineTemplates, decals)
+    FIELDS(TerrainTemplateSettingsForBackgroundType, void, backgroundType, craterOutlineTemplates, decals,
+           decalsBackTerrain)
 
     BackgroundType backgroundType = BackgroundType::None;  ///< None holds for all that are not listed.
     std::vector<Template<BezierPlatform>> craterOutlineTemplates;
     std::vector<Template<DecalRoot>> decals;
+    std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< For the hills behind.
 };
 
 /// Two marks of a kind lie at least so far apart. They hang 150 units above the ground, which counts.
@@ -63,7 +65,7 @@ public:
     Ref<TerrainBase> currentTerrain;  ///< Null between matches.
 
     /// Null if there is no such ground. It is built in its OnStart, when the match has put it into its place.
-    SceneObject* CreateTerrain(BackgroundType type);
+    SceneObject* CreateTerrain(BackgroundType type, int landscapeCurveID = 0);
 
     /// Where the next match takes place.
     BackgroundType GetCurrentBackgroundType() const { return _currentBackgroundType; }
@@ -73,8 +75,8 @@ public:
     void MainMenuScreen_OnPlayButtonClick(LevelType level);
 
     std::vector<Vec2> keyFramePropertiesForGeneratingCurve;  ///< Online both players have the same hills.
-    Curve GetCurveByLevelNumber() const;                     ///< One that suits the player's experience.
-    void UpdateTerrain(std::vector<Vec2> points);            ///< Takes over the surface of the other player.
+    const TerrainCurve* GetCurveByLevelNumber() const;  ///< One that suits the player's experience, or null.
+    void UpdateTerrain(std::vector<Vec2> points);       ///< Takes over the surface of the other player.
 
     /// The point of the surface at or before x, with the height of the world.
     Vec2 GetTerrainPositionForCurrentXPosition(float x) const;
@@ -85,6 +87,14 @@ public:
                          BezierPlatformType craterType, float depth = 0, bool isRectangleCrater = false);
     void IncreaseTerrain(const Vec3& position, float radius);
     Vec3 ValidExplosionPosition(const Vec3& position) const;  ///< Not below the deepest place.
+
+    // The points of the surface that were moved: by the last change, in order, and by any of this match.
+    std::vector<int> CurrentTouchedIndecesPoints;
+    std::vector<bool> TouchedIndecesPoints;
+
+    // What runs along the edge of a crater: along the last one, or along such points of the surface.
+    void RecalculateBezierOutlineCrater(BezierPlatformType craterType);
+    void CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType);
 
     // Marks on the ground.
     bool IsMustCreateDecal(DecalType type, const Vec3& position);
@@ -99,6 +109,9 @@ public:
     void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;
     bool IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const;
 
+    /// Whether there is room for another one.
+    bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const;
+
     /// Whether another one is to be seen at a place: not if the same already lies there, nor without a
     /// ground. Others make way.
     bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
@@ -109,8 +122,7 @@ public:
 
 private:
     void Level_OnRoundChanged(int roundNumber);
-    std::vector<int> ChangeTerrain(const TerrainBase::Change& change);
-    void CreateCraterOutline(const std::vector<int>& touched, BezierPlatformType type);
+    void ChangeTerrain(const TerrainBase::Change& change);
     void DeleteInvisibleCraters(float from, float to);
     const TerrainTemplateSettingsForBackgroundType* FindSettings() const;
 

@@ -1,5 +1,6 @@
 #include "battle/terrain/TerrainMesh.h"
 
+#include "battle/terrain/Triangulator.h"
 #include "engine/render/Art.h"
 #include "engine/render/Painter.h"
 
@@ -11,17 +12,9 @@ COMPONENT(TerrainMesh)
 
 namespace {
 
-// Joins columns of so many points each into a strip.
-void JoinColumns(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
+void SetSize(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
     mesh.points.resize(columns * height);
-    mesh.triangles.clear();
-    for (std::uint32_t column = 0; column + 1 < columns; ++column) {
-        for (std::uint32_t i = 0; i + 1 < height; ++i) {
-            const std::uint32_t left = column * height + i;
-            const std::uint32_t right = left + height;
-            mesh.triangles.insert(mesh.triangles.end(), {left, right, left + 1, right, right + 1, left + 1});
-        }
-    }
+    mesh.triangles = Triangulator::TriangulateTerrain(columns, height);
 }
 
 }
@@ -58,16 +51,16 @@ void TerrainMesh::Build() {
     }
 
     const std::uint32_t columns = std::uint32_t(_surface.size());
-    JoinColumns(_soil, columns, 2);
-    JoinColumns(_shade, columns, std::uint32_t(GetShadeHeight()));
-    JoinColumns(_line, columns, 4);
+    SetSize(_soil, columns, 2);
+    SetSize(_shade, columns, std::uint32_t(GetShadeHeight()));
+    SetSize(_line, columns, 4);
     for (std::size_t i = 0; i < _surface.size(); ++i)
         WriteColumn(i);
 }
 
 void TerrainMesh::WriteColumn(std::size_t i) {
     const Vec2 point = _surface[i];
-    const Vec2 share{1 / tileWidth, -2 / tileWidth};
+    const Vec2 share{1 / groundSpriteScale, -2 / groundSpriteScale};
     const Vec2 floor{point.x, std::min(bottom, point.y)};
     _soil.points[i * 2] = {point, point * share, {}};
     _soil.points[i * 2 + 1] = {floor, floor * share, {}};

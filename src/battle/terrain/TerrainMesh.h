@@ -10,15 +10,15 @@ namespace GameFlow {
 
 /// The ground as it is seen: soil below the surface, darker with the depth, and a line along its edge.
 class TerrainMesh : public Drawable {
-    FIELDS(TerrainMesh, Drawable, drawing, tileWidth, colors, depth, bottom, lineWidth, lineColor)
+    FIELDS(TerrainMesh, Drawable, drawing, groundSpriteScale, colors, depth, bottom, lineWidth, lineColor)
 
 public:
     /// It goes on so far beyond both ends of the surface: wide screens see more than the battlefield.
     static constexpr float Margin = 4000;
 
-    std::string drawing;        ///< The soil; repeats.
-    float tileWidth = 960;      ///< So wide and half as high is one piece of it.
-    std::vector<Color> colors;  ///< Lie over the soil, from the first surface down to a depth.
+    std::string drawing;            ///< The soil; repeats.
+    float groundSpriteScale = 960;  ///< So wide and half as high is one piece of it.
+    std::vector<Color> colors;      ///< Lie over the soil, from the first surface down to a depth.
     float depth = 1300;
     float bottom = -2000;
     float lineWidth = 16;

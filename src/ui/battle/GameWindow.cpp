@@ -256,6 +256,10 @@ void GameWindow::EnableFireButtons(bool isEnable) {
     fireButton->GetOwner().SetActive(isEnable);
 }
 
+void GameWindow::SetVisibleFireButton(bool isVisible) {
+    fireButton->SetEnabled(isVisible);
+}
+
 void GameWindow::SetStateRightControlPanel(bool isEnable, bool isActivate) {
     rightControlPanel->alpha = isEnable ? 1 : isActivate ? 0.5f : 0;
     rightControlPanel->takesTouches = isEnable;

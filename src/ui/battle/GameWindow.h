@@ -90,6 +90,7 @@ public:
     /// Another kind of arrow, also for the tanks that are there already.
     void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
     void EnableFireButtons(bool isEnable);
+    void SetVisibleFireButton(bool isVisible);  ///< Whether it answers; it stays where it is.
     void SetStateRightControlPanel(bool isEnable, bool isActivate);
     void SetActiveInner(bool isActive) { inner->SetActive(isActive); }
     void SetActiveAimTutorial(bool isActive) { controlWeaponTutorialAnimation->SetActive(isActive); }

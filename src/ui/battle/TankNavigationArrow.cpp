@@ -85,11 +85,10 @@ void TankNavigationArrow::CheckPosition() {
     if (!_isActive)
         return;
     _currentArrowState = tank.x < 0 ? ArrowState::Left : ArrowState::Right;
-    const bool isLeft = _currentArrowState == ArrowState::Left;
-    const SceneObject& side = isLeft ? *_leftPosition : *_rightPosition;
+    const SceneObject& side = IsLeft() ? *_leftPosition : *_rightPosition;
     GetOwner().Find<Rectangle>()->SetOffset(
         {side.transform.GetWorldPosition().x, std::max(tank.y, lowest - half.y)});
-    arrowObject->transform.SetFlip(isLeft, false);
+    arrowObject->transform.SetFlip(IsLeft(), false);
 }
 
 }

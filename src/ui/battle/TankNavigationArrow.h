@@ -32,6 +32,7 @@ public:
     void SetActiveButton(bool isActive);
     void SetActive(bool isActive);
     bool IsActive() const { return _isActive; }
+    bool IsLeft() const { return _currentArrowState == ArrowState::Left; }
     ArrowState GetCurrentArrowState() const { return _currentArrowState; }
 
     void OnEnable() override;

@@ -3,6 +3,8 @@
 #include "battle/terrain/BezierGround.h"
 #include "battle/terrain/BezierLine.h"
 #include "engine/core/Json.h"
+#include "engine/physics/Physics.h"
+#include "engine/physics/PolygonCollider.h"
 #include "tests/GameTest.h"
 
 #include <array>
@@ -96,6 +98,30 @@ TEST_F(LevelPiecesTest, PlatformsKeepWhatStandsBelowThemAndIsStuckOntoThem) {
     auto& platform = Add<BezierPlatform>();
     platform.Deserialize(Json::Serialize(info));
     EXPECT_EQ(platform.Serialize(), Json::Serialize(info));
+}
+
+TEST_F(LevelPiecesTest, OthersStandOnAPlatformThatHasAnEndOnEachSide) {
+    auto& platform = Add<BezierPlatform>();
+    platform.platformTypeInfos.emplace_back();
+    platform.platformTypeInfos.back().texture = "oops-valley-rim";
+    platform.platformTypeInfos.back().platformEndSpriteName = "coin";
+    platform.polygonCollider = platform.GetOwner().Add<PolygonCollider>();
+    platform.leftEdge = platform.GetOwner().AddChild("Left").Add<Sprite>();
+    platform.rightEdge = platform.GetOwner().AddChild("Right").Add<Sprite>();
+    BezierSpline line;
+    line.SetPoints(std::array<Vec2, 4>{{{0, 200}, {100, 200}, {200, 200}, {300, 200}}});
+    platform.ConstructPlatform(line);
+    platform.ConstructPlatform(line);
+    Advance(3);
+    EXPECT_EQ(platform.GetOwner().FindAllInChildren<PolygonCollider>().size(), 3u) << "one for each stretch";
+    for (const float x : {50.0f, 150.0f, 290.0f}) {
+        const auto hit = Physics::Get().CastRay({x, 500}, {0, -1}, 1000);
+        ASSERT_TRUE(hit) << x;
+        EXPECT_NEAR(hit->point.y, 200, 1) << x;
+    }
+    EXPECT_FALSE(Physics::Get().CastRay({350, 500}, {0, -1}, 1000));
+    EXPECT_EQ(platform.leftEdge->GetTransform().GetPosition().GetFlat(), Vec2(0, 200));
+    EXPECT_NEAR(platform.rightEdge->GetTransform().GetPosition().x, 300, 20);
 }
 
 // A crater behind the battle is as wide and as deep as its circle, and stops at the limits.

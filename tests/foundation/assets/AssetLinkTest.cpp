@@ -1,4 +1,5 @@
 #include "foundation/assets/AssetLink.h"
+#include "foundation/assets/AssetProvider.h"
 
 #include "tests/GameTest.h"
 
@@ -63,6 +64,23 @@ TEST_F(AssetLinkTest, LoadsATemplateByItsNameInTheFileOfTheBuild) {
     EXPECT_EQ(calls, 1);
     Advance(2);
     EXPECT_EQ(calls, 2);
+}
+
+TEST_F(AssetLinkTest, AProviderLoadsOneInEachFrameAndInstantiates) {
+    AssetProvider provider;
+    AssetLink driving;
+    AssetLink missing;
+    driving.assetGUID = "TankDust.Driving";
+    const auto loading = provider.LoadAsset("TankDust.Driving");
+    int count = 0;
+    const auto all = AssetProvider::LoadAll({driving, missing}, [&](const SceneObject&) { ++count; });
+    const auto instance = AssetProvider::InstantiateAsync(driving, game.GetRoot());
+    EXPECT_FALSE(loading.IsFinished());
+    Advance(3);
+    EXPECT_TRUE(loading.IsFinished() && all.IsFinished() && instance.IsFinished());
+    EXPECT_EQ(count, 1);
+    EXPECT_TRUE(game.GetRoot().FindChild("TankDust.Driving") || game.GetRoot().FindChild("Driving"));
+    provider.Clear();
 }
 
 TEST_F(AssetLinkTest, LoadsEveryEffectOfTheGame) {

@@ -51,7 +51,8 @@ TEST_F(ViewTest, AKeptViewComesBackAsItWas) {
     splash->keepCached = true;
     views.HideView<SplashLoader>("close");
     Advance(30);
-    EXPECT_TRUE(splash);
+    EXPECT_EQ(views.IsViewCached<SplashLoader>(), splash.Get());
+    ASSERT_TRUE(splash);
     views.ShowView<SplashLoader>("second");
     EXPECT_TRUE(splash->IsActive());
 }

@@ -204,6 +204,7 @@ public:
     void RemoveActivation(WeaponActivation& rule);
     std::vector<Ref<Tank>>& GetTanksForCheckingCollide() override { return _tanksForCheckingCollide; }
     int GetDivideNumber() const override { return DivideNumber; }
+    void StopMoving() override { _isStartMoving = false; }
 
     void OnCreate() override;
 

@@ -15,7 +15,9 @@ public:
     Event<> OnActiveClick;
     Event<> OnDisabledClick;
 
+    const std::string& GetActiveStateText() const { return _activeStateText->GetText(); }
     void SetActiveStateText(const std::string& text) { _activeStateText->SetText(text); }
+    const std::string& GetDisabledStateText() const { return _disabledStateText->GetText(); }
     void SetDisabledStateText(const std::string& text) { _disabledStateText->SetText(text); }
     void SetActiveStateIcon(const std::string& drawing) { _activeStateIcon->SetDrawing(drawing); }
     void SetDisabledStateIcon(const std::string& drawing) { _disabledStateIcon->SetDrawing(drawing); }

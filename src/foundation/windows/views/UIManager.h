@@ -36,6 +36,12 @@ public:
         return _storage->IsViewShown(Type::Of<T>());
     }
 
+    /// The view of that class that was shown once and is kept from then on, or null.
+    template<typename T>
+    T* IsViewCached() const {
+        return static_cast<T*>(_storage->IsViewCached(Type::Of<T>()));
+    }
+
 private:
     std::optional<UIStorage> _storage;
 };

@@ -30,6 +30,11 @@ bool UIStorage::IsViewShown(const Type& type) const {
     return view && view->CurrentState != BasePopup::State::Hidden;
 }
 
+BasePopup* UIStorage::IsViewCached(const Type& type) const {
+    BasePopup* view = GetFromCache(type);
+    return view && view->keepCached ? view : nullptr;
+}
+
 Task<> UIStorage::SetViewShown(Ref<BasePopup> view, std::string showReason) {
     if (view->CurrentState != BasePopup::State::Hidden)
         co_return;

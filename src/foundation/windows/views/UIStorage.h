@@ -21,6 +21,9 @@ public:
     /// Also while it comes and goes.
     bool IsViewShown(const Type& type) const;
 
+    /// One that was shown and is kept for the next time, or null.
+    BasePopup* IsViewCached(const Type& type) const;
+
     /// Ends when it has come in. One that is there already stays as it is.
     Task<> SetViewShown(Ref<BasePopup> view, std::string showReason);
 

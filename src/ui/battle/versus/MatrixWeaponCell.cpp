@@ -2,12 +2,16 @@
 
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
+#include "engine/core/Random.h"
 #include "engine/device/Device.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
+#include "progress/GUIWeapon.h"
 #include "progress/VibrationManager.h"
 #include "ui/battle/WeaponSlot.h"
+
+#include <cmath>
 
 namespace GameFlow {
 
@@ -28,43 +32,116 @@ SceneObject& Mark(const SceneObject& card, const SceneObject& target, Vec2 offse
 
 }
 
-void MatrixWeaponCell::Initialize(const std::string& spriteName, WeaponType weaponType,
-                                  const std::string& weaponName) {
-    weaponNameLabel->SetText(weaponName);
-    iconSprite->SetDrawing(spriteName);
-    if (weaponType == WeaponType::None)
+void MatrixWeaponCell::Initialize(const GUIWeapon& weapon, bool isAvailable, const Place& place) {
+    _place = place;
+    weaponNameLabel->SetText(weapon.GetWeaponNameLocalization());
+    iconSprite->SetDrawing(weapon.GetWeaponIconName());
+    if (weapon.type == WeaponType::None) {
         CustomDebug::Log("NONE weapon type");
-    else
-        normalSprite->SetDrawing(WeaponSlot::GetTile(weaponType));
-    tweenMainScale->SetBeginStateImmediately();
+    } else {
+        _currentWeaponType = weapon.type;
+        normalSprite->SetDrawing(WeaponSlot::GetTile(weapon.type));
+    }
+    normalSprite->isGrey = iconSprite->isGrey = !isAvailable;
+    if (frameSprite)
+        frameSprite->color =
+            (isAvailable ? Color() : disableColor).WithAlpha(float(frameSprite->color.alpha) / 255);
+    PrepareMainTweens();
 }
 
-void MatrixWeaponCell::Move(SceneObject& target, float scale) {
-    tweenSelectTransform->animationCurve = showTransformCurve;
+std::vector<Tweener*> MatrixWeaponCell::GetMainTweens() const {
+    std::vector<Tweener*> tweens = {tweenMainPosition.Get(), tweenMainRotation.Get(), tweenMainScale.Get(),
+                                    tweenMainColor.Get()};
+    std::erase(tweens, nullptr);
+    return tweens;
+}
+
+// The farther from the middle, the farther they fly.
+void MatrixWeaponCell::PrepareMainTweens() {
+    constexpr float Rotation = 30;
+    const Vec2 outwards{float(_place.indexX - _place.indexCentralX),
+                        float(_place.indexCentralY - _place.indexY)};
+    if (tweenMainPosition)
+        tweenMainPosition->beginPosition =
+            Vec3::From(outwards * Vec2{21 + std::abs(10 * outwards.y), 21 + std::abs(10 * outwards.x)});
+    if (tweenMainRotation)
+        tweenMainRotation->beginRotation = Random::Range(-Rotation, Rotation);
+    HideImmediately();
+}
+
+void MatrixWeaponCell::ShowCell() {
+    for (Tweener* tween : GetMainTweens())
+        tween->SetEndStateImmediately();
+}
+
+void MatrixWeaponCell::Show() {
+    for (Tweener* tween : GetMainTweens())
+        tween->Restart();
+    const int distance =
+        std::abs(_place.indexX - _place.indexCentralX) + std::abs(_place.indexY - _place.indexCentralY);
+    if (tweenAdditive)
+        tweenAdditive->SetEndState(0.1f + 0.05f * float(distance));
+}
+
+void MatrixWeaponCell::Hide() {
+    for (Tweener* tween : GetMainTweens())
+        tween->SetBeginState();
+}
+
+void MatrixWeaponCell::HideImmediately() {
+    for (Tweener* tween : GetMainTweens())
+        tween->SetBeginStateImmediately();
+    if (tweenAdditive)
+        tweenAdditive->SetBeginStateImmediately();
+}
+
+void MatrixWeaponCell::Move(SceneObject& target, float scale, bool isShow) {
+    tweenSelectTransform->animationCurve = isShow ? showTransformCurve : fadeTransformCurve;
     tweenSelectTransform->useCurve = true;
-    tweenSelectTransform->duration = tweenTransformDurationIn;
+    tweenSelectTransform->duration = isShow ? tweenTransformDurationIn : tweenTransformDurationOut;
     tweenSelectTransform->beginTransform = GetOwner();
     tweenSelectTransform->endTransform = target;
     tweenSelectTransform->ResetTween();
     tweenSelectTransform->SetEndState();
 
-    tweenSelectScale->animationCurve = showScaleCurve;
+    tweenSelectScale->animationCurve = isShow ? showScaleCurve : fadeScaleCurve;
     tweenSelectScale->useCurve = true;
-    tweenSelectScale->duration = tweenTransformDurationIn;
+    tweenSelectScale->duration = tweenSelectTransform->duration;
     tweenSelectScale->beginScale = {};
     tweenSelectScale->endScale = {scale, scale};
     tweenSelectScale->ResetTween();
     tweenSelectScale->SetEndState();
 }
 
+void MatrixWeaponCell::PlayFading() {
+    if (!tweenFading)
+        return;
+    tweenFading->duration = 0.3f;
+    tweenFading->Restart();
+}
+
+void MatrixWeaponCell::Wave(bool isCentral, Vec2 shift) {
+    ShowCell();
+    const float distance = shift.GetLength();
+    if (distance > WAVE_MAX_INDEX || (distance < 0.00001f && !isCentral))
+        return;
+    const float strength = 1 - distance / WAVE_MAX_INDEX;
+    if (!isCentral) {
+        tweenWavePosition->endPosition =
+            Vec3::From(shift * (wavePositionCoefficient * strength / distance), 0);
+        tweenWavePosition->Restart();
+    }
+    const float scale = isCentral ? 1 : 1 + 0.5f * strength;
+    tweenFinalBounce->beginScale = {scale, scale};
+    PlayFinalBounce();
+}
+
 void MatrixWeaponCell::PlayFinalBounce() {
-    tweenFinalBounce->SetBeginStateImmediately();
-    tweenFinalBounce->SetEndState();
+    tweenFinalBounce->Restart();
 }
 
 void MatrixWeaponCell::FinalFade() {
-    tweenFlyScale->SetBeginStateImmediately();
-    tweenFlyScale->SetEndState();
+    tweenFlyScale->Restart();
 
     constexpr float Beyond = 1.3f;  // The card has a size too.
     const SceneObject& screen = GetOwner().FindInParents<engine::Canvas>()->GetOutermost().GetOwner();
@@ -73,8 +150,7 @@ void MatrixWeaponCell::FinalFade() {
     tweenWavePosition->animationCurve = tweenPositionFadeCurve;
     tweenWavePosition->useCurve = true;
     tweenWavePosition->duration = tweenPositionDuration;
-    tweenWavePosition->SetBeginStateImmediately();
-    tweenWavePosition->SetEndState();
+    tweenWavePosition->Restart();
 }
 
 void MatrixWeaponCell::TransformToTank(Tank& tank, SceneObject& startTransform) {
@@ -86,8 +162,7 @@ void MatrixWeaponCell::TransformToTank(Tank& tank, SceneObject& startTransform) 
     tweenSelectTransform->duration = 0.3f;
     tweenSelectTransform->beginTransform = startTransform;
     tweenSelectTransform->endTransform = Mark(GetOwner(), tank.GetOwner(), Above);
-    tweenSelectTransform->SetBeginStateImmediately();
-    tweenSelectTransform->SetEndState();
+    tweenSelectTransform->Restart();
 
     tweenSelectScale->useCurve = false;
     tweenSelectScale->duration = 0.25f;

@@ -77,6 +77,8 @@ Task<> VersusScreen::ShowCards() {
     co_await Seconds(0.1);
     PrepareNames();
     co_await Seconds(0.5);
+    if (session.currentLevelType == LevelType::LevelTutorial)  // One thing at a time.
+        co_return BeginMatch();
     co_await GenerateWeaponsForPlayer();
 }
 
@@ -99,7 +101,7 @@ VersusScreen::Cards VersusScreen::GeneratedWeaponCell(const std::vector<WeaponBa
         if (!weapon || cards.size() == slots.size())
             continue;
         MatrixWeaponCell& card = Instantiate(*weaponCellTemplate, *slots[cards.size()]);
-        card.Initialize(weapon->GetWeaponIconName(), weapon->type, weapon->GetWeaponNameLocalization());
+        card.Initialize(*weapon, true, {int(cards.size()), entry < 0});
         card.GetOwner().Find<Rectangle>()->SetOffset({0, entry});
         cards.emplace_back(card);
     }

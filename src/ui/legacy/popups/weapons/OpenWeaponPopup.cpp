@@ -57,7 +57,7 @@ void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay) {
         _matrixWeapon->SetupWeapons();
         _matrixWeapon->ShowWeapons();
         if (_cell)
-            _cell->Hide(true);
+            _cell->HideImmediately();
     });
     _reveal = PlayReveal();
     Run(*_reveal);

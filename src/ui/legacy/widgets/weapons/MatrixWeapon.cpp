@@ -12,23 +12,33 @@ COMPONENT(MatrixWeapon)
 
 void MatrixWeapon::OnCreate() {
     const ContentManager& content = ContentManager::Instance();
-    for (const GUIWeapon& weapon : content.allWeapons) {
-        if (std::ranges::count(content.typeOnlyInGame, weapon.type) > 0)
-            continue;
-        const int number = int(_allWeapons.size());
-        auto& cell = Instantiate(*weaponCellTemplate, *weaponMatrixParentCell);
-        cell.Initialize(weapon, false, number % itemsInLine, number / itemsInLine);
-        _allWeapons.emplace_back(cell);
-    }
-    SetupWeapons();
+    std::vector<WeaponType> types;
+    for (const GUIWeapon& weapon : content.allWeapons)
+        if (std::ranges::count(content.typeOnlyInGame, weapon.type) == 0)
+            types.push_back(weapon.type);
+    for (std::size_t i = 0; i < types.size(); ++i)
+        _allWeapons.emplace_back(Instantiate(*weaponCellTemplate, *weaponMatrixParentCell));
+    Fill(types);
 }
 
 void MatrixWeapon::SetupWeapons() {
+    std::vector<WeaponType> types;
+    for (const auto& cell : _allWeapons)
+        types.push_back(cell->CurrentWeaponType());
+    Fill(types);
+}
+
+void MatrixWeapon::Fill(const std::vector<WeaponType>& types) {
     const std::vector<WeaponType> opened = ProgressManager::Instance().GetOpenedWeapons();
-    for (const auto& cell : _allWeapons) {
-        const WeaponType type = cell->CurrentWeaponType();
-        cell->Initialize(*ContentManager::Instance().GetWeaponByType(type),
-                         std::ranges::count(opened, type) > 0, cell->CurrentIndexX(), cell->CurrentIndexY());
+    _avalaibleWeapons.clear();
+    for (int i = 0; i < std::ssize(types); ++i) {
+        const Ref<ArsenaMatrixlWeaponCell>& cell = _allWeapons[std::size_t(i)];
+        const WeaponType type = types[std::size_t(i)];
+        const bool isOpened = std::ranges::count(opened, type) > 0;
+        cell->Initialize(*ContentManager::Instance().GetWeaponByType(type), isOpened,
+                         {i % itemsInLine, i / itemsInLine, GetIndexCentralX(), GetIndexCentralY()});
+        if (isOpened)
+            _avalaibleWeapons.push_back(cell);
     }
 }
 
@@ -37,9 +47,20 @@ void MatrixWeapon::ShowWeapons() {
         cell->Show();
 }
 
+void MatrixWeapon::ShowWeaponCells() {
+    for (const auto& cell : _allWeapons)
+        cell->ShowCell();
+}
+
+void MatrixWeapon::HideWeapons(const Cells& exceptCells) {
+    for (const auto& cell : _allWeapons)
+        if (std::ranges::count(exceptCells, cell) == 0)
+            cell->Hide();
+}
+
 void MatrixWeapon::HideImmediatelyWeapons() {
     for (const auto& cell : _allWeapons)
-        cell->Hide(true);
+        cell->HideImmediately();
 }
 
 ArsenaMatrixlWeaponCell* MatrixWeapon::GetWeapon(WeaponType type) const {

@@ -1,4 +1,4 @@
-#include "legacy/toolkit/CopyPosition.h"
+#include "battle/render/CopyPosition.h"
 
 namespace GameFlow {
 

@@ -1,4 +1,4 @@
-#include "legacy/toolkit/VideoMesh.h"
+#include "battle/render/VideoMesh.h"
 
 #include "engine/video/Video.h"
 #include "tests/GameTest.h"

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// Lets all dust below its object fill an area around it, as thick as before.
+class DustEffectResizer : public Component {
+    FIELDS(DustEffectResizer, Component, width, height)
+
+public:
+    float width = 100;
+    float height = 200;
+
+    void Resize() const;
+};
+
+}
