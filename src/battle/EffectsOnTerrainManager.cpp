@@ -124,6 +124,13 @@ void EffectsOnTerrainManager::AddWeapon(const Vec3& position, const WeaponOnTerr
     }
 }
 
+Vec3 EffectsOnTerrainManager::GetPositionForTerrainIndex(int index) {
+    constexpr float Depth = 200;
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const Vec2 point = ground.startTerrainPoints.at(std::size_t(index - 1));
+    return Vec3::From(point + ground.GetTransform().GetPosition().GetFlat(), Depth);
+}
+
 void EffectsOnTerrainManager::CustomUpdate(RoundActivationType activation) {
     UpdateWeaponsOnTerrain(activation);
     UpdateTankShieldBarriers();

@@ -18,7 +18,7 @@ class TankShieldBarrier;
 /// there. Also looks after mines and shields.
 class EffectsOnTerrainManager : public SingletonComponent<EffectsOnTerrainManager> {
     FIELDS(EffectsOnTerrainManager, SingletonComponent<EffectsOnTerrainManager>, routDistanceForCheck,
-           weaponOnTerrainTypes)
+           weaponOnTerrainTypes, startSpawnBufferMineIndex, spawnRoutIndexOffset, spawnBufferMineCount)
 
 public:
     /// What lies at each point of the surface; null where there is nothing.
@@ -28,6 +28,10 @@ public:
     int routDistanceForCheck = 3;  ///< A tank feels what lies within so many points of the surface.
     std::vector<WeaponOnTerrainType> weaponOnTerrainTypes;  ///< What a new effect of another type replaces.
 
+    int startSpawnBufferMineIndex = 200;
+    int spawnRoutIndexOffset = 5;  ///< Between two of these mines.
+    int spawnBufferMineCount = 10;
+
     std::vector<Ref<Mine>> minesOnTerrain;
     std::vector<Ref<TankShieldBarrier>> tankShieldBarriers;
 
@@ -36,6 +40,15 @@ public:
 
     /// Lets the effects of a kind act on the tanks, and the others show that they are there.
     void CustomUpdate(RoundActivationType activation);
+
+    /// Where the surface has that point, counted as in GetElementsOnTerrain.
+    static Vec3 GetPositionForTerrainIndex(int index);
+
+    // From which point of the surface to which a match could have mines from the beginning.
+    int GetStartSpawnMineIndex() const { return startSpawnBufferMineIndex; }
+    int GetEndSpawnMineIndex() const {
+        return startSpawnBufferMineIndex + spawnRoutIndexOffset * spawnBufferMineCount;
+    }
 
     /// The shield that covers a tank, or null.
     TankShieldBarrier* IsTankUnderShieldBarier(const Tank& tank) const;

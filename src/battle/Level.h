@@ -193,6 +193,9 @@ public:
         float delay);  ///< Ends the match after so many seconds if a side has nobody left.
     virtual void FinishActions();
 
+    /// Of a tournament, from 1 on; 0 in all other matches.
+    virtual int GetCurrentWave() const { return 0; }
+
     // The preparation.
     virtual void FillListTankTypes();
     virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);

@@ -18,7 +18,7 @@ public:
     inline static Event<float> OnGeneralTankHealthChange;  ///< That of the whole wave, from 0 to 1.
 
     const TournamentInfo& GetTournamentInfo() const { return _tournamentInfo; }
-    int GetCurrentWave() const { return _currentWave; }
+    int GetCurrentWave() const override { return _currentWave; }
     const TournamentWaveInfo& GetWave() const;
 
     // The camera looks at their wrecks only.

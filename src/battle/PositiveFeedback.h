@@ -73,11 +73,13 @@ public:
     /// The last one that was started.
     PositiveFeedbackType GetPositiveFeedbackType() const { return _positiveFeedbackType; }
 
+    // What the banner says by itself, and the colours of its words as they come and go.
+    static std::string PositiveTextByType(PositiveFeedbackType type);
+    Color ColorByType(PositiveFeedbackType type, bool isBeginColor) const;
+
     void OnCreate() override;
 
 private:
-    static std::string PositiveTextByType(PositiveFeedbackType type);
-    Color ColorByType(PositiveFeedbackType type, bool isBeginColor) const;
     TweenScale& GetTweenScale() const;
     TweenPosition& GetTweenPosition() const;
 

@@ -74,6 +74,15 @@ void TrajectoryDrawer::UpdateTrajectory(float angle, float strength, float ratio
     SetDotsCount(_current, _dragRatio);
 }
 
+void TrajectoryDrawer::UpdateTrajectory(float angle) {
+    _current.angle = angle;
+    SetDotsCount(_current, _dragRatio);
+}
+
+void TrajectoryDrawer::SetAim(float angle) {
+    UpdateTrajectory(angle * RadiansPerDegree);
+}
+
 void TrajectoryDrawer::SetAim(float angle, float ratio, float maxVelocity) {
     UpdateTrajectory(angle * RadiansPerDegree, maxVelocity * WeaponGeneral::SCALE, ratio);
 }

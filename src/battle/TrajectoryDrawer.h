@@ -50,9 +50,18 @@ public:
     /// to 1.
     void UpdateTrajectory(float angle, float strength, float ratio);
 
-    /// The same in degrees, and for a weapon.
-    void SetAim(float angle, float ratio, float maxVelocity);
+    /// Only turns it.
+    void UpdateTrajectory(float angle);
+
+    // The same in degrees, and for a weapon.
+    void SetAim(float angle, float ratio, float maxVelocity = 20);
+    void SetAim(float angle);
+
     float GetCurrentDragRatio() const { return _dragRatio; }
+    void SetCurrentDragRatio(float ratio) {
+        _dragRatio = ratio;
+    }                               ///< Counts from the next turn of the barrel on.
+    Vec2 GetStartPosition() const;  ///< The end of the barrel.
 
     /// Moves the dots on. The match does this in each step.
     void CustomUpdate(float deltaTime);
@@ -99,7 +108,6 @@ private:
     void Draw(const Trace& trace) const;
     Vec2 CalculateDotCoordinate(const Trace& trace, float time) const;
     float CalculateDotScale(float dotRatio, float dotNumber) const;
-    Vec2 GetStartPosition() const;
 
     void TankEngine_OnMovingStateChanged(Tank& tank, MovingState state);
     void GameScreen_OnTankControl();

@@ -21,7 +21,7 @@ using namespace std::chrono;
 constexpr long long TicksPerSecond = DateTime::TicksPerSecond;
 constexpr long long TicksPerDay = TicksPerSecond * 86400;
 constexpr sys_days FirstDay = year(1) / 1 / 1;
-constexpr long long UnixEpoch = -(FirstDay.time_since_epoch().count() * TicksPerDay);
+constexpr long long UnixEpoch = JSONDateTimeConverter::EPOX_TICKS;
 constexpr unsigned long long UtcBit = 1ull << 62;
 constexpr unsigned long long LocalBit = 1ull << 63;
 

@@ -77,6 +77,7 @@ private:
 
 /// Messages carry a moment as {"__type":"DateTime","iso":"2021-03-05T14:07:09Z"}.
 struct JSONDateTimeConverter {
+    static constexpr long long EPOX_TICKS = 621355968000000000;  ///< The first of January 1970.
     static engine::Yaml Serialize(const DateTime& value);
     static std::optional<DateTime> Deserialize(const engine::Data& data);
 };

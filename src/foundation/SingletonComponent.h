@@ -29,8 +29,12 @@ public:
     /// Who overrides this calls it first.
     void OnCreate() override {
         Base::OnCreate();
-        GetRegistry().InternalRegister(*this);
+        if (IsSingletonObject())
+            GetRegistry().InternalRegister(*this);
     }
+
+    /// False for one that nobody shall find by Instance.
+    virtual bool IsSingletonObject() const { return true; }
 
 private:
     static SingletonRegistry& GetRegistry() {

@@ -112,6 +112,10 @@ int LevelManager::GetGeneralWaveCountInTournament() const {
     return int(CurrentChoosedTournament.tournamentWaveInfo.size());
 }
 
+int LevelManager::GetCurrentWaveNumber() const {
+    return _level ? _level->GetCurrentWave() : 0;
+}
+
 Level* LevelManager::GetLevel() const {
     return _level.Get();
 }

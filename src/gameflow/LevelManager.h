@@ -66,6 +66,7 @@ public:
 
     // Waves of opponents in a tournament.
     int GetGeneralWaveCountInTournament() const;
+    int GetCurrentWaveNumber() const;  ///< 0 in all other matches.
 
     // The garage behind the menu. It comes when the match goes, and the other way round.
     void ShowBackground();

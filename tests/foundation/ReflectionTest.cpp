@@ -23,8 +23,11 @@ TEST(TypeNameHelper, WritesNamesForDevelopers) {
     EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<Cup>(), "Modules.Trellis.Cup");
     EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<Cup>(false), "Cup");
     EXPECT_EQ((TypeNameHelper::GetTypeDisplayName<Shelf<std::string, Shelf<int, unsigned>>>(false)),
-              "Shelf<string,Shelf<int,uint>>");
+              "Shelf<string, Shelf<int, uint>>");
     EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<std::uint8_t>(), "byte");
+    engine::Loop loop;
+    const engine::Component* component = &loop.GetScene().GetRoot().Add<Cup>();
+    EXPECT_EQ(TypeNameHelper::GetTypeDisplayName(component), "Modules.Trellis.Cup");
 }
 
 TEST(ReflectionHelper, ReachesFieldsAndMethods) {
@@ -36,6 +39,10 @@ TEST(ReflectionHelper, ReachesFieldsAndMethods) {
     EXPECT_EQ(ReflectionHelper::GetFieldValue<float>(cup, "size"), 3);
     EXPECT_EQ(ReflectionHelper::GetFieldValue<float>(cup, "colour"), std::nullopt);
     EXPECT_THROW(ReflectionHelper::GetFieldValue<int>(cup, "size"), std::invalid_argument);
+    ReflectionHelper::CreateDelegateToPropertySet<float>(cup, "size")(4);
+    EXPECT_EQ(ReflectionHelper::CreateDelegateToPropertyGet<float>(cup, "size")(), 4);
+    EXPECT_FALSE(ReflectionHelper::CreateDelegateToPropertyGet<float>(cup, "colour"));
+    cup.size = 3;
     EXPECT_EQ(ReflectionHelper::CreateDelegateToMethod(&Cup::Fill, cup)(0.5f), 1.5f);
 }
 

@@ -88,6 +88,12 @@ TEST_F(SoundManagerTest, ASoundMayHaveALimit) {
     EXPECT_TRUE(players[0]->GetSource().isMuted);
     manager.OnChangeStateAds(false);
     EXPECT_FALSE(players[0]->GetSource().isMuted);
+    manager.maxSoundsCount = 3;
+    manager.CheckActiveSound();
+    EXPECT_TRUE(players[2]->GetSource().IsPlaying()) << "there is room for one more";
+    manager.maxSoundsCount = 2;
+    manager.CheckActiveSound();
+    EXPECT_FALSE(players[2]->GetSource().IsPlaying());
     manager.StopAll();
     EXPECT_FALSE(players[0]->GetSource().IsPlaying());
     EXPECT_TRUE(manager.IsPlaying("bell"));

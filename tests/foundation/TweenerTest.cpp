@@ -137,6 +137,14 @@ TEST_F(TweenerTest, CallsBackOnTheWayForwardOnly) {
     tween.SetBeginState();
     Advance(12);
     EXPECT_EQ(calls, "bc!");
+
+    const TweenCallback more = [&](ITweener&) { calls += "d"; };
+    tween.SetTimedCallback(0.35f, more);
+    tween.AddTimedCallback(Tweener::DefaultKey, 0.25f, more);
+    tween.SetTimedCallback(0.35f, more);
+    tween.SetEndState();
+    Advance(12);
+    EXPECT_EQ(calls, "bc!ddbc") << "only one that had a first";
 }
 
 TEST_F(TweenerTest, EasesSoftlyOrSteeply) {

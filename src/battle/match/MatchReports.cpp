@@ -308,6 +308,8 @@ void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
     analytics.SendEvent(AnalyticsKeys::LEVEL_FINISH, data, FirebaseAndAppmetrica);
 
     const int storyLevel = progress.MainStoryLevel + 1;
+    CustomDebug::LogFormat("Battle count = {0} Battle win count = {1}",
+                           {std::to_string(progress.GetBattleCount() + 1), std::to_string(storyLevel)});
     const bool isMilestone = finish.levelType == LevelType::StoryLevel && finish.result == "win" &&
                              AppsFlyerAnalyticsServiceImplementor::NeedToSendLevelComplete(storyLevel);
     if (isMilestone)

@@ -17,6 +17,7 @@ public:
 
     /// Forgets what was loaded. Whether that gives memory back.
     virtual bool Unload() = 0;
+    virtual void Dispose() { Unload(); }
 };
 
 }

@@ -61,10 +61,26 @@ private:
     mutable std::optional<std::string> _loadedWWW;
 };
 
+/// A template by its path: "templates/battle/TankDust.Driving".
+class AssetResource : public AssetLink {
+public:
+    explicit AssetResource(const std::string& path)
+        : AssetLink(std::string(RESOURCE_FOLDER) + path + ".yaml") {}
+};
+
+/// A file that comes with the game just as it is, by its name.
+class AssetStreaming : public AssetLink {
+public:
+    explicit AssetStreaming(const std::string& fileName)
+        : AssetLink(std::string(STREAMING_ASSETS_FOLDER) + fileName) {}
+};
+
 }
 
 namespace GameFlow {
 using Modules::General::HelperClasses::AssetLink;
+using Modules::General::HelperClasses::AssetResource;
+using Modules::General::HelperClasses::AssetStreaming;
 }
 
 /// In files it is the name of a template.

@@ -2,6 +2,7 @@
 
 #include "engine/device/Files.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/extensions/StringExtension.h"
 
 #include <algorithm>
 #include <filesystem>
@@ -9,6 +10,8 @@
 #include <vector>
 
 namespace Modules::General::HelperClasses {
+
+using GameFlow::StringExtension;
 
 namespace {
 
@@ -19,7 +22,9 @@ std::string CutAtLast(char sign, const std::string& path) {
 }
 
 std::string AddPrefix(std::string_view prefix, const std::string& text) {
-    return text.find(prefix) == std::string::npos ? std::string(prefix) + text : text;
+    if (text.find(prefix) != std::string::npos)
+        return text;
+    return StringExtension::Format(PathUtils::FORMAT_PATH_ADDITION, {std::string(prefix), text});
 }
 
 }
@@ -50,7 +55,11 @@ std::string PathUtils::AppendPathComponent(const std::string& path, const std::s
 }
 
 std::string PathUtils::AppendPathExtension(const std::string& path, std::string_view extension) {
-    return (path + ".").append(extension);
+    return StringExtension::Format(FORMAT_PATH_EXTENSION, {path, std::string(extension)});
+}
+
+std::string PathUtils::ShellString(const std::string& text) {
+    return StringExtension::Format(FORMAT_PATH_BASHSHELL, {text});
 }
 
 std::string PathUtils::AppendWwwFilePrefix(const std::string& text) {

@@ -12,6 +12,9 @@ public:
     static constexpr const char* PNG_EXTENSION = "png";
     static constexpr const char* CAF_EXTENSION = "caf";
     static constexpr char CHAR_DOT = '.';
+    static constexpr std::string_view FORMAT_PATH_ADDITION = "{0}{1}";
+    static constexpr std::string_view FORMAT_PATH_EXTENSION = "{0}.{1}";
+    static constexpr std::string_view FORMAT_PATH_BASHSHELL = "\"{0}\"";
     static constexpr std::string_view PATH_SEPARATORS = "/\\";
     static constexpr std::string_view WWW_FILE_PREFIX = "file://";
     static constexpr std::string_view WWW_JAR_PREFIX = "jar:";
@@ -48,7 +51,7 @@ public:
     static bool IsDirectoryInDirectoriesPattern(const std::string& directory, const std::string& pattern);
 
     /// For a command line.
-    static std::string ShellString(const std::string& text) { return "\"" + text + "\""; }
+    static std::string ShellString(const std::string& text);
 };
 
 }

@@ -170,6 +170,11 @@ void SoundManager::StopAll() {
             Stop(*player);
 }
 
+void SoundManager::CheckActiveSound() {
+    if (int(_activeSounds.size()) >= maxSoundsCount && _activeSounds.back())
+        Stop(*_activeSounds.back());
+}
+
 bool SoundManager::IsPlaying(const std::string& key) const {
     const auto players = _activeSoundsByKey.find(key);
     return players != _activeSoundsByKey.end() && !players->second.empty();

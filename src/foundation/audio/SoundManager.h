@@ -78,6 +78,9 @@ public:
     void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
     void StopAll();
 
+    /// Ends the last sound if there is no room for one more.
+    void CheckActiveSound();
+
     /// An advertisement with a sound of its own begins or ends.
     void OnChangeStateAds(bool isShowAds) { SetMutedAll(isShowAds); }
 

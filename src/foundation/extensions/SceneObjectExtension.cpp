@@ -20,4 +20,12 @@ void SceneObjectExtension::SetSortingLayerRecursively(SceneObject* object, Layer
             drawable->order = *order;
 }
 
+void SceneObjectExtension::Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
+                                  float rotation, Vec2 scale) {
+    const engine::Matrix place = brush.place * engine::Matrix(position, rotation, scale) *
+                                 object.transform.GetShownWorldMatrix().GetInverse();
+    for (Drawable* drawable : object.FindAllInChildren<Drawable>())
+        drawable->Draw({brush.painter, place * drawable->GetTransform().GetShownWorldMatrix(), brush.tint});
+}
+
 }

@@ -4,6 +4,10 @@
 
 #include <vector>
 
+namespace engine {
+struct Brush;
+}
+
 namespace GameFlow {
 
 /// Searches and changes that concern an object together with what is above or below it. Null is an object
@@ -49,6 +53,10 @@ public:
     // The object and all below it, also what is switched off.
     static void SetLayerRecursively(SceneObject* object, Layer layer);
     static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});
+
+    /// Draws the object with all that is switched on below it once more somewhere else, like a mirror.
+    static void Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
+                       float rotation = 0, Vec2 scale = {1, 1});
 
     /// The component that the reference remembers, or that of the object; it gets one if it has none.
     template<typename T>

@@ -44,8 +44,8 @@ std::string ShortenNumber(const std::string& digits) {
 std::string StringExtension::PascalToSnakeCase(std::string_view text) {
     std::string result;
     for (const char letter : text) {
-        if (!result.empty() && (IsCapital(letter) || letter == ' '))
-            result += '_';
+        if (!result.empty() && (IsCapital(letter) || letter == ASCII_WS))
+            result += UNDERSCORE_SYMBOL;
         result += letter;
     }
     return ToLower(result);

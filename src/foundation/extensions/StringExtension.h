@@ -9,6 +9,10 @@ namespace GameFlow {
 
 class StringExtension {
 public:
+    static constexpr char UNDERSCORE_SYMBOL = '_';
+    static constexpr char ASCII_NL = '\n';
+    static constexpr char ASCII_WS = ' ';
+
     /// "OneVsOneLevel" becomes "one_vs_one_level"; every capital begins a word, so "VsAILevel" is
     /// "vs_a_i_level".
     static std::string PascalToSnakeCase(std::string_view text);
@@ -38,8 +42,10 @@ public:
     static std::string FromLetters(std::u32string_view letters);
 
     static std::string RemoveChars(std::string text, char removed);
-    static std::string RemoveCharsNewline(std::string text) { return RemoveChars(std::move(text), '\n'); }
-    static std::string RemoveCharsWhiteSpace(std::string text) { return RemoveChars(std::move(text), ' '); }
+    static std::string RemoveCharsNewline(std::string text) { return RemoveChars(std::move(text), ASCII_NL); }
+    static std::string RemoveCharsWhiteSpace(std::string text) {
+        return RemoveChars(std::move(text), ASCII_WS);
+    }
     static std::string RemoveCharsControl(std::string text);  ///< All but line ends.
 
     static std::string ReplaceLastOccurrence(std::string text, std::string_view find,

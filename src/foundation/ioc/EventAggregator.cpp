@@ -5,17 +5,26 @@
 
 namespace Modules::Trellis::Ioc {
 
-SubscriptionToken EventAggregator::Add(SubscriberDescriptor descriptor) {
+namespace {
+
+/// Finds what is the same subscription, whichever of its tokens it is.
+auto IsEqualTo(const SubscriptionToken& token) {
+    return [descriptor = dynamic_cast<const ISubscriberDescriptor*>(token.get())](const auto& other) {
+        return descriptor && descriptor->Equals(dynamic_cast<const ISubscriberDescriptor&>(*other));
+    };
+}
+
+}
+
+SubscriptionToken EventAggregator::AddSubscriber(std::shared_ptr<const ISubscriberDescriptor> subscriber) {
     const std::lock_guard lock(_mutex);
-    for (const auto& known : _subscribers)
-        if (*known == descriptor)
-            return known;
-    return _subscribers.emplace_back(std::make_shared<SubscriberDescriptor>(std::move(descriptor)));
+    const auto known = std::ranges::find_if(_subscribers, IsEqualTo(subscriber));
+    return known == _subscribers.end() ? _subscribers.emplace_back(std::move(subscriber)) : *known;
 }
 
 bool EventAggregator::RemoveSubscriber(const SubscriptionToken& token) {
     const std::lock_guard lock(_mutex);
-    return std::erase_if(_subscribers, [&](const auto& subscriber) { return subscriber == token; }) > 0;
+    return std::erase_if(_subscribers, IsEqualTo(token)) > 0;
 }
 
 int EventAggregator::GetSubscribersCount() const {
@@ -23,12 +32,28 @@ int EventAggregator::GetSubscribersCount() const {
     return int(_subscribers.size());
 }
 
+SubscriptionToken EventAggregator::Scope::AddSubscriber(
+    std::shared_ptr<const ISubscriberDescriptor> subscriber) {
+    const std::lock_guard lock(_mutex);
+    const SubscriptionToken token = _eventAggregator.AddSubscriber(std::move(subscriber));
+    if (std::ranges::find(_tokens, token) == _tokens.end())
+        _tokens.push_back(token);
+    return token;
+}
+
 bool EventAggregator::Scope::RemoveSubscriber(const SubscriptionToken& token) {
-    std::erase(_tokens, token);
+    const std::lock_guard lock(_mutex);
+    std::erase_if(_tokens, IsEqualTo(token));
     return _eventAggregator.RemoveSubscriber(token);
 }
 
+int EventAggregator::Scope::GetSubscribersCount() const {
+    const std::lock_guard lock(_mutex);
+    return int(_tokens.size());
+}
+
 void EventAggregator::Scope::Dispose() {
+    const std::lock_guard lock(_mutex);
     for (const SubscriptionToken& token : std::exchange(_tokens, {}))
         _eventAggregator.RemoveSubscriber(token);
 }

@@ -11,13 +11,17 @@ namespace Modules::Trellis::Ioc {
 ///     EventDispatcher::Unsubscribe(_token);
 class EventDispatcher {
 public:
-    template<std::derived_from<IEvent> T>
-    static SubscriptionToken Subscribe(std::function<void(const T&)> callback) {
-        return GetAggregator().AddSubscriber(
-            EventAggregator::Handler<T>([callback = std::move(callback)](const T& event) -> engine::Task<> {
-                callback(event);
-                return engine::All({});
-            }));
+    /// The function may return a Task that goes on after the call.
+    template<std::derived_from<IEvent> T, std::invocable<const T&> Function>
+    static SubscriptionToken Subscribe(Function function) {
+        if constexpr (std::convertible_to<std::invoke_result_t<Function, const T&>, engine::Task<>>)
+            return GetAggregator().AddSubscriber(EventHandler<T>(std::move(function)));
+        else
+            return GetAggregator().AddSubscriber(
+                EventHandler<T>([function = std::move(function)](const T& event) -> engine::Task<> {
+                    function(event);
+                    return engine::All({});
+                }));
     }
     static void Unsubscribe(const SubscriptionToken& token) { GetAggregator().RemoveSubscriber(token); }
 

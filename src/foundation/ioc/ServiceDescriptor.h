@@ -3,7 +3,6 @@
 #include "foundation/ioc/IServiceProvider.h"
 
 #include <functional>
-#include <optional>
 #include <string>
 
 namespace Modules::Trellis::Ioc {
@@ -20,6 +19,11 @@ struct ServiceBinding {
     std::string Name;
     ServiceBindingOptions Options;
     Service (*Cast)(const Service& implementation);
+
+    bool IsExclusive() const { return Options == ServiceBindingOptions::Exclusive; }
+    bool operator==(const ServiceBinding& other) const {
+        return Type == other.Type && Options == other.Options;
+    }
 };
 
 /// One way to make a service, and what it takes.
@@ -38,6 +42,8 @@ struct ServiceConstructor {
 
 /// Everything a container has to know about a service.
 struct ServiceDescriptor {
+    using Factory = std::function<Service(IServiceProvider&)>;
+
     ServiceDescriptor(std::type_index type, std::string name)
         : ImplementationType(type), Name(std::move(name)) {}
 
@@ -48,7 +54,7 @@ struct ServiceDescriptor {
 
     // The first of these that there is says where it comes from.
     Service ImplementationInstance;
-    std::function<Service(IServiceProvider&)> ImplementationFactory;
+    std::shared_ptr<const Factory> ImplementationFactory;  ///< Shared, so that copies are equal.
     std::vector<ServiceConstructor> Constructors;
 };
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/ioc/ServiceContainer.h"
+#include "foundation/ioc/ServiceFluentDescriptor.h"
 
 namespace Modules::Trellis::Ioc {
 
@@ -13,24 +13,24 @@ public:
     using Factory = std::function<std::shared_ptr<T>(IServiceProvider&)>;
 
     template<typename T, typename Abstraction>
-    static void AddTransientService(ServiceContainer& container, Factory<T> factory = {},
+    static void AddTransientService(IServiceContainer& container, Factory<T> factory = {},
                                     ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {
         Describe<T, Abstraction>(container, std::move(factory), bindingOptions).AsTransient();
     }
     template<typename T, typename Abstraction>
-    static void AddScopedService(ServiceContainer& container, Factory<T> factory = {},
+    static void AddScopedService(IServiceContainer& container, Factory<T> factory = {},
                                  ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {
         Describe<T, Abstraction>(container, std::move(factory), bindingOptions).AsScoped();
     }
     template<typename T, typename Abstraction>
-    static void AddSingletonService(ServiceContainer& container, Factory<T> factory = {},
+    static void AddSingletonService(IServiceContainer& container, Factory<T> factory = {},
                                     ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {
         Describe<T, Abstraction>(container, std::move(factory), bindingOptions).AsSingleton();
     }
 
     /// One that exists already.
     template<typename T, typename Abstraction>
-    static void AddSingletonService(ServiceContainer& container, std::shared_ptr<T> instance,
+    static void AddSingletonService(IServiceContainer& container, std::shared_ptr<T> instance,
                                     ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {
         Describe<T, Abstraction>(container, {}, bindingOptions)
             .SetImplementationInstance(std::move(instance))
@@ -39,9 +39,9 @@ public:
 
 private:
     template<typename T, typename Abstraction>
-    static ServiceFluentDescriptor<T> Describe(ServiceContainer& container, Factory<T> factory,
+    static ServiceFluentDescriptor<T> Describe(IServiceContainer& container, Factory<T> factory,
                                                ServiceBindingOptions bindingOptions) {
-        ServiceFluentDescriptor<T> service = container.CreateService<T>();
+        ServiceFluentDescriptor<T> service(container);
         service.template BindTo<Abstraction>(bindingOptions);
         if (factory)
             service.SetImplementationFactory(std::move(factory));

@@ -58,7 +58,7 @@ SceneObject* ObjectPool::PopObject() {
 
 void ObjectPool::Push(SceneObject& instance) {
     instance.Find<PoolableObjectInfo>()->inPool = true;
-    _stack.push_back(instance);
+    PushObject(instance);
     Tell(instance, &IPoolCallback::OnReturnToPool, &IPoolCallback::OnPush);
     instance.transform.SetWorldPosition(GO_POOL_POSITION);
     instance.SetParentInPlace(_parent ? *_parent : PoolManager::Instance().GetPoolObjectsRoot());

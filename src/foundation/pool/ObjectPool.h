@@ -40,6 +40,8 @@ public:
     void OnStart() override;
 
 protected:
+    // What becomes of copies that nobody uses.
+    virtual void PushObject(SceneObject& instance) { _stack.emplace_back(instance); }
     virtual SceneObject* PopObject();
     virtual SceneObject& CreateNewObject();
 

@@ -11,9 +11,13 @@ void PoolableObjectInfo::ReturnToPool() {
         poolReference->Push(GetOwner());
 }
 
-ObjectPool& PoolableObjectInfo::GetPool() {
+void PoolableObjectInfo::CheckPool() {
     if (!poolReference)
         poolReference = PoolManager::Instance().PoolForObject(GetOwner());
+}
+
+ObjectPool& PoolableObjectInfo::GetPool() {
+    CheckPool();
     return *poolReference;
 }
 

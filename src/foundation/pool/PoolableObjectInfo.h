@@ -16,7 +16,8 @@ public:
     /// Does nothing if the object is in its pool already, or the pool is gone.
     void ReturnToPool();
 
-    /// Its pool; if that is gone, the one for copies of this object.
+    /// Whoever has lost his pool gets the one for copies of this object.
+    void CheckPool();
     ObjectPool& GetPool();
 };
 

@@ -4,6 +4,14 @@
 
 namespace GameFlow {
 
+/// Has one more of something whenever it is needed.
+template<typename T>
+class ISingleTemplatePool {
+public:
+    virtual ~ISingleTemplatePool() = default;
+    virtual T& Get() = 0;
+};
+
 /// Hands out copies of one template below one parent, such as the cells of a bar. T is a component:
 ///
 ///     class WeaponSlotPool : public SingleTemplatePool<WeaponSlot> {
@@ -11,14 +19,14 @@ namespace GameFlow {
 ///
 /// Who gets a copy switches its object on, and gives it back by switching it off.
 template<typename T>
-class SingleTemplatePool : public Component {
+class SingleTemplatePool : public Component, public ISingleTemplatePool<T> {
     friend const Type& TypeOf(const SingleTemplatePool*) { return Type::Of<Component>(); }
 
 public:
     Ref<SceneObject> parent;
     Template<T> templateObject;
 
-    T& Get() {
+    T& Get() override {
         for (const auto& object : _cachedObjects)
             if (object && !object->GetOwner().IsActiveSelf())
                 return *object;

@@ -26,6 +26,24 @@ public:
             field->In<T>(&object) = value;
     }
 
+    // Functions that read and write a field of an object. Empty if there is no such field.
+    template<typename T>
+    static std::function<T()> CreateDelegateToPropertyGet(const engine::Component& object,
+                                                          std::string_view propertyName) {
+        const engine::Field* field = GetFieldInfo(object.GetType(), propertyName);
+        if (!field)
+            return {};
+        return [field, &object] { return field->In<T>(&object); };
+    }
+    template<typename T>
+    static std::function<void(const T&)> CreateDelegateToPropertySet(engine::Component& object,
+                                                                     std::string_view propertyName) {
+        const engine::Field* field = GetFieldInfo(object.GetType(), propertyName);
+        if (!field)
+            return {};
+        return [field, &object](const T& value) { field->In<T>(&object) = value; };
+    }
+
     /// A method together with the object that it belongs to.
     template<typename Result, typename Class, typename... Arguments>
     static std::function<Result(Arguments...)> CreateDelegateToMethod(Result (Class::*method)(Arguments...),

@@ -1,16 +1,19 @@
 #include "foundation/reflection/TypeNameHelper.h"
 
+#include <cxxabi.h>
 #include <map>
+#include <memory>
 
 namespace Modules::Trellis {
 
 namespace {
 
 const std::map<std::string_view, std::string_view> BuiltInTypeNames = {
-    {"unsigned char", "byte"},      {"signed char", "sbyte"},
-    {"short int", "short"},         {"short unsigned int", "ushort"},
-    {"unsigned int", "uint"},       {"long int", "long"},
-    {"long unsigned int", "ulong"}, {"std::__cxx11::basic_string<char>", "string"},
+    {"unsigned char", "byte"},    {"signed char", "sbyte"},
+    {"short int", "short"},       {"short unsigned int", "ushort"},
+    {"unsigned short", "ushort"}, {"unsigned int", "uint"},
+    {"long int", "long"},         {"long unsigned int", "ulong"},
+    {"unsigned long", "ulong"},   {"std::__cxx11::basic_string<char>", "string"},
     {"std::string", "string"},
 };
 
@@ -31,6 +34,12 @@ std::string GetWordName(std::string_view word, bool fullName) {
 
 }
 
+std::string TypeNameHelper::GetTypeDisplayName(std::type_index type, bool fullName) {
+    const std::unique_ptr<char, decltype(&std::free)> name(
+        abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr), &std::free);
+    return GetTypeDisplayName(std::string_view(name ? name.get() : type.name()), fullName);
+}
+
 std::string TypeNameHelper::GetTypeDisplayName(std::string_view cppName, bool fullName) {
     const std::string_view text = "std::__cxx11::basic_string<char>";
     std::string name;
@@ -41,7 +50,7 @@ std::string TypeNameHelper::GetTypeDisplayName(std::string_view cppName, bool fu
         for (; !cppName.empty() && std::string_view("<>, ").find(cppName.front()) != std::string_view::npos;
              cppName.remove_prefix(1))
             if (cppName.front() != ' ')
-                name += cppName.front();
+                name += cppName.front() == ',' ? ", " : std::string(1, cppName.front());
     }
     return name;
 }

@@ -4,16 +4,25 @@
 
 #include <string>
 #include <string_view>
+#include <typeindex>
 
 namespace Modules::Trellis {
 
-/// Names of types as developers read them: "Modules.Trellis.Map<string,int>".
+/// Names of types as developers read them: "Modules.Trellis.Map<string, int>".
 class TypeNameHelper {
 public:
     template<typename T>
     static std::string GetTypeDisplayName(bool fullName = true) {
         return GetTypeDisplayName(engine::FullNameOf<T>(), fullName);
     }
+
+    /// What an object really is. Empty for none.
+    template<typename T>
+    requires std::is_polymorphic_v<T>
+    static std::string GetTypeDisplayName(const T* item, bool fullName = true) {
+        return item ? GetTypeDisplayName(std::type_index(typeid(*item)), fullName) : "";
+    }
+    static std::string GetTypeDisplayName(std::type_index type, bool fullName = true);
 
     /// The same for a C++ name. Without fullName the namespaces are left out.
     static std::string GetTypeDisplayName(std::string_view cppName, bool fullName = true);

@@ -173,6 +173,13 @@ void Tweener::RemoveTimedCallback(const std::string& key) {
         _timedCallbacks.erase(found);
 }
 
+void Tweener::SetTimedCallback(float time, const TweenCallback& callback) {
+    if (callback.IsEmpty())
+        RemoveTimedCallback(DefaultKey);
+    else if (FindTimedCallback(DefaultKey) != _timedCallbacks.end())
+        _timedCallbacks.emplace_back(DefaultKey, TimedCallback{callback, time});
+}
+
 Tweener::TimedCallbacks::iterator Tweener::FindTimedCallback(const std::string& key) {
     return std::ranges::find(_timedCallbacks, key, &TimedCallbacks::value_type::first);
 }

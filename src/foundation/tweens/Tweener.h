@@ -41,6 +41,7 @@ public:
 
     /// As near to the begin or end as this is there.
     static constexpr float TWEEN_FACTOR_EPSILON = 0.001f;
+    static constexpr const char* DefaultKey = "oldVersionDefaultKey";
 
     float duration = 1;  ///< Seconds.
     Method method = Method::Linear;
@@ -103,6 +104,10 @@ public:
     void AddTimedCallback(const std::string& key, float time, const TweenCallback& callback);
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);
+
+    /// One more callback beside the first one of the key DefaultKey; without such a callback nothing happens.
+    /// An empty one removes that first one.
+    void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 
     /// Calls an action after some game time, whatever the tween does.

@@ -54,6 +54,8 @@ TEST_F(AssetLinkTest, LoadsATemplateByItsNameInTheFileOfTheBuild) {
     const SceneObject* dust = link.GetAsset();
     ASSERT_EQ(dust, &game.templates.Get("TankDust.Driving"));
     EXPECT_EQ(Resources::Load(link.GetResourcePath()), dust);
+    EXPECT_EQ(AssetResource("templates/battle/TankDust.Driving").GetAsset(), dust);
+    EXPECT_TRUE(AssetStreaming("guids").GetWWW());
     int calls = 0;
     link.LoadAsync([&] { ++calls; });
     link.GetAssetAsync([&](const SceneObject* asset) { calls += asset == dust; });

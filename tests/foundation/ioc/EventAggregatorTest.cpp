@@ -61,9 +61,25 @@ TEST_F(EventAggregatorTest, ASubscriptionCountsOnceAndEndsOnce) {
     EXPECT_EQ(butler.walks, 0);
 }
 
+TEST_F(EventAggregatorTest, WhoeverIsNamedAgainIsTheSame) {
+    bus.AddSubscriber<KettleBoiled>(&Count);
+    bus.AddSubscriber<KettleBoiled>(&Count);
+    bus.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));
+    const auto scope = bus.CreateScope();
+    scope->AddSubscriber<MilkIsOut>(butler);
+    EXPECT_EQ(bus.GetSubscribersCount(), 3);
+    EXPECT_FALSE(bus.RemoveSubscriber<KettleBoiled>(butler)) << "he asked for everything";
+    EXPECT_TRUE(bus.RemoveSubscriber<KettleBoiled>(&Count));
+    EXPECT_FALSE(bus.RemoveSubscriber<KettleBoiled>(&Count));
+    EXPECT_TRUE(scope->RemoveSubscriber<MilkIsOut>(butler));
+    EXPECT_EQ(scope->GetSubscribersCount(), 0);
+    EXPECT_TRUE(bus.RemoveSubscriber(static_cast<IAnyEventSubscriber&>(butler)));
+    EXPECT_EQ(bus.GetSubscribersCount(), 0);
+}
+
 TEST_F(EventAggregatorTest, WhoeverComesDuringAnEventHearsTheNext) {
-    bus.AddSubscriber(EventAggregator::Handler<KettleBoiled>([this](const KettleBoiled&) {
-        bus.AddSubscriber(EventAggregator::Handler<KettleBoiled>(&Count));
+    bus.AddSubscriber(EventHandler<KettleBoiled>([this](const KettleBoiled&) {
+        bus.AddSubscriber(EventHandler<KettleBoiled>(&Count));
         return engine::All({});
     }));
     bus.PublishEventAsync(KettleBoiled());
@@ -73,7 +89,7 @@ TEST_F(EventAggregatorTest, WhoeverComesDuringAnEventHearsTheNext) {
 }
 
 TEST_F(EventAggregatorTest, AScopeEndsOnlyItsOwnSubscriptions) {
-    bus.AddSubscriber(EventAggregator::Handler<KettleBoiled>(&Count));
+    bus.AddSubscriber(EventHandler<KettleBoiled>(&Count));
     {
         EventAggregator::Scope scope(bus);
         scope.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));

@@ -1,6 +1,9 @@
-#include "foundation/ioc/ServiceDescriptorExtensions.h"
+#include "foundation/ioc/ServiceContainer.h"
 
-#include <gtest/gtest.h>
+#include "foundation/ioc/ResourceFluentDescriptor.h"
+#include "foundation/ioc/ServiceDescriptorExtensions.h"
+#include "foundation/ioc/ServiceEntity.h"
+#include "tests/EngineTest.h"
 
 namespace Modules::Trellis::Ioc {
 
@@ -79,11 +82,14 @@ TEST_F(ServiceContainerTest, TakesAServiceInOneLine) {
 
 TEST_F(ServiceContainerTest, GivesTheLastOneOrAll) {
     container.CreateService<Kettle>().BindTo<IBoiler>().AsSingleton();
-    container.CreateService<Samovar>().BindTo<IBoiler>().AsSingleton();
+    auto samovar = container.CreateService<Samovar>().BindTo<IBoiler>();
+    samovar.AsSingleton();
     container.CreateService<TeaRoom>().WithConstructor<std::vector<std::shared_ptr<IBoiler>>>().AsSingleton();
     EXPECT_TRUE(std::dynamic_pointer_cast<Samovar>(container.GetService<IBoiler>()));
     EXPECT_EQ(container.GetRequiredService<TeaRoom>()->boilers, container.GetServices<IBoiler>());
-    EXPECT_TRUE(container.RemoveService(typeid(Samovar)));
+    EXPECT_FALSE(container.RemoveService(container.CreateService<Samovar>().Build())) << "bound otherwise";
+    EXPECT_TRUE(container.RemoveService(samovar.Build()));
+    EXPECT_FALSE(container.RemoveService(samovar.Build()));
     EXPECT_TRUE(std::dynamic_pointer_cast<Kettle>(container.GetService<IBoiler>()));
     EXPECT_TRUE(container.GetServices<Milk>().empty());
 }
@@ -115,7 +121,53 @@ TEST_F(ServiceContainerTest, SaysWhatIsWrong) {
               std::string::npos);
     EXPECT_EQ(GetError([&] { container.GetRequiredService<Milk>(); }),
               "There is no service of type '" + name + "Milk'.");
+    EXPECT_EQ(container.GetCount(), 6);
+}
+
+TEST_F(ServiceContainerTest, GivesItselfToWhoeverMakesServices) {
     EXPECT_EQ(container.GetCount(), 3);
+    const auto inside = container.GetRequiredService<IServiceContainer>();
+    EXPECT_EQ(container.GetRequiredService<IServiceProvider>().get(), inside.get());
+    container.CreateService<Milk>().AsScoped();
+    const auto scope = container.GetRequiredService<IServiceScopeFactory>()->CreateScope();
+    EXPECT_EQ(&scope->GetServiceContainer(), inside.get());
+    EXPECT_TRUE(scope->GetService<Milk>());
+    container.Dispose();
+    EXPECT_EQ(GetError([&] { scope->GetService<Milk>(); }), "IServiceContainer was disposed");
+}
+
+TEST_F(ServiceContainerTest, DescriptionsAreChecked) {
+    auto kettle = container.CreateService<Kettle>();
+    const auto check = [&] { return GetError([&] { ServiceEntity(kettle.Build()).Validate(); }); };
+    EXPECT_EQ(check(), "");
+    kettle.SetImplementationInstance(std::make_shared<Kettle>()).SetLifetime(ServiceLifetime::Scoped);
+    EXPECT_NE(check().find("can only be a singleton"), std::string::npos);
+    kettle.SetImplementationFactory([](IServiceProvider&) { return std::make_shared<Kettle>(); });
+    EXPECT_NE(check().find("Ambiguous"), std::string::npos);
+    EXPECT_NE(GetError([&] {
+                  ServiceEntity(kettle.Build()).GetServiceAbstraction(typeid(Milk));
+              }).find("cannot be resolved by type 'Modules.Trellis.Ioc.Milk'"),
+              std::string::npos);
+}
+
+class Gramophone : public engine::Component {
+    FIELDS(Gramophone, Component, speed)
+
+public:
+    float speed = 78;
+};
+COMPONENT(Gramophone)
+
+TEST_F(ServiceContainerTest, TakesComponentsOfTemplates) {
+    engine::Loop loop;
+    Gramophone& original = loop.GetScene().GetRoot().AddChild("Gramophone").Add<Gramophone>();
+    original.speed = 33;
+    container.CreateResourceService<Gramophone>().SetReferenceToResource(&original).AsTransient();
+    const auto first = container.GetRequiredService<Gramophone>();
+    EXPECT_EQ(first->speed, 33);
+    EXPECT_NE(first.get(), &original);
+    EXPECT_NE(first, container.GetService<Gramophone>());
+    EXPECT_EQ(first->GetOwner().GetParent(), &loop.GetScene().GetRoot());
 }
 
 }

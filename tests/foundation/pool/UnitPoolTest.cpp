@@ -39,6 +39,19 @@ TEST_F(UnitPoolTest, WhoWaitsLongestWorksNext) {
     EXPECT_EQ(pool.GetCreatedCount(), 2);
 }
 
+TEST_F(UnitPoolTest, PlainObjectsNeedNoTemplate) {
+    auto& pool = Units::Instance().GetDefaultPool();
+    const std::vector<int> kind;
+    std::vector<int>* numbers = pool.TakeObject(kind);
+    numbers->push_back(7);
+    const auto unit = pool.FindUnit(*numbers);
+    EXPECT_EQ(unit->GetState(), Modules::General::Pool::PoolUnitStateType::Work);
+    EXPECT_TRUE(unit->Restore());
+    EXPECT_FALSE(pool.Restore(*numbers));
+    EXPECT_EQ(pool.TakeObject(kind), numbers);
+    EXPECT_EQ(pool.FindUnit(original), nullptr);
+}
+
 TEST_F(UnitPoolTest, APoolStaysAsLongAsSomebodyWorks) {
     Units& units = Units::Instance();
     const Ref<SceneObject> snail = units.MakePool("Snails").TakeSceneObject(original);

@@ -1,3 +1,4 @@
+#include "foundation/assets/TextureManager.h"
 #include "legacy/toolkit/data/BundlePrefix.h"
 #include "legacy/toolkit/data/SpriteSliceBordersCollector.h"
 
@@ -14,6 +15,26 @@ TEST(SerializableDictionary, TheLastOfEqualKeysCounts) {
     EXPECT_EQ(collector.borders.TryGetIndexOfKey("panel"), 2);
     EXPECT_EQ(collector.borders.TryGetIndexOfKey("tea"), -1);
     EXPECT_EQ(collector.GetBordersForID("tea").borderLeft, 0.5f);
+}
+
+TEST(TextureManager, AsksTheLoaderOfThePhone) {
+    struct Loader : ITextureLoader {
+        TextureInfo GetInfo(const std::string& imagePath) override {
+            return {imagePath == "friend.jpg", 2, 1};
+        }
+        engine::Pixels LoadTexture(const std::string&) override {
+            return {2, 1, std::vector<std::uint8_t>(8)};
+        }
+        void Deinit() override { isOver = true; }
+        bool isOver = false;
+    };
+    const auto loader = std::make_shared<Loader>();
+    TextureManager::RegisterLoader(loader);
+    EXPECT_EQ(TextureManager::ReadImage("friend.jpg").width, 2);
+    EXPECT_EQ(TextureManager::ReadImage("stranger.jpg").width, 0);
+    TextureManager::RegisterLoader(nullptr);
+    EXPECT_TRUE(loader->isOver);
+    EXPECT_TRUE(TextureManager::ReadImage("friend.jpg").data.empty());
 }
 
 TEST(BundlePrefix, NeedsTwoDotsForTheNameOfACompany) {

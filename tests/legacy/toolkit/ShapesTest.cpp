@@ -1,6 +1,10 @@
 #include "engine/render/Camera.h"
 #include "engine/render/ParticleEffect.h"
+#include "foundation/extensions/SceneObjectExtension.h"
+#include "foundation/tweens/TweenAmbientLight.h"
+#include "foundation/tweens/TweenCameraHeight.h"
 #include "foundation/tweens/TweenColor.h"
+#include "gameflow/GUIManager.h"
 #include "legacy/toolkit/shapes/GradientQuad.h"
 #include "legacy/toolkit/shapes/TorMesh.h"
 #include "legacy/toolkit/shapes/TrapezoidMesh.h"
@@ -8,9 +12,22 @@
 #include "legacy/toolkit/sizes/SizeSetters.h"
 #include "tests/GameTest.h"
 #include "ui/legacy/widgets/GUIEffectsScale.h"
+#include "ui/legacy/widgets/RetinaMultiplierExtended.h"
 
 namespace GameFlow {
 namespace {
+
+/// Draws its neighbour once more at its own place, half as large.
+class Mirror : public Drawable {
+    FIELDS(Mirror, Drawable)
+
+public:
+    void Draw(const Brush& brush) override {
+        SceneObjectExtension::Render(*shown, brush, {}, 0, {0.5f, 0.5f});
+    }
+    const SceneObject* shown = nullptr;
+};
+COMPONENT(Mirror)
 
 class ShapesTest : public GameTest {
 protected:
@@ -101,6 +118,50 @@ TEST_F(ShapesTest, ASetterWorksOnceAndCanLeave) {
     EXPECT_FLOAT_EQ(object.transform.GetScale().x, factor);
     Advance(1);
     EXPECT_FALSE(object.Find<ScaleSetter>());
+}
+
+TEST_F(ShapesTest, AMirrorShowsWhatItLooksAt) {
+    auto& quad = Add<ColorQuad>();
+    quad.SetSize({100, 100});
+    quad.SetTintColor(Color::Hex(0xFF0000));
+    quad.GetTransform().SetPosition({200, 0, 0});
+    auto& mirror = Add<Mirror>();
+    mirror.shown = &quad.GetOwner();
+    mirror.GetTransform().SetPosition({-200, 0, 0});
+    EXPECT_EQ(Look({-220, 20}), Color::Hex(0xFF0000));
+    EXPECT_NE(Look({-230, 30}), Color::Hex(0xFF0000));
+}
+
+TEST_F(ShapesTest, TheLightAndTheBandOfACameraChange) {
+    auto& quad = Add<ColorQuad>();
+    quad.SetSize({2000, 1200});
+    auto& camera = *game.GetRoot().FindInChildren<engine::Camera>();
+    TweenAmbientLight::SetGlobalAmbientColor(quad.GetOwner(), Color::Hex(0x0000FF), 1)
+        .SetEndStateImmediately();
+    EXPECT_EQ(Look({0, 500}), Color::Hex(0x0000FF));
+    auto& band = camera.GetOwner().Add<TweenCameraHeight>();
+    band.endHeight = 0.5f;
+    band.SetEndStateImmediately();
+    EXPECT_NE(Look({0, 500}), Color::Hex(0x0000FF));
+    EXPECT_EQ(Look({0, 250}), Color::Hex(0x0000FF));
+}
+
+TEST_F(ShapesTest, OldObjectsAreDoubledOrHalvedInLayoutPixels) {
+    const float scale = GUIManager::GetGuiScale();
+    for (const auto& [type, factor] : {std::pair{ObjectScaleType::None, 1.0f},
+                                       {ObjectScaleType::RetinaUpScale, 1},
+                                       {ObjectScaleType::NonRetinaUpScale, 2},
+                                       {ObjectScaleType::NonRetinaDownScale, 0.5f}}) {
+        SceneObject& object = game.GetRoot().AddChild("Old");
+        object.transform.SetPosition({10, 0, 0});
+        object.SetActive(false);
+        auto& multiplier = object.Add<RetinaMultiplierExtended>();
+        multiplier.scaleType = type;
+        multiplier.isNeedScaleLocalPosition = true;
+        object.SetActive(true);
+        EXPECT_FLOAT_EQ(object.transform.GetPosition().x, 10 * factor / scale);
+        EXPECT_EQ(object.transform.GetScale().x, 1);
+    }
 }
 
 // The screen is 960 x 540 pixels, so the interface is 1136 / 960 times as large.

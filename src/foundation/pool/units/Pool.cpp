@@ -7,17 +7,35 @@ namespace Modules::General::Pool {
 using engine::SceneObject;
 
 UnitGroup& Pool::GetUnitGroup(const SceneObject& original) {
-    return _poolCache.try_emplace(original.GetId(), *this, original, _restoreComponentsByDefault)
+    return GetUnitGroup(
+        GroupId(original.GetId()),
+        [this, original = engine::Ref(original)](UnitGroup& group) -> UnitGroup::UnitPointer {
+            if (!original)
+                return nullptr;
+            return std::make_shared<PoolUnit>(group, engine::Instantiate(*original, *_idleAnchor));
+        });
+}
+
+UnitGroup& Pool::GetUnitGroup(GroupId id, UnitGroup::Creation createNewUnit) {
+    return _poolCache.try_emplace(id, *this, std::move(createNewUnit), _restoreComponentsByDefault)
         .first->second;
 }
 
 SceneObject* Pool::TakeSceneObject(const SceneObject& original) {
-    return GetUnitGroup(original).TakeUnit();
+    const UnitGroup::UnitPointer unit = GetUnitGroup(original).TakeUnit();
+    return unit ? unit->GetSceneObject() : nullptr;
 }
 
-bool Pool::Restore(SceneObject& unit) {
-    return std::ranges::any_of(
-        _poolCache, [&](auto& entry) { return entry.second.RestoreUnit(unit); });
+bool Pool::RestoreTarget(const void* target) {
+    const UnitGroup::UnitPointer unit = FindTarget(target);
+    return unit && unit->Restore();
+}
+
+UnitGroup::UnitPointer Pool::FindTarget(const void* target) const {
+    for (const auto& [id, group] : _poolCache)
+        if (UnitGroup::UnitPointer unit = group.FindUnit(target))
+            return unit;
+    return nullptr;
 }
 
 void Pool::SetRestoreComponentsByDefault(bool value, bool applyForAlreadyCreatedGroups) {
@@ -32,7 +50,7 @@ void Pool::SetRestoreComponentsForObject(const SceneObject& original, bool value
 }
 
 void Pool::ClearGroup(const SceneObject& original, bool clearWorkList) {
-    const auto group = _poolCache.find(original.GetId());
+    const auto group = _poolCache.find(GroupId(original.GetId()));
     if (group != _poolCache.end() && group->second.Clear(clearWorkList))
         _poolCache.erase(group);
 }

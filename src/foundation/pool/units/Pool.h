@@ -1,7 +1,10 @@
 #pragma once
 
+#include "engine/core/SceneObject.h"
 #include "foundation/pool/units/UnitGroup.h"
 
+#include <concepts>
+#include <cstdint>
 #include <map>
 
 namespace Modules::General::Pool {
@@ -11,6 +14,8 @@ namespace Modules::General::Pool {
 ///     SceneObject* snail = PoolManager::Instance().GetDefaultPool().TakeSceneObject(*snailTemplate);
 ///     ...
 ///     PoolManager::Instance().GetDefaultPool().Restore(*snail);
+///
+/// Plain objects need no template: any object of their kind stands for all of them.
 class Pool {
 public:
     Pool(engine::SceneObject& workAnchor, engine::SceneObject& idleAnchor)
@@ -19,13 +24,19 @@ public:
     // Null if the template is gone, or has no T.
     engine::SceneObject* TakeSceneObject(const engine::SceneObject& original);
     template<typename T>
-    T* TakeObject(const T& original) {
-        engine::SceneObject* unit = TakeSceneObject(original.GetOwner());
-        return unit ? unit->Find<T>() : nullptr;
-    }
+    T* TakeObject(const T& original);
 
     /// False if it is none of this pool, or waits already.
-    bool Restore(engine::SceneObject& unit);
+    template<typename T>
+    bool Restore(T& target) {
+        return RestoreTarget(&target);
+    }
+
+    /// How this pool sees one of its scene objects or plain objects; null if it is none.
+    template<typename T>
+    UnitGroup::UnitPointer FindUnit(const T& target) const {
+        return FindTarget(&target);
+    }
 
     // Whether components that are IPoolRestorable hear of it when their object comes back.
     void SetRestoreComponentsByDefault(bool value, bool applyForAlreadyCreatedGroups);
@@ -41,12 +52,29 @@ public:
     engine::SceneObject& GetIdleAnchor() const { return *_idleAnchor; }
 
 private:
+    using GroupId = std::uintptr_t;  // Of a template its id, of a plain object its address.
     UnitGroup& GetUnitGroup(const engine::SceneObject& original);
+    UnitGroup& GetUnitGroup(GroupId id, UnitGroup::Creation createNewUnit);
+    bool RestoreTarget(const void* target);
+    UnitGroup::UnitPointer FindTarget(const void* target) const;
 
     engine::Ref<engine::SceneObject> _workAnchor;
     engine::Ref<engine::SceneObject> _idleAnchor;
-    std::map<int, UnitGroup> _poolCache;  // By the id of the template.
+    std::map<GroupId, UnitGroup> _poolCache;
     bool _restoreComponentsByDefault = true;
 };
+
+template<typename T>
+T* Pool::TakeObject(const T& original) {
+    if constexpr (std::derived_from<T, engine::Component>) {
+        engine::SceneObject* object = TakeSceneObject(original.GetOwner());
+        return object ? object->Find<T>() : nullptr;
+    } else {
+        const auto createNewUnit = [](UnitGroup& group) {
+            return std::make_shared<PoolUnit>(group, std::make_shared<T>());
+        };
+        return static_cast<T*>(GetUnitGroup(GroupId(&original), createNewUnit).TakeUnit()->GetTarget());
+    }
+}
 
 }

@@ -7,42 +7,54 @@
 
 namespace Modules::General::Pool {
 
-using engine::Ref;
 using engine::SceneObject;
 
-SceneObject* UnitGroup::TakeUnit() {
-    std::erase(_idleList, nullptr);
-    if (_idleList.empty()) {
-        if (!_template)
-            return nullptr;
-        _idleList.emplace_back(engine::Instantiate(*_template, _pool.GetIdleAnchor()));
-    }
-    const Ref<SceneObject> unit = _idleList.front();
-    _idleList.erase(_idleList.begin());
-    _workList.push_back(unit);
-    unit->SetParentInPlace(_pool.GetWorkAnchor());
-    return unit.Get();
+bool PoolUnit::Restore() {
+    return _parentList.RestoreUnit(*this);
 }
 
-bool UnitGroup::RestoreUnit(SceneObject& unit) {
-    if (!std::erase(_workList, Ref(unit)))
+UnitGroup::UnitPointer UnitGroup::TakeUnit() {
+    std::erase_if(_idleList, [](const UnitPointer& unit) { return !unit->GetTarget(); });
+    UnitPointer unit;
+    if (_idleList.empty()) {
+        unit = _createNewUnit(*this);
+        if (!unit)
+            return nullptr;
+    } else {
+        unit = _idleList.front();
+        _idleList.erase(_idleList.begin());
+    }
+    _workList.push_back(unit);
+    unit->SetState(PoolUnitStateType::Work);
+    if (SceneObject* object = unit->GetSceneObject())
+        object->SetParentInPlace(_pool.GetWorkAnchor());
+    return unit;
+}
+
+bool UnitGroup::RestoreUnit(PoolUnit& unit) {
+    const UnitPointer kept = FindUnit(unit.GetTarget());
+    if (!kept || !std::erase(_workList, kept))
         return false;
-    _idleList.emplace_back(unit);
+    _idleList.push_back(kept);
+    unit.SetState(PoolUnitStateType::Idle);
+    SceneObject* object = unit.GetSceneObject();
+    if (!object)
+        return true;
     if (_restoreComponents)
-        for (const auto& component : unit.GetComponents())
+        for (const auto& component : object->GetComponents())
             if (auto* restorable = component->As<IPoolRestorable>())
                 restorable->Restore();
-    unit.SetParentInPlace(_pool.GetIdleAnchor());
+    object->SetParentInPlace(_pool.GetIdleAnchor());
     return true;
 }
 
-PoolUnitStateType UnitGroup::GetState(const SceneObject& unit) const {
-    const auto contains = [&unit](const Units& units) {
-        return std::ranges::any_of(units, [&](const auto& other) { return other.Get() == &unit; });
-    };
-    return contains(_workList)   ? PoolUnitStateType::Work
-           : contains(_idleList) ? PoolUnitStateType::Idle
-                                 : PoolUnitStateType::None;
+UnitGroup::UnitPointer UnitGroup::FindUnit(const void* target) const {
+    for (const Units* units : {&_workList, &_idleList}) {
+        const auto found = std::ranges::find(*units, target, &PoolUnit::GetTarget);
+        if (target && found != units->end())
+            return *found;
+    }
+    return nullptr;
 }
 
 bool UnitGroup::Clear(bool clearWorkList) {
@@ -53,9 +65,9 @@ bool UnitGroup::Clear(bool clearWorkList) {
 }
 
 void UnitGroup::Clear(Units& units) {
-    for (const Ref<SceneObject>& unit : std::exchange(units, {}))
-        if (unit)
-            unit->Destroy();
+    for (const UnitPointer& unit : std::exchange(units, {}))
+        if (SceneObject* object = unit->GetSceneObject())
+            object->Destroy();
 }
 
 }

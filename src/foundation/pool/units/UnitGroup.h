@@ -1,28 +1,34 @@
 #pragma once
 
-#include "foundation/GameFlow.h"
+#include "foundation/pool/units/PoolUnit.h"
 
+#include <functional>
+#include <memory>
 #include <vector>
 
 namespace Modules::General::Pool {
 
-enum class PoolUnitStateType { None = 0, Idle = 1, Work = 2 };
-
 class Pool;
 
-/// All copies of one template in a pool: those at work, and those that wait for it.
+/// All units of one kind in a pool: those at work, and those that wait for it.
 class UnitGroup {
 public:
-    UnitGroup(Pool& pool, const engine::SceneObject& original, bool restoreComponents)
-        : _pool(pool), _template(original), _restoreComponents(restoreComponents) {}
+    using UnitPointer = std::shared_ptr<PoolUnit>;
 
-    /// Who waits longest works next. Null if the template is gone.
-    engine::SceneObject* TakeUnit();
+    /// Makes one more of them, or null if there is no template any more.
+    using Creation = std::function<UnitPointer(UnitGroup&)>;
+
+    UnitGroup(Pool& pool, Creation createNewUnit, bool restoreComponents)
+        : _pool(pool), _createNewUnit(std::move(createNewUnit)), _restoreComponents(restoreComponents) {}
+
+    /// Who waits longest works next.
+    UnitPointer TakeUnit();
 
     /// False if it is not at work here.
-    bool RestoreUnit(engine::SceneObject& unit);
+    bool RestoreUnit(PoolUnit& unit);
 
-    PoolUnitStateType GetState(const engine::SceneObject& unit) const;
+    /// The unit of an object, or null.
+    UnitPointer FindUnit(const void* target) const;
 
     /// Whether IPoolRestorable components hear of it.
     void SetRestoreComponents(bool value) { _restoreComponents = value; }
@@ -33,11 +39,11 @@ public:
     int GetCreatedCount() const { return int(_idleList.size() + _workList.size()); }
 
 private:
-    using Units = std::vector<engine::Ref<engine::SceneObject>>;
+    using Units = std::vector<UnitPointer>;
     static void Clear(Units& units);
 
     Pool& _pool;
-    engine::Ref<const engine::SceneObject> _template;
+    Creation _createNewUnit;
     bool _restoreComponents;
     Units _idleList;
     Units _workList;

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "engine/render/Pixels.h"
+
+#include <memory>
+#include <string>
+
+namespace engine {
+class Texture;
+}
+
+namespace GameFlow {
+
+struct TextureInfo {
+    bool exist = false;
+    int width = 0;
+    int height = 0;
+};
+
+/// Reads picture files where a phone has a better way than ours, or other formats.
+class ITextureLoader {
+public:
+    virtual ~ITextureLoader() = default;
+
+    // Before it is used first, and when another one takes its place.
+    virtual void Init() {}
+    virtual void Deinit() {}
+
+    virtual TextureInfo GetInfo(const std::string& imagePath) = 0;
+
+    /// Its colours are multiplied by their alpha.
+    virtual engine::Pixels LoadTexture(const std::string& imagePath) = 0;
+
+    /// A texture of such a picture is not needed any more.
+    virtual void ReleaseTexture(const engine::Texture&) {}
+};
+
+/// Makes textures of picture files that are no part of the game, like the portrait of a friend. Without a
+/// loader it reads PNG files.
+class TextureManager {
+public:
+    using TexturePointer = std::shared_ptr<engine::Texture>;
+
+    static void RegisterLoader(std::shared_ptr<ITextureLoader> loader);
+
+    /// A small empty texture if there is no such picture.
+    static TexturePointer LoadTexture(const std::string& imagePath);
+
+    /// Reads the file when the texture is drawn first.
+    static TexturePointer LoadTextureAsync(const std::string& imagePath);
+
+    static void UnloadTexture(TexturePointer& texture);
+
+    /// Empty if there is no such picture.
+    static engine::Pixels ReadImage(const std::string& imagePath);
+
+private:
+    static ITextureLoader* GetLoader();
+
+    inline static std::shared_ptr<ITextureLoader> _externalLoader;
+    inline static bool _initialized = false;
+};
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/core/SceneObject.h"
+
+namespace Modules::General::Pool {
+
+enum class PoolUnitStateType { None = 0, Idle = 1, Work = 2 };
+
+class UnitGroup;
+
+/// One thing that a pool hands out: a copy of a template, or a plain object that only the pool keeps.
+class PoolUnit {
+public:
+    PoolUnit(UnitGroup& parentList, engine::SceneObject& target) : _parentList(parentList), _object(target) {}
+    PoolUnit(UnitGroup& parentList, std::shared_ptr<void> target)
+        : _parentList(parentList), _target(std::move(target)) {}
+
+    /// The scene object or the plain one; null once it is gone.
+    void* GetTarget() const { return _target ? _target.get() : _object.Get(); }
+    engine::SceneObject* GetSceneObject() const { return _object.Get(); }
+
+    PoolUnitStateType GetState() const { return _state; }
+    void SetState(PoolUnitStateType state) { _state = state; }
+
+    /// Gives it back. False if it waits already.
+    bool Restore();
+
+private:
+    UnitGroup& _parentList;
+    engine::Ref<engine::SceneObject> _object;
+    std::shared_ptr<void> _target;
+    PoolUnitStateType _state = PoolUnitStateType::Idle;
+};
+
+}

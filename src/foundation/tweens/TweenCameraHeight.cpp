@@ -1,0 +1,13 @@
+#include "foundation/tweens/TweenCameraHeight.h"
+
+#include "engine/render/Camera.h"
+
+namespace GameFlow {
+
+COMPONENT(TweenCameraHeight)
+
+void TweenCameraHeight::TweenUpdateRuntime(float factor, bool) {
+    GetOwner().Find<Camera>()->screenShare = Mix(beginHeight, endHeight, factor);
+}
+
+}
