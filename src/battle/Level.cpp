@@ -457,8 +457,8 @@ void Level::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const H
 }
 
 void Level::Freeze(const DamageInfo& explosion, FreezeType type) {
-    _hits->Freeze(firstTeamTanks, explosion, type);
-    _hits->Freeze(secondTeamTanks, explosion, type);
+    _hits->FreezeTeam(firstTeamTanks, explosion, type);
+    _hits->FreezeTeam(secondTeamTanks, explosion, type);
 }
 
 void Level::RepairHealth(Tank& tank, const DamageInfo& repair) {

@@ -85,6 +85,7 @@ TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
     for (int wave = 1; wave <= 3; ++wave) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120)) << wave;
         EXPECT_EQ(GetCup().GetCurrentWave(), wave);
+        EXPECT_EQ(LevelManager::Instance().GetCurrentWaveNumber(), wave);
         Fire(45, 0.1f);
         KillWave();
         if (wave == 3)

@@ -50,6 +50,16 @@ TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
     }
 }
 
+TEST_F(TrajectoryDrawerTest, TurnsWithoutGettingStronger) {
+    TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
+    const auto getReach = [&] { return (drawer.GetPoint(0.001f) - drawer.GetStartPosition()).GetLength(); };
+    GetLeft().AngleOnChange(0.7f, 45);
+    const float reach = getReach();
+    drawer.SetAim(90);
+    EXPECT_NEAR(drawer.GetPoint(0.5f).x, drawer.GetStartPosition().x, 0.1f);
+    EXPECT_NEAR(getReach(), reach, 0.01f);
+}
+
 TEST_F(TrajectoryDrawerTest, OnlyTheShotFeelsTheWind) {
     const auto fire = [&](float wind) {
         GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::BigShot));

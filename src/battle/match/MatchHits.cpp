@@ -147,7 +147,7 @@ void MatchHits::ExplodeOnGraves(const DamageInfo& explosion) {
     std::erase_if(_level.graves, [](const Ref<Grave>& grave) { return !grave; });
 }
 
-void MatchHits::Freeze(const Team& team, const DamageInfo& explosion, FreezeType type) const {
+void MatchHits::FreezeTeam(const Team& team, const DamageInfo& explosion, FreezeType type) const {
     for (const Ref<Tank>& tank : team | std::views::reverse)
         if (tank && tank->IsAlive() && GetDistance(*tank, explosion) < explosion.radius)
             tank->Freeze(type);

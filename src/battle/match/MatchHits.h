@@ -32,7 +32,7 @@ public:
 
     void ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause);
     void ExplodeOnGraves(const DamageInfo& explosion);
-    void Freeze(const Team& team, const DamageInfo& explosion, FreezeType type) const;
+    void FreezeTeam(const Team& team, const DamageInfo& explosion, FreezeType type) const;
     void PlayBell();
 
     /// Whether the player's tank was hurt by an opponent's shot since this was asked last.

@@ -1,6 +1,7 @@
 #include "foundation/extensions/TimeSpanExtension.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdio>
 
 namespace GameFlow {
@@ -10,9 +11,9 @@ namespace {
 struct Parts {
     explicit Parts(double time)
         : days(int(time / 86400)),
-          hours(int(time / 3600) % 24),
-          minutes(int(time / 60) % 60),
-          seconds(int(time) % 60) {}
+          hours(int(std::fmod(time, 86400) / 3600)),
+          minutes(int(std::fmod(time, 3600) / 60)),
+          seconds(int(std::fmod(time, 60))) {}
     int days;
     int hours;
     int minutes;

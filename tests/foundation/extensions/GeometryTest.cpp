@@ -62,6 +62,7 @@ TEST(ColorExtension, KnowsHues) {
 TEST(TimeSpanExtension, WritesTimesForPlayers) {
     const double time = 25 * 3600 + 62 + 0.9;
     EXPECT_EQ(TimeSpanExtension::ToHHMMSS(time), "01:01:02");
+    EXPECT_EQ(TimeSpanExtension::ToHHMMSS(time + 700'000 * 86400.0), "01:01:02") << "since the year 1";
     EXPECT_EQ(TimeSpanExtension::ToHHMM(time), "01:01");
     EXPECT_EQ(TimeSpanExtension::ToMMSS(time), "01:02");
     EXPECT_EQ(TimeSpanExtension::ToMMSS(-5), "00:00");
