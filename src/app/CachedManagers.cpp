@@ -10,6 +10,7 @@
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponLevelUpgradeManager.h"
+#include "foundation/assets/SpriteCollectionsManager.h"
 #include "foundation/audio/AudioController.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/LocalizationManager.h"
@@ -161,6 +162,10 @@ SocialManager& CachedManagers::GetSocialManager() {
 
 SoundManager& CachedManagers::GetSoundManager() {
     return SoundManager::Instance();
+}
+
+SpriteCollectionsManager& CachedManagers::GetSpriteCollectionsManager() {
+    return SpriteCollectionsManager::Instance();
 }
 
 StoryManager& CachedManagers::GetStoryManager() {

@@ -40,6 +40,7 @@ public:
     static class SkinManager& GetSkinManager();
     static class SocialManager& GetSocialManager();
     static class SoundManager& GetSoundManager();
+    static class SpriteCollectionsManager& GetSpriteCollectionsManager();
     static class StoryManager& GetStoryManager();
     static class TerrainManager& GetTerrainManager();
     static class UiManager& GetUiManager();

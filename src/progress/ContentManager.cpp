@@ -139,6 +139,13 @@ TankReferences ContentManager::GetTankRefsByType(TankType type) const {
     return {tank->type, tank->GetTankSpriteName(), tank->drawing};
 }
 
+TankReferences ContentManager::GetTankReferencesByType(TankType type) const {
+    if (GetTankByType(type))
+        return GetTankRefsByType(type);
+    CustomDebug::LogWarning("Cant find tank references for " + std::string(NameOf(type)) + " tank");
+    return {};
+}
+
 std::string ContentManager::GetWeaponSpriteByType(WeaponType type) const {
     if (const GUIWeapon* weapon = GetWeaponByType(type))
         return weapon->GetWeaponIconName();

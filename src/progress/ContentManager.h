@@ -61,7 +61,8 @@ public:
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
     // Names of drawings.
-    TankReferences GetTankRefsByType(TankType type) const;
+    TankReferences GetTankRefsByType(TankType type) const;  ///< An unknown tank looks like the first one,
+    TankReferences GetTankReferencesByType(TankType type) const;  ///< or like nothing.
     std::string GetWeaponSpriteByType(WeaponType type) const;
     std::string GetCurrencyIconByType(EventMissionRewardType type) const;
     const std::string& GetRankIconByLevel(int tankLevel) const;

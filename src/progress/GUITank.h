@@ -14,13 +14,14 @@ NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Uni
 
 /// A tank as the garage and the shop know it. catalogue/Tanks.yaml lists them all.
 class GUITank : public Component {
-    FIELDS(GUITank, Component, type, drawing, buyType, enoughCardsForLevel)
+    FIELDS(GUITank, Component, type, drawing, buyType, enoughCardsForLevel, tankBackgroundSpriteName)
 
 public:
     TankType type = TankType::None;
     std::string drawing;  ///< Its skeleton, and the end of the names of its pictures.
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
+    std::string tankBackgroundSpriteName = "card-yellow";  ///< Of its cards.
 
     std::string GetTankName() const;  ///< The key of the text.
     std::string GetTankNameLocalization() const;

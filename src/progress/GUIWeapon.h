@@ -11,11 +11,12 @@ NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
 
 /// A weapon as the garage and the shop know it. ContentManager.yaml lists them all.
 struct GUIWeapon {
-    FIELDS(GUIWeapon, void, type, priority, enoughCardsForLevel)
+    FIELDS(GUIWeapon, void, type, priority, enoughCardsForLevel, labelColor)
 
     WeaponType type = WeaponType::None;
     WeaponPriority priority = WeaponPriority::None;
     UpgradeTable enoughCardsForLevel;  ///< That of its priority, unless it has one of its own.
+    Color labelColor;                  ///< Tints the name on its cards.
 
     std::string GetWeaponName() const;  ///< The key of the text.
     std::string GetWeaponNameLocalization() const;

@@ -1,5 +1,6 @@
 #include "progress/LevelSetup.h"
 
+#include "engine/core/Random.h"
 #include "progress/StoryManager.h"
 
 namespace GameFlow {
@@ -12,6 +13,10 @@ float LevelSetup::GetTankHp() const {
 
 float LevelSetup::GetDamageMultiplier() const {
     return damageMultiplier * StoryManager::Instance().coefficientDifficultyLoopLevels.front();
+}
+
+int LevelSetup::GetRandomSuccessfulValue() {
+    return Random::Range(MinRandomValue, MaxRandomValue);
 }
 
 const EnemyAggressivenessData& LevelSetup::GetRow(int roundNumber) const {

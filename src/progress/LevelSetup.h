@@ -57,9 +57,10 @@ public:
     float GetTankHp() const;
     float GetDamageMultiplier() const;
 
-    /// Random values for the functions below are at least the first and less than the second.
+    /// The luck of a bot's turn, for the functions below: at least the first and less than the second.
     static constexpr int MinRandomValue = 0;
     static constexpr int MaxRandomValue = 101;
+    static int GetRandomSuccessfulValue();
 
     // What the opponent does in a round.
     float GetPercentAggressiveness(int roundNumber, float randomValue) const;

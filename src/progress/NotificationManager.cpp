@@ -1,9 +1,11 @@
 #include "progress/NotificationManager.h"
 
 #include "engine/device/Device.h"
+#include "foundation/extensions/ArrayExtension.h"
 #include "foundation/GameEvents.h"
 #include "foundation/LocalizationManager.h"
 #include "progress/events/EventsManager.h"
+#include "progress/LocalNotificationService.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {
@@ -12,41 +14,23 @@ COMPONENT(NotificationManager)
 
 namespace {
 
-constexpr int TextCount = 5;
 constexpr int DayCount = 14;
 constexpr double SecondsOfDay = 86400;
 
-// When the daily message comes.
-constexpr int HOURS = 13;
-constexpr int MINUTIES = 45;
-
-constexpr int MIN_NOTIFICATION_HOUR = 10;  // Nobody is woken.
-
-/// The title of a kind, by which its messages are found again.
-std::string ChoseKeyString(LocalNotificationType type) {
-    switch (type) {
-        case LocalNotificationType::Daily:
-            return "Daily notification";
-        case LocalNotificationType::DailyGift:
-            return "Daily gift ready";
-        case LocalNotificationType::StartEvent:
-            return "Event is Started";
-        default:
-            return "Debug notification...";
-    }
+// A stored number may be damaged.
+std::string GetText(const std::vector<std::string>& keys, int number) {
+    return keys.empty() ? ""
+                        : LocalizationManager::LocalizedStringOrSource(keys[unsigned(number) % keys.size()]);
 }
 
-DateTime ChoseDate(const DateTime& date) {
-    return date.GetHour() < MIN_NOTIFICATION_HOUR ? date.GetDate().AddHours(MIN_NOTIFICATION_HOUR) : date;
-}
-
-long long GetSecondsSince1970(const DateTime& date) {
-    return (long long)(date.ToUtc() - DateTime(1970, 1, 1));
+void MoveOn(Saved<int>& number, const std::vector<std::string>& keys) {
+    number = number + 1 < int(keys.size()) ? number + 1 : 0;
 }
 
 }
 
 void NotificationManager::OnEnable() {
+    LocalNotificationService::Initialize();
     GameEvents::OnGameFocus.Add(this, &NotificationManager::GameManager_OnGameFocus);
 }
 
@@ -59,16 +43,16 @@ void NotificationManager::GameManager_OnGameFocus(bool hasFocus) {
         RecalculateNotifications();
 }
 
-void NotificationManager::EnableNotifications() {
-    _isEnabled = true;
-    UpdateNotifications();
+void NotificationManager::SetIsNotificationsEnabled(bool isEnabled) {
+    _isEnabled = isEnabled;
+    UpdateNotifications(isEnabled);
 }
 
 void NotificationManager::DisableNotifications() {
-    _isEnabled = false;
+    SetIsNotificationsEnabled(false);
     LastUpdateDate = DateTime::Now();
     for (const auto type : ValuesOf<LocalNotificationType>())
-        UnregisterLocalNotification(type);
+        UnregisterLocalNotification(ChoseKeyString(type));
 }
 
 void NotificationManager::RecalculateNotifications() {
@@ -77,12 +61,14 @@ void NotificationManager::RecalculateNotifications() {
     if (age >= 0 && age < SecondsOfDay)
         return;
     LastUpdateDate = DateTime::Now();
-    DailyTextNumber = (DailyTextNumber + 1) % TextCount;
-    DailyGiftTextNumber = (DailyGiftTextNumber + 1) % TextCount;
+    MoveOn(DailyTextNumber, dailyTexts);
+    MoveOn(DailyGiftTextNumber, dailyGiftTexts);
     UpdateNotifications();
 }
 
-void NotificationManager::UpdateNotifications() {
+void NotificationManager::UpdateNotifications(bool isEnable) {
+    if (!isEnable)
+        return;
     RegisterDailyGift();
     RegisterDailyNotification();
     RegisterStartEvent();
@@ -91,50 +77,75 @@ void NotificationManager::UpdateNotifications() {
 // The next gift is ready a day after the last one, and so the first message comes then.
 void NotificationManager::RegisterDailyGift() {
     const DateTime lastGift = ProgressManager::Instance().LastGiftDate();
-    RegisterNotification(LocalNotificationType::DailyGift, lastGift.AddSeconds(-lastGift.GetSecond()), true);
+    RegisterNotification(LocalNotificationType::DailyGift, lastGift.AddSeconds(-lastGift.GetSecond()), 1,
+                         true);
 }
 
 void NotificationManager::RegisterDailyNotification() {
     RegisterNotification(LocalNotificationType::Daily, DateTime::Today().AddHours(HOURS).AddMinutes(MINUTIES),
-                         true);
+                         1, true);
 }
 
 void NotificationManager::RegisterStartEvent() {
-    RegisterNotification(LocalNotificationType::StartEvent, EventsManager::Instance().GetEventStartDate(),
+    RegisterNotification(LocalNotificationType::StartEvent, EventsManager::Instance().GetEventStartDate(), 1,
                          false);
 }
 
 void NotificationManager::RegisterNotification(LocalNotificationType type, const DateTime& fireDate,
-                                               bool isRepeatEveryDay) {
-    UnregisterLocalNotification(type);
-    if (!_isEnabled)
-        return;
-    const std::string text = ChooseNotificationString(type);
-    for (int day = 1; day <= (isRepeatEveryDay ? DayCount : 1); ++day)
-        if (const DateTime date = ChoseDate(fireDate).AddDays(day); date > DateTime::Now())
-            Device::Get().notices.Schedule(GetSecondsSince1970(date), ChoseKeyString(type), text);
+                                               int repeatTime, bool isRepeatEveryDay) {
+    const std::string key = ChoseKeyString(type);
+    UnregisterLocalNotification(key);
+    for (int i = 0; i < repeatTime; ++i)
+        RegisterLocalNotification(key, ChooseNotificationString(type), ChoseDate(fireDate).AddDays(i),
+                                  isRepeatEveryDay);
 }
 
-void NotificationManager::UnregisterLocalNotification(LocalNotificationType type) {
-    Notices& notices = Device::Get().notices;
-    for (const Notices::Notice& notice : notices.GetPending())
-        if (notice.title == ChoseKeyString(type))
-            notices.Cancel(notice.id);
+void NotificationManager::RegisterLocalNotification(const std::string& notificationKey,
+                                                    const std::string& alertBody, const DateTime& fireDate,
+                                                    bool isRepeatEveryDay) {
+    if (notificationKey.empty() || alertBody.empty() || !_isEnabled)
+        return;
+    for (int day = 1; day <= (isRepeatEveryDay ? DayCount : 1); ++day)
+        if (const DateTime date = fireDate.AddDays(day); date > DateTime::Now())
+            LocalNotificationService::ScheduleLocalNotification(notificationKey, alertBody, date);
+}
+
+void NotificationManager::UnregisterLocalNotification(const std::string& notificationKey) {
+    for (const Notices::Notice& notice : Device::Get().notices.GetPending())
+        if (notice.title == notificationKey)
+            LocalNotificationService::ClearNotification(std::to_string(notice.id));
+}
+
+std::string NotificationManager::ChoseKeyString(LocalNotificationType type) {
+    switch (type) {
+        case LocalNotificationType::Debug:
+            return DEBUG_NOTIFICATION_KEY;
+        case LocalNotificationType::Daily:
+            return DAILY_NOTIFICATION_KEY;
+        case LocalNotificationType::DailyGift:
+            return DAILY_GIFT_NOTIFICATION_KEY;
+        case LocalNotificationType::StartEvent:
+            return START_EVENT_NOTIFICATION_KEY;
+    }
+    return {};
 }
 
 std::string NotificationManager::ChooseNotificationString(LocalNotificationType type) const {
     switch (type) {
+        case LocalNotificationType::Debug:
+            return ArrayExtension::RandomObject(debugNotificationsText);
         case LocalNotificationType::Daily:
-            return LocalizationManager::LocalizedStringOrSource("ui.notification.daily.text" +
-                                                                std::to_string(DailyTextNumber));
+            return GetText(dailyTexts, DailyTextNumber);
         case LocalNotificationType::DailyGift:
-            return LocalizationManager::LocalizedStringOrSource("ui.notification.dailygift.text" +
-                                                                std::to_string(DailyGiftTextNumber));
+            return GetText(dailyGiftTexts, DailyGiftTextNumber);
         case LocalNotificationType::StartEvent:
-            return LocalizationManager::LocalizedStringOrSource("ui.notification.start.event.text");
-        default:
-            return "Debug message";
+            return LocalizationManager::LocalizedStringOrSource(startNotificationText);
     }
+    return {};
+}
+
+DateTime NotificationManager::ChoseDate(const DateTime& date) {
+    return date.GetHour() < MIN_NOTIFICATION_HOUR ? date.GetDate().AddHours(MIN_NOTIFICATION_HOUR) : date;
 }
 
 }

@@ -27,6 +27,7 @@ COMPONENT(ProposalManager)
 namespace {
 
 constexpr int BattlesBetweenPopups = 2;
+constexpr double SecondsOfHour = 3600;
 
 /// Where the moments are stored from which pauses are counted.
 constexpr const char* StartsOfPauses[] = {"last_gift_date",
@@ -49,6 +50,13 @@ void ForgetFuture() {
     for (const char* key : StartsOfPauses)
         if (Saved<DateTime> start(key); start.Get() > now)
             start = now;
+}
+
+/// A text with three numbers.
+std::string Format(const char* format, int first, int second, int third) {
+    char text[64];
+    std::snprintf(text, sizeof text, format, first, second, third);
+    return text;
 }
 
 /// The first thing whose time it is, or None.
@@ -78,7 +86,7 @@ void ProposalManager::OnFrame() {
     if (_secondsSinceUpdate < 1)
         return;
     _secondsSinceUpdate = std::fmod(_secondsSinceUpdate, 1.0f);
-    if (ProposalTimeChange.IsEmpty())
+    if (ProposalTimeChange.IsEmpty() || CurrentState == ProposalState::Open)
         return;
     const ProposalType type = GetProposalType();
     ProposalTimeChange(GetProposalTimeString(ProposalTimeNeedWithType(type)), type);
@@ -110,9 +118,15 @@ std::string ProposalManager::GetProposalTimeString(double seconds) const {
 // Whole days are left out.
 std::string ProposalManager::ConvertTimeSpanToString(double seconds) {
     const int whole = int(seconds);
-    char text[32];
-    std::snprintf(text, sizeof text, "%02d : %02d : %02d", whole / 3600 % 24, whole / 60 % 60, whole % 60);
-    return text;
+    return Format("%02d : %02d : %02d", whole / 3600 % 24, whole / 60 % 60, whole % 60);
+}
+
+std::string ProposalManager::ConvertSecondsToStringHHMMSS(int seconds) {
+    return Format("%d:%02d:%02d", seconds / 3600, seconds / 60 % 60, seconds % 60);
+}
+
+std::string ProposalManager::ConvertSecondsToStringDDHHMM(int seconds) {
+    return Format("%02dd : %02dh : %02dm", seconds / 86400, seconds / 3600 % 24, seconds / 60 % 60);
 }
 
 ProposalType ProposalManager::GetProposalType() const {
@@ -144,7 +158,7 @@ bool ProposalManager::ProposalMenuConditionByType(ProposalType type) const {
         case ProposalType::AvailableChests:
             return IsOwnedChestsAvailable() && !IsTimerChestAvailable();
         case ProposalType::ChestShop:
-            return !IsTimerChestAvailable() && !IsVideoChestAvailable() && !IsOwnedChestsAvailable();
+            return IsChestShopProposalAvailable();
         default:
             return false;
     }
@@ -189,13 +203,11 @@ bool ProposalManager::ProposalPopupConditionByType(ProposalPopupType type) const
         case ProposalPopupType::Rate:
             return IsRateUsAvailable();
         case ProposalPopupType::Notifications:
-            return IsNotificationPopupNeedShow && !progress.IsNotificationsPurchased;
+            return IsNotifyPopupAvailable();
         case ProposalPopupType::InstagramFirst:
-            return !progress.IsSubscribedFirstInstagram && battles >= battlesForFirstInstagram &&
-                   HasPassed(hoursNextPopup, progress.LastInstagramDate);
+            return IsFirstInstagramAvailable();
         case ProposalPopupType::InstagramSecond:
-            return !progress.IsSubscribedSecondInstagram && battles >= battlesForSecondInstagram &&
-                   HasPassed(hoursNextPopup, progress.LastSecondInstagramDate);
+            return IsSecondInstagramAvailable();
         case ProposalPopupType::Invite:
             return IsInviteAvailable();
         default:
@@ -205,18 +217,60 @@ bool ProposalManager::ProposalPopupConditionByType(ProposalPopupType type) const
 
 bool ProposalManager::IsRateUsAvailable() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    const InGameAbTestData& tuning = progress.GetInGameAbTestData();
-    return !progress.IsRateUsWasOpened() && progress.GetBattleCount() >= tuning.BattleCountForShowRateUs &&
-           HasPassed(tuning.hoursNextPopupRateUs, progress.LastPopupRateUsDate) &&
-           resultScreenType == ResultScreenType::Win;
+    return !progress.IsRateUsWasOpened() &&
+           progress.GetBattleCount() >= progress.GetInGameAbTestData().BattleCountForShowRateUs &&
+           GetPopupRateUsTimeNeed() == 0 && resultScreenType == ResultScreenType::Win;
+}
+
+bool ProposalManager::IsNotifyPopupAvailable() const {
+    return IsNotificationPopupNeedShow && !ProgressManager::Instance().IsNotificationsPurchased;
+}
+
+bool ProposalManager::IsFirstInstagramAvailable() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return !progress.IsSubscribedFirstInstagram && progress.GetBattleCount() >= battlesForFirstInstagram &&
+           GetPopupInstagramTimeNeed() == 0;
+}
+
+bool ProposalManager::IsSecondInstagramAvailable() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return !progress.IsSubscribedSecondInstagram && progress.GetBattleCount() >= battlesForSecondInstagram &&
+           GetPopupSecondInstagramTimeNeed() == 0;
 }
 
 bool ProposalManager::IsInviteAvailable() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.CurrentSessionMatchesCount >= battlesForInvite &&
            progress.InvitesCount < invitesCountForReward &&
-           progress.TotalSessionsCount >= startSessionNumber &&
-           HasPassed(hoursNextPopup, progress.LastInviteDate);
+           progress.TotalSessionsCount >= startSessionNumber && GetPopupInviteTimeNeed() == 0;
+}
+
+double ProposalManager::GetPopupRateUsTimeNeed() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return GetTimeNeed(progress.GetInGameAbTestData().hoursNextPopupRateUs * SecondsOfHour,
+                       progress.LastPopupRateUsDate);
+}
+
+double ProposalManager::GetPopupInstagramTimeNeed() const {
+    return GetTimeNeed(hoursNextPopup * SecondsOfHour, ProgressManager::Instance().LastInstagramDate);
+}
+
+double ProposalManager::GetPopupSecondInstagramTimeNeed() const {
+    return GetTimeNeed(hoursNextPopup * SecondsOfHour, ProgressManager::Instance().LastSecondInstagramDate);
+}
+
+double ProposalManager::GetPopupInviteTimeNeed() const {
+    return GetTimeNeed(hoursNextPopup * SecondsOfHour, ProgressManager::Instance().LastInviteDate);
+}
+
+double ProposalManager::GetOfferWallTimeNeed() const {
+    return GetTimeNeed(hoursToShowOfferWall * SecondsOfHour,
+                       ProgressManager::Instance().GetOfferWallFirstDate());
+}
+
+double ProposalManager::GetOfferWallProposalTimeNeed() const {
+    return GetTimeNeed(hoursToShowNextOfferWallProposal * SecondsOfHour,
+                       ProgressManager::Instance().LastOfferWallProposalDate);
 }
 
 void ProposalManager::ShowProposalPopupWithType(ProposalPopupType type) {
@@ -276,6 +330,10 @@ bool ProposalManager::IsOwnedChestsAvailable() const {
     return std::ranges::any_of(
         ContentManager::Instance().allChestsInfo,
         [](const ChestInfo& chest) { return chest.GetCountAvailable() > 0; });
+}
+
+bool ProposalManager::IsChestShopProposalAvailable() const {
+    return !IsTimerChestAvailable() && !IsVideoChestAvailable() && !IsOwnedChestsAvailable();
 }
 
 bool ProposalManager::IsChestShopButtonAvailable() const {

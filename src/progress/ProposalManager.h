@@ -21,8 +21,10 @@ class ProposalManager : public SingletonComponent<ProposalManager> {
            proposalPopupMenuPriority, proposalPopupResultPriority, minMatchesForTimerChest,
            minutesFirstTimerChest, matchesWithFreeChestOnResult, battlesForChestShopButton,
            sessionsForUpgradeButton, battlesForUpgradeButton, hoursNextPopup, battlesForFirstInstagram,
-           battlesForSecondInstagram, battlesForInvite, invitesCountForReward, startSessionNumber,
-           inviteGemsReward, inviteCoinsReward)
+           battlesForSecondInstagram, instagramGemsReward, instagramCoinsReward, battlesForInvite,
+           invitesCountForReward, startSessionNumber, inviteGemsReward, inviteCoinsReward,
+           hoursToShowOfferWall, hoursToShowNextOfferWallProposal, battlesForBanner,
+           battlesForAdsByResultChest, minutesInGameForRateUs, minutesFromLastForRateUs)
 
 public:
     /// Each second: what is left of the present offer's pause, as the player reads it.
@@ -44,13 +46,26 @@ public:
     float hoursNextPopup = 24;
     int battlesForFirstInstagram = 5;
     int battlesForSecondInstagram = 5;
+    int instagramGemsReward = 20;
+    int instagramCoinsReward = 3000;
     int battlesForInvite = 5;  ///< Since the game was started.
     int invitesCountForReward = 3;
     int startSessionNumber = 2;
     int inviteGemsReward = 20;
     int inviteCoinsReward = 3000;
 
+    // The offer wall.
+    float hoursToShowOfferWall = 48;
+    float hoursToShowNextOfferWallProposal = 72;
+
+    // For advertisements and ratings. What is tuned from afar has taken their place.
+    int battlesForBanner = 3;
+    int battlesForAdsByResultChest = 5;
+    int minutesInGameForRateUs = 10;
+    int minutesFromLastForRateUs = 60;
+
     ResultScreenType resultScreenType = ResultScreenType::None;  ///< Of the last match.
+    ProposalState CurrentState = ProposalState::None;            ///< While it is Open, no time is told.
     bool IsNotificationPopupNeedShow = false;  ///< The player has seen enough to be asked for messages.
 
     /// The time on the phone of the player.
@@ -62,6 +77,8 @@ public:
     /// A pause as the player reads it, "05 : 12 : 40", or that it is over.
     std::string GetProposalTimeString(double seconds) const;
     static std::string ConvertTimeSpanToString(double seconds);
+    static std::string ConvertSecondsToStringHHMMSS(int seconds);  ///< "30:12:40"
+    static std::string ConvertSecondsToStringDDHHMM(int seconds);  ///< "01d : 06h : 12m"
 
     ProposalType GetProposalType() const;
     Template<ProposalBase> GetProposalTemplateWithType(ProposalType type) const;  ///< Or none.
@@ -81,9 +98,28 @@ public:
     bool IsGiftAvailable() const;
     bool IsVideoChestAvailable() const;
     bool IsOwnedChestsAvailable() const;
+    bool IsChestShopProposalAvailable() const;  ///< Nothing better.
     bool IsChestShopButtonAvailable() const;
     bool IsUpgradeButtonAvailable() const;
     bool ShouldDailyMissionButtonShow() const;
+
+    // The windows that may interrupt, without the battles between them, and the seconds that each still
+    // waits.
+    bool IsRateUsAvailable() const;
+    bool IsNotifyPopupAvailable() const;
+    bool IsFirstInstagramAvailable() const;
+    bool IsSecondInstagramAvailable() const;
+    bool IsInviteAvailable() const;
+    double GetPopupRateUsTimeNeed() const;
+    double GetPopupInstagramTimeNeed() const;
+    double GetPopupSecondInstagramTimeNeed() const;
+    double GetPopupInviteTimeNeed() const;
+
+    // Nobody has anything to offer on the wall yet.
+    bool IsOfferWallAvailable() const { return false; }
+    bool IsOfferWallProposalAvailable() const { return false; }
+    double GetOfferWallTimeNeed() const;
+    double GetOfferWallProposalTimeNeed() const;
 
     // The chest after a match.
     OpenButtonType GetResultOpenButtonType(ResultScreenType type) const;
@@ -95,11 +131,6 @@ public:
 
 private:
     bool HasFreeResultChest() const;
-    bool IsRateUsAvailable() const;
-    bool IsInviteAvailable() const;
-    bool HasPassed(double hours, const DateTime& since) const {
-        return GetTimeNeed(hours * 3600, since) == 0;
-    }
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
 
     float _secondsSinceUpdate = 0;

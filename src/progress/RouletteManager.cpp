@@ -240,8 +240,8 @@ const std::vector<const GUITank*>& RouletteManager::GetTanksWithAvailableUpgrade
 }
 
 void RouletteManager::ClearTanksAndWeaponsLists() {
-    _weaponsWithAvailableUpgrade.reset();
-    _tanksWithAvailableUpgrade.reset();
+    ClearWeaponsList();
+    ClearTanksList();
 }
 
 void RouletteManager::GetReward(const std::function<void(RouletteRewardType)>& action) {
@@ -281,8 +281,9 @@ std::string RouletteManager::GrantMoney(const RouletteReward& reward) const {
 std::string RouletteManager::GrantTankCards(const RouletteReward& reward) const {
     ProgressManager& progress = ProgressManager::Instance();
     const TankType tank = reward.tank->type;
+    const CardsReport report = GetCardsReport(reward);
     progress.SetTankCardsCount(tank, progress.GetTankCardsCount(tank) + reward.cardsCount, GetActivityType(),
-                               "tank_card", AnalyticsKeys::CHEST_OPEN);
+                               report.category, report.source);
     progress.SetTankUpgradeNotification(true, tank);
     return "tank_card_" + GetReportedName(*reward.tank) + "_" + std::to_string(reward.cardsCount);
 }
@@ -290,10 +291,15 @@ std::string RouletteManager::GrantTankCards(const RouletteReward& reward) const 
 std::string RouletteManager::GrantWeaponCards(const RouletteReward& reward) const {
     ProgressManager& progress = ProgressManager::Instance();
     const WeaponType weapon = reward.weapon->type;
+    const CardsReport report = GetCardsReport(reward);
     progress.SetWeaponCardsCount(weapon, progress.GetWeaponCardsCount(weapon) + reward.cardsCount,
-                                 GetActivityType(), "weapon_card", AnalyticsKeys::CHEST_OPEN);
+                                 GetActivityType(), report.category, report.source);
     progress.SetTankUpgradeNotification(true, ContentManager::Instance().GetTankTypeByWeaponType(weapon));
     return "weapon_card_" + GetReportedName(*reward.weapon) + "_" + std::to_string(reward.cardsCount);
+}
+
+RouletteManager::CardsReport RouletteManager::GetCardsReport(const RouletteReward& reward) const {
+    return {reward.IsTankCards() ? "tank_card" : "weapon_card", AnalyticsKeys::CHEST_OPEN};
 }
 
 std::string RouletteManager::GetReportedName(const GUITank& tank) const {

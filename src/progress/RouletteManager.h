@@ -74,6 +74,8 @@ public:
 
     /// Whoever gives the player a tank says so here.
     void ClearTanksAndWeaponsLists();
+    void ClearWeaponsList() { _weaponsWithAvailableUpgrade.reset(); }
+    void ClearTanksList() { _tanksWithAvailableUpgrade.reset(); }
 
     ChestsType GetCurrentChestType() const { return GetChestTypeFromRouletteType(ChestType); }
     static ChestsType GetChestTypeFromRouletteType(RouletteChestType type);
@@ -90,7 +92,14 @@ public:
     std::string GetActivityType() const;
 
 protected:
+    /// What reports say of cards.
+    struct CardsReport {
+        std::string category;
+        std::string source;
+    };
+
     // How the roulette of old differs.
+    virtual CardsReport GetCardsReport(const RouletteReward& reward) const;
     virtual RouletteChestType GetCountedChest() const { return RouletteChestType::Free; }  ///< See above.
     virtual std::string GetReportedName(const GUITank& tank) const;
     virtual std::string GetReportedName(const GUIWeapon& weapon) const;

@@ -13,7 +13,7 @@ void RouletteManagerOld::OnCreate() {
     rewardsTypes = current.rewardsTypes;
     infosByType = current.infosByType;
     totalSlots = TOTAL_SLOTS;
-    winnerSlotNumber = WINNER_SLOT_NUMBER;
+    winnerSlotNumber = WINNER_SLOR_NUMBER;
 }
 
 std::string RouletteManagerOld::MakeReportedName(const std::string& text) {
@@ -29,6 +29,10 @@ std::string RouletteManagerOld::MakeReportedName(const std::string& text) {
     if (name.ends_with('_'))
         name.pop_back();
     return StringExtension::ToLower(name);
+}
+
+RouletteManager::CardsReport RouletteManagerOld::GetCardsReport(const RouletteReward& reward) const {
+    return {reward.IsTankCards() ? " " : "", ""};
 }
 
 std::string RouletteManagerOld::GetReportedName(const GUITank& tank) const {

@@ -11,7 +11,12 @@ class RouletteManagerOld : public RouletteManager {
 
 public:
     static constexpr int TOTAL_SLOTS = 20;
-    static constexpr int WINNER_SLOT_NUMBER = 16;
+    static constexpr int WINNER_SLOR_NUMBER = 16;
+
+    // What it once wanted to know of weapons, and how it wrote amounts of coins.
+    static constexpr int WEAPON_WITH_HIGHER_CHANCE_PROBABILITY = 67;  ///< Percent.
+    static constexpr int WEAPON_MAX_LEVEL = 3;
+    static constexpr const char* LABEL_PREFIX_COINS = "x ";
 
     /// What is in the chests stands with the roulette of today, whose place this one does not take.
     void OnCreate() override;
@@ -21,6 +26,7 @@ public:
 
 protected:
     RouletteChestType GetCountedChest() const override { return RouletteChestType::Ad; }
+    CardsReport GetCardsReport(const RouletteReward& reward) const override;
     std::string GetReportedName(const GUITank& tank) const override;
     std::string GetReportedName(const GUIWeapon& weapon) const override;
 };

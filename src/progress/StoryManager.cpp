@@ -45,7 +45,7 @@ Template<LevelSetup> StoryManager::GetLevelSetup() const {
 }
 
 bool StoryManager::IsRandomStoryLevel() const {
-    return ProgressManager::Instance().MainStoryLevel >= int(GetOpenLevels().size());
+    return ProgressManager::Instance().MainStoryLevel >= CalculateMaxLevels();
 }
 
 void StoryManager::PlayGame() {

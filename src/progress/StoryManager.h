@@ -33,6 +33,9 @@ public:
     /// Chapters may be closed from afar.
     bool IsOpenChapter(int index) const;
 
+    /// How many levels there are in all open chapters.
+    int CalculateMaxLevels() const { return int(GetOpenLevels().size()); }
+
     void OnCreate() override;
 
 private:

@@ -9,13 +9,13 @@ namespace GameFlow {
 COMPONENT(TankStoreItem)
 
 std::string TankStoreItem::GetShopItemID() const {
-    return "tank." + std::string(NameOf(GetTank().type));
+    return "tank." + std::string(NameOf(GetCachedGuiTank().type));
 }
 
 void TankStoreItem::SetBought(bool isBought) const {
     const bool isNew = isBought && !ShopItem::IsBought();
     if (isNew) {
-        ProgressManager::Instance().AddNewTank(GetTank().type);
+        ProgressManager::Instance().AddNewTank(GetCachedGuiTank().type);
         AnalyticsManager::Instance().SendItemFlowEvent("buy/mainmenu/soft_currency/" +
                                                            GetPurchaseTypeForAnalytics() + "/" +
                                                            GetContentTypeForAnalytics(),
@@ -27,14 +27,14 @@ void TankStoreItem::SetBought(bool isBought) const {
 }
 
 bool TankStoreItem::CanBuyForCoins() const {
-    return GetTank().buyType == TankShopType::Usual;
+    return GetCachedGuiTank().buyType == TankShopType::Usual;
 }
 
 std::string TankStoreItem::GetContentTypeForAnalytics() const {
-    return GetTank().GetNameTankForAnalytics();
+    return GetCachedGuiTank().GetNameTankForAnalytics();
 }
 
-const GUITank& TankStoreItem::GetTank() const {
+const GUITank& TankStoreItem::GetCachedGuiTank() const {
     return *GetOwner().Find<GUITank>();
 }
 

@@ -13,6 +13,8 @@ class TankStoreItem : public ShopItem {
 public:
     bool openWithoutPurchase = false;  ///< Everybody has it from the start.
 
+    const GUITank& GetCachedGuiTank() const;  ///< What it sells.
+
     std::string GetShopItemID() const override;
     bool IsBought() const override { return openWithoutPurchase || ShopItem::IsBought(); }
     void SetBought(bool isBought) const override;
@@ -20,9 +22,6 @@ public:
 
     std::string GetContentTypeForAnalytics() const override;
     std::string GetPurchaseTypeForAnalytics() const override { return "tank"; }
-
-private:
-    const GUITank& GetTank() const;
 };
 
 }

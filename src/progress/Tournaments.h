@@ -17,6 +17,7 @@ public:
     int GetTimeFromLevelTournament(int levelTournament) const;  ///< Seconds.
     int GetPriceResetLevelTournament(int levelTournament) const;
     bool IsEnableResetTournament() const;
+    bool IsTournamentsAvailableToReset() const { return true; }  ///< Each of them can be.
     DateTime GetLastDateTournament(int tournamentNumber) const;
     void SetLastDateTournament(const DateTime& inValue, int tournamentNumber);
 

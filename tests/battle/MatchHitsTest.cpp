@@ -1,4 +1,4 @@
-#include "battle/AchivementInfo.h"
+#include "battle/achievements/BattleMoments.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankShieldBarrier.h"
@@ -66,6 +66,25 @@ TEST_F(MatchHitsTest, ProtectionTakesItsShare) {
     Protect(50);
     EXPECT_EQ(Hit(2.6f), 2);
     EXPECT_EQ(Explode(0, 2.6f), 1);
+}
+
+TEST_F(MatchHitsTest, TellsWhatWasSpecialInATurn) {
+    BattleMoments moments;
+    moments.weaponsForTopGun = {WeaponType::Napalm};
+    moments.Subscribe();
+    DamageInfo hit;
+    hit.ownerTank = GetLeft();
+    hit.weaponType = WeaponType::Napalm;
+    hit.hitDamage = 30;
+    GetMatch().ApplyHit(GetRight(), hit);
+    EXPECT_TRUE(moments.WasFirstBlood() && moments.WasNapalmFire());
+    EXPECT_FALSE(moments.WasAreastrikeFire() || moments.IsTopGun()) << "it was only one tank";
+    EXPECT_EQ(moments.GetPlayerDamagedTanks(), std::vector{Ref(GetRight())});
+    EXPECT_TRUE(moments.GetPlayerKillTanks().empty());
+    Level::OnLevelStateChanged(LevelState::SecondTeamTargeting, LevelState::EffectDelay);
+    EXPECT_TRUE(moments.WasFirstBlood());
+    EXPECT_FALSE(moments.WasNapalmFire());
+    moments.Unsubscribe();
 }
 
 TEST_F(MatchHitsTest, ShieldTakesAll) {

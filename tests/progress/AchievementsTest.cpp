@@ -1,6 +1,7 @@
 #include "battle/achievements/Achievements.h"
 
 #include "engine/device/Store.h"
+#include "services/platform/IGameServices.h"
 
 #include <gtest/gtest.h>
 
@@ -18,6 +19,26 @@ TEST(AchievementsTest, ReadsATableAndNeverLosesProgress) {
     EXPECT_EQ(battles.GetProgress(), 5);
     EXPECT_EQ(battles.GetProgressInPercent(), 10);
     EXPECT_EQ(store.GetFloat("battles_Progress"), 5);
+}
+
+TEST(AchievementsTest, ThePlatformShowsItsBannerOnce) {
+    struct Platform : IGameServices {
+        void Authenticate(std::function<void(bool)>) override {}
+        void ReportProgress(const std::string&, double, std::function<void(bool)> onAnswer) override {
+            onAnswer(++reports == 2);
+        }
+        std::string GetLocalUserId() const override { return {}; }
+        std::string GetLocalUserName() const override { return {}; }
+        std::vector<std::string> GetFriendIds() const override { return {}; }
+        int reports = 0;
+    } platform;
+    engine::Store store;
+    AchievementBase battles(AchivementType::BattleMaster, "battles", 50);
+    for (const int reports : {1, 2, 2}) {
+        battles.ForceShow(platform);
+        EXPECT_EQ(platform.reports, reports);
+    }
+    EXPECT_TRUE(battles.IsShown());
 }
 
 }

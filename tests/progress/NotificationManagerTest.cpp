@@ -52,12 +52,27 @@ TEST_F(NotificationManagerTest, AClockThatWasOnceWrongCostsNoReminders) {
 TEST_F(NotificationManagerTest, NeverWakesThePlayer) {
     SetTime(1, 9);
     notifications.RegisterNotification(LocalNotificationType::DailyGift,
-                                       DateTime(2030, 5, 1, 8, 30, 25, DateTime::Kind::Local), true);
+                                       DateTime(2030, 5, 1, 8, 30, 25, DateTime::Kind::Local), 1, true);
     EXPECT_EQ(device.notices.GetPending().front().time, GetSeconds(2, 10, 0));
     notifications.RegisterNotification(LocalNotificationType::DailyGift,
-                                       DateTime(2030, 5, 1, 12, 15, 0, DateTime::Kind::Local), true);
+                                       DateTime(2030, 5, 1, 12, 15, 0, DateTime::Kind::Local), 1, true);
     EXPECT_EQ(device.notices.GetPending().front().time, GetSeconds(2, 12, 15));
     EXPECT_EQ(device.notices.GetPending().size(), 14u);
+}
+
+TEST_F(NotificationManagerTest, PlansWhatOthersAskForAndTakesItBack) {
+    SetTime(1, 14);
+    const DateTime date(2030, 5, 1, 15, 0, 0, DateTime::Kind::Local);
+    notifications.RegisterNotification(LocalNotificationType::Debug, date, 3, false);
+    notifications.RegisterLocalNotification("Tea", "is ready", date, false);
+    notifications.RegisterLocalNotification("Nothing to say", "", date, true);
+    const auto planned = device.notices.GetPending();
+    ASSERT_EQ(planned.size(), 4u);
+    EXPECT_EQ(planned[2].time, GetSeconds(4, 15, 0));
+    EXPECT_EQ(planned[2].text, "Debug message");
+    notifications.UnregisterLocalNotification(NotificationManager::DEBUG_NOTIFICATION_KEY);
+    ASSERT_EQ(device.notices.GetPending().size(), 1u);
+    EXPECT_EQ(device.notices.GetPending().front().title, "Tea");
 }
 
 TEST_F(NotificationManagerTest, IsSilentWhenThePlayerWantsThat) {

@@ -1,7 +1,8 @@
 #include "battle/achievements/AchievementBase.h"
 
-#include "engine/device/Journal.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
+#include "services/platform/IGameServices.h"
 
 namespace GameFlow {
 
@@ -45,11 +46,15 @@ bool AchievementBase::IsShown() const {
     return CustomPlayerPrefs::GetBool(_achievementID + SHOWN_POSTFIX);
 }
 
-void AchievementBase::ForceShow() {
+// The answer may come when this record is gone. Who could not be told is told again.
+void AchievementBase::ForceShow(IGameServices& platform) {
     if (IsShown())
         return;
-    engine::Journal::Write("achievements", "ReportProgress", {{"id", _achievementID}, {"percent", 100}});
-    CustomPlayerPrefs::SetBool(_achievementID + SHOWN_POSTFIX, true);
+    platform.ReportProgress(_achievementID, 100, [key = _achievementID + SHOWN_POSTFIX](bool isKnown) {
+        CustomDebug::Log(isKnown ? "force show system popup" : "force show system popup failed");
+        if (isKnown)
+            CustomPlayerPrefs::SetBool(key, true);
+    });
 }
 
 }

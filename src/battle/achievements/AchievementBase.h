@@ -6,6 +6,8 @@
 
 namespace GameFlow {
 
+class IGameServices;
+
 /// How far the player is with something that the platform rewards in its own way. It is stored under the name
 /// that the platform has given it.
 class AchievementBase {
@@ -28,7 +30,8 @@ public:
     bool IsShown() const;
 
     /// Lets the platform show its own banner, once.
-    void ForceShow();
+    void ForceShow(IGameServices& platform);
+    bool IsScoreReported = false;  ///< The platform knows of the progress.
 
 private:
     AchivementType _currentType;

@@ -27,7 +27,6 @@ COMPONENT(AchivementsManager)
 namespace {
 
 constexpr int CellCount = 3;
-constexpr int RenewalHour = 2;
 constexpr int BattlesBeforeOnlineMissions = 9;
 
 std::string GetCellKey(int cell) {
@@ -80,7 +79,10 @@ void AchivementsManager::OnEnable() {
     ProgressManager::OnTankAdded.Add(this, complete(BuyTanks));
     ProgressManager::OnCoinsEarned.Add(this,
                                        [this](float amount) { UpdateMission(EarnCoins, amount, true); });
+    if (!achievAsset.empty())
+        achievements.InitializeAchievements(achievAsset);
     achievements.Subscribe();
+    battleMoments.Subscribe();
     CheckMissionGenerator(false);  // Before the first menu asks what is new.
 }
 
@@ -95,6 +97,7 @@ void AchivementsManager::OnFrame() {
 
 void AchivementsManager::OnDisable() {
     achievements.Unsubscribe();
+    battleMoments.Unsubscribe();
     Level::OnApplyHit.RemoveAll(this);
     Level::OnPlayerFire.RemoveAll(this);
     TankEngine::OnMoveSomeDistance.RemoveAll(this);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "battle/achievements/Achievements.h"
+#include "battle/achievements/BattleMoments.h"
 #include "foundation/GameFlow.h"
 #include "foundation/Saved.h"
 #include "foundation/SingletonComponent.h"
@@ -19,9 +20,11 @@ class DailyMissionBase;
 /// at once.
 class AchivementsManager : public SingletonComponent<AchivementsManager> {
     FIELDS(AchivementsManager, SingletonComponent<AchivementsManager>, missionBases, missionPlusBases,
-           togetherMissionCount)
+           togetherMissionCount, achievAsset, battleMoments)
 
 public:
+    static constexpr int RenewalHour = 2;  ///< From then on there are new missions.
+
     /// There is something new to see, or the player has seen it.
     inline static Event<> OnMissionNotificationUpdated;
 
@@ -54,6 +57,8 @@ public:
     void SetDailyMissionPopupShouldView(bool shouldView);
 
     Achievements achievements;
+    std::string achievAsset;  ///< Their table; see Achievements.
+    BattleMoments battleMoments;
 
     Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};  ///< That day at two o'clock.
 

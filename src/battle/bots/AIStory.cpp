@@ -69,7 +69,7 @@ void AIStory::FindBonus() {
         return;
     const LevelSetup& setup = GetSetup();
     Tank& tank = GetTank();
-    _randomSuccessfulValue = Random::Range(LevelSetup::MinRandomValue, LevelSetup::MaxRandomValue);
+    _randomSuccessfulValue = LevelSetup::GetRandomSuccessfulValue();
     tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(setup.GetWeaponType(_currentStepCount)),
                       setup.GetWeaponLevel(_currentStepCount));
 

@@ -22,14 +22,25 @@ std::string ToLinePart(std::string text) {
 
 }
 
-int Notices::Schedule(long long time, const std::string& title, const std::string& text) {
+void Notices::AddChannel(const std::string& id, const std::string& name, const std::string& description) {
+    Journal::Write("notices", "AddChannel", {{"id", id}, {"name", name}, {"description", description}});
+}
+
+int Notices::Schedule(long long time, const std::string& title, const std::string& text, const Look& look) {
     const int id = _store.GetInt(NumberKey) + 1;
     _store.SetInt(NumberKey, id);
     std::vector<Notice> notices = GetPending();
     notices.push_back({id, time, ToLinePart(title), ToLinePart(text)});
     SetPending(notices);
     Journal::Write("notices", "Schedule",
-                   {{"id", id}, {"time", double(time)}, {"title", title}, {"text", text}});
+                   {{"id", id},
+                    {"time", double(time)},
+                    {"title", title},
+                    {"text", text},
+                    {"channel", look.channel},
+                    {"smallIcon", look.smallIcon},
+                    {"largeIcon", look.largeIcon},
+                    {"data", look.data}});
     return id;
 }
 

@@ -18,10 +18,21 @@ public:
         std::string text;
     };
 
+    /// How a notice is shown, and what the game reads in the options of the device if it is opened by it.
+    struct Look {
+        std::string channel;
+        std::string smallIcon;
+        std::string largeIcon;
+        std::string data;
+    };
+
     explicit Notices(Store& store) : _store(store) {}
 
+    /// Names a kind of notices, which the player can silence by itself in the settings of a phone.
+    void AddChannel(const std::string& id, const std::string& name, const std::string& description);
+
     /// Returns the number by which the notice can be cancelled.
-    int Schedule(long long time, const std::string& title, const std::string& text);
+    int Schedule(long long time, const std::string& title, const std::string& text, const Look& look = {});
     void Cancel(int id);
     void CancelAll();
 

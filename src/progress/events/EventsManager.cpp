@@ -1,6 +1,7 @@
 #include "progress/events/EventsManager.h"
 
 #include "engine/core/Log.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "progress/events/EventBase.h"
@@ -60,10 +61,11 @@ void EventsManager::OnCreate() {
 }
 
 void EventsManager::OnEnable() {
-    _eventEndTimer.OnTimerChanged.Add(
-        this, [](int seconds) { OnEventTimerUpdated(seconds); });
+    _eventEndTimer.OnTimerChanged.Add(this, [](int seconds) { OnEventTimerUpdated(seconds); });
     ProgressManager::OnAbTestInitialized.Add(this, [this] {
-        StartEventsWithKey(ProgressManager::Instance().GetInGameAbTestData().gameEventKeyAndroid);
+        const InGameAbTestData& tuning = ProgressManager::Instance().GetInGameAbTestData();
+        StartEventsWithKey(CustomDebug::IsEnabled() ? tuning.gameEventKeyTestAndroid
+                                                    : tuning.gameEventKeyAndroid);
     });
 }
 
@@ -92,10 +94,21 @@ Template<EventBase> EventsManager::EventByType(GameEventType type) const {
     return type == GameEventType::None ? Template<EventBase>() : EventByType(GameEventType::None);
 }
 
+Template<SceneObject> EventsManager::RewardTemplateByType(EventMissionRewardType type) const {
+    const auto found = std::ranges::find(missionRewardTemplates, type, &EventMissionReward::rewardType);
+    return found == missionRewardTemplates.end() ? Template<SceneObject>() : found->rewardTemplate;
+}
+
+// Rather a wrong one than none.
 void EventsManager::InitializeEvent(GameEventType type) {
+    if (eventsTemplates.empty())
+        return;
     _currentGameEvent = EventByType(type);
-    if (_currentGameEvent)
-        OnEventTypeInitialize(*_currentGameEvent);
+    if (!_currentGameEvent || _currentGameEvent->type != type)
+        CustomDebug::LogWarning("Can't find event with type " + std::string(NameOf(type)));
+    if (!_currentGameEvent)
+        _currentGameEvent = eventsTemplates.back();
+    OnEventTypeInitialize(*_currentGameEvent);
 }
 
 void EventsManager::StartEventsWithKey(const std::string& eventKey) {
@@ -121,7 +134,7 @@ void EventsManager::StartEventsWithKey(const std::string& eventKey) {
 }
 
 void EventsManager::ChangeLastEventType(GameEventType type) {
-    const GameEventType last = GameEventType(_lastEventType.Get());
+    const GameEventType last = GetLastEventType();
     if (last == type)
         return;
     OnEventTypeChanged(last, type);

@@ -4,6 +4,7 @@
 #include "foundation/GameFlow.h"
 #include "foundation/Saved.h"
 #include "foundation/SingletonComponent.h"
+#include "progress/EventMissionRewardType.h"
 #include "progress/events/GameEventType.h"
 #include "progress/GUITimer.h"
 
@@ -11,10 +12,18 @@ namespace GameFlow {
 
 class EventBase;
 
+/// How the older interface shows a kind of reward: a template with a GUIMissionReward.
+struct EventMissionReward {
+    FIELDS(EventMissionReward, void, rewardType, rewardTemplate)
+
+    EventMissionRewardType rewardType = EventMissionRewardType::None;
+    Template<SceneObject> rewardTemplate;
+};
+
 /// Knows which event runs, and how long. When one runs is set from afar, with a key like "1_221018_291018":
 /// the number of its type, the first day, and the day on which it is over.
 class EventsManager : public SingletonComponent<EventsManager> {
-    FIELDS(EventsManager, SingletonComponent<EventsManager>, eventsTemplates)
+    FIELDS(EventsManager, SingletonComponent<EventsManager>, eventsTemplates, missionRewardTemplates)
 
 public:
     inline static Event<const EventBase&> OnEventTypeInitialize;
@@ -22,14 +31,17 @@ public:
     inline static Event<int> OnEventTimerUpdated;                          ///< Seconds that are left.
 
     std::vector<Template<EventBase>> eventsTemplates;  ///< One of type None, too.
+    std::vector<EventMissionReward> missionRewardTemplates;
 
     const EventBase& GetCurrentGameEvent() const;
     bool IsDefaultEvent() const;  ///< None runs.
 
     /// The event of that type, or that of type None.
     Template<EventBase> EventByType(GameEventType type) const;
+    Template<SceneObject> RewardTemplateByType(EventMissionRewardType type) const;  ///< Or none.
 
     void StartEventsWithKey(const std::string& eventKey);
+    GameEventType GetLastEventType() const { return GameEventType(_lastEventType.Get()); }
     DateTime GetEventStartDate() const { return _eventStartDate; }
     float GetEventTimeLeft() const { return _eventEndTimer.GetTimerInSeconds(); }
 

@@ -5,6 +5,7 @@
 #include "engine/render/DrawingName.h"
 #include "progress/events/GameEventType.h"
 
+#include <algorithm>
 #include <vector>
 
 namespace GameFlow {
@@ -23,12 +24,21 @@ struct GiftInfo {
     bool IsVisibleRewardText = true;
 };
 
+// How wide and high a window of gifts can be.
+NAMED_ENUM(RowsOrColumns3, int, One = 1, Two = 2, Three = 3)
+NAMED_ENUM(RowsOrColumns5, int, One = 1, Two = 2, Three = 3, Four = 4, Five = 5)
+
 /// The gifts of some days, one after the other and then from the beginning.
 struct SequenceFields {
-    FIELDS(SequenceFields, void, GameEventType, Info)
+    FIELDS(SequenceFields, void, GameEventType, Info, RowsNum, ColumnsNum)
 
     GameFlow::GameEventType GameEventType = GameFlow::GameEventType::None;  ///< While that event runs.
     std::vector<GiftInfo> Info;
+    RowsOrColumns3 RowsNum = RowsOrColumns3::Three;
+    RowsOrColumns5 ColumnsNum = RowsOrColumns5::Five;
+
+    /// How many of them the window shows.
+    int GetShownCount() const { return std::min(int(Info.size()), int(RowsNum) * int(ColumnsNum)); }
 };
 
 }

@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// The service of the phone in which players have a name and friends. Create says who it is.
+/// The service of the phone in which players have a name, friends and achievements. Create says who it is.
 class IGameServices {
 public:
     virtual ~IGameServices() = default;
@@ -19,6 +19,10 @@ public:
     virtual std::string GetLocalUserId() const = 0;
     virtual std::string GetLocalUserName() const = 0;
     virtual std::vector<std::string> GetFriendIds() const = 0;
+
+    /// Tells how far the player is with an achievement. The answer comes later: whether that is known now.
+    virtual void ReportProgress(const std::string& achievement, double percent,
+                                std::function<void(bool)> onAnswer) = 0;
 
     static std::shared_ptr<IGameServices> Create();
 };

@@ -12,6 +12,12 @@ public:
         engine::Journal::Write("gameServices", "Authenticate");
         onAnswer(false);
     }
+    void ReportProgress(const std::string& achievement, double percent,
+                        std::function<void(bool)> onAnswer) override {
+        engine::Journal::Write("gameServices", "ReportProgress",
+                               {{"achievement", achievement}, {"percent", percent}});
+        onAnswer(false);
+    }
     std::string GetLocalUserId() const override { return {}; }
     std::string GetLocalUserName() const override { return {}; }
     std::vector<std::string> GetFriendIds() const override { return {}; }

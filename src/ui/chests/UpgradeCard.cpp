@@ -9,16 +9,19 @@ COMPONENT(UpgradeCard)
 
 void UpgradeCard::Show(const GUIWeapon& weapon, int count) {
     weaponIcon->SetDrawing(weapon.GetWeaponIconName());
+    cardBackground->SetDrawing(WeaponBackground);
+    nameLabel->color = weapon.labelColor;
     Show(false, weapon.GetWeaponNameLocalization(), count);
 }
 
 void UpgradeCard::Show(const GUITank& tank, int count) {
     tankIcon->SetDrawing(tank.GetTankSpriteName());
+    cardBackground->SetDrawing(tank.tankBackgroundSpriteName);
+    nameLabel->color = {};
     Show(true, tank.GetTankNameLocalization(), count);
 }
 
 void UpgradeCard::Show(bool isTank, const std::string& name, int count) {
-    cardBackground->SetDrawing(isTank ? TankBackground : WeaponBackground);
     weaponIconBackground->SetActive(!isTank);
     weaponIcon->GetOwner().SetActive(!isTank);
     tankIconBackground->SetActive(isTank);

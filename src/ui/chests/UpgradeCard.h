@@ -15,7 +15,6 @@ class UpgradeCard : public Component {
 
 public:
     static constexpr const char* WeaponBackground = "card-blue";
-    static constexpr const char* TankBackground = "card-yellow";
 
     Ref<Sprite> cardBackground;
     Ref<SceneObject> weaponIconBackground;

@@ -26,6 +26,16 @@ protected:
 
     /// With a reward of 10 coins at half of the way, and another at 60 percent.
     GUIHalloweenPopup& OpenBar(int shown, int currency) {
+        const EventBase& event = EventsManager::Instance().GetCurrentGameEvent();
+        const_cast<EventBase&>(event).intermediateMissionsRewards = {
+            {.rewardType = EventMissionRewardType::Coins,
+             .rewardValue = 10,
+             .barFillForComplete = 0.5f,
+             .delayAfterClaim = 2},
+            {.rewardType = EventMissionRewardType::Coins,
+             .rewardValue = 10,
+             .barFillForComplete = 0.6f,
+             .delayAfterClaim = 2}};
         EventBase::LastCurrencyValueInProgressBar = shown;
         EventBase::EventCurrency = currency;
         app::ShowTemplate(game, "Way");
@@ -36,12 +46,7 @@ protected:
     TestFolder folder{{{"Way",
                         "base: GUIHalloweenPopup\n"
                         "GUIHalloweenPopup:\n"
-                        "    fillTime: 3\n"
-                        "    rewards:\n"
-                        "        - {rewardType: Coins, rewardValue: 10, barFillForComplete: 0.5, "
-                        "delayAfterClaim: 2}\n"
-                        "        - {rewardType: Coins, rewardValue: 10, barFillForComplete: 0.6, "
-                        "delayAfterClaim: 2}\n"}}};
+                        "    fillTime: 3\n"}}};
 };
 
 TEST_F(GiftsTest, TheBarPaysOneRewardAfterTheOther) {

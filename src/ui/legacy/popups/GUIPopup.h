@@ -1,7 +1,7 @@
 #pragma once
 
+#include "foundation/kinds/PopupType.h"
 #include "legacy/toolkit/GUIControl.h"
-#include "ui/legacy/popups/PopupType.h"
 
 namespace engine {
 class CanvasGroup;

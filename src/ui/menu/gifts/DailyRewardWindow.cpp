@@ -26,10 +26,12 @@ void DailyRewardWindow::CreateAllGifts() {
         old->GetOwner().SetActive(false);
         old->GetOwner().Destroy();
     }
-    for (int number = 0; number < GiftManager::GIFT_COUNT; ++number)
+    const SequenceFields& sequence = GiftManager::Instance().GetGiftSequence();
+    buttonsGrid->columns = int(sequence.ColumnsNum);
+    for (int number = 0; number < sequence.GetShownCount(); ++number)
         CreateGift(number);
     const int today = GiftManager::Instance().GetCurrentGiftNumber();
-    if (today > 0)
+    if (today > 0 && today <= std::ssize(_giftCellsArray))
         _giftCellsArray[Random::Range(0, today)]->LetGopherIn();
 }
 

@@ -106,7 +106,7 @@ Task<> UpgradeWeaponPopup::PlayWeaponSequense() {
     cardSizeAnimation->PlayAnimationAsync();
     co_await Seconds(delayForStarEffect);
 
-    weaponArrowsEffect->Play();
+    PlayWeaponArrowsEffect();
     co_await Seconds(effectEnableDelay);
 
     upgradeWeaponAnimation->GetSkeleton().Play(WEAPON_DISAPPEAR_ANIMATION);
@@ -134,7 +134,7 @@ Task<> UpgradeWeaponPopup::PlayTankSequense(int currentLevel) {
     SoundManager::Instance().PlayAudioWithKey("TANK_UPGRADE_SEQUENCE");
     co_await Seconds(delayTankUpgradeAppear);
 
-    tankArrowsEffect->Play();
+    PlayTankArrowsEffect();
     upgradeTankAnimation->speed = 0;
     co_await Seconds(delayForStarEffect);
 
@@ -165,6 +165,14 @@ void UpgradeWeaponPopup::ShowNewHealth(int health) {
     SoundManager::Instance().StopAudioWithKey("STAR_THREE");
     hpLabel->SetText(std::to_string(health));
     tankHpUpdateEffect->Play();
+}
+
+void UpgradeWeaponPopup::PlayTankArrowsEffect() const {
+    tankArrowsEffect->Play();
+}
+
+void UpgradeWeaponPopup::PlayWeaponArrowsEffect() const {
+    weaponArrowsEffect->Play();
 }
 
 void UpgradeWeaponPopup::BackgroundButton_OnClick() {

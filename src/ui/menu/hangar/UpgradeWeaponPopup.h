@@ -94,6 +94,9 @@ public:
     int UpgradeLevel = 2;
     GameFlow::UpgradeLevelType UpgradeLevelType = GameFlow::UpgradeLevelType::UpgradeWeapon;
 
+    void PlayTankArrowsEffect() const;
+    void PlayWeaponArrowsEffect() const;
+
     using Popup::Show;
     void Show() override;
     void OnCreate() override;

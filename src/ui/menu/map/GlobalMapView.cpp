@@ -57,7 +57,7 @@ void GlobalMapView::ShowCurrentLevel(int levelNumber, bool moveTank) {
     const float width = chunk.GetOwner().Find<Rectangle>()->GetSize().x;
     const auto land = std::ranges::find(_lands, Ref<ChunkView>(chunk));
     const float place = width * float(land - _lands.begin()) + chunk.GetCheckPoint(localIndex).x;
-    scrollRect->SetScroll(place - scrollRect->GetOwner().Find<Rectangle>()->GetSize().x / 2);
+    ForceChangeMapPosition(place - scrollRect->GetOwner().Find<Rectangle>()->GetSize().x / 2);
     if (moveTank) {
         PutTankTo(levelNumber);
         MakeRoomForTank(levelNumber);
@@ -92,6 +92,10 @@ void GlobalMapView::MakeRoomForTank(int levelNumber) {
         const auto [before, beforeIndex] = Find(levelNumber - 1);
         before.HideOpponent(beforeIndex);
     }
+}
+
+void GlobalMapView::ForceChangeMapPosition(float offset) {
+    scrollRect->SetScroll(offset);
 }
 
 void GlobalMapView::SetActiveScroll(bool active) {

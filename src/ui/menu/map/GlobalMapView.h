@@ -44,6 +44,9 @@ public:
     /// Lets the tank drive to a level from the one before.
     Task<> OpenNextLevel(int levelNumber);
 
+    /// So far from its left end the picture begins.
+    void ForceChangeMapPosition(float offset);
+    int GetChunksCount() const { return int(_chunks.size()); }
     void SetActiveScroll(bool active);
 
     /// Whether the map follows a finger beyond its ends and springs back, or stops there.

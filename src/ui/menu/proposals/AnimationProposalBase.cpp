@@ -3,7 +3,10 @@
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
+#include "legacy/toolkit/GUIControl.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 
@@ -23,13 +26,13 @@ bool IsBlueChest(ProposalType type) {
 }
 
 void AnimationProposalBase::OnCreate() {
+    if (backEffectsTemplates)
+        _fxChest = Instantiate(*backEffectsTemplates, *chestFxTransform);
     if (chestAnimation)
-        chestAnimation->OnNotice.Add(
-            this,
-            [this](const Notice& notice) {
-                if (notice.kind == Notice::Event)
-                    HearChest(notice.event);
-            });
+        chestAnimation->OnNotice.Add(this, [this](const Notice& notice) {
+            if (notice.kind == Notice::Event)
+                HearChest(notice.event);
+        });
 }
 
 void AnimationProposalBase::OnEnable() {
@@ -37,19 +40,45 @@ void AnimationProposalBase::OnEnable() {
     SetStartParameters();
 }
 
+// Whatever takes its place can be opened.
+void AnimationProposalBase::OnDisable() {
+    ProposalBase::OnDisable();
+    if (ProposalManager* proposals = ProposalManager::InstanceIfExist())
+        proposals->CurrentState = ProposalState::None;
+    GUIManager::InputEnable(*this);
+}
+
 void AnimationProposalBase::SetStartParameters() {
-    _isOpening = false;
+    ProposalManager::Instance().CurrentState = ProposalState::None;
     if (!chestAnimation)
         return;
+    if (chestTween)
+        chestTween->SetBeginStateImmediately();
+    if (chestControl)
+        chestControl->HideImmediately();
+    if (_fxChest)
+        _fxChest->SetActive(true);
     chestAnimation->GetOwner().SetActive(true);
     chestAnimation->GetSkeleton().Play("idle", {.loop = true});
 }
 
+bool AnimationProposalBase::IsOpening() const {
+    return ProposalManager::Instance().CurrentState == ProposalState::Open;
+}
+
 void AnimationProposalBase::OpenProposal() {
     ProposalBase::OpenProposal();
-    if (!chestAnimation || std::exchange(_isOpening, true))
+    if (!chestAnimation || IsOpening())
         return;
+    ProposalManager::Instance().CurrentState = ProposalState::Open;
     OnChestOpened();
+    GUIManager::InputDisable(*this);
+    if (_fxChest)
+        _fxChest->SetActive(false);
+    if (chestTween)
+        chestTween->SetEndState();
+    if (chestControl)
+        chestControl->Show();
     chestAnimation->GetSkeleton().Play("appear");
     chestAnimation->GetSkeleton().Queue("opening");
     if (IsBlueChest(type))
@@ -74,9 +103,11 @@ void AnimationProposalBase::OpenLid() {
         IsBlueChest(type) ? EffectType::ChestOpenSilver : EffectType::ChestOpenGold, *chestFxTransform, {},
         EffectSeconds);
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
-    Run(After(
-        delayForGoToRoulette, [this] { GoToRoulette(); }));
-    Run(After(1.5, [] { ChestOpeningFinished(); }));
+    Run(After(delayForGoToRoulette, [this] { GoToRoulette(); }));
+    Run(After(1.5, [this] {
+        GUIManager::InputEnable(*this);
+        ChestOpeningFinished();
+    }));
 }
 
 // Whoever pays for a chest has it since then. The others come into the stock now.

@@ -5,10 +5,14 @@
 
 namespace GameFlow {
 
+class GUIControl;
+class Tweener;
+
 /// An offer with a chest that opens on the spot, before its prizes roll by.
 class AnimationProposalBase : public ProposalBase {
     FIELDS(AnimationProposalBase, ProposalBase, chestAnimation, chestFxTransform, leftChestSparksFxTransform,
-           rightChestSparksFxTransform, delayForGoToRoulette, returnGameState)
+           rightChestSparksFxTransform, chestTween, chestControl, backEffectsTemplates, delayForGoToRoulette,
+           returnGameState)
 
 public:
     inline static Event<> OnChestOpened;
@@ -18,15 +22,19 @@ public:
     Ref<SceneObject> chestFxTransform;
     Ref<SceneObject> leftChestSparksFxTransform;
     Ref<SceneObject> rightChestSparksFxTransform;
-    float delayForGoToRoulette = 0.46f;  ///< Seconds, from the open lid.
+    Ref<Tweener> chestTween;                     ///< Carries the chest to where it opens, or nothing.
+    Ref<GUIControl> chestControl;                ///< Comes with the opening chest, or nothing.
+    Template<SceneObject> backEffectsTemplates;  ///< Shines behind the closed chest, or nothing.
+    float delayForGoToRoulette = 0.46f;          ///< Seconds, from the open lid.
     GameState returnGameState = GameState::Menu;
 
     void OnCreate() override;
     void OnEnable() override;
+    void OnDisable() override;
     void OpenProposal() override;
 
 protected:
-    bool IsOpening() const { return _isOpening; }
+    bool IsOpening() const;
 
 private:
     void SetStartParameters();
@@ -35,7 +43,7 @@ private:
     void GoToRoulette();
     void EndOpening();
 
-    bool _isOpening = false;
+    Ref<SceneObject> _fxChest;
 };
 
 }

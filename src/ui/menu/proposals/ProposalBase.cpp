@@ -38,7 +38,7 @@ void ProposalBase::OpenShop() {
 }
 
 void ProposalBase::ReloadProposal() {
-    EventsDispatcher::Instance().CallProposalReloadEvent(true);
+    EventsDispatcher::Instance().CallProposalReloadEvent(isAvailableForClick);
 }
 
 }

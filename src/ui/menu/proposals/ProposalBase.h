@@ -17,13 +17,15 @@ public:
     virtual void OpenProposal();
 
     /// Lets the panel look for the next offer.
-    void ReloadProposal();
+    virtual void ReloadProposal();
 
     void OnEnable() override;
     void OnDisable() override;
 
 protected:
     static void OpenShop();
+
+    bool isAvailableForClick = true;  ///< What the panel hears then.
 
 private:
     void UpdateViewNotification();

@@ -1,5 +1,6 @@
 #include "ui/menu/proposals/ProposalDailyGiftHalloween.h"
 
+#include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/gifts/GiftManager.h"
@@ -9,6 +10,17 @@
 namespace GameFlow {
 
 COMPONENT(ProposalDailyGiftHalloween)
+
+void ProposalDailyGiftHalloween::OnStart() {
+    if (boxEffectType != EffectType::None)
+        EffectManager::Instance().PlayEffectWith(boxEffectType, *effectRoot);
+}
+
+// The gift of any other day takes its place, or the same one again.
+void ProposalDailyGiftHalloween::ReloadProposal() {
+    ProposalBase::ReloadProposal();
+    type = ProposalType::DailyGift;
+}
 
 void ProposalDailyGiftHalloween::OpenProposal() {
     if (!GiftManager::Instance().IsHalloweenGiftAvailable())

@@ -27,4 +27,9 @@ void ProposalVideoChest::OpenProposal() {
         });
 }
 
+void ProposalVideoChest::ReloadProposal() {
+    isAvailableForClick = ProposalManager::Instance().IsVideoChestAvailable();
+    AnimatedProposal::ReloadProposal();
+}
+
 }

@@ -10,6 +10,7 @@ class ProposalVideoChest : public AnimatedProposal {
 
 public:
     void OpenProposal() override;
+    void ReloadProposal() override;
 };
 
 }

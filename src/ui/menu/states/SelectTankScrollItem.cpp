@@ -27,7 +27,7 @@ Rectangle& SelectTankScrollItem::Rect() const {
 
 void SelectTankScrollItem::SetTank(const GUITank& tank) {
     _tank = &tank;
-    _tankIcon->SetDrawing(ContentManager::Instance().GetTankRefsByType(tank.type).sprite);
+    _tankIcon->SetDrawing(ContentManager::Instance().GetTankReferencesByType(tank.type).sprite);
     _tankIcon->isGrey = !tank.IsBought();
 }
 

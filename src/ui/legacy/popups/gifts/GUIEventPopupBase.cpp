@@ -43,7 +43,7 @@ void GUIEventPopupBase::OnEnable() {
     EventBase::OnEventCurrencyUpdated.Add(
         this, [this](int) { RedrawProgressBar(); });
     EventsManager::OnEventTimerUpdated.Add(this, [this](int seconds) {
-        timeLeftText->SetText(ProposalManager::ConvertTimeSpanToString(seconds));
+        timeLeftText->SetText(ProposalManager::ConvertSecondsToStringDDHHMM(seconds));
     });
 }
 
@@ -100,11 +100,12 @@ void GUIEventPopupBase::FillMissions() {
 void GUIEventPopupBase::FillIntermediateRewards() {
     if (!_intermediateRewardsList.empty())
         return;
+    const EventsManager& events = EventsManager::Instance();
+    const std::vector<EventMissionsRewardInfo>& rewards = GetEvent().intermediateMissionsRewards;
     for (int i = 0; i < std::ssize(rewards); ++i) {
         const EventMissionsRewardInfo& info = rewards[std::size_t(i)];
-        const bool isFinal = info.rewardType == EventMissionRewardType::Final;
-        auto& reward =
-            Instantiate(isFinal ? *finalRewardTemplate : *intermediateRewardTemplate, *rewardsRoot);
+        SceneObject& object = Instantiate(*events.RewardTemplateByType(info.rewardType), *rewardsRoot);
+        GUIMissionReward& reward = *object.Find<GUIMissionReward>();
         reward.SetComplete(i < EventBase::CompletedIntermediateEventsCount);
         reward.Initialize(info);
         if (auto* place = reward.GetOwner().Find<Rectangle>())

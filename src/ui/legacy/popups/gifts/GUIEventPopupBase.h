@@ -15,8 +15,8 @@ class TweenPosition;
 /// The missions of an event, and a bar with rewards that fills with what they pay.
 class GUIEventPopupBase : public GUIPopup {
     FIELDS(GUIEventPopupBase, GUIPopup, eventType, progressBar, progressText, timeLeftText, missionCellsRoots,
-           missionOldTemplate, rewards, intermediateRewardTemplate, finalRewardTemplate, rewardsRoot,
-           fillTime, effectRoot, effectOnChangeProgress, effectOnChangeProgressMoving)
+           missionOldTemplate, rewardsRoot, fillTime, effectRoot, effectOnChangeProgress,
+           effectOnChangeProgressMoving)
 
 public:
     inline static Event<GameEventType> OnEventCompleted;
@@ -28,9 +28,6 @@ public:
     std::vector<Ref<SceneObject>> missionCellsRoots;  ///< Where the missions lie.
     Template<EventDailyMissionOldCell> missionOldTemplate;
 
-    std::vector<EventMissionsRewardInfo> rewards;  ///< In the order of the bar.
-    Template<GUIMissionReward> intermediateRewardTemplate;
-    Template<GUIMissionReward> finalRewardTemplate;
     Ref<SceneObject> rewardsRoot;  ///< As long as the bar.
     float fillTime = 3;            ///< Seconds.
     Ref<SceneObject> effectRoot;   ///< Where rewards of missions fly to.

@@ -26,10 +26,10 @@ namespace {
 
 constexpr int DaySeconds = 24 * 60 * 60;
 
-// New missions come at two in the morning, at the earliest a day after the last ones.
+// New missions come at night, at the earliest a day after the last ones.
 double CountSecondsToNewMissions() {
     const DateTime now = ProposalManager::DateTimeNowWithOffSet();
-    DateTime next = now.GetDate().AddHours(2);
+    DateTime next = now.GetDate().AddHours(AchivementsManager::RenewalHour);
     if (next < now)
         next = next.AddDays(1);
     if (next - AchivementsManager::Instance().LastMissionGenerateDateTime < DaySeconds)

@@ -46,8 +46,11 @@ void ResultScreen::OnCreate() {
     subscribeNextButton->onClick.Add(
         this, [this] { Leave(GameState::Menu); });
     tankCollider->onDown.Add(this, [] { EventsDispatcher::Instance().CallTankColliderClickEvent(); });
-    if (IsEvent() && GetEvent().hasOwnCurrency)
+    if (IsEvent() && GetEvent().hasOwnCurrency) {
+        const float scale = GetEvent().ownCurrencyScaleForResult;
         resultCurrencySprite->SetDrawing(GetEvent().ownCurrencyIconName);
+        resultCurrencySprite->GetTransform().SetScale({scale, scale, 1});
+    }
 }
 
 void ResultScreen::OnEnable() {

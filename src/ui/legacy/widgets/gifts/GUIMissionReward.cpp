@@ -14,7 +14,10 @@ COMPONENT(GUIHalloweenMissionReward)
 
 void GUIMissionReward::Initialize(const EventMissionsRewardInfo& info) {
     _info = info;
-    if (rewardSprite && !info.spriteName.empty())
+    if (!rewardSprite)
+        return;
+    rewardSprite->GetTransform().SetScale({info.spriteScale, info.spriteScale, 1});
+    if (!info.spriteName.empty())
         rewardSprite->SetDrawing(info.spriteName);
 }
 

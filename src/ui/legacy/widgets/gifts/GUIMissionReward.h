@@ -1,28 +1,12 @@
 #pragma once
 
-#include "engine/render/DrawingName.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/EffectType.h"
 #include "foundation/kinds/TankType.h"
-#include "progress/EventMissionRewardType.h"
+#include "progress/events/EventMissionsRewardInfo.h"
 
 namespace GameFlow {
 
-/// A reward on the way of an event.
-struct EventMissionsRewardInfo {
-    FIELDS(EventMissionsRewardInfo, void, rewardType, rewardValue, barFillForComplete, spriteName,
-           isShowOnlySprite, claimEffectType, delayAfterClaim)
-
-    EventMissionRewardType rewardType = EventMissionRewardType::None;
-    int rewardValue = 0;
-    float barFillForComplete = 1;  ///< How far the player must be, from 0 to 1.
-    DrawingName spriteName;
-    bool isShowOnlySprite = false;
-    EffectType claimEffectType = EffectType::None;
-    float delayAfterClaim = 0;  ///< Seconds until the next one is paid.
-};
-
-/// Shows such a reward and pays it.
+/// Shows a reward on the way of an event and pays it.
 class GUIMissionReward : public Component {
     FIELDS(GUIMissionReward, Component, rewardSprite)
 

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "foundation/SingletonComponent.h"
+
+#include <set>
+
+namespace GameFlow {
+
+/// Where drawings are seen.
+NAMED_ENUM(SpriteCollectionType, int, None = 0, MainMenu = 1, Result = 2, DailyGift = 3, Roulette = 4,
+           ColorCommon = 5, WeaponIcons = 6, GUIAbrams = 7, BoxBasic = 8, BoxGold = 9, BoxGray = 10,
+           Tutorial = 11, Emoji = 12)
+
+/// The folders below content/sprites that belong to such a place.
+struct GeneralSpriteCollection {
+    FIELDS(GeneralSpriteCollection, void, spriteCollectionType, spriteCollections)
+
+    SpriteCollectionType spriteCollectionType = SpriteCollectionType::None;
+    std::vector<std::string> spriteCollections;
+};
+
+/// Gives the memory of drawings back when the phone runs short of it. Otherwise they stay until nobody has
+/// seen them for a while.
+class SpriteCollectionsManager : public SingletonComponent<SpriteCollectionsManager> {
+    FIELDS(SpriteCollectionsManager, SingletonComponent<SpriteCollectionsManager>, generalSpriteCollections)
+
+public:
+    std::vector<GeneralSpriteCollection> generalSpriteCollections;
+
+    /// The folders that are in memory.
+    std::set<std::string> GetActiveSpriteCollections() const;
+
+    /// Frees those of the list that nobody has seen lately: after so many seconds, or below 0 at once.
+    void UnloadGeneralSpriteCollections(float delay);
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+
+private:
+    void GameManager_OnGameMemoryWarning();
+};
+
+}

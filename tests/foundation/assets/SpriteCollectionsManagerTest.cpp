@@ -1,0 +1,27 @@
+#include "engine/render/Art.h"
+#include "foundation/assets/SpriteCollectionsManager.h"
+#include "foundation/GameEvents.h"
+#include "tests/GameTest.h"
+
+namespace GameFlow {
+
+using SpriteCollectionsManagerTest = engine::GameTest;
+
+TEST_F(SpriteCollectionsManagerTest, APhoneWithLittleMemoryKeepsOnlyWhatIsSeen) {
+    SpriteCollectionsManager& collections = SpriteCollectionsManager::Instance();
+    const auto isActive = [&](const char* folder) {
+        return collections.GetActiveSpriteCollections().contains(folder);
+    };
+    const engine::Drawing& weapon = engine::Art::Get().GetDrawing("weapon-BigShot");
+    engine::Art::Get().GetDrawing("coins-1");
+    ASSERT_TRUE(isActive("weapons") && isActive("interface"));
+    GameEvents::OnGameMemoryWarning();
+    EXPECT_TRUE(isActive("weapons") && isActive("interface")) << "somebody may look at them";
+    Advance(10);
+    weapon.texture->GetHandle();  // It is drawn.
+    Advance(50);
+    EXPECT_TRUE(isActive("weapons"));
+    EXPECT_FALSE(isActive("interface"));
+}
+
+}
