@@ -58,8 +58,10 @@ async function run(options) {
     web.listen(Number(options.port), options.host, () => console.log(`listening on ${web.address().port}`));
 
     const stop = async () => {
-        sockets.local.disconnectSockets(true);
-        await new Promise(resolve => setTimeout(resolve, 100));  // Redis still has to tell their opponents.
+        if (options.redis) {  // Opponents at other servers hear that these players have left. Here nobody has.
+            sockets.local.disconnectSockets(true);
+            await new Promise(resolve => setTimeout(resolve, 100));
+        }
         process.exit();
     };
     process.once('SIGTERM', stop).once('SIGINT', stop);

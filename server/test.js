@@ -153,6 +153,14 @@ test('the master ends the match, and nobody has left it then', async () => {
     assert.deepStrictEqual(other.events, []);
 });
 
+test('nobody wins because the server ends', async () => {
+    const old = await startServer();
+    const pair = await startMatch(old);
+    old.kill('SIGTERM');
+    await Promise.all(pair.map(guest => guest.until(() => guest.line.readyState === 3, 'the end')));
+    assert.deepStrictEqual(pair.flatMap(guest => guest.events), []);
+});
+
 test('nonsense harms no match, and fills no log', async t => {
     const deep = '['.repeat(20000) + ']'.repeat(20000);
     const nonsense = {

@@ -19,6 +19,7 @@ constexpr const char* Help =
     --bad                the other one has a bad network
     --weapons            fires all weapons, one after another, with tanks that last
     --rounds 30          ends matches that last longer
+    --kill 3             kills the server in that round
     --server ADDRESS     of a server that runs already
     --log                shows all that they write down
     --steps              also each step of a shot: where do they begin to differ?
@@ -30,6 +31,7 @@ struct Options {
     std::string player;  // This process is only one of them.
     bool isSlow = false;
     bool isBad = false;
+    int lastRound = 0;  // Of the server.
     bool isEachWeapon = false;
     bool isLogged = false;
     bool wantsHelp = false;
@@ -63,6 +65,8 @@ Options ReadOptions(const std::vector<std::string>& words) {
                 options.isSlow = true;
             else if (word == "--bad")
                 options.isBad = true;
+            else if (word == "--kill")
+                options.lastRound = std::stoi(next());
             else if (word == "--server")
                 options.server = next();
             else if (word == "--player")
@@ -144,6 +148,8 @@ int PlayBoth(const std::string& program, const Options& options) {
         for (std::string line; game.ReadLine(line);) {
             const std::lock_guard lock(mutex);
             comparison.Add(number, line);
+            if (options.lastRound > 0 && line.starts_with("turn " + std::to_string(options.lastRound) + ' '))
+                server.reset();
             if (options.isLogged)
                 std::printf("%s %s\n", name.c_str(), line.c_str());
         }

@@ -13,6 +13,7 @@
 #include "engine/device/Journal.h"
 #include "engine/physics/Physics.h"
 #include "engine/ui/Stick.h"
+#include "foundation/windows/buttons/CloseWidgetButton.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
@@ -24,6 +25,7 @@
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/menu/MainMenuWindow.h"
+#include "ui/menu/messages/UniversalPopup.h"
 #include "ui/menu/online/MatchSearchPopup.h"
 #include "ui/menu/online/MultiplayerPopup.h"
 #include "ui/result/ResultPopup.h"
@@ -172,7 +174,10 @@ void Player::PlayMatch() {
     const double begin = Time::RealNow();
     while (!isOver() && match->GetRoundNumber() <= _options.longest) {
         const bool isMine = match->IsTargeting() && match->IsPlayerTankShoot() && Is(GameState::Game);
-        if (isMine && match->GetCurrentTimerTime() > 0.7f)
+        const auto* message = UiManager::Instance().IsWidgetCreated<UniversalPopup>();
+        if (message && message->IsActive())
+            Read(*message);
+        else if (isMine && match->GetCurrentTimerTime() > 0.7f)
             TakeTurn(*match);
         else
             Frame(false);
@@ -180,6 +185,13 @@ void Player::PlayMatch() {
             throw std::runtime_error("the match does not end");
     }
     std::printf("end %d %.0f\n", int(LevelManager::Instance().LastLevelResultType), Time::RealNow() - begin);
+}
+
+// The connection is lost.
+void Player::Read(const UniversalPopup& message) {
+    Wait(1);
+    Frame(true);
+    _hand.Tap(*message.GetOwner().FindInChildren<CloseWidgetButton>());
 }
 
 void Player::TakeTurn(Level& match) {

@@ -15,6 +15,7 @@ namespace GameFlow {
 class DamageInfo;
 class Level;
 class Tank;
+class UniversalPopup;
 
 /// How one of the two plays.
 struct PlayerOptions {
@@ -47,6 +48,7 @@ private:
 
     void EnterMatch();
     void PlayMatch();
+    void Read(const UniversalPopup& message);
     void TakeTurn(Level& match);
     void Drive();
     void Aim(Level& match);

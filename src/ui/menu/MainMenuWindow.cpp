@@ -24,6 +24,7 @@
 #include "progress/StoryManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "tutorial/MenuTutorialController.h"
+#include "ui/menu/gifts/DailyBonusPopup.h"
 #include "ui/menu/map/GlobalMapController.h"
 #include "ui/menu/messages/UniversalPopup.h"
 #include "ui/shop/ShopWindow.h"
@@ -76,6 +77,7 @@ void MainMenuWindow::Show(const std::string& showReason) {
     _firstMoment = BlockTouchForAMoment();
     Run(*_firstMoment);
     menuTutorialController->TryActivateTutor();
+    _wasDailyBonusShown = _wasDailyBonusShown || DailyBonusPopup::TryShow();
     TellIfNothingIsSaved();
 }
 

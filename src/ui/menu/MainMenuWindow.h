@@ -110,6 +110,7 @@ private:
     bool _hasShownModes = false;
     bool _cheatMoveInProgress = false;
     bool _knowsThatNothingIsSaved = false;
+    bool _wasDailyBonusShown = false;
     std::optional<Task<>> _firstMoment;
 };
 

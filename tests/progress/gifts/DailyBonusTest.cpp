@@ -26,6 +26,14 @@ TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
     EXPECT_EQ(progress.Gems, 3);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 3);
     EXPECT_EQ(DailyBonusManager::Instance().GetRewardDaysCount(), 0);
+
+    progress.SetBattleCount(2);
+    EXPECT_FALSE(DailyBonusPopup::TryShow()) << "it was taken today";
+    setDay(6);
+    progress.SetBattleCount(1);
+    EXPECT_FALSE(DailyBonusPopup::TryShow()) << "new players have enough to look at";
+    progress.SetBattleCount(2);
+    EXPECT_TRUE(DailyBonusPopup::TryShow());
 }
 
 }

@@ -2,15 +2,26 @@
 
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/gifts/DailyBonusManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
+#include "tutorial/TutorialPopup.h"
 
 #include <algorithm>
 
 namespace GameFlow {
 
 COMPONENT(DailyBonusPopup)
+
+bool DailyBonusPopup::TryShow() {
+    UiManager& windows = UiManager::Instance();
+    if (ProgressManager::Instance().GetBattleCount() <= 1 ||
+        DailyBonusManager::Instance().GetRewardDaysCount() < 1 || windows.IsWidgetCreated<TutorialPopup>())
+        return false;
+    windows.Get<DailyBonusPopup>().Show(AnalyticsKeys::PopupShowReasonOpenMainMenu);
+    return true;
+}
 
 void DailyBonusPopup::OnCreate() {
     Popup::OnCreate();

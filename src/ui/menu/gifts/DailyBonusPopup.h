@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// What has piled up while the player was away. Nothing in the game opens it yet.
+/// What has piled up while the player was away.
 class DailyBonusPopup : public Popup {
     FIELDS(DailyBonusPopup, Popup, claimButton, coinsTextMesh, gemsTextMesh, chestsTextMesh)
 
@@ -16,6 +16,10 @@ public:
     Ref<Text> coinsTextMesh;
     Ref<Text> gemsTextMesh;
     Ref<Text> chestsTextMesh;
+
+    /// Opens it if at least a day has passed, and nobody is leading a new player somewhere else. The menus
+    /// ask once.
+    static bool TryShow();
 
     using Popup::Show;
     void OnCreate() override;

@@ -20,6 +20,7 @@
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/garage/GarageBackground.h"
+#include "ui/menu/gifts/DailyBonusPopup.h"
 #include "ui/menu/messages/WaitingPopup.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
 #include "ui/menu/proposals/ProposalPanel.h"
@@ -80,6 +81,7 @@ void MainMenu::Show() {
     SwitchMissionNotification();
     proposalPanel->UpdateProposal();
     PlayMusicWithKey();
+    _wasDailyBonusShown = _wasDailyBonusShown || DailyBonusPopup::TryShow();
 }
 
 void MainMenu::Hide() {

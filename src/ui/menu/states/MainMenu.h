@@ -85,6 +85,7 @@ private:
 
     std::vector<Ref<MainMenuState>> _stateStack;
     bool _additionalButtonsIsActive = false;
+    bool _wasDailyBonusShown = false;
     bool _tankNameWidgetActive = false;  // The logo is shown, not the name.
 };
 
