@@ -8,6 +8,7 @@
 #include "devtools/panel/CheatProvider.h"
 #include "devtools/panel/DebugManager.h"
 #include "devtools/panel/TouchSequence.h"
+#include "foundation/extensions/LoggerExtension.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {
@@ -76,6 +77,18 @@ TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
     EXPECT_TRUE(touch({TopLeft, BottomRight, TopLeft, TopLeft, BottomRight}));
     EXPECT_EQ(TouchSequence::FindCorner(0.01f, 0.99f), BottomLeft);
     EXPECT_EQ(TouchSequence::FindCorner(0.5f, 0.5f), std::nullopt);
+}
+
+TEST_F(DeveloperPanelTest, EachClassThatHasSomethingToSayIsNamedOnce) {
+    Run run(folder);
+    run.Start();
+    engine::Lines names;
+    LoggerExtension::UniqueLoggerNameAdded.Add(&names,
+                                               [&](const std::string& name) { names.push_back(name); });
+    for (int i = 0; i < 2; ++i)
+        LoggerExtension::Log(ProgressManager::Instance(), "no tea");
+    LoggerExtension::UniqueLoggerNameAdded.RemoveAll(&names);
+    EXPECT_EQ(names, engine::Lines{"ProgressManager"});
 }
 
 TEST_F(DeveloperPanelTest, ACircleShowsForAWhileHowFarABlastReaches) {

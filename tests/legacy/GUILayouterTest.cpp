@@ -3,6 +3,8 @@
 #include "engine/ui/Canvas.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/GUILayouter.h"
+#include "legacy/toolkit/shapes/ColorQuad.h"
+#include "legacy/toolkit/sizes/CellHandlers.h"
 #include "legacy/toolkit/TweenGUICellSize.h"
 
 namespace GameFlow {
@@ -99,6 +101,31 @@ TEST_F(GUILayouterTest, IsThereOnlyWhileThePhoneIsHeldAsItWants) {
     game.screen.size = {540, 960};
     Advance(1);
     EXPECT_TRUE(upright.IsActiveSelf());
+}
+
+TEST_F(GUILayouterTest, ThingsFitThemselvesIntoTheirCells) {
+    const auto add = [this](std::size_t cell, auto& thing) {
+        cells[cell]->layoutHandlerObjects.push_back(thing.GetOwner());
+    };
+    auto& touches = cells[0]->GetOwner().AddChild("Touches").Add<GUICellColliderSetter>();
+    touches.GetOwner().Add<Rectangle>();
+    touches.rePositionPlace = *cells[3];
+    touches.sizeMultiplier = 2;
+    add(0, touches);
+    auto& wide = cells[1]->GetOwner().AddChild("Wide").Add<ColliderResizer>();
+    wide.GetOwner().Add<Rectangle>();
+    wide.xCoof = 2;
+    add(1, wide);
+    auto& shape = cells[2]->GetOwner().AddChild("Shape").Add<GUIMesh>();
+    shape.GetOwner().Add<ColorQuad>().SetSize({50, 50});
+    cells[2]->cellContentAnchor = AnchorType::Left;
+    add(2, shape);
+    Advance(3);
+    EXPECT_EQ(touches.GetOwner().Find<Rectangle>()->GetSize(), (Vec2{400, 200}));
+    EXPECT_EQ(touches.GetTransform().GetWorldPosition(), cells[3]->GetTransform().GetWorldPosition());
+    EXPECT_EQ(wide.GetOwner().Find<Rectangle>()->GetSize(), (Vec2{350, 100}));
+    EXPECT_EQ(shape.GetTransform().GetScale().x, 2);
+    EXPECT_EQ(shape.GetTransform().GetPosition().x, -262.5f);
 }
 
 }

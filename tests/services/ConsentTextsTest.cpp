@@ -9,12 +9,13 @@ namespace GameFlow {
 TEST(ConsentTextsTest, APhoneGetsItsLanguageOrTheNearestOne) {
     const UserConsentLocalization texts = [] {
         UserConsentLocalization all;
-        for (const char* language : {"pt-PT", "en-US", "en-GB"})
+        for (const char* language : {"pt-PT", "en-US", "en-GB", "iw-IL"})
             all.localizations.push_back({.languageIso = language});
         return all;
     }();
-    const std::pair<const char*, const char*> cases[] = {
-        {"en-gb", "en-GB"}, {"pt-BR", "pt-PT"}, {"en-AU", "en-US"}, {"fi-FI", "en-US"}, {"", "en-US"}};
+    const std::pair<const char*, const char*> cases[] = {{"en-gb", "en-GB"}, {"pt-BR", "pt-PT"},
+                                                         {"he", "iw-IL"},    {"en-AU", "en-US"},
+                                                         {"fi-FI", "en-US"}, {"", "en-US"}};
     for (const auto& [phone, language] : cases)
         EXPECT_EQ(texts.GetLocalization(phone).languageIso, language) << phone;
 }
@@ -39,21 +40,13 @@ TEST(ConsentTextsTest, ArabicIsJoinedAndRunsFromRightToLeft) {
     EXPECT_EQ(prepare(U"\u0628\u064E (Tea Time 42) \u0628"), U"\uFE8F (Tea Time \u0664\u0662) \uFE8F");
 }
 
-TEST(ConsentTextsTest, LinesOfArabicEndAroundOurName) {
-    const auto countBreaks = [](const std::string& company) {
-        const UserConsentLanguage arabic = {
-            .languageIso = "ar",
-            .GDPRDescription = "\u0628\u0628 <companyname> \u0628\u0628 \u0637\u0628 \u0628\u0628"};
-        const std::string text = arabic.GetDescription(company);
-        return std::count(text.begin(), text.end(), '\n') - 1;  // Each line ends with one.
-    };
-    EXPECT_EQ(countBreaks("Teapots Ltd"), 2);
-    EXPECT_EQ(countBreaks("Teapots Ltd."), 3);
-}
-
-TEST(ConsentTextsTest, HebrewIsReversed) {
-    const UserConsentLanguage hebrew = {.languageIso = "iw-IL", .GDPRHeader = "שלום תה"};
-    EXPECT_EQ(hebrew.GetHeader(), "הת םולש");
+TEST(ConsentTextsTest, OurOwnWindowGetsTextsAsTheyAreWritten) {
+    for (const char* language : {"ar", "iw-IL", "hi", "en"}) {
+        const UserConsentLanguage text = {
+            .languageIso = language, .GDPRHeader = " שלום תה ", .GDPRDescription = "مرحبا <companyname>\n"};
+        EXPECT_EQ(text.GetHeader(), "שלום תה") << language;
+        EXPECT_EQ(text.GetDescription("Teapots"), "مرحبا Teapots") << language;
+    }
 }
 
 TEST(ConsentTextsTest, HindiIsWrittenForItsOwnFont) {

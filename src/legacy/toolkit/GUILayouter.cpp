@@ -67,6 +67,7 @@ void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& a
     if (hasFlexible && weights < 1 && spare >= 1)
         CustomDebug::LogError(GetOwner().name + ": Weights for flexible cells is 0!");
 
+    std::vector<std::pair<GUILayoutCell*, Rect>> placed;  // Some things in a cell look at other cells.
     int cursor = isInversed ? whole : 0;
     for (Rectangle* child : children) {
         const auto cell = child->GetOwner().Find<GUILayoutCell>();
@@ -79,9 +80,11 @@ void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& a
         const Rect rect = isHorizontal ? Rect{area.x + start, area.y, length, area.height}
                                        : Rect{area.x, area.y + start, area.width, length};
         child->Place(rect);
-        cell->Reposition(type, rect);
+        placed.emplace_back(cell, rect);
         cursor += isInversed ? -int(length) : int(length);
     }
+    for (const auto& [cell, rect] : placed)
+        cell->Reposition(type, rect);
 }
 
 }

@@ -159,6 +159,10 @@ struct AnalyticsKeys {
     /// Days after the first start on which coming back is reported.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
+    // Days, and how often: other ways to count that, which nobody wants yet.
+    static constexpr std::array RETURN_DAYS_EVENT_NUMBERS = {1};
+    static constexpr std::array RETURN_COUNT_EVENT_NUMBERS = {5};
+
     struct ParametersKeys {
         static constexpr auto STRING_VALUE = "string_value";
         static constexpr auto CURRENCY_KEY = "currency";

@@ -10,11 +10,13 @@ namespace GameFlow {
 
 /// settings/UserConsentSettings.yaml.
 struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
-    FIELDS(UserConsentSettings, void, popupTemplate, companyName, termsLink, privacyLink, isCmpEnabled,
-           ignoreCMPDate, cmpYear, cmpMonth, cmpDay, connectionPage)
+    FIELDS(UserConsentSettings, void, popupTemplate, companyName, companyLogo, sharkLogo, termsLink,
+           privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth, cmpDay, connectionPage)
 
     engine::Template<engine::SceneObject> popupTemplate;  ///< Has an IConsentWindow.
     std::string companyName;
+    engine::DrawingName companyLogo;
+    engine::DrawingName sharkLogo;  ///< A second one, or none.
     std::string termsLink;
     std::string privacyLink;
 

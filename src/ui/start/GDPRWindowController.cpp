@@ -12,7 +12,13 @@ COMPONENT(GDPRWindowController)
 void GDPRWindowController::Initialize(const UserConsentLanguage& language,
                                       const UserConsentSettings& settings) {
     headerText->SetText(language.GetHeader());
-    gdprText->SetText(language.GetDescription(settings.companyName));
+    const bool isToLeft = language.GoesOverflow();
+    gdprText->GetOwner().SetActive(!isToLeft);
+    gdprTextToLeft->GetOwner().SetActive(isToLeft);
+    (isToLeft ? gdprTextToLeft : gdprText)->SetText(language.GetDescription(settings.companyName));
+    logoImage->SetDrawing(settings.companyLogo);
+    sharkImage->GetOwner().SetActive(!settings.sharkLogo.empty());
+    sharkImage->SetDrawing(settings.sharkLogo);
     termsText->SetText(language.GetTerms());
     privacyText->SetText(language.GetPrivacy());
     acceptText->SetText(language.GetAccept());

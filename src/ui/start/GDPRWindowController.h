@@ -10,18 +10,21 @@ class SimpleButton;
 /// The window in which new players agree to the terms of use and the privacy policy. Both open in the
 /// browser, and the tank beside them nods.
 class GDPRWindowController : public Component, public IConsentWindow {
-    FIELDS(GDPRWindowController, Component, headerText, gdprText, termsText, privacyText, acceptText,
-           acceptButton, termsButton, privacyButton, reader)
+    FIELDS(GDPRWindowController, Component, headerText, gdprText, gdprTextToLeft, termsText, privacyText,
+           acceptText, acceptButton, termsButton, privacyButton, logoImage, sharkImage, reader)
 
 public:
     Ref<Text> headerText;
     Ref<Text> gdprText;
+    Ref<Text> gdprTextToLeft;  ///< The same for languages that are written from right to left.
     Ref<Text> termsText;
     Ref<Text> privacyText;
     Ref<Text> acceptText;
     Ref<SimpleButton> acceptButton;
     Ref<SimpleButton> termsButton;
     Ref<SimpleButton> privacyButton;
+    Ref<Sprite> logoImage;
+    Ref<Sprite> sharkImage;  ///< Of whoever else stands behind the game, or nobody.
     Ref<SkeletonAnimation> reader;
 
     void Initialize(const UserConsentLanguage& language, const UserConsentSettings& settings) override;

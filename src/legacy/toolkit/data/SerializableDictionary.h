@@ -8,19 +8,25 @@
 
 namespace GameFlow {
 
-/// A table that designers write as a list of pairs, each a record with a pairKey and a pairValue:
+template<typename Key, typename Value>
+struct SerializablePair {
+    FIELDS(SerializablePair, void, pairKey, pairValue)
+
+    Key pairKey{};
+    Value pairValue{};
+};
+
+/// A table that designers write as a list of pairs:
 ///
-///     SerializableDictionary<NameToBorders> borders;
+///     SerializableDictionary<std::string, SpriteSliceBorders> borders;
 ///     if (const SpriteSliceBorders* found = borders.TryGetValue("panel")) ...
 ///
 /// A key should stand there once. If it does not, its last value counts.
-template<typename Pair>
+template<typename Key, typename Value>
 struct SerializableDictionary {
     FIELDS(SerializableDictionary, void, pairData)
 
-    using Key = decltype(Pair::pairKey);
-    using Value = decltype(Pair::pairValue);
-
+    using Pair = SerializablePair<Key, Value>;
     std::vector<Pair> pairData;
 
     int GetCount() const { return int(pairData.size()); }

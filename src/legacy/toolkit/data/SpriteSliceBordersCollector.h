@@ -17,18 +17,11 @@ struct SpriteSliceBorders {
     float borderRight = 0.5f;
 };
 
-struct NameToBorders {
-    FIELDS(NameToBorders, void, pairKey, pairValue)
-
-    std::string pairKey;
-    SpriteSliceBorders pairValue;
-};
-
 /// Borders for drawings of others, which cannot tell them by themselves as ours do.
 struct SpriteSliceBordersCollector : AssetSingleton<SpriteSliceBordersCollector> {
     FIELDS(SpriteSliceBordersCollector, void, borders)
 
-    SerializableDictionary<NameToBorders> borders;
+    SerializableDictionary<std::string, SpriteSliceBorders> borders;
 
     SpriteSliceBorders GetBordersForID(const std::string& spriteName) const {
         const SpriteSliceBorders* found = borders.TryGetValue(spriteName);

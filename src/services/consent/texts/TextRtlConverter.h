@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Prepares Arabic and Hebrew for whoever draws letters one after the other from left to right.
+/// Prepares Arabic and Hebrew for whoever draws letters one after the other from left to right, as forms of
+/// other companies may do. Our own texts put themselves in order.
 class TextRtlConverter {
 public:
     /// Puts each line in the order in which it is drawn. Foreign words in it stay readable.

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// What players agree to, in one language. All texts come as the window has to show them: some scripts need
-/// to be put in order for it, and long names of our papers take two lines.
+/// What players agree to, in one language. Long names of our papers take two lines.
 struct UserConsentLanguage {
     FIELDS(UserConsentLanguage, void, languageIso, GDPRHeader, GDPRDescription, GDPRTermsButton,
            GDPRPrivacyButton, GDPRAcceptButton)
@@ -26,27 +25,25 @@ struct UserConsentLanguage {
     std::string GDPRPrivacyButton = {};
     std::string GDPRAcceptButton = {};
 
-    std::string GetHeader() const { return Prepare(GDPRHeader); }
+    std::string GetHeader() const;
     std::string GetDescription(const std::string& companyName) const;
-    std::string GetTerms() const { return BreakLongName(Prepare(GDPRTermsButton)); }
-    std::string GetPrivacy() const { return BreakLongName(Prepare(GDPRPrivacyButton)); }
-    std::string GetAccept() const { return Prepare(GDPRAcceptButton); }
+    std::string GetTerms() const { return BreakLongName(GDPRTermsButton); }
+    std::string GetPrivacy() const { return BreakLongName(GDPRPrivacyButton); }
+    std::string GetAccept() const;
 
     bool IsArabic() const { return languageIso == ArabicIso; }
     bool IsHebrew() const { return languageIso == HebrewIso; }
     bool IsHindi() const { return languageIso == HindiIso; }
     bool IsThai() const { return languageIso == ThaiIso; }
 
-    /// Its lines are broken already and must not be broken again.
+    /// It is written from right to left.
     bool GoesOverflow() const { return IsArabic() || IsHebrew(); }
 
     /// Whether it is the same language, though perhaps that of another country.
     bool FallbackIso(std::string_view code) const;
 
 private:
-    std::string Prepare(const std::string& text) const;
-    std::u32string SwitchRTL(const std::string& text) const;
-    static std::string BreakLongName(std::string text);
+    static std::string BreakLongName(const std::string& name);
 };
 
 }

@@ -42,7 +42,7 @@ void ChestScrollItem::RefreshCountOfAvailableChests() {
                                                                 : "ui.screen.chestshop.item.chests.many"));
     const ChestScrollItemType state = _currentChest.GetChestAvailibility();
     buyForGemsLayouter->SetActive(state == ChestScrollItemType::ForGems);
-    openLayouter->SetActive(state == ChestScrollItemType::AvailableToOpen);
+    ShowOpenButton(state == ChestScrollItemType::AvailableToOpen);
     if (state == ChestScrollItemType::AvailableToOpen)
         chestAnimation->PlayChestAppearAnimation();
     const auto light = std::ranges::find(chestIdleEffects, _currentChest.type, &ChestVfx::chestType);

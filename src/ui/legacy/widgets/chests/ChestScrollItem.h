@@ -9,10 +9,9 @@ class ChestAnimation;
 
 /// A kind of chest: one or several for gems, until the player has some to open.
 class ChestScrollItem : public ChestShopScrollItem {
-    FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, openLayouter,
-           buyOneByGemsButton, buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh,
-           packTextMesh, openTextMesh, activateObjectWhenDisable, deactivateObjectWhenDisable,
-           chestIdleEffects)
+    FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, buyOneByGemsButton,
+           buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, packTextMesh, openTextMesh,
+           activateObjectWhenDisable, deactivateObjectWhenDisable, chestIdleEffects)
 
 public:
     inline static Event<int> OnPlayGemEffect;
@@ -24,7 +23,6 @@ public:
 
     Ref<ChestAnimation> chestAnimation;
     Ref<SceneObject> buyForGemsLayouter;
-    Ref<SceneObject> openLayouter;
 
     // The first one buys a pack, the second one a single chest.
     Ref<SimpleButton> buyOneByGemsButton;

@@ -22,6 +22,13 @@ void ChestShopScrollItem::SwitchIdleEffect(EffectType type, const ChestAnimation
         _activeChestIdleEffect->Destroy();
 }
 
+void ChestShopScrollItem::ShowOpenButton(bool isShown) {
+    const bool wasShown = openLayouter->IsActiveSelf();
+    openLayouter->SetActive(isShown);
+    if (isShown && !wasShown && openButtonTweenScale)
+        openButtonTweenScale->Restart();
+}
+
 void ChestShopScrollItem::Hide() {
     if (tweenScale)
         tweenScale->SetBeginState();

@@ -12,7 +12,8 @@ class TweenScale;
 
 /// Something on the counter of the older shop, with one button.
 class ChestShopScrollItem : public Component {
-    FIELDS(ChestShopScrollItem, Component, getButton, headerTextMesh, tweenScale, tweenPosition)
+    FIELDS(ChestShopScrollItem, Component, getButton, headerTextMesh, tweenScale, tweenPosition, openLayouter,
+           openButtonTweenScale)
 
 public:
     Ref<SimpleButton> getButton;
@@ -20,12 +21,18 @@ public:
     Ref<TweenScale> tweenScale;
     Ref<TweenPosition> tweenPosition;
 
+    // What is there while the player has a chest to open, and how its button pops up.
+    Ref<SceneObject> openLayouter;
+    Ref<TweenScale> openButtonTweenScale;
+
     void Hide();
     void MoveTo(const Vec3& endPosition);
 
     void OnCreate() override;
 
 protected:
+    void ShowOpenButton(bool isShown);
+
     virtual void GetButton_OnClick() {}
 
     /// The light on a chest that can be opened, or None.

@@ -28,8 +28,8 @@ void ChestWeaponCard::InitAndShow(const GUIWeapon& weapon, const Vec3& endPositi
     rareSprite->SetDrawing(weapon.priority == WeaponPriority::Epic ? CARD_PRIORITY_EPIC_SPRITE_NAME
                                                                    : CARD_PRIORITY_RARE_SPRITE_NAME);
     showTweenHorizontal->endPosition = endPosition;
-    for (Tweener* tween :
-         {static_cast<Tweener*>(showTweenHorizontal.Get()), static_cast<Tweener*>(scaleTween.Get())})
+    for (Tweener* tween : std::initializer_list<Tweener*>{showTweenHorizontal.Get(), showTweenVertical.Get(),
+                                                          scaleTween.Get()})
         tween->Restart(delay);
     After(delay, [this] {
         if (!IsDestroyed())

@@ -13,7 +13,8 @@ class TweenScale;
 /// A weapon out of a box. It flies in face down, and a tap turns it over.
 class ChestWeaponCard : public Component {
     FIELDS(ChestWeaponCard, Component, cardButton, openControl, weaponIconSprite, rareSprite, topPackSprite,
-           shadowPackSprite, bottomPackSprite, weaponNameLabel, showTweenHorizontal, scaleTween)
+           shadowPackSprite, bottomPackSprite, weaponNameLabel, showTweenHorizontal, showTweenVertical,
+           scaleTween)
 
 public:
     static constexpr const char* CARD_PRIORITY_RARE_SPRITE_NAME = "pad_card_rare";
@@ -30,7 +31,9 @@ public:
     Ref<Sprite> shadowPackSprite;
     Ref<Sprite> bottomPackSprite;
 
+    // How it comes: to its place, and up and down again on the way.
     Ref<TweenPosition> showTweenHorizontal;
+    Ref<TweenPosition> showTweenVertical;
     Ref<TweenScale> scaleTween;
 
     void InitAndShow(const GUIWeapon& weapon, const Vec3& endPosition, float delay, bool isAdditional);

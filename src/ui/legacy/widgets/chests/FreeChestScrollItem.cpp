@@ -61,7 +61,7 @@ void FreeChestScrollItem::AddTimerChest() {
 void FreeChestScrollItem::Refresh() {
     const int count = GetFreeChest().GetCountAvailable();
     openTextMesh->SetText("x" + std::to_string(count));
-    openLayouter->SetActive(count > 0);
+    ShowOpenButton(count > 0);
     getNowLayouter->SetActive(count == 0);
     const bool hasVideo = ProposalManager::Instance().IsVideoChestAvailable();
     getNowButton->GetOwner().SetActive(hasVideo);

@@ -9,12 +9,11 @@ class ChestAnimation;
 
 /// The chest that comes by itself every few hours, or at once for a video.
 class FreeChestScrollItem : public ChestShopScrollItem {
-    FIELDS(FreeChestScrollItem, ChestShopScrollItem, chestAnimation, openLayouter, getNowLayouter,
-           getNowButton, getNowLockedButton, openTextMesh, getNowTextMesh, chestIdleEffect)
+    FIELDS(FreeChestScrollItem, ChestShopScrollItem, chestAnimation, getNowLayouter, getNowButton,
+           getNowLockedButton, openTextMesh, getNowTextMesh, chestIdleEffect)
 
 public:
     Ref<ChestAnimation> chestAnimation;
-    Ref<SceneObject> openLayouter;
     Ref<SceneObject> getNowLayouter;
     Ref<SimpleButton> getNowButton;       ///< For a video.
     Ref<SceneObject> getNowLockedButton;  ///< There is none.

@@ -7,10 +7,12 @@ namespace GameFlow {
 
 /// Weapons below each other. Its content has a Column.
 class WeaponScroll : public SpriteScrollView {
-    FIELDS(WeaponScroll, SpriteScrollView)
+    FIELDS(WeaponScroll, SpriteScrollView, swipeThresholdDistance)
 
 public:
     using Callback = std::function<void(WeaponCell&)>;
+
+    float swipeThresholdDistance = 24;  ///< How far a finger moves until it no longer presses a weapon.
 
     void InitializeWeapons(const Callback& callback, const WeaponCell& cellTemplate,
                            const std::vector<const WeaponGeneral*>& weapons);
@@ -19,6 +21,9 @@ public:
     void Clear();
 
     const std::vector<Ref<WeaponCell>>& WeaponCells() const { return _weaponCells; }
+
+protected:
+    float SwipeThreshold() const override { return swipeThresholdDistance; }
 
 private:
     void UpdateIndexes();
