@@ -9,9 +9,10 @@ namespace GameFlow {
 
 /// An enemy of a conquest.
 struct ConquestTankInfo {
-    FIELDS(ConquestTankInfo, void, tankType)
+    FIELDS(ConquestTankInfo, void, tankType, cleverness)
 
     TankType tankType = TankType::None;
+    float cleverness = 0;  ///< For bots that are not all alike; they don't ask for it yet.
 };
 
 /// Those who stand together against the player.

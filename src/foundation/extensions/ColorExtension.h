@@ -26,6 +26,7 @@ public:
 
     // As one number: alpha, red, green, blue.
     static std::uint32_t ToUInt(engine::Color color);
+    static std::int32_t ToInt(engine::Color color) { return std::int32_t(ToUInt(color)); }
     static engine::Color ToColor32(std::uint32_t number);
 
     static float GetBrightness(engine::Color color);  ///< From 0 to 1, like the saturation.

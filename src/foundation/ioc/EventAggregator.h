@@ -57,8 +57,8 @@ private:
             if (!subscriber->HandlesEvent(typeid(T)))
                 continue;
             if (const auto* complex = dynamic_cast<const ComplexSubscriberDescriptor*>(subscriber.get())) {
-                if (auto* object = complex->FindSubscriber<T>())
-                    tasks.push_back(object->OnHandleEventAsync(event));
+                if (const auto task = complex->PublishEventAsync(event))
+                    tasks.push_back(*task);
             } else {
                 const auto& single = dynamic_cast<const ISingleEventSubscriberDescriptor<T>&>(*subscriber);
                 tasks.push_back(single.PublishEventAsync(event));

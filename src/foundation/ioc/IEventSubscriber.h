@@ -7,7 +7,9 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Marks a class whose objects can be sent over the event bus.
+/// Marks a class whose objects can be sent over the event bus. One that is a special case of another says so
+/// with "using BaseEvent = MilkIsOut;": then objects that subscribe as a whole and know only that one get it
+/// too.
 struct IEvent {};
 
 /// Stands for one subscription, to end it.

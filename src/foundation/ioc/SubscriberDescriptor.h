@@ -3,6 +3,7 @@
 #include "foundation/ioc/IEventSubscriber.h"
 
 #include <functional>
+#include <optional>
 #include <typeindex>
 
 namespace Modules::Trellis::Ioc {
@@ -65,13 +66,18 @@ class ComplexSubscriberDescriptor : public ISubscriberDescriptor {
 public:
     explicit ComplexSubscriberDescriptor(IAnyEventSubscriber& subscriber) : _subscriber(subscriber) {}
 
-    /// Null if it is none for this kind.
+    /// Nothing if it is none for this kind of event, nor for the kind that it belongs to.
     template<typename T>
-    IEventSubscriber<T>* FindSubscriber() const {
-        return dynamic_cast<IEventSubscriber<T>*>(&_subscriber);
+    std::optional<engine::Task<>> PublishEventAsync(const T& event) const {
+        if (auto* const subscriber = dynamic_cast<IEventSubscriber<T>*>(&_subscriber))
+            return subscriber->OnHandleEventAsync(event);
+        if constexpr (requires { typename T::BaseEvent; })
+            return PublishEventAsync<typename T::BaseEvent>(event);
+        else
+            return {};
     }
 
-    bool HandlesEvent(std::type_index) const override { return true; }  // As far as FindSubscriber finds one.
+    bool HandlesEvent(std::type_index) const override { return true; }  // PublishEventAsync knows better.
     bool Equals(const ISubscriberDescriptor& other) const override {
         const auto same = dynamic_cast<const ComplexSubscriberDescriptor*>(&other);
         return same && &same->_subscriber == &_subscriber;

@@ -8,6 +8,9 @@ struct KettleBoiled : IEvent {
     int cups = 0;
 };
 struct MilkIsOut : IEvent {};
+struct MilkIsSour : MilkIsOut {
+    using BaseEvent = MilkIsOut;
+};
 
 static int calls = 0;
 
@@ -48,6 +51,15 @@ TEST_F(EventAggregatorTest, BringsEachEventToThoseWhoWantIt) {
     Advance(12);
     EXPECT_TRUE(serving.IsFinished());
     EXPECT_EQ(butler.cups, 3);
+}
+
+TEST_F(EventAggregatorTest, SpecialEventsReachWhoeverKnowsTheirKind) {
+    bus.AddSubscriber<MilkIsOut>(butler);
+    bus.PublishEventAsync(MilkIsSour());
+    EXPECT_EQ(butler.walks, 0) << "he asked for one kind only";
+    bus.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));
+    bus.PublishEventAsync(MilkIsSour());
+    EXPECT_EQ(butler.walks, 1);
 }
 
 TEST_F(EventAggregatorTest, ASubscriptionCountsOnceAndEndsOnce) {
