@@ -35,9 +35,13 @@ void GUIEventPopupBase::Show() {
 }
 
 void GUIEventPopupBase::OnEnable() {
-    if (!EventsManager::Instance().IsDefaultEvent()) {
+    const bool isEvent = !EventsManager::Instance().IsDefaultEvent();
+    eventObject->SetActive(isEvent);
+    noEventObject->SetActive(!isEvent);
+    if (isEvent) {
         _lastProgressBarValue = float(EventBase::LastCurrencyValueInProgressBar);
         RedrawProgressBar();
+        UpdateMissionsProgress();
         FillMissions();
     }
     EventBase::OnEventCurrencyUpdated.Add(
@@ -61,7 +65,7 @@ void GUIEventPopupBase::RedrawProgressBar() {
     const float shown = _lastProgressBarValue > stored ? _lastProgressBarValue : std::min(stored, full);
     _lastProgressBarValue = shown;
     progressBar->SetFillAmount(shown / full);
-    progressText->SetText(std::to_string(int(current)) + "/" + std::to_string(int(full)));
+    UpdateProgressText(full, current);
     FillIntermediateRewards();
     _speed = 0;
     DestroyEffects();
@@ -74,18 +78,18 @@ void GUIEventPopupBase::RedrawProgressBar() {
     _delay = tweensData.empty() || IsShown() ? 0 : tweensData.front().tween->duration;
 }
 
-void GUIEventPopupBase::ShowProgress(float value) {
-    const int full = GetEvent().targetTotalCurrencyCount;
-    progressBar->SetFillAmount(value / float(full));
-    progressText->SetText(std::to_string(int(value)) + "/" + std::to_string(full));
+void GUIEventPopupBase::UpdateProgressText(float target, float current) const {
+    progressText->SetText(std::to_string(int(current)) + "/" + std::to_string(int(target)));
+}
+
+void GUIEventPopupBase::UpdateMissionsProgress() const {
+    for (const auto& cell : _currentMissions)
+        cell->SetCell();
 }
 
 void GUIEventPopupBase::FillMissions() {
-    if (!_currentMissions.empty()) {
-        for (const auto& cell : _currentMissions)
-            cell->SetCell();
+    if (!_currentMissions.empty())
         return;
-    }
     for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
         if (number >= std::ssize(missionCellsRoots) || !mission)
             continue;
@@ -96,6 +100,11 @@ void GUIEventPopupBase::FillMissions() {
     }
 }
 
+SceneObject* GUIEventPopupBase::RewardRootByType(EventMissionRewardType type) const {
+    const auto found = std::ranges::find(rewardsRoots, type, &EventMissionRewardTransform::rewardType);
+    return found == rewardsRoots.end() ? nullptr : found->parent.Get();
+}
+
 // What was paid once is complete, however full the bar looks.
 void GUIEventPopupBase::FillIntermediateRewards() {
     if (!_intermediateRewardsList.empty())
@@ -104,7 +113,8 @@ void GUIEventPopupBase::FillIntermediateRewards() {
     const std::vector<EventMissionsRewardInfo>& rewards = GetEvent().intermediateMissionsRewards;
     for (int i = 0; i < std::ssize(rewards); ++i) {
         const EventMissionsRewardInfo& info = rewards[std::size_t(i)];
-        SceneObject& object = Instantiate(*events.RewardTemplateByType(info.rewardType), *rewardsRoot);
+        SceneObject& object =
+            Instantiate(*events.RewardTemplateByType(info.rewardType), *RewardRootByType(info.rewardType));
         GUIMissionReward& reward = *object.Find<GUIMissionReward>();
         reward.SetComplete(i < EventBase::CompletedIntermediateEventsCount);
         reward.Initialize(info);
@@ -124,28 +134,32 @@ void GUIEventPopupBase::OnFrame() {
         ChangeProgress();
 }
 
-void GUIEventPopupBase::CreateEffects() {
-    EffectManager& effects = EffectManager::Instance();
-    const auto create = [&effects](Ref<SceneObject>& effect, EffectType type, SceneObject& parent) {
-        if (type != EffectType::None && !effect)
-            if (SceneObject* made = effects.PlayEffectWith(type, parent))
-                effect = *made;
-    };
-    create(_effectChange, effectOnChangeProgress, *effectRoot);
-    create(_effectChangeMoving, effectOnChangeProgressMoving, progressBar->GetOwner());
+void GUIEventPopupBase::CreateEffect(const EffectTranstormInfo& info, Ref<SceneObject>& effect) {
+    if (info.effectType == EffectType::None || effect)
+        return;
+    if (SceneObject* made = EffectManager::Instance().PlayEffectWith(info.effectType, *info.effectRoot))
+        effect = *made;
+}
+
+void GUIEventPopupBase::DestroyEffect(Ref<SceneObject>& effect) {
+    if (effect)
+        effect->Destroy();
+    effect = {};
 }
 
 void GUIEventPopupBase::DestroyEffects() {
-    for (const auto& effect : {std::exchange(_effectChange, {}), std::exchange(_effectChangeMoving, {})})
-        if (effect)
-            effect->Destroy();
+    DestroyEffect(_effectChange);
+    DestroyEffect(_effectChangeMoving);
 }
 
 // It ends exactly where it should: a reward may wait there.
 void GUIEventPopupBase::ChangeProgress() {
-    CreateEffects();
+    CreateEffect(effectOnChangeProgress, _effectChange);
+    CreateEffect(effectOnChangeProgressMoving, _effectChangeMoving);
     _lastProgressBarValue = std::min(_lastProgressBarValue + _speed * Time::Delta(), _target);
-    ShowProgress(_lastProgressBarValue);
+    const float full = float(GetEvent().targetTotalCurrencyCount);
+    progressBar->SetFillAmount(_lastProgressBarValue / full);
+    UpdateProgressText(full, _lastProgressBarValue);
     if (_effectChangeMoving)
         _effectChangeMoving->transform.SetPosition(
             {(progressBar->GetFillAmount() - 0.5f) * progressBar->GetOwner().Find<Rectangle>()->GetSize().x,
@@ -170,16 +184,19 @@ void GUIEventPopupBase::CheckImtermediateRewards() {
     }
 }
 
+void GUIEventPopupBase::SendRewardCompleteEvent(const EventMissionsRewardInfo& info) {
+    if (info.rewardType != EventMissionRewardType::Final)
+        AnalyticsManager::Instance().SendEvent(GetEvent().gameEventName + "_bar_" +
+                                               std::to_string(int(info.barFillForComplete * 100 + 0.5f)) +
+                                               "_percent");
+}
+
 void GUIEventPopupBase::GUIMissionReward_OnRewardCompleted(GUIMissionReward& reward) {
-    const bool isFinal = reward.GetInfo().rewardType == EventMissionRewardType::Final;
-    if (!isFinal)
-        AnalyticsManager::Instance().SendEvent(
-            GetEvent().gameEventName + "_bar_" +
-            std::to_string(int(reward.GetBarFillForComplete() * 100 + 0.5f)) + "_percent");
+    SendRewardCompleteEvent(reward.GetInfo());
     _inProgressRewards.pop_front();
     if (!_inProgressRewards.empty())
         return _inProgressRewards.front()->Complete();
-    if (!isFinal)
+    if (reward.GetInfo().rewardType != EventMissionRewardType::Final)
         return;
     if (GetEvent().type == eventType)
         GetEvent().CompleteEvent();
@@ -195,7 +212,8 @@ void GUIEventPopupBase::PlayMissionClaimEffect(TweenPosition& tween, EffectType 
                                                std::function<void()> endAction) {
     EffectManager::Instance().PlayEffectWith(type, tween.GetOwner(), {}, tween.duration);
     const SceneObject& parent = *tween.GetOwner().GetParent();
-    tween.endPosition = parent.transform.FromWorld(effectRoot->transform.GetWorldPosition());
+    tween.endPosition =
+        parent.transform.FromWorld(effectOnChangeProgress.effectRoot->transform.GetWorldPosition());
     tween.Restart(0, {this, [endAction = std::move(endAction)](ITweener&) {
                           if (endAction)
                               endAction();

@@ -12,10 +12,26 @@ class EventDailyMissionOldCell;
 class SpriteProgressBar;
 class TweenPosition;
 
+/// Where the rewards of a kind lie.
+struct EventMissionRewardTransform {
+    FIELDS(EventMissionRewardTransform, void, rewardType, parent)
+
+    EventMissionRewardType rewardType = EventMissionRewardType::None;
+    Ref<SceneObject> parent;  ///< As long as the bar.
+};
+
+/// An effect and its place.
+struct EffectTranstormInfo {
+    FIELDS(EffectTranstormInfo, void, effectType, effectRoot)
+
+    EffectType effectType = EffectType::None;
+    Ref<SceneObject> effectRoot;
+};
+
 /// The missions of an event, and a bar with rewards that fills with what they pay.
 class GUIEventPopupBase : public GUIPopup {
     FIELDS(GUIEventPopupBase, GUIPopup, eventType, progressBar, progressText, timeLeftText, missionCellsRoots,
-           missionOldTemplate, rewardsRoot, fillTime, effectRoot, effectOnChangeProgress,
+           missionOldTemplate, eventObject, noEventObject, rewardsRoots, fillTime, effectOnChangeProgress,
            effectOnChangeProgressMoving)
 
 public:
@@ -28,13 +44,20 @@ public:
     std::vector<Ref<SceneObject>> missionCellsRoots;  ///< Where the missions lie.
     Template<EventDailyMissionOldCell> missionOldTemplate;
 
-    Ref<SceneObject> rewardsRoot;  ///< As long as the bar.
-    float fillTime = 3;            ///< Seconds.
-    Ref<SceneObject> effectRoot;   ///< Where rewards of missions fly to.
+    // While an event runs, and otherwise.
+    Ref<SceneObject> eventObject;
+    Ref<SceneObject> noEventObject;
 
-    // While the bar fills: at that place, and on its end.
-    EffectType effectOnChangeProgress = EffectType::None;
-    EffectType effectOnChangeProgressMoving = EffectType::DailyStars;
+    std::vector<EventMissionRewardTransform> rewardsRoots;
+    float fillTime = 3;  ///< Seconds.
+
+    // While the bar fills. Rewards of missions fly to the place of the first one; the other rides on the end
+    // of the bar.
+    EffectTranstormInfo effectOnChangeProgress;
+    EffectTranstormInfo effectOnChangeProgressMoving;
+
+    /// Or null.
+    SceneObject* RewardRootByType(EventMissionRewardType type) const;
 
     /// What a mission pays flies to the bar on an object with a tween. Then the action comes.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
@@ -50,13 +73,20 @@ protected:
     /// The last reward was paid.
     virtual void CompleteActions();
 
+    /// The bar fills, a frame at a time.
+    virtual void ChangeProgress();
+
+    /// Reports a reward on the way.
+    virtual void SendRewardCompleteEvent(const EventMissionsRewardInfo& info);
+
 private:
     void RedrawProgressBar();
     void FillMissions();
+    void UpdateMissionsProgress() const;
     void FillIntermediateRewards();
-    void ShowProgress(float value);
-    void ChangeProgress();
-    void CreateEffects();
+    void UpdateProgressText(float target, float current) const;
+    static void CreateEffect(const EffectTranstormInfo& info, Ref<SceneObject>& effect);
+    static void DestroyEffect(Ref<SceneObject>& effect);
     void DestroyEffects();
     void CheckImtermediateRewards();
     void GUIMissionReward_OnRewardCompleted(GUIMissionReward& reward);
