@@ -105,6 +105,8 @@ void TerrainManager::UpdateTerrain(std::vector<Vec2> points) {
     currentTerrain->startTerrainPoints = std::move(points);
     currentTerrain->UpdateCollider();
     currentTerrain->RecalculateMesh();
+    const auto& surface = currentTerrain->startTerrainPoints;
+    FitOutlines(surface[1].x, surface[std::size_t(currentTerrain->GetSurfaceCount())].x);
 }
 
 Vec2 TerrainManager::GetTerrainPositionForCurrentXPosition(float x) const {
@@ -146,8 +148,12 @@ void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
         TouchedIndecesPoints[std::size_t(index)] = true;
     currentTerrain->RecalculateMesh();
     const float center = change.center.x - currentTerrain->GetTransform().GetWorldPosition().x;
-    const float from = center - change.radius - currentTerrain->GetSpacing();
-    const float to = center + change.radius + currentTerrain->GetSpacing();
+    const float reach = change.radius + currentTerrain->GetSpacing();
+    FitOutlines(center - reach, center + reach);
+}
+
+// What grows along the edge stays only where that is as it was.
+void TerrainManager::FitOutlines(float from, float to) {
     for (const Ref<BezierPlatform>& outline : currentTerrain->outlines)
         outline->FitToSurface(*currentTerrain, from, to);
     DeleteInvisibleCraters(from, to);

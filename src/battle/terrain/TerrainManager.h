@@ -123,6 +123,7 @@ public:
 private:
     void Level_OnRoundChanged(int roundNumber);
     void ChangeTerrain(const TerrainBase::Change& change);
+    void FitOutlines(float from, float to);
     void DeleteInvisibleCraters(float from, float to);
     const TerrainTemplateSettingsForBackgroundType* FindSettings() const;
 

@@ -57,6 +57,11 @@ void UiManager::DestroyWidget(UiGeneralWidget& value) {
     widgetPool->DestroyWidget(type);
 }
 
+void UiManager::Clear() {
+    _widgetStack.clear();
+    _createdWidgets.clear();
+}
+
 void UiManager::UpdateWidgetStuck(UiGeneralWidget& widget, bool active) {
     const Type& type = widget.GetType();
     std::erase(_widgetStack, &type);

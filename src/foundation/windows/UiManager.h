@@ -62,6 +62,9 @@ public:
     }
     void DestroyWidget(UiGeneralWidget& value);
 
+    /// Forgets all windows, but leaves them where they are.
+    void Clear();
+
     /// Puts a window on top of all others, or takes it off the stack. Windows call this themselves.
     void UpdateWidgetStuck(UiGeneralWidget& widget, bool active);
 
