@@ -2,6 +2,8 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Wait.h"
+#include "engine/device/Store.h"
+#include "foundation/CustomDebug.h"
 #include "services/analytics/firebase/FirebaseImplementations.h"
 
 #include <algorithm>
@@ -34,6 +36,10 @@ std::vector<IFirebaseModule*> FirebaseManager::GetModulesByPriority() const {
 engine::Task<> FirebaseManager::Initialize() {
     if (!_isConsentSpecified)
         throw std::logic_error("You should call SetUserConsent method before Initialize!");
+    // There the company's library looks whether this build is for developers.
+    if (CustomDebug::IsEnabled())
+        for (const char* key : {"/google/firebase/debug_mode", "/google/measurement/debug_mode"})
+            engine::Store::Get().SetText(key, "true");
     if (!shouldSendGameAnalytics)
         _firebaseModules.front() = std::make_unique<FirebaseAnalyticsAttribution>(_backend);
     const std::vector<IFirebaseModule*> modules = GetModulesByPriority();

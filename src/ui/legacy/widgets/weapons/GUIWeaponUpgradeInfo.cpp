@@ -51,8 +51,9 @@ void GUIWeaponUpgradeInfo::OnEnable() {
 
 void GUIWeaponUpgradeInfo::OnDisable() {
     ProgressManager::CoinsUpdate.RemoveAll(this);
-    if (_effect)
-        _effect->Destroy();
+    for (const auto& effect : {_tutorialButtonEffect, _tutorialCellEffect})
+        if (effect)
+            effect->Destroy();
 }
 
 void GUIWeaponUpgradeInfo::SetWeaponType(GameFlow::WeaponType type) {
@@ -104,7 +105,7 @@ void GUIWeaponUpgradeInfo::SetCurrentState(GUIWeaponUpgradeInfoState state) {
     greenProgressBarObject->SetActive(state == UpgradeIsAvailable);
     upgradeButtonObject->SetActive(state == UpgradeButtonEnable);
     maxWeaponLevelObject->SetActive(state == MaxLevel);
-    PlayTutorialEffects();
+    PlayTutorialEffects(state);
 }
 
 // The lock falls off when its animation says so.
@@ -124,6 +125,7 @@ void GUIWeaponUpgradeInfo::FillCardCell(bool isLocked) {
     closedMaskObject->SetActive(isLocked);
     weaponIconSprite->isGrey = isLocked;
     weaponIconSprite->color = isLocked ? weaponIconLockedColor : Color();
+    backSprite->color = isLocked ? backSpriteLockedColor : backSpriteUnlockedColor;
     weaponNameLabel->color = isLocked ? lockedTextColor : unlockedTextColor;
     for (const auto& label : weaponCardsCountLabels)
         label->color = isLocked ? lockedTextColor : unlockedTextColor;
@@ -137,17 +139,24 @@ void GUIWeaponUpgradeInfo::PlayUpgradeWeaponLevelOnStar(int level) {
                                              starSprites.at(std::size_t(level))->GetOwner(), {}, 2);
 }
 
-// Once the player has learned it, only what can be paid is pointed at.
-void GUIWeaponUpgradeInfo::PlayTutorialEffects() {
+void GUIWeaponUpgradeInfo::PlayTutorialEffects(GUIWeaponUpgradeInfoState state) {
     ProgressManager& progress = ProgressManager::Instance();
-    const bool isWanted = _currentState == GUIWeaponUpgradeInfoState::UpgradeButtonEnable &&
-                          progress.IsWeaponUpgradeAvailable(_weaponType, false);
-    if (isWanted == bool(_effect))
-        return;
-    if (isWanted)
-        _effect = Instantiate(*tutorialEffect, upgradeButton->GetOwner());
-    else
-        _effect->Destroy();
+    const bool isLearning =
+        !progress.IsPassedTutorialUpgradeWeapon && progress.IsAvailableTutorialUpgradeWeapon();
+    const bool isButton = isLearning && state == GUIWeaponUpgradeInfoState::UpgradeButtonEnable;
+    const bool isCell = isLearning ? state == GUIWeaponUpgradeInfoState::UpgradeIsAvailable
+                                   : state == GUIWeaponUpgradeInfoState::UpgradeButtonEnable &&
+                                         progress.IsWeaponUpgradeAvailable(_weaponType, false);
+    ShowEffect(_tutorialButtonEffect, isButton, tutorialButtonEffectTemplate, *upgradeButton);
+    ShowEffect(_tutorialCellEffect, isCell, tutorialCellEffectTemplate, *cardButton);
+}
+
+void GUIWeaponUpgradeInfo::ShowEffect(Ref<SceneObject>& effect, bool isShown,
+                                      const Template<SceneObject>& effectTemplate, const Component& place) {
+    if (isShown && !effect)
+        effect = Instantiate(*effectTemplate, place.GetOwner());
+    else if (!isShown && effect)
+        effect->Destroy();
 }
 
 void GUIWeaponUpgradeInfo::UpgradeButton_OnClick() {

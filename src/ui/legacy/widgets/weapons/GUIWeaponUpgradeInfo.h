@@ -21,7 +21,9 @@ class GUIWeaponUpgradeInfo : public Component {
            weaponCardsProgressBar, weaponCardsCountLabels, greenArrowTweenPosition,
            greenArrowTweenPositionDuration, upgradeButton, upgradePrice, blueProgressBarObject,
            greenProgressBarObject, upgradeButtonObject, maxWeaponLevelObject, closedMaskObject,
-           closedMaskTankLevelSprite, closedMaskAnimation, lockedTextColor, unlockedTextColor, tutorialEffect)
+           closedMaskTankLevelSprite, closedMaskAnimation, lockedTextColor, unlockedTextColor, backSprite,
+           backSpriteLockedColor, backSpriteUnlockedColor, tutorialButtonEffectTemplate,
+           tutorialCellEffectTemplate)
 
 public:
     static constexpr const char* UNLOCKING_WEAPON_ANIMATION_NAME = "animation";
@@ -59,7 +61,13 @@ public:
     Color lockedTextColor = {200, 200, 220, 255};
     Color unlockedTextColor;
 
-    Template<SceneObject> tutorialEffect;  ///< On what the player should press.
+    Ref<Sprite> backSprite;
+    Color backSpriteLockedColor = {190, 190, 210, 255};
+    Color backSpriteUnlockedColor;
+
+    // They point at the button until the player has learned what it is for, and later at the whole weapon.
+    Template<SceneObject> tutorialButtonEffectTemplate;
+    Template<SceneObject> tutorialCellEffectTemplate;
 
     GameFlow::WeaponType WeaponType() const { return _weaponType; }
     void SetWeaponType(GameFlow::WeaponType type);
@@ -69,6 +77,7 @@ public:
     void Initialize();
     void ChangeClosedMaskCellState(bool isUnlocked, const std::string& closedMaskSpriteName = {});
     void PlayUpgradeWeaponLevelOnStar(int level);
+    void PlayTutorialEffects(GUIWeaponUpgradeInfoState state);
 
     void OnCreate() override;
     void OnEnable() override;
@@ -77,7 +86,8 @@ public:
 private:
     void ShowStars(int level);
     void FillCardCell(bool isLocked);
-    void PlayTutorialEffects();
+    static void ShowEffect(Ref<SceneObject>& effect, bool isShown,
+                           const Template<SceneObject>& effectTemplate, const Component& place);
     void UpgradeButton_OnClick();
     void TryUpgrade();
     void CardButton_OnClick();
@@ -87,7 +97,8 @@ private:
     int _currentWeaponUpgradePrice = 0;
     int _cachedWeaponLevel = 0;
     bool _isWeaponLocked = false;
-    Ref<SceneObject> _effect;
+    Ref<SceneObject> _tutorialButtonEffect;
+    Ref<SceneObject> _tutorialCellEffect;
 };
 
 }
