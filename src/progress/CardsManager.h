@@ -59,6 +59,7 @@ public:
     UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The last one.
 
     void GenerateNewCards();
+    void CheckCardsStates();  ///< Ends offers that are of no use any more.
 
     void OnEnable() override;
     void OnDisable() override;
@@ -70,7 +71,6 @@ private:
 
     /// Looks at the clock: the game may have been asleep for hours.
     void StartTimer();
-    void CheckCardsStates();
     std::vector<UpgradeCardInfo> DrawCards() const;
     CardState DrawPrice(UpgradeLevelType type, int index) const;
     bool IsOfUse(const UpgradeCardInfo& info) const;

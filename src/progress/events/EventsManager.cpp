@@ -29,21 +29,18 @@ std::vector<std::string> Split(const std::string& key) {
     return parts;
 }
 
-/// Midnight of a day like "271018", or of another one if that is none.
-DateTime ParseDate(const std::string& text, const DateTime& missing) {
-    const bool hasOnlyDigits = text.find_first_not_of("0123456789") == text.npos;
-    const auto read = [&](int place) { return StringExtension::ParseInt(text.substr(place, 2), 0); };
-    const int month = hasOnlyDigits && text.size() == 6 ? read(2) : 0;
-    if (month < 1 || month > 12) {
-        Log::Error("Can't parse event date. Incorrect date format: " + text);
-        return missing;
-    }
+/// Reads midnight of a day like "271018". If that is none, the date stays as it is.
+void SetDateParameters(const std::string& sourceDate, DateTime& date) {
+    const bool hasOnlyDigits = sourceDate.find_first_not_of("0123456789") == sourceDate.npos;
+    const auto read = [&](int place) { return StringExtension::ParseInt(sourceDate.substr(place, 2), 0); };
+    const int month = hasOnlyDigits && sourceDate.size() == 6 ? read(2) : 0;
+    if (month < 1 || month > 12)
+        return Log::Error("Can't parse event date. Incorrect date format: " + sourceDate);
     const DateTime first(2000 + read(4), month, 1, 0, 0, 0, DateTime::Kind::Local);
-    const DateTime date = first.AddDays(read(0) - 1);
-    if (date.GetMonth() == month)
-        return date;
-    Log::Error("Can't parse event date. Incorrect day: " + text);
-    return missing;
+    const DateTime day = first.AddDays(read(0) - 1);
+    if (day.GetMonth() != month)
+        return Log::Error("Can't parse event date. Incorrect day: " + sourceDate);
+    date = day;
 }
 
 /// The clock of the world, if there is a network.
@@ -118,8 +115,8 @@ void EventsManager::StartEventsWithKey(const std::string& eventKey) {
     const int number = StringExtension::ParseInt(parts[EVENT_KEY_INDEX], -1);
     if (number < 0)
         return;
-    _eventStartDate = ParseDate(parts[DATE_FROM_START_INDEX], _eventStartDate);
-    _eventEndDate = ParseDate(parts[DATE_TO_START_INDEX], _eventEndDate);
+    SetDateParameters(parts[DATE_FROM_START_INDEX], _eventStartDate);
+    SetDateParameters(parts[DATE_TO_START_INDEX], _eventEndDate);
 
     ProgressManager::Instance().CheckServerTime();
     const DateTime now = GetNow();

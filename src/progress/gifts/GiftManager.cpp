@@ -67,7 +67,7 @@ void GiftManager::SetCurrentGiftNumber(int number) {
 }
 
 bool GiftManager::IsGiftAvailable() const {
-    return GetCurrentGiftNumber() < GIFT_COUNT && GetGiftTimeNeed() == 0;
+    return GetCurrentGiftNumber() < std::ssize(GetGiftSequence().Info) && GetGiftTimeNeed() == 0;
 }
 
 bool GiftManager::IsHalloweenGiftAvailable() const {

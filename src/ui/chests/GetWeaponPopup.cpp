@@ -101,9 +101,7 @@ void GetWeaponPopup::SetTankUpgradeInfo(int current) {
 Task<> GetWeaponPopup::PlaySequence() {
     showAnimation->PlayAnimationAsync();
     co_await Seconds(0.9);
-    tankAnimation->SetSkeleton(_reward.tank->drawing);
-    tankAnimation->GetSkeleton().Play("tank_in");
-    tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
+    PlayTankAnimation();
     co_await Seconds(0.2);
     canvasGroupTank->alpha = 1;
     co_await Seconds(0.5);
@@ -118,6 +116,12 @@ Task<> GetWeaponPopup::PlaySequence() {
     co_await Seconds(0.6);
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     ClosePopup();
+}
+
+void GetWeaponPopup::PlayTankAnimation() {
+    tankAnimation->SetSkeleton(_reward.tank->drawing);
+    tankAnimation->GetSkeleton().Play("tank_in");
+    tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
 }
 
 Task<> GetWeaponPopup::SendCards() {
@@ -146,13 +150,22 @@ Task<> GetWeaponPopup::SendCards() {
 void GetWeaponPopup::OnGetCard() {
     ++_landedCards;
     SoundManager::Instance().PlayAudioWithKey("FLY_CARD_IN_ROULETTE");
-    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     if (_reward.weapon)
-        _rewardWeaponCell->UpdateProgressBar(1);
+        OnGetCardsWeapon();
     else
-        SetTankUpgradeInfo(_reward.before + _landedCards);
+        OnGetCardsTank(_landedCards);
     tankAnimation->GetSkeleton().Play("stop");
     tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
+}
+
+void GetWeaponPopup::OnGetCardsWeapon() {
+    _rewardWeaponCell->UpdateProgressBar(1);
+    _rewardWeaponCell->PlayIdleEffect();
+}
+
+void GetWeaponPopup::OnGetCardsTank(int count) {
+    SetTankUpgradeInfo(_reward.before + count);
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
 }
 
 void GetWeaponPopup::SkipButton_OnClick() {

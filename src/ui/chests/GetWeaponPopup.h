@@ -59,8 +59,11 @@ private:
     void ShowTank(TankType type);
     void SetTankUpgradeInfo(int current);
     Task<> PlaySequence();
+    void PlayTankAnimation();
     Task<> SendCards();
     void OnGetCard();
+    void OnGetCardsWeapon();
+    void OnGetCardsTank(int count);
     void SkipButton_OnClick();
     void ClosePopup();
 

@@ -19,9 +19,8 @@ void TankWeaponCell::Initialize(const GUIWeapon& weapon, bool isRewardWeapon, in
     weaponIcon->SetDrawing(weapon.GetWeaponIconName());
     lightImage->SetActive(isRewardWeapon);
     weaponProgressBarRoot->SetActive(isRewardWeapon);
-    weaponProgressBar->SetDrawing(defaultBar);
-    filledArrow->SetActive(false);
-    tweenMainScale->SetBeginStateImmediately();
+    ChangeProgressBarColor(false);
+    HideCell();
     _needCardsCount =
         weapon.GetWeaponUpgradeInfoByLevel(ProgressManager::Instance().GetWeaponLevel(weapon.type) + 1)
             .EnoughCardCount;
@@ -31,20 +30,30 @@ void TankWeaponCell::Initialize(const GUIWeapon& weapon, bool isRewardWeapon, in
 
 bool TankWeaponCell::UpdateProgressBar(int addCards) {
     _currentCardsCount += addCards;
-    if (addCards > 0)
-        idleWeaponEffect->Play();
     const bool isFull = _currentCardsCount >= _needCardsCount;
     weaponProgressBar->SetShare(isFull ? 1 : float(_currentCardsCount) / float(_needCardsCount));
-    weaponProgressText->SetText(_needCardsCount == 0 ? ""
-                                                     : std::to_string(_currentCardsCount) + " / " +
-                                                           std::to_string(_needCardsCount));
+    UpdateProgressBarText(_currentCardsCount, _needCardsCount);
     return isFull && _needCardsCount > 0;
+}
+
+void TankWeaponCell::UpdateProgressBarText(int currentCard, int needCards) {
+    weaponProgressText->SetText(
+        needCards == 0 ? "" : std::to_string(currentCard) + " / " + std::to_string(needCards));
+}
+
+void TankWeaponCell::ChangeProgressBarColor(bool filled) {
+    weaponProgressBar->SetDrawing(filled ? filledBar : defaultBar);
+    filledArrow->SetActive(filled);
+}
+
+void TankWeaponCell::PlayIdleEffect() {
+    idleWeaponEffect->Play();
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
 }
 
 void TankWeaponCell::ShowGreenBar() {
     openWeaponEffect->Play();
-    weaponProgressBar->SetDrawing(filledBar);
-    filledArrow->SetActive(true);
+    ChangeProgressBarColor(true);
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
 }

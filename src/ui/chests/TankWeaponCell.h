@@ -32,10 +32,15 @@ public:
 
     void Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards);
     void ShowCell() { tweenMainScale->PlayAnimationAsync(); }
+    void HideCell() { tweenMainScale->SetBeginStateImmediately(); }
 
-    /// One card more. True when there are enough for the next level.
+    /// So many cards more. True when there are enough for the next level.
     bool UpdateProgressBar(int addCards);
-    void ShowGreenBar();
+    void UpdateProgressBarText(int currentCard, int needCards);
+    void ChangeProgressBarColor(bool filled);
+
+    void PlayIdleEffect();  ///< A card has come.
+    void ShowGreenBar();    ///< That was enough of them.
 
 private:
     int _needCardsCount = 0;

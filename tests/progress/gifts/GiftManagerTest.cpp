@@ -1,5 +1,7 @@
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/GameManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
@@ -47,6 +49,26 @@ TEST_F(GiftManagerTest, BeginsAgainAfterFifteen) {
     gifts->SetCurrentGiftNumber(14);
     Claim();
     EXPECT_EQ(gifts->GetCurrentGiftNumber(), 0);
+}
+
+TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsWhichEndAndTheOthersGoOnBehindThem) {
+    gifts->SetCurrentGiftNumber(7);
+    gifts->giftSequence.push_back(
+        {GameEventType::Halloween, {{GiftType::Coins, 10, {"coins-1"}}, {GiftType::Coins, 20, {"coins-1"}}}});
+    EventsManager& events = EventsManager::Instance();
+    SetTime(2030, 3, 12);
+    events.StartEventsWithKey("1_010530_310530");
+    const_cast<EventBase&>(events.GetCurrentGameEvent()).hasOwnDailyGift = true;
+    for (const int coins : {10, 30}) {
+        EXPECT_TRUE(gifts->IsGiftAvailable());
+        Claim();
+        EXPECT_EQ(progress.Coins, coins);
+        DateTime::SetNow(DateTime::Now().AddDays(1.1));
+    }
+    EXPECT_FALSE(gifts->IsGiftAvailable());
+    events.StartEventsWithKey("0_010530_310530");
+    EXPECT_EQ(gifts->GetCurrentGiftNumber(), 7);
+    EXPECT_TRUE(gifts->IsGiftAvailable());
 }
 
 TEST_F(GiftManagerTest, AWrongClockCostsNoMoreThanADay) {

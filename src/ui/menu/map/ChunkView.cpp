@@ -28,7 +28,7 @@ BiomeType GetBiome(int chunkIndex) {
 
 void ChunkView::ShowLand(int chunkIndex) {
     _chunkIndex = chunkIndex;
-    image->SetDrawing(GetRefs(chunkIndex).spriteReference);
+    SetImage(GetRefs(chunkIndex).spriteReference);
     connector->SetDrawing(
         GetMap().GetConnectorRefs(GetBiome(chunkIndex), GetBiome(chunkIndex + 1)).spriteReference);
     cloudsView->SetColorPreset(GetMap().GetBiomeRefsByType(GetBiome(chunkIndex)).colorPreset);
@@ -88,7 +88,7 @@ void ChunkView::CreatePath(int localIndex, int currentLevel, PathViewPool& pool)
         _paths.emplace_back(nullptr);
         return;
     }
-    const float width = GetOwner().Find<Rectangle>()->GetWantedSize().x;
+    const float width = GetRectTransform().GetWantedSize().x;
     const Vec2 from = localIndex > 0 ? GetCheckPoint(localIndex - 1)
                                      : GetRefs(_chunkIndex - 1).checkPointRefs.back() - Vec2{width, 0};
     PathView& path = pool.Get();

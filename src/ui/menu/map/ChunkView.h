@@ -3,6 +3,7 @@
 #include "foundation/windows/stateanimations/CompositeAnimation.h"
 #include "ui/menu/map/CloudsView.h"
 #include "ui/menu/map/LevelMarker.h"
+#include "ui/menu/map/MapObject.h"
 #include "ui/menu/map/PathView.h"
 
 namespace GameFlow {
@@ -11,12 +12,10 @@ class LevelButtonPool;
 class PathViewPool;
 
 /// A piece of the story map: a land with its levels, the roads between them and the clouds above.
-class ChunkView : public Component {
-    FIELDS(ChunkView, Component, image, connector, buttonsParent, pathsParent, tankParent, cloudsView,
-           animation)
+class ChunkView : public MapObject {
+    FIELDS(ChunkView, MapObject, connector, buttonsParent, pathsParent, tankParent, cloudsView, animation)
 
 public:
-    Ref<Sprite> image;
     Ref<Sprite> connector;  ///< Over the seam to the next piece.
     Ref<SceneObject> buttonsParent;
     Ref<SceneObject> pathsParent;

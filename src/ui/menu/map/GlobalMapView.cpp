@@ -54,7 +54,7 @@ GlobalMapView::Place GlobalMapView::Find(int levelNumber) const {
 void GlobalMapView::ShowCurrentLevel(int levelNumber, bool moveTank) {
     GetOwner().FindInParents<Canvas>()->GetOutermost().Arrange(Game::Get().screen);
     const auto [chunk, localIndex] = Find(levelNumber);
-    const float width = chunk.GetOwner().Find<Rectangle>()->GetSize().x;
+    const float width = chunk.GetRectTransform().GetSize().x;
     const auto land = std::ranges::find(_lands, Ref<ChunkView>(chunk));
     const float place = width * float(land - _lands.begin()) + chunk.GetCheckPoint(localIndex).x;
     ForceChangeMapPosition(place - scrollRect->GetOwner().Find<Rectangle>()->GetSize().x / 2);

@@ -2,7 +2,6 @@
 
 #include "foundation/pool/SingleTemplatePool.h"
 #include "ui/menu/map/ChunkView.h"
-#include "ui/menu/map/MapObject.h"
 
 namespace GameFlow {
 
