@@ -152,6 +152,29 @@ TEST_F(GameScreenTest, ASecondClockShowsWhatItIsTold) {
     EXPECT_EQ(screen.timerCounters[0]->GetText(), "7");
 }
 
+TEST_F(GameScreenTest, TheAimIsSeenWhileThereIsSomethingToAim) {
+    const auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
+    Play(1);
+    EXPECT_TRUE(screen.fadeControl->IsShown());
+    Fire(45, 0.5f);
+    Play(1);
+    EXPECT_TRUE(screen.fadeControl->IsHidden());
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 30));
+    Play(1);
+    EXPECT_TRUE(screen.fadeControl->IsShown());
+}
+
+TEST_F(GameScreenTest, AFaceTakesTheFirstPlaceThatIsFree) {
+    auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
+    SceneObject& first = screen.GetPositionForEmoji(true);
+    SceneObject& second = screen.GetPositionForEmoji(false);
+    EXPECT_NE(&first, &second);
+    screen.emojiPositionInfoLeft = {{first, false}, {second, true}};
+    EXPECT_EQ(&screen.GetPositionForEmoji(true), &second);
+    screen.emojiPositionInfoLeft[1].isFree = false;
+    EXPECT_EQ(&screen.GetPositionForEmoji(true), &first);
+}
+
 TEST_F(GameScreenTest, AMatchGoesOnWhenTheScreenCloses) {
     hud->GetOwner().FindInChildren<GameScreen>()->Close();
     Play(1);
