@@ -173,6 +173,14 @@ void VersusScreen::TransformCell(MatrixWeaponCell& card) {
     card.PlayFinalBounce();
 }
 
+Task<> VersusScreen::MakeBouncesWithText() {
+    co_await Seconds(nameTweenScaleDuration);
+    for (const auto& card : _generatedPlayer1Weapon) {
+        TransformCell(*card);
+        co_await Seconds(nameTweenScaleDuration);
+    }
+}
+
 void VersusScreen::HideName(TweenScale& name) {
     name.SwitchOffCurve();
     name.SetBeginState();

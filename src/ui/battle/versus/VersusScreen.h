@@ -58,6 +58,10 @@ public:
     float nameTweenScaleDuration = 0.2;
 
     void Show() override;
+
+    /// All cards of the first player hop once more, each with its name.
+    Task<> MakeBouncesWithText();
+
     void OnEnable() override;
     void OnDisable() override;
 
