@@ -16,7 +16,8 @@ auto IsEqualTo(const SubscriptionToken& token) {
 
 }
 
-SubscriptionToken EventAggregator::AddSubscriber(std::shared_ptr<const ISubscriberDescriptor> subscriber) {
+SubscriptionToken EventAggregator::AddSubscriberImplementation(
+    std::shared_ptr<const ISubscriberDescriptor> subscriber) {
     const std::lock_guard lock(_mutex);
     const auto known = std::ranges::find_if(_subscribers, IsEqualTo(subscriber));
     return known == _subscribers.end() ? _subscribers.emplace_back(std::move(subscriber)) : *known;
@@ -32,10 +33,10 @@ int EventAggregator::GetSubscribersCount() const {
     return int(_subscribers.size());
 }
 
-SubscriptionToken EventAggregator::Scope::AddSubscriber(
+SubscriptionToken EventAggregator::Scope::AddSubscriberImplementation(
     std::shared_ptr<const ISubscriberDescriptor> subscriber) {
     const std::lock_guard lock(_mutex);
-    const SubscriptionToken token = _eventAggregator.AddSubscriber(std::move(subscriber));
+    const SubscriptionToken token = _eventAggregator.AddSubscriberImplementation(std::move(subscriber));
     if (std::ranges::find(_tokens, token) == _tokens.end())
         _tokens.push_back(token);
     return token;

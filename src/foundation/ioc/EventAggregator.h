@@ -12,7 +12,6 @@ namespace Modules::Trellis::Ioc {
 /// for the whole game.
 class EventAggregator : public ISubscribersCollection {
 public:
-    using ISubscribersCollection::AddSubscriber;
     using ISubscribersCollection::RemoveSubscriber;
     bool RemoveSubscriber(const SubscriptionToken& token) override;
     int GetSubscribersCount() const override;
@@ -31,14 +30,14 @@ public:
         Scope(const Scope&) = delete;
         ~Scope() override { Dispose(); }
 
-        using ISubscribersCollection::AddSubscriber;
         using ISubscribersCollection::RemoveSubscriber;
         bool RemoveSubscriber(const SubscriptionToken& token) override;
         int GetSubscribersCount() const override;
         void Dispose();
 
     private:
-        SubscriptionToken AddSubscriber(std::shared_ptr<const ISubscriberDescriptor> subscriber) override;
+        SubscriptionToken AddSubscriberImplementation(
+            std::shared_ptr<const ISubscriberDescriptor> subscriber) override;
 
         EventAggregator& _eventAggregator;
         std::vector<SubscriptionToken> _tokens;
@@ -47,7 +46,8 @@ public:
     std::unique_ptr<Scope> CreateScope() { return std::make_unique<Scope>(*this); }
 
 private:
-    SubscriptionToken AddSubscriber(std::shared_ptr<const ISubscriberDescriptor> subscriber) override;
+    SubscriptionToken AddSubscriberImplementation(
+        std::shared_ptr<const ISubscriberDescriptor> subscriber) override;
 
     template<typename T>
     std::vector<engine::Task<>> CallSubscribers(const T& event) {

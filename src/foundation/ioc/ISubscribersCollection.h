@@ -15,14 +15,15 @@ public:
 
     template<typename T>
     SubscriptionToken AddSubscriber(IEventSubscriber<T>& subscriber) {
-        return AddSubscriber(std::make_shared<SimpleSubscriberDescriptor<T>>(subscriber));
+        return AddSubscriberImplementation(std::make_shared<SimpleSubscriberDescriptor<T>>(subscriber));
     }
     template<typename T>
     SubscriptionToken AddSubscriber(EventHandler<T> subscriber) {
-        return AddSubscriber(std::make_shared<DelegateSubscriberDescriptor<T>>(std::move(subscriber)));
+        return AddSubscriberImplementation(
+            std::make_shared<DelegateSubscriberDescriptor<T>>(std::move(subscriber)));
     }
     SubscriptionToken AddSubscriber(IAnyEventSubscriber& subscriber) {
-        return AddSubscriber(std::make_shared<ComplexSubscriberDescriptor>(subscriber));
+        return AddSubscriberImplementation(std::make_shared<ComplexSubscriberDescriptor>(subscriber));
     }
 
     // False if there is no such subscription any more.
@@ -42,7 +43,8 @@ public:
     virtual int GetSubscribersCount() const = 0;
 
 protected:
-    virtual SubscriptionToken AddSubscriber(std::shared_ptr<const ISubscriberDescriptor> subscriber) = 0;
+    virtual SubscriptionToken AddSubscriberImplementation(
+        std::shared_ptr<const ISubscriberDescriptor> subscriber) = 0;
 };
 
 }
