@@ -191,7 +191,8 @@ bool Newcomer::AnswerWindows() {
         LookAtChest();
     else if (const auto* question = FindOpen<NotificationsPopup>())
         _finger.Tap(*question->additionalButton);
-    else if (const auto* bonus = FindOpen<DailyBonusPopup>())
+    else if (const auto* bonus = FindOpen<DailyBonusPopup>();
+             bonus && UiManager::Instance().CurrentWidget() == bonus)
         _finger.Tap(*bonus->claimButton);
     else if (const auto* lost = FindOpen<YouDiedPopup>())
         _finger.Tap(*lost->closeButton);

@@ -101,6 +101,8 @@ public:
 
 private:
     Task<> BlockTouchForAMoment();
+    Task<> ShowDailyBonus();
+    void StopDailyBonus();
     bool TryShowTutorialHangarNotification() const;
     void TellIfNothingIsSaved();
     void CompleteTutorial(MenuTutorialPart part) const;
@@ -112,6 +114,7 @@ private:
     bool _knowsThatNothingIsSaved = false;
     bool _wasDailyBonusShown = false;
     std::optional<Task<>> _firstMoment;
+    CancelToken _dailyBonus;
 };
 
 }
