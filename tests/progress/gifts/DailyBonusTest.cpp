@@ -11,7 +11,7 @@ using DailyBonusTest = GameTest;
 
 TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
     const auto setDay = [](int day) {
-        DateTime::SetNow(DateTime(2030, 5, day, 12, 0, 0, DateTime::Kind::Utc));
+        DateTime::SetNow(DateTime(2030, 5, day, 12 + day, 0, 0, DateTime::Kind::Utc));
     };
     setDay(1);
     ProgressManager& progress = ProgressManager::Instance();
@@ -29,7 +29,7 @@ TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
 
     progress.SetBattleCount(2);
     EXPECT_FALSE(DailyBonusPopup::TryShow()) << "it was taken today";
-    setDay(6);
+    setDay(5);
     progress.SetBattleCount(1);
     EXPECT_FALSE(DailyBonusPopup::TryShow()) << "new players have enough to look at";
     progress.SetBattleCount(2);
