@@ -2,8 +2,11 @@
 #include "tests/LocalServer.h"
 
 #include "engine/device/Journal.h"
+#include "engine/render/Font.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
+#include "services/consent/texts/UserConsentLocalization.h"
 #include "services/consent/UserConsentManager.h"
 #include "services/consent/UserConsentSettings.h"
 #include "services/platform/IConsentPlatform.h"
@@ -71,6 +74,19 @@ TEST_F(UserConsentTest, FromTheSettingsThePapersAreOnlyShown) {
     EXPECT_TRUE(isClosed);
     EXPECT_FALSE(FindWindow());
     EXPECT_EQ(GetConsent(), 0);
+}
+
+TEST_F(UserConsentTest, OurFontsCanWriteEveryLanguage) {
+    const engine::Font& font = game.art.GetFont("Plain");
+    for (const UserConsentLanguage& language : UserConsentLocalization::Instance().localizations)
+        for (const char32_t letter :
+             StringExtension::ToLetters(language.GetHeader() + language.GetDescription("") +
+                                        language.GetTerms() + language.GetPrivacy() + language.GetAccept())) {
+            hb_codepoint_t glyph = 0;
+            EXPECT_TRUE(letter == '\n' ||
+                        hb_font_get_nominal_glyph(font.For(letter).GetShaper(), letter, &glyph))
+                << language.languageIso << " " << std::uint32_t(letter);
+        }
 }
 
 TEST_F(UserConsentTest, AFormThatFailsComesAgainAndWaitsInTheSettings) {

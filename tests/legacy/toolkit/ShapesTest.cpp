@@ -65,6 +65,21 @@ TEST_F(ShapesTest, AGradientBlendsFromLeftToRight) {
     EXPECT_NEAR(Look({100, 0}).red, 191, 4);
 }
 
+TEST_F(ShapesTest, APatternRepeatsWithTheScaleAndMoves) {
+    auto& quad = Add<ColorQuad>();
+    quad.drawing = "opera-bay-sky";
+    quad.SetSize({100, 400});
+    const int top = Look({0, 196}).red;
+    const int foot = Look({0, -196}).red;
+    ASSERT_GT(std::abs(top - foot), 40);
+    quad.SetScale({1, 2});
+    EXPECT_NEAR(Look({0, -4}).red, top, 8);
+    EXPECT_NEAR(Look({0, 4}).red, foot, 8);
+    quad.SetScale({1, 1});
+    quad.SetOffset({0, 0.5f});
+    EXPECT_NEAR(Look({0, -4}).red, top, 8);
+}
+
 TEST_F(ShapesTest, ARingHasAHoleAndATrapezoidAnAnchor) {
     auto& ring = Add<TorMesh>();
     ring.smallRadius = 50;

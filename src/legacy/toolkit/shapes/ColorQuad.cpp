@@ -1,5 +1,6 @@
 #include "legacy/toolkit/shapes/ColorQuad.h"
 
+#include "engine/render/Art.h"
 #include "engine/render/Painter.h"
 #include "legacy/toolkit/shapes/GridMesh.h"
 
@@ -21,6 +22,12 @@ void ColorQuad::SetSize(Vec2 size) {
 void ColorQuad::SetScale(Vec2 scale) {
     _scale = scale;
     GetTransform().SetScale(Vec3::From(scale * sizeMultiplier, GetTransform().GetScale().z));
+    _mesh.reset();
+}
+
+void ColorQuad::SetOffset(Vec2 offset) {
+    _offset = offset;
+    _mesh.reset();
 }
 
 void ColorQuad::Fill(const Rect& area) {
@@ -44,9 +51,22 @@ bool ColorQuad::CanBeSeen() const {
 void ColorQuad::Draw(const Brush& brush) {
     if (!CanBeSeen())
         return;
-    if (!_mesh)
+    if (!_mesh) {
         _mesh = UpdateMesh(GetArea());
+        if (!drawing.empty())
+            LayDrawing(*_mesh);
+    }
     brush.painter.DrawMesh(*_mesh, brush.place, {brush.tint * color});
+}
+
+void ColorQuad::LayDrawing(Mesh& mesh) const {
+    mesh.texture = Art::Get().GetDrawing(drawing).texture;
+    const Rect area = GetArea();
+    for (Mesh::Point& point : mesh.points) {
+        const Vec2 share{(point.position.x - area.x) / area.width,
+                         (area.GetEndY() - point.position.y) / area.height};
+        point.uv = share * _scale * sizeMultiplier + _offset;
+    }
 }
 
 Mesh ColorQuad::UpdateMesh(const Rect& area) const {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/render/DrawingName.h"
 #include "engine/render/Mesh.h"
 #include "foundation/GameFlow.h"
 
@@ -7,10 +8,10 @@
 
 namespace GameFlow {
 
-/// A plain rectangle, like a shade or a stripe. On a canvas it fills its Rectangle; elsewhere it has a size
-/// and a place around its object.
+/// A rectangle of one colour or with a pattern, like a shade or a stripe. On a canvas it fills its Rectangle;
+/// elsewhere it has a size and a place around its object.
 class ColorQuad : public Drawable {
-    FIELDS(ColorQuad, Drawable, _anchor, _size, _scale, sizeMultiplier)
+    FIELDS(ColorQuad, Drawable, _anchor, _size, _scale, sizeMultiplier, drawing, _offset)
 
 public:
     NAMED_ENUM(AnchorEnum, int, LowerLeft = 0, LowerCenter = 1, LowerRight = 2, MiddleLeft = 3,
@@ -28,6 +29,12 @@ public:
     Vec2 GetScale() const { return _scale; }
     void SetScale(Vec2 scale);
 
+    DrawingName drawing;  ///< One that repeats: as often as the object is scaled. Plain colour without one.
+
+    /// By how many widths and heights of the drawing it is moved, such as to let clouds drift.
+    Vec2 GetOffset() const { return _offset; }
+    void SetOffset(Vec2 offset);
+
     Color GetTintColor() const { return color; }
     void SetTintColor(Color tint) { color = tint; }
 
@@ -44,10 +51,12 @@ protected:
 
 private:
     bool CanBeSeen() const;
+    void LayDrawing(Mesh& mesh) const;
 
     AnchorEnum _anchor = AnchorEnum::MiddleCenter;
     Vec2 _size;
     Vec2 _scale = {1, 1};
+    Vec2 _offset;
     std::optional<Rect> _filledArea;
     std::optional<Mesh> _mesh;
 };
