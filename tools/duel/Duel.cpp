@@ -18,6 +18,7 @@ constexpr const char* Help =
     --slow               one of them draws 30 frames a second, some of them late
     --bad                the other one has a bad network
     --weapons            fires all weapons, one after another, with tanks that last
+    --weapon Napalm,Drill   or only these
     --rounds 30          ends matches that last longer
     --kill 3             kills the server in that round
     --server ADDRESS     of a server that runs already
@@ -59,7 +60,10 @@ Options ReadOptions(const std::vector<std::string>& words) {
             options.game.tellsSteps = true;
         else if (word == "--weapons")
             options.isEachWeapon = options.game.isTough = true;
-        else {
+        else if (word == "--weapon") {
+            options.game.weapon = next();
+            options.isEachWeapon = options.game.isTough = true;
+        } else {
             isForBoth = false;
             if (word == "--slow")
                 options.isSlow = true;

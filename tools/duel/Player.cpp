@@ -70,7 +70,9 @@ Player::Player(const PlayerOptions& options)
     Random::Seed(options.seed);
     Log::onError = [](const std::string& text) { std::printf("error %s\n", text.c_str()); };
     for (const WeaponType type : ValuesOf<WeaponType>())
-        if (type != WeaponType::None && CharacterManager::HasWeapon(type))
+        if (type != WeaponType::None && CharacterManager::HasWeapon(type) &&
+            (options.weapon.empty() ||
+             (options.weapon + ',').find(std::string(NameOf(type)) + ',') != std::string::npos))
             _weapons.push_back(type);
     _nextWeapon = std::size_t(std::max(options.firstWeapon, 0));
     Level::OnLevelStateChanged.Add(this, &Player::Level_OnLevelStateChanged);

@@ -26,7 +26,7 @@ namespace GameFlow {
 namespace {
 
 constexpr float ThrowRange = 1000;  // Tanks that are farther away stay on the ground.
-constexpr float ThrowForce = 2'000'000;
+constexpr float ThrowForce = 200 * DamageBase::TANK_FLY_SCALE;
 constexpr float ThrowRadius = 2000;
 constexpr float CriticalStrength = 0.7;
 constexpr int BellCount = 8;

@@ -31,6 +31,11 @@ public:
     static constexpr auto ON_TANK_EXPLOSION_FALL = "OnTankExplosionFall";
     static constexpr auto TANK_FALL_DOWN = "TankFallDown";
     static constexpr auto TANK_ON_DIE = "TankOnDie";
+    static constexpr auto WAKE_UP_TANK = "WakeUpTank";
+
+    // Seconds until it falls when its ground has gone, by itself or by a blast.
+    static constexpr float FALL_DURATION = 0;
+    static constexpr float FALL_EXPLOSION_DURATION = 0.5f;
 
     float brakingSpeed = 20;          ///< Speed lost in a step,
     float accelerationSpeed = 330;    ///< and gained in one.

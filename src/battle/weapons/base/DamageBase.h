@@ -13,7 +13,8 @@ class DamageBase : public Component {
 
 public:
     static constexpr float SCALE = 10;                ///< Health points for 1 in a template.
-    static constexpr float DAMAGE_SCALE = 3'000'000;  ///< For the force that pushes stones.
+    static constexpr float DAMAGE_SCALE = 3'000'000;  ///< For the force that pushes stones,
+    static constexpr float TANK_FLY_SCALE = 10'000;   ///< and the one that throws tanks.
 
     DamageInfo damageInfo;
 
