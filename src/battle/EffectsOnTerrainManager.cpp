@@ -281,11 +281,15 @@ void EffectsOnTerrainManager::ShowShield() const {
 
 void EffectsOnTerrainManager::UpdateMines() {
     for (const Ref<Tank>& tank : GetLevel()->tanks)
-        if (tank->IsAlive())
-            ExplodeMines([&](const Mine& mine) {
-                return GetDistance(mine.GetTransform().GetWorldPosition(),
-                                   tank->GetTransform().GetWorldPosition()) < mine.radius;
-            });
+        if (tank->IsAlive() && !tank->IsPlaceToldByOthers &&
+            SetOffMines(tank->GetTransform().GetWorldPosition()))
+            tank->OnMineSetOff();
+}
+
+bool EffectsOnTerrainManager::SetOffMines(const Vec3& place) {
+    return ExplodeMines([&](const Mine& mine) {
+        return GetDistance(mine.GetTransform().GetWorldPosition(), place) < mine.radius;
+    });
 }
 
 void EffectsOnTerrainManager::Level_OnExplode(const DamageInfo& explosion) {
@@ -295,13 +299,15 @@ void EffectsOnTerrainManager::Level_OnExplode(const DamageInfo& explosion) {
 }
 
 // A mine may set off others.
-void EffectsOnTerrainManager::ExplodeMines(const std::function<bool(const Mine&)>& isReached) {
+bool EffectsOnTerrainManager::ExplodeMines(const std::function<bool(const Mine&)>& isReached) {
+    bool isAnyReached = false;
     for (const Ref<Mine>& mine : std::vector(minesOnTerrain))
         if (mine && !mine->IsExploded && isReached(*mine)) {
-            mine->IsExploded = true;
+            isAnyReached = mine->IsExploded = true;
             mine->ExplodeMine();
         }
     std::erase_if(minesOnTerrain, [](const Ref<Mine>& mine) { return !mine || mine->IsExploded; });
+    return isAnyReached;
 }
 
 void EffectsOnTerrainManager::Level_OnLevelStateChanged(LevelState state, LevelState) {

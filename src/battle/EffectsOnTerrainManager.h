@@ -33,6 +33,10 @@ public:
     int spawnBufferMineCount = 10;
 
     std::vector<Ref<Mine>> minesOnTerrain;
+
+    /// Whoever stands there steps on all mines that are near. False if there is none.
+    bool SetOffMines(const Vec3& place);
+
     std::vector<Ref<TankShieldBarrier>> tankShieldBarriers;
 
     void AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info);
@@ -73,7 +77,7 @@ private:
     void UpdateTankShieldBarriers() const;
     void ShowShield() const;
     void UpdateMines();
-    void ExplodeMines(const std::function<bool(const Mine&)>& isReached);
+    bool ExplodeMines(const std::function<bool(const Mine&)>& isReached);
 
     void Level_OnRoundChanged(int round);
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);

@@ -1,9 +1,11 @@
 #include "battle/BonusManager.h"
+#include "battle/EffectsOnTerrainManager.h"
 #include "battle/online/LevelMultiplayer.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/Mine.h"
 #include "engine/net/Http.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
@@ -140,6 +142,28 @@ TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
 }
 
 // Our server lets nobody back, but others may.
+// Here it may have driven a little farther than its player did.
+TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
+    Begin(true);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    const Tank& other = *GetMatch().GetTankByID("other");
+    const Vec3 place = other.GetTransform().GetWorldPosition();
+    Instantiate(run.game.templates.Get("MineStrikeWeapon.Trap"),
+                *TerrainManager::Instance().currentTerrain->effectsRoot, place + Vec3{200, 0, 0});
+    const std::vector<Ref<Mine>>& mines = EffectsOnTerrainManager::Instance().minesOnTerrain;
+    run.Play(0.5);
+    EXPECT_EQ(mines.size(), 1u);
+    MovementStateChangeMessage move;
+    move.DriverID = other.DriverID;
+    move.MovingStateType = int(MovingState::MoveRight);
+    for (const auto& [x, left] : {std::pair{-400.0f, 1u}, {0.0f, 0u}}) {
+        move.Position = place + Vec3{x, 0, 0};
+        Hear(MultiplayerEventCodes::MovementStateChange, move);
+        EXPECT_EQ(mines.size(), left) << x;
+    }
+}
+
 TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     Begin(false);
     SyncMessage state;

@@ -2,6 +2,7 @@
 
 #include "battle/BattleWindow.h"
 #include "battle/BonusManager.h"
+#include "battle/EffectsOnTerrainManager.h"
 #include "battle/MatchRandom.h"
 #include "battle/online/LevelMultiplayerDebug.h"
 #include "battle/online/MultiplayerManager.h"
@@ -158,7 +159,8 @@ bool LevelMultiplayer::IsShotWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound < beforeRound;
 }
 
-// Tanks that a blast has thrown land first, or they would stand in another place on each device.
+// Tanks that a blast has thrown land first, and step on the mines that lie there, or they would stand in
+// another place on each device.
 void LevelMultiplayer::EnableTargeting() {
     Run(BeginNextTurn());
 }
@@ -168,11 +170,20 @@ Task<> LevelMultiplayer::BeginNextTurn() {
     const auto isMoved = [](const Ref<Tank>& tank) {
         return tank && tank->IsAlive() && !Online(*tank).IsAtRest();
     };
-    while (std::ranges::any_of(tanks, isMoved) && Time::Now() < end)
+    while ((std::ranges::any_of(tanks, isMoved) || StepOnMines()) && Time::Now() < end)
         co_await NextFrame();
     if (GetCurrentLevelState() == LevelState::BonusTime)
         SetCurrentLevelState(GetCurrentTeam() == &firstTeamTanks ? LevelState::SecondTeamTargeting
                                                                  : LevelState::FirstTeamTargeting);
+}
+
+bool LevelMultiplayer::StepOnMines() const {
+    bool isAnyHit = false;
+    for (const Ref<Tank>& tank : tanks)
+        if (tank && tank->IsAlive())
+            isAnyHit |=
+                EffectsOnTerrainManager::Instance().SetOffMines(tank->GetTransform().GetWorldPosition());
+    return isAnyHit;
 }
 
 void LevelMultiplayer::SetTimerActive(bool isActive) {
@@ -298,6 +309,7 @@ void LevelMultiplayer::ApproveFireMessage(const FireMessage& fire) {
     GeneralFireMessage approval;
     approval.FireMessage = fire;
     if (const Tank* own = GetPlayerTank()) {
+        Online(*own).Settle();
         approval.MasterPosition = own->GetTransform().GetWorldPosition();
         approval.MasterRotation = Quaternion::FromAngle(own->GetTransform().GetWorldRotation());
     }
@@ -306,6 +318,14 @@ void LevelMultiplayer::ApproveFireMessage(const FireMessage& fire) {
         Run(FireWithOwner(fire));
     else
         GetFireMessage(fire);
+}
+
+// A mine may have thrown the master's tank since the turn began, a little differently on each device.
+void LevelMultiplayer::TakeApproval(const GeneralFireMessage& approval) {
+    const Tank* master = GetTankByID(GetMatch().GetMasterPlayer()->id);
+    if (master && approval.MasterPosition != Vec3{})
+        Online(*master).ForceHandleTankTransform(approval.MasterPosition, approval.MasterRotation);
+    GetFireMessage(approval.FireMessage);
 }
 
 // A tap has to find the shell where the player has seen it, so it does not fly ahead here.
@@ -383,25 +403,25 @@ void LevelMultiplayer::TakeTap(const TapActivationMessage& message) {
 
 void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     const auto isOthers = [&](const std::string& driverId) { return driverId != GetMatch().GetPlayerId(); };
-    const auto fireInTurn = [&](const FireMessage& fire, void (LevelMultiplayer::*take)(const FireMessage&)) {
+    const auto fireInTurn = [&](const FireMessage& fire, std::function<void()> take) {
         const bool isBeforeTurn =
             GetCurrentLevelState() == LevelState::Prepare || GetCurrentLevelState() == LevelState::BonusTime;
         if (fire.RoundNumber < GetRoundNumber() || !IsShotPossible(fire))
             return;
         if (fire.RoundNumber == GetRoundNumber() && !isBeforeTurn)
-            return (this->*take)(fire);
+            return take();
         _waitingRound = fire.RoundNumber;
-        _waitingShot = [this, fire, take] { (this->*take)(fire); };
+        _waitingShot = std::move(take);
     };
     switch (MultiplayerEventCodes(key)) {
         case MultiplayerEventCodes::Fire:
             if (const auto fire = WebsocketsManager::ReadAct<FireMessage>(packet))
-                fireInTurn(*fire, &LevelMultiplayer::TakeShot);
+                fireInTurn(*fire, [this, fire = *fire] { TakeShot(fire); });
             break;
         case MultiplayerEventCodes::GeneralFire:
             if (const auto approval = WebsocketsManager::ReadAct<GeneralFireMessage>(packet);
                 approval && !AmIMaster())
-                fireInTurn(approval->FireMessage, &LevelMultiplayer::GetFireMessage);
+                fireInTurn(approval->FireMessage, [this, approval = *approval] { TakeApproval(approval); });
             break;
         case MultiplayerEventCodes::TapActivation:
             if (const auto tap = WebsocketsManager::ReadAct<TapActivationMessage>(packet);

@@ -59,6 +59,7 @@ private:
     void CreateTankOf(const MultiplayerEventPlayer& player, bool isSecondTeam);
     void SeedRandom();
     Task<> BeginNextTurn();
+    bool StepOnMines() const;  ///< False if nobody stands near one.
     Task<> GoOnWithTurn();
     void CloseTurn();
     Task<> FireForAbsentPlayer(int round);
@@ -67,6 +68,7 @@ private:
     bool IsShotPossible(const FireMessage& fire) const;
     void TakeShot(const FireMessage& fire);
     void ApproveFireMessage(const FireMessage& fire);
+    void TakeApproval(const GeneralFireMessage& approval);
     Task<> FireWithOwner(FireMessage fire);
     void GetFireMessage(const FireMessage& fire);
     void TakeTime(const TimeMessage& message);

@@ -1,5 +1,6 @@
 #include "battle/online/TankOnline.h"
 
+#include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
@@ -33,6 +34,7 @@ void TankOnline::OnEnable() {
     WebsocketsManager::OnEventCall.Add(this, &TankOnline::WebsocketsManager_OnEventCall);
     Tank::OnHealthChanged.Add(this, &TankOnline::Tank_OnHealthChanged);
     GetTank().OnDriveRequest.Add(this, &TankOnline::Tank_OnDriveRequest);
+    GetTank().OnMineSetOff.Add(this, &TankOnline::Tank_OnMineSetOff);
     GetTank().OnShootingInfo.Add(this, &TankOnline::Tank_OnShootingInfo);
 }
 
@@ -40,6 +42,7 @@ void TankOnline::OnEnable() {
 void TankOnline::OnStart() {
     GetTank().IsThrownByEngine = true;
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
+    GetTank().IsPlaceToldByOthers = !IsOwn();
     GetTank().GetEngine().isNeedReduceFuel = IsOwn();
     GetTank().GetEngine().isNeedSmoothTerrain = false;  // Both do it before the shot, in the same way.
     if (IsOwn())
@@ -84,6 +87,11 @@ void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     message.CurrentRoutIndex = tank.GetEngine().GetCurrentRoutIndex();
     message.IsFliped = tank.IsFlipped();
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::MovementStateChange, message);
+}
+
+// The others hear where it is, and it steps on the mine there too.
+void TankOnline::Tank_OnMineSetOff() const {
+    Tank_OnDriveRequest(GetTank().GetMovingState());
 }
 
 void TankOnline::Tank_OnShootingInfo(const std::string& weaponNameKey) const {
@@ -159,6 +167,7 @@ void TankOnline::GoOnWithTurn() {
 // It drives by its own engine, and stands where its player sees it.
 void TankOnline::HandleMovingState(const MovementStateChangeMessage& message) const {
     const MovingState state = MovingState(message.MovingStateType);
+    EffectsOnTerrainManager::Instance().SetOffMines(message.Position);
     if (state == MovingState::None)
         ForceHandleTankTransform(message.Position, message.Rotation);
     GetTank().SetMovingState(state);

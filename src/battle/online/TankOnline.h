@@ -46,6 +46,7 @@ private:
     Task<> SyncTank();
 
     void Tank_OnDriveRequest(MovingState state) const;
+    void Tank_OnMineSetOff() const;
     void Tank_OnShootingInfo(const std::string& weaponNameKey) const;
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health) const;
 

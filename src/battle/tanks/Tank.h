@@ -50,6 +50,7 @@ public:
         OnEnemyDamaged;                          ///< Damage, and whether it was whole in the first round.
     inline static Event<Tank&> OnWeaponChanged;  ///< It has loaded another one.
     Event<> OnTankCollidedWithTerrain;
+    Event<> OnMineSetOff;
     Event<MovingState> OnDriveRequest;         ///< It is about to drive, brake or stop.
     Event<const std::string&> OnShootingInfo;  ///< The name of what it has found appears.
 
@@ -102,6 +103,7 @@ public:
     void SetHealthPoints(int points);
     void ChangeForciblyHealthPoints(int points);
     bool IsHealthToldByOthers = false;  ///< Only the forced change counts.
+    bool IsPlaceToldByOthers = false;   ///< Where it drives is a guess, and sets off no mines.
     bool IsAlive() const { return _healthPoints > 0; }
     int ApplyHit(int damage, const DamageInfo& hit);         ///< The health that it took.
     int RepairHealth(int health, const DamageInfo& repair);  ///< The health that it gave.

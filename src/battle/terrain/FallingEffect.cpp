@@ -2,6 +2,9 @@
 
 #include "battle/terrain/TerrainManager.h"
 
+#include <algorithm>
+#include <utility>
+
 namespace GameFlow {
 
 COMPONENT(FallingEffect)
@@ -9,12 +12,12 @@ COMPONENT(FallingEffect)
 // Whoever has switched it on puts it into its place first.
 void FallingEffect::OnEnable() {
     TerrainManager::OnTerrainChanged.Add(this, &FallingEffect::TerrainManager_OnTerrainChanged);
-    Run(After(0, [this] { FallDown(true); }));
+    _isNew = true;
 }
 
 void FallingEffect::OnDisable() {
     TerrainManager::OnTerrainChanged.Remove(this, &FallingEffect::TerrainManager_OnTerrainChanged);
-    _fall.Kill();
+    _isFalling = false;
 }
 
 int FallingEffect::GetCurrentRoutIndex() const {
@@ -31,12 +34,27 @@ void FallingEffect::FallDown(bool isOnStart) {
     const Vec3 end = Vec3::From(terrain->startTerrainPoints[std::size_t(index)], EFFECT_Z_POSITION);
     if (!isOnStart && _previousHeight <= end.y)
         return;
-    const float way = (end - GetTransform().GetPosition()).GetFlat().GetLength();
-    _fall.Kill();
-    _fall = Tween(*this).Position(end, Duration(way / fallingSpeed)).Ease(InQuad).Then([this, end] {
-        _previousHeight = end.y;
-        OnAfterFall();
-    });
+    _isFalling = true;
+    _start = GetTransform().GetPosition();
+    _end = end;
+    _seconds = 0;
+}
+
+// Faster and faster.
+void FallingEffect::OnStep() {
+    if (std::exchange(_isNew, false))
+        FallDown(true);
+    if (!_isFalling)
+        return;
+    _seconds += Time::Delta();
+    const float way = (_end - _start).GetFlat().GetLength();
+    const float share = std::min(_seconds * fallingSpeed / std::max(way, 1.0f), 1.0f);
+    GetTransform().SetPosition(_start + (_end - _start) * (share * share));
+    if (share < 1)
+        return;
+    _isFalling = false;
+    _previousHeight = _end.y;
+    OnAfterFall();
 }
 
 }

@@ -5,7 +5,8 @@
 namespace GameFlow {
 
 /// Keeps a mine, a burning patch or the like on the surface: whenever the ground below it is gone, it slides
-/// down. It hangs below the ground's effectsRoot.
+/// down, in steps: whether a blast reaches a mine must not depend on the frame rate. It hangs below the
+/// ground's effectsRoot.
 class FallingEffect : public Component {
     FIELDS(FallingEffect, Component, fallingSpeed)
 
@@ -22,12 +23,19 @@ public:
     int GetCurrentRoutIndex() const;
 
     void OnEnable() override;
+    void OnStep() override;
     void OnDisable() override;
 
 private:
     void TerrainManager_OnTerrainChanged(Vec2, float) { FallDown(false); }
 
-    TweenHandle _fall;
+    bool _isNew = false;
+
+    // The present fall.
+    bool _isFalling = false;
+    Vec3 _start;
+    Vec3 _end;
+    float _seconds = 0;
     float _previousHeight = 0;  // At the end of the last fall.
 };
 

@@ -99,6 +99,25 @@ TEST_F(ObjectsOnTerrainTest, EffectsSlideDownButNotUp) {
     EXPECT_NEAR(mine.transform.GetPosition().y, 1600, 1);
 }
 
+// Or a blast would reach it on one device of an online match only.
+TEST_F(ObjectsOnTerrainTest, AMineSlidesAlikeAtAnyFrameRate) {
+    std::vector<float> heights;
+    for (const int frames : {1, 4}) {
+        const float x = 4000 * float(frames);
+        SceneObject& mine = GetGround().effectsRoot->AddChild("Mine");
+        mine.transform.SetPosition({x, 2000, 0});
+        mine.Add<FallingEffect>();
+        Advance(10);
+        Dig({x, 2000}, 2.5);
+        for (int i = 0; i < frames; ++i)
+            game.loop.Advance(0.2 / frames);
+        heights.push_back(mine.transform.GetPosition().y);
+    }
+    EXPECT_LT(heights[0], 1990);
+    EXPECT_GT(heights[0], 1610);
+    EXPECT_EQ(heights[0], heights[1]);
+}
+
 TEST_F(ObjectsOnTerrainTest, NothingStandsBesideItsLike) {
     using enum ObjectOnTerrainType;
     const auto create = [this](const std::vector<ObjectOnTerrainType>& types) {
