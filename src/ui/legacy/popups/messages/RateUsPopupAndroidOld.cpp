@@ -20,6 +20,10 @@ void RateUsPopupAndroidOld::OnCreate() {
         stars[i]->onClick.Add(this, [this, i] { Star_OnClick(i); });
 }
 
+std::vector<Tweener*> RateUsPopupAndroidOld::GetButtonTweens() const {
+    return rateButton->GetOwner().FindAllInChildren<Tweener>();
+}
+
 TweenColor& RateUsPopupAndroidOld::GetLight(std::size_t star) const {
     return *stars[star]->GetOwner().FindInChildren<TweenColor>();
 }
@@ -31,10 +35,17 @@ void RateUsPopupAndroidOld::OnEnable() {
     description->SetText("ui.popup.rateus.description.android");
     for (std::size_t i = 0; i < stars.size(); ++i)
         GetLight(i).SetBeginStateImmediately();
+    for (Tweener* tween : GetButtonTweens())
+        tween->SetEndStateImmediately();
+    if (Tweener* tween = rewardValue->GetOwner().Find<Tweener>())
+        tween->Restart();
 }
 
+// With the first star the button wakes up.
 void RateUsPopupAndroidOld::Star_OnClick(int index) {
     _rate = index + 1;
+    for (Tweener* tween : GetButtonTweens())
+        tween->SetBeginStateImmediately();
     for (int i = 0; i < std::ssize(stars); ++i)
         i <= index ? GetLight(i).SetEndState() : GetLight(i).SetBeginState();
 }
@@ -47,6 +58,8 @@ void RateUsPopupAndroidOld::RateButton_OnClick() {
     description->SetText("ui.popup.rateus.thank.you");
     GUIManager::InputDisable(*rateButton);
     okSprite->SetActive(true);
+    for (Tweener* tween : GetButtonTweens())
+        tween->SetEndState();
     EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, *gemsCell, {}, 2);
     After(1, [this] { PayGems(); });
 }

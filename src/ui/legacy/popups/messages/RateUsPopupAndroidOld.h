@@ -7,6 +7,7 @@
 namespace GameFlow {
 
 class TweenColor;
+class Tweener;
 
 /// Asks for stars, and pays gems for any answer. Who gives at least four is led to the store.
 class RateUsPopupAndroidOld : public RateUsPopupOld {
@@ -30,6 +31,7 @@ protected:
 
 private:
     void Star_OnClick(int index);
+    std::vector<Tweener*> GetButtonTweens() const;
     TweenColor& GetLight(std::size_t star) const;
     void PayGems();
 

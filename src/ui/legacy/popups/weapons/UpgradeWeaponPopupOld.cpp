@@ -87,8 +87,7 @@ void UpgradeWeaponPopupOld::AddTank() {
         _garageTank->GetOwner().Destroy();
     GarageTank& tank = Instantiate(
         ContentManager::Instance().GetTankByType(TankType)->GetGarageTankTemplate(), *garageTankObject);
-    tank.InitTank(TankType);
-    tank.ShowTank();
+    tank.InitTankOnGetWeaponPopup(TankType);
     tank.GetOwner().Add<SkeletonColor>();
     garageTankObjectColor->target = tank.GetOwner();
     _garageTank = tank;
@@ -121,6 +120,8 @@ void UpgradeWeaponPopupOld::LightStar(std::size_t star) {
 }
 
 Task<> UpgradeWeaponPopupOld::PlayTankSequence(int level) {
+    _garageTank->IsNeedEnableEffectsOnUpgrade = true;
+    _garageTank->StartAnimationGetWeapon();
     ShowTankLevel(level);
     for (Tweener* tween :
          std::initializer_list<Tweener*>{tankIconSpriteScale.Get(), garageTankObjectColor.Get(),
@@ -152,6 +153,7 @@ Task<> UpgradeWeaponPopupOld::PlayTankSequence(int level) {
     co_await Seconds(1);
 
     garageTankObjectColor->SetEndState();
+    _garageTank->ClearTankEffects();
     Hide();
 }
 
