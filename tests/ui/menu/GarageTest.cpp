@@ -52,7 +52,14 @@ TEST_F(GarageTest, OnlyTheChosenTankIsShownAndAnswersATouch) {
 
 TEST_F(GarageTest, APresentWaitsAndBeginsToShineWhenItHasDrivenIn) {
     GarageTank& tank = garage.GetGarageTank();
+    const auto getPlace = [&skeleton = tank.tankAnimation->GetSkeleton()] {
+        return (skeleton.GetPlace(*skeleton.GetData().FindBone("hull")) * Vec2{}).x;
+    };
+    Pass(5);
+    const float place = getPlace();
+    tank.OnEnable();
     tank.InitTankOnGetWeaponPopup(tank.CachedTankType());
+    EXPECT_GT(std::abs(getPlace() - place), 100);
     tank.ClearTankEffects();
     Pass(3);
     EXPECT_TRUE(tank.IsTankAnimationStopped());
@@ -60,6 +67,7 @@ TEST_F(GarageTest, APresentWaitsAndBeginsToShineWhenItHasDrivenIn) {
     tank.StartAnimationGetWeapon();
     EXPECT_EQ(GetAnimation(tank), "tank_in");
     Pass(5);
+    EXPECT_NEAR(getPlace(), place, 10);
     EXPECT_FALSE(tank.IsNeedEnableEffectsOnUpgrade);
 
     garage.MainMenuScreen_OnIsHideTanks(true);

@@ -49,7 +49,9 @@ void GarageTank::InitTankOnGetWeaponPopup(TankType type) {
     StopAnimation();
 }
 
+// From its own place: it has waited where it comes from.
 void GarageTank::StartAnimationGetWeapon() {
+    tankAnimation->GetSkeleton().Reset();
     SetIsTankAnimationStopped(false);
     _isNeedIdle = true;
     Play(inAnimationSetting);

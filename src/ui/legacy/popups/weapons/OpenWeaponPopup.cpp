@@ -153,6 +153,8 @@ Task<> OpenWeaponPopup::PlayArrival() {
     EffectManager::Instance().PlayEffectWith(EffectType::SelectWeapon, icon, {}, 1);
     co_await Seconds(0.4);
     _cell->ShowCell();
+    if (_fxGo)
+        _fxGo->SetParent(icon);  // It glows on around the cell.
     weaponSprite->GetOwner().SetActive(false);
     co_await Seconds(delayForClosePopup);
     GUIManager::SwitchAnimation([popup = Ref(*this)] {

@@ -58,7 +58,7 @@ void UpgradeWeaponPopupOld::Initialize() {
         AddTank();
     else
         InitializeWeapon();
-    _sequence = isTank ? PlayTankSequence(ProgressManager::Instance().GetTankLevel(TankType) - 1)
+    _sequence = isTank ? PlayTankSequence(std::max(ProgressManager::Instance().GetTankLevel(TankType) - 1, 0))
                        : PlayWeaponSequence();
     Run(*_sequence);
 }
