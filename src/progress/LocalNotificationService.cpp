@@ -8,7 +8,6 @@
 namespace GameFlow {
 
 using engine::Device;
-using Settings = LocalNotificationSettings;
 
 void LocalNotificationService::Initialize(const std::function<void()>& onCompleteCallback) {
     RegisterNotificationChannel();
@@ -17,19 +16,21 @@ void LocalNotificationService::Initialize(const std::function<void()>& onComplet
 }
 
 void LocalNotificationService::RegisterNotificationChannel() {
-    Device::Get().notices.AddChannel(Settings::NotificationChannelId, Settings::NotificationChannelName,
-                                     Settings::NotificationChannelDescription);
+    Device::Get().notices.AddChannel(LocalNotificationSettings::NotificationChannelId,
+                                     LocalNotificationSettings::NotificationChannelName,
+                                     LocalNotificationSettings::NotificationChannelDescription);
 }
 
 std::string LocalNotificationService::ScheduleLocalNotification(const std::string& title,
                                                                 const std::string& text,
                                                                 const DateTime& fireDate,
                                                                 const std::string& intentData) {
-    const Settings& settings = Settings::Instance();
+    const LocalNotificationSettings& settings = LocalNotificationSettings::Instance();
     const auto secondsSince1970 = (long long)(fireDate.ToUtc() - DateTime(1970, 1, 1));
-    return std::to_string(Device::Get().notices.Schedule(
-        secondsSince1970, title, text,
-        {Settings::NotificationChannelId, settings.smallIconName, settings.largeIconName, intentData}));
+    return std::to_string(
+        Device::Get().notices.Schedule(secondsSince1970, title, text,
+                                       {LocalNotificationSettings::NotificationChannelId,
+                                        settings.smallIconName, settings.largeIconName, intentData}));
 }
 
 void LocalNotificationService::ClearNotification(const std::string& identifier) {

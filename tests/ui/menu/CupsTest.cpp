@@ -49,6 +49,30 @@ TEST_F(CupsTest, TwoFriendsChooseOneAfterTheOther) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(CupsTest, ATankThatIsBoughtHereHasNoPadlockAndIsChosen) {
+    ProgressManager::Instance().AddCoins(100000, "test", "test");
+    FriendBattlePopup& friends = UiManager::Instance().Get<FriendBattlePopup>();
+    TournamentPopup& cup = UiManager::Instance().Get<TournamentPopup>();
+    friends.Show("open_main_menu");
+    cup.Show("open_main_menu");
+    Advance(20);
+    cup.tournamentPanels.front()->buttonSelect->OnClickButton();
+    Advance(2);
+    const auto buy = [](ScrollViewTanksController& tanks, TankType type, const Ref<NormalButton>& button) {
+        Look(tanks, type);
+        const Ref<SceneObject> padlock = tanks.TankButtons().at(type)->lockBackground;
+        EXPECT_TRUE(padlock->IsActiveSelf());
+        button->OnClickButton();
+        EXPECT_FALSE(padlock->IsActiveSelf());
+    };
+    buy(*friends.friendBattleScrollViewTanks, TankType::Koalitsia, friends.buttonBuyCoinsTank);
+    EXPECT_TRUE(friends.friendBattleScrollViewTanks->IsChooseFirstTank());
+    buy(*cup.tournamentScrollViewTanks, TankType::Pinky, cup.buttonBuyCoinsTank);
+    EXPECT_TRUE(cup.tournamentScrollViewTanks->IsChooseFirstTank());
+    EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Pinky);
+    EXPECT_EQ(errors, Lines{});
+}
+
 TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     ProgressManager& progress = ProgressManager::Instance();
     progress.SetUsedTank({TankType::T34}, 2);

@@ -82,6 +82,7 @@ void FriendBattlePopup::BuyTankClicked() {
 }
 
 void FriendBattlePopup::OnPurchaseTank() {
+    friendBattleScrollViewTanks->TakeOffPadlock();
     if (friendBattleScrollViewTanks->IsChooseFirstTank())
         StartBattle();
     else

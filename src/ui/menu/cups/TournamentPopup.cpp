@@ -129,6 +129,7 @@ void TournamentPopup::BuyTankClicked() {
 }
 
 void TournamentPopup::OnPurchaseTank() {
+    tournamentScrollViewTanks->TakeOffPadlock();
     if (tournamentScrollViewTanks->IsChooseFirstTank())
         StartBattle();
     else

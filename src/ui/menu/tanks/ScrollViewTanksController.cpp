@@ -41,6 +41,12 @@ void ScrollViewTanksController::UpdateViewTanks() {
         InitializeButton(*button, type);
 }
 
+void ScrollViewTanksController::TakeOffPadlock() {
+    BaseButtonTankController& button = *_currentButtonTank;
+    InitializeButton(button, _currentSelectTankType);
+    OnSelectTank(button, _currentSelectTankType);
+}
+
 void ScrollViewTanksController::TrySelectDefaultTank() {
     if (!_buttonTankControllers.empty())
         SelectDefaultTank();

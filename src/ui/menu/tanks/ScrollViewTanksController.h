@@ -32,6 +32,9 @@ public:
 
     /// A tank was bought: shows all of them anew.
     virtual void UpdateViewTanks();
+
+    /// It was the one that the player looks at, who has it now.
+    void TakeOffPadlock();
     virtual void OnSelectTank(BaseButtonTankController& baseButton, TankType tankType);
 
     void OnCreate() override;
