@@ -37,8 +37,11 @@ TEST_F(OnlineTest, ABoughtTankGoesIntoTheMatchAtOnce) {
     EXPECT_TRUE(IsShown(popup.buttonBuyCoinsTank));
     EXPECT_EQ(popup.textPriceBuyForCoins->GetText(), std::to_string(tank.GetPriceInCoins()));
 
-    ProgressManager::Instance().AddCoins(tank.GetPriceInCoins(), "test", "test");
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.AddCoins(2 * tank.GetPriceInCoins(), "test", "test");
     popup.buttonBuyCoinsTank->OnClickButton();
+    popup.buttonBuyCoinsTank->OnClickButton();
+    EXPECT_EQ(progress.Coins, tank.GetPriceInCoins()) << "it is paid once";
     EXPECT_TRUE(tank.IsOpenTank());
     EXPECT_EQ(levels.currentLevelType, LevelType::Multiplayer);
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, Wanted);

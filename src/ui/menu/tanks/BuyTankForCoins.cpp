@@ -9,9 +9,10 @@
 
 namespace GameFlow {
 
+// Until an advertisement comes the button can be pressed again: nobody pays twice.
 void BuyTankForCoins(TankType type, const std::function<void()>& onBought) {
     const GUITank* tank = ContentManager::Instance().GetTankByType(type);
-    if (!tank || tank->buyType != TankShopType::Usual)
+    if (!tank || tank->buyType != TankShopType::Usual || tank->IsBought())
         return;
     tank->GetTankStoreItem()->BuyForCoins([&](bool isBought) {
         if (!isBought)
