@@ -92,9 +92,13 @@ TEST_F(GameScreenTest, WhoLooksAroundKeepsTheControls) {
     EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "only the stick aims";
     EXPECT_TRUE(hud->fireButton->GetOwner().IsActiveInHierarchy());
     ASSERT_EQ(hud->GetTankNavigationArrows().size(), 2u);
-    const TankNavigationArrow& arrow = *hud->GetTankNavigationArrows().front();
-    EXPECT_TRUE(dynamic_cast<const TankNavigationArrowOld*>(&arrow));
-    EXPECT_TRUE(arrow.IsActive());
+    auto* arrow = dynamic_cast<TankNavigationArrowOld*>(hud->GetTankNavigationArrows().front().Get());
+    ASSERT_TRUE(arrow);
+    EXPECT_TRUE(arrow->IsActive());
+    EXPECT_TRUE(arrow->IsLeft());
+    EXPECT_GT(std::abs(arrow->CalculateAngleFromArrowToTank()), 90);
+    arrow->CalculateDistance();
+    EXPECT_GT(std::stoi(arrow->distanceLabel->GetText()), 10);
 }
 
 TEST_F(GameScreenTest, OnlyAFirmPushDrivesToTheRight) {

@@ -47,8 +47,17 @@ void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn
     rewardSprite->GetOwner().SetActive(!isChest);
     const float scale = IsToday() ? activeScale : 1;
     GetTransform().SetScale({scale, scale, 1});
-    if (IsToday() && !_effect)
-        _effect = EffectManager::Instance().PlayEffectWith(EffectType::DailyStars, rewardSprite->GetOwner());
+    if (IsAvailable() && !_effect)
+        PlayIdleEffect();
+}
+
+// What fills a window elsewhere stays within its day here.
+void GiftCell::PlayIdleEffect() {
+    const bool isLaterChest = !IsToday() && GetGiftInfo().GiftType == GiftType::Chest;
+    _effect = EffectManager::Instance().PlayEffectWith(
+        isLaterChest ? EffectType::DailyChestEffect : EffectType::DailyStars, rewardSprite->GetOwner());
+    if (!isLaterChest)
+        _effect->transform.SetScale({0.3f, 0.3f, 1});
 }
 
 // Whether there is something to open is asked first: a chest whose prize is drawn may be the last one.

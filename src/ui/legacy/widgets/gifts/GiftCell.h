@@ -31,6 +31,7 @@ protected:
     void ClaimButton_OnClick() override;
 
 private:
+    void PlayIdleEffect();
     void EventsDispatcher_GiftClaimed(const GiftInfo& info);
 
     int _giftIndex = 0;

@@ -1,6 +1,10 @@
 #include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
 
+#include "battle/camera/CameraController.h"
+#include "battle/overlays/WorldSpaceUiBase.h"
+#include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 
 namespace GameFlow {
@@ -12,6 +16,18 @@ void TankNavigationArrowOld::SetArrows(const std::vector<TankNavigationArrowOld*
     for (TankNavigationArrowOld* arrow : arrows)
         if (arrow != this)
             _otherArrows.emplace_back(*arrow);
+}
+
+void TankNavigationArrowOld::CalculateDistance() {
+    const Vec2 way = GetParentTank()->GetCenterPoint().GetFlat() - CameraController::Instance().GetPosition();
+    distanceLabel->SetText(std::to_string(int(way.GetLength() / DISTSANCE_DIVISION)) +
+                           LocalizationManager::LocalizedStringOrSource("ui.game.navigation.arrows.meters"));
+}
+
+float TankNavigationArrowOld::CalculateAngleFromArrowToTank() const {
+    const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
+        GetOwner(), GetParentTank()->GetCenterPoint().GetFlat());
+    return (tank - GetTransform().GetPosition().GetFlat()).GetAngle();
 }
 
 void TankNavigationArrowOld::OnEnable() {

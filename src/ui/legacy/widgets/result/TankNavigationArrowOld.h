@@ -6,14 +6,25 @@ namespace GameFlow {
 
 /// The arrow of the older battle screen. Those at one side keep apart.
 class TankNavigationArrowOld : public TankNavigationArrow {
-    FIELDS(TankNavigationArrowOld, TankNavigationArrow, distance)
+    FIELDS(TankNavigationArrowOld, TankNavigationArrow, distance, distanceLabel)
 
 public:
     inline static Event<Tank*> OnTankNavigationArrowPressed;
 
+    static constexpr float DISTSANCE_DIVISION = 20;  ///< Units of the battle that are called a metre.
+
     float distance = 160;  ///< Between two of them.
+    Ref<Text> distanceLabel;
 
     void SetArrows(const std::vector<TankNavigationArrowOld*>& arrows);
+
+    bool IsTop() const { return GetTransform().GetPosition().y > 0; }
+
+    /// Writes how far its tank is from the middle of the screen.
+    void CalculateDistance();
+
+    /// Where its tank is, in degrees: 0 is to the right and 90 above.
+    float CalculateAngleFromArrowToTank() const;
 
     void OnEnable() override;
     void OnDisable() override;
