@@ -64,6 +64,8 @@ void ChestShopScreen::CreateCards() {
         item.Init(card);
         _cardScrollItemList.emplace_back(item);
     }
+    noCardsObject->SetActive(_cardScrollItemList.empty());
+    cardsTimerLabel->GetOwner().SetActive(!_cardScrollItemList.empty());
 }
 
 void ChestShopScreen::OnEnable() {

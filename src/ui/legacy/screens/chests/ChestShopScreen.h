@@ -21,7 +21,8 @@ class ChestShopScreen : public GUIScreen {
            cardsLabel, activeSpriteColor, inactiveSpriteColor, activeLabelColor, inactiveLabelColor,
            chestsScrollLayouter, cardsScrollLayouter, chestScrollView, cardScrollView, chestsContainer,
            cardsContainer, freeChestCellTemplate, chestCellTemplate, cardScrollItemTemplate,
-           currentCoinsLabel, currentGemsLabel, gemsPictureCell, cardsTimerLabel, notificationGO, backButton)
+           currentCoinsLabel, currentGemsLabel, gemsPictureCell, cardsTimerLabel, noCardsObject,
+           notificationGO, backButton)
 
 public:
     Ref<SimpleButton> chestsButton;
@@ -49,6 +50,7 @@ public:
     Ref<Text> currentGemsLabel;
     Ref<SceneObject> gemsPictureCell;  ///< Where gems leave the purse.
     Ref<Text> cardsTimerLabel;
+    Ref<SceneObject> noCardsObject;   ///< In place of offers, when there are none.
     Ref<SceneObject> notificationGO;  ///< There are offers that the player has not seen.
     Ref<SimpleButton> backButton;
 
