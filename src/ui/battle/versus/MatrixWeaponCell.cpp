@@ -19,6 +19,18 @@ COMPONENT(MatrixWeaponCell)
 
 namespace {
 
+// How far askew and from how far away a card comes into the grid,
+constexpr float INITIAL_ROTATION = 30;
+constexpr float INITIAL_POSITION_FIRST_COEFFICIENT = 20;
+constexpr float INITIAL_POSITION_SECOND_COEFFICIENT = 10;
+
+// after how many seconds it lights up, and how many later than its neighbour,
+constexpr float ADDITIVE_INITIAL_COEFFICIENT = 0.1f;
+constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
+
+// and how much larger a wave makes it.
+constexpr float WAVE_SCALE_COEFFICIENT = 0.5f;
+
 /// A place on the canvas that stays where something in the battle is seen.
 SceneObject& Mark(const SceneObject& card, const SceneObject& target, Vec2 offset) {
     SceneObject& mark = card.FindInParents<engine::Canvas>()->GetOwner().AddChild("Mark");
@@ -58,14 +70,16 @@ std::vector<Tweener*> MatrixWeaponCell::GetMainTweens() const {
 
 // The farther from the middle, the farther they fly.
 void MatrixWeaponCell::PrepareMainTweens() {
-    constexpr float Rotation = 30;
     const Vec2 outwards{float(_place.indexX - _place.indexCentralX),
                         float(_place.indexCentralY - _place.indexY)};
+    const auto getDistance = [](float other) {
+        return INITIAL_POSITION_FIRST_COEFFICIENT + 1 + std::abs(INITIAL_POSITION_SECOND_COEFFICIENT * other);
+    };
     if (tweenMainPosition)
         tweenMainPosition->beginPosition =
-            Vec3::From(outwards * Vec2{21 + std::abs(10 * outwards.y), 21 + std::abs(10 * outwards.x)});
+            Vec3::From(outwards * Vec2{getDistance(outwards.y), getDistance(outwards.x)});
     if (tweenMainRotation)
-        tweenMainRotation->beginRotation = Random::Range(-Rotation, Rotation);
+        tweenMainRotation->beginRotation = Random::Range(-INITIAL_ROTATION, INITIAL_ROTATION);
     HideImmediately();
 }
 
@@ -80,7 +94,8 @@ void MatrixWeaponCell::Show() {
     const int distance =
         std::abs(_place.indexX - _place.indexCentralX) + std::abs(_place.indexY - _place.indexCentralY);
     if (tweenAdditive)
-        tweenAdditive->SetEndState(0.1f + 0.05f * float(distance));
+        tweenAdditive->SetEndState(ADDITIVE_INITIAL_COEFFICIENT +
+                                   ADDITIVE_DELAY_COEFFICIENT * float(distance));
 }
 
 void MatrixWeaponCell::Hide() {
@@ -131,7 +146,7 @@ void MatrixWeaponCell::Wave(bool isCentral, Vec2 shift) {
             Vec3::From(shift * (wavePositionCoefficient * strength / distance), 0);
         tweenWavePosition->Restart();
     }
-    const float scale = isCentral ? 1 : 1 + 0.5f * strength;
+    const float scale = isCentral ? 1 : 1 + WAVE_SCALE_COEFFICIENT * strength;
     tweenFinalBounce->beginScale = {scale, scale};
     PlayFinalBounce();
 }

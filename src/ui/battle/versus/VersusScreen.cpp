@@ -21,6 +21,14 @@ namespace GameFlow {
 
 COMPONENT(VersusScreen)
 
+namespace {
+
+// Seconds.
+constexpr double DELAY_BEFORE_CHOOSING = 0.5;
+constexpr float FADE_BACK_DURATION = 1.5f;
+
+}
+
 void VersusScreen::OnEnable() {
     Level::OnRightTeamShow.Add(this, &VersusScreen::Level_OnRightShow);
     Level::OnLeftTeamShow.Add(this, &VersusScreen::Level_OnLeftShow);
@@ -72,11 +80,11 @@ Task<> VersusScreen::ShowCards() {
         _generatedPlayer2Weapon = GeneratedWeaponCell(session.currentSessionWeaponRightPlayer,
                                                       weaponSelectTransformPlayer2, -Entry);
     GUIManager::InputDisable(*this);
-    tweenBack->duration = 1.5f;
+    tweenBack->duration = FADE_BACK_DURATION;
     tweenBack->SetEndStateImmediately();
     co_await Seconds(0.1);
     PrepareNames();
-    co_await Seconds(0.5);
+    co_await Seconds(DELAY_BEFORE_CHOOSING);
     if (session.currentLevelType == LevelType::LevelTutorial)  // One thing at a time.
         co_return BeginMatch();
     co_await GenerateWeaponsForPlayer();
