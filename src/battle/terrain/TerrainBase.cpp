@@ -18,6 +18,7 @@
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/physics/GroundCollider.h"
+#include "foundation/pool/PoolableObjectInfo.h"
 #include "gameflow/LevelManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
@@ -35,6 +36,14 @@ void TerrainBase::OnStart() {
     RecalculateMesh();
     DrawOutline();
     SpawnObjectsOnTerrain();
+}
+
+// The next match takes its effects again.
+void TerrainBase::OnDisable() {
+    if (!effectsRoot)
+        return;
+    for (PoolableObjectInfo* effect : effectsRoot->FindAllInChildren<PoolableObjectInfo>(Inactive::Include))
+        effect->ReturnToPool();
 }
 
 int TerrainBase::GetRoutIndex(float x) const {

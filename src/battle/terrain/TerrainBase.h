@@ -212,6 +212,7 @@ public:
 
     void OnStart() override;
     void OnFrame() override;
+    void OnDisable() override;
 
 protected:
     /// Where slopes begin and end: x from 0 to a little over 1, heights from 0 to 1. Without any the ground

@@ -1,5 +1,7 @@
 #include "tests/battle/terrain/GroundTest.h"
 
+#include "foundation/pool/PoolManager.h"
+
 #include <algorithm>
 
 namespace GameFlow {
@@ -107,6 +109,16 @@ TEST_F(TerrainTest, LanternStreetHasNoPlains) {
     const auto& keys = manager.keyFramePropertiesForGeneratingCurve;
     for (std::size_t i = 1; i < keys.size(); ++i)
         EXPECT_NE(keys[i].y, keys[i - 1].y);
+}
+
+TEST_F(TerrainTest, EffectsOutliveTheirGround) {
+    ObjectPool& pool = PoolManager::Instance().PoolForObject(game.templates.Get("TankDust.Driving"));
+    const Ref<SceneObject> effect = pool.Pop();
+    effect->SetParent(*GetGround().effectsRoot);
+    GetGround().GetOwner().Destroy();
+    Advance(1);
+    ASSERT_TRUE(effect);
+    EXPECT_EQ(pool.Pop(), effect.Get());
 }
 
 TEST_F(TerrainTest, EachMatchHasAnotherGround) {
