@@ -4,7 +4,6 @@
 #include "engine/ui/Button.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
@@ -59,10 +58,7 @@ void ShopChestScrollItem::Init(const ChestInfo& chest) {
 
 void ShopChestScrollItem::RefreshCountOfAvailableChests() {
     const int count = _currentChest.GetCountAvailable();
-    openTextMesh->SetText(
-        "x" + std::to_string(count) + " " +
-        LocalizationManager::LocalizedStringOrSource(count == 1 ? "ui.screen.chestshop.item.chest.one"
-                                                                : "ui.screen.chestshop.item.chests.many"));
+    openTextMesh->SetText("x" + ChestInfo::GetCountText(count));
     const bool isLocked = IsLocked();
     const bool isOwned = _currentChest.GetChestAvailibility() == ChestScrollItemType::AvailableToOpen;
     lockPanel->SetActive(isLocked);

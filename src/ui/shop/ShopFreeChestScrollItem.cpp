@@ -3,7 +3,6 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/buttons/NotificationObject.h"
 #include "foundation/windows/Popup.h"
@@ -82,10 +81,7 @@ void ShopFreeChestScrollItem::AddTimerChest() {
 void ShopFreeChestScrollItem::Refresh() {
     const int count = GetChest().GetCountAvailable();
     const bool isReady = count > 0;
-    countFreeChest->SetText(
-        "x" + std::to_string(count) + " " +
-        LocalizationManager::LocalizedStringOrSource(count == 1 ? "ui.screen.chestshop.item.chest.one"
-                                                                : "ui.screen.chestshop.item.chests.many"));
+    countFreeChest->SetText("x" + ChestInfo::GetCountText(count));
     getButton->GetOwner().SetActive(isReady);
     getNowPanel->SetActive(!isReady);
     rewardButton->GetOwner().SetActive(false);

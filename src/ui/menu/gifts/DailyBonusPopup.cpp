@@ -1,8 +1,8 @@
 #include "ui/menu/gifts/DailyBonusPopup.h"
 
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "progress/ChestInfo.h"
 #include "progress/gifts/DailyBonusManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
@@ -38,8 +38,7 @@ void DailyBonusPopup::Show(const std::string& showReason) {
     _typeOfRewardChest = bonus.TypeOfRewardChest;
     coinsTextMesh->SetText("+" + std::to_string(_coinsReward));
     gemsTextMesh->SetText("+" + std::to_string(_gemsReward));
-    chestsTextMesh->SetText("+" + std::to_string(_chestsReward) + " " +
-                            LocalizationManager::LocalizedStringOrSource("ui.popup.bonus.chests"));
+    chestsTextMesh->SetText("+" + ChestInfo::GetCountText(_chestsReward));
 }
 
 // Only what was shown is paid, and only once.

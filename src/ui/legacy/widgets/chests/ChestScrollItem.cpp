@@ -2,7 +2,6 @@
 
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ProgressManager.h"
@@ -36,10 +35,7 @@ void ChestScrollItem::Init(const ChestInfo& chest) {
 
 void ChestScrollItem::RefreshCountOfAvailableChests() {
     const int count = _currentChest.GetCountAvailable();
-    openTextMesh->SetText(
-        OPEN_PREFIX + std::to_string(count) + " " +
-        LocalizationManager::LocalizedStringOrSource(count == 1 ? "ui.screen.chestshop.item.chest.one"
-                                                                : "ui.screen.chestshop.item.chests.many"));
+    openTextMesh->SetText(OPEN_PREFIX + ChestInfo::GetCountText(count));
     const ChestScrollItemType state = _currentChest.GetChestAvailibility();
     buyForGemsLayouter->SetActive(state == ChestScrollItemType::ForGems);
     ShowOpenButton(state == ChestScrollItemType::AvailableToOpen);
