@@ -175,8 +175,7 @@ void VersusScreen::TransformCell(MatrixWeaponCell& card) {
         tweenNamePlayer2Scale->SetEndStateImmediately();
     } else {
         weaponNamePlayer1Text->SetText(card.GetWeaponCellName());
-        tweenNamePlayer1Scale->SetBeginStateImmediately();
-        tweenNamePlayer1Scale->SetEndState();
+        tweenNamePlayer1Scale->Restart();
     }
     card.PlayFinalBounce();
 }

@@ -200,12 +200,10 @@ void BoxPopup::CloseButton_OnClick() {
 void BoxPopup::LeaveBehindCurtain() {
     if (additionalFadeScale->IsRun())
         return;
-    additionalFadeScale->SetEndState(0, {this,
-                                         [this](ITweener&) {
+    additionalFadeScale->SetEndState(0, {this, [this](ITweener&) {
                                              fxTransform->SetActive(false);
                                              additionalFadeScale->SetBeginState(
-                                                 0, {this,
-                                                     [this](ITweener&) {
+                                                 0, {this, [this](ITweener&) {
                                                          fadeTween->beginColor =
                                                              fadeTween->endColor.WithAlpha(0);
                                                          GUIPopup::CloseButton_OnClick();
