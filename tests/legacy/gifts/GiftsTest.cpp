@@ -2,6 +2,7 @@
 #include "battle/achievements/AchivementsManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
+#include "progress/ContentManager.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/gifts/GiftManager.h"
@@ -83,6 +84,18 @@ TEST_F(GiftsTest, ARewardExactlyWhereTheBarEndedIsNotPaidAgain) {
     Advance(400);
     EXPECT_EQ(progress.Coins, before + 10);
     EXPECT_EQ(EventBase::LastCurrencyValueInProgressBar, 5500);
+}
+
+TEST_F(GiftsTest, WhoFillsTheBarOfHalloweenHasItsTank) {
+    StartHalloween();
+    EventBase::CompletedIntermediateEventsCount = 3;
+    EventBase::LastCurrencyValueInProgressBar = 9900;
+    EventBase::EventCurrency = 10000;
+    app::ShowTemplate(game, "GUIHalloweenPopup");
+    Advance(600);
+    EXPECT_TRUE(ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween));
+    EXPECT_TRUE(EventBase::IsEventCompleted);
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(GiftsTest, DuringAnEventMissionsFillTheBar) {

@@ -2,9 +2,12 @@
 
 #include "battle/EffectManager.h"
 #include "engine/core/Random.h"
+#include "progress/ContentManager.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
+#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/TankStoreItem.h"
 
 namespace GameFlow {
 
@@ -93,7 +96,7 @@ void GUIHalloweenMissionReward::PlayRandomAnimation() {
 }
 
 void GUIHalloweenMissionReward::GetUniqueReward() {
-    ProgressManager::Instance().AddNewTank(rewardedTankType);
+    ContentManager::Instance().GetTankByType(rewardedTankType)->GetTankStoreItem()->SetBought(true);
 }
 
 }
