@@ -29,7 +29,6 @@
 #include "ui/chests/RoulettePopup.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
-#include "ui/menu/gifts/DailyBonusPopup.h"
 #include "ui/menu/gifts/DailyRewardButton.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/gifts/GiftPopup.h"
@@ -191,9 +190,6 @@ bool Newcomer::AnswerWindows() {
         LookAtChest();
     else if (const auto* question = FindOpen<NotificationsPopup>())
         _finger.Tap(*question->additionalButton);
-    else if (const auto* bonus = FindOpen<DailyBonusPopup>();
-             bonus && UiManager::Instance().CurrentWidget() == bonus)
-        _finger.Tap(*bonus->claimButton);
     else if (const auto* lost = FindOpen<YouDiedPopup>())
         _finger.Tap(*lost->closeButton);
     else if (close(FindOpen<UniversalPopup>()) || close(FindOpen<SoftCurrencyShopPopup>()) ||

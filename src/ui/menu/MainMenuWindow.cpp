@@ -14,7 +14,6 @@
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/NotificationObject.h"
 #include "foundation/windows/UiManager.h"
-#include "foundation/windows/views/UIManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CardsManager.h"
@@ -25,11 +24,8 @@
 #include "progress/StoryManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "tutorial/MenuTutorialController.h"
-#include "ui/menu/gifts/DailyBonusPopup.h"
-#include "ui/menu/gifts/GiftPopup.h"
 #include "ui/menu/map/GlobalMapController.h"
 #include "ui/menu/messages/UniversalPopup.h"
-#include "ui/menu/prompts/AndroidRateUsPopup.h"
 #include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
@@ -80,9 +76,6 @@ void MainMenuWindow::Show(const std::string& showReason) {
     _firstMoment = BlockTouchForAMoment();
     Run(*_firstMoment);
     menuTutorialController->TryActivateTutor();
-    StopDailyBonus();
-    if (!_wasDailyBonusShown)
-        Run(_dailyBonus.Add(ShowDailyBonus()));
     TellIfNothingIsSaved();
 }
 
@@ -98,7 +91,6 @@ void MainMenuWindow::TellIfNothingIsSaved() {
 
 void MainMenuWindow::Hide(const std::string& result) {
     Popup::Hide(result);
-    StopDailyBonus();
     menuTutorialController->Hide();
     interfaceCanvas->SetEnabled(false);
     mapController->Hide();
@@ -109,24 +101,6 @@ void MainMenuWindow::SetActiveWidget(bool active) {
     Popup::SetActiveWidget(active);
     if (_isTouchBlocked)
         SetStateRaycaster(false);
-}
-
-// After everything else that wants to be looked at, and before the menu takes touches.
-Task<> MainMenuWindow::ShowDailyBonus() {
-    const auto isCovered = [this] {
-        return UiManager::Instance().CurrentWidget() != this ||
-               UIManager::Instance().IsViewShown<GiftPopup>() ||
-               UIManager::Instance().IsViewShown<AndroidRateUsPopup>();
-    };
-    do
-        co_await Seconds(0.5);
-    while (isCovered());
-    _wasDailyBonusShown = DailyBonusPopup::TryShow();
-}
-
-void MainMenuWindow::StopDailyBonus() {
-    _dailyBonus.Cancel();
-    _dailyBonus = {};
 }
 
 Task<> MainMenuWindow::BlockTouchForAMoment() {

@@ -101,8 +101,6 @@ public:
 
 private:
     Task<> BlockTouchForAMoment();
-    Task<> ShowDailyBonus();
-    void StopDailyBonus();
     bool TryShowTutorialHangarNotification() const;
     void TellIfNothingIsSaved();
     void CompleteTutorial(MenuTutorialPart part) const;
@@ -112,9 +110,7 @@ private:
     bool _hasShownModes = false;
     bool _cheatMoveInProgress = false;
     bool _knowsThatNothingIsSaved = false;
-    bool _wasDailyBonusShown = false;
     std::optional<Task<>> _firstMoment;
-    CancelToken _dailyBonus;
 };
 
 }
