@@ -3,6 +3,7 @@
 #include "foundation/CustomDebug.h"
 #include "foundation/pool/ObjectPool.h"
 #include "foundation/pool/ObjectPoolHelper.h"
+#include "foundation/pool/PoolableObjectInfo.h"
 #include "foundation/pool/PoolManager.h"
 
 namespace GameFlow {
@@ -38,9 +39,11 @@ SceneObject& EffectManager::CreateEffect(const SceneObject& effect, SceneObject&
     return played;
 }
 
+// Meanwhile the match may have ended, and somebody else plays it.
 Task<> EffectManager::ReturnLater(Ref<SceneObject> effect, float seconds) {
+    const int usage = effect->Find<PoolableObjectInfo>()->usageCount;
     co_await Seconds(seconds);
-    if (effect)
+    if (effect && effect->Find<PoolableObjectInfo>()->usageCount == usage)
         ObjectPoolHelper::ReturnToPool(*effect);
 }
 

@@ -3,6 +3,7 @@
 #include "battle/EffectManager.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/kinds/WeaponType.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 
 namespace GameFlow {
 
@@ -48,6 +49,24 @@ TEST_F(EffectsTest, GoesBackToItsPoolWhenItHasPlayed) {
     EXPECT_FALSE(effect->IsActiveInHierarchy());
     EXPECT_EQ(EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, parent), effect.Get());
     EXPECT_TRUE(effect->IsActiveInHierarchy());
+}
+
+// A match may end before its effects do.
+TEST_F(EffectsTest, WhoeverPlaysAnEffectNextHasItForHimselfAndAsItWasMade) {
+    SceneObject& parent = game.GetRoot().AddChild("Parent");
+    parent.transform.SetScale({0, 0, 1});
+    EffectManager& effects = EffectManager::Instance();
+    const Ref<SceneObject> effect = effects.PlayEffectWith(EffectType::TankDustTwo, parent, {}, 0.5f);
+    const Vec3 scale = effect->transform.GetScale();
+    effect->transform.SetRotation(30);
+    effect->transform.SetFlip(true, false);
+    ObjectPoolHelper::ReturnToPool(*effect);
+    ASSERT_EQ(effects.PlayEffectWith(EffectType::TankDustTwo, parent), effect.Get());
+    EXPECT_EQ(effect->transform.GetScale(), scale);
+    EXPECT_EQ(effect->transform.GetRotation(), 0);
+    EXPECT_FALSE(effect->transform.IsFlippedX());
+    Advance(45);
+    EXPECT_TRUE(effect->IsActiveSelf());
 }
 
 }

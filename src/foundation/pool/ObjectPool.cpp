@@ -56,12 +56,19 @@ SceneObject* ObjectPool::PopObject() {
                                                       : _instantiatedObjects.front().Get();
 }
 
+// Whoever had it may have turned, flipped or scaled it.
 void ObjectPool::Push(SceneObject& instance) {
-    instance.Find<PoolableObjectInfo>()->inPool = true;
+    PoolableObjectInfo& info = *instance.Find<PoolableObjectInfo>();
+    info.inPool = true;
     PushObject(instance);
     Tell(instance, &IPoolCallback::OnReturnToPool, &IPoolCallback::OnPush);
     instance.transform.SetWorldPosition(GO_POOL_POSITION);
     instance.SetParentInPlace(_parent ? *_parent : PoolManager::Instance().GetPoolObjectsRoot());
+    instance.transform.SetScale(info.scale);
+    if (const SceneObject* original = GetTemplate()) {
+        instance.transform.SetRotation(original->transform.GetRotation());
+        instance.transform.SetFlip(original->transform.IsFlippedX(), original->transform.IsFlippedY());
+    }
     instance.SetActive(false);
 }
 
@@ -79,6 +86,7 @@ SceneObject& ObjectPool::CreateNewObject() {
     if (!info)
         info = &instance.Add<PoolableObjectInfo>();
     info->poolReference = this;
+    info->scale = instance.transform.GetScale();
     _instantiatedObjects.push_back(instance);
     return instance;
 }
