@@ -4,6 +4,7 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "battle/achievements/AchivementsManager.h"
 #include "battle/EffectManager.h"
+#include "engine/core/Log.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
@@ -113,9 +114,14 @@ void GUIEventPopupBase::FillIntermediateRewards() {
     const std::vector<EventMissionsRewardInfo>& rewards = GetEvent().intermediateMissionsRewards;
     for (int i = 0; i < std::ssize(rewards); ++i) {
         const EventMissionsRewardInfo& info = rewards[std::size_t(i)];
-        SceneObject& object =
-            Instantiate(*events.RewardTemplateByType(info.rewardType), *RewardRootByType(info.rewardType));
-        GUIMissionReward& reward = *object.Find<GUIMissionReward>();
+        const Template<SceneObject> look = events.RewardTemplateByType(info.rewardType);
+        SceneObject* const root = RewardRootByType(info.rewardType);
+        if (!look || !root) {
+            Log::Error("An event has no look or no place for a reward of " +
+                       std::string(NameOf(info.rewardType)));
+            continue;
+        }
+        GUIMissionReward& reward = *Instantiate(*look, *root).Find<GUIMissionReward>();
         reward.SetComplete(i < EventBase::CompletedIntermediateEventsCount);
         reward.Initialize(info);
         if (auto* place = reward.GetOwner().Find<Rectangle>())
