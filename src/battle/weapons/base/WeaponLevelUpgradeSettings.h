@@ -13,8 +13,7 @@ struct WeaponLevelSettings {
     std::vector<WeaponSpawnObjects> weaponSpawnObjects;
 };
 
-/// The levels to which a weapon can be upgraded, from level 1 on. A kind whose levels bring more has a list
-/// of its own instead.
+/// The levels to which a weapon can be upgraded, from level 1 on.
 class WeaponLevelUpgradeSettings : public Component {
     FIELDS(WeaponLevelUpgradeSettings, Component, weaponLevelSettings)
 
@@ -27,6 +26,26 @@ public:
     virtual int GetLevelCount() const { return int(weaponLevelSettings.size()); }
     virtual const WeaponLevelSettings& GetSettings(int level) const {
         return weaponLevelSettings.at(std::size_t(level - 1));
+    }
+};
+
+/// The base of kinds whose levels bring more. T is a WeaponLevelSettings with what that is:
+///
+///     class DrillUpgradeSettings : public CustomLevelUpgradeSettings<DrillLevelSettings> {
+///         FIELDS(DrillUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
+///     };
+template<typename T>
+class CustomLevelUpgradeSettings : public WeaponLevelUpgradeSettings {
+    friend const Type& TypeOf(const CustomLevelUpgradeSettings*) {
+        return Type::Of<WeaponLevelUpgradeSettings>();
+    }
+
+public:
+    std::vector<T> customWeaponLevelSettings;
+
+    int GetLevelCount() const override { return int(customWeaponLevelSettings.size()); }
+    const T& GetSettings(int level) const override {
+        return customWeaponLevelSettings.at(std::size_t(level - 1));
     }
 };
 

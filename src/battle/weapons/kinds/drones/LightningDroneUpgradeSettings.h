@@ -11,16 +11,8 @@ struct LightningDroneLevelSettings : WeaponLevelSettings {
 };
 
 /// The levels of a LightningDroneBarrel, which sows wider at each of them.
-class LightningDroneUpgradeSettings : public WeaponLevelUpgradeSettings {
+class LightningDroneUpgradeSettings : public CustomLevelUpgradeSettings<LightningDroneLevelSettings> {
     FIELDS(LightningDroneUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
-
-public:
-    std::vector<LightningDroneLevelSettings> customWeaponLevelSettings;
-
-    int GetLevelCount() const override { return int(customWeaponLevelSettings.size()); }
-    const LightningDroneLevelSettings& GetSettings(int level) const override {
-        return customWeaponLevelSettings.at(std::size_t(level - 1));
-    }
 };
 
 }

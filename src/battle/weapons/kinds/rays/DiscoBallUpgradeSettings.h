@@ -11,16 +11,8 @@ struct DiscoBallLevelSettings : WeaponLevelSettings {
 };
 
 /// The levels of a ray that comes back more often at each of them.
-class DiscoBallUpgradeSettings : public WeaponLevelUpgradeSettings {
+class DiscoBallUpgradeSettings : public CustomLevelUpgradeSettings<DiscoBallLevelSettings> {
     FIELDS(DiscoBallUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
-
-public:
-    std::vector<DiscoBallLevelSettings> customWeaponLevelSettings;
-
-    int GetLevelCount() const override { return int(customWeaponLevelSettings.size()); }
-    const DiscoBallLevelSettings& GetSettings(int level) const override {
-        return customWeaponLevelSettings.at(std::size_t(level - 1));
-    }
 };
 
 }

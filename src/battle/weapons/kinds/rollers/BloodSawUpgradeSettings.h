@@ -12,16 +12,8 @@ struct BloodSawLevelSettings : WeaponLevelSettings {
 };
 
 /// The levels of a saw that turns more often at each of them.
-class BloodSawUpgradeSettings : public WeaponLevelUpgradeSettings {
+class BloodSawUpgradeSettings : public CustomLevelUpgradeSettings<BloodSawLevelSettings> {
     FIELDS(BloodSawUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
-
-public:
-    std::vector<BloodSawLevelSettings> customWeaponLevelSettings;
-
-    int GetLevelCount() const override { return int(customWeaponLevelSettings.size()); }
-    const BloodSawLevelSettings& GetSettings(int level) const override {
-        return customWeaponLevelSettings.at(std::size_t(level - 1));
-    }
 };
 
 }

@@ -11,16 +11,8 @@ struct LightningBallLevelSettings : WeaponLevelSettings {
 };
 
 /// The levels of a ball that rolls farther at each of them.
-class LightningBallUpgradeSettings : public WeaponLevelUpgradeSettings {
+class LightningBallUpgradeSettings : public CustomLevelUpgradeSettings<LightningBallLevelSettings> {
     FIELDS(LightningBallUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
-
-public:
-    std::vector<LightningBallLevelSettings> customWeaponLevelSettings;
-
-    int GetLevelCount() const override { return int(customWeaponLevelSettings.size()); }
-    const LightningBallLevelSettings& GetSettings(int level) const override {
-        return customWeaponLevelSettings.at(std::size_t(level - 1));
-    }
 };
 
 }

@@ -11,16 +11,8 @@ struct DrillLevelSettings : WeaponLevelSettings {
 };
 
 /// The levels of a drill that bores farther at each of them.
-class DrillUpgradeSettings : public WeaponLevelUpgradeSettings {
+class DrillUpgradeSettings : public CustomLevelUpgradeSettings<DrillLevelSettings> {
     FIELDS(DrillUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
-
-public:
-    std::vector<DrillLevelSettings> customWeaponLevelSettings;
-
-    int GetLevelCount() const override { return int(customWeaponLevelSettings.size()); }
-    const DrillLevelSettings& GetSettings(int level) const override {
-        return customWeaponLevelSettings.at(std::size_t(level - 1));
-    }
 };
 
 }
