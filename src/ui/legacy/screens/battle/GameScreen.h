@@ -1,8 +1,8 @@
 #pragma once
 
+#include "battle/overlays/EmojiPositionInfo.h"
 #include "foundation/kinds/EmojiAnimationType.h"
 #include "foundation/tweens/TweenColor.h"
-#include "progress/EmojiPositionInfo.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/legacy/screens/battle/IGameScreen.h"
