@@ -57,10 +57,10 @@ public:
     void SetAim(float angle, float ratio, float maxVelocity = 20);
     void SetAim(float angle);
 
+    /// The strength. A new one counts from the next turn of the barrel on.
     float GetCurrentDragRatio() const { return _dragRatio; }
-    void SetCurrentDragRatio(float ratio) {
-        _dragRatio = ratio;
-    }                               ///< Counts from the next turn of the barrel on.
+    void SetCurrentDragRatio(float ratio) { _dragRatio = ratio; }
+
     Vec2 GetStartPosition() const;  ///< The end of the barrel.
 
     /// Moves the dots on. The match does this in each step.

@@ -24,7 +24,7 @@ public:
     static constexpr int HOURS = 13;
     static constexpr int MINUTIES = 45;
 
-    // Nobody is woken.
+    // Nobody is woken before the first. Nothing heeds the second yet.
     static constexpr int MIN_NOTIFICATION_HOUR = 10;
     static constexpr int MAX_NOTIFUCATION_HOUR = 23;
 

@@ -141,7 +141,6 @@ TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
     EXPECT_EQ(tank.GetHealthPoints(), 42);
 }
 
-// Our server lets nobody back, but others may.
 // Here it may have driven a little farther than its player did.
 TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     Begin(true);
@@ -164,6 +163,7 @@ TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     }
 }
 
+// Our server lets nobody back, but others may.
 TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     Begin(false);
     SyncMessage state;

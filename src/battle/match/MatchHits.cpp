@@ -62,10 +62,10 @@ void Tell(Tank& tank, int damage, const DamageInfo& hit, const HitCause& cause) 
 }
 
 void MatchHits::BeginShot() {
-    _wasHitDamageInRound = 0;
+    _hits = 0;
     _currentBellIndex = 1;
     _wasEnemyHurt = false;
-    _hitDamagedWeaponsInRound.clear();
+    _weaponsThatHit.clear();
 }
 
 void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
@@ -162,16 +162,16 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
     if (isHurt && !HasMetTank() && _level.IsMyShoot() && !isPlayer && hit.weaponType != WeaponType::Nuke)
         SoundManager::Instance().PlayAudioWithKey("hit");
     if (isHurt && isPlayer && !_level.IsMyShoot())
-        _wasDamageApplied |=
+        _wasPlayerHurt |=
             _level.levelType == LevelType::LevelTournament || _level.levelType == LevelType::VsAILevel;
     if (isHurt && !isPlayer && !_wasEnemyHurt &&
         _level.GetCurrentLevelState() == LevelState::FirstTeamShoot) {
         _wasEnemyHurt = true;
         ++MatchReports::amountApplyHits;
     }
-    ++_wasHitDamageInRound;
+    ++_hits;
     if (IsPlayers(hit) && !isPlayer)
-        _hitDamagedWeaponsInRound.insert(cause.weapon);
+        _weaponsThatHit.insert(cause.weapon);
 }
 
 // A shot that struck with one piece only is perfect; several pieces are counted.
@@ -179,7 +179,7 @@ void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
     const bool isWhole = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
                          hit.positiveFeedbackType == PositiveFeedbackType::Both ||
                          cause.weapon->DivideNumber == 1;
-    if (_hitDamagedWeaponsInRound.size() != 1 || !isWhole)
+    if (_weaponsThatHit.size() != 1 || !isWhole)
         return PraiseCombo();
     _level.turnEventData.PerfectShoot = true;
     ++MatchReports::amountPerfectShots;
@@ -199,8 +199,8 @@ void MatchHits::PraiseBlast(const Tank& tank, float strength, const DamageInfo& 
 
 void MatchHits::PraiseCombo() {
     PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback();
-    if (_hitDamagedWeaponsInRound.size() > 1 && feedback)
-        feedback->StartFeedback(PositiveFeedbackType::Combo, int(_hitDamagedWeaponsInRound.size()));
+    if (_weaponsThatHit.size() > 1 && feedback)
+        feedback->StartFeedback(PositiveFeedbackType::Combo, int(_weaponsThatHit.size()));
 }
 
 void MatchHits::Praise(PositiveFeedbackType type) {
@@ -219,7 +219,7 @@ void MatchHits::PlayBell() {
 }
 
 bool MatchHits::TakeWasPlayerHurt() {
-    return std::exchange(_wasDamageApplied, false);
+    return std::exchange(_wasPlayerHurt, false);
 }
 
 }

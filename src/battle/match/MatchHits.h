@@ -21,7 +21,7 @@ public:
     void BeginShot();
 
     /// Whether the present shot has met a tank, even if it took no harm.
-    bool HasMetTank() const { return _wasHitDamageInRound > 0; }
+    bool HasMetTank() const { return _hits > 0; }
 
     void Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause);
 
@@ -55,14 +55,13 @@ private:
     bool IsPlayers(const DamageInfo& hit) const;
 
     Level& _level;
-    int _wasHitDamageInRound = 0;
+    int _hits = 0;
     int _currentBellIndex = 1;
     bool _wasEnemyHurt = false;  // By the present shot.
-    bool _wasDamageApplied = false;
+    bool _wasPlayerHurt = false;
     std::vector<WaitingHit> _waiting;
-    int _waitings = 0;  // How often they were applied.
-    std::set<Ref<WeaponGeneral>>
-        _hitDamagedWeaponsInRound;  // Those of the player's present shot that met an enemy.
+    int _waitings = 0;                             // How often they were applied.
+    std::set<Ref<WeaponGeneral>> _weaponsThatHit;  // Those of the player's present shot that met an enemy.
 };
 
 }

@@ -33,7 +33,7 @@ public:
     static constexpr auto TANK_ON_DIE = "TankOnDie";
     static constexpr auto WAKE_UP_TANK = "WakeUpTank";
 
-    // Seconds until it falls when its ground has gone, by itself or by a blast.
+    // Seconds until it falls when its ground has gone, by itself or by a blast. Nothing waits for them yet.
     static constexpr float FALL_DURATION = 0;
     static constexpr float FALL_EXPLOSION_DURATION = 0.5f;
 

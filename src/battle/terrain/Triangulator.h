@@ -5,6 +5,7 @@
 
 namespace GameFlow {
 
+/// Cuts the surfaces of grounds into triangles.
 class Triangulator {
 public:
     /// Joins points that stand in columns into a strip of triangles. They are counted down each column, from

@@ -4,6 +4,7 @@
 
 namespace GameFlow {
 
+/// The same question for references and pointers.
 class ObjectExtension {
 public:
     /// Whether there is nothing, or nothing any more.

@@ -44,11 +44,11 @@ EarthTombEmpty* EarthTomb::AddStone(const WeaponGeneral& stone, int index, int n
     return added;
 }
 
-// A little below the lowest place around.
 float EarthTomb::CalculateTerrainDestroyRadius(int index, float height) const {
     return GetPositionForTerrainIndex(index).y - height;
 }
 
+// A little below the lowest place around.
 float EarthTomb::GetBottomPoint() const {
     const int half = indexesBetweenStones * (GetSpawnObjectsCount() / 2 + BORDERS_INCREASE_COEFFICIENT);
     const int last = std::min(_startIndex + half, GetGround().GetSurfaceCount() - 1);
