@@ -231,7 +231,7 @@ void EffectsOnTerrainManager::DestroyAnimals() const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (const Ref<ObjectOnTerrain>& object :
          std::vector(ObjectsOnTerrainManager::Instance().objectsOnTerrainList)) {
-        auto* animal = dynamic_cast<AnimalObject*>(object.Get());
+        auto* animal = object ? object->As<AnimalObject>() : nullptr;
         const int index = animal ? ground.GetRoutIndex(animal->GetTransform().GetWorldPosition().x) : 0;
         const bool isInPatch = animal && std::ranges::any_of(_elementsOnTerrain, [&](const auto& element) {
                                    return std::ranges::any_of(GetPart(element.second, index - 1, index),

@@ -9,6 +9,7 @@
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
+#include <array>
 
 namespace GameFlow {
 
@@ -92,8 +93,9 @@ bool AnimalObject::HasLostGround() const {
     constexpr float Reach = 40;  // Its feet find ground so far beside it, and so far below.
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     const auto [x, y, z] = GetTransform().GetPosition();
-    return y > Reach + std::max({terrain.GetSurfaceHeight(x - Reach), terrain.GetSurfaceHeight(x),
-                                 terrain.GetSurfaceHeight(x + Reach)});
+    return std::ranges::all_of(std::array{x, x - Reach, x + Reach}, [&, y = y](float place) {
+        return y > Reach + terrain.GetSurfaceHeight(place);
+    });
 }
 
 void AnimalObject::Fall() {
@@ -120,9 +122,11 @@ void AnimalObject::LookForTanks() {
         SetAnimalMoveState(AnimalMoveState::Suicide);
     else if (_state == AnimalMoveState::Suicide && (!level || level->tanks.size() < 2))
         SetAnimalMoveState(AnimalMoveState::Move);
+    if (!level || _state == AnimalMoveState::Suicide)
+        return;
     const Vec3 position = GetTransform().GetWorldPosition();
-    const Tank* tank = level ? level->GetNearestAliveTank(position) : nullptr;
-    if (!tank || _state == AnimalMoveState::Suicide)
+    const Tank* tank = level->GetNearestAliveTank(position);
+    if (!tank)
         return;
 
     const Vec2 way = (position - tank->GetTransform().GetWorldPosition()).GetFlat();

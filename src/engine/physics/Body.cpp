@@ -16,10 +16,6 @@ constexpr float StepTime = float(Time::Step);
 constexpr float LongestWay = 1;           // In metres.
 constexpr float LongestTurn = b2_pi / 4;  // In radians.
 
-bool IsSame(const Matrix& a, const Matrix& b) {
-    return a.right == b.right && a.up == b.up && a.origin == b.origin;
-}
-
 // Rounding makes no new shape.
 bool IsAlike(const Matrix& a, const Matrix& b) {
     constexpr float Share = 0.001f;
@@ -71,13 +67,25 @@ void Body::Remove(Collider& collider) {
     ApplySettings();
 }
 
+void Body::RefreshStretch() {
+    const auto change = _owner.transform.GetLastChange();
+    if (std::exchange(_stretchChange, change) == change)
+        return;
+    const Matrix world = _owner.transform.GetWorldMatrix();
+    if (world.right == _worldRight && world.up == _worldUp)
+        return;
+    _worldRight = world.right;
+    _worldUp = world.up;
+    _stretch = Matrix({}, -_owner.transform.GetWorldRotation()) * Matrix(world.right, world.up, {});
+}
+
 Matrix Body::GetPathFrom(const SceneObject& object) const {
+    if (&object == &_owner)
+        return _stretch;
     Matrix path;
     for (const SceneObject* part = &object; part && part != &_owner; part = part->GetParent())
         path = part->transform.GetMatrix() * path;
-    Matrix stretch = _owner.transform.GetWorldMatrix();
-    stretch.origin = {};
-    return Matrix({}, -_owner.transform.GetWorldRotation()) * stretch * path;
+    return _stretch * path;
 }
 
 void Body::RefreshShape(Collider& collider) {
@@ -85,6 +93,7 @@ void Body::RefreshShape(Collider& collider) {
         _body->DestroyFixture(collider._fixture);
     collider._fixture = nullptr;
     collider._isChanged = false;
+    RefreshStretch();
     collider._toBody = GetPathFrom(collider.GetOwner());
     collider._layer = collider.GetOwner().layer;
     const std::unique_ptr<b2Shape> shape = collider.MakeShape(collider._toBody);
@@ -103,8 +112,9 @@ void Body::RefreshShape(Collider& collider) {
 bool Body::HasNewShape(Collider& collider) const {
     if (collider._isChanged)
         return true;
-    const Matrix before = std::exchange(collider._toWorld, collider.GetTransform().GetWorldMatrix());
-    return !IsSame(before, collider._toWorld) && !IsAlike(collider._toBody, GetPathFrom(collider.GetOwner()));
+    const auto change = collider.GetTransform().GetLastChange();
+    return std::exchange(collider._lastChange, change) != change &&
+           !IsAlike(collider._toBody, GetPathFrom(collider.GetOwner()));
 }
 
 void Body::ApplySettings() {
@@ -130,6 +140,7 @@ void Body::ApplySettings() {
 
 void Body::Follow() {
     bool isChanged = false;
+    RefreshStretch();
     for (Collider* collider : _colliders) {
         if (HasNewShape(*collider)) {
             RefreshShape(*collider);
@@ -142,8 +153,9 @@ void Body::Follow() {
     }
     if (isChanged)
         ApplySettings();
-    _hasMoved = isChanged || HasObjectMoved() || IsAwake();
-    if (HasObjectMoved())
+    const bool hasObjectMoved = HasObjectMoved();
+    _hasMoved = isChanged || hasObjectMoved || IsAwake();
+    if (hasObjectMoved)
         _body->GetType() == b2_kinematicBody ? FollowSlowly() : FollowAtOnce();
     _velocityBefore = _body->GetLinearVelocity();
 }
@@ -157,6 +169,8 @@ bool Body::IsAwake() const {
 }
 
 bool Body::HasObjectMoved() const {
+    if (_owner.transform.GetLastChange() == _lastChange)
+        return false;
     return _owner.transform.GetWorldPosition().GetFlat() != _position ||
            _owner.transform.GetWorldRotation() != _rotation;
 }
@@ -179,6 +193,8 @@ void Body::FollowAtOnce() {
 }
 
 void Body::Lead() {
+    if (!HasMoved())
+        return;
     Transform& transform = _owner.transform;
     if (_body->GetType() == b2_kinematicBody) {
         _body->SetLinearVelocity({0, 0});
@@ -190,6 +206,7 @@ void Body::Lead() {
     }
     _position = transform.GetWorldPosition().GetFlat();
     _rotation = transform.GetWorldRotation();
+    _lastChange = transform.GetLastChange();
 }
 
 }

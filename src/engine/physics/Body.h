@@ -35,6 +35,12 @@ public:
     void SetRigidBody(RigidBody* rigidBody);
     bool IsFree() const;
 
+    /// It has a RigidBody that nothing can push.
+    bool IsFrozen() const { return _rigidBody && !IsFree(); }
+
+    /// It is free, and hasn't come to rest.
+    bool IsAwake() const;
+
     /// How fast it was when the step began.
     b2Vec2 GetVelocityBefore() const { return _velocityBefore; }
 
@@ -57,7 +63,7 @@ public:
 private:
     /// From a collider's object to this body, which is neither scaled nor mirrored.
     Matrix GetPathFrom(const SceneObject& object) const;
-    bool IsAwake() const;
+    void RefreshStretch();
     bool HasObjectMoved() const;
     void FollowSlowly();
     void FollowAtOnce();
@@ -72,6 +78,11 @@ private:
     Vec2 _position;  // Of the object, after the last step.
     float _rotation = 0;
     b2Vec2 _velocityBefore = {0, 0};
+    unsigned long long _lastChange = 0;       // Of the object's place then.
+    Vec2 _worldRight;                         // How the object stood in the world
+    Vec2 _worldUp;                            // when this was worked out:
+    Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};  // how it is scaled and mirrored.
+    unsigned long long _stretchChange = 0;
     bool _hasMoved = true;  // Before the step began, or then.
 };
 

@@ -62,10 +62,10 @@ private:
     Body* _body = nullptr;
     b2Fixture* _fixture = nullptr;
     Matrix _toBody;
-    Matrix _toWorld;  // When that was compared last.
+    unsigned long long _lastChange = 0;  // Of its place when that was compared last.
     Layer _layer;
     bool _isChanged = false;
-    int _box = -1;  // Its place in the search tree.
+    int _box = -1;  // Its place among the boxes of the world.
 };
 
 }

@@ -24,7 +24,7 @@ public:
     virtual ~ContactListener() = default;
     virtual void OnContactBegin(const Contact&) {}
 
-    /// In every step in which they touch and at least one of them is awake, also in the first one.
+    /// In every step in which they touch and one of them flies or rolls, also in the first one.
     virtual void OnContactStay(const Contact&) {}
 };
 

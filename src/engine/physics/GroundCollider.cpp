@@ -260,13 +260,13 @@ Rect GroundCollider::TakeChange() {
     return change;
 }
 
-float GroundCollider::GetDepth(const Collider& collider) const {
+float GroundCollider::GetDepth(const Collider& collider, float enough) const {
     float depth = -std::numeric_limits<float>::infinity();
     if (!collider._fixture || collider._fixture->GetType() != b2Shape::e_polygon)
         return depth;
     const auto& polygon = static_cast<const b2PolygonShape&>(*collider._fixture->GetShape());
     const b2Transform& place = collider._fixture->GetBody()->GetTransform();
-    for (int i = 0; i < polygon.m_count; ++i) {
+    for (int i = 0; i < polygon.m_count && depth < enough; ++i) {
         const Vec2 start = ToUnits(b2Mul(place, polygon.m_vertices[i]));
         const Vec2 end = ToUnits(b2Mul(place, polygon.m_vertices[(i + 1) % polygon.m_count]));
         depth = std::max(depth, GetHeight(start.x) - start.y);

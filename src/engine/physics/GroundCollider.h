@@ -56,8 +56,9 @@ private:
     /// Hands the new surface on. Returns where it has changed in the world, or nothing.
     Rect TakeChange();
 
-    /// How far something would have to be lifted to lie on the surface; less than 0 above it.
-    float GetDepth(const Collider& collider) const;
+    /// How far something would have to be lifted to lie on the surface; less than 0 above it. Stops looking
+    /// as soon as it is deep enough.
+    float GetDepth(const Collider& collider, float enough = std::numeric_limits<float>::infinity()) const;
     float GetDepthBetween(Vec2 left, Vec2 right) const;
 
     std::vector<Vec2> _path = {{0, -1}, {0, 0}, {1, 0}, {1, -1}};

@@ -17,8 +17,18 @@ Collider& ColliderOf(b2Fixture& fixture) {
 }
 
 // Box2D calls the ground awake for ever.
-bool IsAwake(const b2Body& body) {
+bool CanMove(const b2Body& body) {
     return body.GetType() != b2_staticBody && body.IsAwake();
+}
+
+// Most lie beside each other. Box2D always compares all sides.
+bool DoOverlap(const b2AABB& first, const b2AABB& second) {
+    return first.lowerBound.x <= second.upperBound.x && second.lowerBound.x <= first.upperBound.x &&
+           first.lowerBound.y <= second.upperBound.y && second.lowerBound.y <= first.upperBound.y;
+}
+
+std::pair<int, int> GetIds(const Collider& first, const Collider& second) {
+    return std::minmax({first.GetId(), second.GetId()});
 }
 
 }
@@ -65,8 +75,7 @@ void World::Remove(Collider& collider) {
     for (Touch& touch : _touches)
         if (touch.first == &collider || touch.second == &collider)
             touch.first = touch.second = nullptr;
-    if (collider._box >= 0)
-        _tree.DestroyProxy(std::exchange(collider._box, -1));
+    RemoveBox(collider);
     Body& body = *collider._body;
     body.Remove(collider);
     RemoveIfUnused(body);
@@ -86,17 +95,23 @@ void World::Remove(RigidBody& rigidBody) {
 // A collider without a shape has no box.
 void World::RefreshBox(Collider& collider) {
     const bool isFound = collider._fixture && collider._fixture->GetType() == b2Shape::e_polygon;
-    if (!isFound) {
-        if (collider._box >= 0)
-            _tree.DestroyProxy(std::exchange(collider._box, -1));
-        return;
+    if (!isFound)
+        return RemoveBox(collider);
+    if (collider._box < 0) {
+        collider._box = int(_boxes.size());
+        _boxes.push_back({{}, &collider});
     }
-    b2AABB box;
-    collider._fixture->GetShape()->ComputeAABB(&box, collider._fixture->GetBody()->GetTransform(), 0);
+    collider._fixture->GetShape()->ComputeAABB(&_boxes[std::size_t(collider._box)].bounds,
+                                               collider._fixture->GetBody()->GetTransform(), 0);
+}
+
+// The others keep their order, and so do the answers to all questions.
+void World::RemoveBox(Collider& collider) {
     if (collider._box < 0)
-        collider._box = _tree.CreateProxy(box, &collider);
-    else
-        _tree.MoveProxy(collider._box, box, {0, 0});
+        return;
+    _boxes.erase(_boxes.begin() + std::exchange(collider._box, -1));
+    for (std::size_t i = 0; i < _boxes.size(); ++i)
+        _boxes[i].collider->_box = int(i);
 }
 
 void World::Step() {
@@ -107,11 +122,14 @@ void World::Step() {
     for (const auto& body : _bodies)
         centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
 
+    // Only what flies can slip through something within a step.
+    _world.SetContinuousPhysics(
+        std::ranges::any_of(_bodies, [](const auto& body) { return body->IsAwake(); }));
     _touches.clear();
     _world.Step(float(Time::Step), 8, 3);
 
     for (std::size_t i = 0; i < _bodies.size(); ++i) {
-        if (_bodies[i]->IsFree() && _bodies[i]->GetBody().IsAwake())
+        if (_bodies[i]->IsAwake())
             KeepOutOfGround(*_bodies[i], centersBefore[i]);
         _bodies[i]->Lead();
         if (_bodies[i]->HasMoved())
@@ -179,39 +197,57 @@ bool World::CanTouch(const Collider& first, const Collider& second) const {
 
 // Besides those that touch now there are those that have met and parted within the step.
 void World::FindTouches() {
+    std::swap(_touching, _touchingBefore);
+    _touching.clear();
     for (b2Contact* contact = _world.GetContactList(); contact; contact = contact->GetNext()) {
         if (!contact->IsTouching())
             continue;
-        AddTouch(*contact);
-        _touches.back().isAwake =
-            IsAwake(*contact->GetFixtureA()->GetBody()) || IsAwake(*contact->GetFixtureB()->GetBody());
+        b2Fixture& first = *contact->GetFixtureA();
+        b2Fixture& second = *contact->GetFixtureB();
+        if (CanMove(*first.GetBody()) || CanMove(*second.GetBody()))
+            AddTouch(*contact);
+        else
+            _touching.push_back(GetIds(ColliderOf(first), ColliderOf(second)));
     }
-    for (const auto& body : _bodies)
-        if (body->GetRigidBody() && !body->IsFree())
-            for (Collider* collider : body->GetColliders())
-                FindTouchesOfFrozen(*collider);
+    FindTouchesOfFrozen();
     std::ranges::stable_sort(_touches, {}, &Touch::ids);
     const auto same = std::ranges::unique(_touches, {}, &Touch::ids);
     _touches.erase(same.begin(), same.end());
+    for (const Touch& touch : _touches)
+        _touching.push_back(touch.ids);
+    std::ranges::sort(_touching);
 }
 
 // Box2D looks only at pairs of which one can be pushed.
-void World::FindTouchesOfFrozen(Collider& collider) {
-    if (!collider._fixture)
-        return;
-    for (GroundCollider* ground : _grounds)
-        if (CanTouch(*ground, collider) && ground->GetDepth(collider) >= 0)
-            AddTouch(*ground, collider);
-    b2AABB box;
-    const b2Shape& shape = *collider._fixture->GetShape();
-    const b2Transform& place = collider._fixture->GetBody()->GetTransform();
-    shape.ComputeAABB(&box, place, 0);
-    ForEachNear(box, [&](Collider& other) {
-        if (other._body != collider._body && !other._body->IsFree() && CanTouch(collider, other) &&
-            b2TestOverlap(&shape, 0, other._fixture->GetShape(), 0, place,
-                          other._fixture->GetBody()->GetTransform()))
-            AddTouch(collider, other);
-    });
+void World::FindTouchesOfFrozen() {
+    std::vector<const Box*> others;
+    others.reserve(_boxes.size());
+    for (const Box& box : _boxes) {
+        Collider& own = *box.collider;
+        if (own._body->IsFree())
+            continue;
+        for (const Box* other : others)
+            if (DoOverlap(other->bounds, box.bounds) && AreFrozenTouching(own, *other->collider))
+                AddFrozenTouch(own, *other->collider);
+        others.push_back(&box);
+        for (GroundCollider* ground : _grounds)
+            if (own._body->IsFrozen() && CanTouch(*ground, own) && ground->GetDepth(own, 0) >= 0)
+                AddFrozenTouch(*ground, own);
+    }
+}
+
+bool World::AreFrozenTouching(const Collider& first, const Collider& second) const {
+    return first._body != second._body && (first._body->IsFrozen() || second._body->IsFrozen()) &&
+           CanTouch(first, second) &&
+           b2TestOverlap(first._fixture->GetShape(), 0, second._fixture->GetShape(), 0,
+                         first._body->GetBody().GetTransform(), second._body->GetBody().GetTransform());
+}
+
+void World::AddFrozenTouch(Collider& first, Collider& second) {
+    if (const Pair ids = GetIds(first, second); std::ranges::binary_search(_touchingBefore, ids))
+        _touching.push_back(ids);
+    else
+        AddTouch(first, second);
 }
 
 void World::AddTouch(b2Contact& contact) {
@@ -225,9 +261,10 @@ void World::AddTouch(b2Contact& contact) {
 }
 
 void World::AddTouch(Collider& first, Collider& second) {
-    const Rect common = first.GetBounds().GetCommon(second.GetBounds());
-    const Vec2 way = first.GetBounds().GetCenter() - second.GetBounds().GetCenter();
-    AddTouch(first, second, common.GetCenter(), way.GetNormalized());
+    const Rect firstBounds = first.GetBounds();
+    const Rect secondBounds = second.GetBounds();
+    const Vec2 way = firstBounds.GetCenter() - secondBounds.GetCenter();
+    AddTouch(first, second, firstBounds.GetCommon(secondBounds).GetCenter(), way.GetNormalized());
 }
 
 void World::AddTouch(Collider& first, Collider& second, Vec2 point, Vec2 normal) {
@@ -239,14 +276,9 @@ void World::AddTouch(Collider& first, Collider& second, Vec2 point, Vec2 normal)
 
 // Whoever hears of a touch may change everything, so the others of this step are looked at again.
 void World::TellTouches() {
-    const std::vector<Pair> before = std::exchange(_touchesBefore, {});
-    for (const Touch& touch : _touches)
-        _touchesBefore.push_back(touch.ids);
     for (std::size_t i = 0; i < _touches.size(); ++i) {
         const Touch touch = _touches[i];
-        const bool isNew = !std::ranges::binary_search(before, touch.ids);
-        if (!touch.isAwake && !isNew)
-            continue;
+        const bool isNew = !std::ranges::binary_search(_touchingBefore, touch.ids);
         if (_touches[i].first)
             Tell(*touch.first, *touch.second, touch, touch.normal, isNew);
         if (_touches[i].first)

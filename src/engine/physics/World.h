@@ -1,8 +1,7 @@
 #pragma once
 
 #include "engine/physics/Body.h"
-
-#include <box2d/b2_dynamic_tree.h>
+#include "engine/physics/Collider.h"
 
 #include <array>
 
@@ -10,8 +9,8 @@ namespace engine {
 
 class GroundCollider;
 
-/// All bodies of the scene, and a tree that finds their colliders by place. The ground is not in the tree: it
-/// answers for itself, so that it may change between two steps.
+/// All bodies of the scene, and boxes that find their colliders by place. The ground has none: it answers for
+/// itself, so that it may change between two steps.
 class World : private b2ContactFilter, private b2ContactListener {
 public:
     World();
@@ -28,7 +27,7 @@ public:
 
     /// Calls an action for each collider that may reach into a box, or lie on the way between two points.
     template<typename Action>
-    void ForEachNear(const b2AABB& box, const Action& action) const;
+    void ForEachNear(const b2AABB& bounds, const Action& action) const;
     template<typename Action>
     void ForEachNear(b2Vec2 from, b2Vec2 to, const Action& action) const;
 
@@ -42,20 +41,28 @@ private:
         Collider* first;
         Collider* second;
         Vec2 point;
-        Vec2 normal;          // Points from the second to the first.
-        bool isAwake = true;  // One of both is.
+        Vec2 normal;  // Points from the second to the first.
+    };
+
+    /// The smallest upright one around a collider. There are so few that looking at all is quickest.
+    struct Box {
+        b2AABB bounds;
+        Collider* collider;
     };
 
     Body& GetBodyOf(SceneObject& owner);
     void RemoveIfUnused(Body& body);
     void RefreshBox(Collider& collider);
+    void RemoveBox(Collider& collider);
 
     bool CanTouch(const Collider& first, const Collider& second) const;
     void SettleOnGround();
     void KeepOutOfGround(Body& body, Vec2 centerBefore);
 
     void FindTouches();
-    void FindTouchesOfFrozen(Collider& collider);
+    void FindTouchesOfFrozen();
+    bool AreFrozenTouching(const Collider& first, const Collider& second) const;
+    void AddFrozenTouch(Collider& first, Collider& second);
     void AddTouch(b2Contact& contact);
     void AddTouch(Collider& first, Collider& second);
     void AddTouch(Collider& first, Collider& second, Vec2 point, Vec2 normal);
@@ -67,38 +74,30 @@ private:
     void BeginContact(b2Contact* contact) override { AddTouch(*contact); }
 
     b2World _world;
-    b2DynamicTree _tree;
     std::vector<std::unique_ptr<Body>> _bodies;
     std::vector<GroundCollider*> _grounds;
     std::array<std::uint64_t, 64> _collisions;  // For each layer, a bit for each other one.
-    std::vector<Touch> _touches;
-    std::vector<Pair> _touchesBefore;
+    std::vector<Box> _boxes;
+    std::vector<Touch> _touches;        // Those to tell of.
+    std::vector<Pair> _touching;        // All.
+    std::vector<Pair> _touchingBefore;  // In the step before.
 };
 
 template<typename Action>
-void World::ForEachNear(const b2AABB& box, const Action& action) const {
-    struct Callback {
-        const b2DynamicTree& tree;
-        const Action& action;
-        bool QueryCallback(int32 box) {
-            action(*static_cast<Collider*>(tree.GetUserData(box)));
-            return true;
-        }
-    } callback{_tree, action};
-    _tree.Query(&callback, box);
+void World::ForEachNear(const b2AABB& bounds, const Action& action) const {
+    for (const Box& box : _boxes)
+        if (b2TestOverlap(box.bounds, bounds))
+            action(*box.collider);
 }
 
 template<typename Action>
 void World::ForEachNear(b2Vec2 from, b2Vec2 to, const Action& action) const {
-    struct Callback {
-        const b2DynamicTree& tree;
-        const Action& action;
-        float RayCastCallback(const b2RayCastInput& ray, int32 box) {
-            action(*static_cast<Collider*>(tree.GetUserData(box)));
-            return ray.maxFraction;
-        }
-    } callback{_tree, action};
-    _tree.RayCast(&callback, {from, to, 1});
+    const b2Vec2 aside = b2Cross(1, to - from);
+    ForEachNear({b2Min(from, to), b2Max(from, to)}, [&](Collider& collider) {
+        const b2AABB& bounds = _boxes[std::size_t(collider._box)].bounds;
+        if (std::abs(b2Dot(aside, from - bounds.GetCenter())) <= b2Dot(b2Abs(aside), bounds.GetExtents()))
+            action(collider);
+    });
 }
 
 }
