@@ -121,6 +121,7 @@ void Body::ApplySettings() {
     const bool isGround = std::ranges::any_of(_colliders, [](const Collider* collider) {
         return collider->_fixture && collider->_fixture->GetType() == b2Shape::e_chain;
     });
+    _body->SetEnabled(true);
     _body->SetType(IsFree() ? b2_dynamicBody : isGround ? b2_staticBody : b2_kinematicBody);
     if (!IsFree())
         return;
@@ -184,6 +185,8 @@ void Body::FollowSlowly() {
         return FollowAtOnce();
     _body->SetLinearVelocity((1 / StepTime) * way);
     _body->SetAngularVelocity(turn / StepTime);
+    if (!_body->IsEnabled())  // Box2D doesn't move it then.
+        _body->SetTransform(_body->GetPosition() + way, _body->GetAngle() + turn);
 }
 
 void Body::FollowAtOnce() {

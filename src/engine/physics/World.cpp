@@ -7,6 +7,7 @@
 #include "engine/physics/RigidBody.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace engine {
 
@@ -22,7 +23,7 @@ bool CanMove(const b2Body& body) {
 }
 
 // Most lie beside each other. Box2D always compares all sides.
-bool DoOverlap(const b2AABB& first, const b2AABB& second) {
+inline bool DoOverlap(const b2AABB& first, const b2AABB& second) {
     return first.lowerBound.x <= second.upperBound.x && second.lowerBound.x <= first.upperBound.x &&
            first.lowerBound.y <= second.upperBound.y && second.lowerBound.y <= first.upperBound.y;
 }
@@ -114,7 +115,38 @@ void World::RemoveBox(Collider& collider) {
         _boxes[i].collider->_box = int(i);
 }
 
+b2AABB World::GetBoundsOf(const Body& body) const {
+    constexpr float Far = std::numeric_limits<float>::max();
+    b2AABB bounds{{Far, Far}, {-Far, -Far}};
+    for (const Collider* collider : body.GetColliders())
+        if (collider->_box >= 0)
+            bounds.Combine(_boxes[std::size_t(collider->_box)].bounds);
+    return bounds;
+}
+
+// Frozen things take part in the physics only near free ones, which they could push.
+void World::SwitchFrozen() {
+    const b2Vec2 Near{0.25f, 0.25f};  // In metres: hardly anything frozen goes farther in one step.
+    std::vector<b2AABB> ways;
+    for (const auto& body : _bodies) {
+        if (!body->IsFree())
+            continue;
+        const b2AABB bounds = GetBoundsOf(*body);
+        const b2Vec2 way = float(Time::Step) * body->GetBody().GetLinearVelocity();
+        ways.push_back({b2Min(bounds.lowerBound, bounds.lowerBound + way) - Near,
+                        b2Max(bounds.upperBound, bounds.upperBound + way) + Near});
+    }
+    for (const auto& body : _bodies) {
+        if (!body->IsFrozen())
+            continue;
+        const b2AABB bounds = GetBoundsOf(*body);
+        body->GetBody().SetEnabled(
+            std::ranges::any_of(ways, [&](const b2AABB& way) { return DoOverlap(way, bounds); }));
+    }
+}
+
 void World::Step() {
+    SwitchFrozen();
     for (const auto& body : _bodies)
         body->Follow();
     SettleOnGround();

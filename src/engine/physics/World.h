@@ -56,6 +56,8 @@ private:
     void RemoveBox(Collider& collider);
 
     bool CanTouch(const Collider& first, const Collider& second) const;
+    b2AABB GetBoundsOf(const Body& body) const;
+    void SwitchFrozen();
     void SettleOnGround();
     void KeepOutOfGround(Body& body, Vec2 centerBefore);
 
