@@ -108,5 +108,7 @@ template const Type& Type::Of<int>();
 template const Type& Type::Of<float>();
 template const Type& Type::Of<std::string>();
 template const Type& Type::Of<std::vector<std::string>>();
+template const Type& Type::Of<Ref<SceneObject>>();
+template const Type& Type::Of<std::vector<Ref<SceneObject>>>();
 
 }
