@@ -126,6 +126,32 @@ TEST_F(OnlineMatchTest, AShotForATurnThatHasNotBegunWaitsForIt) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 2);
 }
 
+// A phone that has been slow for long has missed a shot: only the last one waits.
+TEST_F(OnlineMatchTest, WhoIsTwoTurnsBehindCatchesUp) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    const Tank& own = *GetMatch().GetPlayerTank();
+    const Tank& other = *GetMatch().GetTankByID("other");
+    for (int round = 1; round <= 5; ++round) {
+        GeneralFireMessage approval;
+        approval.FireMessage = DescribeShot(round % 2 == 1 ? own : other, round);
+        Hear(MultiplayerEventCodes::GeneralFire, approval);
+    }
+    SyncMessage state;
+    state.RandomSeeds.assign(50, 5);
+    state.StartTerrainPoints.resize(4);
+    state.MapInfo.BackgroundType = int(BackgroundType::Chinatown);
+    state.MapInfo.KeyFramePropertiesForCurve = {{0, 0.5f}, {1, 0.5f}};
+    state.LevelState = int(LevelState::SecondTeamTargeting);
+    state.RoundNumber = 6;
+    Hear(MultiplayerEventCodes::Sync, state);
+    EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    run.Play(1);
+    EXPECT_EQ(GetMatch().GetRoundNumber(), 6);
+}
+
 TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
     Begin(false);
     HearMap();

@@ -293,7 +293,8 @@ void Player::ReportStep() {
     const Level* match = LevelManager::Instance().GetLevel();
     if (!match)
         return;
-    std::printf("%s %d", match->IsShooting() ? "step" : "idle", match->GetRoundNumber());
+    std::printf("%s %d ground %u", match->IsShooting() ? "step" : "idle", match->GetRoundNumber(),
+                Digest(TerrainManager::Instance().currentTerrain->startTerrainPoints));
     for (const Ref<WeaponGeneral>& weapon : match->weapons)
         if (weapon)
             std::printf(" %s %.9g,%.9g %.9g", weapon->GetOwner().name.c_str(), weapon->GetPosition().x,

@@ -156,7 +156,7 @@ Task<> LevelMultiplayer::GoOnWithTurn() {
 }
 
 bool LevelMultiplayer::IsShotWaiting(int beforeRound) const {
-    return _waitingShot && _waitingRound < beforeRound;
+    return _waitingShot && _waitingRound == GetRoundNumber() && _waitingRound < beforeRound;
 }
 
 // Tanks that a blast has thrown land first, and step on the mines that lie there, or they would stand in

@@ -10,6 +10,9 @@ COMPONENT(CannonDrone)
 
 void CannonDrone::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
+    _armLength = (barrelEffectRoot->transform.GetWorldPosition() - barrel->transform.GetWorldPosition())
+                     .GetFlat()
+                     .GetLength();
     const float x = GetStartPosition().x;
     SetActivatePosition(GetSurfacePosition(x) + Vec3{0, distanceForActivation, 0});
     if (!idleEffectRoot)
@@ -30,8 +33,7 @@ void CannonDrone::ChildEmitAction(WeaponGeneral& child) {
     PlayEffectOn(*barrelEffectRoot, WeaponEffectType::AdditionalEffect);
     const float angle = child.GetStartVelocityAngle();
     const Vec3 shoulder = barrel->transform.GetWorldPosition();
-    const float length = (barrelEffectRoot->transform.GetWorldPosition() - shoulder).GetFlat().GetLength();
-    child.SetPosition(shoulder + Vec3::From(Vec2{length, 0}.GetRotated(angle)));
+    child.SetPosition(shoulder + Vec3::From(Vec2{_armLength, 0}.GetRotated(angle)));
     const float now = barrel->transform.GetRotation();
     Tween(*barrel).Rotation(now + std::remainder(angle - now, 360.0f), Duration(barrelTweenDuration));
 }

@@ -21,6 +21,10 @@ public:
     void ChildEmitAction(WeaponGeneral& child) override;
     void AfterDivideAction() override;
     void BeforeDestroyActions() override;
+
+private:
+    float _armLength =
+        0;  // Measured before it turns: then it is the same on both devices, to the last digit.
 };
 
 }

@@ -20,9 +20,19 @@ void BloodSaw::WeaponLevelActivity() {
 }
 
 void BloodSaw::PhysicActivity() {
+    ChangeTrail();
     HeavyRoller::PhysicActivity();
     _leftXPoint = GetPosition().x - movingDistance;
     _rightXPoint = GetPosition().x + movingDistance;
+}
+
+// On the ground it leaves something else behind than in the air, if it has that.
+void BloodSaw::ChangeTrail() const {
+    const WeaponEffect* effect = GetWeaponEffect();
+    SceneObject* root = effect ? effect->GetTrailParent() : nullptr;
+    const Ref<SceneObject> before = root ? effect->GetTrail() : nullptr;
+    if (root && PlayEffectOn(*root, WeaponEffectType::SecondTrail) && before)
+        WeaponEffect::MoveEffectAndDestroy(*before);
 }
 
 void BloodSaw::UpdateWeapon(float deltaTime) {

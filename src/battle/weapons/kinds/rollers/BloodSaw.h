@@ -20,6 +20,7 @@ protected:
     void DestroyAnimalActivity() override;
 
 private:
+    void ChangeTrail() const;
     void ChangeDirection();
 
     std::vector<Ref<Tank>> _affectedTanks;  // On this way.
