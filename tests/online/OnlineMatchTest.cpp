@@ -126,6 +126,20 @@ TEST_F(OnlineMatchTest, AShotForATurnThatHasNotBegunWaitsForIt) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 2);
 }
 
+// Both smooth the ground from where the tank stood when its turn began, and that is known a frame later.
+TEST_F(OnlineMatchTest, AShotInTheFirstFrameOfATurnWaits) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    Hear(MultiplayerEventCodes::Fire,
+         DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+    EXPECT_TRUE(GetMatch().IsTargeting());
+    run.Play(0.1);
+    EXPECT_TRUE(GetMatch().IsShooting());
+}
+
 // A phone that has been slow for long has missed a shot: only the last one waits.
 TEST_F(OnlineMatchTest, WhoIsTwoTurnsBehindCatchesUp) {
     Begin(false);

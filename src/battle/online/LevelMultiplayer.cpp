@@ -137,8 +137,10 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
         SeedRandom();  // No message tells the wind.
     Level::ChangeLevelStateOldNew(previous, state);
     _wasPaused = false;
-    if (IsTargetingState(state))
+    if (IsTargetingState(state)) {
+        _hasTurnBegun = false;
         Run(GoOnWithTurn());
+    }
     if (state == LevelState::Finish && AmIMaster())
         WebsocketsManager::Instance().SendMatchFinishEvent();
 }
@@ -151,6 +153,7 @@ Task<> LevelMultiplayer::GoOnWithTurn() {
         _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
         Online(*tank).GoOnWithTurn();
     }
+    _hasTurnBegun = true;
     if (_waitingShot && _waitingRound == GetRoundNumber())
         std::exchange(_waitingShot, {})();
 }
@@ -404,8 +407,9 @@ void LevelMultiplayer::TakeTap(const TapActivationMessage& message) {
 void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     const auto isOthers = [&](const std::string& driverId) { return driverId != GetMatch().GetPlayerId(); };
     const auto fireInTurn = [&](const FireMessage& fire, std::function<void()> take) {
-        const bool isBeforeTurn =
-            GetCurrentLevelState() == LevelState::Prepare || GetCurrentLevelState() == LevelState::BonusTime;
+        const bool isBeforeTurn = GetCurrentLevelState() == LevelState::Prepare ||
+                                  GetCurrentLevelState() == LevelState::BonusTime ||
+                                  (IsTargeting() && !_hasTurnBegun);
         if (fire.RoundNumber < GetRoundNumber() || !IsShotPossible(fire))
             return;
         if (fire.RoundNumber == GetRoundNumber() && !isBeforeTurn)

@@ -79,6 +79,7 @@ private:
 
     void GameManager_OnGamePause(bool isPaused);
 
+    bool _hasTurnBegun = false;          // And the tanks stand as the master says.
     std::function<void()> _waitingShot;  // For a turn that has not begun on this device.
     int _waitingRound = 0;
     std::map<std::string, float> _turnStarts;  // Where each tank stood, along the ground.
