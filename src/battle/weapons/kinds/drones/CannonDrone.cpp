@@ -10,9 +10,10 @@ COMPONENT(CannonDrone)
 
 void CannonDrone::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
-    _armLength = (barrelEffectRoot->transform.GetWorldPosition() - barrel->transform.GetWorldPosition())
-                     .GetFlat()
-                     .GetLength();
+    if (barrel && barrelEffectRoot)  // Some have no arm.
+        _armLength = (barrelEffectRoot->transform.GetWorldPosition() - barrel->transform.GetWorldPosition())
+                         .GetFlat()
+                         .GetLength();
     const float x = GetStartPosition().x;
     SetActivatePosition(GetSurfacePosition(x) + Vec3{0, distanceForActivation, 0});
     if (!idleEffectRoot)
