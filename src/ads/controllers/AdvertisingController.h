@@ -78,10 +78,12 @@ class AdvertisingController : public AdvertisingControllerBase {
 protected:
     using AdvertisingControllerBase::AdvertisingControllerBase;
 
+    virtual bool IsAvailable(const Module& module) const = 0;
+
     /// Who has something to show now, or null.
-    Module* FindAvailable(bool (Module::*isAvailable)() const) const {
+    Module* FindAvailable() const {
         for (const auto& service : GetStartedServices())
-            if (Module* module = FindModule(*service); (module->*isAvailable)())
+            if (Module* module = FindModule(*service); IsAvailable(*module))
                 return module;
         return nullptr;
     }

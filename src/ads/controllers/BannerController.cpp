@@ -10,7 +10,7 @@ void BannerController::ShowBanner(const std::string& placement, Callback callbac
     _advertisingHideCallback = std::move(callback);
     if (_isShowing)
         return Answer(AdActionResultType::Watched);
-    _activeBanner = FindAvailable(&BannerModuleImplementor::IsBannerAvailable);
+    _activeBanner = FindAvailable();
     if (!_activeBanner)
         return Answer(AdActionResultType::Not_Available);
     _isShowing = true;

@@ -11,13 +11,16 @@ public:
     explicit BannerController(const ServicesInitializer& startedServices)
         : AdvertisingController(AdModule::Banner, startedServices) {}
 
-    bool IsBannerAvailable() const { return FindAvailable(&BannerModuleImplementor::IsBannerAvailable); }
+    bool IsBannerAvailable() const { return FindAvailable(); }
 
     // Watched means that the player sees it now, or does not see it any more.
     void ShowBanner(const std::string& placement, Callback callback = {});
     void HideBanner(const Callback& callback = {});
 
 private:
+    bool IsAvailable(const BannerModuleImplementor& module) const override {
+        return module.IsBannerAvailable();
+    }
     void AdvertisingService_OnAdShow(const AdReport& report) override;
 
     BannerModuleImplementor* _activeBanner = nullptr;  // The last one on the screen.

@@ -14,7 +14,7 @@ int GetUnixTime() {
 
 CrossPromoModuleImplementor* CrossPromoController::FindInterstitial() {
     UpdateInterstitialDailyData();
-    return FindAvailable(&CrossPromoModuleImplementor::IsInterstitialAvailable);
+    return FindAvailable();
 }
 
 void CrossPromoController::UpdateInterstitialDailyData() {

@@ -24,6 +24,9 @@ public:
     void UpdateInterstitialDailyData();
 
 private:
+    bool IsAvailable(const CrossPromoModuleImplementor& module) const override {
+        return module.IsInterstitialAvailable();
+    }
     CrossPromoModuleImplementor* FindInterstitial();
     void AdvertisingService_OnAdShow(const AdReport& report) override;
 };

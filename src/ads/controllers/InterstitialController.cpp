@@ -4,8 +4,7 @@ namespace GameFlow {
 
 void InterstitialController::ShowInterstitial(const std::string& placement, Callback callback,
                                               const Callback& analyticsCallback) {
-    InterstitialModuleImplementor* service =
-        FindAvailable(&InterstitialModuleImplementor::IsInterstitialAvailable);
+    InterstitialModuleImplementor* service = FindAvailable();
     if (!BeginFullScreen(placement, std::move(callback), service))
         return;
     service->ShowInterstitial(placement);

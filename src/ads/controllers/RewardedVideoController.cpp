@@ -4,8 +4,7 @@ namespace GameFlow {
 
 void RewardedVideoController::ShowVideo(const std::string& placement, Callback callback,
                                         const Callback& analyticsCallback) {
-    RewardedVideoModuleImplementor* service =
-        FindAvailable(&RewardedVideoModuleImplementor::IsVideoAvailable);
+    RewardedVideoModuleImplementor* service = FindAvailable();
     if (!BeginFullScreen(placement, std::move(callback), service))
         return;
     service->ShowVideo(placement);
