@@ -154,9 +154,12 @@ void World::Step() {
     for (const auto& body : _bodies)
         centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
 
-    // Only what flies can slip through something within a step.
-    _world.SetContinuousPhysics(
-        std::ranges::any_of(_bodies, [](const auto& body) { return body->IsAwake(); }));
+    // Only what is fast can slip through something within a step. The others would be kept awake by the
+    // search.
+    constexpr float Thin = 0.04f;  // In metres.
+    _world.SetContinuousPhysics(std::ranges::any_of(_bodies, [](const auto& body) {
+        return body->IsAwake() && body->GetBody().GetLinearVelocity().Length() * float(Time::Step) > Thin;
+    }));
     _touches.clear();
     _world.Step(float(Time::Step), 8, 3);
 
@@ -193,6 +196,14 @@ void World::SettleOnGround() {
     }
 }
 
+float World::GetDepth(const GroundCollider& ground, const Body& body) const {
+    float depth = 0;
+    for (const Collider* collider : body.GetColliders())
+        if (CanTouch(ground, *collider))
+            depth = std::max(depth, ground.GetDepth(*collider));
+    return depth;
+}
+
 // Where two parts of the surface meet, Box2D lets a fast body slip through now and then.
 void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
     b2Body& moved = body.GetBody();
@@ -203,9 +214,11 @@ void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
         });
         if (!isStopped || !ground->Contains(center))
             continue;
-        Vec2 clear{centerBefore.x, ground->GetHeight(centerBefore.x)};
+        Vec2 clear = center;
         if (const auto hit = ground->MeetRay(centerBefore, center); hit && !ground->Contains(centerBefore))
             clear = centerBefore + (hit->point - centerBefore) * 0.9f;
+        else  // It is stuck.
+            clear.y += GetDepth(*ground, body);
         moved.SetTransform(moved.GetPosition() + ToMetres(clear - center), moved.GetAngle());
         const Vec2 normal = ground->GetNormal(clear.x);
         const b2Vec2 out{normal.x, normal.y};

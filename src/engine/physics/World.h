@@ -59,6 +59,7 @@ private:
     b2AABB GetBoundsOf(const Body& body) const;
     void SwitchFrozen();
     void SettleOnGround();
+    float GetDepth(const GroundCollider& ground, const Body& body) const;
     void KeepOutOfGround(Body& body, Vec2 centerBefore);
 
     void FindTouches();

@@ -61,6 +61,14 @@ TEST_F(BodyTest, NeverTunnelsThroughTheGround) {
     }
 }
 
+TEST_F(BodyTest, ComesOutOfTheGroundAndToRestWhenItWasPutThere) {
+    AddGround(100, [](float) { return 0; });
+    const RigidBody& wreck = AddBody("Wreck", {2000, -20}, {300, 300});
+    Steps(100);
+    EXPECT_NEAR(PositionOf(wreck).y, 150, 1);
+    EXPECT_EQ(wreck.GetVelocity().GetLength(), 0);
+}
+
 TEST_F(BodyTest, IsLiftedByRisingGroundAndFallsIntoACrater) {
     GroundCollider& ground = AddGround(100, [](float) { return 0; });
     RigidBody& stone = AddBody("Stone", {2000, 50}, {100, 100});
