@@ -131,6 +131,9 @@ TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInGroupsAndAnswerEverybod
     EXPECT_EQ(backend.calls, (engine::Lines{"on", "dependencies", "cup"}));
     EXPECT_EQ(errors.size(), 2u);
 
+    manager.SetUserConsent(false);
+    EXPECT_EQ(backend.calls.back(), "off");
+
     bool isSignedIn = true;
     std::string data = "old";
     manager.SignIn(

@@ -12,8 +12,8 @@ engine::Task<> FirebaseInitializationImplementation::Initialize() {
         engine::Log::Error("Could not resolve all dependencies of the analytics");
 }
 
-void FirebaseAnalyticsImplementation::SetUserConsent(bool) {
-    _backend.SetCollectionEnabled(true);
+void FirebaseAnalyticsImplementation::SetUserConsent(bool hasConsent) {
+    _backend.SetCollectionEnabled(hasConsent);
 }
 
 void FirebaseAnalyticsImplementation::LogEvent(const std::string& name,

@@ -24,7 +24,6 @@ class FirebaseAnalyticsImplementation : public IFirebaseAnalytics {
 public:
     explicit FirebaseAnalyticsImplementation(IAnalyticsBackend& backend) : _backend(backend) {}
 
-    /// Collects from now on, whatever the answer was: who says no does not get as far as this.
     void SetUserConsent(bool hasConsent) override;
     void LogEvent(const std::string& name, const AnalyticsParameters& parameters) override;
     void SetUserProperty(const std::string& name, const std::string& value) override;
