@@ -115,7 +115,7 @@ std::string MovementStateChangeMessage::ToString() const {
 }
 
 bool GeneralFireMessage::IsSound() const {
-    return FireMessage.IsSound();
+    return FireMessage.IsSound() && IsPlace(MasterPosition);
 }
 
 bool TankHealthPointsMessage::IsSound() const {
@@ -141,7 +141,8 @@ bool SyncMessage::IsSound() const {
            std::ranges::all_of(TanksInfo, isTank) && TimeMessage.IsSound() &&
            IsNamed<GameFlow::LevelState>(LevelState) && IsRound(RoundNumber) && CounterID >= 0 &&
            BonusCounterID >= 0 && MapInfo.IsSound() && EffectOnTerrainInfos.size() <= MostThings &&
-           std::ranges::all_of(EffectOnTerrainInfos, isEffect) && BonusBoxes.size() <= MostThings;
+           std::ranges::all_of(EffectOnTerrainInfos, isEffect) && BonusBoxes.size() <= MostThings &&
+           std::ranges::all_of(BonusBoxes, &BoxInfoMessage::IsSound);
 }
 
 }

@@ -62,6 +62,17 @@ TEST_F(MessagesTest, NonsenseIsRefusedAndLoggedOnce) {
     EXPECT_EQ(errors.size(), 1u);
 }
 
+TEST_F(MessagesTest, NobodyIsPutOutsideOfTheWorld) {
+    GeneralFireMessage approval;
+    approval.FireMessage = {};
+    approval.FireMessage.DriverID = "a";
+    approval.FireMessage.WeaponType = int(WeaponType::BigShot);
+    approval.FireMessage.WeaponLevel = 1;
+    ASSERT_TRUE(approval.IsSound());
+    approval.MasterPosition.x = 1e30f;
+    EXPECT_FALSE(approval.IsSound());
+}
+
 TEST_F(MessagesTest, AMatchNeedsTwoWhoCanBeToldApart) {
     PregameInfoMessage info;
     info.RandomSeeds.resize(50);

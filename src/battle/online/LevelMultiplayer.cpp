@@ -326,8 +326,10 @@ void LevelMultiplayer::ApproveFireMessage(const FireMessage& fire) {
 // A mine may have thrown the master's tank since the turn began, a little differently on each device.
 void LevelMultiplayer::TakeApproval(const GeneralFireMessage& approval) {
     const Tank* master = GetTankByID(GetMatch().GetMasterPlayer()->id);
-    if (master && approval.MasterPosition != Vec3{})
+    if (master && approval.MasterPosition != Vec3{}) {
+        Online(*master).Settle();
         Online(*master).ForceHandleTankTransform(approval.MasterPosition, approval.MasterRotation);
+    }
     GetFireMessage(approval.FireMessage);
 }
 
