@@ -64,8 +64,8 @@ void ObjectPool::Push(SceneObject& instance) {
     Tell(instance, &IPoolCallback::OnReturnToPool, &IPoolCallback::OnPush);
     instance.transform.SetWorldPosition(GO_POOL_POSITION);
     instance.SetParentInPlace(_parent ? *_parent : PoolManager::Instance().GetPoolObjectsRoot());
-    instance.transform.SetScale(info.scale);
     if (const SceneObject* original = GetTemplate()) {
+        instance.transform.SetScale(original->transform.GetScale());
         instance.transform.SetRotation(original->transform.GetRotation());
         instance.transform.SetFlip(original->transform.IsFlippedX(), original->transform.IsFlippedY());
     }
@@ -86,7 +86,6 @@ SceneObject& ObjectPool::CreateNewObject() {
     if (!info)
         info = &instance.Add<PoolableObjectInfo>();
     info->poolReference = this;
-    info->scale = instance.transform.GetScale();
     _instantiatedObjects.push_back(instance);
     return instance;
 }

@@ -12,7 +12,6 @@ public:
     Ref<ObjectPool> poolReference;
     bool inPool = false;
     int usageCount = 0;  ///< How often it was handed out.
-    engine::Vec3 scale;  ///< As it was made. Whoever gets it next finds it so again.
 
     /// Does nothing if the object is in its pool already, or the pool is gone.
     void ReturnToPool();

@@ -48,7 +48,7 @@ TEST_F(UnitPoolTest, PlainObjectsNeedNoTemplate) {
     EXPECT_EQ(unit->GetState(), Modules::General::Pool::PoolUnitStateType::Work);
     EXPECT_TRUE(unit->Restore());
     EXPECT_FALSE(pool.Restore(*numbers));
-    EXPECT_EQ(pool.TakeObject(kind), numbers);
+    EXPECT_EQ(pool.TakeObject(std::vector<int>{1}), numbers) << "any of its kind stands for all";
     EXPECT_EQ(pool.FindUnit(original), nullptr);
 }
 

@@ -6,6 +6,7 @@
 #include <concepts>
 #include <cstdint>
 #include <map>
+#include <typeinfo>
 
 namespace Modules::General::Pool {
 
@@ -29,13 +30,19 @@ public:
     /// False if it is none of this pool, or waits already.
     template<typename T>
     bool Restore(T& target) {
-        return RestoreTarget(&target);
+        if constexpr (std::derived_from<T, engine::Component>)
+            return RestoreTarget(&target.GetOwner());
+        else
+            return RestoreTarget(&target);
     }
 
     /// How this pool sees one of its scene objects or plain objects; null if it is none.
     template<typename T>
     UnitGroup::UnitPointer FindUnit(const T& target) const {
-        return FindTarget(&target);
+        if constexpr (std::derived_from<T, engine::Component>)
+            return FindTarget(&target.GetOwner());
+        else
+            return FindTarget(&target);
     }
 
     // Whether components that are IPoolRestorable hear of it when their object comes back.
@@ -52,7 +59,7 @@ public:
     engine::SceneObject& GetIdleAnchor() const { return *_idleAnchor; }
 
 private:
-    using GroupId = std::uintptr_t;  // Of a template its id, of a plain object its address.
+    using GroupId = std::uintptr_t;  // Of a template its id, of a plain object its kind.
     UnitGroup& GetUnitGroup(const engine::SceneObject& original);
     UnitGroup& GetUnitGroup(GroupId id, UnitGroup::Creation createNewUnit);
     bool RestoreTarget(const void* target);
@@ -65,7 +72,7 @@ private:
 };
 
 template<typename T>
-T* Pool::TakeObject(const T& original) {
+T* Pool::TakeObject([[maybe_unused]] const T& original) {
     if constexpr (std::derived_from<T, engine::Component>) {
         engine::SceneObject* object = TakeSceneObject(original.GetOwner());
         return object ? object->Find<T>() : nullptr;
@@ -73,7 +80,7 @@ T* Pool::TakeObject(const T& original) {
         const auto createNewUnit = [](UnitGroup& group) {
             return std::make_shared<PoolUnit>(group, std::make_shared<T>());
         };
-        return static_cast<T*>(GetUnitGroup(GroupId(&original), createNewUnit).TakeUnit()->GetTarget());
+        return static_cast<T*>(GetUnitGroup(typeid(T).hash_code(), createNewUnit).TakeUnit()->GetTarget());
     }
 }
 
