@@ -122,6 +122,7 @@ TEST_F(RemoteConfigTest, ATextChangesOnlyWhatItNamesOfARecord) {
     EXPECT_EQ(kitchen.teapot.colour, "blue");
     EXPECT_EQ(kitchen.spoons, 0) << "nobody knows how many there are";
     EXPECT_EQ(errors.size(), 1u);
+    EXPECT_FALSE(kitchen.GetRemoteAttributes().front().SetText(R"({"cups":)")) << "it breaks off";
 
     service.Unbind(&kitchen);
     source.values = Values{{"teapot", R"({"cups":1})"}};

@@ -21,8 +21,8 @@ public:
           _setText([member](const std::string& text) {
               if constexpr (requires { RemoteConfigTypeProvider::CastValueToTargetType(text, *member); })
                   return RemoteConfigTypeProvider::CastValueToTargetType(text, *member);
-              engine::Json::Overwrite(*member, text);
-              return true;
+              else
+                  return OverwriteRecord(*member, text);
           }),
           _toJson([member] { return engine::Json::Serialize(*member); }) {}
 
@@ -37,6 +37,16 @@ public:
     std::string ToJson() const { return _toJson(); }
 
 private:
+    template<typename T>
+    static bool OverwriteRecord(T& record, const std::string& text) {
+        try {
+            engine::Json::Overwrite(record, text);
+            return true;
+        } catch (const std::exception&) {
+            return false;
+        }
+    }
+
     std::string _keyName;
     std::function<void()> _reset;
     std::function<bool(const std::string&)> _setText;

@@ -48,10 +48,12 @@ engine::Task<> FirebaseManager::Initialize() {
         std::vector<engine::Task<>> group;
         for (; i < modules.size() && modules[i]->GetInitializationPriority() == priority; ++i)
             group.push_back(modules[i]->Initialize());
-        try {
-            co_await engine::All(group);
-        } catch (...) {
-            engine::Log::CurrentException("A part of the analytics failed to start");
+        for (const engine::Task<>& part : group) {
+            try {
+                co_await part;
+            } catch (...) {
+                engine::Log::CurrentException("A part of the analytics failed to start");
+            }
         }
     }
     OnInitialize();
