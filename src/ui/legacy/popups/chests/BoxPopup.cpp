@@ -67,7 +67,7 @@ void BoxPopup::ShowBox(const Box& box, int boxNumber) {
         LocalizationManager::LocalizedStringOrSource(SKIP_DIAMONDS_KEY) +
         std::to_string(description.costReduction > 0 ? description.costReduction : box.info.diamondsCount));
     skipAdsLabel->SetText(LocalizationManager::LocalizedStringOrSource(SKIP_LABEL_KEY) +
-                          TimeSpanExtension::ToShortTimeString(description.adReductionTimeInSeconds));
+                          TimeSpanExtension::ToHHMM(description.adReductionTimeInSeconds).substr(3) + "M");
     if (_fxBack)
         _fxBack->Destroy();
     const GUITimer& timer = GarageBoxManager::Instance().GetTimer();

@@ -66,6 +66,8 @@ void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay) {
 void OpenWeaponPopup::Reset() {
     if (_reveal)
         _reveal->Stop();
+    if (_fxGo)
+        _fxGo->Destroy();
     for (const auto& object : hidedObjects)
         object->SetActive(true);
     weaponSprite->SetDrawing(_currentWeapon->GetWeaponIconName());

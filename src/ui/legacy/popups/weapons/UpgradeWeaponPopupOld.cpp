@@ -31,6 +31,7 @@ void UpgradeWeaponPopupOld::OnDisable() {
     GUIPopup::OnDisable();
     if (_sequence)
         _sequence->Stop();
+    _effects.clear();
     _sequence.reset();
     if (_garageTank)
         _garageTank->GetOwner().Destroy();

@@ -15,7 +15,7 @@ void GUITankNewWeaponCell::Initialize(const std::string& iconName, const std::st
     weaponNameText->SetText(name);
     _currentCardsCount = cardsCount;
     weaponCountText->SetText("x " + std::to_string(cardsCount));
-    EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette, weaponIcon->GetOwner());
+    EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette, weaponIcon->GetOwner(), {}, 5);
 
     _mainStartPosition = startPosition;
     tweenMainPosition->beginPosition = startPosition;

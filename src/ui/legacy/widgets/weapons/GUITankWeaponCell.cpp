@@ -1,5 +1,6 @@
 #include "ui/legacy/widgets/weapons/GUITankWeaponCell.h"
 
+#include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/GUIWeapon.h"
@@ -13,6 +14,8 @@ namespace GameFlow {
 COMPONENT(GUITankWeaponCell)
 
 namespace {
+
+constexpr float EffectSeconds = 5;
 
 void PlayTo(Tweener& tween, float duration) {
     tween.duration = duration;
@@ -68,7 +71,7 @@ bool GUITankWeaponCell::UpdateProgressBar(int addedCards) {
 }
 
 void GUITankWeaponCell::ShowGreenBar(float duration) {
-    Instantiate(*openWeaponEffect, weaponIcon->GetOwner());
+    EffectManager::Instance().CreateEffect(*openWeaponEffect, weaponIcon->GetOwner(), {}, EffectSeconds);
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
     tweenIconScale->SetEnabled(true);
@@ -84,7 +87,7 @@ void GUITankWeaponCell::ShowGreenBar(float duration) {
 }
 
 void GUITankWeaponCell::PlayIdleEffect() {
-    Instantiate(*idleWeaponEffect, weaponIcon->GetOwner());
+    EffectManager::Instance().CreateEffect(*idleWeaponEffect, weaponIcon->GetOwner(), {}, EffectSeconds);
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
 }
 
