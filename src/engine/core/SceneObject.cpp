@@ -157,6 +157,7 @@ void SceneObject::EndTree() {
     _isActiveInHierarchy = false;
     _parent = nullptr;
     transform._parent = nullptr;
+    transform.Change();
 }
 
 }

@@ -82,7 +82,7 @@ private:
     Vec2 _worldRight;                         // How the object stood in the world
     Vec2 _worldUp;                            // when this was worked out:
     Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};  // how it is scaled and mirrored.
-    unsigned long long _stretchChange = 0;
+    unsigned long long _stretchChange = ~0ull;
     bool _hasMoved = true;  // Before the step began, or then.
 };
 

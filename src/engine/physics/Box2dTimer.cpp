@@ -1,4 +1,4 @@
-// Box2D asks the clock ten times in each step, for measurements that nobody reads, a tenth of a match
+// Box2D asks the clock ten times in each step, for measurements that nobody reads, a tenth of a match.
 // These functions take the place of its own.
 
 #include <box2d/b2_timer.h>

@@ -22,12 +22,6 @@ bool CanMove(const b2Body& body) {
     return body.GetType() != b2_staticBody && body.IsAwake();
 }
 
-// Most lie beside each other. Box2D always compares all sides.
-inline bool DoOverlap(const b2AABB& first, const b2AABB& second) {
-    return first.lowerBound.x <= second.upperBound.x && second.lowerBound.x <= first.upperBound.x &&
-           first.lowerBound.y <= second.upperBound.y && second.lowerBound.y <= first.upperBound.y;
-}
-
 std::pair<int, int> GetIds(const Collider& first, const Collider& second) {
     return std::minmax({first.GetId(), second.GetId()});
 }

@@ -86,10 +86,16 @@ private:
     std::vector<Pair> _touchingBefore;  // In the step before.
 };
 
+/// Most lie beside each other. Box2D always compares all sides.
+inline bool DoOverlap(const b2AABB& first, const b2AABB& second) {
+    return first.lowerBound.x <= second.upperBound.x && second.lowerBound.x <= first.upperBound.x &&
+           first.lowerBound.y <= second.upperBound.y && second.lowerBound.y <= first.upperBound.y;
+}
+
 template<typename Action>
 void World::ForEachNear(const b2AABB& bounds, const Action& action) const {
     for (const Box& box : _boxes)
-        if (b2TestOverlap(box.bounds, bounds))
+        if (DoOverlap(box.bounds, bounds))
             action(*box.collider);
 }
 

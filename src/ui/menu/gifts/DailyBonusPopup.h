@@ -17,8 +17,8 @@ public:
     Ref<Text> gemsTextMesh;
     Ref<Text> chestsTextMesh;
 
-    /// Opens it if at least a day has passed, and nobody is leading a new player somewhere else. The menus
-    /// ask once.
+    /// Opens it if at least a day has passed, and nobody is leading a new player somewhere else. The
+    /// older menu asks once.
     static bool TryShow();
 
     using Popup::Show;

@@ -4,6 +4,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 #include "progress/ShopItem.h"
 #include "progress/ShopManager.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
@@ -37,8 +38,7 @@ void ProposalChestOfCoins::OpenProposal() {
 }
 
 void ProposalChestOfCoins::OpenChest() {
-    ProgressManager& progress = ProgressManager::Instance();
-    progress.SetChestsCountByType(ChestsType::Gold, progress.GetChestsCountByType(ChestsType::Gold) + 1);
+    RouletteManager::AddToStock(RouletteChestType::Gold);
     SoundManager::Instance().PlayAudioWithKey("boxTap");
     AnimationProposalBase::OpenProposal();
 }
