@@ -54,6 +54,23 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(HangarTest, EachTankHasItsOwnPadlockAndCards) {
+    progress.AddCoins(500, "test", "test");
+    hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
+    for (const auto& [type, button] : hangar.TanksScrollView().TankButtons())
+        if (!ScrollViewTanksController::IsOpenTank(type)) {
+            Select(type);
+            break;
+        }
+    Wait(2.2);
+    EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "another one was bought";
+
+    Select(TankType::Abrams);
+    const std::string cards = hangar.upgradeTankButton->textAmountCards->GetText();
+    progress.SetTankCardsCount(TankType::Koalitsia, 7, "test", "test", "test");
+    EXPECT_EQ(hangar.upgradeTankButton->textAmountCards->GetText(), cards);
+}
+
 TEST_F(HangarTest, SwipesLeadRoundTheTanksOfThePlayer) {
     hangar.hangarButtonTank->OnDragButton(true, true);
     EXPECT_EQ(GetShown(), TankType::Abrams) << "the only one";
@@ -90,6 +107,8 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     const std::string before = party.hpLabel->GetText();
     Wait(2.8);
     EXPECT_LT(std::stoi(before), std::stoi(party.hpLabel->GetText()));
+    party.backgroundButton->onClick();
+    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "a tap ends it";
     EXPECT_EQ(errors, Lines{});
 }
 

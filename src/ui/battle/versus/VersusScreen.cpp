@@ -152,7 +152,8 @@ Task<> VersusScreen::GenerateWeaponsForPlayer() {
             card->FinalFade();
             co_await Seconds(0.1);
         }
-        HideName(row == &first ? *tweenNamePlayer1Scale : *tweenNamePlayer2Scale);
+        if (_isTwoRows)
+            HideName(row == &first ? *tweenNamePlayer1Scale : *tweenNamePlayer2Scale);
     }
     tweenBack->SetBeginState();
 }
@@ -166,6 +167,8 @@ void VersusScreen::StartTransformForCell(MatrixWeaponCell& card, SceneObject& sl
         if (selectedWeaponEffect)
             Instantiate(*selectedWeaponEffect, slot);
         VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+        if (!_isTwoRows && &card == _generatedPlayer1Weapon.back().Get())
+            After(0.2, [this] { HideName(*tweenNamePlayer1Scale); });
     };
 }
 

@@ -15,7 +15,7 @@ void HardCurrencyController::ShowPopup() {
         other->Hide();
     if (dynamic_cast<HardCurrencyShopPopup*>(windows.CurrentWidget()))
         return;
-    windows.Get<HardCurrencyShopPopup>().Show();
+    windows.Get<HardCurrencyShopPopup>().Show("");
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::GEMS_BANK_ENTER);
 }
 

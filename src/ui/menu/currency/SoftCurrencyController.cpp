@@ -15,7 +15,7 @@ void SoftCurrencyController::ShowPopup() {
         other->Hide();
     if (dynamic_cast<SoftCurrencyShopPopup*>(windows.CurrentWidget()))
         return;
-    windows.Get<SoftCurrencyShopPopup>().Show();
+    windows.Get<SoftCurrencyShopPopup>().Show("");
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::COINS_BANK_ENTER);
 }
 

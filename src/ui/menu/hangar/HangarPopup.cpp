@@ -115,8 +115,11 @@ void HangarPopup::OnChangeTank(TankType tankType) {
 void HangarPopup::OnSelectTank(TankType tankType) {
     OnChangeTank(tankType);
     _isProcessBuyTank = false;
-    if (tankType != _processBuyTankType)
-        ChangeStateLock(ScrollViewTanksController::IsOpenTank(tankType), "");
+    if (tankType == _processBuyTankType)
+        return;
+    if (_openTank)  // The padlock that springs open was that of the tank before.
+        _openTank->Stop();
+    ChangeStateLock(ScrollViewTanksController::IsOpenTank(tankType), "");
 }
 
 void HangarPopup::ChangeStateLock(bool isOpenTank, const std::string& animationName) {

@@ -19,7 +19,10 @@ void UpgradeTankButton::OnCreate() {
     buttonReadyUpgrade->OnClickButton.Add(
         this, [this] { UpgradeTankClicked(); });
     buttonOpenCardShop->OnClickButton.Add(this, [this] { OpenCardShop(); });
-    ProgressManager::OnTankCardsCountChanged.Add(this, &UpgradeTankButton::UpdateViewPanelUpgradeTank);
+    ProgressManager::OnTankCardsCountChanged.Add(this, [this](TankType type) {
+        if (type == _currentTankType)
+            UpdateViewPanelUpgradeTank(type);
+    });
 }
 
 void UpgradeTankButton::UpdateViewPanelUpgradeTank(TankType tankType) {

@@ -198,7 +198,7 @@ void UpgradeWeaponPopup::SkipTankSequence() {
     SkipSequence();
     upgradeTankAnimationColor->SetEndStateImmediately();
     tankPanel->SetActive(false);
-    SetActiveWidget(false);
+    HideWidgetAfterAnimation();
 }
 
 void UpgradeWeaponPopup::SkipWeaponSequence() {
@@ -207,7 +207,7 @@ void UpgradeWeaponPopup::SkipWeaponSequence() {
     SkipSequence();
     upgradeWeaponAnimationColor->SetEndStateImmediately();
     weaponPanel->SetActive(false);
-    SetActiveWidget(false);
+    HideWidgetAfterAnimation();
 }
 
 }

@@ -19,9 +19,9 @@ void MainMenuSettingsPopup::Show() {
     SettingsPopup::Show();
 }
 
-void MainMenuSettingsPopup::Hide(const std::string& result) {
+void MainMenuSettingsPopup::Hide() {
     AudioManager::Instance().SetPause(AudioType::Music, false);
-    SettingsPopup::Hide(result);
+    SettingsPopup::Hide();
 }
 
 void MainMenuSettingsPopup::SetActiveCmpButton(bool isActive) {

@@ -15,7 +15,7 @@ public:
     using SettingsPopup::Hide;
     using SettingsPopup::Show;
     void Show() override;
-    void Hide(const std::string& result) override;
+    void Hide() override;
 
     void SetActiveCmpButton(bool isActive);
 
