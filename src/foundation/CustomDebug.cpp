@@ -13,22 +13,22 @@ void Write(const char* kind, const std::string& message, CustomDebug::Context co
     if (CustomDebug::onMessage)
         CustomDebug::onMessage(kind, message);
     if (CustomDebug::IsEnabled())
-        std::fprintf(stderr, "%s%s%s%s\n", kind, message.c_str(), context ? ", " : "",
+        std::fprintf(stderr, "Debug: %s%s%s%s\n", kind, message.c_str(), context ? ", " : "",
                      context ? context->GetDescription().c_str() : "");
 }
 
 }
 
 void CustomDebug::Log(const std::string& message, Context context) {
-    Write("Debug: ", message, context);
+    Write("", message, context);
 }
 
 void CustomDebug::LogWarning(const std::string& message, Context context) {
-    Write("Debug warning: ", message, context);
+    Write("Warning: ", message, context);
 }
 
 void CustomDebug::LogError(const std::string& message, Context context) {
-    Write("Debug error: ", message, context);
+    Write("Error: ", message, context);
 }
 
 void CustomDebug::LogFormat(const std::string& format, const Arguments& arguments) {

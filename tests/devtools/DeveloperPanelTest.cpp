@@ -62,6 +62,19 @@ TEST_F(DeveloperPanelTest, WinEndsTheMatch) {
     EXPECT_TRUE(!match || match->GetCurrentLevelState() == LevelState::Finish);
 }
 
+TEST_F(DeveloperPanelTest, ClearDataLeavesNothingBehind) {
+    {
+        Run run(folder);
+        run.Start();
+        Cheat("BattleCount9");
+        run.Play(1);
+        Cheat("ClearData");
+    }
+    const engine::Store store(folder);
+    EXPECT_FALSE(store.Has("cons"));
+    EXPECT_FALSE(store.Has("Spent_Minutes_InGame")) << "it is saved when the game ends";
+}
+
 TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
     using enum Corner;
     const auto touch = [](const std::vector<Corner>& corners) {

@@ -8,7 +8,7 @@ TEST(CustomDebug, OnlySpeaksInBuildsForDevelopers) {
     testing::internal::CaptureStderr();
     CustomDebug::LogErrorFormat("{1} of {0} cups, {1}!", {"{1}", "two"});
     const std::string said = testing::internal::GetCapturedStderr();
-    EXPECT_EQ(said, CustomDebug::IsEnabled() ? "Debug error: two of {1} cups, two!\n" : "");
+    EXPECT_EQ(said, CustomDebug::IsEnabled() ? "Debug: Error: two of {1} cups, two!\n" : "");
 }
 
 }

@@ -48,6 +48,8 @@ TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     Advance(1);
     EXPECT_TRUE(first->GetSource().IsPlaying());
     manager.StopAudioWithKey("k1");
+    EXPECT_TRUE(first->GetSource().IsPlaying()) << "it plays another sound now";
+    manager.StopAudioWithKey("k11");
     EXPECT_FALSE(first->GetSource().IsPlaying());
 
     AudioSourceWrapper* late = manager.PlayAudioWithKey("k12");  // Its clip is still on the way.
@@ -94,10 +96,9 @@ TEST_F(SoundManagerTest, ASoundMayHaveALimit) {
     manager.maxSoundsCount = 2;
     manager.CheckActiveSound();
     EXPECT_FALSE(players[2]->GetSource().IsPlaying());
+    EXPECT_TRUE(manager.IsPlaying("bell"));
     manager.StopAll();
     EXPECT_FALSE(players[0]->GetSource().IsPlaying());
-    EXPECT_TRUE(manager.IsPlaying("bell"));
-    manager.StopAudioWithKey("bell");
     EXPECT_FALSE(manager.IsPlaying("bell"));
 }
 
@@ -116,6 +117,21 @@ TEST_F(SoundManagerTest, CallsBackOnceWhenASoundHasEnded) {
     EXPECT_EQ(ends, 10);
     Advance(5);
     EXPECT_EQ(ends, 11);
+}
+
+TEST_F(SoundManagerTest, ASoundMayBeginOnPlayersThatHaveJustEnded) {
+    SoundManager& manager = Create();
+    int ends = 0;
+    const auto count = [&](AudioSourceWrapper&) { ++ends; };
+    manager.PlayAudioWithKey("half", [&](AudioSourceWrapper&) {
+        manager.PlayAudioWithKey("k1");
+        manager.PlayAudioWithKey("k2");
+    });
+    for (int i = 1; i < manager.maxSoundsCount; ++i)
+        manager.PlayAudioWithKey("half", count);
+    Advance(10);
+    EXPECT_TRUE(manager.IsPlaying("k1") && manager.IsPlaying("k2"));
+    EXPECT_EQ(ends, manager.maxSoundsCount - 1);
 }
 
 TEST_F(SoundManagerTest, KeepsTheSwitchesOfThePlayer) {

@@ -105,7 +105,8 @@ TEST_F(TweenerTest, StylesSayWhatFollowsTheEnd) {
     for (const auto& [style, isForward, way] :
          {Case{Tweener::Style::Loop, true, {0.25f, 0.5f, 0.75f, 1, 0.25f, 0.5f}},
           Case{Tweener::Style::Loop, false, {0.75f, 0.5f, 0.25f, 0, 0.75f, 0.5f}},
-          Case{Tweener::Style::PingPong, true, {0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f}}}) {
+          Case{Tweener::Style::PingPong, true, {0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f}},
+          Case{Tweener::Style::PingPong, false, {0.75f, 0.5f, 0.25f, 0, 0.25f, 0.5f, 0.75f, 1, 0.75f}}}) {
         tween.style = style;
         tween.SetReversed(!isForward);
         tween.ResetTween();

@@ -10,7 +10,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Loop.h"
 #include "engine/core/Random.h"
-#include "engine/device/Store.h"
+#include "engine/device/Device.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/DateTime.h"
 #include "foundation/windows/UiManager.h"
@@ -25,8 +25,6 @@
 #include "services/analytics/AnalyticsManager.h"
 #include "services/platform/ISocialNetwork.h"
 #include "ui/menu/messages/UniversalPopup.h"
-
-#include <SDL.h>
 
 namespace GameFlow {
 
@@ -177,12 +175,11 @@ void CompleteMissions() {
             mission->SetValue(mission->GetNecessaryValue());
 }
 
-// The game forgets everything and ends, so that it starts like on a new phone.
+// The game ends and forgets everything, also what it saves only then. It starts next like on a new phone.
 void ClearData() {
-    CustomPlayerPrefs::DeleteAll();
-    Store::Get().Save();
-    SDL_Event event = {.type = SDL_QUIT};
-    SDL_PushEvent(&event);
+    Device& device = Device::Get();
+    device.OnQuit.Add(&device, [] { CustomPlayerPrefs::DeleteAll(); });
+    device.CloseGame();
 }
 
 void CheckInitFB() {

@@ -103,14 +103,13 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     // What it played before is over.
     const Ref<AudioSourceWrapper> entry = *player;
     std::erase(_soundsToRemove, entry);
-    for (Players* players : {&_activeSounds, &_activeSoundsByKey[config.soundKey]}) {
-        std::erase(*players, entry);
-        players->push_back(entry);
-    }
+    std::erase(_activeSounds, entry);
+    _activeSounds.push_back(entry);
     player->Run(player->Play());
     return player;
 }
 
+// A callback may start other sounds, also on players that have just ended.
 void SoundManager::OnFrame() {
     std::erase(_activeSounds, nullptr);
     for (const Ref<AudioSourceWrapper>& player : _activeSounds) {
@@ -118,9 +117,13 @@ void SoundManager::OnFrame() {
         if (player->IsDone())
             _soundsToRemove.push_back(player);
     }
+    std::vector<std::pair<Ref<AudioSourceWrapper>, AudioSourceWrapper::Callback>> ended;
     for (const Ref<AudioSourceWrapper>& player : std::exchange(_soundsToRemove, {}))
         if (player && std::erase(_activeSounds, player) && player->GetFinishPlayCallback())
-            AudioSourceWrapper::Callback(player->GetFinishPlayCallback())(*player);
+            ended.emplace_back(player, player->GetFinishPlayCallback());
+    for (const auto& [player, callback] : ended)
+        if (player)
+            callback(*player);
 }
 
 bool SoundManager::Stop(AudioSourceWrapper& player) {
@@ -132,10 +135,18 @@ bool SoundManager::Stop(AudioSourceWrapper& player) {
 }
 
 void SoundManager::StopAudioWithKey(const std::string& key) {
-    Players players = std::exchange(_activeSoundsByKey[key], {});
-    for (const Ref<AudioSourceWrapper>& player : players)
-        if (player)
-            Stop(*player);
+    for (const Ref<AudioSourceWrapper>& player : FindPlayers(key))
+        Stop(*player);
+}
+
+SoundManager::Players SoundManager::FindPlayers(const std::string& key) const {
+    Players players;
+    std::ranges::copy_if(_activeSounds, std::back_inserter(players),
+                         [&](const Ref<AudioSourceWrapper>& player) {
+                             return player && player->GetSoundKey() == key &&
+                                    std::ranges::count(_soundsToRemove, player) == 0;
+                         });
+    return players;
 }
 
 void SoundManager::SetStateSounds(bool state) {
@@ -175,11 +186,6 @@ void SoundManager::CheckActiveSound() {
         Stop(*_activeSounds.back());
 }
 
-bool SoundManager::IsPlaying(const std::string& key) const {
-    const auto players = _activeSoundsByKey.find(key);
-    return players != _activeSoundsByKey.end() && !players->second.empty();
-}
-
 void SoundManager::AddSound(const std::string& key, const SoundConfig& soundConfig, bool replaceIfExists,
                             int limiter) {
     if (replaceIfExists)
@@ -202,13 +208,11 @@ void SoundManager::StopOtherMusic(const std::string& key) {
 
 void SoundManager::MakeRoom(const std::string& key) {
     const auto limit = _soundsLimiter.find(key);
-    Players& players = _activeSoundsByKey[key];
-    std::erase(players, nullptr);
-    if (limit == _soundsLimiter.end() || int(players.size()) < limit->second)
+    if (limit == _soundsLimiter.end())
         return;
-    const Ref<AudioSourceWrapper> last = players.back();
-    players.pop_back();
-    Stop(*last);
+    const Players players = FindPlayers(key);
+    if (int(players.size()) >= limit->second)
+        Stop(*players.back());
 }
 
 }

@@ -41,8 +41,7 @@ public:
                                          AudioSourceWrapper::Callback finishPlayCallback = {});
     void StopAudioWithKey(const std::string& key);
 
-    /// Whether it was played and not stopped since, even if it has ended.
-    bool IsPlaying(const std::string& key) const;
+    bool IsPlaying(const std::string& key) const { return !FindPlayers(key).empty(); }
     /// A new sound, or another one for a known key if replaceIfExists. With a limiter only so many may sound
     /// at once: the next one then ends the last.
     void AddSound(const std::string& key, const SoundConfig& soundConfig, bool replaceIfExists = false,
@@ -101,6 +100,9 @@ private:
     Ring MakeRing(const std::string& name, int count);
     void SetMuted(SoundType type, bool isMuted);
     void ForAll(void (AudioSourceWrapper::*action)(const std::string&), const std::string& reason);
+
+    /// Those that sound for a key, the latest last.
+    Players FindPlayers(const std::string& key) const;
     void MakeRoom(const std::string& key);
     void StopOtherMusic(const std::string& key);
 
@@ -109,7 +111,6 @@ private:
     Ring _sounds;
     Players _activeSounds;
     Players _soundsToRemove;
-    std::map<std::string, Players> _activeSoundsByKey;
     std::map<std::string, int> _soundsLimiter;  // How many may sound at once for a key.
     bool _isSoundEnabled = true;
     bool _isMusicEnabled = true;

@@ -114,7 +114,7 @@ void Tweener::Advance(float delta, double now) {
     }
     if (isBeyond && style == Style::PingPong) {
         _factor = _factor > 1 ? 1 - (_factor - std::floor(_factor)) : -_factor - std::floor(-_factor);
-        _amountPerDelta = -GetAmountPerDelta();
+        _amountPerDelta = -_amountPerDelta;
     } else if (isBeyond) {
         _factor -= std::floor(_factor);
     }
