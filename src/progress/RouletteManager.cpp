@@ -29,6 +29,16 @@ constexpr const char* FreeChestName = "free_chest";
 
 }
 
+void RouletteManager::OnEnable() {
+    ProgressManager::OnWeaponCardsChanged.Add(this, &RouletteManager::ClearWeaponsList);
+    ProgressManager::OnTankCardsCountChanged.Add(this, [this](TankType) { ClearTanksList(); });
+}
+
+void RouletteManager::OnDisable() {
+    ProgressManager::OnWeaponCardsChanged.RemoveAll(this);
+    ProgressManager::OnTankCardsCountChanged.RemoveAll(this);
+}
+
 void RouletteManager::OpenChest(RouletteChestType type, bool isChestShown,
                                 const std::function<void()>& callback) {
     Journal::Write("roulette", "OpenChest", {{"type", std::string(NameOf(type))}});
@@ -55,13 +65,13 @@ void RouletteManager::AddToStock(RouletteChestType type) {
 void RouletteManager::OpenChest(RouletteChestType type, int rewardCount) {
     const RouletteReward first = CurrentRewards.at(winnerSlotNumber);
     CurrentForGetRewards = {first};
+    CurrentRewardIndex = 0;
     for (int i = 0; i < rewardCount; ++i) {
         ClearTanksAndWeaponsLists();
         if (type == RouletteChestType::Crystal && IsNoWeaponsForUpgrade() && IsNoTanksForUpgrade())
             type = RouletteChestType::CrystalFake;
         CurrentForGetRewards.push_back(CreateChest(type, CallBackAfterScrollEnd));
     }
-    CurrentRewardIndex = 0;
 }
 
 RouletteReward RouletteManager::CreateChest(RouletteChestType type, const std::function<void()>& callback) {
@@ -207,8 +217,9 @@ const std::string& RouletteManager::GetIcon(RouletteRewardType reward) const {
 
 int RouletteManager::CountWaitingCards(const void* receiver) const {
     int cards = 0;
-    for (const RouletteReward& reward : CurrentForGetRewards)
-        if (reward.weapon == receiver || reward.tank == receiver)
+    for (int i = CurrentRewardIndex; i < std::ssize(CurrentForGetRewards); ++i)
+        if (const RouletteReward& reward = CurrentForGetRewards[std::size_t(i)];
+            reward.weapon == receiver || reward.tank == receiver)
             cards += reward.cardsCount;
     return cards;
 }
@@ -259,6 +270,7 @@ void RouletteManager::GetReward(const std::function<void(RouletteRewardType)>& a
     AnalyticsManager::Instance().SendEvent(
         AnalyticsKeys::CHEST_OPEN,
         {{"name", name.empty() ? FreeChestName : name + "_chest"}, {"reward", text}}, FirebaseAndAppmetrica);
+    ++CurrentRewardIndex;
     ClearTanksAndWeaponsLists();
     if (action)
         action(reward.type);

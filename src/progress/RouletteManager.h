@@ -49,7 +49,8 @@ public:
     /// So many more of that kind. All their prizes wait together, first the one that was drawn before.
     void OpenChest(RouletteChestType type, int rewardCount);
 
-    /// Gives the current prize to the player and takes its chest out of the stock.
+    /// Gives the current prize to the player and takes its chest out of the stock. The next prize is current
+    /// then.
     void GetReward(const std::function<void(RouletteRewardType)>& action = {});
 
     // What was drawn last.
@@ -57,7 +58,7 @@ public:
     bool IsChestShown = true;  ///< Or only the strip, because the player has seen it opening.
     std::vector<RouletteReward> CurrentRewards;  ///< The strip, with the prize in its slot.
     std::vector<RouletteReward> CurrentForGetRewards;
-    int CurrentRewardIndex = 0;  ///< Which of them is taken next.
+    int CurrentRewardIndex = 0;  ///< Of them; those before it were taken.
     std::function<void()> CallBackAfterScrollEnd;
 
     /// Null before the first chest.
@@ -72,7 +73,7 @@ public:
     bool IsNoWeaponsForUpgrade() { return GetWeaponsWithAvailableUpgrade().empty(); }
     bool IsNoTanksForUpgrade() { return GetTanksWithAvailableUpgrade().empty(); }
 
-    /// Whoever gives the player a tank says so here.
+    /// For a tank that is new, and what it brings.
     void ClearTanksAndWeaponsLists();
     void ClearWeaponsList() { _weaponsWithAvailableUpgrade.reset(); }
     void ClearTanksList() { _tanksWithAvailableUpgrade.reset(); }
@@ -90,6 +91,9 @@ public:
     // For reports.
     std::string GetEventActivityTypeChest() const;
     std::string GetActivityType() const;
+
+    void OnEnable() override;
+    void OnDisable() override;
 
 protected:
     /// What reports say of cards.

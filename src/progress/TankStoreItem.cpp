@@ -2,6 +2,7 @@
 
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsManager.h"
 
 namespace GameFlow {
@@ -22,6 +23,7 @@ void TankStoreItem::SetBought(bool isBought) const {
                                                        1, "buy_tank", "tank", "shop");
     }
     ShopItem::SetBought(isBought);
+    RouletteManager::Instance().ClearTanksAndWeaponsLists();
     if (isNew)
         ProgressManager::Instance().SendEventUnlockTournamentMode();
 }

@@ -107,13 +107,23 @@ TEST_F(RouletteManagerTest, CrystalChestsPayMoneyOnceAllIsUpgraded) {
     roulette.OpenChest(RouletteChestType::Crystal, true);
     roulette.OpenChest(RouletteChestType::Crystal, 3);
     std::vector<RouletteRewardType> prizes;
-    for (; roulette.HasMoreRewards(); ++roulette.CurrentRewardIndex) {
+    while (roulette.HasMoreRewards()) {
         prizes.push_back(roulette.GetCurrentReward()->type);
         roulette.GetReward();
     }
     EXPECT_EQ(prizes, (std::vector{TankUpgrade1, TankUpgrade1, Coins2, Coins2}));
     EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 36 + 6);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Crystal), 0);
+}
+
+TEST_F(RouletteManagerTest, CardsAreForThoseThatStillLackThem) {
+    SetWeights({0, 0, 0, 0, 1});
+    progress.SetTankInfo(TankType::Abrams, 2, 35);  // Five cards are missing, and a chest has three.
+    roulette.OpenChest(RouletteChestType::Gold, true);
+    roulette.GetReward();
+    EXPECT_FALSE(roulette.IsNoTanksForUpgrade()) << "what was taken no longer waits";
+    progress.SetTankCardsCount(TankType::Abrams, 40, "buy/cards_shop", "tank_card", "shop");
+    EXPECT_TRUE(roulette.IsNoTanksForUpgrade()) << "the shop sells cards, too";
 }
 
 TEST_F(RouletteManagerTest, CardsThatNobodyNeedsBecomeCoins) {

@@ -59,19 +59,16 @@ const SequenceFields& GiftManager::GetGiftSequence() const {
 }
 
 int GiftManager::GetCurrentGiftNumber() const {
-    return ProgressManager::Instance().NextGiftNumber();
+    return GetNumberInSequence(ProgressManager::Instance().NextGiftNumber());
 }
 
 void GiftManager::SetCurrentGiftNumber(int number) {
-    ProgressManager::Instance().NextGiftNumber() = number >= GIFT_COUNT ? 0 : number;
+    ProgressManager::Instance().NextGiftNumber() = GetNumberInSequence(number);
 }
 
-bool GiftManager::IsGiftAvailable() const {
-    return GetCurrentGiftNumber() < std::ssize(GetGiftSequence().Info) && GetGiftTimeNeed() == 0;
-}
-
-bool GiftManager::IsHalloweenGiftAvailable() const {
-    return GetCurrentGiftNumber() < HALLOWEEN_GIFT_COUNT && GetGiftTimeNeed() == 0;
+// Sequences differ in length, and a newer game may have a shorter one.
+int GiftManager::GetNumberInSequence(int number) const {
+    return number >= 0 && number < std::ssize(GetGiftSequence().Info) ? number : 0;
 }
 
 double GiftManager::GetGiftTimeNeed() const {

@@ -12,19 +12,17 @@ class GiftManager : public SingletonComponent<GiftManager> {
 public:
     static constexpr int MINUT_FIRST_GIFT = 360;
     static constexpr int DAYS_BETWEEN_GIFT = 1;
-    static constexpr int GIFT_COUNT = 15;
-    static constexpr int HALLOWEEN_GIFT_COUNT = 5;
 
     std::vector<SequenceFields> giftSequence;  ///< First that of every day.
 
     const SequenceFields& GetGiftSequence() const;  ///< Of today.
     const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
 
+    // Which of them comes next. Behind the last one comes the first.
     int GetCurrentGiftNumber() const;
-    void SetCurrentGiftNumber(int number);  ///< Behind the last one comes the first.
+    void SetCurrentGiftNumber(int number);
 
-    bool IsGiftAvailable() const;
-    bool IsHalloweenGiftAvailable() const;
+    bool IsGiftAvailable() const { return GetGiftTimeNeed() == 0; }
     double GetGiftTimeNeed() const;  ///< Seconds until the next one, or 0.
 
     void OnCreate() override;
@@ -32,6 +30,7 @@ public:
     void OnDisable() override;
 
 private:
+    int GetNumberInSequence(int number) const;
     void GiftCell_OnGiftClaimed(const GiftInfo& currentInfo);
     void Pay(const GiftInfo& info);
     void PlayEndSoundAndGoToMenu();

@@ -187,7 +187,6 @@ void RoulettePopup::ClaimButton_OnClick() {
 Task<> RoulettePopup::ForceGetCurrencyReward(RouletteReward reward) {
     RouletteManager& roulette = RouletteManager::Instance();
     roulette.GetReward();
-    ++roulette.CurrentRewardIndex;
     (reward.IsGems() ? gems : coins)->Fly();
     co_await Seconds(timeCloseDelay);
     ClaimMultipleRewards();
@@ -224,7 +223,7 @@ void RoulettePopup::ScrollClaimButton_OnClick() {
 
 void RoulettePopup::ClaimMultipleRewards() {
     RouletteManager& roulette = RouletteManager::Instance();
-    for (; roulette.HasMoreRewards(); ++roulette.CurrentRewardIndex) {
+    while (roulette.HasMoreRewards()) {
         const RouletteReward& reward = *roulette.GetCurrentReward();
         if (reward.weapon || reward.tank)
             return ShowCards();
@@ -237,7 +236,6 @@ void RoulettePopup::ClaimMultipleRewards() {
 void RoulettePopup::ShowCards() {
     ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette = true;
     UiManager::Instance().Get<GetWeaponPopup>().Show();
-    ++RouletteManager::Instance().CurrentRewardIndex;
     Hide("get");
 }
 

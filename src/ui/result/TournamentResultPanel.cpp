@@ -16,21 +16,22 @@ void TournamentResultPanel::OnCreate() {
     claimButton->onClick.Add(this, &TournamentResultPanel::OnClaimClicked);
 }
 
+// From now on the chest is the player's, even if the game ends before he has touched it.
 void TournamentResultPanel::Show() {
-    _currentTournament = std::clamp(LevelManager::Instance().CurrentChoosedTournament.number, 1, 3);
+    const int tournament = std::clamp(LevelManager::Instance().CurrentChoosedTournament.number, 1, 3);
     chestTransform->transform.SetScale({1, 1, 1});
     chestTransform->transform.SetPosition(chestDefaultPosition->transform.GetPosition());
-    const ChestsType type = chestType.at(_currentTournament - 1);
+    const ChestsType type = chestType.at(tournament - 1);
     skeletonGraphic->SetSkeleton("chest-" + StringExtension::ToLower(std::string(NameOf(type))));
     skeletonGraphic->GetOwner().SetActive(true);
+    ProgressManager::Instance().AddChestsCountByType(type, 1, "tournament_reward", "chest",
+                                                     "tournamebt_reward");
     claimButton->GetOwner().SetActive(true);
 }
 
 void TournamentResultPanel::OnClaimClicked() {
     claimButton->GetOwner().SetActive(false);
     claimChestVfx->Play();
-    ProgressManager::Instance().AddChestsCountByType(chestType.at(_currentTournament - 1), 1,
-                                                     "tournament_reward", "chest", "tournamebt_reward");
     Run(FlyAway());
 }
 

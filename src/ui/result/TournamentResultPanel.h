@@ -38,8 +38,6 @@ public:
 private:
     void OnClaimClicked();
     Task<> FlyAway();
-
-    int _currentTournament = 1;
 };
 
 }

@@ -98,6 +98,26 @@ TEST_F(GiftsTest, WhoFillsTheBarOfHalloweenHasItsTank) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(GiftsTest, WhoClosesTheBarBeforeItsEndClosesItOnce) {
+    StartHalloween();
+    EventBase::CompletedIntermediateEventsCount = 3;
+    EventBase::LastCurrencyValueInProgressBar = 9900;
+    EventBase::EventCurrency = 10000;
+    app::ShowTemplate(game, "GUIHalloweenPopup");
+    GUIHalloweenPopup& popup = *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
+    int closed = 0;
+    popup.OnHide.Add(&popup, [&closed](GUIPopup&) { ++closed; });
+    const auto hasTank = [] { return ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween); };
+    for (int frame = 0; frame < 600 && !hasTank(); ++frame)
+        Advance(1);
+    ASSERT_TRUE(hasTank());
+    popup.closeButton->onClick();
+    Advance(300);
+    EXPECT_TRUE(EventBase::IsEventCompleted);
+    EXPECT_EQ(closed, 1);
+    popup.OnHide.RemoveAll(&popup);
+}
+
 TEST_F(GiftsTest, DuringAnEventMissionsFillTheBar) {
     StartHalloween();
     game.templates.AddFolder(folder.path);

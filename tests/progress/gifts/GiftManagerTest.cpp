@@ -51,7 +51,7 @@ TEST_F(GiftManagerTest, BeginsAgainAfterFifteen) {
     EXPECT_EQ(gifts->GetCurrentGiftNumber(), 0);
 }
 
-TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsWhichEndAndTheOthersGoOnBehindThem) {
+TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheOthersGoOnBehindThem) {
     gifts->SetCurrentGiftNumber(7);
     gifts->giftSequence.push_back(
         {GameEventType::Halloween, {{GiftType::Coins, 10, {"coins-1"}}, {GiftType::Coins, 20, {"coins-1"}}}});
@@ -59,13 +59,12 @@ TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsWhichEndAndTheOthersGoOnBehindThem)
     SetTime(2030, 3, 12);
     events.StartEventsWithKey("1_010530_310530");
     const_cast<EventBase&>(events.GetCurrentGameEvent()).hasOwnDailyGift = true;
-    for (const int coins : {10, 30}) {
+    for (const int coins : {10, 30, 40}) {
         EXPECT_TRUE(gifts->IsGiftAvailable());
         Claim();
         EXPECT_EQ(progress.Coins, coins);
         DateTime::SetNow(DateTime::Now().AddDays(1.1));
     }
-    EXPECT_FALSE(gifts->IsGiftAvailable());
     events.StartEventsWithKey("0_010530_310530");
     EXPECT_EQ(gifts->GetCurrentGiftNumber(), 7);
     EXPECT_TRUE(gifts->IsGiftAvailable());

@@ -18,9 +18,9 @@ class ResultChestTest : public GameTest {
 protected:
     /// The result of a match that was won.
     ResultPopup& Show() {
+        GameManager::Instance().SetCurrentGameState(GameState::Game);
         GameManager::Instance().SetCurrentGameState(GameState::Result);
         ResultPopup& result = UiManager::Instance().Get<ResultPopup>();
-        result.Show("test");
         Advance(10);
         return result;
     }
@@ -72,6 +72,7 @@ TEST_F(ResultChestTest, TheSecondTournamentPaysOneGoldenChest) {
     levels.LastLevelResultType = ResultScreenType::Win;
     levels.CurrentChoosedTournament.number = 2;
     const ResultPopup& result = Show();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "whatever happens to the game now";
     result.tournamentResultPanel->claimButton->onClick();
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1);
     Advance(120);

@@ -23,7 +23,7 @@ void ProposalDailyGiftHalloween::ReloadProposal() {
 }
 
 void ProposalDailyGiftHalloween::OpenProposal() {
-    if (!GiftManager::Instance().IsHalloweenGiftAvailable())
+    if (!GiftManager::Instance().IsGiftAvailable())
         return;
     UiManager::Instance().Get<DailyRewardWindow>().Show(AnalyticsKeys::PopupShowReasonOpenMainMenu);
     SoundManager::Instance().PlayAudioWithKey("boxTap");

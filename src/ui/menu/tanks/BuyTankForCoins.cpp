@@ -3,7 +3,6 @@
 #include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "progress/RouletteManager.h"
 #include "progress/TankStoreItem.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 
@@ -17,7 +16,6 @@ void BuyTankForCoins(TankType type, const std::function<void()>& onBought) {
     tank->GetTankStoreItem()->BuyForCoins([&](bool isBought) {
         if (!isBought)
             return UiManager::Instance().Get<SoftCurrencyShopPopup>().Show("popup");
-        RouletteManager::Instance().ClearTanksAndWeaponsLists();
         onBought();
     });
 }

@@ -210,8 +210,10 @@ void GUIEventPopupBase::GUIMissionReward_OnRewardCompleted(GUIMissionReward& rew
     CompleteActions();
 }
 
+// The player may have closed it meanwhile.
 void GUIEventPopupBase::CompleteActions() {
-    Hide();
+    if (IsActive() && IsShown())
+        Hide();
 }
 
 void GUIEventPopupBase::PlayMissionClaimEffect(TweenPosition& tween, EffectType type,

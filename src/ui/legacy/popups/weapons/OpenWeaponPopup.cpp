@@ -116,10 +116,8 @@ void OpenWeaponPopup::SetStars() {
     }
     if (!IsShowStartTween && _currentLevel < std::ssize(upgradeStars))
         upgradeStars[std::size_t(_currentLevel)]->SetEndStateImmediately();
-    if (!FindReward())
-        return;
-    RouletteManager::Instance().GetReward();
-    ++RouletteManager::Instance().CurrentRewardIndex;
+    if (FindReward())
+        RouletteManager::Instance().GetReward();
 }
 
 void OpenWeaponPopup::LightNewStar(std::size_t star) {
