@@ -68,6 +68,7 @@ void BonusManager::OnDisable() {
 
 // The crates of the match before are no business of the new one.
 void BonusManager::LevelManager_OnRestartLevel() {
+    _lastDropBoxRoundNumber = 0;
     Scheduler::Instance().UnscheduleTask(EventBoxDroppedTask);
 }
 

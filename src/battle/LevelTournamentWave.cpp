@@ -224,6 +224,7 @@ Task<> LevelTournamentWave::CallWave() {
     _isWaveComing = false;
     if (GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
+    _tournamentReports.SendTurnOver();
     CreateWave();
     co_await Seconds(GreetingSeconds);
     GoOn(secondTeamTanks);

@@ -1,6 +1,7 @@
 #include "battle/LevelTournamentWave.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/core/Random.h"
+#include "engine/device/Journal.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
@@ -80,6 +81,7 @@ private:
 };
 
 TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
+    Journal::Clear();
     StartCup(2);
     ProgressManager& progress = ProgressManager::Instance();
     for (int wave = 1; wave <= 3; ++wave) {
@@ -99,6 +101,11 @@ TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
     EXPECT_EQ(progress.GetUsedTank(2), (std::vector{TankType::Abrams, TankType::T34}));
     EXPECT_FALSE(progress.IsAvailableTournament(2));
+    EXPECT_EQ(std::ranges::count_if(
+                  Journal::GetLines(),
+                  [](const std::string& line) { return line.find("turn_over") != std::string::npos; }),
+              3)
+        << "each shot is reported";
 }
 
 // Twice for each of both tanks; only the first time for a video.

@@ -17,7 +17,10 @@
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 #include "ui/tutorial/firstmatch/TutorPopup.h"
 
+#include "engine/device/Journal.h"
 #include "engine/ui/Stick.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 namespace {
@@ -148,6 +151,13 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
     EXPECT_EQ(progress.MapLevel, 2);
     EXPECT_EQ(progress.MainStoryLevel, 0);
     EXPECT_TRUE(progress.IsPassedFistMatchTutorial);
+    for (const char* weapon : {"BigShot", "Homing", "Nuke"})
+        EXPECT_TRUE(std::ranges::any_of(engine::Journal::GetLines(),
+                                        [&](const std::string& line) {
+                                            return line.find("turn_over") != std::string::npos &&
+                                                   line.find(weapon) != std::string::npos;
+                                        }))
+            << "nobody is told of " << weapon;
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -25,6 +25,7 @@ public:
     void SendMatchStartEvent();  ///< Only the first call counts.
     void SendLevelStartEvent() const;
     void SendTurnOver(LevelState ended, LevelState next) const;
+    void SendEventTurnOver(bool isFirstPlayer) const;
     void SendMatchFinishEvent() const;
     void SendUseReviveEvent(bool withGems) const;
     void SendCloseReviveEvent() const;
@@ -44,7 +45,6 @@ public:
 
 private:
     void CountTry() const;
-    void SendEventTurnOver(bool isFirstPlayer) const;
     void SendSummary(const BattleFinish& finish) const;
 
     Level& _level;

@@ -94,6 +94,11 @@ void TournamentReports::SendWaveFinish() const {
     Level::SendLevelFinishEvent(finish);
 }
 
+// The state that would tell it passes in silence.
+void TournamentReports::SendTurnOver() const {
+    MatchReports(_level).SendEventTurnOver(true);
+}
+
 // Here levels count from 1.
 void TournamentReports::SendTournamentMatchFinishEvent() const {
     BattleFinish finish = _level.GetBattleFinish("normal");

@@ -18,6 +18,7 @@ public:
     void SendMatchStart() const;
     void SendEventStartNewWave() const;
     void SendWaveFinish() const;
+    void SendTurnOver() const;  ///< Of the shot that ended a wave.
     void SendTournamentMatchFinishEvent() const;
     void SendRevive(const std::string& eventName, const std::string& reviveType = "") const;
 

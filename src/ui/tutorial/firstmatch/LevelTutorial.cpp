@@ -2,6 +2,7 @@
 
 #include "battle/BonusManager.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/match/MatchReports.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
@@ -390,6 +391,8 @@ void LevelTutorial::Fire() {
         SetAim(_wantedAngle, _wantedRatio);
     HideControls();
     SetCurrentLevelState(&team == &firstTeamTanks ? LevelState::FirstTeamShoot : LevelState::SecondTeamShoot);
+    if (IsMyShoot())
+        MatchReports(*this).NoteShot(*GetPlayerTank());
 }
 
 void LevelTutorial::AiShot(WeaponType weaponType) {
