@@ -244,6 +244,14 @@ TEST_F(HotSeatWindowTest, EachPlayerKeepsAnAimAndPointsItAtTheOther) {
     EXPECT_NEAR(GetLeft().GetWeaponDragRatio(), 0.1f, 0.001f);
 }
 
+TEST_F(HotSeatWindowTest, WhoWaitsForAFriendsTimeToRunOutCanPlay) {
+    Tap(GetMiddle(Find("Timer")) + Vec2{-200, 200});  // "Player 1, your turn!"
+    GetMatch().SetCurrentTimerTime(GetMatch().timerDuration);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 1));
+    Play(1);
+    EXPECT_TRUE(fire->IsActiveInHierarchy());
+}
+
 /// A whole match of the story that a finger plays. A game of its own for each.
 class StoryByHand : public GameWindowTest {
 public:

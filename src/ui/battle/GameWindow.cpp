@@ -155,7 +155,7 @@ void GameWindow::DeactiveHudOnFire() {
         SoundManager::Instance().PlayAudioWithKey("TIME_OVER");
     }
     GetTouches().EndTurn();
-    SetVisibleElements(false);
+    SetCurrentHudElementsState(HudElementsState::None);  // The next turn may be a friend's.
     GetOwner().Find<HealthBars>()->StopWaiting();
 }
 
