@@ -618,12 +618,14 @@ void Tank::TerrainManager_OnTerrainChanged(Vec2 position, float radius) {
 void Tank::OnContactBegin(const Contact& contact) {
     if (!IsGround(contact))
         return;
-    if (_isFlyAfterExplode && GetOwner().Find<RigidBody>()->GetVelocity().GetLength() > HardLandingSpeed)
-        HitGround();
+    if (_isFlyAfterExplode)
+        HitGround(contact.velocity.GetLength());
     OnTankCollidedWithTerrain();
 }
 
-void Tank::HitGround() {
+void Tank::HitGround(float speed) {
+    if (speed <= HardLandingSpeed)
+        return;
     if (SceneObject* dust =
             EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, *GetOwner().GetParent(),
                                                      GetTransform().GetPosition(), LandingDustSeconds))

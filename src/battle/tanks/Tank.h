@@ -183,6 +183,7 @@ public:
     /// Its own engine lets it fly, always on the same path. The physics may bounce it off several slopes at
     /// once, and then each phone has another idea of where it goes.
     bool IsThrownByEngine = false;
+    void HitGround(float speed);  ///< If that is fast, dust flies and the tank is squeezed.
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
     bool IsFrozenCantMove = false;
@@ -235,7 +236,6 @@ private:
     void ShowMoving(MovingState before, MovingState state);
     void ReportEmptyTank(MovingState state);
     void ShowIce() const;
-    void HitGround();
     void Land();
     TankSkeletonAnimation* GetLook() const;
     TankEffects& GetEffects() const;

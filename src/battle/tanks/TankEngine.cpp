@@ -373,12 +373,17 @@ void TankEngine::Fly(float deltaTime) {
         AfterFlightAction();
 }
 
+// Off a ramp it rolls on. Whoever was thrown stays where it falls.
 void TankEngine::AfterFlightAction() {
     _isFlight = false;
-    GetTank().SetFly(false);
-    SetSpeed(std::copysign(speedForFlight / 2, _flightVelocity.x));
+    if (GetTank().IsFly()) {
+        SetSpeed(std::copysign(speedForFlight / 2, _flightVelocity.x));
+        ShowDust(_flightVelocity.x >= 0);
+        GetTank().SetFly(false);
+    } else {
+        GetTank().HitGround(_flightVelocity.GetLength());
+    }
     CollisionActivity();
-    ShowDust(_flightVelocity.x >= 0);
 }
 
 void TankEngine::Jump(float height, float duration) {

@@ -7,6 +7,7 @@
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/tweens/TweenScale.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -118,6 +119,22 @@ TEST_F(TankTest, EveryThrowEnds) {
         GetLeft().SetFlyAfterExplode(true);
         GetLeft().GetOwner().Find<RigidBody>()->SetVelocity({0, speed});
         EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 2)) << speed;
+    }
+}
+
+// By the physics, or online by its own engine. It neither rolls on nor remembers how fast it came.
+TEST_F(TankTest, AHardLandingSqueezesItAndStopsIt) {
+    const float mass = GetLeft().GetOwner().Find<RigidBody>()->GetMass();
+    for (const bool isThrownByEngine : {false, true}) {
+        GetLeft().IsThrownByEngine = isThrownByEngine;
+        GetLeft().SetFlyAfterExplode(true);
+        GetLeft().Push(Vec2{200, 3000} * mass);
+        Play(0.6);
+        ASSERT_FALSE(GetLeft().bounceAnimationTweenScale->IsRun());
+        EXPECT_TRUE(PlayUntil([&] { return GetLeft().bounceAnimationTweenScale->IsRun(); }, 2))
+            << isThrownByEngine;
+        EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 3)) << isThrownByEngine;
+        EXPECT_EQ(GetLeft().GetEngine().GetSpeed(), 0) << isThrownByEngine;
     }
 }
 
