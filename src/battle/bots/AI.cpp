@@ -6,6 +6,7 @@
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
+#include "battle/online/MultiplayerManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
@@ -140,7 +141,7 @@ void AI::OnStep() {
 // Its turn.
 
 void AI::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
-    if (state == GetCheckingState() && GetTank().IsAlive())
+    if (state == GetCheckingState() && GetTank().IsAlive() && !MultiplayerManager::IsFollower())
         Run(BeginTurn());
     if (state == LevelState::EffectDelay)
         DrawEmoji(previous);
@@ -192,7 +193,8 @@ Task<> AI::Targeting(bool hasMoved) {
         AIAim(GetLevel(), GetTank(), *this).Targeting();
     co_await Seconds(
         GetLevel().RandomFloat(currentAISettings.minTimeForTargeting, currentAISettings.maxTimeForTargeting));
-    GetTank().SetReadyForShot(true);
+    if (_isActive)
+        GetTank().SetReadyForShot(true);
 }
 
 // Bots once showed what they felt. Nobody sees that any more, but the draws still move the random source.

@@ -6,6 +6,7 @@
 #include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/tweens/TweenScale.h"
 #include "tests/battle/MatchTest.h"
@@ -136,6 +137,25 @@ TEST_F(TankTest, AHardLandingSqueezesItAndStopsIt) {
         EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 3)) << isThrownByEngine;
         EXPECT_EQ(GetLeft().GetEngine().GetSpeed(), 0) << isThrownByEngine;
     }
+}
+
+TEST_F(TankTest, SmokesWhenItIsHurtAndBurnsWhenItIsNearlyDead) {
+    const auto isSeen = [&](const char* effect) {
+        return std::ranges::any_of(GetLeft().GetOwner().FindAllInChildren<ParticleEffect>(),
+                                   [&](const auto& particles) {
+                                       return particles->GetOwner().name == effect && !particles->IsStopped();
+                                   });
+    };
+    const auto hurt = [&](float ratio) {
+        GetLeft().SetHealthPoints(int(ratio * float(GetLeft().GetMaxHealthPoints())));
+        Play(12);
+    };
+    hurt(0.7f);
+    EXPECT_FALSE(isSeen("Smoke") || isSeen("Flames"));
+    hurt(0.5f);
+    EXPECT_TRUE(isSeen("Smoke") && !isSeen("Flames"));
+    hurt(0.2f);
+    EXPECT_TRUE(isSeen("Flames") && !isSeen("Smoke"));
 }
 
 TEST_F(TankTest, ItsEngineFallsSilentWithIt) {
