@@ -1,6 +1,7 @@
 #include "tests/GameRunTest.h"
 
 #include "battle/Level.h"
+#include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
@@ -9,6 +10,8 @@
 #include "devtools/panel/DebugManager.h"
 #include "devtools/panel/TouchSequence.h"
 #include "foundation/extensions/LoggerExtension.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {
@@ -102,6 +105,27 @@ TEST_F(DeveloperPanelTest, EachClassThatHasSomethingToSayIsNamedOnce) {
         LoggerExtension::Log(ProgressManager::Instance(), "no tea");
     LoggerExtension::UniqueLoggerNameAdded.RemoveAll(&names);
     EXPECT_EQ(names, engine::Lines{"ProgressManager"});
+}
+
+TEST_F(DeveloperPanelTest, SwitchesGiveCoinsTanksAndWeapons) {
+    Run run(folder);
+    run.game.templates.AddFolder(ContentFolder / "developer");
+    DebugManager& switches = DebugManager::Instance();
+    switches.useStartCoins = switches.isNeedUnlockAllWeaponsOnLaunch = true;
+    switches.isEnableDebugWeaponTypes = true;
+    switches.debugWeaponTypes = {WeaponType::Grenade, WeaponType::AirStrike};
+    run.Start();
+    EXPECT_EQ(ProgressManager::Instance().Coins, 5000);
+    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
+        EXPECT_TRUE(tank->IsBought()) << tank->GetOwner().name;
+
+    const Level& match = DebugMatch::Start(LevelType::VsAILevel);
+    run.Play(1);
+    const Tank& tank = *match.GetPlayerTank();
+    std::vector<WeaponType> weapons;
+    for (const WeaponBarInfo& weapon : tank.availableWeapons)
+        weapons.push_back(weapon.type);
+    EXPECT_EQ(weapons, switches.debugWeaponTypes);
 }
 
 TEST_F(DeveloperPanelTest, ACircleShowsForAWhileHowFarABlastReaches) {
