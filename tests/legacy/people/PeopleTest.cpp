@@ -123,6 +123,10 @@ TEST_F(PeopleTest, AFriendIsAskedToPlayAndAStrangerToBeAFriend) {
     cell.SetCachedCellState(SocialCellState::None);
     cell.SetCachedCellState(SocialCellState::SearchResult);
     EXPECT_FALSE(cell.sendInviteButton->IsActive()) << "Nobody asks himself.";
+    cell.EnableTitleByState(true, SocialCellState::Invite);
+    cell.EnableTitleByState(true, SocialCellState::Friend);
+    EXPECT_TRUE(cell.friendsTitle->IsActiveSelf());
+    EXPECT_FALSE(cell.invitesTitle->IsActiveSelf());
 
     std::string wanted;
     SocialCell::OnPartyEvent.Add(&cell, [&](const std::string& id) { wanted = id; });

@@ -17,6 +17,7 @@ public:
     void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
 
     void OnCreate() override;
+    void OnEnable() override { SetActiveCloseButton(true); }
 
 protected:
     void CloseButton_OnClick() override;

@@ -138,20 +138,21 @@ Task<> UpgradeWeaponPopupOld::PlayTankSequence(int level) {
     co_await Seconds(delayForStarEffect);
 
     tankIconSpriteScale->SetEndState();
-    co_await Seconds(TANK_LEVEL_ICON_UPDATE_DELAY * tankIconSpriteScale->duration);
+    const float iconWait = TANK_LEVEL_ICON_UPDATE_DELAY * tankIconSpriteScale->duration;
+    co_await Seconds(iconWait);
     tankIconSprite->SetDrawing(ContentManager::Instance().GetRankIconByLevel(level + 1));
     PlayEffect(EffectType::UpgradeTankIcon, tankIconSprite->GetOwner(), 1);
-    co_await Seconds(delayBetweenTweens);
+    co_await Seconds(std::max(delayBetweenTweens - iconWait, 0.0f));
 
     upgradeTankAnimantion->speed = 1;
     hpLabelScale->SetEndState();
-    const float wait = TANK_HP_UPDATE_DELAY * hpLabelScale->duration;
-    co_await Seconds(wait);
+    const float healthWait = TANK_HP_UPDATE_DELAY * hpLabelScale->duration;
+    co_await Seconds(healthWait);
     SoundManager::Instance().StopAudioWithKey("STAR_THREE");
     ShowTankLevel(level + 1);
-    PlayEffect(EffectType::TankHpUpdate, hpLabel->GetOwner(), hpEffectDelay + wait);
+    PlayEffect(EffectType::TankHpUpdate, hpLabel->GetOwner(), hpEffectDelay + healthWait);
     showTankControl->Hide();
-    co_await Seconds(1);
+    co_await Seconds(std::max(1 - healthWait, 0.0f));
 
     garageTankObjectColor->SetEndState();
     _garageTank->ClearTankEffects();

@@ -17,7 +17,7 @@ void CardShopScrollItem::OnCreate() {
 void CardShopScrollItem::Init(const UpgradeCardInfo& info) {
     _currentInfo = info;
     InitItemValues();
-    ChangeState();
+    ChangeCardState();
 }
 
 void CardShopScrollItem::InitItemValues() {
@@ -43,7 +43,7 @@ void CardShopScrollItem::InitItemValues() {
         label->SetText(std::to_string(cards.GetPrice(_currentInfo)));
 }
 
-void CardShopScrollItem::ChangeState() {
+void CardShopScrollItem::ChangeCardState() {
     const CardState state = _currentInfo.cardState;
     coinsGO->SetActive(state == CardState::ByCoins);
     gemsGO->SetActive(state == CardState::ByGems || state == CardState::ByVideo);
@@ -58,7 +58,7 @@ void CardShopScrollItem::GetButton_OnClick() {
                 return;
             self->_currentInfo.cardState = state;
             self->InitItemValues();
-            self->ChangeState();
+            self->ChangeCardState();
         });
 }
 

@@ -30,14 +30,13 @@ public:
     Ref<SceneObject> gemsGO;
 
     void Init(const UpgradeCardInfo& info);
-    void ChangeCardState() { ChangeState(); }
     void Hide();
 
     void OnCreate() override;
 
 private:
     void InitItemValues();
-    void ChangeState();
+    void ChangeCardState();
     void GetButton_OnClick();
 
     UpgradeCardInfo _currentInfo;

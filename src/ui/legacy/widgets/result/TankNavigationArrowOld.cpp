@@ -7,15 +7,15 @@
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(TankNavigationArrowOld)
 
 void TankNavigationArrowOld::SetArrows(const std::vector<TankNavigationArrowOld*>& arrows) {
-    _otherArrows.clear();
-    for (TankNavigationArrowOld* arrow : arrows)
-        if (arrow != this)
-            _otherArrows.emplace_back(*arrow);
+    const auto self = std::ranges::find(arrows, this);
+    _earlierArrows.assign(arrows.begin(), self);
 }
 
 void TankNavigationArrowOld::CalculateDistance() {
@@ -46,9 +46,8 @@ void TankNavigationArrowOld::OnAfterFrame() {
     if (!IsActive())
         return;
     auto& place = *GetOwner().Find<Rectangle>();
-    for (const auto& other : _otherArrows) {
-        if (!other->IsActive() || other->GetCurrentArrowState() != GetCurrentArrowState() ||
-            other.Get() > this)
+    for (const auto& other : _earlierArrows) {
+        if (!other || !other->IsActive() || other->GetCurrentArrowState() != GetCurrentArrowState())
             continue;
         const Vec2 there = other->GetTransform().GetPosition().GetFlat();
         const Vec2 here = GetTransform().GetPosition().GetFlat();

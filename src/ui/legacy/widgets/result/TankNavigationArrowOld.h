@@ -16,6 +16,7 @@ public:
     float distance = 160;  ///< Between two of them.
     Ref<Text> distanceLabel;
 
+    /// Those of the whole screen, in their order.
     void SetArrows(const std::vector<TankNavigationArrowOld*>& arrows);
 
     bool IsTop() const { return GetTransform().GetPosition().y > 0; }
@@ -33,7 +34,7 @@ public:
 private:
     void Tell() { OnTankNavigationArrowPressed(GetParentTank()); }
 
-    std::vector<Ref<TankNavigationArrowOld>> _otherArrows;
+    std::vector<Ref<TankNavigationArrowOld>> _earlierArrows;
 };
 
 }

@@ -17,6 +17,8 @@ void TankPointerOld::OnEnable() {
 }
 
 void TankPointerOld::OnAfterFrame() {
+    if (Tank && !GetTarget())
+        Initialize(Tank->GetOwner());
     WorldSpaceUiBase::OnAfterFrame();
     if (Tank && !Tank->IsAlive())
         GetOwner().SetActive(false);
