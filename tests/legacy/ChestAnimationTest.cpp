@@ -34,5 +34,22 @@ TEST_F(GameTest, AChestComesToTheMiddleOpensAndGoesBack) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(GameTest, AChestWhoseWindowClosesMeanwhileLeavesNothingBehind) {
+    SceneObject& canvas = game.GetRoot().AddChild("Canvas").Add<engine::Canvas>().GetOwner();
+    ChestAnimation& chest =
+        *Instantiate(game.templates.Get("ChestAnimation"), canvas).Find<ChestAnimation>();
+    int opening = 0;
+    ChestAnimation::OnChestOpening.Add(&canvas, [&](bool isOpening) { opening += isOpening ? 1 : -1; });
+    chest.PlayChestAnimation();
+    chest.PlayChestAnimation();
+    EXPECT_EQ(opening, 1) << "It opens once, however often it is pressed.";
+    Advance(10);
+    chest.GetOwner().Destroy();
+    Advance(2);
+    EXPECT_EQ(opening, 0);
+    EXPECT_TRUE(GUIManager::Instance().chestTransform->GetChildren().empty());
+    EXPECT_EQ(errors, Lines{});
+}
+
 }
 }

@@ -118,6 +118,17 @@ TEST_F(GiftsTest, WhoClosesTheBarBeforeItsEndClosesItOnce) {
     popup.OnHide.RemoveAll(&popup);
 }
 
+TEST_F(GiftsTest, WhatAFullBarStillOwesIsPaidNextTime) {
+    StartHalloween();
+    EventBase::CompletedIntermediateEventsCount = 3;
+    EventBase::LastCurrencyValueInProgressBar = 10000;
+    EventBase::EventCurrency = 10000;
+    app::ShowTemplate(game, "GUIHalloweenPopup");
+    Advance(120);
+    EXPECT_TRUE(ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween));
+    EXPECT_TRUE(EventBase::IsEventCompleted);
+}
+
 TEST_F(GiftsTest, DuringAnEventMissionsFillTheBar) {
     StartHalloween();
     game.templates.AddFolder(folder.path);
@@ -129,6 +140,8 @@ TEST_F(GiftsTest, DuringAnEventMissionsFillTheBar) {
     cell.SetCell();
     const int before = progress.Coins + progress.Gems;
     cell.claimButton->onClick();
+    EXPECT_EQ(EventBase::EventCurrency, EventsManager::Instance().GetCurrentGameEvent().rewardForMission)
+        << "Also if the game ends while the pieces fly.";
     Advance(240);
     EXPECT_EQ(EventBase::EventCurrency, EventsManager::Instance().GetCurrentGameEvent().rewardForMission);
     EXPECT_EQ(progress.Coins + progress.Gems, before);

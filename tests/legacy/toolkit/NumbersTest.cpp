@@ -29,11 +29,14 @@ TEST_F(NumbersTest, ACounterRollsUpAndJumpsDown) {
     auto& counter = game.GetRoot().AddChild("Counter").Add<GUIDynamicCounter>();
     counter.counterLabel = text;
     counter.isRoundCounter = true;
+    int ends = 0;
+    counter.OnCounterValueChangeEnded.Add(&counter, [&] { ++ends; });
     counter.SetValue(12, false, "x");
     Advance(1);
     EXPECT_EQ(text.GetText(), "x2") << "A tenth of 15.";
     Advance(60);
-    EXPECT_EQ(text.GetText(), "x14") << "It stops where less than 1 is missing.";
+    EXPECT_EQ(text.GetText(), "x15");
+    EXPECT_EQ(ends, 1);
     counter.SetValue(110.5f, true);
     EXPECT_EQ(text.GetText(), "x111");
     counter.SetValue(40);

@@ -35,14 +35,19 @@ std::string GUIDynamicCounter::GetCurrentValueString() const {
 }
 
 void GUIDynamicCounter::OnFrame() {
-    if (std::abs(_finalValue - _currentValue) <= 1)
+    if (_currentValue == _finalValue)
         return;
     const float before = std::floor(_currentValue);
-    _currentValue = std::min(_currentValue + filterValue * std::abs(_finalValue - before), _finalValue);
-    if (std::floor(_currentValue) == before)
-        return OnCounterValueChangeEnded();
-    counterLabel->SetText(GetCurrentValueString());
-    OnCounterValueChanged();
+    const bool isLastStep = std::abs(_finalValue - _currentValue) <= 1;
+    const float next = _currentValue + filterValue * std::abs(_finalValue - before);
+    _currentValue = isLastStep ? _finalValue : std::min(next, _finalValue);
+    const bool isThere = _currentValue == _finalValue;
+    if (std::floor(_currentValue) != before || isThere) {
+        counterLabel->SetText(GetCurrentValueString());
+        OnCounterValueChanged();
+    }
+    if (isThere)
+        OnCounterValueChangeEnded();
 }
 
 }

@@ -45,7 +45,7 @@ void ChestAnimation::PlayChestIdleAnimation() {
 }
 
 void ChestAnimation::PlayChestAnimation(bool isAdWatched) {
-    if (!freeChestAnimation)
+    if (!freeChestAnimation || _copy)
         return;
     if (isAdWatched)
         rouletteType = RouletteChestType::Ad;
@@ -113,12 +113,21 @@ Task<> ChestAnimation::Open() {
         });
     });
     co_await Seconds(1.5 - 0.46);
-    if (IsDestroyed())
-        co_return;
+    if (_copy)
+        EndOpening();
+}
+
+void ChestAnimation::EndOpening() {
+    _copy->GetOwner().Destroy();
+    _copy = nullptr;
     OnOpenChest(false);
     OnChestOpening(false);
+}
+
+// Its window may close meanwhile.
+void ChestAnimation::OnDestroy() {
     if (_copy)
-        _copy->GetOwner().Destroy();
+        EndOpening();
 }
 
 }

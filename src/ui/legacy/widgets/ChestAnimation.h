@@ -44,11 +44,14 @@ public:
     void PlayChestIdleAnimation();
     void PlayChestAnimation(bool isAdWatched = false);
 
+    void OnDestroy() override;
+
 private:
     void PlayCopy(ChestAnimation& copy);
     void HearCopy(const Notice& notice);
     void PlayEffectForEventName(const std::string& event);
     Task<> Open();
+    void EndOpening();
     Task<> JumpAgain();
 
     Ref<ChestAnimation> _copy;

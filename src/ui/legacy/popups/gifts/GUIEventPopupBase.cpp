@@ -73,7 +73,7 @@ void GUIEventPopupBase::RedrawProgressBar() {
     if (EventBase::IsEventCompleted)
         return progressBar->SetFillAmount(1);
     if (shown >= current)
-        return;
+        return CheckImtermediateRewards();  // The game may have ended before all were paid.
     _target = std::clamp(current, 0.0f, full);
     _speed = (_target - shown) / fillTime;
     _delay = tweensData.empty() || IsShown() ? 0 : tweensData.front().tween->duration;

@@ -14,7 +14,13 @@ void EventDailyMissionOldCell::SetEventPopup(GUIEventPopupBase& popup) {
     _eventPopup = popup;
 }
 
-// The last one brings the whole reward.
+// The whole reward is the player's before the first piece flies.
+void EventDailyMissionOldCell::UniqueClaimSequence() {
+    EventsManager::Instance().GetCurrentGameEvent().AddCurency(GetDailyMissionBase()->RealRewardValue,
+                                                               "mission", "mission_reward");
+    CreateTweener(0);
+}
+
 void EventDailyMissionOldCell::CreateTweener(int count) {
     SceneObject& flight = _eventPopup->GetOwner().AddChild(CLAIM_TWEENER_NAME);
     auto& tween = flight.Add<TweenPosition>();
@@ -24,9 +30,7 @@ void EventDailyMissionOldCell::CreateTweener(int count) {
     _eventPopup->PlayMissionClaimEffect(tween, claimEffect, [this, count, &flight] {
         flight.Destroy();
         if (count + 1 < currencyCoinsCount)
-            return CreateTweener(count + 1);
-        EventsManager::Instance().GetCurrentGameEvent().AddCurency(GetDailyMissionBase()->RealRewardValue,
-                                                                   "mission", "mission_reward");
+            CreateTweener(count + 1);
     });
 }
 

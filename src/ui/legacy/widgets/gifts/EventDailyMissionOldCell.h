@@ -21,7 +21,7 @@ public:
     void SetEventPopup(GUIEventPopupBase& popup);
 
 protected:
-    void UniqueClaimSequence() override { CreateTweener(0); }
+    void UniqueClaimSequence() override;
 
 private:
     void CreateTweener(int count);

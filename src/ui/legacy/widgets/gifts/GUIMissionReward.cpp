@@ -26,8 +26,9 @@ void GUIMissionReward::Initialize(const EventMissionsRewardInfo& info) {
 
 void GUIMissionReward::Complete() {
     _isComplete = true;
-    if (_info.claimEffectType != EffectType::None && rewardSprite)
-        EffectManager::Instance().PlayEffectWith(_info.claimEffectType, rewardSprite->GetOwner(), {}, 2);
+    if (_info.claimEffectType != EffectType::None)
+        EffectManager::Instance().PlayEffectWith(
+            _info.claimEffectType, rewardSprite ? rewardSprite->GetOwner() : GetOwner(), {}, 2);
     AccrueReward();
     After(_info.delayAfterClaim, [this] {
         if (IsDestroyed())

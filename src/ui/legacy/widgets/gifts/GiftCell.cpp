@@ -56,8 +56,7 @@ void GiftCell::PlayIdleEffect() {
     const bool isLaterChest = !IsToday() && GetGiftInfo().GiftType == GiftType::Chest;
     _effect = EffectManager::Instance().PlayEffectWith(
         isLaterChest ? EffectType::DailyChestEffect : EffectType::DailyStars, rewardSprite->GetOwner());
-    if (!isLaterChest)
-        _effect->transform.SetScale({0.3f, 0.3f, 1});
+    _effect->transform.SetScale({0.3f, 0.3f, 1});
 }
 
 // Whether there is something to open is asked first: a chest whose prize is drawn may be the last one.
