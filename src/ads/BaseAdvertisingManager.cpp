@@ -5,6 +5,7 @@
 #include "engine/core/Log.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/NetworkReachabilityHandler.h"
+#include "services/consent/UserConsentManager.h"
 
 #include <algorithm>
 
@@ -43,7 +44,8 @@ Task<> BaseAdvertisingManager::Start(const AdvertisingManagerSettings& settings)
     for (const AdPlacementModel& placement : settings.AdvertisingPlacements)
         adPlacementsController.AddPlacement(builder.CreatePlacementSpec(placement));
 
-    co_await ServicesInitializer::Initialize({supported.begin(), supported.end()}, true);
+    co_await ServicesInitializer::Initialize({supported.begin(), supported.end()},
+                                             UserConsentManager::Instance().HasUserConsent());
 }
 
 void BaseAdvertisingManager::FillPreDefinedAvailabilityParameters() {
