@@ -1,5 +1,7 @@
 #include "foundation/ThreadsQueue.h"
 
+#include <algorithm>
+#include <iterator>
 #include <thread>
 #include <utility>
 
@@ -18,13 +20,15 @@ void ThreadsQueue::RunAsync(std::function<void()> action) {
 
 // Without the lock, so that an action may add others for the next frame.
 void ThreadsQueue::OnFrame() {
-    std::vector<std::function<void()>> actions;
     {
         const std::lock_guard lock(_mutex);
-        actions.swap(_actions);
+        std::ranges::move(std::exchange(_actions, {}), std::back_inserter(_currentActions));
     }
-    for (const auto& action : actions)
+    while (!_currentActions.empty()) {
+        const std::function<void()> action = std::move(_currentActions.front());
+        _currentActions.pop_front();
         action();
+    }
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "foundation/SingletonComponent.h"
 
+#include <deque>
 #include <functional>
 #include <mutex>
 
@@ -15,7 +16,7 @@ class ThreadsQueue : public SingletonComponent<ThreadsQueue> {
     FIELDS(ThreadsQueue, SingletonComponent<ThreadsQueue>)
 
 public:
-    /// Any thread may call this. The action comes in the next frame.
+    /// Any thread may call this. The action comes in the next frame, or one later if another one fails.
     void QueueOnMainThread(std::function<void()> action);
 
     /// Nobody waits for the end of the action, not even the game when it closes.
@@ -24,8 +25,11 @@ public:
     void OnFrame() override;
 
 private:
-    std::vector<std::function<void()>> _actions;
-    std::mutex _mutex;  // Guards the actions.
+    using Actions = std::deque<std::function<void()>>;
+
+    Actions _actions;
+    std::mutex _mutex;        // Guards the actions.
+    Actions _currentActions;  // Of this frame.
 };
 
 }
