@@ -21,14 +21,19 @@ public:
             callbacks.emplace_back(owner, std::move(callback));
     }
 
-    /// False if nobody waits for it. If a callback throws, the others stay.
+    /// False if nobody waits for it. Who asks again meanwhile waits for the next answer. If a callback throws,
+    /// those behind it do so too.
     bool Call(const std::string& key, const T& argument) {
-        const auto found = _callbacks.find(key);
-        if (found == _callbacks.end())
+        if (!DoesCallersExist(key))
             return false;
-        for (const auto& [owner, callback] : Callbacks(found->second))
+        for (std::size_t left = _callbacks[key].size(); left > 0 && DoesCallersExist(key); --left) {
+            Callbacks& waiting = _callbacks[key];
+            const Callback callback = std::move(waiting.front().second);
+            waiting.erase(waiting.begin());
+            if (waiting.empty())
+                RemoveAll(key);
             callback(argument);
-        _callbacks.erase(key);
+        }
         return true;
     }
 
