@@ -72,11 +72,11 @@ bool BaseAdvertisingManager::MayShow(AdModule module) const {
 }
 
 bool BaseAdvertisingManager::IsInterstitialAvailable() const {
-    return MayShow(AdModule::Interstitial) && _interstitialController.IsInterstitialAvailable();
+    return MayShow(AdModule::Interstitial) && _interstitialController.HasFilm();
 }
 
 bool BaseAdvertisingManager::IsRewardedVideoAvailable() const {
-    return MayShow(AdModule::Rewarded) && _rewardedVideoController.IsRewardedVideoAvailable();
+    return MayShow(AdModule::Rewarded) && _rewardedVideoController.HasFilm();
 }
 
 bool BaseAdvertisingManager::IsBannerAvailable() const {
@@ -130,18 +130,18 @@ void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& 
         AdShown(module, result, StringExtension::ToLower(placement));
     };
     if (module == AdModule::Rewarded)
-        _rewardedVideoController.ShowVideo(placement, std::move(callback), onShown);
+        _rewardedVideoController.Show(placement, std::move(callback), onShown);
     else
-        _interstitialController.ShowInterstitial(placement, std::move(callback), onShown);
+        _interstitialController.Show(placement, std::move(callback), onShown);
 }
 
 void BaseAdvertisingManager::TryHideAdByModule(AdModule module, const Callback& callback) {
     if (!IsImplemented(module))
         return;
     if (module == AdModule::Rewarded)
-        return _rewardedVideoController.HideRewardedVideo(callback);
+        return _rewardedVideoController.GiveUpFullScreen(callback);
     if (module == AdModule::Interstitial)
-        return _interstitialController.HideInterstitial(callback);
+        return _interstitialController.GiveUpFullScreen(callback);
     _isNeedShowBanner = false;
     _bannerController.HideBanner(callback);
 }

@@ -61,6 +61,10 @@ float Quaternion::ToAngle() const {
     return float(degrees < 0 ? degrees + 360 : degrees);
 }
 
+bool BarrelTransformMessage::IsSound() const {
+    return IsName(DriverID) && IsAngle(Angle);
+}
+
 bool FireMessage::IsSound() const {
     return IsWithin(WeaponDragRatio, 0, 1) && IsAngle(WeaponAngle) && IsAngle(BarrelAngle) &&
            WeaponType != int(GameFlow::WeaponType::None) && IsNamed<GameFlow::WeaponType>(WeaponType) &&

@@ -44,6 +44,8 @@ struct BarrelTransformMessage : ActMessage {
     float Angle = 0;
     float Velocity = 0;
     bool IsReadyForShot = false;
+
+    bool IsSound() const;
 };
 
 struct FireMessage : ActMessage {

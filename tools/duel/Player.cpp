@@ -270,8 +270,6 @@ void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
             std::printf(" %.3f,%.3f", place.x, place.y);
         std::printf("\n");
     }
-    if (IsTargetingState(state) && MultiplayerManager::Instance().AmIMasterPlayer())
-        ReportTurn(match);
 }
 
 // A player who has driven off already stands somewhere else by now.

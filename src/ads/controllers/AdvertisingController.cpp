@@ -81,11 +81,11 @@ bool AdvertisingControllerBase::BeginFullScreen(const std::string& placement, Ca
     return isAvailable;
 }
 
-void AdvertisingControllerBase::GiveUpFullScreen(const Callback& callback, const char* error) {
+void AdvertisingControllerBase::GiveUpFullScreen(const Callback& callback) {
     _isShowing = false;
     if (callback)
         callback(AdActionResultType::Error);
-    engine::Log::Error(error);
+    engine::Log::Error("The game cannot close a film");
 }
 
 void AdvertisingControllerBase::Answer(AdActionResultType result) {

@@ -1,25 +1,21 @@
 #pragma once
 
-#include "ads/controllers/AdvertisingController.h"
-#include "ads/services/ModuleImplementors.h"
+#include "ads/controllers/FullScreenController.h"
 
 namespace GameFlow {
 
-/// Shows players a film for which they get something, one at a time.
-class RewardedVideoController : public AdvertisingController<RewardedVideoModuleImplementor> {
+/// Shows players a film for which they get something.
+class RewardedVideoController : public FullScreenController<RewardedVideoModuleImplementor> {
 public:
     explicit RewardedVideoController(const ServicesInitializer& startedServices)
-        : AdvertisingController(AdModule::Rewarded, startedServices) {}
-
-    bool IsRewardedVideoAvailable() const { return FindAvailable(); }
-
-    /// The first callback hears how it ended, the second one only that a service was asked to show one.
-    void ShowVideo(const std::string& placement, Callback callback, const Callback& analyticsCallback = {});
-    void HideRewardedVideo(const Callback& callback = {});
+        : FullScreenController(AdModule::Rewarded, startedServices) {}
 
 private:
     bool IsAvailable(const RewardedVideoModuleImplementor& module) const override {
         return module.IsVideoAvailable();
+    }
+    void Begin(RewardedVideoModuleImplementor& module, const std::string& placement) const override {
+        module.ShowVideo(placement);
     }
 };
 

@@ -2,6 +2,7 @@
 
 #include "ads/services/PreBidSettings.h"
 #include "ads/services/QJMaxSettings.h"
+#include "foundation/extensions/StringExtension.h"
 
 namespace GameFlow {
 
@@ -25,7 +26,7 @@ MaxBannerModuleImplementor::MaxBannerModuleImplementor(const IAdvertisingService
         mediation.SetExtraParameter(AdModule::Banner, settings.BannerId, name, value);
     };
     const auto toText = [](bool value) { return value ? "true" : "false"; };
-    set("ad_refresh_seconds", std::to_string(int(settings.BannerRefreshInterval)));
+    set("ad_refresh_seconds", StringExtension::FormatNumber(settings.BannerRefreshInterval));
     set("adaptive_banner", toText(settings.EnableAdaptiveBanners));
     set("force_banner", toText(settings.ForceBanners));
     set("should_stop_auto_refresh_on_ad_expand", toText(settings.ShouldStopAutoRefreshOnAdExpand));

@@ -478,6 +478,7 @@ void LevelMultiplayer::SendSync(const std::optional<std::string>& playerID) {
     SyncMessage message = DescribeMatch(SendSyncTimer(playerID));
     message.playerId = playerID;
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Sync, message);
+    MultiplayerManager::OnSync();
 }
 
 SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {

@@ -19,7 +19,7 @@ class MultiplayerManager : public SingletonComponent<MultiplayerManager> {
            bonusBoxPrefabs)
 
 public:
-    inline static Event<> OnSync;  ///< The match is now as the master has told it.
+    inline static Event<> OnSync;  ///< The match is as the master tells it now, on both devices.
 
     static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
 

@@ -47,10 +47,15 @@ HttpTable GetResponseHeaders(const HttpAnswer& answer) {
     return headers;
 }
 
+/// A copy that the player already has stays until the new one is whole.
 void WriteFile(const std::string& path, const std::string& content) {
-    std::ofstream file(path, std::ios::binary);
-    if (!file.write(content.data(), std::streamsize(content.size())).flush())
+    const std::string part = path + ".part";
+    const bool isWhole = bool(
+        std::ofstream(part, std::ios::binary).write(content.data(), std::streamsize(content.size())).flush());
+    if (!isWhole || std::rename(part.c_str(), path.c_str()) != 0) {
+        std::remove(part.c_str());
         throw std::runtime_error("Cannot write " + path);
+    }
 }
 
 }
@@ -73,18 +78,11 @@ class WebRequestHttpClient::HttpDownloadFileRequest : public IHttpDownloadFileRe
 public:
     Task<IHttpDownloadFileResponse> SendAsync(CancelToken cancellation) override {
         const std::string path = OutputPath;
-        try {
-            const HttpAnswer answer =
-                co_await SendWebRequestAsync(BuildUrl(Url, Parameters), Headers, cancellation);
+        const HttpAnswer answer =
+            co_await SendWebRequestAsync(BuildUrl(Url, Parameters), Headers, cancellation);
+        if (answer.code == HttpResponseCode::Ok)
             WriteFile(path, answer.body);
-            if (answer.code == HttpResponseCode::NotModified || answer.code > HttpResponseCode::BadRequest ||
-                answer.code < 0)
-                std::remove(path.c_str());
-            co_return IHttpDownloadFileResponse{{answer.code, GetResponseHeaders(answer)}, path};
-        } catch (...) {
-            std::remove(path.c_str());
-            throw;
-        }
+        co_return IHttpDownloadFileResponse{{answer.code, GetResponseHeaders(answer)}, path};
     }
 };
 

@@ -7,7 +7,6 @@
 #include "tests/LocalServer.h"
 #include "tests/TestFolder.h"
 
-#include <filesystem>
 #include <fstream>
 #include <unistd.h>
 
@@ -112,7 +111,8 @@ TEST_F(HttpClientTest, TheQueueFetchesOnlyWhatHasChanged) {
     EXPECT_EQ(known.ResponseCode, 304);
     EXPECT_EQ(known.Path, std::nullopt);
     EXPECT_EQ(WaitFor(ask("/missing")->GetTask())->ResponseCode, 404);
-    EXPECT_FALSE(std::filesystem::exists((folder.path / "file").string()));
+    EXPECT_FALSE(WaitFor(ask("http://127.0.0.1:1/")->GetTask()));
+    EXPECT_EQ(ReadFile(*fresh.Path), "new") << "the copy that the player has is gone";
 
     CancelToken cancellation;
     queue->SetExecutionCancellationToken(cancellation);
