@@ -21,12 +21,11 @@ constexpr const char* CardsKey = "cards_generation_list";
 Saved<DateTime> LastCardsGenerationDate{"last_cards_generation_date"};
 Saved<bool> IsNotificationNeeded{"is_cards_notification_needed"};
 
-/// Draws one and takes it out of the list.
+/// Draws one and takes it out of the list, however often it is there.
 template<typename T>
 T TakeRandom(std::vector<T>& items) {
-    const int index = Random::Range(0, int(items.size()));
-    const T item = items[index];
-    items.erase(items.begin() + index);
+    const T item = ArrayExtension::RandomObject(items);
+    std::erase(items, item);
     return item;
 }
 
@@ -111,14 +110,14 @@ void CardsManager::GenerateNewCards() {
     OnNewCardsGenerated();
 }
 
+// What several tanks bring is drawn more often.
 std::vector<UpgradeCardInfo> CardsManager::DrawCards() const {
     const ProgressManager& progress = ProgressManager::Instance();
     std::vector<TankType> tanks;
     std::vector<WeaponType> weapons;
     for (const TankType type : progress.GetOpenedTanks()) {
-        if (!IsOfUse({.upgradeType = UpgradeLevelType::UpgradeTank, .tankType = type}))
-            continue;
-        tanks.push_back(type);
+        if (IsOfUse({.upgradeType = UpgradeLevelType::UpgradeTank, .tankType = type}))
+            tanks.push_back(type);
         for (const WeaponInfo& weapon : ContentManager::Instance().WeaponInfosForTankType(type))
             if (weapon.minTankLevel <= progress.GetTankLevel(type) &&
                 IsOfUse({.weaponType = weapon.weaponType}))
@@ -154,9 +153,9 @@ CardState CardsManager::DrawPrice(UpgradeLevelType type, int index) const {
 bool CardsManager::IsOfUse(const UpgradeCardInfo& info) const {
     const ContentManager& content = ContentManager::Instance();
     if (info.IsTank())
-        return !content.GetTankByType(info.tankType)->IsMaxLevel();
+        return content.GetTankByType(info.tankType)->GetEnoughCardsForRemainingUpgrade() > 0;
     const GUIWeapon* weapon = content.GetWeaponByType(info.weaponType);
-    return weapon && !weapon->IsMaxLevel();
+    return weapon && weapon->GetEnoughCardsForRemainingUpgrade() > 0;
 }
 
 void CardsManager::CheckCardsStates() {

@@ -31,10 +31,9 @@ bool GUIWeapon::IsMaxLevel() const {
     return ProgressManager::Instance().GetWeaponLevel(type) >= GetMaxAvailableLevel();
 }
 
-// The row of the present level counts too.
 int GUIWeapon::GetEnoughCardsForRemainingUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type) - 1) -
+    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type)) -
            progress.GetWeaponCardsCount(type);
 }
 

@@ -57,6 +57,13 @@ TEST_F(CardsManagerTest, ASetEndsWhileTheGameRuns) {
               (std::vector<std::string>{"Abrams", "BigShot", "Homing"}));
 }
 
+TEST_F(CardsManagerTest, OffersOnlyWhatStillLacksCards) {
+    progress.SetTankInfo(TankType::Abrams, 3, 0);
+    EXPECT_EQ(GetNames(StartAt(noon)), (std::vector<std::string>{"BigShot", "Homing"})) << "the tank is done";
+    progress.SetWeaponInfo(WeaponType::Homing, 1, 35);
+    EXPECT_EQ(GetNames(StartAt(noon.AddHours(5))), std::vector<std::string>{"BigShot"});
+}
+
 TEST_F(CardsManagerTest, PaysAndDeliversAtOnceOrNotAtAll) {
     int calls = 0;
     const auto count = [&](CardState) { ++calls; };

@@ -99,6 +99,12 @@ TEST_F(ProgressManagerTest, CountsTheCardsThatAreStillMissing) {
     progress.SetTankInfo(TankType::Abrams, 3, 15);
     EXPECT_EQ(GetTank(TankType::Abrams).GetEnoughCardsForRemainingUpgrade(), -15);
     EXPECT_TRUE(GetTank(TankType::Abrams).IsMaxLevel());
+
+    const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(WeaponType::BigShot);
+    progress.SetWeaponInfo(WeaponType::BigShot, 3, 15);
+    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 5);
+    progress.SetWeaponInfo(WeaponType::BigShot, 4, 0);
+    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 0) << "nothing is left to upgrade";
 }
 
 TEST_F(ProgressManagerTest, ReadsDamagedRecordsAsNew) {

@@ -9,8 +9,6 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
-#include "progress/events/EventBase.h"
-#include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
@@ -264,9 +262,7 @@ bool AchivementsManager::ShouldMissionNotification() const {
         const DailyMissionBase* mission = GetMission(cell);
         return mission && mission->IsMissionComplete() && !isClaimed(cell);
     });
-    if (isAnyReady || IsPlus() || !std::ranges::all_of(cells, isClaimed))
-        return isAnyReady;
-    return EventsManager::Instance().IsDefaultEvent() ? !IsClaimedChest : EventBase::IsEventCompleted.Get();
+    return isAnyReady || (!IsPlus() && !IsClaimedChest && std::ranges::all_of(cells, isClaimed));
 }
 
 void AchivementsManager::SetDailyMissionPopupShouldView(bool shouldView) {

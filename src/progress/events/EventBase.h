@@ -49,8 +49,8 @@ public:
 
     bool hasOwnDailyGift = true;  ///< A sequence of its own; see GiftManager.
     std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;  ///< On the way to the target.
-    EventMissionRewardType rewardType = EventMissionRewardType::None;  ///< Of missions,
-    int rewardForMission = 50;                                         ///< and how much that is.
+    EventMissionRewardType rewardType = EventMissionRewardType::None;  ///< Of missions: coins or gems,
+    int rewardForMission = 50;                                         ///< and how many.
     int rewardForWin = 10;
     int rewardForDefeat = 7;
 

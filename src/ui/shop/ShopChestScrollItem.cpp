@@ -62,7 +62,7 @@ void ShopChestScrollItem::RefreshCountOfAvailableChests() {
     const bool isLocked = IsLocked();
     const bool isOwned = _currentChest.GetChestAvailibility() == ChestScrollItemType::AvailableToOpen;
     lockPanel->SetActive(isLocked);
-    openPanel->SetActive(!isLocked && isOwned);
+    openPanel->SetActive(isOwned);
     buyPanel->SetActive(!isLocked && !isOwned);
     RefreshIdleEffect(count > 0);
 }
@@ -77,10 +77,11 @@ void ShopChestScrollItem::RefreshIdleEffect(bool isShown) {
         _activeChestIdleEffect = Instantiate(*effect->vfxPrefab, *effectParent);
 }
 
+// What the player has already still opens: it pays coins and gems then.
 bool ShopChestScrollItem::IsLocked() const {
     RouletteManager& roulette = RouletteManager::Instance();
-    return _currentChest.type == ChestsType::Crystal && roulette.IsNoTanksForUpgrade() &&
-           roulette.IsNoWeaponsForUpgrade();
+    return _currentChest.type == ChestsType::Crystal && _currentChest.GetCountAvailable() == 0 &&
+           roulette.IsNoTanksForUpgrade() && roulette.IsNoWeaponsForUpgrade();
 }
 
 bool ShopChestScrollItem::IsEnoughGemsToByOne() const {
@@ -126,7 +127,7 @@ void ShopChestScrollItem::BuyChest(int price, int count) {
 }
 
 void ShopChestScrollItem::GetButton_OnClick() {
-    if (!IsLocked() && _currentChest.GetCountAvailable() > 0)
+    if (_currentChest.GetCountAvailable() > 0)
         RouletteManager::Instance().OpenChest(
             RouletteManager::GetRouletteTypeFromChestType(_currentChest.type), true);
 }

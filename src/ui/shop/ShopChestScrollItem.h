@@ -26,7 +26,7 @@ public:
     // One of these is shown.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
-    Ref<SceneObject> lockPanel;  ///< There is nothing left to upgrade.
+    Ref<SceneObject> lockPanel;  ///< There is nothing left to upgrade, so it is not sold.
 
     Ref<ButtonWithText> buyOneByGemsButton;
     Ref<ButtonWithText> buyManyByGemsButton;

@@ -106,8 +106,11 @@ TEST_F(GiftsTest, WhoClosesTheBarBeforeItsEndClosesItOnce) {
     app::ShowTemplate(game, "GUIHalloweenPopup");
     GUIHalloweenPopup& popup = *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
     int closed = 0;
-    popup.OnHide.Add(&popup, [&closed](GUIPopup&) { ++closed; });
-    const auto hasTank = [] { return ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween); };
+    popup.OnHide.Add(
+        &popup, [&closed](GUIPopup&) { ++closed; });
+    const auto hasTank = [] {
+        return ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween);
+    };
     for (int frame = 0; frame < 600 && !hasTank(); ++frame)
         Advance(1);
     ASSERT_TRUE(hasTank());

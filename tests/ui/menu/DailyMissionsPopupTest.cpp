@@ -2,6 +2,7 @@
 #include "engine/ui/Canvas.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
@@ -67,6 +68,16 @@ TEST_F(DailyMissionsPopupTest, PaysEachMissionOnceAndAChestForAllThree) {
     EXPECT_EQ(popup.progressBarLabel->GetText(), "0/3");
     EXPECT_TRUE(popup.chestTaken->IsActiveSelf());
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(DailyMissionsPopupTest, PaysWhatAnEventSaysWhileItRuns) {
+    EventsManager::Instance().StartEventsWithKey("1_010530_080530");
+    Complete(0);
+    popup.Show("again");
+    Advance(2);
+    EXPECT_EQ(GetCell(0).rewardLabel->GetText(), "150");
+    GetCell(0).claimButton->onClick();
+    EXPECT_EQ(progress.Coins, 150);
 }
 
 TEST_F(DailyMissionsPopupTest, ShowsNewMissionsWhenTheNightEndsWhileItIsOpen) {

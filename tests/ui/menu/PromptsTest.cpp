@@ -54,6 +54,7 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     Advance(40);
     Tap(GetMiddle(first.mainText->GetOwner()));
     EXPECT_FALSE(progress.IsNotificationsPurchased) << "a tap on the panel is no answer";
+    NotificationManager::Instance().DisableNotifications();  // In the settings, some time ago.
     first.additionalButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);
     EXPECT_TRUE(NotificationManager::Instance().IsNotificationsEnabled());

@@ -116,6 +116,21 @@ TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, ACrystalChestOpensThoughNothingIsLeftToUpgrade) {
+    for (const TankType type : progress.GetOpenedTanks())
+        progress.SetTankInfo(type, 6, 0);
+    for (const WeaponType type : progress.GetOpenedWeapons())
+        progress.SetWeaponInfo(type, 6, 0);
+    progress.SetChestsCountByType(ChestsType::Crystal, 1);
+    const auto row = OpenShop().chestsParent->FindAllInChildren<ShopChestScrollItem>().back();
+    EXPECT_FALSE(row->lockPanel->IsActiveSelf());
+    Press(row->getButton);
+    Play(900);
+    EXPECT_GT(progress.Coins + progress.Gems, 0);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Crystal), 0);
+    EXPECT_TRUE(row->lockPanel->IsActiveSelf()) << "nobody should pay for another one";
+}
+
 TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     progress.IsCompletedFreeChest = false;
     DateTime::SetNow({2026, 5, 1, 12, 0, 0, DateTime::Kind::Local});

@@ -58,17 +58,17 @@ void DailyMissionCell::SetCell(DailyMissionBase& mission, int number) {
         ShowProgress(mission);
 }
 
+// While a timed event runs, all missions pay what it says.
 void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
     const EventsManager& events = EventsManager::Instance();
-    EventMissionRewardType reward = mission.GetDailyMissionReward() == DailyMissionReward::Gems
-                                        ? EventMissionRewardType::Gems
-                                        : EventMissionRewardType::Coins;
+    _paysGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;
     mission.RealRewardValue = mission.GetRewardValue();
     if (!events.IsDefaultEvent()) {
-        reward = events.GetCurrentGameEvent().rewardType;
+        _paysGems = events.GetCurrentGameEvent().rewardType == EventMissionRewardType::Gems;
         mission.RealRewardValue = events.GetCurrentGameEvent().rewardForMission;
     }
-    rewardSprite->SetDrawing(ContentManager::Instance().GetCurrencyIconByType(reward));
+    rewardSprite->SetDrawing(ContentManager::Instance().GetCurrencyIconByType(
+        _paysGems ? EventMissionRewardType::Gems : EventMissionRewardType::Coins));
     rewardLabel->SetText(std::to_string(mission.RealRewardValue));
 }
 
@@ -102,10 +102,7 @@ void DailyMissionCell::ClaimButton_OnClick() {
         {{AnalyticsKeys::ParametersKeys::NAME, StringExtension::PascalToSnakeCase(NameOf(_mission->type))},
          {"action_type", std::string("finish")}},
         AnalyticsProcessors::Appmetrica);
-    if (EventsManager::Instance().IsDefaultEvent())
-        Pay(*_mission);
-    else
-        UniqueClaimSequence();
+    Pay(_mission->RealRewardValue);
     After(0.3, [this] {
         EventsDispatcher::Instance().CallDailyMissionCellClaimEvent();
         GUIManager::InputEnable(*this);
@@ -122,19 +119,12 @@ void DailyMissionCell::TurnOver() {
     });
 }
 
-void DailyMissionCell::Pay(const DailyMissionBase& mission) {
-    ProgressManager& progress = ProgressManager::Instance();
-    const auto play = [](ParticleEffect& effect) {
-        effect.GetOwner().SetActive(false);
-        effect.GetOwner().SetActive(true);
-    };
-    if (mission.GetDailyMissionReward() == DailyMissionReward::Coins) {
-        progress.AddCoins(mission.RealRewardValue, "mission", "daily", "daily_mission_reward");
-        play(*coinsVfx);
-    } else if (mission.GetDailyMissionReward() == DailyMissionReward::Gems) {
-        progress.AddGems(mission.RealRewardValue, "mission", "daily", "daily_mission_reward");
-        play(*gemsVfx);
-    }
+void DailyMissionCell::Pay(int reward) {
+    const auto add = _paysGems ? &ProgressManager::AddGems : &ProgressManager::AddCoins;
+    (ProgressManager::Instance().*add)(reward, "mission", "daily", "daily_mission_reward", 0);
+    SceneObject& effect = (_paysGems ? gemsVfx : coinsVfx)->GetOwner();
+    effect.SetActive(false);
+    effect.SetActive(true);
 }
 
 }

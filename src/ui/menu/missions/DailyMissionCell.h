@@ -46,18 +46,15 @@ public:
     void OnCreate() override;
     void OnFrame() override;
 
-protected:
-    /// Pays in place of coins and gems while a timed event runs.
-    virtual void UniqueClaimSequence() {}
-
 private:
     void ShowReward(DailyMissionBase& mission);
     void ShowProgress(const DailyMissionBase& mission);
     void ClaimButton_OnClick();
-    void Pay(const DailyMissionBase& mission);
+    void Pay(int reward);
     void TurnOver();
 
     Ref<DailyMissionBase> _mission;
+    bool _paysGems = false;  // Or coins.
     DateTime _lastGenerate;
 };
 
