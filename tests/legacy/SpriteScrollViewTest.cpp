@@ -1,4 +1,5 @@
 #include "engine/ui/Canvas.h"
+#include "legacy/toolkit/SimpleScrollBar.h"
 #include "legacy/toolkit/SpriteScrollView.h"
 #include "tests/GameTest.h"
 
@@ -60,6 +61,27 @@ TEST_F(SpriteScrollViewTest, ComesBackFromBeyondItsEnd) {
     EXPECT_LT(pulled, 150) << "It moves less than the finger, which went 200 units.";
     Advance(60);
     EXPECT_EQ(view.GetContentOffsetValue(), 0);
+}
+
+TEST_F(SpriteScrollViewTest, AKnobShowsHowFarItHasMoved) {
+    SceneObject& track = view.GetOwner().GetParent()->AddChild("Track");
+    track.SetActive(false);
+    auto& bar = track.Add<SimpleScrollBar>();
+    bar.scrollView = view;
+    bar.beginTransform = track.AddChild("Begin");
+    bar.endTransform = track.AddChild("End");
+    bar.beginTransform->Add<Rectangle>().SetOffset({-200, -300});
+    bar.endTransform->Add<Rectangle>().SetOffset({200, -300});
+    SceneObject& knob = track.AddChild("Knob");
+    knob.Add<Rectangle>().SetSize({40, 20});
+    bar.barSprite = knob.Add<Sprite>();
+    track.SetActive(true);
+    Advance(2);
+    for (const auto& [offset, place] : {std::pair{0.0f, -180.0f}, {-350, 0}, {-700, 180}}) {
+        view.SetContentOffsetValue(offset);
+        EXPECT_NEAR(knob.transform.GetWorldPosition().x, place, 0.01f) << offset;
+        EXPECT_NEAR(knob.transform.GetWorldPosition().y, -300, 0.01f);
+    }
 }
 
 TEST_F(SpriteScrollViewTest, TakesNoTouchesWhenItIsToldSoOrHasNothingMoreToShow) {

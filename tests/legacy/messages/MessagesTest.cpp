@@ -22,6 +22,7 @@ TEST_F(MessagesTest, AnyRatingIsPaidAndOnlyAGoodOneLeadsToTheStore) {
     const int before = progress.Gems;
     popup.stars[2]->onClick();
     popup.rateButton->onClick();
+    EXPECT_EQ(progress.Gems, before + 10);
     Advance(90);
     EXPECT_EQ(progress.Gems, before + 10);
     EXPECT_FALSE(progress.IsRateUsWasOpened());

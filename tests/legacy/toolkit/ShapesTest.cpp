@@ -1,10 +1,12 @@
 #include "engine/render/Camera.h"
 #include "engine/render/ParticleEffect.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/extensions/SceneObjectExtension.h"
 #include "foundation/tweens/TweenAmbientLight.h"
 #include "foundation/tweens/TweenCameraHeight.h"
 #include "foundation/tweens/TweenColor.h"
 #include "gameflow/GUIManager.h"
+#include "legacy/toolkit/shapes/CircleColoredMesh.h"
 #include "legacy/toolkit/shapes/GradientQuad.h"
 #include "legacy/toolkit/shapes/TorMesh.h"
 #include "legacy/toolkit/shapes/TrapezoidMesh.h"
@@ -63,6 +65,14 @@ TEST_F(ShapesTest, AGradientBlendsFromLeftToRight) {
     quad.SetSize({400, 100});
     EXPECT_NEAR(Look({-100, 0}).red, 64, 4);
     EXPECT_NEAR(Look({100, 0}).red, 191, 4);
+}
+
+TEST_F(ShapesTest, ADiscHasNoCorners) {
+    auto& disc = Add<CircleColoredMesh>();
+    disc.SetSize({200, 200});
+    disc.SetTintColor(Color::Hex(0xFF0000));
+    EXPECT_EQ(Look({0, 90}), Color::Hex(0xFF0000));
+    EXPECT_NE(Look({90, 90}), Color::Hex(0xFF0000));
 }
 
 TEST_F(ShapesTest, APatternRepeatsWithTheScaleAndMoves) {
@@ -133,6 +143,20 @@ TEST_F(ShapesTest, ASetterWorksOnceAndCanLeave) {
     EXPECT_FLOAT_EQ(object.transform.GetScale().x, factor);
     Advance(1);
     EXPECT_FALSE(object.Find<ScaleSetter>());
+}
+
+TEST_F(ShapesTest, TouchesCountAllOverAScreenThatFits) {
+    const float factor = SizeHelper::GetMinFactor();
+    for (const auto& [fit, size] : {std::pair{Fit::DontFit, Vec2{100, 50} * factor},
+                                    {Fit::Width, {1136, 50 * factor}},
+                                    {Fit::Full, {1136, 640}}}) {
+        SceneObject& object = game.GetRoot().AddChild("Touched");
+        object.SetActive(false);
+        object.Add<engine::Rectangle>().SetSize({100, 50});
+        object.Add<ColliderSetter>().colliderFitType = fit;
+        object.SetActive(true);
+        EXPECT_EQ(object.Find<engine::Rectangle>()->GetWantedSize(), size);
+    }
 }
 
 TEST_F(ShapesTest, AMirrorShowsWhatItLooksAt) {

@@ -50,8 +50,10 @@ void RateUsPopupAndroidOld::Star_OnClick(int index) {
         i <= index ? GetLight(i).SetEndState() : GetLight(i).SetBeginState();
 }
 
+// The store may end the game: the gems are the player's before it opens.
 void RateUsPopupAndroidOld::RateButton_OnClick() {
     constexpr int StarsForStore = 4;
+    ProgressManager::Instance().AddGems(gemsCount, "rate_us", "rateus_popup");
     if (_rate >= StarsForStore)
         RateUsPopup::OpenStore();
     RateUsPopup::SendRateUsPopupEvent(_rate);
@@ -61,14 +63,13 @@ void RateUsPopupAndroidOld::RateButton_OnClick() {
     for (Tweener* tween : GetButtonTweens())
         tween->SetEndState();
     EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, *gemsCell, {}, 2);
-    After(1, [this] { PayGems(); });
+    After(1, [this] { Leave(); });
 }
 
-void RateUsPopupAndroidOld::PayGems() {
+void RateUsPopupAndroidOld::Leave() {
     if (IsDestroyed())
         return;
     GUIManager::InputEnable(*rateButton);
-    ProgressManager::Instance().AddGems(gemsCount, "rate_us", "rateus_popup");
     if (const auto* menu = UiManager::Instance().IsWidgetCreated<MainMenuWindow>())
         EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, menu->GetOwner(), {}, 2);
     Hide();

@@ -33,7 +33,7 @@ private:
     void Star_OnClick(int index);
     std::vector<Tweener*> GetButtonTweens() const;
     TweenColor& GetLight(std::size_t star) const;
-    void PayGems();
+    void Leave();  ///< More gems rain over the menu.
 
     int _rate = 0;  // Stars; 0 before the player has chosen.
 };
