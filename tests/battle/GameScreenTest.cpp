@@ -13,6 +13,7 @@
 #include "ui/legacy/screens/battle/GameScreen.h"
 #include "ui/legacy/widgets/battle/SharingDamageInfoOld.h"
 #include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
+#include "ui/legacy/widgets/result/TankOverlaysOld.h"
 
 namespace GameFlow {
 namespace {
@@ -166,6 +167,18 @@ TEST_F(GameScreenTest, TheAimIsSeenWhileThereIsSomethingToAim) {
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 30));
     Play(1);
     EXPECT_TRUE(screen.fadeControl->IsShown());
+}
+
+TEST_F(GameScreenTest, APointerStaysOverTheTankItIsGiven) {
+    const SceneObject& original = game.templates.Get("TankOverlaysOld.TankPointer");
+    auto& pointer = *Instantiate(original, hud->GetParentForTankUI()).Find<TankPointerOld>();
+    for (const auto& tank : GetMatch().tanks) {
+        pointer.Tank = *tank;
+        Advance(2);
+        const Vec2 there = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
+            pointer.GetOwner(), tank->GetTransform().GetWorldPosition().GetFlat());
+        EXPECT_NEAR(pointer.GetTransform().GetPosition().x, there.x, 2);
+    }
 }
 
 TEST_F(GameScreenTest, AFaceTakesTheFirstPlaceThatIsFree) {

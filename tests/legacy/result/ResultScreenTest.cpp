@@ -95,6 +95,18 @@ TEST_F(ResultScreenTest, ABarCountsWhatTheNumberLeavesOut) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ResultScreenTest, ASlotForUprightScreensIsCompleteAtOnceOnOthers) {
+    auto& slot = Show<ResultSlotPortrait>(0);
+    slot.Init({.tankType = TankType::Abrams, .gamePointsValue = 50, .isExplode = true}, 200, true);
+    Advance(25);
+    EXPECT_FALSE(slot.barSprite->IsActiveSelf());
+    Advance(10);
+    EXPECT_EQ(slot.progressBarSprite->GetFillAmount(), 0.25f);
+    EXPECT_EQ(slot.tankSprite->color, slot.explodeColor);
+    EXPECT_TRUE(slot.mostValuablePlayerTween->IsEndStateSet());
+    EXPECT_EQ(errors, Lines{});
+}
+
 TEST_F(ResultScreenTest, TheBarOfATankTakesItsTime) {
     auto& bar = Show<ProgressBar>(0);
     bar.SetFillAmount(0.5f, true);

@@ -17,7 +17,7 @@ void TankPointerOld::OnEnable() {
 }
 
 void TankPointerOld::OnAfterFrame() {
-    if (Tank && !GetTarget())
+    if (Tank)
         Initialize(Tank->GetOwner());
     WorldSpaceUiBase::OnAfterFrame();
     if (Tank && !Tank->IsAlive())

@@ -37,9 +37,9 @@ void GUITankWeaponCell::Initialize(const GUIWeapon& weapon, const Vec3& startPos
     const auto found = levels.find(weapon.type);
     if (!isRewardWeapon || found == levels.end())
         return;
-    if (found->second.level <= weapon.GetMaxAvailableLevel()) {
-        _needCardsCount =
-            weapon.enoughCardsForLevel.at(std::size_t(std::max(found->second.level, 1) - 1)).EnoughCardCount;
+    const int level = found->second.level;
+    if (level < weapon.GetMaxAvailableLevel()) {
+        _needCardsCount = weapon.GetWeaponUpgradeInfoByLevel(level + 1).EnoughCardCount;
         _currentCardsCount = found->second.cards;
         UpdateProgressBar(0);
     }
