@@ -5,6 +5,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/match/MatchPreparation.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
@@ -209,7 +210,7 @@ void LevelTournamentWave::EndWave(float delay) {
 
 Task<> LevelTournamentWave::CallPlayerTank() {
     _isPlayerTankComing = true;
-    co_await LookAtArrival(false);
+    co_await LookAtArrival(false, 1);
     _isPlayerTankComing = false;
     if (IsFirstTeamAlive() || IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
@@ -220,7 +221,8 @@ Task<> LevelTournamentWave::CallPlayerTank() {
 
 Task<> LevelTournamentWave::CallWave() {
     _isWaveComing = true;
-    co_await LookAtArrival(true);
+    const std::size_t next = std::size_t(_currentWave);
+    co_await LookAtArrival(true, int(_tournamentInfo.tournamentWaveInfo[next].tankInfos.size()));
     _isWaveComing = false;
     if (GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
@@ -230,16 +232,19 @@ Task<> LevelTournamentWave::CallWave() {
     GoOn(secondTeamTanks);
 }
 
-Task<> LevelTournamentWave::LookAtArrival(bool isEnemy) const {
+// At the middle of the place where they will stand. Whoever aims meanwhile gets the camera back.
+Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
     co_await Seconds(GriefSeconds);
-    const Vec2 place =
-        TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(GetTankPosition(!isEnemy));
+    const float inwards = MatchPreparation::TankDistance * float(count + 1) / 2;
+    const float x = GetTankPosition(!isEnemy, count) + (isEnemy ? -inwards : inwards);
     CameraController& camera = CameraController::Instance();
-    camera.SetPositionScale({.Duration = LookSeconds,
-                             .Position = {place.x, place.y},
-                             .NewScale = camera.GetPlayerScale(),
-                             .InputCameraState = CameraState::Nothing,
-                             .ChangeStateDelay = LookSeconds * 1.5f});
+    camera.SetPositionScale(
+        {.Duration = LookSeconds,
+         .Position = Vec3::From(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x)),
+         .NewScale = camera.GetPlayerScale(),
+         .InputCameraState = CameraState::Nothing,
+         .ChangeStateDelay = LookSeconds * 1.5f,
+         .MustChangeStateAfter = IsTargeting()});
     co_await Seconds(LookSeconds);
 }
 

@@ -58,7 +58,7 @@ private:
     void EndWave(float delay);
     Task<> CallPlayerTank();
     Task<> CallWave();
-    Task<> LookAtArrival(bool isEnemy) const;
+    Task<> LookAtArrival(bool isEnemy, int count) const;
     void SaveTanks() const;
 
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);

@@ -1,3 +1,4 @@
+#include "battle/camera/CameraController.h"
 #include "battle/LevelTournamentWave.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/core/Random.h"
@@ -79,6 +80,26 @@ private:
             GetMatch().AddAi(*GetMatch().GetPlayerTank());
     }
 };
+
+// However many they are, they come down in the middle of the picture.
+TEST_F(LevelTournamentWaveTest, TheCameraWaitsWhereTheNextOnesArrive) {
+    StartCup(3);
+    for (int wave = 2; wave <= 3; ++wave) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+        Fire(45, 0.1f);
+        KillWave();
+        ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == wave; }, 10));
+        Play(1.2);
+        float left = std::numeric_limits<float>::max();
+        float right = -left;
+        for (const Ref<Tank>& tank : GetMatch().secondTeamTanks)
+            if (tank->IsAlive()) {
+                left = std::min(left, tank->GetCenterPoint().x);
+                right = std::max(right, tank->GetCenterPoint().x);
+            }
+        EXPECT_NEAR((left + right) / 2, CameraController::Instance().GetPosition().x, 400) << wave;
+    }
+}
 
 TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
     Journal::Clear();

@@ -17,7 +17,6 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float TankDistance = 1500;  // Of a tank from its border, and from the next one half of it.
 constexpr float TankHeight = 5000;
 constexpr float TankDepth = 210;
 constexpr int BattlesNearTheMiddle = 6;  // New players stand closer together.

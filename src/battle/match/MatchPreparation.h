@@ -9,6 +9,8 @@ class Level;
 /// Sets up a match: the ground, the tanks and their names. Then the camera shows both sides.
 class MatchPreparation {
 public:
+    static constexpr float TankDistance = 1500;  ///< Of a tank from its border, and from the next one.
+
     explicit MatchPreparation(Level& level) : _level(level) {}
 
     void CreateTerrain();

@@ -105,11 +105,14 @@ void Grave::ReplaceOthers() {
     level->graves.push_back(*this);
 }
 
+// A mine may have killed it while somebody aims, who wants to see the own tank again.
 void Grave::FrameCamera(bool isPlayerTank) {
     CameraController& camera = CameraController::Instance();
     camera.SetPosition({.Duration = 0.5,
                         .Position = GetTransform().GetWorldPosition(),
-                        .InputCameraState = CameraState::ViewTankDeath},
+                        .InputCameraState = CameraState::ViewTankDeath,
+                        .ChangeStateDelay = 1,
+                        .MustChangeStateAfter = true},
                        true);
     camera.ApplyShakeWithDuration(0.5, 5, false, CameraShakeType::StoneFall);
     if (!isPlayerTank)
