@@ -6,8 +6,10 @@
 #include "battle/overlays/EmojiSkeletonAnimation.h"
 #include "battle/overlays/GUIDamageInfoOverTank.h"
 #include "battle/overlays/GUIDamageInfoOverTankController.h"
+#include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/TankInfo.h"
 #include "battle/overlays/TankPointer.h"
+#include "engine/ui/Rectangle.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/TankNavigationArrow.h"
@@ -59,6 +61,18 @@ TEST_F(TankOverlaysTest, ThePointerShowsWhomToShootAt) {
     Fire(60, 0.2f);
     Play(0.2);
     EXPECT_FALSE(pointer.GetOwner().IsActiveSelf());
+}
+
+// From the first picture on, and not in the middle of the screen.
+TEST_F(TankOverlaysTest, WhatAppearsIsOverItsTankAtOnce) {
+    GetRight().CreateShootingInfo("Mister Boom", false, true);
+    ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1);
+    const GUIWeaponShootInfo& name = *FindAll<GUIWeaponShootInfo>().front();
+    EXPECT_EQ(name.damageLabel->color.alpha, 0);
+    const Vec2 wanted = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
+        name.GetOwner(), GetRight().GetTransform().GetWorldPosition().GetFlat());
+    EXPECT_NEAR(name.GetOwner().Find<Rectangle>()->GetOffset().x, wanted.x, 5);
+    EXPECT_GT(std::abs(wanted.x), 100);
 }
 
 TEST_F(TankOverlaysTest, ArrowsPointAtTanksBesideTheScreen) {

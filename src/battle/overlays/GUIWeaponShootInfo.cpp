@@ -9,7 +9,7 @@ COMPONENT(GUIWeaponShootInfo)
 
 void GUIWeaponShootInfo::Show(const std::string& name) {
     damageLabel->SetText(name);
-    tweenColorEnable->SetEndState();
+    tweenColorEnable->Restart();
     tweenPosition->endPosition = {0, movementDist, 0};
     tweenPosition->SetEndState(0, {this, &GUIWeaponShootInfo::TweenPosition_OnFinished});
     Run(Fade());

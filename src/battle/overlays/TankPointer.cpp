@@ -7,6 +7,7 @@ namespace GameFlow {
 COMPONENT(TankPointer)
 
 void TankPointer::OnEnable() {
+    WorldSpaceUiBase::OnEnable();
     animation->PlayAnimationAsync();
 }
 

@@ -16,7 +16,8 @@ public:
     /// Degrees, and a share of the full power.
     void SetTargetInfo(float angle, float power);
 
-    void OnAfterFrame() override;
+protected:
+    void Place() override;
 
 private:
     float _angle = 0;

@@ -7,6 +7,7 @@ namespace GameFlow {
 COMPONENT(WaitAnimation)
 
 void WaitAnimation::OnEnable() {
+    WorldSpaceUiBase::OnEnable();
     animation->PlayAnimationAsync();
 }
 
