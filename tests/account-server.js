@@ -16,6 +16,13 @@ const answers = {
     'GET /v1/purchase/shop/weapons': () => [{name: 3, level: {1: {cost: {gold: 10}}, 2: {cost: {gold: 20}}}}],
     'GET /v1/purchase/tank/T34/coins': () => ({level: 4}),
 };
+const names = {
+    'nickname=Kettle': [200, {}],
+    'nickname=Taken': [422, {}],
+    'nickname=Rude': [400, {validationResult: [{msg: 'PROFANITY'}, {msg: 'INVALID_LENGHTH'}]}],
+    'nickname=K': [400, {validationResult: [{param: 'nickname', msg: 'INVALID_LENGHTH'}]}],
+    'nickname=Odd': [400, {validationResult: []}],
+};
 const other = http.createServer((request, answer) => {
     asked.push(`elsewhere ${request.headers['x-auth-token']}`);
     answer.end('{}');
@@ -39,7 +46,7 @@ const server = http.createServer((request, answer) => {
         if (question === 'GET /v1/ZELKA/chest/timer/moved')
             return answer.writeHead(302, {Location: `http://127.0.0.1:${other.address().port}/`}).end();
         if (question === 'PUT /v1/users/nickname')
-            return say(500, {});
+            return say(...names[body] || [500, {}]);
         if (!question.startsWith('POST') && request.headers['x-auth-token'] !== `secret-access-${number}`)
             return say(401, {code: 'TOKEN_EXPIRED'});
         return answers[question] ? say(200, answers[question]()) : say(404, {});

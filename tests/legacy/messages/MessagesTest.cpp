@@ -1,16 +1,24 @@
+#include "ads/CustomAdvertisingManager.h"
 #include "engine/ui/TextField.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GUIManager.h"
 #include "online/AccountManager.h"
+#include "online/HTTPRequestManager.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/legacy/OldWindowTest.h"
+#include "tests/LocalServer.h"
+#include "ui/legacy/popups/chests/OfferWallProposalPopupOld.h"
 #include "ui/legacy/popups/messages/EnterNicknamePopup.h"
 #include "ui/legacy/popups/messages/InviteToPartyPopup.h"
 #include "ui/legacy/popups/messages/NotificationsPopupOld.h"
 #include "ui/legacy/popups/messages/RateUsPopupAndroidOld.h"
 #include "ui/legacy/popups/messages/SettingsPopupOld.h"
+#include "ui/legacy/popups/messages/SwitchLinkPopup.h"
 #include "ui/legacy/popups/messages/YouDiedPopupOld.h"
+
+#include <unistd.h>
 
 namespace GameFlow {
 namespace {
@@ -74,6 +82,58 @@ TEST_F(MessagesTest, AnEmptyNameIsNotSent) {
     popup.enterNicknameButton->onClick();
     EXPECT_EQ(popup.additionalInfoLabel->GetText(), EnterNicknamePopup::NICKNAME_IS_EMPTY);
     EXPECT_TRUE(popup.IsShown());
+}
+
+TEST_F(MessagesTest, ARefusedNameSaysWhy) {
+    const LocalServer server("account-server.js");
+    if (!server.IsRunning())
+        GTEST_SKIP() << "Node is not installed";
+    HTTPRequestManager::Instance().server_URL = server.GetAddress() + "/";
+    auto& popup = Show<EnterNicknamePopup>();
+    for (const auto& [name, reason] : {std::pair{"Taken", EnterNicknamePopup::NICKNAME_IS_ALREADY_RESERVED},
+                                       {"Rude", EnterNicknamePopup::NICKNAME_IS_NOT_VALID},
+                                       {"K", EnterNicknamePopup::NICKNAME_IS_SHORT},
+                                       {"Odd", ""},
+                                       {"Broken", ""},
+                                       {"Kettle", ""}}) {
+        popup.additionalInfoLabel->SetText("");
+        popup.nicknameTextField->SetValue(name);
+        popup.enterNicknameButton->onClick();
+        for (int frame = 0; frame < 500 && !GUIManager::Instance().IsInputEnabled(); ++frame) {
+            Advance(1);
+            usleep(1000);
+        }
+        EXPECT_EQ(popup.additionalInfoLabel->GetText(), reason) << name;
+        EXPECT_EQ(popup.IsActive(), name != std::string("Kettle")) << name;
+    }
+}
+
+TEST_F(MessagesTest, TwoAccountsAskOnceWhichOneStays) {
+    auto& popup = Show<SwitchLinkPopup>();
+    const std::string before = popup.mainLabel->GetText();
+    ErrorResponseMessage error;
+    error.message = "Something else";
+    HTTPRequestManager::OnResponseError(error);
+    EXPECT_FALSE(popup.IsMergeState());
+    error.message = ErrorMessages::USER_HAVE_FB_ACCOUNT;
+    HTTPRequestManager::OnResponseError(error);
+    EXPECT_TRUE(popup.IsMergeState());
+    EXPECT_NE(popup.mainLabel->GetText(), before);
+    HTTPRequestManager::OnSuccessfulLogin();
+    Advance(60);
+    EXPECT_FALSE(popup.IsActive());
+}
+
+TEST_F(MessagesTest, GemsOfOtherGamesWaitUntilAllOfThemAreTaken) {
+    auto& popup = Show<OfferWallRewardPopupOld>();
+    popup.Init(50);
+    EXPECT_EQ(popup.rewardTextMesh->GetText(), "+50");
+    EXPECT_FALSE(popup.closeButton->IsActive());
+    CustomAdvertisingManager::OnOfferwallRewardSpend(40);
+    EXPECT_TRUE(popup.closeButton->IsActive());
+    CustomAdvertisingManager::OnOfferwallRewardSpend(50);
+    Advance(60);
+    EXPECT_FALSE(popup.IsActive());
 }
 
 TEST_F(MessagesTest, AnInvitationNamesTheFriendWhoSendsIt) {
