@@ -3,6 +3,7 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "legacy/toolkit/GUIControl.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/SpriteScrollView.h"
 #include "online/AccountManager.h"
@@ -89,6 +90,32 @@ TEST_F(PeopleTest, ATankThatThePlayerDoesNotHaveIsPaler) {
     item.ShowIcon(true);
     item.SetAlpha(0.9f);
     EXPECT_NEAR(item.tankSpriteUnlocked->color.alpha, 0.9f * 255, 1);
+}
+
+TEST_F(PeopleTest, ATankComesAndGoesWithItsMarks) {
+    app::ShowTemplate(game, "SelectTankScreen.Tank");
+    auto& item = *game.GetRoot().FindInChildren<TankScrollItem>();
+    item.Show();
+    item.ShowUpgradeCotrlol();
+    Advance(90);
+    for (const auto& control : {item.control, item.scaleControl, item.upgradeTankControl})
+        EXPECT_TRUE(control->IsShown());
+    const auto getScale = [](const auto& part) { return part->GetTransform().GetScale().x; };
+    for (const bool isFirstChosen : {false, true}) {
+        item.IsFirstPlayerChoosed = isFirstChosen;
+        item.SetCircleScale(0.5f);
+        EXPECT_EQ(getScale(item.circle), 0.5f);
+        EXPECT_EQ(getScale(isFirstChosen ? item.secondPlayer : item.firstPlayer), 0.5f);
+    }
+    item.SetFirstPlayerDefaultScale();
+    EXPECT_EQ(getScale(item.firstPlayer), 1);
+    item.Hide();
+    Advance(90);
+    for (const auto& control : {item.control, item.scaleControl, item.upgradeTankControl})
+        EXPECT_TRUE(control->IsHidden());
+    EXPECT_EQ(item.tankSpriteUnlocked->color.alpha, 0);
+    EXPECT_FALSE(item.upgradeTankControl->IsActive());
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(PeopleTest, ATournamentTellsWhoWaitsAndTakesTwoTanks) {

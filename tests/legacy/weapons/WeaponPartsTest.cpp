@@ -34,6 +34,9 @@ TEST_F(WeaponPartsTest, AListKnowsWhichOfItsWeaponsIsPressed) {
         [&](WeaponCell& cell) { pressed = cell.ListIndex; }, row, weapons);
     Advance(2);
     EXPECT_GT(list.GetContentLength(), 400);
+    list.ScrollTo(list.WeaponCells()[2]->GetOwner());
+    Advance(90);
+    EXPECT_EQ(list.GetContentOffsetValue(), 2 * 130);
     list.WeaponCells()[4]->chooseButton->onClick();
     EXPECT_EQ(pressed, 4);
     EXPECT_EQ(list.WeaponCells()[4]->CurrentWeapon(), weapons[4]);
