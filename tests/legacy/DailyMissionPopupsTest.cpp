@@ -2,6 +2,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ContentManager.h"
+#include "progress/events/EventsManager.h"
 #include "progress/GUITank.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
@@ -58,6 +59,18 @@ TEST_F(DailyMissionPopupsTest, WhoHasDoneAllMissionsGetsTheChestOnce) {
     Advance(60);
     EXPECT_EQ(popup.GetOwner().FindAllInChildren<DailyMissionOldCell>().size(), 3);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(DailyMissionPopupsTest, DuringAnEventMissionsPayWhatItSays) {
+    DateTime::SetNow(DateTime(2030, 10, 25, 12, 0, 0, DateTime::Kind::Utc));
+    EventsManager::Instance().StartEventsWithKey("1_221030_291030");
+    auto& cell = *Show<DailyMissionPopupOld>().GetOwner().FindInChildren<DailyMissionOldCell>();
+    cell.GetDailyMissionBase()->SetValue(cell.GetDailyMissionBase()->GetNecessaryValue());
+    cell.SetCell();
+    EXPECT_EQ(cell.rewardLabel->GetText(), "150");
+    const int before = progress.Coins;
+    cell.claimButton->onClick();
+    EXPECT_EQ(progress.Coins, before + 150);
 }
 
 TEST_F(DailyMissionPopupsTest, AnotherMissionTakesThePlaceOfAClaimedOne) {

@@ -151,6 +151,24 @@ TEST_F(GiftsTest, DuringAnEventMissionsFillTheBar) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(GiftsTest, TheNextDayBringsOtherMissionsIntoTheSameWindow) {
+    StartHalloween();
+    app::ShowTemplate(game, "GUIHalloweenPopup");
+    Advance(60);
+    auto& popup = *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
+    popup.Hide();
+    Advance(60);
+    AchivementsManager::Instance().CheckMissionGenerator(true);
+    Advance(1);
+    popup.Show();
+    Advance(60);
+    for (const auto* cell : popup.GetOwner().FindAllInChildren<EventDailyMissionOldCell>())
+        EXPECT_EQ(cell->GetDailyMissionBase(),
+                  AchivementsManager::Instance().currentMission[cell->GetCurrentNumber()].Get());
+    EXPECT_EQ(popup.GetOwner().FindAllInChildren<EventDailyMissionOldCell>().size(), 3);
+    EXPECT_EQ(errors, Lines{});
+}
+
 TEST_F(GiftsTest, TheGiftOfTodayIsPaidOnce) {
     app::ShowTemplate(game, "GiftScreen");
     Advance(60);

@@ -7,6 +7,7 @@
 #include "engine/core/Log.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/tweens/TweenPosition.h"
+#include "legacy/toolkit/FillHolder.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
@@ -42,7 +43,6 @@ void GUIEventPopupBase::OnEnable() {
     if (isEvent) {
         _lastProgressBarValue = float(EventBase::LastCurrencyValueInProgressBar);
         RedrawProgressBar();
-        UpdateMissionsProgress();
         FillMissions();
     }
     EventBase::OnEventCurrencyUpdated.Add(
@@ -83,21 +83,14 @@ void GUIEventPopupBase::UpdateProgressText(float target, float current) const {
     progressText->SetText(std::to_string(int(current)) + "/" + std::to_string(int(target)));
 }
 
-void GUIEventPopupBase::UpdateMissionsProgress() const {
-    for (const auto& cell : _currentMissions)
-        cell->SetCell();
-}
-
+// There may be new ones since it was seen last.
 void GUIEventPopupBase::FillMissions() {
-    if (!_currentMissions.empty())
-        return;
     for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
         if (number >= std::ssize(missionCellsRoots) || !mission)
             continue;
-        auto& cell = Instantiate(*missionOldTemplate, *missionCellsRoots[std::size_t(number)]);
+        auto& cell = FillHolder(*missionCellsRoots[std::size_t(number)], missionOldTemplate);
         cell.SetEventPopup(*this);
         cell.SetCell(*mission, number);
-        _currentMissions.emplace_back(cell);
     }
 }
 

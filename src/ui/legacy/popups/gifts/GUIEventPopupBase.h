@@ -82,7 +82,6 @@ protected:
 private:
     void RedrawProgressBar();
     void FillMissions();
-    void UpdateMissionsProgress() const;
     void FillIntermediateRewards();
     void UpdateProgressText(float target, float current) const;
     static void CreateEffect(const EffectTranstormInfo& info, Ref<SceneObject>& effect);
@@ -91,7 +90,6 @@ private:
     void CheckImtermediateRewards();
     void GUIMissionReward_OnRewardCompleted(GUIMissionReward& reward);
 
-    std::vector<Ref<EventDailyMissionOldCell>> _currentMissions;
     std::vector<Ref<GUIMissionReward>> _intermediateRewardsList;
     std::deque<Ref<GUIMissionReward>> _inProgressRewards;  // Reached; the first one is being paid.
 

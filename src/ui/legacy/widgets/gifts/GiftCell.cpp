@@ -56,7 +56,8 @@ void GiftCell::PlayIdleEffect() {
     const bool isLaterChest = !IsToday() && GetGiftInfo().GiftType == GiftType::Chest;
     _effect = EffectManager::Instance().PlayEffectWith(
         isLaterChest ? EffectType::DailyChestEffect : EffectType::DailyStars, rewardSprite->GetOwner());
-    _effect->transform.SetScale({0.3f, 0.3f, 1});
+    if (_effect)
+        _effect->transform.SetScale({0.3f, 0.3f, 1});
 }
 
 // Whether there is something to open is asked first: a chest whose prize is drawn may be the last one.

@@ -40,11 +40,14 @@ bool DailyMissionCellBase::IsClaimed() const {
     return AchivementsManager::Instance().IsClaimedMission(_currentNumber);
 }
 
+bool DailyMissionCellBase::PaysGems() const {
+    return _dailyMissionBase->GetDailyMissionReward() == DailyMissionReward::Gems;
+}
+
 void DailyMissionCellBase::ShowReward() {
     DailyMissionBase& mission = *_dailyMissionBase;
     mission.RealRewardValue = mission.GetRewardValue();
-    const bool isGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;
-    rewardSprite->SetDrawing(isGems ? GEM_SPRITE_NAME : COIN_SPRITE_NAME);
+    rewardSprite->SetDrawing(PaysGems() ? GEM_SPRITE_NAME : COIN_SPRITE_NAME);
     rewardLabel->SetText(std::to_string(mission.RealRewardValue));
 }
 
@@ -58,9 +61,8 @@ void DailyMissionCellBase::ShowProgress() {
 }
 
 void DailyMissionCellBase::PayReward() {
-    const EventMissionRewardType type = _dailyMissionBase->GetDailyMissionReward() == DailyMissionReward::Gems
-                                            ? EventMissionRewardType::Gems
-                                            : EventMissionRewardType::Coins;
+    const EventMissionRewardType type =
+        PaysGems() ? EventMissionRewardType::Gems : EventMissionRewardType::Coins;
     if (SceneObject* coins =
             GameFlow::PayReward(type, _dailyMissionBase->RealRewardValue, rewardSprite->GetOwner(), "mission",
                                 "daily", "daily_mission_reward"))

@@ -42,7 +42,10 @@ protected:
     /// Whether the player has taken the reward.
     bool IsClaimed() const;
 
-    /// Adds coins or gems, and lets them fly.
+    /// Or coins.
+    virtual bool PaysGems() const;
+
+    /// Adds them, and lets them fly.
     void PayReward();
 
 private:

@@ -33,6 +33,12 @@ void DailyMissionOldCell::SetCell() {
             tween->Restart();
 }
 
+bool DailyMissionOldCell::PaysGems() const {
+    const EventsManager& events = EventsManager::Instance();
+    return events.IsDefaultEvent() ? DailyMissionCellBase::PaysGems()
+                                   : events.GetCurrentGameEvent().rewardType == EventMissionRewardType::Gems;
+}
+
 void DailyMissionOldCell::ShowEventReward() {
     const EventBase& event = EventsManager::Instance().GetCurrentGameEvent();
     GetDailyMissionBase()->RealRewardValue = event.rewardForMission;

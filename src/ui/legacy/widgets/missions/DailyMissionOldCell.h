@@ -33,8 +33,10 @@ protected:
     }
     void ClaimButton_OnClick() override;
 
+    bool PaysGems() const override;
+
     /// How the reward is paid while an event goes on.
-    virtual void UniqueClaimSequence() {}
+    virtual void UniqueClaimSequence() { PayReward(); }
 
 private:
     void ShowEventReward();
