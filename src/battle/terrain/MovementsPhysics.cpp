@@ -44,6 +44,10 @@ std::optional<Vec2> FindPassage(Vec2 from, Vec2 to, Vec2 start, Vec2 end) {
     return from + (to - from) * (startSide / (startSide - endSide));
 }
 
+const BoxCollider* GetHull(const Ref<Tank>& tank) {
+    return tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
+}
+
 // To a multiple of the interval, upwards, or downwards. Online both devices get the same place.
 int RoundOff(int number, int interval, bool isRoundToLeft) {
     const int rest = std::abs(number % interval);
@@ -127,6 +131,9 @@ void MovementsPhysics::Reset() {
 }
 
 void MovementsPhysics::MovementStart(Vec2 from, Vec2 to) {
+    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
+        if (const BoxCollider* hull = GetHull(tank); hull && hull->Contains(to))
+            _tankAround = tank;
     if (isCheckingFromTank)
         CheckIntersection(from, to);
 }
@@ -180,12 +187,16 @@ void MovementsPhysics::CheckIntersection(Vec2 from, Vec2 to) {
         CheckIntersectionWithTerrain(from, to);
 }
 
-// Each tank is met once. What comes from above looks at its upper sides first.
+// The tank that it comes out of does not count until it has left that. What comes from above looks at the upper
+// sides first.
 bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     std::vector<Ref<Tank>>& tanks = GetWeapon().GetTanksForCheckingCollide();
+    std::erase(tanks, _tankAround);
+    if (const BoxCollider* hull = GetHull(_tankAround); !hull || (from != to && !hull->Contains(to)))
+        _tankAround = {};
     const bool isDown = from.y > to.y || (from.y == to.y && from.x <= to.x);
     for (const Ref<Tank>& tank : std::vector(tanks)) {
-        const auto hull = tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
+        const BoxCollider* hull = GetHull(tank);
         if (!hull)
             continue;
         std::array<Vec2, 4> corners = hull->GetCorners();
@@ -197,6 +208,7 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
             if (const auto point =
                     CheckIntersectionTwoSegmentLines(from, to, corners[side], corners[(side + 1) % 4])) {
                 _isInCollisionWithTank = true;
+                _tankAround = tank;
                 std::erase(tanks, tank);
                 SendCollidedInfo(CollideObjectType::Tank, *point, true, tank.Get());
                 return true;
@@ -234,7 +246,7 @@ void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
 
 void MovementsPhysics::CheckIntersectionWithTankOverlap(Vec2 point) {
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks) {
-        const auto hull = tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
+        const BoxCollider* hull = GetHull(tank);
         if (!hull || !hull->Contains(point))
             continue;
         SendCollidedInfo(CollideObjectType::Tank, point, _isInCollisionWithTank, tank.Get());
@@ -260,7 +272,8 @@ void MovementsPhysics::SendCollidedInfo(CollideObjectType type, Vec2 point, bool
     OnAnyCollision(info, GetOwner());
 }
 
-// A little out of the ground, so that what bounces starts outside.
+// A little out of the ground, so that what bounces starts outside. On a plain it is a little farther on, to
+// either side.
 Vec2 MovementsPhysics::RoundIntersectionPosition(Vec2 point) const {
     constexpr int Interval = 10;
     const Vec2 previous = GetWeapon().GetPreviousPosition().GetFlat();
@@ -269,8 +282,9 @@ Vec2 MovementsPhysics::RoundIntersectionPosition(Vec2 point) const {
         return {float(int(point.x)), y};
     const auto ground = Physics::Get().CastRay(
         previous, Vec2{1, 0}.GetRotated(GetTransform().GetWorldRotation()), 500, {"Terrain"});
-    const bool facesLeft = ground && ground->normal.x < 0 && ground->normal.y >= 0;
-    return {float(RoundOff(int(point.x), Interval, facesLeft)), y};
+    const bool isLevel = !ground || ground->normal.x == 0;
+    const bool isToLeft = isLevel ? point.x < previous.x : ground->normal.x < 0 && ground->normal.y >= 0;
+    return {float(RoundOff(int(point.x), Interval, isToLeft)), y};
 }
 
 LayerMask MovementsPhysics::GetLayerMaskForCheckingCollision() const {

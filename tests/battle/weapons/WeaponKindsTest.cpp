@@ -161,6 +161,12 @@ TEST_F(WeaponKindsTest, RubberLeavesTheGroundAsItCame) {
     EXPECT_EQ(craters.size(), 1u);
 }
 
+// One step after its bounce it may be inside of the tank already.
+TEST_F(WeaponKindsTest, WhatLandsJustBeforeATankHitsIt) {
+    for (float miss = -760; miss <= -440; miss += 20)
+        EXPECT_GT(Shoot(WeaponType::SillyBalls, {.miss = miss}), 0) << miss;
+}
+
 TEST_F(WeaponKindsTest, BoulderHopsToAndFroAndBurstsOnce) {
     Take(WeaponType::Boulder, 5);
     Fire(60, 0.4f);

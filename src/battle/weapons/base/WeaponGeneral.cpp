@@ -347,18 +347,20 @@ void WeaponGeneral::ExplosionActions() {
 
 // Contacts. They are looked for only when something is near, or when it has got into the ground.
 
+// From where this step began: what begins close to a tank may be inside of it already.
 bool WeaponGeneral::LookAhead() {
     const CollideObjectType type = GetMovementsPhysics()->collideObjectType;
-    const Vec2 position = GetPosition().GetFlat();
-    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
-    for (const RayHit& hit :
-         Physics::Get().CastRayThrough(position, direction, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE,
-                                       GetMovementsPhysics()->GetLayerMaskForCheckingCollision())) {
+    const Vec2 start = _previousPosition.GetFlat();
+    const Vec2 step = GetPosition().GetFlat() - start;
+    const Vec2 direction = step == Vec2{} ? Vec2{1, 0}.GetRotated(GetWeaponAngle()) : step;
+    const float length = step.GetLength() + MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE;
+    for (const RayHit& hit : Physics::Get().CastRayThrough(
+             start, direction, length, GetMovementsPhysics()->GetLayerMaskForCheckingCollision())) {
         if (!IsOfType(*hit.collider, type))
             continue;
         _isContactNear = true;
         const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
-        if (tank && !hit.collider->Contains(position) && !std::ranges::count(_tanksForCheckingCollide, tank))
+        if (tank && !std::ranges::count(_tanksForCheckingCollide, tank))
             _tanksForCheckingCollide.push_back(tank);
     }
     _isContactNear |= IsInGround();
@@ -492,6 +494,8 @@ WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, co
     child.CreateWeaponId(WeaponId);
     child.mustNotCameraFollow = divideNumber != 1;
     child._previousPosition = position;
+    if (MovementsPhysics* flight = child.GetMovementsPhysics(); flight && GetMovementsPhysics())
+        flight->BeginAt(*GetMovementsPhysics());
     GetLevel().weaponsAddQueue.push_back(child);
     return child;
 }
