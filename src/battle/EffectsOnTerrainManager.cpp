@@ -150,8 +150,9 @@ void EffectsOnTerrainManager::UpdateWeaponsOnTerrain(RoundActivationType activat
 
 void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, const Patches& patches,
                                          RoundActivationType activation) const {
-    const int first = tank.GetEngine().GetCurrentRoutIndex() - routDistanceForCheck;
-    const int last = tank.GetEngine().GetCurrentRoutIndex() + routDistanceForCheck;
+    const int place = tank.GetEngine().GetCurrentRoutIndex();
+    const int first = place - routDistanceForCheck;
+    const int last = place + routDistanceForCheck;
     const auto around = GetPart(patches, first, last);
     if (std::ranges::none_of(around, [](const Patch& patch) { return bool(patch); }))
         return DeactivateHudEffect(tank, type);

@@ -36,12 +36,12 @@ void AnimalObject::CalculateMovingDistance() {
     _movingMaxRoutIndex = std::min(_currentRoutIndex + movingIndexOffset, GetLastIndex());
 }
 
-// As long as it walks the ground carries it; in the air it falls like everything else.
+// As long as it walks the ground carries it, without any physics; in the air it falls like everything else.
 void AnimalObject::SetAnimalMoveState(AnimalMoveState state) {
     if (std::exchange(_state, state) == state)
         return;
     if (RigidBody* rigidBody = GetRigidBody())
-        rigidBody->SetFreeze(state == AnimalMoveState::None ? Freeze::Rotation : Freeze::All);
+        rigidBody->SetEnabled(state == AnimalMoveState::None);
     if (state == AnimalMoveState::Move)
         EnableAnimation(true, MOVE_ANIMATION_NAME_WALK);
     else if (state == AnimalMoveState::Idle)
@@ -80,7 +80,9 @@ void AnimalObject::FinishedJump() {
     StartMoving();
 }
 
-void AnimalObject::OnStep() {
+// Nothing in a match depends on where it is, so it need not move in steps.
+void AnimalObject::OnFrame() {
+    DestructibleObject::OnFrame();
     if (_state == AnimalMoveState::None)
         return;
     if (HasLostGround())

@@ -31,7 +31,7 @@ public:
 
     void Jump(float distanceRatio) override;
     void OnStart() override;
-    void OnStep() override;
+    void OnFrame() override;
 
 protected:
     void FinishedJump() override;

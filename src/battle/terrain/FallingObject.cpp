@@ -38,8 +38,10 @@ float FallingObject::DistanceForTerrain(const Vec3& point) {
 }
 
 void FallingObject::OnStep() {
-    if (!checkingPositions.empty() && TerrainManager::Instance().currentTerrain)
-        CheckFall();
+    if (checkingPositions.empty())
+        return;
+    if (const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get())
+        CheckFall(terrain->GetSurfaceVersion());
 }
 
 // As its parent sees it.
@@ -53,8 +55,7 @@ Vec3 FallingObject::FindPosition() const {
 }
 
 // What has come to rest stays there until the ground changes, or somebody moves it.
-void FallingObject::CheckFall() {
-    const int surface = TerrainManager::Instance().currentTerrain->GetSurfaceVersion();
+void FallingObject::CheckFall(int surface) {
     const Vec3& position = GetTransform().GetPosition();
     if ((surface == _restSurface && position == _restPosition) || _tweenPosition->IsRun())
         return;

@@ -27,7 +27,7 @@ public:
 
 private:
     Vec3 FindPosition() const;
-    void CheckFall();
+    void CheckFall(int surface);
     void FallDown(const Vec3& target);
 
     Ref<TweenPosition> _tweenPosition;

@@ -109,15 +109,18 @@ void Body::RefreshShape(Collider& collider) {
     collider._fixture = _body->CreateFixture(&definition);
 }
 
-bool Body::HasNewShape(Collider& collider) const {
+bool Body::HasNewShape(Collider& collider, const SceneObject& place) const {
     if (collider._isChanged)
         return true;
-    const auto change = collider.GetTransform().GetLastChange();
+    if (&place == &_owner)
+        return !IsAlike(collider._toBody, _stretch);
+    const auto change = place.transform.GetLastChange();
     return std::exchange(collider._lastChange, change) != change &&
-           !IsAlike(collider._toBody, GetPathFrom(collider.GetOwner()));
+           !IsAlike(collider._toBody, GetPathFrom(place));
 }
 
 void Body::ApplySettings() {
+    _hasChanged = true;
     const bool isGround = std::ranges::any_of(_colliders, [](const Collider* collider) {
         return collider->_fixture && collider->_fixture->GetType() == b2Shape::e_chain;
     });
@@ -143,19 +146,21 @@ void Body::Follow() {
     bool isChanged = false;
     RefreshStretch();
     for (Collider* collider : _colliders) {
-        if (HasNewShape(*collider)) {
+        const SceneObject& place = collider->GetOwner();
+        if (HasNewShape(*collider, place)) {
             RefreshShape(*collider);
             isChanged = true;
-        } else if (collider->_fixture && collider->_layer != collider->GetOwner().layer) {
-            collider->_layer = collider->GetOwner().layer;
+        } else if (collider->_fixture && collider->_layer != place.layer) {
+            collider->_layer = place.layer;
             collider->_fixture->Refilter();
             _body->SetAwake(true);
+            _hasChanged = true;
         }
     }
     if (isChanged)
         ApplySettings();
     const bool hasObjectMoved = HasObjectMoved();
-    _hasMoved = isChanged || hasObjectMoved || IsAwake();
+    _hasMoved = std::exchange(_hasChanged, false) || hasObjectMoved || IsAwake();
     if (hasObjectMoved)
         _body->GetType() == b2_kinematicBody ? FollowSlowly() : FollowAtOnce();
     _velocityBefore = _body->GetLinearVelocity();
@@ -196,8 +201,6 @@ void Body::FollowAtOnce() {
 }
 
 void Body::Lead() {
-    if (!HasMoved())
-        return;
     Transform& transform = _owner.transform;
     if (_body->GetType() == b2_kinematicBody) {
         _body->SetLinearVelocity({0, 0});

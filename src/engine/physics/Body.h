@@ -38,6 +38,9 @@ public:
     /// It has a RigidBody that nothing can push.
     bool IsFrozen() const { return _rigidBody && !IsFree(); }
 
+    /// It goes only where its object goes, unlike the ground.
+    bool IsCarried() const { return _body->GetType() == b2_kinematicBody; }
+
     /// It is free, and hasn't come to rest.
     bool IsAwake() const;
 
@@ -54,7 +57,7 @@ public:
     /// After a step: moves the object along.
     void Lead();
 
-    /// Whether anything of it is elsewhere since the last step, or may be.
+    /// Whether anything of it is elsewhere or another since the last step, or may be.
     bool HasMoved() const;
 
     /// Takes over how it may move and what it weighs.
@@ -68,7 +71,7 @@ private:
     void FollowSlowly();
     void FollowAtOnce();
     void RefreshShape(Collider& collider);
-    bool HasNewShape(Collider& collider) const;
+    bool HasNewShape(Collider& collider, const SceneObject& place) const;
 
     b2World& _world;
     SceneObject& _owner;
@@ -83,7 +86,8 @@ private:
     Vec2 _worldUp;                            // when this was worked out:
     Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};  // how it is scaled and mirrored.
     unsigned long long _stretchChange = ~0ull;
-    bool _hasMoved = true;  // Before the step began, or then.
+    bool _hasChanged = true;  // Its settings or layers, since the last step.
+    bool _hasMoved = true;    // Before the step began, or then.
 };
 
 }

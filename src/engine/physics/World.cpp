@@ -22,10 +22,6 @@ bool CanMove(const b2Body& body) {
     return body.GetType() != b2_staticBody && body.IsAwake();
 }
 
-std::pair<int, int> GetIds(const Collider& first, const Collider& second) {
-    return std::minmax({first.GetId(), second.GetId()});
-}
-
 }
 
 World::World() : _world({0, -Physics::Gravity / Physics::UnitsPerMetre}) {
@@ -63,13 +59,17 @@ void World::Add(Collider& collider) {
     if (const auto ground = dynamic_cast<GroundCollider*>(&collider))
         _grounds.push_back(ground);
     RefreshBox(collider);
+    _hasMoved = true;
 }
 
 void World::Remove(Collider& collider) {
     std::erase(_grounds, &collider);
-    for (Touch& touch : _touches)
-        if (touch.first == &collider || touch.second == &collider)
-            touch.first = touch.second = nullptr;
+    const auto takeOut = [&](Pair& pair) {
+        if (pair.first == &collider || pair.second == &collider)
+            pair.first = pair.second = nullptr;
+    };
+    std::ranges::for_each(_touches, takeOut);
+    std::ranges::for_each(_touching, takeOut);
     RemoveBox(collider);
     Body& body = *collider._body;
     body.Remove(collider);
@@ -118,32 +118,70 @@ b2AABB World::GetBoundsOf(const Body& body) const {
     return bounds;
 }
 
-// Frozen things take part in the physics only near free ones, which they could push.
-void World::SwitchFrozen() {
-    const b2Vec2 Near{0.25f, 0.25f};  // In metres: hardly anything frozen goes farther in one step.
-    std::vector<b2AABB> ways;
+// The layers of all that such a body pushes.
+std::uint64_t World::GetPushed(const Body& body) const {
+    std::uint64_t pushed = 0;
+    for (const Collider* collider : body.GetColliders())
+        if (!collider->IsTrigger())
+            pushed |= _collisions[collider->_layer.GetIndex()];
+    return pushed;
+}
+
+// What nothing can push takes part in the physics only near free things that it could push itself.
+void World::SwitchCarried() {
+    const b2Vec2 Near{0.25f, 0.25f};  // In metres: hardly anything carried goes farther in one step.
+    struct Way {
+        b2AABB bounds;
+        std::uint64_t pushed;
+    };
+    std::vector<Way> ways;
     for (const auto& body : _bodies) {
-        if (!body->IsFree())
+        const std::uint64_t pushed = body->IsFree() ? GetPushed(*body) : 0;
+        if (pushed == 0)
             continue;
         const b2AABB bounds = GetBoundsOf(*body);
         const b2Vec2 way = float(Time::Step) * body->GetBody().GetLinearVelocity();
-        ways.push_back({b2Min(bounds.lowerBound, bounds.lowerBound + way) - Near,
-                        b2Max(bounds.upperBound, bounds.upperBound + way) + Near});
+        ways.push_back({{b2Min(bounds.lowerBound, bounds.lowerBound + way) - Near,
+                         b2Max(bounds.upperBound, bounds.upperBound + way) + Near},
+                        pushed});
     }
-    for (const auto& body : _bodies) {
-        if (!body->IsFrozen())
-            continue;
-        const b2AABB bounds = GetBoundsOf(*body);
-        body->GetBody().SetEnabled(
-            std::ranges::any_of(ways, [&](const b2AABB& way) { return DoOverlap(way, bounds); }));
-    }
+    const auto isInTheWay = [&](const Collider* collider) {
+        return !collider->IsTrigger() && collider->_box >= 0 &&
+               std::ranges::any_of(ways, [&](const Way& way) {
+                   return way.pushed >> collider->_layer.GetIndex() & 1 &&
+                          DoOverlap(way.bounds, _boxes[std::size_t(collider->_box)].bounds);
+               });
+    };
+    for (const auto& body : _bodies)
+        if (body->IsCarried())
+            body->GetBody().SetEnabled(std::ranges::any_of(body->GetColliders(), isInTheWay));
 }
 
 void World::Step() {
-    SwitchFrozen();
+    if (_hasMoved)
+        SwitchCarried();
     for (const auto& body : _bodies)
         body->Follow();
     SettleOnGround();
+    _touches.clear();
+    _hasMoved = std::ranges::any_of(_bodies, [](const auto& body) { return body->HasMoved(); });
+    if (!_hasMoved)
+        return;
+    const auto mayPush = [](const auto& body) { return body->HasMoved() && body->GetBody().IsEnabled(); };
+    if (std::ranges::any_of(_bodies, mayPush))
+        Push();
+    for (const auto& body : _bodies) {
+        if (!body->HasMoved())
+            continue;
+        body->Lead();
+        for (Collider* collider : body->GetColliders())
+            RefreshBox(*collider);
+    }
+    FindTouches();
+    TellTouches();
+}
+
+void World::Push() {
     std::vector<Vec2> centersBefore;
     for (const auto& body : _bodies)
         centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
@@ -154,19 +192,10 @@ void World::Step() {
     _world.SetContinuousPhysics(std::ranges::any_of(_bodies, [](const auto& body) {
         return body->IsAwake() && body->GetBody().GetLinearVelocity().Length() * float(Time::Step) > Thin;
     }));
-    _touches.clear();
     _world.Step(float(Time::Step), 8, 3);
-
-    for (std::size_t i = 0; i < _bodies.size(); ++i) {
+    for (std::size_t i = 0; i < _bodies.size(); ++i)
         if (_bodies[i]->IsAwake())
             KeepOutOfGround(*_bodies[i], centersBefore[i]);
-        _bodies[i]->Lead();
-        if (_bodies[i]->HasMoved())
-            for (Collider* collider : _bodies[i]->GetColliders())
-                RefreshBox(*collider);
-    }
-    FindTouches();
-    TellTouches();
 }
 
 // What stood on changed ground falls, or is lifted out of it.
@@ -222,7 +251,7 @@ void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
 }
 
 bool World::ShouldCollide(b2Fixture* first, b2Fixture* second) {
-    return CanTouch(ColliderOf(*first), ColliderOf(*second));
+    return !first->IsSensor() && !second->IsSensor() && CanTouch(ColliderOf(*first), ColliderOf(*second));
 }
 
 // Triggers notice all layers, but not each other, and no ground: in Box2D that is a line without an inside.
@@ -234,10 +263,20 @@ bool World::CanTouch(const Collider& first, const Collider& second) const {
     return _collisions[first.GetOwner().layer.GetIndex()] >> second.GetOwner().layer.GetIndex() & 1;
 }
 
-// Besides those that touch now there are those that have met and parted within the step.
 void World::FindTouches() {
     std::swap(_touching, _touchingBefore);
     _touching.clear();
+    FindPushes();
+    FindMeetings();
+    std::ranges::stable_sort(_touches, {}, &Touch::ids);
+    const auto same = std::ranges::unique(_touches, {}, &Touch::ids);
+    _touches.erase(same.begin(), same.end());
+    _touching.insert(_touching.end(), _touches.begin(), _touches.end());
+    std::ranges::sort(_touching, {}, &Pair::ids);
+}
+
+// Besides those that push each other now there are those that have met and parted within the step.
+void World::FindPushes() {
     for (b2Contact* contact = _world.GetContactList(); contact; contact = contact->GetNext()) {
         if (!contact->IsTouching())
             continue;
@@ -246,45 +285,60 @@ void World::FindTouches() {
         if (CanMove(*first.GetBody()) || CanMove(*second.GetBody()))
             AddTouch(*contact);
         else
-            _touching.push_back(GetIds(ColliderOf(first), ColliderOf(second)));
+            _touching.push_back(MakePair(ColliderOf(first), ColliderOf(second)));
     }
-    FindTouchesOfFrozen();
-    std::ranges::stable_sort(_touches, {}, &Touch::ids);
-    const auto same = std::ranges::unique(_touches, {}, &Touch::ids);
-    _touches.erase(same.begin(), same.end());
-    for (const Touch& touch : _touches)
-        _touching.push_back(touch.ids);
-    std::ranges::sort(_touching);
 }
 
-// Box2D looks only at pairs of which one can be pushed.
-void World::FindTouchesOfFrozen() {
-    std::vector<const Box*> others;
-    others.reserve(_boxes.size());
+// All others: Box2D looks only at pairs of which one pushes the other. Where nothing has moved, nothing is
+// new.
+void World::FindMeetings() {
+    for (const Pair& pair : _touchingBefore)
+        if (pair.first && !IsPush(*pair.first, *pair.second) && !pair.first->_body->HasMoved() &&
+            !pair.second->_body->HasMoved())
+            _touching.push_back(pair);
+    std::vector<const Box*> all, withRigidBody;
     for (const Box& box : _boxes) {
-        Collider& own = *box.collider;
-        if (own._body->IsFree())
-            continue;
-        for (const Box* other : others)
-            if (DoOverlap(other->bounds, box.bounds) && AreFrozenTouching(own, *other->collider))
-                AddFrozenTouch(own, *other->collider);
-        others.push_back(&box);
-        for (GroundCollider* ground : _grounds)
-            if (own._body->IsFrozen() && CanTouch(*ground, own) && ground->GetDepth(own, 0) >= 0)
-                AddFrozenTouch(*ground, own);
+        all.push_back(&box);
+        if (box.collider->_body->GetRigidBody())
+            withRigidBody.push_back(&box);
+    }
+    for (const Box* box : all)
+        if (box->collider->_body->HasMoved())
+            FindMeetings(*box->collider, box->collider->_body->GetRigidBody() ? all : withRigidBody);
+    for (const Box* box : withRigidBody)
+        if (box->collider->_body->IsFrozen())
+            FindGroundOf(*box->collider);
+}
+
+// If both have moved, both look for each other.
+void World::FindMeetings(Collider& own, const std::vector<const Box*>& others) {
+    const b2AABB& bounds = _boxes[std::size_t(own._box)].bounds;
+    for (const Box* box : others) {
+        Collider& other = *box->collider;
+        if (DoOverlap(box->bounds, bounds) && own._body != other._body &&
+            !(other._body->HasMoved() && other._box > own._box) && !IsPush(own, other) &&
+            CanTouch(own, other) &&
+            b2TestOverlap(own._fixture->GetShape(), 0, other._fixture->GetShape(), 0,
+                          own._body->GetBody().GetTransform(), other._body->GetBody().GetTransform()))
+            AddMeeting(own, other);
     }
 }
 
-bool World::AreFrozenTouching(const Collider& first, const Collider& second) const {
-    return first._body != second._body && (first._body->IsFrozen() || second._body->IsFrozen()) &&
-           CanTouch(first, second) &&
-           b2TestOverlap(first._fixture->GetShape(), 0, second._fixture->GetShape(), 0,
-                         first._body->GetBody().GetTransform(), second._body->GetBody().GetTransform());
+void World::FindGroundOf(Collider& own) {
+    for (GroundCollider* ground : _grounds)
+        if ((own._body->HasMoved() || ground->_body->HasMoved()) && CanTouch(*ground, own) &&
+            ground->GetDepth(own, 0) >= 0)
+            AddMeeting(*ground, own);
 }
 
-void World::AddFrozenTouch(Collider& first, Collider& second) {
-    if (const Pair ids = GetIds(first, second); std::ranges::binary_search(_touchingBefore, ids))
-        _touching.push_back(ids);
+bool World::IsPush(const Collider& first, const Collider& second) const {
+    return !first.IsTrigger() && !second.IsTrigger() && (first._body->IsFree() || second._body->IsFree());
+}
+
+void World::AddMeeting(Collider& first, Collider& second) {
+    const bool isAwake = first._body->IsAwake() || second._body->IsAwake();
+    if (const Pair pair = MakePair(first, second); !isAwake && WereTouching(pair))
+        _touching.push_back(pair);
     else
         AddTouch(first, second);
 }
@@ -307,17 +361,25 @@ void World::AddTouch(Collider& first, Collider& second) {
 }
 
 void World::AddTouch(Collider& first, Collider& second, Vec2 point, Vec2 normal) {
+    const Pair pair = MakePair(first, second);
+    _touches.push_back({pair, point, pair.first == &first ? normal : normal * -1});
+}
+
+World::Pair World::MakePair(Collider& first, Collider& second) {
     if (first.GetId() < second.GetId())
-        _touches.push_back({{first.GetId(), second.GetId()}, &first, &second, point, normal});
-    else
-        _touches.push_back({{second.GetId(), first.GetId()}, &second, &first, point, normal * -1});
+        return {{first.GetId(), second.GetId()}, &first, &second};
+    return {{second.GetId(), first.GetId()}, &second, &first};
+}
+
+bool World::WereTouching(const Pair& pair) const {
+    return std::ranges::binary_search(_touchingBefore, pair.ids, {}, &Pair::ids);
 }
 
 // Whoever hears of a touch may change everything, so the others of this step are looked at again.
 void World::TellTouches() {
     for (std::size_t i = 0; i < _touches.size(); ++i) {
         const Touch touch = _touches[i];
-        const bool isNew = !std::ranges::binary_search(_touchingBefore, touch.ids);
+        const bool isNew = !WereTouching(touch);
         if (_touches[i].first)
             Tell(*touch.first, *touch.second, touch, touch.normal, isNew);
         if (_touches[i].first)

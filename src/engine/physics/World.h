@@ -32,16 +32,17 @@ public:
     void ForEachNear(b2Vec2 from, b2Vec2 to, const Action& action) const;
 
 private:
-    /// The ids of two colliders, the older one first.
-    using Pair = std::pair<int, int>;
-
-    /// Two colliders that touch. Whoever leaves the world is taken out.
-    struct Touch {
-        Pair ids;
+    /// Two colliders, the older one first. Whoever leaves the world is taken out.
+    struct Pair {
+        std::pair<int, int> ids;
         Collider* first;
         Collider* second;
+    };
+
+    /// Two that touch, with the point and the direction from the second to the first.
+    struct Touch : Pair {
         Vec2 point;
-        Vec2 normal;  // Points from the second to the first.
+        Vec2 normal;
     };
 
     /// The smallest upright one around a collider. There are so few that looking at all is quickest.
@@ -57,18 +58,25 @@ private:
 
     bool CanTouch(const Collider& first, const Collider& second) const;
     b2AABB GetBoundsOf(const Body& body) const;
-    void SwitchFrozen();
+    std::uint64_t GetPushed(const Body& body) const;
+    void SwitchCarried();
+    void Push();
     void SettleOnGround();
     float GetDepth(const GroundCollider& ground, const Body& body) const;
     void KeepOutOfGround(Body& body, Vec2 centerBefore);
 
     void FindTouches();
-    void FindTouchesOfFrozen();
-    bool AreFrozenTouching(const Collider& first, const Collider& second) const;
-    void AddFrozenTouch(Collider& first, Collider& second);
+    void FindPushes();
+    void FindMeetings();
+    void FindMeetings(Collider& own, const std::vector<const Box*>& others);
+    void FindGroundOf(Collider& own);
+    bool IsPush(const Collider& first, const Collider& second) const;
+    void AddMeeting(Collider& first, Collider& second);
     void AddTouch(b2Contact& contact);
     void AddTouch(Collider& first, Collider& second);
     void AddTouch(Collider& first, Collider& second, Vec2 point, Vec2 normal);
+    static Pair MakePair(Collider& first, Collider& second);
+    bool WereTouching(const Pair& pair) const;
     void TellTouches();
     static void Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal, bool isNew);
 
@@ -81,8 +89,9 @@ private:
     std::vector<GroundCollider*> _grounds;
     std::array<std::uint64_t, 64> _collisions;  // For each layer, a bit for each other one.
     std::vector<Box> _boxes;
+    bool _hasMoved = true;              // Anything, in the last step or since.
     std::vector<Touch> _touches;        // Those to tell of.
-    std::vector<Pair> _touching;        // All.
+    std::vector<Pair> _touching;        // All, in order.
     std::vector<Pair> _touchingBefore;  // In the step before.
 };
 

@@ -1,5 +1,6 @@
 #include "engine/render/AtlasIndex.h"
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 
@@ -49,6 +50,7 @@ std::vector<std::string> AtlasIndex::GetNames() const {
     std::vector<std::string> names;
     for (const auto& [name, entry] : entries)
         names.push_back(name);
+    std::ranges::sort(names);
     return names;
 }
 

@@ -2,8 +2,8 @@
 
 #include "engine/render/Drawing.h"
 
-#include <map>
 #include <string>
+#include <unordered_map>
 #include <vector>
 
 namespace engine {
@@ -20,7 +20,7 @@ struct AtlasIndex {
     std::vector<std::string> GetNames() const;
 
     std::vector<std::string> pages;
-    std::map<std::string, Entry, std::less<>> entries;
+    std::unordered_map<std::string, Entry> entries;
 
 private:
     void Read(const std::string& file);
