@@ -118,10 +118,9 @@ std::vector<UpgradeCardInfo> CardsManager::DrawCards() const {
     for (const TankType type : progress.GetOpenedTanks()) {
         if (IsOfUse({.upgradeType = UpgradeLevelType::UpgradeTank, .tankType = type}))
             tanks.push_back(type);
-        for (const WeaponInfo& weapon : ContentManager::Instance().WeaponInfosForTankType(type))
-            if (weapon.minTankLevel <= progress.GetTankLevel(type) &&
-                IsOfUse({.weaponType = weapon.weaponType}))
-                weapons.push_back(weapon.weaponType);
+        for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(type))
+            if (!progress.IsWeaponLockedByLevel(weapon) && IsOfUse({.weaponType = weapon}))
+                weapons.push_back(weapon);
     }
 
     std::vector<UpgradeCardInfo> infos;

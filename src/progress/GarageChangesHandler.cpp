@@ -140,7 +140,8 @@ std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostWea
             const GUIWeapon& weapon = *content.GetWeaponByType(type);
             const WeaponUpgradeInfo next =
                 weapon.GetWeaponUpgradeInfoByLevel(progress.GetWeaponLevel(type) + 1);
-            if (!weapon.IsMaxLevel() && progress.GetWeaponCardsCount(type) >= next.EnoughCardCount)
+            if (!weapon.IsMaxLevel() && !progress.IsWeaponLockedByLevel(type) &&
+                progress.GetWeaponCardsCount(type) >= next.EnoughCardCount)
                 Choose(best, {tank, type, next.EnoughMoney});
         }
     }

@@ -7,7 +7,6 @@
 #include "battle/tanks/TankEngine.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/StringExtension.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
@@ -126,7 +125,7 @@ bool AchivementsManager::IsPlus() {
 
 std::vector<Template<DailyMissionBase>> AchivementsManager::GetMissionBases() const {
     auto missions = IsPlus() ? missionPlusBases : missionBases;
-    if (!UiManager::HasWindow("MultiplayerPopup"))
+    if (!ProgressManager::Instance().HasPlayedOnline)
         std::erase_if(missions, [](const auto& mission) {
             return mission->type == DailyMissionType::WinMultiplayerGame;
         });

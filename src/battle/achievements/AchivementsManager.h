@@ -34,7 +34,7 @@ public:
 
     std::map<int, Ref<DailyMissionBase>> currentMission;  ///< By cell.
 
-    /// Those that can be drawn: nobody has to win online where there is no online match.
+    /// Those that can be drawn: nobody has to win online who has never found an opponent there.
     std::vector<Template<DailyMissionBase>> GetMissionBases() const;
 
     /// Brings new missions when it is time, or at once.

@@ -161,6 +161,9 @@ void MatchReports::CountTry() const {
         case LevelType::OneVsOneLevel:
             progress.HotseatBattleCountTries += 1;
             break;
+        case LevelType::Multiplayer:
+            progress.HasPlayedOnline = true;
+            break;
         default:
             break;
     }

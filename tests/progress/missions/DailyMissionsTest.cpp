@@ -102,6 +102,21 @@ TEST_F(DailyMissionsTest, CountsOnlyFromTheThirdBattleOnAndCompletesOnce) {
     EXPECT_FALSE(Get().ShouldMissionNotification());
 }
 
+TEST_F(DailyMissionsTest, OnlyWhoHasFoundAnOpponentOnlineHasToWinThere) {
+    progress.SetBattleCount(10);
+    for (const bool hasPlayedOnline : {false, true}) {
+        progress.HasPlayedOnline = hasPlayedOnline;
+        Restart();
+        bool wasDrawn = false;
+        for (int day = 0; day < 30; ++day) {
+            Get().CheckMissionGenerator(true);
+            for (int cell = 0; cell < 3; ++cell)
+                wasDrawn |= GetMission(cell).type == DailyMissionType::WinMultiplayerGame;
+        }
+        EXPECT_EQ(wasDrawn, hasPlayedOnline);
+    }
+}
+
 TEST_F(DailyMissionsTest, TextsShowWhatPlayersRead) {
     Store& store = game.device.store;
     struct Case {

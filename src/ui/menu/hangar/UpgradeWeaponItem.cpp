@@ -38,7 +38,7 @@ void UpgradeWeaponItem::UpdateView() {
         return;
     const TankType owner = content.GetTankTypeByWeaponType(type);
     const bool isOpenTank = content.GetTankByType(owner)->IsOpenTank();
-    const bool isLockedByLevel = progress.GetTankLevel(owner) < _currentWeaponInfo.minTankLevel;
+    const bool isLockedByLevel = progress.IsWeaponLockedByLevel(type);
     _currentLevel = progress.GetWeaponLevel(type);
     _currentWeaponUpgradeInfo = weapon->GetWeaponUpgradeInfoByLevel(_currentLevel + 1);
 
