@@ -152,8 +152,7 @@ Task<> VersusScreen::GenerateWeaponsForPlayer() {
             card->FinalFade();
             co_await Seconds(0.1);
         }
-        if (_isTwoRows)
-            HideName(row == &first ? *tweenNamePlayer1Scale : *tweenNamePlayer2Scale);
+        HideName(row == &first ? *tweenNamePlayer1Scale : *tweenNamePlayer2Scale);
     }
     tweenBack->SetBeginState();
 }
@@ -167,8 +166,6 @@ void VersusScreen::StartTransformForCell(MatrixWeaponCell& card, SceneObject& sl
         if (selectedWeaponEffect)
             Instantiate(*selectedWeaponEffect, slot);
         VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
-        if (!_isTwoRows && &card == _generatedPlayer1Weapon.back().Get())
-            After(0.2, [this] { HideName(*tweenNamePlayer1Scale); });
     };
 }
 
