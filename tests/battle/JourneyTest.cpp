@@ -238,6 +238,16 @@ TEST_F(JourneyTest, GoingBackLeadsToThePauseAndOutOfIt) {
     }
 }
 
+TEST_F(JourneyTest, GoingBackLeadsToTheMenuFromItsWindows) {
+    for (const std::string name : {"HangarPopup", "TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {
+        Get<MainMenuWindow>().ShowPopup(name, name == "HangarPopup");
+        Advance(30);
+        EXPECT_NE(UiManager::Instance().CurrentWidget(), &Get<MainMenuWindow>()) << name;
+        GoBack();
+        EXPECT_EQ(UiManager::Instance().CurrentWidget(), &Get<MainMenuWindow>()) << name;
+    }
+}
+
 TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     progress.SetBattleCount(5);
     Get<MainMenuWindow>().Show("change_game_state");

@@ -1,10 +1,8 @@
 #include "foundation/windows/PopupShade.h"
 
-#include "engine/ui/Keyboard.h"
 #include "foundation/windows/buttons/ButtonBase.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiGeneralWidget.h"
-#include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
 
@@ -17,8 +15,8 @@ constexpr float TapReach = 40;  // Who moves farther does not tap.
 }
 
 void PopupShade::OnFrame() {
-    if (Keyboard::Get().IsBackNew() &&
-        UiManager::Instance().CurrentWidget() == GetOwner().FindInParents<UiGeneralWidget>())
+    const auto* window = GetOwner().FindInParents<UiGeneralWidget>();
+    if (window && window->IsBackPressed())
         PressCross();
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Keyboard.h"
 #include "foundation/extensions/SceneObjectExtension.h"
 #include "foundation/windows/UiManager.h"
 
@@ -33,6 +34,11 @@ void UiGeneralWidget::SetActiveWidget(bool active) {
 
 void UiGeneralWidget::SetStateRaycaster(bool active) {
     raycaster->takesTouches = active;
+}
+
+bool UiGeneralWidget::IsBackPressed() const {
+    return Keyboard::Get().IsBackNew() && raycaster->takesTouches &&
+           UiManager::Instance().CurrentWidget() == this;
 }
 
 }

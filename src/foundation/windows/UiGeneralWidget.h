@@ -26,6 +26,9 @@ public:
 
     /// Takes touches or not, however visible it is.
     void SetStateRaycaster(bool active);
+
+    /// The player wants to leave this window, which was opened last, with a key or the phone's own button.
+    bool IsBackPressed() const;
 };
 
 }

@@ -7,7 +7,6 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Keyboard.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
@@ -82,7 +81,7 @@ void GameWindow::OnStart() {
 }
 
 void GameWindow::OnFrame() {
-    if (!Keyboard::Get().IsBackNew() || UiManager::Instance().CurrentWidget() != this)
+    if (!IsBackPressed())
         return;
     if (GetWeaponBar().IsNeedShowWeaponsBar())
         GetWeaponBar().SetNeedShowWeaponsBar(false);

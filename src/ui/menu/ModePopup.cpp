@@ -2,6 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "services/analytics/AnalyticsKeys.h"
 
 namespace GameFlow {
 
@@ -10,6 +11,11 @@ COMPONENT(ModePopup)
 void ModePopup::Show(const std::string& showReason) {
     Popup::Show(showReason);
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
+}
+
+void ModePopup::OnFrame() {
+    if (IsBackPressed())
+        Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
 void ModePopup::Hide(const std::string& result) {

@@ -14,6 +14,7 @@ public:
     using Popup::Show;
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
+    void OnFrame() override;
 
 private:
     virtual void PlayHideAnimation() {}  ///< Of what closes beside the panel.

@@ -3,7 +3,6 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/Keyboard.h"
 #include "engine/ui/List.h"
 #include "engine/ui/ScrollView.h"
 #include "foundation/audio/AudioManager.h"
@@ -203,7 +202,7 @@ void ShopWindow::OnCardClaimed() {
 }
 
 void ShopWindow::OnFrame() {
-    if (Keyboard::Get().IsBackNew() && !_isChestOpening && UiManager::Instance().CurrentWidget() == this)
+    if (!_isChestOpening && IsBackPressed())
         return BackButton_OnClick();
     if (_tab != ShopTabType::Card)
         return;

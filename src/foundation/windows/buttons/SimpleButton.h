@@ -29,7 +29,6 @@ public:
     void OnCancel() override;
 
 protected:
-    bool IsPressed() const { return _isPressed; }
     void Rise();
 
 private:

@@ -73,6 +73,11 @@ void HangarPopup::Show(const std::string& showReason) {
     GetGarage().PrepareTanks();
 }
 
+void HangarPopup::OnFrame() {
+    if (IsBackPressed())
+        Hide(AnalyticsKeys::PopupResultHideClickClose);
+}
+
 void HangarPopup::Hide(const std::string& result) {
     ProgressManager::CoinsUpdate.RemoveAll(this);
     ProgressManager::OnTankUpgraded.RemoveAll(this);

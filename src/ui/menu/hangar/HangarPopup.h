@@ -55,6 +55,7 @@ public:
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
     void OnCreate() override;
+    void OnFrame() override;
 
 private:
     void OnChangeTank(TankType tankType);
