@@ -6,16 +6,15 @@
 #include "battle/MatchRandom.h"
 #include "battle/online/LevelMultiplayerDebug.h"
 #include "battle/online/MultiplayerManager.h"
+#include "battle/online/OnlineShots.h"
 #include "battle/online/TankOnline.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/overlays/EmojiSkeletonAnimation.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
-#include "battle/terrain/MovementsPhysics.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/EffectOnTerrain.h"
-#include "battle/weapons/base/WeaponActivation.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "foundation/CustomDebug.h"
@@ -40,7 +39,6 @@ namespace {
 
 constexpr int LongestNickname = 20;
 constexpr double LongestLanding = 5;   // Seconds for tanks that were thrown.
-constexpr double LongestLaunch = 1.5;  // Until the other device shows its player's shot.
 constexpr double LongestAbsence = 20;  // Then somebody else has to fire.
 
 MultiplayerManager& GetMatch() {
@@ -51,16 +49,11 @@ bool AmIMaster() {
     return GetMatch().AmIMasterPlayer();
 }
 
-TankOnline& Online(const Tank& tank) {
-    return *tank.GetOwner().Find<TankOnline>();
 }
 
-bool IsSetOffByTap(WeaponType type) {
-    const auto* rule = CharacterManager::Instance().WeaponByType(type)->GetOwner().Find<WeaponActivation>();
-    return rule && rule->activationType == WeaponActivationType::Tap;
-}
+LevelMultiplayer::LevelMultiplayer() : _shots(std::make_unique<OnlineShots>(*this)) {}
 
-}
+LevelMultiplayer::~LevelMultiplayer() = default;
 
 void LevelMultiplayer::OnEnable() {
     Level::OnEnable();
@@ -149,17 +142,11 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
 Task<> LevelMultiplayer::GoOnWithTurn() {
     co_await NextFrame();
     GetMatch().SyncIfNeeded();
-    for (const Ref<Tank>& tank : tanks) {
-        _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
-        Online(*tank).GoOnWithTurn();
-    }
+    _shots->NotePlaces();
+    for (const Ref<Tank>& tank : tanks)
+        TankOnline::Of(*tank).GoOnWithTurn();
     _hasTurnBegun = true;
-    if (_waitingShot && _waitingRound == GetRoundNumber())
-        std::exchange(_waitingShot, {})();
-}
-
-bool LevelMultiplayer::IsShotWaiting(int beforeRound) const {
-    return _waitingShot && _waitingRound == GetRoundNumber() && _waitingRound < beforeRound;
+    _shots->FireWaiting();
 }
 
 // Tanks that a blast has thrown land first, and step on the mines that lie there, or they would stand in
@@ -171,7 +158,7 @@ void LevelMultiplayer::EnableTargeting() {
 Task<> LevelMultiplayer::BeginNextTurn() {
     const double end = Time::Now() + LongestLanding;
     const auto isMoved = [](const Ref<Tank>& tank) {
-        return tank && tank->IsAlive() && !Online(*tank).IsAtRest();
+        return tank && tank->IsAlive() && !TankOnline::Of(*tank).IsAtRest();
     };
     while ((std::ranges::any_of(tanks, isMoved) || StepOnMines()) && Time::Now() < end)
         co_await NextFrame();
@@ -229,7 +216,7 @@ Task<> LevelMultiplayer::FireForAbsentPlayer(int round) {
     co_await Seconds(LongestAbsence);
     const Tank* tank = GetFirstAlive(*GetCurrentTeam());
     if (tank && GetRoundNumber() == round && GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound)
-        ApproveFireMessage(DescribeShot(*tank));
+        _shots->ApproveFor(*tank);
 }
 
 void LevelMultiplayer::SeedRandom() {
@@ -247,203 +234,39 @@ void LevelMultiplayer::Fire() {
             continue;
         if (tank->IsRightTank != (GetCurrentTeam() == &secondTeamTanks)) {
             tank->ForceStop();  // The others lie as the ground does now.
-            Online(*tank).Settle();
+            TankOnline::Of(*tank).Settle();
         }
-        Online(*tank).RenewBody();
+        TankOnline::Of(*tank).RenewBody();
     }
     Level::Fire();
     if (IsShooting())
         SeedRandom();
 }
 
-FireMessage LevelMultiplayer::DescribeShot(const Tank& tank) const {
-    const WeaponGeneral& weapon = *tank.weapons.front();
-    FireMessage fire;
-    fire.key = int(MultiplayerEventCodes::Fire);
-    fire.WeaponDragRatio = tank.GetWeaponDragRatio();
-    fire.WeaponAngle = tank.WeaponAngle;
-    fire.WeaponType = int(weapon.weaponType);
-    fire.WeaponLevel = weapon.GetWeaponLevel();
-    fire.DriverID = tank.DriverID;
-    fire.Position = tank.GetTransform().GetWorldPosition();
-    fire.Rotation = Quaternion::FromAngle(tank.GetTransform().GetWorldRotation());
-    fire.CurrentRoutIndex = tank.GetEngine().GetCurrentRoutIndex();
-    fire.BarrelAngle = tank.GetTargetBarrelAngle();
-    fire.RoundNumber = GetRoundNumber();
-    return fire;
-}
-
 void LevelMultiplayer::MultiplayerFire(Tank& tank) {
-    CustomDebug::Log("MultiplayerFire");
-    if (!IsTargeting() || GetCurrentTeam() != &GetPlayerTeam())
-        return;
-    if (tank.weapons.empty() || !tank.weapons.front())
-        TakeWeapon(*GetCurrentTeam());
-    Online(tank).Settle();
-    const FireMessage fire = DescribeShot(tank);
-    Online(tank).ForceHandleTankTransform(fire.Position, fire.Rotation);  // Exactly as the other one will.
-    tank.WasBarrelAngleChanged = false;
-    GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
-                                                             tank.GetNickname(), true);
-    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Fire, fire);
-    if (AmIMaster())
-        GetFireMessage(fire);
+    _shots->MultiplayerFire(tank);
 }
 
-// Only of whoever has the turn, and with something that exists.
-bool LevelMultiplayer::IsShotPossible(const FireMessage& fire) const {
-    const Tank* tank = GetTankByID(fire.DriverID);
-    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    return tank && tank->IsAlive() && CharacterManager::HasWeapon(WeaponType(fire.WeaponType)) &&
-           fire.Position.x >= ground.leftBorder && fire.Position.x <= ground.rightBorder;
-}
-
-void LevelMultiplayer::TakeShot(const FireMessage& fire) {
-    if (fire.DriverID == GetMatch().GetPlayerId())
-        return;
-    if (AmIMaster() && GetCurrentTeam() != &GetPlayerTeam())
-        ApproveFireMessage(fire);
-    else
-        GetFireMessage(fire);
-}
-
-void LevelMultiplayer::ApproveFireMessage(const FireMessage& fire) {
-    CustomDebug::Log("ApproveFireMessage");
-    GeneralFireMessage approval;
-    approval.FireMessage = fire;
-    if (const Tank* own = GetPlayerTank()) {
-        Online(*own).Settle();
-        approval.MasterPosition = own->GetTransform().GetWorldPosition();
-        approval.MasterRotation = Quaternion::FromAngle(own->GetTransform().GetWorldRotation());
-    }
-    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::GeneralFire, approval);
-    if (IsSetOffByTap(WeaponType(fire.WeaponType)))
-        Run(FireWithOwner(fire));
-    else
-        GetFireMessage(fire);
-}
-
-// A mine may have thrown the master's tank since the turn began, a little differently on each device.
-void LevelMultiplayer::TakeApproval(const GeneralFireMessage& approval) {
-    const Tank* master = GetTankByID(GetMatch().GetMasterPlayer()->id);
-    if (master && approval.MasterPosition != Vec3{}) {
-        Online(*master).Settle();
-        Online(*master).ForceHandleTankTransform(approval.MasterPosition, approval.MasterRotation);
-    }
-    GetFireMessage(approval.FireMessage);
-}
-
-// A tap has to find the shell where the player has seen it, so it does not fly ahead here.
-Task<> LevelMultiplayer::FireWithOwner(FireMessage fire) {
-    _hasOwnerFired = false;
-    const double end = Time::Now() + LongestLaunch;
-    while (!_hasOwnerFired && Time::Now() < end)
-        co_await NextFrame();
-    GetFireMessage(fire);
-}
-
-void LevelMultiplayer::GetFireMessage(const FireMessage& fire) {
-    CustomDebug::Log("GetFireMessage");
-    Tank* tank = GetTankByID(fire.DriverID);
-    const bool isTurn = std::ranges::find(*GetCurrentTeam(), Ref<Tank>(tank)) != GetCurrentTeam()->end();
-    if (!tank || !isTurn || IsShooting())
-        return;
-    if (tank->GetMovingState() != MovingState::None)
-        tank->ForceStop();
-    Online(*tank).Settle();
-    Online(*tank).ForceHandleTankTransform(fire.Position, fire.Rotation);
-    Online(*tank).ForseHandleBarrelTransform(fire.BarrelAngle);
-    tank->GetEngine().SmoothTerrain(_turnStarts[tank->DriverID]);
-    const WeaponType type = WeaponType(fire.WeaponType);
-    tank->ChangeWeapon(CharacterManager::Instance().WeaponByType(type), fire.WeaponLevel);
-    AccountInfoWeapon& selected = tank->LastSelectedWeaponInfo.emplace();
-    selected.type = type;
-    selected.level = fire.WeaponLevel;
-    tank->WeaponAngle = fire.WeaponAngle;
-    tank->SetWeaponDragRatio(fire.WeaponDragRatio);
-    tank->SetReadyForShot(true);
-    GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
-                                                             tank->GetNickname(), false);
-    Fire();
-    if (tank == GetPlayerTank() && IsSetOffByTap(type))
-        Online(*tank).SendBarrelAngle();
-}
-
-// Both devices set the shell off in the same place and at the same speed.
 void LevelMultiplayer::OnDownTap() {
-    const Tank* player = GetPlayerTank();
-    if (!IsShooting() || !player)
-        return;
-    for (const Ref<WeaponGeneral>& weapon : std::vector(weapons)) {
-        if (!weapon || weapon->tankOwner.Get() != player || !weapon->HaveTapActivation())
-            continue;
-        TapActivationMessage message;
-        message.DriverID = player->DriverID;
-        message.WeaponPosition = weapon->GetPosition();
-        message.WeaponAngle = weapon->GetVelocityAngle();
-        message.WeaponVelocity = weapon->GetVelocityVector().GetLength();
-        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::TapActivation, message);
-        TakeTap(message);
-    }
+    _shots->Tap();
 }
 
-void LevelMultiplayer::TakeTap(const TapActivationMessage& message) {
-    WeaponGeneral* nearest = nullptr;
-    const auto getDistance = [&](const WeaponGeneral& weapon) {
-        return (weapon.GetPosition() - message.WeaponPosition).GetFlat().GetLength();
-    };
-    for (const Ref<WeaponGeneral>& weapon : weapons)
-        if (weapon && weapon->tankOwner && weapon->tankOwner->DriverID == message.DriverID &&
-            weapon->HaveTapActivation() && (!nearest || getDistance(*weapon) < getDistance(*nearest)))
-            nearest = weapon.Get();
-    if (!nearest)
-        return;
-    nearest->GetTransform().SetWorldPosition(message.WeaponPosition);
-    nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
-    nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);  // Also faster than any launch.
-    nearest->TapActivity();
+bool LevelMultiplayer::IsShotWaiting(int beforeRound) const {
+    return _shots->IsWaiting(beforeRound);
 }
 
 // What others tell.
 
 void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
-    const auto isOthers = [&](const std::string& driverId) { return driverId != GetMatch().GetPlayerId(); };
-    const auto fireInTurn = [&](const FireMessage& fire, std::function<void()> take) {
-        const bool isBeforeTurn = GetCurrentLevelState() == LevelState::Prepare ||
-                                  GetCurrentLevelState() == LevelState::BonusTime ||
-                                  (IsTargeting() && !_hasTurnBegun);
-        if (fire.RoundNumber < GetRoundNumber() || !IsShotPossible(fire))
-            return;
-        if (fire.RoundNumber == GetRoundNumber() && !isBeforeTurn)
-            return take();
-        _waitingRound = fire.RoundNumber;
-        _waitingShot = std::move(take);
-    };
+    _shots->Take(MultiplayerEventCodes(key), packet);
     switch (MultiplayerEventCodes(key)) {
-        case MultiplayerEventCodes::Fire:
-            if (const auto fire = WebsocketsManager::ReadAct<FireMessage>(packet))
-                fireInTurn(*fire, [this, fire = *fire] { TakeShot(fire); });
-            break;
-        case MultiplayerEventCodes::GeneralFire:
-            if (const auto approval = WebsocketsManager::ReadAct<GeneralFireMessage>(packet);
-                approval && !AmIMaster())
-                fireInTurn(approval->FireMessage, [this, approval = *approval] { TakeApproval(approval); });
-            break;
-        case MultiplayerEventCodes::TapActivation:
-            if (const auto tap = WebsocketsManager::ReadAct<TapActivationMessage>(packet);
-                tap && isOthers(tap->DriverID) && IsShooting())
-                TakeTap(*tap);
-            break;
-        case MultiplayerEventCodes::BarrelTransform:
-            _hasOwnerFired = true;
-            break;
         case MultiplayerEventCodes::StartTimer:
             if (const auto time = WebsocketsManager::ReadAct<TimeMessage>(packet); time && !AmIMaster())
                 TakeTime(*time);
             break;
         case MultiplayerEventCodes::Emoji:
             if (const auto emoji = WebsocketsManager::ReadAct<EmojiMessage>(packet);
-                emoji && isOthers(emoji->DriverID))
+                emoji && emoji->DriverID != GetMatch().GetPlayerId())
                 EventsDispatcher::Instance().CallEmojiButtonPressedEvent(EmojiAnimationType(emoji->EmojiType),
                                                                          emoji->DriverID);
             break;

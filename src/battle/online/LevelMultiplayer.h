@@ -4,10 +4,9 @@
 #include "foundation/DateTime.h"
 #include "online/ActMessages.h"
 
-#include <map>
-
 namespace GameFlow {
 
+class OnlineShots;
 struct MultiplayerEventPlayer;
 
 /// A match against somebody at another device. Both calculate every shot from the same numbers, and see the
@@ -16,6 +15,9 @@ class LevelMultiplayer : public Level {
     FIELDS(LevelMultiplayer, Level, timerEndDelay, timerSyncPeriod)
 
 public:
+    LevelMultiplayer();
+    ~LevelMultiplayer() override;
+
     static constexpr int START_RANDOM_SEED_COUNT = 50;
 
     float timerEndDelay = 1;    ///< Seconds after the turn in which a shot still counts.
@@ -38,11 +40,13 @@ public:
 
     // Shots.
     void Fire() override;
-    void MultiplayerFire(Tank& tank) override;  ///< The player fires: with the master's consent.
+    void MultiplayerFire(Tank& tank) override;
     void OnDownTap() override;
 
-    /// Whether this device still has to show a shot of an earlier round.
-    bool IsShotWaiting(int beforeRound) const;
+    bool IsShotWaiting(int beforeRound) const;  ///< See OnlineShots.
+
+    /// The tanks stand as the master says, and may drive.
+    bool HasTurnBegun() const { return _hasTurnBegun; }
 
     // What the master tells, to one player or to all.
     void SendSync(const std::optional<std::string>& playerID = {});
@@ -65,25 +69,13 @@ private:
     Task<> FireForAbsentPlayer(int round);
 
     void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
-    bool IsShotPossible(const FireMessage& fire) const;
-    void TakeShot(const FireMessage& fire);
-    void ApproveFireMessage(const FireMessage& fire);
-    void TakeApproval(const GeneralFireMessage& approval);
-    Task<> FireWithOwner(FireMessage fire);
-    void GetFireMessage(const FireMessage& fire);
     void TakeTime(const TimeMessage& message);
-    void TakeTap(const TapActivationMessage& message);
-
-    FireMessage DescribeShot(const Tank& tank) const;
     SyncMessage DescribeMatch(const TimeMessage& time) const;
 
     void GameManager_OnGamePause(bool isPaused);
 
-    bool _hasTurnBegun = false;          // And the tanks stand as the master says.
-    std::function<void()> _waitingShot;  // For a turn that has not begun on this device.
-    int _waitingRound = 0;
-    std::map<std::string, float> _turnStarts;  // Where each tank stood, along the ground.
-    bool _hasOwnerFired = false;               // The player whose tap may set off the shot sees it fly.
+    std::unique_ptr<OnlineShots> _shots;
+    bool _hasTurnBegun = false;
     float _currentTimerSyncTime = 0;
     DateTime _startPauseTime;
     bool _wasPaused = false;

@@ -6,6 +6,7 @@
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankThrow.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/tweens/TweenPosition.h"
@@ -20,6 +21,10 @@ namespace {
 
 constexpr float SecondsBeforeSync = 1;
 
+}
+
+TankOnline& TankOnline::Of(const Tank& tank) {
+    return *tank.GetOwner().Find<TankOnline>();
 }
 
 Tank& TankOnline::GetTank() const {
@@ -40,7 +45,7 @@ void TankOnline::OnEnable() {
 
 // The fuel of the other one is that player's business: here it is refilled later.
 void TankOnline::OnStart() {
-    GetTank().IsThrownByEngine = true;
+    GetTank().GetThrow().IsThrownByEngine = true;
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
     GetTank().IsPlaceToldByOthers = !IsOwn();
     GetTank().GetEngine().isNeedReduceFuel = IsOwn();

@@ -16,6 +16,8 @@ class TankOnline : public Component {
 public:
     float frequencySync = 0.5;  ///< Seconds between two looks at the barrel.
 
+    static TankOnline& Of(const Tank& tank);
+
     // Puts the tank where another device has it.
     void ForceHandleTankTransform(const Vec3& position, const Quaternion& rotation) const;
     void ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const;

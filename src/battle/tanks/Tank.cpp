@@ -4,13 +4,12 @@
 #include "battle/BonusBox.h"
 #include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
-#include "battle/EffectManager.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
-#include "battle/LevelObject.h"
 #include "battle/MatchRandom.h"
 #include "battle/overlays/TankInfo.h"
 #include "battle/PositiveFeedback.h"
+#include "battle/tanks/TankAcid.h"
 #include "battle/tanks/TankDeath.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankEffects.h"
@@ -18,17 +17,15 @@
 #include "battle/tanks/TankOverlays.h"
 #include "battle/tanks/TankShieldBarrier.h"
 #include "battle/tanks/TankSkeletonAnimation.h"
+#include "battle/tanks/TankThrow.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
-#include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/physics/BoxCollider.h"
-#include "engine/physics/RigidBody.h"
 #include "foundation/audio/AudioKeys.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/tweens/TweenScale.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
@@ -47,10 +44,8 @@ COMPONENT(Tank)
 
 namespace {
 
-constexpr float BarrelReach = 100;      // Degrees from the top of the tank to both sides.
-constexpr float HeldExactly = 0.01f;    // Nobody sees a smaller turn of it.
-constexpr float HardLandingSpeed = 40;  // Slower ones raise no dust.
-constexpr float LandingDustSeconds = 1.5f;
+constexpr float BarrelReach = 100;    // Degrees from the top of the tank to both sides.
+constexpr float HeldExactly = 0.01f;  // Nobody sees a smaller turn of it.
 constexpr auto DriveSound = AudioKeys::InGame::TANK_MOVE_VARG_DRIVE;
 
 Level* GetMatch() {
@@ -74,11 +69,6 @@ void ShowOnWindow(WeaponOnTerrainType sign, bool isActive) {
 void ShowOnControls(WeaponOnTerrainType sign, bool isActive) {
     if (BattleWindow* window = BattleWindow::Find())
         window->SetActiveHudMoveControlEffectWithType(sign, isActive);
-}
-
-bool IsGround(const Contact& contact) {
-    const auto* other = contact.other.GetOwner().Find<LevelObject>();
-    return other && other->collideObjectType == CollideObjectType::Terrain;
 }
 
 float Radians(float degrees) {
@@ -113,8 +103,6 @@ void Tank::OnStart() {
 }
 
 void Tank::OnFrame() {
-    if (_mustBeHitByEffect && IsTargetingTank())
-        HitByEffect();
     if (IsPlayerTank() && IsTargetingTank() && !IsReadyForShot() && !IsAI())
         HoldAim();
 }
@@ -125,6 +113,10 @@ AI* Tank::GetAI() const {
 
 TankEngine& Tank::GetEngine() const {
     return *GetOwner().Find<TankEngine>();
+}
+
+TankThrow& Tank::GetThrow() const {
+    return *GetOwner().Find<TankThrow>();
 }
 
 TankSkeletonAnimation* Tank::GetLook() const {
@@ -574,31 +566,7 @@ void Tank::ReportEmptyTank(MovingState state) {
         feedback->StartFeedback(PositiveFeedbackType::NoFuel);
 }
 
-// Thrown by a blast, and back on the ground.
-
-bool Tank::IsCanAddForce() const {
-    const Vec2 velocity =
-        IsThrownByEngine ? GetEngine().GetFlightVelocity() : GetOwner().Find<RigidBody>()->GetVelocity();
-    return velocity.x * velocity.x + velocity.y * velocity.y < tankRigidbodyVelocityLimit * 1000;
-}
-
-void Tank::SetFlyAfterExplode(bool flies) {
-    if (std::exchange(_isFlyAfterExplode, flies) == flies)
-        return;
-    _flightSeconds = 0;
-    if (!IsThrownByEngine)
-        GetOwner().Find<RigidBody>()->SetFreeze(flies ? engine::Freeze::Rotation : engine::Freeze::All);
-    else if (flies)
-        GetEngine().Throw({});
-}
-
-void Tank::Push(Vec2 impulse) {
-    RigidBody& body = *GetOwner().Find<RigidBody>();
-    if (IsThrownByEngine)
-        GetEngine().Throw(impulse * (1 / body.GetMass()));
-    else
-        body.AddForce(impulse, ForceMode::Impulse);
-}
+// In the air.
 
 void Tank::SetFly(bool flies) {
     if (std::exchange(_isFly, flies) == flies)
@@ -615,61 +583,20 @@ void Tank::TerrainManager_OnTerrainChanged(Vec2 position, float radius) {
         SetFlyAfterExplode(true);
 }
 
-void Tank::OnContactBegin(const Contact& contact) {
-    if (!IsGround(contact))
-        return;
-    if (_isFlyAfterExplode)
-        HitGround(contact.velocity.GetLength());
-    OnTankCollidedWithTerrain();
+bool Tank::IsCanAddForce() const {
+    return GetThrow().IsCanAddForce();
 }
 
-void Tank::HitGround(float speed) {
-    if (speed <= HardLandingSpeed)
-        return;
-    if (SceneObject* dust =
-            EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, *GetOwner().GetParent(),
-                                                     GetTransform().GetPosition(), LandingDustSeconds))
-        dust->transform.SetRotation(GetRealTankZAngle());
-    CameraController::Instance().ApplyShakeWithDuration(0.5f, 1.5f, true, CameraShakeType::EasyShake);
-    TweenScale& bounce = *bounceAnimationTweenScale;
-    bounce.animationCurve = flyTankBounceCurve;
-    bounce.useCurve = true;
-    bounce.scaleDuration = 1;
-    bounce.ResetTween();
-    bounce.Play();
+bool Tank::IsFlyAfterExplode() const {
+    return GetThrow().IsFlying();
 }
 
-void Tank::OnContactStay(const Contact& contact) {
-    if (_isFlyAfterExplode && _flightSeconds >= timeForCheckCollision && IsGround(contact) &&
-        !IsThrownByEngine)
-        Land();
-}
-
-// The physics tells nothing of what lies still, such as a tank that was not pushed at all.
-void Tank::OnStep() {
-    if (!_isFlyAfterExplode)
-        return;
-    _flightSeconds += Time::Delta();
-    if (_flightSeconds >= timeForCheckCollision && !GetEngine().IsFlight() &&
-        GetOwner().Find<RigidBody>()->GetVelocity().GetLength() == 0)
-        Land();
-}
-
-void Tank::Land() {
-    SetFlyAfterExplode(false);
-    if (IsAlive())
-        GetEngine().CollisionActivity();
+void Tank::SetFlyAfterExplode(bool flies) {
+    GetThrow().SetFlying(flies);
 }
 
 void Tank::BounceTank() {
-    TweenScale& bounce = *bounceAnimationTweenScale;
-    const float usualDuration = std::exchange(bounce.duration, 0.3f);
-    bounce.animationCurve = weaponFlyInTankBounceCurve;
-    bounce.scaleDuration = 0.5f;
-    bounce.Restart(0, {this, [this, usualDuration](ITweener&) {
-                           bounceAnimationTweenScale->duration = usualDuration;
-                           bounceAnimationTweenScale->animationCurve = flyTankBounceCurve;
-                       }});
+    GetThrow().Bounce();
 }
 
 // Ice.
@@ -735,38 +662,8 @@ void Tank::ChangeTankLayer(Layer layer) {
     GetOwner().layer = layer;
 }
 
-// Acid that it carries away from a pool, or that was thrown at it.
-
 void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect) {
-    if (effect->weaponOnTerrainType == WeaponOnTerrainType::Acid)
-        GetEffects().SetPlaying(TankEffect::Acid, true);
-    isUnderEffect = true;
-    const int round = GetMatch()->GetRoundNumber();
-    if (std::exchange(_effectStartRound, round) != round)
-        _effectOnTank = effect;
-}
-
-void Tank::UpdateEffectOnTank(int round) {
-    if (!isUnderEffect || round <= 1)
-        return;
-    if (_effectOnTank && round - _effectStartRound < _effectOnTank->effectOnTerrainRoundCount) {
-        _mustBeHitByEffect = true;
-        if (IsPlayerTank())
-            ShowOnWindow(WeaponOnTerrainType::Acid, true);
-        return;
-    }
-    isUnderEffect = false;
-    GetEffects().SetPlaying(TankEffect::Acid, false);
-    if (!IsPlayerTank())
-        return;
-    ShowOnWindow(WeaponOnTerrainType::Acid, false);
-    SoundManager::Instance().StopAudioWithKey(AudioKeys::InGame::TANK_MOVE_ACID_GROUND);
-}
-
-void Tank::HitByEffect() {
-    _mustBeHitByEffect = false;
-    GetMatch()->ApplyHitBeforeTargeting(*this, _effectOnTank->weaponOnTankDamageInfo,
-                                        {.terrainWeaponInfo = _effectOnTank});
+    GetOwner().Find<TankAcid>()->Take(effect);
 }
 
 // The match goes on.
@@ -786,12 +683,11 @@ void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     }
 }
 
-void Tank::Level_OnRoundChanged(int round) {
+void Tank::Level_OnRoundChanged(int) {
     const Team& players = GetMatch()->GetPlayerTeam();
     if (std::ranges::find(players, Ref<Tank>(this)) == players.end() && std::exchange(_mustReportShot, false))
         ReportShot();
     GetEngine().CheckMovementFact();
-    UpdateEffectOnTank(round);
 }
 
 void Tank::ReportShot() {

@@ -2,7 +2,6 @@
 
 #include "battle/BonusType.h"
 #include "battle/tanks/FreezeType.h"
-#include "engine/physics/Contact.h"
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/MovingState.h"
@@ -26,20 +25,18 @@ class TankEngine;
 class TankOverlays;
 class TankShieldBarrier;
 class TankSkeletonAnimation;
+class TankThrow;
 class TrajectoryDrawer;
-class TweenScale;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// A tank in a match: its health, its weapons and its aim. TankEngine drives it, TankEffects and
-/// TankSkeletonAnimation show what happens to it, and TankDeath is its end.
-class Tank : public Component, public ContactListener {
+/// A tank in a match: its health, its weapons and its aim. TankEngine drives it, TankThrow lets it fly from a
+/// blast, TankEffects and TankSkeletonAnimation show what happens to it, and TankDeath is its end.
+class Tank : public Component {
     FIELDS(Tank, Component, tankType, maxHealthPoints, healthPointsByLevel, barrel, defaultBarrelPoint,
-           flippBarrelPoint, weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate,
-           bounceAnimationTweenScale, flyTankBounceCurve, weaponFlyInTankBounceCurve,
-           tankRigidbodyVelocityLimit, timeForCheckCollision, chanceATLPlayerTank, percentATLPlayerTankHealth,
-           percentATLPlayerTankDamage, chanceATLAITank, percentATLAITankHealth, percentATLAITankHealthRage,
-           percentATLPlayerTankHealthToughNut, damageMultiplier)
+           flippBarrelPoint, weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, chanceATLPlayerTank,
+           percentATLPlayerTankHealth, percentATLPlayerTankDamage, chanceATLAITank, percentATLAITankHealth,
+           percentATLAITankHealthRage, percentATLPlayerTankHealthToughNut, damageMultiplier)
 
 public:
     static constexpr auto TANK_TAG = "Tank";  ///< Every tank of a match has it.
@@ -63,11 +60,6 @@ public:
     Ref<SceneObject> weaponSpawnPoint;
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
-    Ref<TweenScale> bounceAnimationTweenScale;  ///< Squeezes it when it lands,
-    Curve flyTankBounceCurve;
-    Curve weaponFlyInTankBounceCurve;  ///< and when something heavy lands in it.
-    float tankRigidbodyVelocityLimit = 4000;
-    float timeForCheckCollision = 0.5;  ///< A thrown tank lands after so many seconds at the earliest.
 
     // Luck that keeps matches exciting. Chances are from 0 to 1, the rest is in percent.
     float chanceATLPlayerTank = 0;  ///< A hit that would nearly kill the player's tank
@@ -172,23 +164,18 @@ public:
     void SetMovingState(MovingState state);
     void ForceStop() { SetMovingState(MovingState::None); }
     bool IsMoveDisable = false;
-    float GetRealTankZAngle() const;  ///< Its tilt, from -180 to 180; the object itself stands at 180.
-    bool IsCanAddForce() const;       ///< Slow enough to be thrown by a blast.
-    bool IsFlyAfterExplode() const { return _isFlyAfterExplode; }
-    void SetFlyAfterExplode(bool flies);
-    void Push(Vec2 impulse);
+    float GetRealTankZAngle() const;       ///< Its tilt, from -180 to 180; the object itself stands at 180.
     bool IsFly() const { return _isFly; }  ///< Off a ramp, by its own speed. Nothing touches it there.
     void SetFly(bool flies);
-
-    /// Its own engine lets it fly, always on the same path. The physics may bounce it off several slopes at
-    /// once, and then each phone has another idea of where it goes.
-    bool IsThrownByEngine = false;
-    void HitGround(float speed);  ///< If that is fast, dust flies and the tank is squeezed.
+    TankThrow& GetThrow() const;
+    bool IsCanAddForce() const;  ///< Slow enough to be thrown by a blast.
+    bool IsFlyAfterExplode() const;
+    void SetFlyAfterExplode(bool flies);
+    void BounceTank();  ///< Something heavy lands in it.
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
     bool IsFrozenCantMove = false;
     bool IsFrozenDecreaseSpeed = false;
-    void BounceTank();  ///< Something heavy lands in it.
 
     /// What floats over it.
     TankOverlays& GetOverlays() const;
@@ -208,11 +195,8 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
-    void OnStep() override;
     void OnFrame() override;
     void OnDisable() override;
-    void OnContactBegin(const Contact& contact) override;
-    void OnContactStay(const Contact& contact) override;
 
 private:
     void ChangeHealthPoints(int points);
@@ -229,14 +213,11 @@ private:
     int ApplyLuck(int damage);
     Task<> ShowHealthChange(int lost, DamageInfo hit);
     void ReportShot();
-    void UpdateEffectOnTank(int round);
-    void HitByEffect();
     void PointBarrel(float worldAngle);
     void HoldAim();
     void ShowMoving(MovingState before, MovingState state);
     void ReportEmptyTank(MovingState state);
     void ShowIce() const;
-    void Land();
     TankSkeletonAnimation* GetLook() const;
     TankEffects& GetEffects() const;
 
@@ -250,18 +231,11 @@ private:
     float _aimSpeed = 0;  // With which shots leave the barrel, whatever is loaded.
     bool _isFlipped = false;
     bool _isReadyForShot = false;
-    bool _isFlyAfterExplode = false;
     bool _isFly = false;
-    float _flightSeconds = 0;  // Since it was thrown.
     bool _isInSmoke = false;
     MovingState _movingState = MovingState::None;
     MovingState _lastSetMovingState = MovingState::None;  // For which the empty tank was reported.
     Ref<TrajectoryDrawer> _trajectoryDrawer;
-
-    // Acid that it carries: hits it at the start of some turns.
-    std::shared_ptr<const WeaponOnTerrainInfo> _effectOnTank;
-    int _effectStartRound = 0;
-    bool _mustBeHitByEffect = false;
 
     // Of the present round, for the reports.
     int _damageFromPlayer = 0;

@@ -3,6 +3,7 @@
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankThrow.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -381,7 +382,7 @@ void TankEngine::AfterFlightAction() {
         ShowDust(_flightVelocity.x >= 0);
         GetTank().SetFly(false);
     } else {
-        GetTank().HitGround(_flightVelocity.GetLength());
+        GetTank().GetThrow().HitGround(_flightVelocity.GetLength());
     }
     CollisionActivity();
 }

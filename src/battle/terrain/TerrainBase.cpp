@@ -4,6 +4,7 @@
 #include "battle/LevelObject.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankThrow.h"
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/Background.h"
 #include "battle/terrain/BezierPlatform.h"
@@ -353,7 +354,7 @@ void TerrainBase::AddExplosionForce(Tank& tank, float force, Vec2 center, float 
     if ((place - center).GetLength() < radius) {
         tank.SetFlyAfterExplode(true);
         const Vec2 direction = {place.x > center.x ? 1.0f : -1.0f, 1.7f};
-        tank.Push(direction.GetNormalized() * force);
+        tank.GetThrow().Push(direction.GetNormalized() * force);
     } else if (std::abs(place.x - center.x) < radius) {
         tank.SetFlyAfterExplode(true);
     }

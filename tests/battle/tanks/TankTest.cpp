@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Barrel.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankThrow.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/DamageInfo.h"
@@ -127,12 +128,12 @@ TEST_F(TankTest, EveryThrowEnds) {
 TEST_F(TankTest, AHardLandingSqueezesItAndStopsIt) {
     const float mass = GetLeft().GetOwner().Find<RigidBody>()->GetMass();
     for (const bool isThrownByEngine : {false, true}) {
-        GetLeft().IsThrownByEngine = isThrownByEngine;
+        GetLeft().GetThrow().IsThrownByEngine = isThrownByEngine;
         GetLeft().SetFlyAfterExplode(true);
-        GetLeft().Push(Vec2{200, 3000} * mass);
+        GetLeft().GetThrow().Push(Vec2{200, 3000} * mass);
         Play(0.6);
-        ASSERT_FALSE(GetLeft().bounceAnimationTweenScale->IsRun());
-        EXPECT_TRUE(PlayUntil([&] { return GetLeft().bounceAnimationTweenScale->IsRun(); }, 2))
+        ASSERT_FALSE(GetLeft().GetThrow().bounceAnimationTweenScale->IsRun());
+        EXPECT_TRUE(PlayUntil([&] { return GetLeft().GetThrow().bounceAnimationTweenScale->IsRun(); }, 2))
             << isThrownByEngine;
         EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 3)) << isThrownByEngine;
         EXPECT_EQ(GetLeft().GetEngine().GetSpeed(), 0) << isThrownByEngine;

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/underground/Portal.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankThrow.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "engine/physics/RigidBody.h"
@@ -63,7 +64,7 @@ void Portal::ThrowDown(Tank& tank) {
     constexpr float LongestFall = 2;
     _enemyTank = tank;
     tank.SetFlyAfterExplode(true);
-    tank.Push({0, -portalFinalForce});
+    tank.GetThrow().Push({0, -portalFinalForce});
     tank.OnTankCollidedWithTerrain.Add(this, &Portal::EnemyTank_OnTankCollidedWithTerrain);
     Later(LongestFall, [this] { EnemyTank_OnTankCollidedWithTerrain(); });
 }

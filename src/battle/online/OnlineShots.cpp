@@ -1,0 +1,243 @@
+#include "battle/online/OnlineShots.h"
+
+#include "battle/online/LevelMultiplayer.h"
+#include "battle/online/LevelMultiplayerDebug.h"
+#include "battle/online/MultiplayerManager.h"
+#include "battle/online/TankOnline.h"
+#include "battle/online/WebsocketsManager.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/terrain/MovementsPhysics.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponActivation.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "foundation/CustomDebug.h"
+#include "progress/CharacterManager.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace GameFlow {
+
+namespace {
+
+constexpr double LongestLaunch = 1.5;  // Until the other device shows its player's shot.
+
+MultiplayerManager& GetOnline() {
+    return MultiplayerManager::Instance();
+}
+
+bool IsSetOffByTap(WeaponType type) {
+    const auto* rule = CharacterManager::Instance().WeaponByType(type)->GetOwner().Find<WeaponActivation>();
+    return rule && rule->activationType == WeaponActivationType::Tap;
+}
+
+}
+
+void OnlineShots::NotePlaces() {
+    for (const Ref<Tank>& tank : _level.tanks)
+        _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
+}
+
+// The player's own shots.
+
+void OnlineShots::MultiplayerFire(Tank& tank) {
+    CustomDebug::Log("MultiplayerFire");
+    if (!_level.IsTargeting() || _level.GetCurrentTeam() != &_level.GetPlayerTeam())
+        return;
+    if (tank.weapons.empty() || !tank.weapons.front())
+        _level.TakeWeapon(*_level.GetCurrentTeam());
+    TankOnline::Of(tank).Settle();
+    const FireMessage fire = DescribeShot(tank);
+    // Exactly as the other device will put it.
+    TankOnline::Of(tank).ForceHandleTankTransform(fire.Position, fire.Rotation);
+    tank.WasBarrelAngleChanged = false;
+    _level.GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
+                                                                    tank.GetNickname(), true);
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Fire, fire);
+    if (GetOnline().AmIMasterPlayer())
+        GetFireMessage(fire);
+}
+
+FireMessage OnlineShots::DescribeShot(const Tank& tank) const {
+    const WeaponGeneral& weapon = *tank.weapons.front();
+    FireMessage fire;
+    fire.key = int(MultiplayerEventCodes::Fire);
+    fire.WeaponDragRatio = tank.GetWeaponDragRatio();
+    fire.WeaponAngle = tank.WeaponAngle;
+    fire.WeaponType = int(weapon.weaponType);
+    fire.WeaponLevel = weapon.GetWeaponLevel();
+    fire.DriverID = tank.DriverID;
+    fire.Position = tank.GetTransform().GetWorldPosition();
+    fire.Rotation = Quaternion::FromAngle(tank.GetTransform().GetWorldRotation());
+    fire.CurrentRoutIndex = tank.GetEngine().GetCurrentRoutIndex();
+    fire.BarrelAngle = tank.GetTargetBarrelAngle();
+    fire.RoundNumber = _level.GetRoundNumber();
+    return fire;
+}
+
+// Both devices set the shell off in the same place and at the same speed.
+void OnlineShots::Tap() {
+    const Tank* player = _level.GetPlayerTank();
+    if (!_level.IsShooting() || !player)
+        return;
+    for (const Ref<WeaponGeneral>& weapon : std::vector(_level.weapons)) {
+        if (!weapon || weapon->tankOwner.Get() != player || !weapon->HaveTapActivation())
+            continue;
+        TapActivationMessage message;
+        message.DriverID = player->DriverID;
+        message.WeaponPosition = weapon->GetPosition();
+        message.WeaponAngle = weapon->GetVelocityAngle();
+        message.WeaponVelocity = weapon->GetVelocityVector().GetLength();
+        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::TapActivation, message);
+        TakeTap(message);
+    }
+}
+
+// What others tell.
+
+void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
+    switch (code) {
+        case MultiplayerEventCodes::Fire:
+            if (const auto fire = WebsocketsManager::ReadAct<FireMessage>(packet))
+                TakeInTurn(*fire, [this, fire = *fire] { TakeShot(fire); });
+            break;
+        case MultiplayerEventCodes::GeneralFire:
+            if (const auto approval = WebsocketsManager::ReadAct<GeneralFireMessage>(packet);
+                approval && !GetOnline().AmIMasterPlayer())
+                TakeInTurn(approval->FireMessage, [this, approval = *approval] { TakeApproval(approval); });
+            break;
+        case MultiplayerEventCodes::TapActivation:
+            if (const auto tap = WebsocketsManager::ReadAct<TapActivationMessage>(packet);
+                tap && tap->DriverID != GetOnline().GetPlayerId() && _level.IsShooting())
+                TakeTap(*tap);
+            break;
+        case MultiplayerEventCodes::BarrelTransform:
+            _hasOwnerFired = true;
+            break;
+        default:
+            break;
+    }
+}
+
+// Somebody may have been faster: a shot of a turn that has not begun here waits for it.
+void OnlineShots::TakeInTurn(const FireMessage& fire, std::function<void()> take) {
+    const LevelState state = _level.GetCurrentLevelState();
+    const bool isBeforeTurn = state == LevelState::Prepare || state == LevelState::BonusTime ||
+                              (_level.IsTargeting() && !_level.HasTurnBegun());
+    if (fire.RoundNumber < _level.GetRoundNumber() || !IsShotPossible(fire))
+        return;
+    if (fire.RoundNumber == _level.GetRoundNumber() && !isBeforeTurn)
+        return take();
+    _waitingRound = fire.RoundNumber;
+    _waitingShot = std::move(take);
+}
+
+void OnlineShots::FireWaiting() {
+    if (_waitingShot && _waitingRound == _level.GetRoundNumber())
+        std::exchange(_waitingShot, {})();
+}
+
+bool OnlineShots::IsWaiting(int beforeRound) const {
+    return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
+}
+
+// Only of whoever has the turn, and with something that exists.
+bool OnlineShots::IsShotPossible(const FireMessage& fire) const {
+    const Tank* tank = _level.GetTankByID(fire.DriverID);
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    return tank && tank->IsAlive() && CharacterManager::HasWeapon(WeaponType(fire.WeaponType)) &&
+           fire.Position.x >= ground.leftBorder && fire.Position.x <= ground.rightBorder;
+}
+
+void OnlineShots::TakeShot(const FireMessage& fire) {
+    if (fire.DriverID == GetOnline().GetPlayerId())
+        return;
+    if (GetOnline().AmIMasterPlayer() && _level.GetCurrentTeam() != &_level.GetPlayerTeam())
+        ApproveFireMessage(fire);
+    else
+        GetFireMessage(fire);
+}
+
+void OnlineShots::ApproveFireMessage(const FireMessage& fire) {
+    CustomDebug::Log("ApproveFireMessage");
+    GeneralFireMessage approval;
+    approval.FireMessage = fire;
+    if (const Tank* own = _level.GetPlayerTank()) {
+        TankOnline::Of(*own).Settle();
+        approval.MasterPosition = own->GetTransform().GetWorldPosition();
+        approval.MasterRotation = Quaternion::FromAngle(own->GetTransform().GetWorldRotation());
+    }
+    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::GeneralFire, approval);
+    if (IsSetOffByTap(WeaponType(fire.WeaponType)))
+        _level.Run(FireWithOwner(fire));
+    else
+        GetFireMessage(fire);
+}
+
+// A tap has to find the shell where the player has seen it, so it does not fly ahead here.
+Task<> OnlineShots::FireWithOwner(FireMessage fire) {
+    _hasOwnerFired = false;
+    const double end = Time::Now() + LongestLaunch;
+    while (!_hasOwnerFired && Time::Now() < end)
+        co_await NextFrame();
+    GetFireMessage(fire);
+}
+
+// A mine may have thrown the master's tank since the turn began, a little differently on each device.
+void OnlineShots::TakeApproval(const GeneralFireMessage& approval) {
+    const Tank* master = _level.GetTankByID(GetOnline().GetMasterPlayer()->id);
+    if (master && approval.MasterPosition != Vec3{}) {
+        TankOnline::Of(*master).Settle();
+        TankOnline::Of(*master).ForceHandleTankTransform(approval.MasterPosition, approval.MasterRotation);
+    }
+    GetFireMessage(approval.FireMessage);
+}
+
+void OnlineShots::GetFireMessage(const FireMessage& fire) {
+    CustomDebug::Log("GetFireMessage");
+    Tank* tank = _level.GetTankByID(fire.DriverID);
+    const bool isTurn =
+        std::ranges::find(*_level.GetCurrentTeam(), Ref<Tank>(tank)) != _level.GetCurrentTeam()->end();
+    if (!tank || !isTurn || _level.IsShooting())
+        return;
+    if (tank->GetMovingState() != MovingState::None)
+        tank->ForceStop();
+    TankOnline::Of(*tank).Settle();
+    TankOnline::Of(*tank).ForceHandleTankTransform(fire.Position, fire.Rotation);
+    TankOnline::Of(*tank).ForseHandleBarrelTransform(fire.BarrelAngle);
+    tank->GetEngine().SmoothTerrain(_turnStarts[tank->DriverID]);
+    const WeaponType type = WeaponType(fire.WeaponType);
+    tank->ChangeWeapon(CharacterManager::Instance().WeaponByType(type), fire.WeaponLevel);
+    AccountInfoWeapon& selected = tank->LastSelectedWeaponInfo.emplace();
+    selected.type = type;
+    selected.level = fire.WeaponLevel;
+    tank->WeaponAngle = fire.WeaponAngle;
+    tank->SetWeaponDragRatio(fire.WeaponDragRatio);
+    tank->SetReadyForShot(true);
+    _level.GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
+                                                                    tank->GetNickname(), false);
+    _level.Fire();
+    if (tank == _level.GetPlayerTank() && IsSetOffByTap(type))
+        TankOnline::Of(*tank).SendBarrelAngle();
+}
+
+void OnlineShots::TakeTap(const TapActivationMessage& message) {
+    WeaponGeneral* nearest = nullptr;
+    const auto getDistance = [&](const WeaponGeneral& weapon) {
+        return (weapon.GetPosition() - message.WeaponPosition).GetFlat().GetLength();
+    };
+    for (const Ref<WeaponGeneral>& weapon : _level.weapons)
+        if (weapon && weapon->tankOwner && weapon->tankOwner->DriverID == message.DriverID &&
+            weapon->HaveTapActivation() && (!nearest || getDistance(*weapon) < getDistance(*nearest)))
+            nearest = weapon.Get();
+    if (!nearest)
+        return;
+    nearest->GetTransform().SetWorldPosition(message.WeaponPosition);
+    nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
+    nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);  // Also faster than any launch.
+    nearest->TapActivity();
+}
+
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+#include <memory>
+
+namespace GameFlow {
+
+class Tank;
+class WeaponOnTerrainInfo;
+
+/// Acid that a tank carries away from a pool, or that was thrown at it. It hurts at the start of some turns.
+class TankAcid : public Component {
+    FIELDS(TankAcid, Component)
+
+public:
+    void Take(const std::shared_ptr<const WeaponOnTerrainInfo>& acid);
+
+    void OnEnable() override;
+    void OnFrame() override;
+    void OnDisable() override;
+
+private:
+    void Level_OnRoundChanged(int round);
+    void Hurt();
+    void WearOff();
+    Tank& GetTank() const;
+
+    std::shared_ptr<const WeaponOnTerrainInfo> _acid;
+    int _startRound = 0;
+    bool _mustHurt = false;
+};
+
+}
