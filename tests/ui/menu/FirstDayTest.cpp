@@ -1,6 +1,11 @@
 #include "app/player/Newcomer.h"
 #include "engine/core/Random.h"
 #include "foundation/DateTime.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
+#include "progress/TankStoreItem.h"
 #include "tests/GameRunTest.h"
 
 namespace GameFlow {
@@ -17,6 +22,21 @@ protected:
         Newcomer(run.game, diary, unsigned(hour), {}).PlayMatches(matches);
     }
 
+    static void ReachEverything() {
+        ProgressManager& progress = ProgressManager::Instance();
+        for (const Template<GUITank>& tank : ContentManager::Instance().allTanks) {
+            tank->GetTankStoreItem()->SetBought(true);
+            progress.SetTankInfo(tank->type, tank->GetMaxAvailableLevel(), 0);
+        }
+        for (const WeaponType type : progress.GetOpenedWeapons())
+            progress.SetWeaponInfo(type, 6, 0);
+        for (const ChestsType type : {ChestsType::Simple, ChestsType::Gold, ChestsType::Crystal})
+            progress.SetChestsCountByType(type, 2);
+        progress.SetBattleCount(300);
+        progress.MainStoryLevel = StoryManager::Instance().CalculateMaxLevels();
+        progress.MapLevel = progress.MainStoryLevel + 1;
+    }
+
     Diary diary;
 };
 
@@ -29,6 +49,26 @@ TEST_F(FirstDayTest, LeadsThroughTheLessonToChestsMissionsAndGifts) {
     EXPECT_EQ(diary.gifts, 1) << "it is ready after six hours";
     EXPECT_GE(diary.missions, 1);
     EXPECT_GE(diary.coinsEarned, 500);
+    EXPECT_EQ(errors, Lines{});
+}
+
+// Nothing is left to buy, to upgrade or to win, and still he comes back.
+TEST_F(FirstDayTest, TheLastDayIsAsGoodAsTheFirst) {
+    DateTime::SetNow(DateTime(2030, 9, 1, 20, 0, 0, DateTime::Kind::Local));
+    Random::Seed(1);
+    {
+        Run run(folder);
+        run.Start();
+        ReachEverything();
+        run.Play(1);
+    }
+    DateTime::SetNow(DateTime::Now().AddDays(1));
+    Run run(folder);
+    run.Start();
+    Newcomer(run.game, diary, 1, {}).PlayMatches(4);
+    EXPECT_EQ(diary.matches, 4);
+    EXPECT_EQ(diary.gifts, 1);
+    EXPECT_GE(diary.chests, 6);
     EXPECT_EQ(errors, Lines{});
 }
 
