@@ -37,7 +37,7 @@ struct SequenceFields {
     RowsOrColumns3 RowsNum = RowsOrColumns3::Three;
     RowsOrColumns5 ColumnsNum = RowsOrColumns5::Five;
 
-    /// How many of them the window shows.
+    /// How many of them the window shows. Others never come.
     int GetShownCount() const { return std::min(int(Info.size()), int(RowsNum) * int(ColumnsNum)); }
 };
 

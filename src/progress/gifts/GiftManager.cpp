@@ -66,9 +66,10 @@ void GiftManager::SetCurrentGiftNumber(int number) {
     ProgressManager::Instance().NextGiftNumber() = GetNumberInSequence(number);
 }
 
-// Sequences differ in length, and a newer game may have a shorter one.
+// Sequences differ in length, and a newer game may have a shorter one. What the window has no room for could
+// never be taken.
 int GiftManager::GetNumberInSequence(int number) const {
-    return number >= 0 && number < std::ssize(GetGiftSequence().Info) ? number : 0;
+    return number >= 0 && number < GetGiftSequence().GetShownCount() ? number : 0;
 }
 
 double GiftManager::GetGiftTimeNeed() const {
