@@ -499,12 +499,11 @@ Vec3 Tank::GetBarrelPoint() const {
     return barrel->transform.GetWorldPosition();
 }
 
-std::array<Vec3, 4> Tank::GetTankBorderPositions() const {
-    const BoxCollider& box = *GetOwner().Find<BoxCollider>();
-    const Vec3 middle = GetTransform().ToWorld(Vec3::From(box.GetOffset()));
-    const Vec2 half = box.GetSize() * 0.5f;
-    return {middle + Vec3{-half.x, -half.y}, middle + Vec3{-half.x, half.y}, middle + Vec3{half.x, half.y},
-            middle + Vec3{half.x, -half.y}};
+std::array<Vec2, 4> Tank::GetTankBorderPositions() const {
+    std::array<Vec2, 4> corners = GetOwner().FindInChildren<BoxCollider>()->GetCorners();
+    std::ranges::rotate(
+        corners, std::ranges::min_element(corners, {}, [](Vec2 corner) { return corner.x + corner.y; }));
+    return corners;
 }
 
 Vec2 Tank::CameraPositionByBarrelAngle() const {

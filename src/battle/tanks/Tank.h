@@ -150,7 +150,7 @@ public:
     Vec3 GetBarrelPoint() const;
 
     /// The corners of its box: lower left, upper left, upper right, lower right.
-    std::array<Vec3, 4> GetTankBorderPositions() const;
+    std::array<Vec2, 4> GetTankBorderPositions() const;
     Vec2 CameraPositionByBarrelAngle() const;  ///< A little ahead of it.
     TrajectoryDrawer& GetTrajectoryDrawer();
     float angle = 0;  ///< As the player last wanted it.

@@ -196,13 +196,9 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
         _tankAround = {};
     const bool isDown = from.y > to.y || (from.y == to.y && from.x <= to.x);
     for (const Ref<Tank>& tank : std::vector(tanks)) {
-        const BoxCollider* hull = GetHull(tank);
-        if (!hull)
+        if (!tank)
             continue;
-        std::array<Vec2, 4> corners = hull->GetCorners();
-        const auto lowerLeft =
-            std::ranges::min_element(corners, {}, [](Vec2 corner) { return corner.x + corner.y; });
-        std::ranges::rotate(corners, lowerLeft);
+        const std::array<Vec2, 4> corners = tank->GetTankBorderPositions();
         for (int i = 0; i < 4; ++i) {
             const std::size_t side = std::size_t(isDown ? i : 3 - i);
             if (const auto point =

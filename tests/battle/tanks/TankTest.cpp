@@ -243,7 +243,7 @@ TEST_F(TankTest, KnowsItsCornersAndLoadsWhatItHas) {
     const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
     const std::array wanted = {Vec2{-190, 10}, Vec2{-190, 210}, Vec2{190, 210}, Vec2{190, 10}};
     for (std::size_t i = 0; i < wanted.size(); ++i) {
-        const Vec3 corner = GetLeft().GetTankBorderPositions()[i];
+        const Vec2 corner = GetLeft().GetTankBorderPositions()[i];
         EXPECT_NEAR(corner.x - place.x, wanted[i].x, 1) << i;
         EXPECT_NEAR(corner.y - place.y, wanted[i].y, 1) << i;
     }
