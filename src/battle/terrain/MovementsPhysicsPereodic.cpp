@@ -10,6 +10,15 @@ namespace GameFlow {
 
 COMPONENT(MovementsPhysicsPereodic)
 
+namespace {
+
+// How level it flies, to either side: the steeper, the smaller are its waves.
+float GetSlope(Vec2 velocity) {
+    return std::abs(velocity.x) / std::max(velocity.GetLength(), 1.0f);
+}
+
+}
+
 void MovementsPhysicsPereodic::MovementStart(Vec2 from, Vec2 to) {
     if (beginPhaseRandomRange > 0)
         beginPhase += LevelManager::Instance().GetLevel()->RandomFloat(0, beginPhaseRandomRange) +
@@ -27,7 +36,7 @@ void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
     _time += deltaTime;
     const float turn = 2 * std::numbers::pi_v<float> / period;
     const float phase = GetPhase(_time);
-    const float slope = VelocityVector.x / std::max(VelocityVector.GetLength(), 1.0f);
+    const float slope = GetSlope(VelocityVector);
     _way = amplitude * std::sin(phase) * slope;
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() + Vec3{0, _way, 0});
     const float climb = VelocityVector.y + turn * amplitude * std::cos(phase) * slope;
@@ -39,8 +48,8 @@ Vec3 MovementsPhysicsPereodic::PositionAfterStart(float time) const {
     if (!_isPereodicEnabled || time < pereodicEnableDelay)
         return place;
     const Vec2 velocity = VelocityVector + GetAcceleration() * (time - FlyTime);
-    const float slope = velocity.x / std::max(velocity.GetLength(), 1.0f);
-    return place + Vec3{0, amplitude * std::sin(GetPhase(time - pereodicEnableDelay)) * slope, 0};
+    return place +
+           Vec3{0, amplitude * std::sin(GetPhase(time - pereodicEnableDelay)) * GetSlope(velocity), 0};
 }
 
 float MovementsPhysicsPereodic::GetPhase(float time) const {

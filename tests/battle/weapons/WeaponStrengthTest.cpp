@@ -161,16 +161,20 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
-// Those that have a left and a right of their own, or pieces that come in turn.
+// Those that have a left and a right of their own, or pieces that come in turn. Each aim counts.
 TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
-    for (const WeaponType weapon : {AirStrike, SovietBomb, AcidStrike, PlaneBombing, Probe, BloodSaw,
-                                    AugerStrike, Kamikaze, GrenadeLauncher, CannonDrone, StoneBlast}) {
-        int sums[2] = {};
-        for (float miss = -1200; miss <= 600; miss += 50)
-            for (int& sum : sums)
-                sum += Shoot(weapon, {.miss = miss});
-        EXPECT_NEAR(sums[0], sums[1], 0.1 * std::max(sums[0], sums[1])) << NameOf(weapon);
+    for (const WeaponType weapon :
+         {AirStrike, SovietBomb, AcidStrike, PlaneBombing, Probe, BloodSaw, AugerStrike, Kamikaze,
+          GrenadeLauncher, CannonDrone, StoneBlast, WaveShell, AssaultDrones, Spikes, Lightning}) {
+        int sum = 0;
+        int difference = 0;
+        for (float miss = -1200; miss <= 600; miss += 50) {
+            const int damage = Shoot(weapon, {.miss = miss});
+            sum += damage;
+            difference += std::abs(damage - Shoot(weapon, {.miss = miss}));
+        }
+        EXPECT_LT(difference, 0.15 * sum) << NameOf(weapon);
     }
 }
 

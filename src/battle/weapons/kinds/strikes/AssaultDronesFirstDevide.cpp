@@ -33,7 +33,8 @@ void AssaultDronesFirstDevide::ChildEmitAction(WeaponGeneral& child) {
 Task<> AssaultDronesFirstDevide::Sweep() {
     for (float time = 0; barrel && time <= actionDuration; time += float(Time::Step)) {
         const float there = 1 - std::abs(2 * time / actionDuration - 1);
-        barrel->transform.SetWorldRotation(startAngle + spreadAngle * (there - 0.5f));
+        const float angle = startAngle + spreadAngle * (there - 0.5f);
+        barrel->transform.SetWorldRotation(IsMirrored() ? 180 - angle : angle);
         co_await Wait(0);
     }
 }

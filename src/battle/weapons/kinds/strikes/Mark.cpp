@@ -61,7 +61,8 @@ void Mark::AirStrikeActivity() {
 void Mark::DropItems() {
     const float angle = IsFromRight() ? Mirror(velocityAngleForEmitedObject) : velocityAngleForEmitedObject;
     const float slope = std::tan(angle * std::numbers::pi_v<float> / 180);
-    const float side = angle > -90 ? 1 : -1;
+    const bool isLandingBackwards = angle == -90 ? IsFromRight() : angle > -90;
+    const float side = isLandingBackwards ? 1 : -1;
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         const float place = spawnOffsetX * float(i - fallItemCount / 2);
         const float height = spawnOffsetY + place;

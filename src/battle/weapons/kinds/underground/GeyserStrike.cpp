@@ -39,7 +39,7 @@ float GeyserStrike::GetDelayDivide() const {
 }
 
 int GeyserStrike::GetRoutIndex() const {
-    return GetGround().GetRoutIndex(GetPosition());
+    return GetGround().GetRoutIndex(GetPosition().x + GetGround().GetSpacing() / 2);
 }
 
 int GeyserStrike::GetRoutIndex(int i, int count, int distance) const {

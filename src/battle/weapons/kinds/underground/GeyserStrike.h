@@ -19,7 +19,7 @@ public:
     void AirStrikeActivity() override;
 
 protected:
-    int GetRoutIndex() const;                                ///< The point of the surface where it lies.
+    int GetRoutIndex() const;                                ///< The point of the surface next to it.
     int GetRoutIndex(int i, int count, int distance) const;  ///< Of one in a row around it.
     Vec3 GetPositionForTerrainIndex(int index) const;
 

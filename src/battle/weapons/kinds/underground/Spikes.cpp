@@ -14,9 +14,8 @@ void Spikes::AirStrikeActivity() {
 }
 
 void Spikes::CreateSpikes() {
-    constexpr int Middle = 2;
     Vanish();
-    const int middle = GetRoutIndex() + Middle;
+    const int middle = GetRoutIndex();
     for (int i = 1; i <= GetSpawnObjectsCount() / 2; ++i) {
         CreateSpike(middle + i * indexMultiplier, 2 * i - 1, true);
         CreateSpike(middle - i * indexMultiplier, 2 * i, false);

@@ -22,28 +22,24 @@ int Zapper::ClampIndex(int index) const {
 }
 
 ZapperBorder& Zapper::CreateBorder(int index) const {
-    const TerrainBase& ground = GetGround();
-    const Vec2 point = ground.startTerrainPoints[std::size_t(index - 1)] +
-                       ground.GetTransform().GetWorldPosition().GetFlat();
-    return Instantiate(*zapperBorderTemplate, ground.GetOwner(), Vec3::From(point, GetPosition().z));
+    return Instantiate(*zapperBorderTemplate, GetGround().GetOwner(), GetPositionForTerrainIndex(index));
 }
 
 void Zapper::DivideExplosionActivity() {
-    const int index = GetGround().GetRoutIndex(GetPosition());
-    _leftBorderIndex = ClampIndex(index - indexMultiplier);
-    _rightBorderIndex = ClampIndex(index + indexMultiplier);
+    _leftBorderIndex = ClampIndex(GetRoutIndex() - indexMultiplier);
+    _rightBorderIndex = ClampIndex(GetRoutIndex() + indexMultiplier);
     _leftZapperBorder = CreateBorder(_leftBorderIndex);
     _rightZapperBorder = CreateBorder(_rightBorderIndex);
     GeyserStrike::DivideExplosionActivity();
 }
 
-// They start at the posts in turn, the first one on the right.
+// They start at the posts in turn, the first one at the farther post.
 void Zapper::ChildEmitAction(WeaponGeneral& child) {
     constexpr float Distance = 100;
     auto* roller = child.As<ZapperEmpty>();
     if (!roller)
         return;
-    const bool isFromRight = child.DivideNumber % 2 != 0;
+    const bool isFromRight = (child.DivideNumber % 2 != 0) != IsMirrored();
     const ZapperBorder& start = isFromRight ? *_rightZapperBorder : *_leftZapperBorder;
     roller->IsMoveLeft = isFromRight;
     roller->SetPosition(start.GetTransform().GetWorldPosition() +
