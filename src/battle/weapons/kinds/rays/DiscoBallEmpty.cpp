@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/rays/DiscoBallEmpty.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/kinds/rays/DiscoBallUpgradeSettings.h"
 
 namespace GameFlow {
@@ -27,6 +28,7 @@ Task<> DiscoBallEmpty::Dance() {
     float end = isFromLeft ? -startAngleOffset : startAngleOffset - 180;
     SetWeaponAngle(start);
     PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+    _onTerrainHitEffect = PlayEffectOn(GetOwner(), WeaponEffectType::SecondAdditionalEffect);
     co_await Wait(laserEnableDelay);
     _isActive = true;
     for (int sweep = 0; sweep <= turnsCount; ++sweep) {
@@ -34,6 +36,7 @@ Task<> DiscoBallEmpty::Dance() {
         std::swap(start, end);
     }
     _isActive = false;
+    PlayEffectOn(GetOwner(), WeaponEffectType::ThirdAdditionalEffect);
     co_await Wait(laserDisableDelay);
     SetNeedDestroy();
 }
@@ -47,6 +50,14 @@ void DiscoBallEmpty::UpdateWeapon(float deltaTime) {
 void DiscoBallEmpty::RecalculateRay() {
     for (const Ref<Tank>& tank : FindTanksOnRay(Vec2{1, 0}.GetRotated(GetWeaponAngle()), rayLength))
         HitAgain(tank, damagePeriod);
+    if (const auto end = _onTerrainHitEffect ? GetCollidePosition(CollideObjectType::All, rayLength)
+                                             : std::nullopt)
+        _onTerrainHitEffect->transform.SetWorldPosition(*end);
+}
+
+void DiscoBallEmpty::BeforeDestroyActions() {
+    if (_onTerrainHitEffect)
+        WeaponEffect::MoveEffectAndDestroy(*_onTerrainHitEffect);
 }
 
 }

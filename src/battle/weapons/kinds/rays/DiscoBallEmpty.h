@@ -23,6 +23,7 @@ public:
     void WeaponLevelActivity() override;
     void PhysicActivity() override;
     void UpdateWeapon(float deltaTime) override;
+    void BeforeDestroyActions() override;
     void OnDisable() override;
 
 protected:
@@ -32,6 +33,7 @@ private:
     Task<> Dance();
 
     bool _isActive = false;
+    Ref<SceneObject> _onTerrainHitEffect;  // The spot where it ends.
 };
 
 }

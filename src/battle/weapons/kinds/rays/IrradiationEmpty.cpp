@@ -18,6 +18,7 @@ void IrradiationEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
     PlayEffectOn(GetOwner(), AtLevel(levelSettings).laserEffect);
+    PlayEffectOn(GetOwner(), WeaponEffectType::SecondIdleEffect);
     CollectPoints();
     Run(Fall());
 }

@@ -10,6 +10,12 @@ namespace GameFlow {
 
 COMPONENT(Probe)
 
+namespace {
+
+constexpr float LastRattle = 0.3f;  // Seconds before its end.
+
+}
+
 void Probe::WeaponLevelActivity() {
     RailGun::WeaponLevelActivity();
     _flyingTime = GetWeaponLevel() < 2 ? flyingTimeFirstLevel : flyingTimeSecondLevelAndHigher;
@@ -28,6 +34,7 @@ void Probe::ProbeStartMovingAction() {
     PlayAudio(WeaponSoundType::AdditionalSound);
     _rayEffect = PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
     _onTerrainHitEffect = PlayEffectOn(GetOwner(), WeaponEffectType::OnDivide);
+    Later(_flyingTime - LastRattle, [this] { PlayEffectOn(GetOwner(), WeaponEffectType::SecondIdleEffect); });
     Later(_flyingTime, [this] { End(); });
 }
 

@@ -30,8 +30,9 @@ Task<> RailGun::Shoot() {
         OnRailgunCollision(places, tanks);
         LookAt(*tanks.front());
     }
-    co_await Wait(hitDelay);
+    co_await Wait(hitDelay / 2);
     ShakeCamera(CameraShakeType::MediumShake);
+    co_await Wait(hitDelay / 2);
     for (const Ref<Tank>& tank : tanks)
         if (tank) {
             PlayEffect(WeaponEffectType::OnExplosion, tank->GetCenterPoint());

@@ -5,16 +5,15 @@ namespace GameFlow {
 COMPONENT(CircleShot)
 
 void CircleShot::CollisionActivity(const CollisionInfo& collision) {
-    WeaponGeneral::CollisionActivity(collision);
     if (std::exchange(IsDisablePhysic, true))
         return;
     ShakeCamera(CameraShakeType::MediumShake);
-    Run(ActivationCourutine());
+    Run(ActivationCourutine(collision));
 }
 
-Task<> CircleShot::ActivationCourutine() {
+Task<> CircleShot::ActivationCourutine(CollisionInfo collision) {
     for (int i = 0; i < AtLevel(activationCount); ++i) {
-        DivideExplosionActivity();
+        WeaponGeneral::CollisionActivity(collision);
         co_await Wait(0.4f * activationDelay);
     }
 }

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Sends out rings of pieces that come back. When a ring is complete again, it bursts.
+/// Sends out rings of pieces that come back: its rule for contacts holds once for each ring. When a ring is
+/// complete again, it bursts.
 class CircleShot : public WeaponGeneral {
     FIELDS(CircleShot, WeaponGeneral, activationDelay, activationCount)
 
@@ -19,7 +20,7 @@ public:
     void ChildDestroy();
 
 private:
-    Task<> ActivationCourutine();
+    Task<> ActivationCourutine(CollisionInfo collision);
     void CheckRing();
 
     int _circleShotActivated = 0;

@@ -20,19 +20,20 @@ Task<> LoveStory::Divide() {
         SetNeedDestroy();
     for (int i = 0; i < pairs; ++i) {
         const float lean = spawnAngle + spawnAngleDelta * float(i);
-        CreateWeapon(*hearts[std::size_t(i)], i, 90 + lean);
-        CreateWeapon(*hearts[std::size_t(i)], i, 90 - lean);
+        for (const float angle : {90 + lean, 90 - lean})
+            CreateWeapon(*hearts[std::size_t(i)], i, angle).IsLastInSequence = i == pairs - 1;
         co_await Wait(delayDivide);
     }
     AfterDivideAction();
 }
 
 // Pairs count from 0.
-void LoveStory::CreateWeapon(const WeaponGeneral& weapon, int pair, float angle) {
+WeaponGeneral& LoveStory::CreateWeapon(const WeaponGeneral& weapon, int pair, float angle) {
     WeaponGeneral& child = Emit(weapon, GetPosition(), pair);
     child.SetStartMoveParametrs(angle, 0, 0, newVelocity + velocityDelta * float(pair));
     if (auto* heart = child.As<LoveStoryEmpty>())
         heart->OnExplosionEffect = AtLevel(levelSettings).effectType;
+    return child;
 }
 
 void LoveStory::RemoveEmittedWeapon() {

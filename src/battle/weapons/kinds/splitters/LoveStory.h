@@ -30,7 +30,7 @@ public:
 
 private:
     Task<> Divide();
-    void CreateWeapon(const WeaponGeneral& weapon, int pair, float angle);
+    WeaponGeneral& CreateWeapon(const WeaponGeneral& weapon, int pair, float angle);
 
     int _emittedWeapons = 0;
 };

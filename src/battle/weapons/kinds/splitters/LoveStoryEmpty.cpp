@@ -52,6 +52,8 @@ void LoveStoryEmpty::CollisionActivity(const CollisionInfo& collision) {
     Hit(collision.tank);
     if (collision.tank)
         PlayEffect(OnExplosionEffect);
+    else if (!IsLastInSequence)
+        PlayEffect(WeaponEffectType::FourthAdditionalEffect);
     Burst();
 }
 

@@ -11,6 +11,8 @@ class LoveStoryEmpty : public WeaponGeneral {
            velocityDecreasingCoeff, doNotDestroyTankDelay, terrainDestroyRadiusByNumber)
 
 public:
+    LoveStoryEmpty() { actionType = WeaponActionType::Physic; }  ///< It begins to draw.
+
     static constexpr float DESTROY_Y_OFFSET = 800;  ///< So far below its start it has missed.
 
     float stepAngleChange = 9;              ///< Degrees in a sixtieth of a second,
@@ -22,6 +24,7 @@ public:
 
     WeaponEffectType OnExplosionEffect = WeaponEffectType::AdditionalEffect;
 
+    void PhysicActivity() override { _isDrawingCurve = true; }
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void StartCollision(const CollisionInfo& collision) override;
@@ -33,7 +36,7 @@ private:
     void AimToParent();
 
     float _directionSign = 1;  // -1 for the half on the left.
-    bool _isDrawingCurve = true;
+    bool _isDrawingCurve = false;
     bool _isDamagingTank = false;
 };
 

@@ -13,12 +13,12 @@ void StoneBlastEmpty::StartMovingAction() {
 
 Task<> StoneBlastEmpty::Fly() {
     co_await Wait(flyTime);
+    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
     for (float speed = GetVelocity(); speed > 0; speed -= speedDecreaseCoeff * float(Time::Step)) {
         ChangeMoveParametrs(GetStartVelocityAngle(), speed);
         co_await Wait(0);
     }
     IsDisablePhysic = true;
-    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
     co_await Wait(Aim ? startMovingBackDelay + delayBetweenHits * float(DivideNumber) : 0);
     IsDisablePhysic = false;
     FlyStraightTo(Aim ? Aim->GetCenterPoint() : ParentWeaponCachedPosition, 0, movingToTankSpeed);

@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/kinds/underground/DrillUpgradeSettings.h"
 
 #include <algorithm>
@@ -22,6 +23,9 @@ void Drill::CollisionActivity(const CollisionInfo& collision) {
 void Drill::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+    _dustEffect = PlayEffect(WeaponEffectType::AdditionalEffect, GetCollidePosition());
+    if (_dustEffect)
+        _dustEffect->transform.SetWorldRotation(GetWeaponAngle() + 90);
     Run(Bore());
 }
 
@@ -53,6 +57,8 @@ void Drill::FindTanks() {
 
 void Drill::BeforeDestroyActions() {
     StopAudio(WeaponSoundType::AdditionalSound);
+    if (_dustEffect)
+        WeaponEffect::MoveEffectAndDestroy(*_dustEffect);
 }
 
 }

@@ -29,6 +29,7 @@ private:
     void FindTanks();
 
     std::vector<Ref<Tank>> _affectedTanks;
+    Ref<SceneObject> _dustEffect;  // Where it went in.
 };
 
 }

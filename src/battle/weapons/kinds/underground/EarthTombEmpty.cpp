@@ -7,6 +7,14 @@ namespace GameFlow {
 
 COMPONENT(EarthTombEmpty)
 
+void EarthTombEmpty::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    if (SceneObject* streak = PlayEffectOn(GetOwner(), WeaponEffectType::SecondAdditionalEffect)) {
+        streak->transform.SetWorldPosition(GetPosition() + effectPositionOffset);
+        streak->transform.SetRotation(90);
+    }
+}
+
 void EarthTombEmpty::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
     if (!isLast)

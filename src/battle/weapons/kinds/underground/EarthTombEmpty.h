@@ -27,7 +27,7 @@ public:
     float lastExplosionDamageCoeff = 1;               ///< How many times as strong the second blast is.
     float fallingSpeed = 10000;                       ///< Units a second, into the pit.
     float yStoneOffset = 100;                         ///< It sinks so much deeper than the floor.
-    Vec3 effectPositionOffset;                        ///< Where the sign of its second blast is.
+    Vec3 effectPositionOffset;                        ///< Where its streak and the sign of its second blast are.
     float leaning = 0;                                ///< Degrees, towards the middle stone.
     std::vector<LevelSettings> levelSettings = {{}};  ///< Of the last one.
 
@@ -35,6 +35,7 @@ public:
     EarthTombStoneType StoneType = EarthTombStoneType::center;
     float MinYPoint = 0;  ///< The common floor.
 
+    void StartMovingAction() override;
     void WeaponLevelActivity() override;
     void PhysicActivity() override;
     void BeforeDestroyActions() override;
