@@ -12,6 +12,8 @@
 #include "gameflow/GUIScreenManager.h"
 #include "ui/legacy/screens/GUIScreen.h"
 
+#include <stdexcept>
+
 namespace app {
 
 using namespace engine;
@@ -40,6 +42,8 @@ void ShowTemplate(Game& game, const std::string& name) {
         return;
     }
     if (const auto* level = original.Find<GameFlow::Level>()) {
+        if (level->levelType == GameFlow::LevelType::Multiplayer)
+            throw std::runtime_error("An online match takes two games: build/day/duel shows them");
         GameFlow::DebugMatch::Start(level->levelType);
         return;
     }

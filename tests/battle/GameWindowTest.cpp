@@ -246,10 +246,19 @@ TEST_F(HotSeatWindowTest, EachPlayerKeepsAnAimAndPointsItAtTheOther) {
 
 TEST_F(HotSeatWindowTest, WhoWaitsForAFriendsTimeToRunOutCanPlay) {
     Tap(GetMiddle(Find("Timer")) + Vec2{-200, 200});  // "Player 1, your turn!"
+    const Vec2 stick = GetMiddle(Find("Controls/Drive/Stick"));
+    Send(SDL_FINGERDOWN, stick);
+    Send(SDL_FINGERMOTION, stick + Vec2{50, 0});
+    Play(0.5);
+    ASSERT_EQ(GetLeft().GetMovingState(), MovingState::MoveRight);
     GetMatch().SetCurrentTimerTime(GetMatch().timerDuration);
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 1));
-    Play(1);
-    EXPECT_TRUE(fire->IsActiveInHierarchy());
+    Send(SDL_FINGERUP, stick);
+    Play(3);
+    Advance(2);
+    Tap(GetMiddle(Find("Timer")) + Vec2{-200, 200});
+    Tap(GetMiddle(*fire));
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamShoot);
 }
 
 /// A whole match of the story that a finger plays. A game of its own for each.
