@@ -5,6 +5,7 @@
 #include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
+#include "engine/ui/FingerEvent.h"
 #include "tools/Folders.h"
 
 #include <algorithm>
@@ -38,11 +39,8 @@ void Advance(Game& game, int frames) {
 }
 
 void Tap(Game& game, Vec2 pixel) {
-    SDL_Event event = {};
-    event.tfinger.x = pixel.x / game.screen.size.x;
-    event.tfinger.y = pixel.y / game.screen.size.y;
     for (const SDL_EventType type : {SDL_FINGERDOWN, SDL_FINGERUP}) {
-        event.type = type;
+        SDL_Event event = MakeFingerEvent(type, pixel, game.screen.size);
         SDL_PushEvent(&event);
         Advance(game, 4);
     }

@@ -65,7 +65,7 @@ Player::Player(const PlayerOptions& options)
     : _options(options),
       _game(ContentFolder, AtlasFolder, FontFolder, {{640, 360}, {}},
             {.dataFolder = options.data, .id = "duel-" + options.name, .server = options.server}),
-      _hand(_game, [this] { Frame(true); }),
+      _screen(_game, [this] { Frame(true); }),
       _random(options.seed) {
     Random::Seed(options.seed);
     Log::onError = [](const std::string& text) { std::printf("error %s\n", text.c_str()); };
@@ -154,8 +154,8 @@ void Player::EnterMatch() {
         Wait(1.5);
         Frame(true);
         const auto* choice = UiManager::Instance().IsWidgetCreated<MultiplayerPopup>();
-        _hand.Tap(choice && choice->IsActive() ? *choice->buttonBattle
-                                               : *Get<MainMenuWindow>().buttonMultiplayer);
+        _screen.Tap(choice && choice->IsActive() ? *choice->buttonBattle
+                                                 : *Get<MainMenuWindow>().buttonMultiplayer);
     }
     if (!WaitUntil([] { return Is(GameState::Versus); }, 600))
         throw std::runtime_error("no match begins");
@@ -193,7 +193,7 @@ void Player::PlayMatch() {
 void Player::Read(const UniversalPopup& message) {
     Wait(1);
     Frame(true);
-    _hand.Tap(*message.GetOwner().FindInChildren<CloseWidgetButton>());
+    _screen.Tap(*message.GetOwner().FindInChildren<CloseWidgetButton>());
 }
 
 void Player::TakeTurn(Level& match) {
@@ -208,19 +208,19 @@ void Player::TakeTurn(Level& match) {
         match.GetPlayerTank()->ChangeWeapon(
             CharacterManager::Instance().WeaponByType(_weapons[_nextWeapon++ % _weapons.size()]));
     Aim(match);
-    _hand.Tap(*Get<GameWindow>().fireButton);
+    _screen.Tap(*Get<GameWindow>().fireButton);
     WaitUntil([&] { return !still || match.GetRoundNumber() != round || match.IsShooting(); }, 5);
     if (still && match.IsShooting() && Draw(0, 1) < 0.7f) {  // Some shells divide.
         Wait(Draw(0.2f, 1.2f));
-        _hand.Drag({320, 60}, {});
+        _screen.Drag({320, 60}, {});
     }
 }
 
 void Player::Drive() {
     const BattleTouches& touches = *Get<GameWindow>().GetOwner().Find<BattleTouches>();
     Frame(true);
-    _hand.Drag(_hand.GetPixel(*touches.moveJoystick), {Draw(0, 1) < 0.5f ? -30.0f : 30.0f, 0},
-               int(Draw(5, 40)));
+    _screen.Drag(_screen.GetPixel(*touches.moveJoystick), {Draw(0, 1) < 0.5f ? -30.0f : 30.0f, 0},
+                 int(Draw(5, 40)));
     Wait(1);
 }
 
@@ -240,7 +240,7 @@ void Player::Aim(Level& match) {
     const Vec2 present = Vec2{tank.GetWeaponDragRatio() * full, 0}.GetRotated(tank.GetTargetBarrelAngle());
     const Vec2 drag = (wanted - present) * (_game.screen.size.y / 640) * Vec2{1, -1};
     Frame(true);
-    _hand.Drag(_hand.GetPixel(*touches.aimJoystick), drag, 2);
+    _screen.Drag(_screen.GetPixel(*touches.aimJoystick), drag, 2);
     Wait(0.2);
 }
 
@@ -248,7 +248,7 @@ void Player::ReturnToMenu() {
     for (int touch = 0; touch < 10 && Is(GameState::Result); ++touch) {  // First the coins are counted.
         Wait(2);
         Frame(true);
-        _hand.Tap(*Get<ResultPopup>().progressNextButton);
+        _screen.Tap(*Get<ResultPopup>().progressNextButton);
     }
     if (!Is(GameState::Menu))
         GameManager::Instance().SetCurrentGameState(GameState::Menu);

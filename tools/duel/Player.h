@@ -5,7 +5,7 @@
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/WeaponType.h"
-#include "tools/duel/Hand.h"
+#include "tools/duel/TouchScreen.h"
 
 #include <chrono>
 #include <random>
@@ -66,7 +66,7 @@ private:
     const PlayerOptions _options;
     Window _window{"Duel", 640, 360};
     engine::Game _game;
-    Hand _hand;
+    TouchScreen _screen;
     std::mt19937 _random;
     std::vector<WeaponType> _weapons;
     std::size_t _nextWeapon = 0;

@@ -2,6 +2,7 @@
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
+#include "engine/ui/FingerEvent.h"
 #include "tools/Folders.h"
 
 #include <algorithm>
@@ -90,10 +91,7 @@ private:
     }
 
     void Send(SDL_EventType type, Vec2 pixel) {
-        SDL_Event event = {};
-        event.type = type;
-        event.tfinger.x = pixel.x / _game.screen.size.x;
-        event.tfinger.y = pixel.y / _game.screen.size.y;
+        SDL_Event event = MakeFingerEvent(type, pixel, _game.screen.size);
         SDL_PushEvent(&event);
         _game.HandleEvents();
         _game.Advance(Frame);

@@ -7,6 +7,7 @@
 #include "battle/weapons/base/VisualDamageForSettings.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/physics/Physics.h"
@@ -14,7 +15,6 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
-#include "progress/ContentManager.h"
 #include "tools/Folders.h"
 
 #include <algorithm>
@@ -165,15 +165,9 @@ private:
     }
 
     void Prepare() {
-        LevelManager& manager = LevelManager::Instance();
-        GameManager::Instance().SetCurrentGameState(GameState::Menu);
-        manager.ShowBackground();
+        DebugMatch::End();
         _game.loop.Advance(Frame);
-        manager.currentLevelType = LevelType::OneVsOneLevel;
-        manager.currentSessionTankTypeLeftPlayer = TankType::Abrams;
-        manager.currentSessionTankTypeRightPlayer = TankType::AbramsEnemy;
-        GameManager::Instance().SetCurrentGameState(GameState::Versus);
-        manager.CreateLevel();
+        DebugMatch::Start(LevelType::OneVsOneLevel, TankType::Abrams, TankType::AbramsEnemy);
         GameManager::Instance().SetCurrentGameState(GameState::Game);
         _game.loop.Advance(0);
         while (GetMatch().GetCurrentLevelState() != LevelState::FirstTeamTargeting)

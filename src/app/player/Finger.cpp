@@ -1,6 +1,7 @@
 #include "app/player/Finger.h"
 
 #include "engine/Game.h"
+#include "engine/ui/FingerEvent.h"
 #include "engine/ui/ScrollView.h"
 #include "foundation/DateTime.h"
 
@@ -36,11 +37,9 @@ Vec2 Finger::GetPlace(const SceneObject& object) {
 
 void Finger::Send(bool isDown, bool isNew, Vec2 place) {
     const Vec2 size = _game.screen.size;
-    SDL_Event event = {};
-    event.type = !isDown ? SDL_FINGERUP : isNew ? SDL_FINGERDOWN : SDL_FINGERMOTION;
-    event.tfinger.x = 0.5f + place.x * size.y / size.x;
-    event.tfinger.y = 0.5f - place.y;
-    _game.fingers.Handle(event, _game.screen);
+    const SDL_EventType type = !isDown ? SDL_FINGERUP : isNew ? SDL_FINGERDOWN : SDL_FINGERMOTION;
+    const Vec2 pixel = size * 0.5f + place * Vec2{1, -1} * size.y;
+    _game.fingers.Handle(engine::MakeFingerEvent(type, pixel, size), _game.screen);
     Draw(1);
 }
 

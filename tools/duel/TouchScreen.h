@@ -4,11 +4,12 @@
 #include "engine/core/Vec2.h"
 #include "engine/Game.h"
 
-/// Plays a game as a player does: looks where something is on the screen, and touches it.
-class Hand {
+/// The glass of a phone with a running game: finds where something is seen on it, and touches it there.
+class TouchScreen {
 public:
     /// The frames of the game come from there.
-    Hand(engine::Game& game, std::function<void()> advance) : _game(game), _advance(std::move(advance)) {}
+    TouchScreen(engine::Game& game, std::function<void()> advance)
+        : _game(game), _advance(std::move(advance)) {}
 
     void Tap(const engine::Component& button) { Drag(GetPixel(button), {}); }
     void Drag(engine::Vec2 from, engine::Vec2 way, int framesToHold = 0);
