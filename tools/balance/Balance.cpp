@@ -1,18 +1,3 @@
-// Plays the story without a picture and prints how hard each level is:
-//
-//     balance                    all levels, 60 matches each: some minutes
-//     balance 2 3 --matches 400  only these, and more exactly: 60 matches are good to 6 points, 400 to 2.5
-//     balance --wish             with which damage factor each level would be as hard as Goals below say
-//     --processes 3              so many matches at a time
-//     --miss 1.5                 a hand that misses by half as much again
-//     --tank Koalitsia           what the player drives; Abrams without it
-//     --seed 1000                other matches
-//
-// The opponents are the real ones. The player is a hand that finds the aim which would hit, at the angle next
-// to 45 degrees that passes over all hills, and then misses to one side. How far, and what the player owns by
-// then, stands in Players below. It fires what is loaded, drives before one shot in ten or when no aim would
-// do, takes about 8 seconds for a turn, and never pays to go on.
-
 #include "app/player/Hand.h"
 #include "battle/AchivementInfo.h"
 #include "battle/Level.h"
@@ -46,6 +31,20 @@
 using namespace GameFlow;
 
 namespace {
+
+constexpr const char* Help = R"(Plays the story without a picture and prints how hard each level is:
+    balance                    all levels, 60 matches each: some minutes
+    balance 2 3 --matches 400  only these, and more exactly: 60 matches are good to 6 points, 400 to 2.5
+    balance --wish             with which damage factor each level would be as hard as wanted
+    --processes 3              so many matches at a time
+    --miss 1.5                 a hand that misses by half as much again
+    --tank Koalitsia           what the player drives; Abrams without it
+    --seed 1000                other matches
+)";
+
+// The opponents are the real ones. The player is a hand that finds the aim which would hit, at the angle next
+// to 45 degrees that passes over all hills, and then misses to one side. It fires what is loaded, drives
+// before one shot in ten or when no aim would do, takes about 8 seconds for a turn, and never pays to go on.
 
 /// Players who come to a level for the first time, on average. Between two rows all of it grows evenly. What
 /// they own comes from playing through all rewards with dice, without gems and the card shop.
@@ -97,6 +96,7 @@ struct Options {
     double miss = 1;
     TankType tank = TankType::Abrams;
     bool isWish = false;
+    bool wantsHelp = false;
 };
 
 /// One match, as a process tells it to the one that counts.
@@ -480,7 +480,9 @@ void PrintWishes(const Options& options, const std::vector<Record>& all) {
 Options ReadOptions(const std::vector<std::string>& words) {
     Options options;
     for (std::size_t i = 0; i < words.size(); ++i)
-        if (words[i] == "--wish")
+        if (words[i] == "--help")
+            options.wantsHelp = true;
+        else if (words[i] == "--wish")
             options.isWish = true;
         else if (words[i] == "--miss")
             options.miss = std::stod(words.at(++i));
@@ -505,6 +507,8 @@ Options ReadOptions(const std::vector<std::string>& words) {
 
 int main(int count, char* arguments[]) {
     const Options options = ReadOptions({arguments + 1, arguments + count});
+    if (options.wantsHelp)
+        return std::puts(Help) < 0;
     SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // So that Ctrl+C ends it.
     const std::vector<Record> records = PlayAll(options);

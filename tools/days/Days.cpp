@@ -1,15 +1,3 @@
-// Lets new players play their first days, with a finger on the real windows, and tells how far they come:
-//
-//     days                       one player, ten days with eight matches each: some minutes
-//     days --players 20          so many, each with other luck
-//     days --days 3 --matches 5  shorter
-//     --processes 3              so many players at a time
-//     --miss 1.5                 a hand that misses by half as much again
-//     --seed 1000                other players
-//
-// Each day has three sittings, at nine, at one and at eight in the evening, and each is a new start of the
-// game.
-
 #include "app/player/Newcomer.h"
 #include "engine/core/Instantiate.h"
 #include "engine/core/Log.h"
@@ -28,6 +16,17 @@
 using namespace GameFlow;
 
 namespace {
+
+constexpr const char* Help =
+    R"(Lets new players play their first days, with a finger on the real windows, and tells how far they come:
+    days                       one player, ten days with eight matches each: some minutes
+    days --players 20          so many, each with other luck
+    days --days 3 --matches 5  shorter
+    --processes 3              so many players at a time
+    --miss 1.5                 a hand that misses by half as much again
+    --seed 1000                other players
+Each day has three sittings, at nine, at one and at eight in the evening, and each is a new start of the game.
+)";
 
 struct Options {
     int players = 1;
@@ -181,6 +180,10 @@ void Print(const Options& options, const std::vector<Evening>& evenings) {
 }
 
 int main(int count, char** words) {
+    if (count % 2 == 0) {  // Each option has a value.
+        std::fputs(Help, stderr);
+        return 1;
+    }
     Options options;
     for (int i = 1; i + 1 < count; i += 2) {
         const std::string word = words[i];

@@ -72,7 +72,7 @@ std::string MixSounds(const AudioClips& clips, const FilmSet& set) {
 }
 
 int main(int count, char* arguments[]) {
-    if (count < 2) {
+    if (count < 2 || arguments[1] == std::string("--help")) {
         std::fputs(Help, stderr);
         return 1;
     }

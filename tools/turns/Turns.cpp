@@ -60,7 +60,7 @@ Options ReadOptions(const std::vector<std::string>& words) {
             options.wait = std::stod(words[++i]);
         else if (words[i] == "--size" && i + 1 < words.size())
             std::sscanf(words[++i].c_str(), "%dx%d", &options.width, &options.height);
-        else
+        else if (!words[i].starts_with("--"))
             options.file = words[i];
     return options;
 }
