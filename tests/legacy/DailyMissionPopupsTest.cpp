@@ -119,6 +119,8 @@ TEST_F(DailyMissionPopupsTest, OpensWhereSomethingWasAchieved) {
     EXPECT_EQ(progress.GetTankAchievementLevel(TankAchievementType::Win, tank), 2);
     EXPECT_EQ(items[3]->progressLabel->GetText(), "0 / 20");
     EXPECT_FALSE(popup.HasCompleteAchievements());
+    items[3]->cheatButton->onClick();
+    EXPECT_EQ(items[3]->progressLabel->GetText(), "8 / 20");
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -1,5 +1,6 @@
 #include "ui/legacy/widgets/missions/AchievementScrollItem.h"
 
+#include "foundation/CustomDebug.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -40,6 +41,8 @@ const char* GetDescriptionKey(TankAchievementType type) {
 
 void AchievementScrollItem::OnCreate() {
     claimButton->onClick.Add(this, &AchievementScrollItem::ClaimButton_OnClick);
+    cheatButton->onClick.Add(this, &AchievementScrollItem::CheatButton_OnClick);
+    cheatButton->SetEnabled(CustomDebug::IsEnabled());
 }
 
 void AchievementScrollItem::Init(const GUITank& tank, TankAchievementType type) {
@@ -149,6 +152,18 @@ void AchievementScrollItem::ClaimButton_OnClick() {
         Pay(reward);
     CheckComplete();
     OnStateChange();
+}
+
+void AchievementScrollItem::CheatButton_OnClick() const {
+    ProgressManager& progress = ProgressManager::Instance();
+    const TankType tank = _guiTank->type;
+    if (_info->achievementType == TankAchievementType::Win) {
+        progress.SetTankWins(tank, progress.GetTankWins(tank) * 3 / 2);
+        progress.IncTankWins(tank);
+    } else if (_info->achievementType == TankAchievementType::Destroy) {
+        progress.SetTankDestroys(tank, progress.GetTankDestroys(tank) * 3 / 2);
+        progress.IncTankDestroys(tank);
+    }
 }
 
 void AchievementScrollItem::Pay(const TankAchievementReward& reward) {
