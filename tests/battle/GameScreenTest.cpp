@@ -10,6 +10,7 @@
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/HealthBars.h"
+#include "ui/legacy/popups/messages/TutorialPopupOld.h"
 #include "ui/legacy/screens/battle/GameScreen.h"
 #include "ui/legacy/widgets/battle/SharingDamageInfoOld.h"
 #include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
@@ -179,6 +180,26 @@ TEST_F(GameScreenTest, APointerStaysOverTheTankItIsGiven) {
             pointer.GetOwner(), tank->GetTransform().GetWorldPosition().GetFlat());
         EXPECT_NEAR(pointer.GetTransform().GetPosition().x, there.x, 2);
     }
+}
+
+TEST_F(GameScreenTest, AHintTakesTheOtherControlsAwayMeanwhile) {
+    app::ShowTemplate(game, "TutorialPopupOld");
+    auto& hint = *game.GetRoot().FindInChildren<TutorialPopupOld>();
+    Advance(60);
+    EXPECT_FALSE(hud->moveJoystickRoot->IsActiveSelf());
+    EXPECT_FALSE(hud->aimJoystickRoot->IsActiveSelf());
+    hint.EnableShootTutorial();
+    EXPECT_FALSE(hint.moveAnimation->IsActive());
+    hint.EnableMoveTutorial();
+    Advance(10);
+    EXPECT_TRUE(hint.moveAnimation->IsActive());
+    EXPECT_FALSE(hint.shootAnimation->IsActive());
+    EXPECT_FALSE(hud->moveJoystickRoot->IsActiveSelf());
+    EXPECT_TRUE(hud->aimJoystickRoot->IsActiveSelf());
+    hint.Hide();
+    Advance(60);
+    EXPECT_TRUE(hud->moveJoystickRoot->IsActiveSelf());
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(GameScreenTest, AFaceTakesTheFirstPlaceThatIsFree) {

@@ -1,9 +1,13 @@
 #include "tests/GameTest.h"
 
+#include "engine/render/Camera.h"
+#include "engine/render/ParticleEffect.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/GUIOrientationManager.h"
 #include "legacy/toolkit/ScreenDimensions.h"
+#include "legacy/toolkit/shapes/ColorQuad.h"
 #include "legacy/toolkit/SizeHelper.h"
+#include "legacy/toolkit/sizes/GUIGrid.h"
 
 namespace GameFlow {
 
@@ -51,6 +55,25 @@ TEST_F(ScreenTest, BringsPositionsToAnotherScreen) {
     EXPECT_EQ(move(SizeFactor::MirrorTwoFactor), (Vec3{100, 177.5f, 7}));
     EXPECT_EQ(move(SizeFactor::MinFactor), (Vec3{100, 100, 7}));
     EXPECT_EQ(move(SizeFactor::OnlyHeightFactor), (Vec3{100, 100, 7}));
+
+    SceneObject& object = game.GetRoot().AddChild("Old");
+    auto& camera = object.Add<engine::Camera>();
+    auto& grid = object.Add<GUIGrid>();
+    auto& effect = object.Add<engine::ParticleEffect>();
+    auto& quad = object.Add<ColorQuad>();
+    camera.height = grid.cellHeight = effect.scales.to = 100;
+    quad.SetSize({100, 100});
+    const SizeFactor larger = SizeFactor::MaxFactor;
+    const RoundFloatEnum rounding = RoundFloatEnum::RoundToInteger;
+    SizeHelper::RecalculateFOV(&camera, larger, rounding);
+    SizeHelper::RecalculateGrid(&grid, larger, rounding);
+    SizeHelper::RecalculateSizeParticleSystem(&effect, larger, rounding);
+    SizeHelper::RecalculateSizeColorQuad(&quad, larger, rounding);
+    SizeHelper::RecalculateSizeColorQuad(nullptr, larger, rounding);
+    for (const float size : {camera.height, grid.cellHeight, effect.scales.to, quad.GetSize().y})
+        EXPECT_EQ(size, 178);
+    EXPECT_EQ(object.transform.GetScale().x, 2);
+
     EXPECT_EQ(SizeHelper::RoundFloat(-1.5f, RoundFloatEnum::RoundToInteger), -2);
     EXPECT_FLOAT_EQ(SizeHelper::RoundFloat(2.345f, RoundFloatEnum::RoundTo2DiginAfterPoint), 2.35f);
 }

@@ -133,6 +133,8 @@ TEST_F(PeopleTest, ATournamentTellsWhoWaitsAndTakesTwoTanks) {
     panel.SetTank(TankType::Abrams, true);
     Advance(60);
     EXPECT_TRUE(panel.firstTweenColor->IsEndStateSet());
+    panel.SetTankImmediately(TankType::Mark1, false);
+    EXPECT_EQ(panel.secondTweenColor->GetCurrentColor(), panel.secondTweenColor->endColor);
     EXPECT_EQ(TournamentPanel::GetSpriteNameByNumber(5), "tournament_gold");
     EXPECT_EQ(errors, Lines{});
 }
