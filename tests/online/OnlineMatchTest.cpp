@@ -49,8 +49,8 @@ protected:
     template<typename Message>
     void Hear(MultiplayerEventCodes code, Message message) {
         message.key = int(code);
-        WebsocketsManager::OnEventCall(message.key, message,
-                                       "[\"act\"," + JsonConvert::SerializeObject(message) + "]");
+        WebsocketsManager::Instance().HandleMultiplayerEventMessage(
+            message, "[\"act\"," + JsonConvert::SerializeObject(message) + "]");
     }
 
     void HearMap() {
@@ -58,6 +58,17 @@ protected:
         map.BackgroundType = int(BackgroundType::Chinatown);
         map.KeyFramePropertiesForCurve = {{0, 0.5f}, {0.5f, 0.6f}, {1, 0.5f}};
         Hear(MultiplayerEventCodes::Map, map);
+    }
+
+    static SyncMessage DescribeTurn(LevelState state, int round) {
+        SyncMessage message;
+        message.RandomSeeds.assign(50, 5);
+        message.StartTerrainPoints.resize(4);
+        message.MapInfo.BackgroundType = int(BackgroundType::Chinatown);
+        message.MapInfo.KeyFramePropertiesForCurve = {{0, 0.5f}, {1, 0.5f}};
+        message.LevelState = int(state);
+        message.RoundNumber = round;
+        return message;
     }
 
     static Level& GetMatch() { return *LevelManager::Instance().GetLevel(); }
@@ -101,6 +112,30 @@ TEST_F(OnlineMatchTest, TheOtherOneTakesTheGroundOfTheMaster) {
     EXPECT_EQ(TerrainManager::Instance().currentTerrain->type, BackgroundType::Chinatown);
     EXPECT_EQ(TerrainManager::Instance().keyFramePropertiesForGeneratingCurve.size(), 3u);
     EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "luck is the master's";
+}
+
+// Somebody's network was away while the match began.
+TEST_F(OnlineMatchTest, WhatComesTogetherWithTheGroundWaitsForTheMatch) {
+    Begin(false);
+    HearMap();
+    TankHealthPointsMessage health;
+    health.DriverID = "other";
+    health.healthPoints = 42;
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(LevelState::FirstTeamTargeting, 1));
+    Hear(MultiplayerEventCodes::HealthPoints, health);
+    EXPECT_TRUE(Is(GameState::Menu));
+    run.Play(0.5);
+    EXPECT_TRUE(Is(GameState::Versus)) << "it is no return into a match that has begun";
+    EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 42);
+    EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+}
+
+TEST_F(OnlineMatchTest, WhoCancelsInTheLastMomentStaysInTheMenu) {
+    Begin(false);
+    HearMap();
+    WebsocketsManager::Instance().Disconnect(true);
+    run.Play(0.5);
+    EXPECT_TRUE(Is(GameState::Menu));
 }
 
 // The other device may be a second ahead.
@@ -153,14 +188,7 @@ TEST_F(OnlineMatchTest, WhoIsTwoTurnsBehindCatchesUp) {
         approval.FireMessage = DescribeShot(round % 2 == 1 ? own : other, round);
         Hear(MultiplayerEventCodes::GeneralFire, approval);
     }
-    SyncMessage state;
-    state.RandomSeeds.assign(50, 5);
-    state.StartTerrainPoints.resize(4);
-    state.MapInfo.BackgroundType = int(BackgroundType::Chinatown);
-    state.MapInfo.KeyFramePropertiesForCurve = {{0, 0.5f}, {1, 0.5f}};
-    state.LevelState = int(LevelState::SecondTeamTargeting);
-    state.RoundNumber = 6;
-    Hear(MultiplayerEventCodes::Sync, state);
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(LevelState::SecondTeamTargeting, 6));
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
     run.Play(1);
     EXPECT_EQ(GetMatch().GetRoundNumber(), 6);
@@ -203,16 +231,25 @@ TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     }
 }
 
+// After a silence the master may have fired for the other one already.
+TEST_F(OnlineMatchTest, ATurnHasOneShot) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    run.Play(0.5);
+    const FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber());
+    Hear(MultiplayerEventCodes::Fire, fire);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamShoot);
+    ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+    Hear(MultiplayerEventCodes::Fire, fire);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::EffectDelay);
+}
+
 // Our server lets nobody back, but others may.
 TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     Begin(false);
-    SyncMessage state;
-    state.RandomSeeds.assign(50, 5);
-    state.StartTerrainPoints.resize(4);
-    state.LevelState = int(LevelState::SecondTeamTargeting);
-    state.RoundNumber = 8;
-    state.MapInfo.BackgroundType = int(BackgroundType::Chinatown);
-    state.MapInfo.KeyFramePropertiesForCurve = {{0, 0.5f}, {1, 0.5f}};
+    SyncMessage state = DescribeTurn(LevelState::SecondTeamTargeting, 8);
     MultiplayerTankInfo& tank = state.TanksInfo.emplace_back();
     tank.DriverID = "other";
     tank.TankTransform.Position = {1000, 2000, 210};
@@ -235,6 +272,28 @@ TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     Hear(MultiplayerEventCodes::Sync, state);
     run.Play(1);
     EXPECT_EQ(BonusManager::Instance().bonusBoxes.size(), 2u) << "what is there already does not come again";
+}
+
+// After a silence the shot and what it has done come together.
+TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    run.Play(0.1);
+    const Tank& own = *GetMatch().GetPlayerTank();
+    TankHealthPointsMessage health;
+    health.DriverID = own.DriverID;
+    health.healthPoints = 7;
+    Hear(MultiplayerEventCodes::Fire,
+         DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+    Hear(MultiplayerEventCodes::HealthPoints, health);
+    run.Play(0.3);
+    EXPECT_GT(own.GetHealthPoints(), 7);
+    EXPECT_TRUE(PlayUntil(LevelState::EffectDelay));
+    run.Play(0.1);
+    EXPECT_EQ(own.GetHealthPoints(), 7);
 }
 
 TEST_F(OnlineMatchTest, WhoLeavesHasLost) {

@@ -143,7 +143,7 @@ void Player::Play() {
 }
 
 void Player::EnterMatch() {
-    if (!WaitUntil([] { return WebsocketsManager::Instance().IsConnecting(); }, 60))
+    if (!WaitUntil([] { return WebsocketsManager::Instance().IsConnecting(); }, 60 * _options.speed))
         throw std::runtime_error("the server cannot be reached");
     const auto isSearching = [] {
         const auto* search = UiManager::Instance().IsWidgetCreated<MatchSearchPopup>();

@@ -251,10 +251,6 @@ void LevelMultiplayer::OnDownTap() {
     _shots->Tap();
 }
 
-bool LevelMultiplayer::IsShotWaiting(int beforeRound) const {
-    return _shots->IsWaiting(beforeRound);
-}
-
 // What others tell.
 
 void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {

@@ -43,7 +43,7 @@ public:
     void MultiplayerFire(Tank& tank) override;
     void OnDownTap() override;
 
-    bool IsShotWaiting(int beforeRound) const;  ///< See OnlineShots.
+    const OnlineShots& GetShots() const { return *_shots; }
 
     /// The tanks stand as the master says, and may drive.
     bool HasTurnBegun() const { return _hasTurnBegun; }

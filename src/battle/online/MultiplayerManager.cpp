@@ -3,6 +3,7 @@
 #include "battle/BonusManager.h"
 #include "battle/match/BattleFinish.h"
 #include "battle/online/LevelMultiplayer.h"
+#include "battle/online/OnlineShots.h"
 #include "battle/online/TankOnline.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
@@ -108,6 +109,25 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
     StartMatch();
 }
 
+void MultiplayerManager::ForgetMatch() {
+    Scheduler::Instance().UnscheduleAllMethodForTarget(this);
+    _isMatchBeginning = false;
+    _earlyActs.clear();
+}
+
+// After a silence much may come at once: the ground, the first turn and a shot.
+bool MultiplayerManager::KeepForMatch(const ActMessage& message, const std::string& packet) {
+    if (_isMatchBeginning)
+        _earlyActs.emplace_back(message, packet);
+    return _isMatchBeginning;
+}
+
+void MultiplayerManager::HearEarlyActs() {
+    _isMatchBeginning = false;
+    for (const auto& [message, packet] : std::exchange(_earlyActs, {}))
+        WebsocketsManager::OnEventCall(message.key, message, packet);
+}
+
 void MultiplayerManager::StartMatch() {
     LevelManager& levels = LevelManager::Instance();
     levels.currentLevelType = LevelType::Multiplayer;
@@ -142,6 +162,7 @@ void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage
             if (const auto map = WebsocketsManager::ReadAct<MapInfoMessage>(packet);
                 map && !AmIMasterPlayer() && !IsInBattle()) {
                 TakeMap(*map);
+                _isMatchBeginning = true;
                 Scheduler::Instance().CallMethodWithDelay(
                     this, [this] { StartMatch(); }, SecondsBeforeStart);
             }
@@ -149,13 +170,6 @@ void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage
         case MultiplayerEventCodes::Sync:
             if (auto message = WebsocketsManager::ReadAct<SyncMessage>(packet); message && !AmIMasterPlayer())
                 TakeSync(std::move(*message));
-            break;
-        case MultiplayerEventCodes::HealthPoints:  // Newer than what still waits.
-            if (const auto health = WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet);
-                health && isNeedSync && LastSyncMessage)
-                for (MultiplayerTankInfo& tank : LastSyncMessage->TanksInfo)
-                    if (tank.DriverID == health->DriverID)
-                        tank.HP = health->healthPoints;
             break;
         case MultiplayerEventCodes::GetBonusBox:
             if (const auto taken = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet);
@@ -188,21 +202,31 @@ void MultiplayerManager::TakeSync(SyncMessage message) {
 // Not while a shot that came before has yet to be seen here.
 void MultiplayerManager::SyncIfNeeded() {
     const LevelMultiplayer* level = GetLevelMultiplayer();
-    if (level && isNeedSync && !level->IsShotWaiting(LastSyncMessage->RoundNumber)) {
+    if (level && isNeedSync && !level->GetShots().IsWaiting(LastSyncMessage->RoundNumber)) {
         isNeedSync = false;
         Sync();
     }
 }
 
+void MultiplayerManager::NoteHealth(const std::string& driverId, int points) {
+    if (isNeedSync && LastSyncMessage)
+        for (MultiplayerTankInfo& tank : LastSyncMessage->TanksInfo)
+            if (tank.DriverID == driverId)
+                tank.HP = points;
+}
+
 void MultiplayerManager::ReturnToMatch() {
-    WasReturnInMultiplayerGame = true;
+    WasReturnInMultiplayerGame = _isMatchBeginning = true;
     TakeMap(LastSyncMessage->MapInfo);
     LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
     GameManager::Instance().SetCurrentGameState(GameState::Game);
 }
 
-// A match that was entered anew has its tanks now.
-void MultiplayerManager::Level_OnLevelStateChanged(LevelState, LevelState previous) {
+// The match has its tanks now, also one that was entered anew.
+void MultiplayerManager::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
+    if (_isMatchBeginning && state == LevelState::Prepare)
+        Scheduler::Instance().CallMethodWithDelay(
+            this, [this] { HearEarlyActs(); }, 0);
     if (WasReturnInMultiplayerGame && previous == LevelState::Prepare)
         Scheduler::Instance().CallMethodWithDelay(
             this, [this] { SyncIfNeeded(); }, 0);
@@ -322,7 +346,7 @@ void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLe
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer)
         return;
     if (WebsocketsManager::Instance().IsSearching()) {  // The match has not begun here, and never will.
-        Scheduler::Instance().UnscheduleAllMethodForTarget(this);
+        ForgetMatch();
         return WebsocketsManager::Instance().SearchAgain();
     }
     LevelMultiplayer* level = GetLevelMultiplayer();

@@ -53,12 +53,21 @@ public:
     void HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message);
     void HandleDisconnectMatchMessage();
 
+    /// One that was about to begin is not wanted any more.
+    void ForgetMatch();
+
+    /// Whether an act is about a match that has no tanks yet. Then it is heard as soon as there are some.
+    bool KeepForMatch(const ActMessage& message, const std::string& packet);
+
     void SendPlayerOnlineInfo(bool isOnline) const;
     void SendMap(BackgroundType type) const;  ///< The master has drawn the ground.
 
     /// Brings this match to the state of the last message,
     void Sync();
     void SyncIfNeeded();  ///< or of one that came before this device was so far.
+
+    /// The health of a tank is newer than a message that still waits.
+    void NoteHealth(const std::string& driverId, int points);
 
     void CreateEffectOnTerrain(const MultiplayerEffectOnTerrainInfo& info, SceneObject& parent) const;
     void CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const;
@@ -74,6 +83,7 @@ private:
 
     void TakeMap(const MapInfoMessage& map) const;
     void StartMatch();
+    void HearEarlyActs();
     void TakeSync(SyncMessage message);
     void ReturnToMatch();
     void SyncBoxes(SceneObject& root) const;
@@ -82,7 +92,9 @@ private:
     void CatchUp(LevelMultiplayer& level) const;
     void LeaveBrokenMatch();
 
-    bool isNeedSync = false;  // A message waits for the turn that it is about.
+    bool isNeedSync = false;         // A message waits for the turn that it is about.
+    bool _isMatchBeginning = false;  // The ground is known, but there are no tanks.
+    std::vector<std::pair<ActMessage, std::string>> _earlyActs;
 };
 
 }

@@ -35,6 +35,16 @@ bool IsSetOffByTap(WeaponType type) {
 
 }
 
+OnlineShots::OnlineShots(LevelMultiplayer& level) : _level(level) {
+    Level::OnApplyHit.Add(this, [this](const AchivementInfo&) { _hasHit = true; });
+    Level::OnExplode.Add(this, [this](const DamageInfo&) { _hasHit = true; });
+}
+
+OnlineShots::~OnlineShots() {
+    Level::OnApplyHit.RemoveAll(this);
+    Level::OnExplode.RemoveAll(this);
+}
+
 void OnlineShots::NotePlaces() {
     for (const Ref<Tank>& tank : _level.tanks)
         _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
@@ -128,8 +138,11 @@ void OnlineShots::TakeInTurn(const FireMessage& fire, std::function<void()> take
                               (_level.IsTargeting() && !_level.HasTurnBegun());
     if (fire.RoundNumber < _level.GetRoundNumber() || !IsShotPossible(fire))
         return;
-    if (fire.RoundNumber == _level.GetRoundNumber() && !isBeforeTurn)
-        return take();
+    if (fire.RoundNumber == _level.GetRoundNumber() && !isBeforeTurn) {
+        if (IsDue())
+            take();
+        return;
+    }
     _waitingRound = fire.RoundNumber;
     _waitingShot = std::move(take);
 }
@@ -141,6 +154,21 @@ void OnlineShots::FireWaiting() {
 
 bool OnlineShots::IsWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
+}
+
+int OnlineShots::GetLastRound() const {
+    return _waitingShot ? std::max(_waitingRound, _level.GetRoundNumber()) : _level.GetRoundNumber();
+}
+
+bool OnlineShots::IsHitToCome(int round) const {
+    if (round != _level.GetRoundNumber())
+        return round > _level.GetRoundNumber();
+    return (_waitingShot && _waitingRound == round) || (_level.IsShooting() && !_hasHit);
+}
+
+// Each turn has one. The master may have fired for somebody whose own shot comes after all.
+bool OnlineShots::IsDue() const {
+    return _level.IsTargeting() || _level.GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound;
 }
 
 // Only of whoever has the turn, and with something that exists.
@@ -200,7 +228,7 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
     Tank* tank = _level.GetTankByID(fire.DriverID);
     const bool isTurn =
         std::ranges::find(*_level.GetCurrentTeam(), Ref<Tank>(tank)) != _level.GetCurrentTeam()->end();
-    if (!tank || !isTurn || _level.IsShooting())
+    if (!tank || !isTurn || !IsDue())
         return;
     if (tank->GetMovingState() != MovingState::None)
         tank->ForceStop();
@@ -218,6 +246,7 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
     tank->SetReadyForShot(true);
     _level.GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
                                                                     tank->GetNickname(), false);
+    _hasHit = false;
     _level.Fire();
     if (tank == _level.GetPlayerTank() && IsSetOffByTap(type))
         TankOnline::Of(*tank).SendBarrelAngle();

@@ -15,7 +15,8 @@ class Tank;
 /// from the same place. A tap sets off what flies in the same place, too.
 class OnlineShots {
 public:
-    explicit OnlineShots(LevelMultiplayer& level) : _level(level) {}
+    explicit OnlineShots(LevelMultiplayer& level);
+    ~OnlineShots();
 
     /// The tanks stand as the master says, and nobody has driven yet.
     void NotePlaces();
@@ -25,6 +26,11 @@ public:
 
     /// Whether this device still has to show a shot of an earlier round.
     bool IsWaiting(int beforeRound) const;
+
+    // The other device may be ahead: the round of the last shot that it told of, and whether that has yet to
+    // hit somebody here.
+    int GetLastRound() const;
+    bool IsHitToCome(int round) const;
 
     /// The player fires: with the master's consent.
     void MultiplayerFire(Tank& tank);
@@ -41,6 +47,7 @@ public:
 private:
     FireMessage DescribeShot(const Tank& tank) const;
     void TakeInTurn(const FireMessage& fire, std::function<void()> take);
+    bool IsDue() const;
     bool IsShotPossible(const FireMessage& fire) const;
     void TakeShot(const FireMessage& fire);
     void ApproveFireMessage(const FireMessage& fire);
@@ -52,6 +59,7 @@ private:
     LevelMultiplayer& _level;
     std::function<void()> _waitingShot;  // For a turn that has not begun on this device.
     int _waitingRound = 0;
+    bool _hasHit = false;                      // The shot of this turn.
     std::map<std::string, float> _turnStarts;  // Where each tank stood, along the ground.
     bool _hasOwnerFired = false;               // The player whose tap may set off the shot sees it fly.
 };

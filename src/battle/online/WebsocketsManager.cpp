@@ -132,6 +132,7 @@ void WebsocketsManager::Disconnect(bool isUserAction) {
         SendMatchmakingAnalyticsEvent("left");
     isNeedShowNoNetworkPopup = false;
     _isSearching = false;
+    MultiplayerManager::Instance().ForgetMatch();
     if (_socket)
         _socket->Close();
 }
@@ -259,7 +260,8 @@ void WebsocketsManager::Socket_OnAct(const std::string& payload) {
 
 void WebsocketsManager::HandleMultiplayerEventMessage(const ActMessage& message,
                                                       const std::string& packet) const {
-    OnEventCall(message.key, message, packet);
+    if (!MultiplayerManager::Instance().KeepForMatch(message, packet))
+        OnEventCall(message.key, message, packet);
 }
 
 }

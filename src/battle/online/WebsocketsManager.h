@@ -58,6 +58,9 @@ public:
     void SendMatchFinishEvent();  ///< The match is over.
     void SendMatchmakingAnalyticsEvent(const std::string& result) const;
 
+    /// Hands an act to all who listen.
+    void HandleMultiplayerEventMessage(const ActMessage& message, const std::string& packet) const;
+
     /// The argument of an event like ["act",{...}].
     static std::string PayloadToJson(const std::string& payload, const std::string& eventName);
     static std::string PayloadToJson(const std::string& payload);
@@ -89,7 +92,6 @@ private:
 
     void StartConnecting();
     void RegisterCallbacks();
-    void HandleMultiplayerEventMessage(const ActMessage& message, const std::string& packet) const;
     PregameInfoMessage DescribePlayer() const;
 
     void Socket_OnConnect(const std::string& payload);

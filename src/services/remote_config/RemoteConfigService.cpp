@@ -11,11 +11,6 @@ void RemoteConfigService::Log(const std::string& message) {
         engine::Log::Info("[RemoteConfig]: " + message);
 }
 
-void RemoteConfigService::LogError(const std::string& message) {
-    if (RemoteConfigSettings::Instance().enableLogs)
-        engine::Log::Error("[RemoteConfig]: " + message);
-}
-
 RemoteConfigService::RemoteConfigService(IRemoteConfigSource& source)
     : _source(source), _defaultValuesTable(RemoteConfigSettings::Instance().GetDefaultValues()) {
     _remoteConfigData.LoadData();

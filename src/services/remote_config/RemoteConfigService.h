@@ -50,9 +50,8 @@ public:
     /// The test in which the player takes part and the group in it, like "prices:cheap".
     std::string GetAbGroup() const { return _remoteConfigData.GetCurrentAbData().GetFullName(); }
 
-    // Only if the settings want to hear everything.
+    /// Only if the settings want to hear everything.
     static void Log(const std::string& message);
-    static void LogError(const std::string& message);
 
 private:
     engine::Task<> Fetch();
