@@ -167,6 +167,7 @@ void AchivementsManager::CheckMissionPlusGenerator(bool isForced) {
     const bool isRenewal = isForced || IsRenewalDue();
     bool isMissing = false;
     bool isFromClaimed = false;
+    bool hasNew = false;
     for (int cell = 0; cell < togetherMissionCount; ++cell) {
         if (!GetMission(cell) && !LoadCurrentMissions(cell))
             isMissing = true;
@@ -175,9 +176,13 @@ void AchivementsManager::CheckMissionPlusGenerator(bool isForced) {
             if (isFromClaimed)
                 DailyMissionsClaimCount += 1;
         }
-        if (isRenewal || isMissing || isFromClaimed)
-            GenerateMissions(cell, isFromClaimed);
+        if (!isRenewal && !isMissing && !isFromClaimed)
+            continue;
+        GenerateMissions(cell, isFromClaimed);
+        hasNew = true;
     }
+    if (hasNew)
+        OnMissionNotificationUpdated();
 }
 
 DailyMissionBase* AchivementsManager::LoadCurrentMissions(int cell) {

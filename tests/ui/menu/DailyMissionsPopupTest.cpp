@@ -70,6 +70,18 @@ TEST_F(DailyMissionsPopupTest, PaysEachMissionOnceAndAChestForAllThree) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(DailyMissionsPopupTest, ShowsTheNextMissionAtOnceWhereOneFollowsTheOther) {
+    progress.GetInGameAbTestData().isNewMissionsAchievementsAllowed = true;
+    Complete(0);
+    popup.Show("again");
+    Advance(2);
+    GetCell(0).claimButton->onClick();
+    Advance(120);
+    EXPECT_FALSE(GetCell(0).claimButton->IsActive());
+    EXPECT_EQ(GetCell(0).descriptionLabel->GetText(), missions.currentMission.at(0)->GetDescription());
+    EXPECT_FALSE(missions.IsClaimedMission(0));
+}
+
 TEST_F(DailyMissionsPopupTest, PaysWhatAnEventSaysWhileItRuns) {
     EventsManager::Instance().StartEventsWithKey("1_010530_080530");
     Complete(0);
