@@ -99,12 +99,13 @@ void CardsManager::Save(const std::vector<UpgradeCardInfo>& infos) const {
     CustomPlayerPrefs::SetObjectValue(CardsKey, infos);
 }
 
+// Whoever lacks no cards may have another tank by next time.
 void CardsManager::GenerateNewCards() {
     const std::vector<UpgradeCardInfo> infos = DrawCards();
+    _cardsTimer.InitializeTimer(GetSecondsOfSet(), true);
     if (!infos.empty()) {
         IsNotificationNeeded = true;
         LastCardsGenerationDate = DateTime::Now();
-        _cardsTimer.InitializeTimer(GetSecondsOfSet(), true);
         Save(infos);
     }
     OnNewCardsGenerated();

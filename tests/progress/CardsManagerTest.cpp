@@ -62,6 +62,9 @@ TEST_F(CardsManagerTest, OffersOnlyWhatStillLacksCards) {
     EXPECT_EQ(GetNames(StartAt(noon)), (std::vector<std::string>{"BigShot", "Homing"})) << "the tank is done";
     progress.SetWeaponInfo(WeaponType::Homing, 1, 35);
     EXPECT_EQ(GetNames(StartAt(noon.AddHours(5))), std::vector<std::string>{"BigShot"});
+    progress.SetWeaponInfo(WeaponType::BigShot, 4, 0);
+    StartAt(noon.AddHours(10));
+    EXPECT_NEAR(cards.GetCurrentCardsTimerInSeconds(), 4 * 3600, 1) << "there may be another tank by then";
 }
 
 TEST_F(CardsManagerTest, PaysAndDeliversAtOnceOrNotAtAll) {
