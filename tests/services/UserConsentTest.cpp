@@ -100,8 +100,13 @@ TEST_F(UserConsentTest, AFormThatFailsComesAgainAndWaitsInTheSettings) {
     game.loop.GetScene().GetContainer().Bind<IConsentPlatform>(platform);
     game.device.store.SetInt("cons", 1);
     const UserConsentManager& consent = UserConsentManager::Instance();
-    const auto ask = [this] {
-        const Task<> question = UserConsentManager::Instance().HandleGdpr();
+    bool canAsk = false;
+    const auto ask = [&] {
+        const auto askAll = [&]() -> Task<> {
+            co_await UserConsentManager::Instance().HandleGdpr();
+            canAsk = co_await consent.IsCMPEnabledAndHasInternet();
+        };
+        const Task<> question = askAll();
         for (int frame = 0; frame < 2000 && !question.IsFinished(); ++frame) {
             game.loop.Advance(0.001);
             usleep(1000);
@@ -114,7 +119,10 @@ TEST_F(UserConsentTest, AFormThatFailsComesAgainAndWaitsInTheSettings) {
     platform.error.reset();
     ask();
     EXPECT_EQ(platform.status, ConsentStatus::Obtained);
-    EXPECT_TRUE(consent.NeedShowCMPButton());
+    EXPECT_TRUE(consent.NeedShowCMPButton() && canAsk);
+    settings.isCmpEnabled = false;
+    ask();
+    EXPECT_FALSE(canAsk);
 }
 
 }

@@ -1,5 +1,9 @@
 #include "foundation/assets/AssetProvider.h"
 
+#include "engine/Game.h"
+
+#include <algorithm>
+
 namespace GameFlow {
 
 namespace {
@@ -38,6 +42,27 @@ Task<std::vector<const SceneObject*>> AssetProvider::LoadAll(
             callback(*asset);
     }
     co_return assets;
+}
+
+Task<std::vector<const SceneObject*>> AssetProvider::LoadAll(
+    const std::string& fileName, std::function<void(const SceneObject&)> callback) {
+    std::vector<AssetLink> references;
+    for (std::string& name : Game::Get().templates.GetFiles().GetNames())
+        if (engine::FileNameOf(name) == fileName)
+            references.emplace_back().assetGUID = std::move(name);
+    return LoadAll(std::move(references), std::move(callback));
+}
+
+Task<AssetLink> AssetProvider::LoadAssetHandle(AssetLink reference) {
+    co_await Load(reference);
+    co_return reference;
+}
+
+Task<> AssetProvider::LoadAllHandles(std::vector<Task<AssetLink>> handles) {
+    const std::function<bool()> areLoaded = [&] {
+        return std::ranges::all_of(handles, &Task<AssetLink>::IsFinished);
+    };
+    co_await Until(areLoaded);
 }
 
 Task<SceneObject*> AssetProvider::InstantiateAsync(AssetLink reference, Ref<SceneObject> parent) {

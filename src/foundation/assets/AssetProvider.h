@@ -20,6 +20,16 @@ public:
     static Task<std::vector<const SceneObject*>> LoadAll(std::vector<AssetLink> references,
                                                          std::function<void(const SceneObject&)> callback);
 
+    /// The same for all templates of one file, by its name: "TankDust".
+    static Task<std::vector<const SceneObject*>> LoadAll(const std::string& fileName,
+                                                         std::function<void(const SceneObject&)> callback);
+
+    /// For who unloads it himself.
+    static Task<AssetLink> LoadAssetHandle(AssetLink reference);
+
+    /// Waits for all of them, also if some cannot be loaded.
+    static Task<> LoadAllHandles(std::vector<Task<AssetLink>> handles);
+
     /// Null if there is no such template, or no parent any more.
     static Task<SceneObject*> InstantiateAsync(AssetLink reference, Ref<SceneObject> parent);
 

@@ -51,6 +51,11 @@ public:
         return CompareTo(Vec3::From(a), Vec3::From(b), epsilon);
     }
 
+    /// Down to whole numbers.
+    static Vec3 FloorVector(const Vec3& vector) {
+        return {std::floor(vector.x), std::floor(vector.y), std::floor(vector.z)};
+    }
+
     static Vec3 Clamp(const Vec3& vector, float min, float max) {
         return {NumericExtension::Clamp(vector.x, min, max), NumericExtension::Clamp(vector.y, min, max),
                 NumericExtension::Clamp(vector.z, min, max)};

@@ -127,6 +127,12 @@ Task<bool> UserConsentManager::HasInternet() {
     co_return status == InternetConnectionStatus::Connected;
 }
 
+Task<bool> UserConsentManager::IsCMPEnabledAndHasInternet() const {
+    if (!IsCMPEnabled())
+        co_return false;
+    co_return co_await HasInternet();
+}
+
 bool UserConsentManager::NeedShowCMPButton() const {
     return _cmpWas || (IsCMPEnabled() && !_cmpHadError && HasForm());
 }

@@ -32,6 +32,9 @@ public:
     /// Whether the settings offer the form about personal advertising.
     bool NeedShowCMPButton() const;
 
+    /// Whether its makers are asked at all, and can be reached now.
+    Task<bool> IsCMPEnabledAndHasInternet() const;
+
     /// Shows the papers again. That changes nothing.
     void ShowGdprFromSettings(std::function<void()> callback = {});
 

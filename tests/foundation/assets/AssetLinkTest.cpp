@@ -85,6 +85,24 @@ TEST_F(AssetLinkTest, AProviderLoadsOneInEachFrameAndInstantiates) {
     provider.Clear();
 }
 
+TEST_F(AssetLinkTest, AProviderLoadsAllOfAFileAndHandsOutWhatOthersUnload) {
+    std::vector<std::string> names;
+    const auto all =
+        AssetProvider::LoadAll("TankDust", [&](const SceneObject& dust) { names.push_back(dust.name); });
+    AssetLink ghost;
+    ghost.assetGUID = "Ghost";
+    AssetLink driving;
+    driving.assetGUID = "TankDust.Driving";
+    const auto handle = AssetProvider::LoadAssetHandle(driving);
+    const auto handles = AssetProvider::LoadAllHandles({handle, AssetProvider::LoadAssetHandle(ghost)});
+    EXPECT_FALSE(handles.IsFinished());
+    Advance(int(game.templates.GetFiles().GetNames().size()));
+    EXPECT_TRUE(all.IsFinished() && handles.IsFinished());
+    EXPECT_GT(names.size(), 1u);
+    EXPECT_TRUE(std::ranges::count(names, "TankDust.Driving") || std::ranges::count(names, "Driving"));
+    EXPECT_EQ(errors.size(), 1u) << "only the ghost is missing";
+}
+
 TEST_F(AssetLinkTest, LoadsEveryEffectOfTheGame) {
     int count = 0;
     const auto load = [&](const AssetLink& link, const std::string& owner) {

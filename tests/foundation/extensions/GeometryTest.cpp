@@ -44,6 +44,7 @@ TEST(StuffUtility, TurnsAndMeasuresAngles) {
     EXPECT_NEAR(StuffUtility::Angle({1, 0}, {0, -3}), -90, 1e-4);
     EXPECT_NEAR(StuffUtility::AngleAbs({1, 0}, {0, -3}), 90, 1e-4);
     EXPECT_EQ(VectorExtension::Clamp(Vec3{-5, 0.5f, 9}, 0, 1), (Vec3{0, 0.5f, 1}));
+    EXPECT_EQ(VectorExtension::FloorVector({1.9f, -0.1f, 3}), (Vec3{1, -1, 3}));
 }
 
 TEST(ColorExtension, KnowsHues) {

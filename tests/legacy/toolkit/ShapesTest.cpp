@@ -10,6 +10,7 @@
 #include "legacy/toolkit/shapes/GradientQuad.h"
 #include "legacy/toolkit/shapes/TorMesh.h"
 #include "legacy/toolkit/shapes/TrapezoidMesh.h"
+#include "legacy/toolkit/shapes/TweenTextureOffset.h"
 #include "legacy/toolkit/sizes/GUIGrid.h"
 #include "legacy/toolkit/sizes/SizeSetters.h"
 #include "tests/GameTest.h"
@@ -86,7 +87,9 @@ TEST_F(ShapesTest, APatternRepeatsWithTheScaleAndMoves) {
     EXPECT_NEAR(Look({0, -4}).red, top, 8);
     EXPECT_NEAR(Look({0, 4}).red, foot, 8);
     quad.SetScale({1, 1});
-    quad.SetOffset({0, 0.5f});
+    auto& drift = quad.GetOwner().Add<TweenTextureOffset>();
+    drift.endOffset = {0, 0.5f};
+    drift.SetEndStateImmediately();
     EXPECT_NEAR(Look({0, -4}).red, top, 8);
 }
 

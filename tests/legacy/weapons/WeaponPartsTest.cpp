@@ -43,6 +43,12 @@ TEST_F(WeaponPartsTest, AListKnowsWhichOfItsWeaponsIsPressed) {
     list.Pop(*list.WeaponCells()[1]);
     list.WeaponCells()[3]->chooseButton->onClick();
     EXPECT_EQ(pressed, 3) << "Those below have moved up.";
+    WeaponCell& other = *list.WeaponCells()[0];
+    other.GetTransform().SetPosition({50, 20, 0});
+    other.SetWeaponNameText("None");
+    EXPECT_EQ(other.weaponName->GetText(), "None");
+    EXPECT_TRUE(other.CanClick() && !row.CanClick());
+    EXPECT_EQ(other.GetTransform().GetPosition().GetFlat(), (Vec2{0, 20}));
     list.Clear();
     Advance(2);
     EXPECT_EQ(list.GetContentLength(), 0);

@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/kinds/rollers/BloodSawUpgradeSettings.h"
 
@@ -37,6 +38,10 @@ void BloodSaw::ChangeTrail() const {
 
 void BloodSaw::UpdateWeapon(float deltaTime) {
     HeavyRoller::UpdateWeapon(deltaTime);
+    if (IsMove())
+        GetMovementsPhysics()->CheckIntersectionWithTankOverlap(
+            GetPosition().GetFlat() +
+            Vec2{IsMoveLeft ? -horizontalRayCastOffset : horizontalRayCastOffset, verticalRayCastOffset});
     const float x = GetPosition().x;
     if (IsMove() && (IsMoveLeft ? x <= _leftXPoint : x >= _rightXPoint))
         ChangeDirection();

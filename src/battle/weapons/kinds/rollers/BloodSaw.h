@@ -7,9 +7,13 @@ namespace GameFlow {
 /// Saws to and fro between two points on both sides of where it began, and bumps everybody once on each way.
 /// After its last turn it bursts at the next point.
 class BloodSaw : public HeavyRoller {
-    FIELDS(BloodSaw, HeavyRoller)
+    FIELDS(BloodSaw, HeavyRoller, horizontalRayCastOffset, verticalRayCastOffset)
 
 public:
+    // Where its front edge is, which also bumps into tanks.
+    float horizontalRayCastOffset = 200;
+    float verticalRayCastOffset = 150;
+
     void WeaponLevelActivity() override;
     void UpdateWeapon(float deltaTime) override;
     void PhysicActivity() override;

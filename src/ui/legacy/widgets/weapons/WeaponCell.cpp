@@ -21,6 +21,14 @@ void WeaponCell::Init(const WeaponGeneral& weapon) {
     _currentWeapon = &weapon;
     weaponName->SetText(LocalizationManager::LocalizedStringOrSource(weapon.GetWeaponName()));
     iconSprite->SetDrawing(weapon.GetIconSpriteName());
+    _canClick = true;
+}
+
+void WeaponCell::SetWeaponNameText(const std::string& text) {
+    weaponName->SetText(text);
+    const Vec3& place = GetTransform().GetPosition();
+    GetTransform().SetPosition({0, place.y, place.z});
+    _canClick = true;
 }
 
 }

@@ -20,12 +20,19 @@ public:
     int ListIndex = 0;
 
     void Init(const WeaponGeneral& weapon);
+
+    /// Shows other words in the middle of the list, such as when there is no weapon.
+    void SetWeaponNameText(const std::string& text);
+
+    /// Whether it shows something that can be chosen.
+    bool CanClick() const { return _canClick; }
     const WeaponGeneral* CurrentWeapon() const { return _currentWeapon; }
 
     void OnCreate() override;
 
 private:
     const WeaponGeneral* _currentWeapon = nullptr;
+    bool _canClick = false;
 };
 
 }

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "foundation/tweens/Tweener.h"
+
+namespace GameFlow {
+
+/// Moves the drawing inside of the ColorQuad of its object, such as to let clouds drift. See
+/// ColorQuad::SetOffset.
+class TweenTextureOffset : public Tweener {
+    FIELDS(TweenTextureOffset, Tweener, beginOffset, endOffset)
+
+public:
+    Vec2 beginOffset;
+    Vec2 endOffset;
+
+protected:
+    void TweenUpdateRuntime(float factor, bool isFinished) override;
+};
+
+}
