@@ -187,8 +187,8 @@ void MovementsPhysics::CheckIntersection(Vec2 from, Vec2 to) {
         CheckIntersectionWithTerrain(from, to);
 }
 
-// The tank that it comes out of does not count until it has left that. What comes from above looks at the upper
-// sides first.
+// The tank that it comes out of does not count until it has left that. What comes from above looks at the
+// upper sides first.
 bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     std::vector<Ref<Tank>>& tanks = GetWeapon().GetTanksForCheckingCollide();
     std::erase(tanks, _tankAround);

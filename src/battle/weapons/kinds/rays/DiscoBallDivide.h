@@ -4,10 +4,11 @@
 
 namespace GameFlow {
 
-/// Climbs until everybody is below it, and hovers there while its rays sweep the floor. When the last one is gone
-/// it rises away.
+/// Climbs until everybody is below it, and hovers there while its rays sweep the floor. When the last one is
+/// gone it rises away.
 class DiscoBallDivide : public WeaponGeneral {
-    FIELDS(DiscoBallDivide, WeaponGeneral, hoverHeight, climbSeconds, beforeDeathDelay, propellerRoot, riseSpeed)
+    FIELDS(DiscoBallDivide, WeaponGeneral, hoverHeight, climbSeconds, beforeDeathDelay, propellerRoot,
+           riseSpeed)
 
 public:
     float hoverHeight = 800;        ///< Above the ground.

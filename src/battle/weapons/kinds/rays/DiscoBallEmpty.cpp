@@ -50,8 +50,8 @@ void DiscoBallEmpty::UpdateWeapon(float deltaTime) {
 void DiscoBallEmpty::RecalculateRay() {
     for (const Ref<Tank>& tank : FindTanksOnRay(Vec2{1, 0}.GetRotated(GetWeaponAngle()), rayLength))
         HitAgain(tank, damagePeriod);
-    if (const auto end = _onTerrainHitEffect ? GetCollidePosition(CollideObjectType::All, rayLength)
-                                             : std::nullopt)
+    if (const auto end =
+            _onTerrainHitEffect ? GetCollidePosition(CollideObjectType::All, rayLength) : std::nullopt)
         _onTerrainHitEffect->transform.SetWorldPosition(*end);
 }
 

@@ -34,7 +34,8 @@ void Probe::ProbeStartMovingAction() {
     PlayAudio(WeaponSoundType::AdditionalSound);
     _rayEffect = PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
     _onTerrainHitEffect = PlayEffectOn(GetOwner(), WeaponEffectType::OnDivide);
-    Later(_flyingTime - LastRattle, [this] { PlayEffectOn(GetOwner(), WeaponEffectType::SecondIdleEffect); });
+    Later(
+        _flyingTime - LastRattle, [this] { PlayEffectOn(GetOwner(), WeaponEffectType::SecondIdleEffect); });
     Later(_flyingTime, [this] { End(); });
 }
 

@@ -24,11 +24,11 @@ public:
 
     bool isLast = false;
     float beforeLastExplosionDelay = 0.6f;
-    float lastExplosionDamageCoeff = 1;               ///< How many times as strong the second blast is.
-    float fallingSpeed = 10000;                       ///< Units a second, into the pit.
-    float yStoneOffset = 100;                         ///< It sinks so much deeper than the floor.
-    Vec3 effectPositionOffset;                        ///< Where its streak and the sign of its second blast are.
-    float leaning = 0;                                ///< Degrees, towards the middle stone.
+    float lastExplosionDamageCoeff = 1;  ///< How many times as strong the second blast is.
+    float fallingSpeed = 10000;          ///< Units a second, into the pit.
+    float yStoneOffset = 100;            ///< It sinks so much deeper than the floor.
+    Vec3 effectPositionOffset;           ///< Where its streak and the sign of its second blast are.
+    float leaning = 0;                   ///< Degrees, towards the middle stone.
     std::vector<LevelSettings> levelSettings = {{}};  ///< Of the last one.
 
     Event<> OnLastStoneCollision;  ///< It is all over.
