@@ -114,8 +114,8 @@ const Strength Strengths[] = {
     {StaticLink, 30, {.miss = -400}},
     {RainbowBlast, 30, {.angle = 20, .miss = -1200}},
     {SoundWave, 30, {.angle = -1}},
-    {Irradiation, 32, {.miss = -200}},
-    {DiscoBall, 45, {}},
+    {Irradiation, 34, {.miss = -200}},
+    {DiscoBall, 48, {}},
     {Homing, 19, {.miss = -800}},
     {DeadWeight, 25, {.miss = -200}},
     {RocketSwarm, 30, {.miss = 4200}},
@@ -158,6 +158,25 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
                 best = std::max(best, Shoot(weapon, here));
             }
         EXPECT_NEAR(best / (damage * factor), 1, 0.2) << NameOf(weapon) << " does " << best;
+    }
+}
+
+// Nobody wants to pay for that. Luck may take a little.
+TEST_F(ShootingRange, NoLevelIsWeakerThanTheOneBefore) {
+    Flatten();
+    for (const auto& [weapon, damage, aim] : Strengths) {
+        int before = 0;
+        for (int level = 1; level <= 6; ++level) {
+            int sum = 0;
+            for (float miss = -600; miss <= 600; miss += 100) {
+                Aim here = aim;
+                here.miss += miss;
+                here.level = level;
+                sum += Shoot(weapon, here);
+            }
+            EXPECT_GE(sum, 0.93 * before) << NameOf(weapon) << " at level " << level;
+            before = sum;
+        }
     }
 }
 
