@@ -4,7 +4,6 @@
 #include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
-#include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "progress/CharacterManager.h"
 #include "tools/Folders.h"

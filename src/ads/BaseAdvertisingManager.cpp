@@ -5,6 +5,7 @@
 #include "engine/core/Log.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/NetworkReachabilityHandler.h"
+#include "services/analytics/CommonEvents.h"
 #include "services/consent/UserConsentManager.h"
 
 #include <algorithm>

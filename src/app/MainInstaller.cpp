@@ -13,7 +13,6 @@
 #include "gameflow/AdvertisingNecessaryGameData.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/InactivityTimer.h"
-#include "gameflow/loading/BaseLoadingStep.h"
 #include "gameflow/loading/GameBootstrap.h"
 #include "gameflow/loading/GameLoadingService.h"
 #include "gameflow/loading/LoadingsManager.h"

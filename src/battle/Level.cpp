@@ -23,7 +23,6 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/DateTime.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"

@@ -1,7 +1,6 @@
 #include "devtools/DebugMatch.h"
 
 #include "battle/Level.h"
-#include "battle/terrain/TerrainManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"

@@ -3,7 +3,6 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
-#include "engine/Game.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "gameflow/LevelManager.h"

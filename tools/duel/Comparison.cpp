@@ -84,56 +84,69 @@ bool Comparison::IsSameTurn(const std::string& turn, const std::string& other) {
     return true;
 }
 
+void Comparison::CompareTurns(const Match& match, Tally& tally) {
+    for (const auto& [round, turn] : match.turns[0]) {
+        const auto other = match.turns[1].find(round);
+        if (other == match.turns[1].end())
+            continue;
+        ++tally.turns;
+        if (IsSameTurn(turn, other->second))
+            ++tally.sameTurns;
+        else
+            std::printf("  differs after the state: %s\n                           %s\n", turn.c_str(),
+                        other->second.c_str());
+    }
+}
+
+void Comparison::CountMended(const Match& match, Tally& tally) {
+    for (const auto& [round, difference] : match.mended) {
+        const auto [ground, tanks, health] = difference;
+        ++tally.states;
+        if (ground == 0 && tanks < 0.1f && health == 0)
+            ++tally.unmended;
+        else
+            std::printf("  state of round %d mends the ground by %g, tanks by %g, health by %g\n", round,
+                        ground, tanks, health);
+    }
+}
+
+void Comparison::CompareShots(const Match& match, Tally& tally) {
+    for (const auto& [round, shot] : match.shots[0]) {
+        const auto other = match.shots[1].find(round);
+        if (other == match.shots[1].end())
+            continue;
+        const float distance = GetDistance(shot, other->second);
+        const bool isSame = distance <= Pixel;
+        auto& [shots, sameShots] = tally.weapons[shot.weapon];
+        ++shots;
+        ++tally.shots;
+        sameShots += isSame;
+        tally.sameShots += isSame;
+        if (!isSame)
+            std::printf("  %s of round %d lands elsewhere: %zu and %zu places, %.1f units apart\n",
+                        shot.weapon.c_str(), round, shot.places.size(), other->second.places.size(),
+                        distance);
+    }
+}
+
 bool Comparison::Report(bool isEachWeapon) const {
     int masters = 0;
     int finished = 0;
-    int turns = 0;
-    int sameTurns = 0;
-    int shots = 0;
-    int sameShots = 0;
-    int states = 0;
-    int unmended = 0;
-    std::map<std::string, std::array<int, 2>> weapons;  // Their shots, and those that agree.
+    Tally tally;
     for (const auto& [id, match] : _matches) {
         masters += match.isMaster[0];
         finished += match.results[0] > 0 && match.results[1] > 0 && match.results[0] != match.results[1];
-        for (const auto& [round, turn] : match.turns[0])
-            if (const auto other = match.turns[1].find(round); other != match.turns[1].end()) {
-                ++turns;
-                const bool isSame = IsSameTurn(turn, other->second);
-                sameTurns += isSame;
-                if (!isSame)
-                    std::printf("  differs after the state: %s\n                           %s\n",
-                                turn.c_str(), other->second.c_str());
-            }
-        states += int(match.mended.size());
-        for (const auto& [round, difference] : match.mended) {
-            const bool isEqual = difference[0] == 0 && difference[1] < 0.1f && difference[2] == 0;
-            unmended += isEqual;
-            if (!isEqual)
-                std::printf("  state of round %d mends the ground by %g, tanks by %g, health by %g\n", round,
-                            difference[0], difference[1], difference[2]);
-        }
-        for (const auto& [round, shot] : match.shots[0])
-            if (const auto other = match.shots[1].find(round); other != match.shots[1].end()) {
-                const float distance = GetDistance(shot, other->second);
-                ++shots;
-                sameShots += distance <= Pixel;
-                ++weapons[shot.weapon][0];
-                weapons[shot.weapon][1] += distance <= Pixel;
-                if (distance > Pixel)
-                    std::printf("  %s of round %d lands elsewhere: %zu and %zu places, %.1f units apart\n",
-                                shot.weapon.c_str(), round, shot.places.size(), other->second.places.size(),
-                                distance);
-            }
+        CompareTurns(match, tally);
+        CountMended(match, tally);
+        CompareShots(match, tally);
     }
     std::printf("%zu matches, %d fought to the end; A was master in %d\n", _matches.size(), finished,
                 masters);
     std::printf("%d of %d turns equal after the master's state; %d of %d states had nothing to mend\n",
-                sameTurns, turns, unmended, states);
-    std::printf("%d of %d shots within %.0f units on both devices\n", sameShots, shots, Pixel);
+                tally.sameTurns, tally.turns, tally.unmended, tally.states);
+    std::printf("%d of %d shots within %.0f units on both devices\n", tally.sameShots, tally.shots, Pixel);
     if (isEachWeapon)
-        for (const auto& [weapon, counts] : weapons)
+        for (const auto& [weapon, counts] : tally.weapons)
             std::printf("  %-22s %3d of %3d\n", weapon.c_str(), counts[1], counts[0]);
-    return turns > 0 && sameTurns == turns && sameShots >= shots * 0.99;
+    return tally.turns > 0 && tally.sameTurns == tally.turns && tally.sameShots >= tally.shots * 0.99;
 }

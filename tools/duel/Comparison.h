@@ -26,6 +26,20 @@ private:
         std::map<int, std::array<float, 3>> mended;  // The ground, the tanks and the health.
     };
 
+    /// How much there is of everything, and how much of it agrees.
+    struct Tally {
+        int turns = 0;
+        int sameTurns = 0;
+        int states = 0;
+        int unmended = 0;
+        int shots = 0;
+        int sameShots = 0;
+        std::map<std::string, std::array<int, 2>> weapons;
+    };
+
+    static void CompareTurns(const Match& match, Tally& tally);
+    static void CountMended(const Match& match, Tally& tally);
+    static void CompareShots(const Match& match, Tally& tally);
     static float GetDistance(const Shot& shot, const Shot& other);
     static bool IsSameTurn(const std::string& turn, const std::string& other);
 

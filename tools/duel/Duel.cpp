@@ -109,42 +109,41 @@ int PlayOne(Options options) {
     }
 }
 
+/// A process that others connect to.
+struct Listener {
+    std::unique_ptr<Process> process;
+    std::string address;
+};
+
+// It writes down its port when it is ready.
+Listener Listen(const std::vector<std::string>& command) {
+    Listener listener{std::make_unique<Process>(command), {}};
+    std::string line;
+    if (!listener.process->ReadLine(line))
+        throw std::runtime_error(command.front() + " does not start");
+    listener.address = "http://127.0.0.1:" + line.substr(line.rfind(' ') + 1);
+    return listener;
+}
+
 int PlayBoth(const std::string& program, const Options& options) {
-    std::unique_ptr<Process> server;
-    std::string address = options.server;
-    if (address.empty()) {
-        server = std::make_unique<Process>(std::vector<std::string>{
-            (engine::ContentFolder.parent_path() / "serve").string(), "--port", "0", "--host", "127.0.0.1"});
-        std::string line;
-        if (!server->ReadLine(line))
-            throw std::runtime_error("the server does not start");
-        address = "http://127.0.0.1:" + line.substr(line.rfind(' ') + 1);
-    }
+    const std::filesystem::path root = engine::ContentFolder.parent_path();
+    Listener server{nullptr, options.server};
+    if (server.address.empty())
+        server = Listen({root / "serve", "--port", "0", "--host", "127.0.0.1"});
+    Listener relay{nullptr, server.address};
+    if (options.isBad)
+        relay = Listen({"node", root / "server/relay.js", "--port", "0", "--every", "45", "--to",
+                        server.address.substr(server.address.rfind('/') + 1)});
     const std::filesystem::path data =
         std::filesystem::temp_directory_path() / ("duel" + std::to_string(getpid()));
-    std::unique_ptr<Process> relay;
-    std::string badAddress = address;
-    if (options.isBad) {
-        const std::string script = (engine::ContentFolder.parent_path() / "server/relay.js").string();
-        relay = std::make_unique<Process>(
-            std::vector<std::string>{"node", script, "--port", "0", "--every", "45", "--to",
-                                     "127.0.0.1:" + address.substr(address.rfind(':') + 1)});
-        std::string line;
-        relay->ReadLine(line);
-        badAddress = "http://127.0.0.1:" + line.substr(line.rfind(' ') + 1);
-    }
     std::mutex mutex;
     Comparison comparison;
     bool isGood = true;
     const auto play = [&](int number) {
         const std::string name = number == 0 ? "A" : "B";
-        std::vector<std::string> command{program,
-                                         "--player",
-                                         name,
-                                         "--server",
-                                         number == 0 ? address : badAddress,
-                                         "--data",
-                                         (data / name).string()};
+        std::vector<std::string> command = {
+            program,  "--player", name, "--server", number == 0 ? server.address : relay.address,
+            "--data", data / name};
         command.insert(command.end(), options.passed.begin(), options.passed.end());
         if (options.isSlow && number == 1)
             command.emplace_back("--slow");
@@ -153,7 +152,7 @@ int PlayBoth(const std::string& program, const Options& options) {
             const std::lock_guard lock(mutex);
             comparison.Add(number, line);
             if (options.lastRound > 0 && line.starts_with("turn " + std::to_string(options.lastRound) + ' '))
-                server.reset();
+                server.process.reset();
             if (options.isLogged)
                 std::printf("%s %s\n", name.c_str(), line.c_str());
         }

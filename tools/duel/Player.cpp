@@ -15,7 +15,6 @@
 #include "engine/ui/Stick.h"
 #include "foundation/windows/buttons/CloseWidgetButton.h"
 #include "foundation/windows/buttons/NormalButton.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"

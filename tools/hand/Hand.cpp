@@ -1,5 +1,4 @@
 #include "engine/core/Instantiate.h"
-#include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
 #include "engine/ui/FingerEvent.h"

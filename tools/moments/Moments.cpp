@@ -1,5 +1,4 @@
 #include "engine/core/Instantiate.h"
-#include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshShape.h"

@@ -1,9 +1,7 @@
 #include "ads/mediation/IAdMediation.h"
 #include "ads/simulation/AdvertisingEditorCanvas.h"
-#include "engine/core/Instantiate.h"
 #include "engine/core/Wait.h"
 #include "engine/device/Journal.h"
-#include "engine/Game.h"
 #include "foundation/GameFlow.h"
 
 #include <map>

@@ -9,7 +9,6 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
-#include "engine/core/Random.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/LevelSetup.h"

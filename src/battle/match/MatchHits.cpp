@@ -13,7 +13,6 @@
 #include "battle/tanks/TankShieldBarrier.h"
 #include "battle/terrain/Grave.h"
 #include "battle/terrain/TerrainBase.h"
-#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/audio/SoundManager.h"

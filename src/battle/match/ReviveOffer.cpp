@@ -1,7 +1,6 @@
 #include "battle/match/ReviveOffer.h"
 
 #include "ads/CustomAdvertisingManager.h"
-#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"

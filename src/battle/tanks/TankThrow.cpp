@@ -5,6 +5,7 @@
 #include "battle/LevelObject.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/tweens/TweenScale.h"
 

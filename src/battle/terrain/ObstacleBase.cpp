@@ -64,4 +64,12 @@ void ObstacleBase::SetObjectActive(bool isActive) {
         body->SetEnabled(isActive);
 }
 
+RigidBody* ObstacleBase::TryGetBaseRigidBody() const {
+    return _baseRigidBody.Get();
+}
+
+Collider* ObstacleBase::TryGetBaseCollider() const {
+    return _baseCollider.Get();
+}
+
 }

@@ -44,8 +44,8 @@ public:
 
     // The part that everything else hangs on, or null.
     SceneObject* TryGetBaseTransform() const { return _baseTransform.Get(); }
-    RigidBody* TryGetBaseRigidBody() const { return _baseRigidBody.Get(); }
-    Collider* TryGetBaseCollider() const { return _baseCollider.Get(); }
+    RigidBody* TryGetBaseRigidBody() const;
+    Collider* TryGetBaseCollider() const;
 
 private:
     Ref<SceneObject> _baseTransform;

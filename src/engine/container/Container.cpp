@@ -1,7 +1,5 @@
 #include "engine/container/Container.h"
 
-#include "engine/core/Log.h"
-
 #include <stdexcept>
 
 namespace engine {

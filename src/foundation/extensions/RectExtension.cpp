@@ -1,6 +1,5 @@
 #include "foundation/extensions/RectExtension.h"
 
-#include "engine/core/TypeOf.h"
 #include "engine/ui/Rectangle.h"
 
 namespace GameFlow {

@@ -4,7 +4,6 @@
 #include "ads/placements/AdPlacementType.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
-#include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/ArrayExtension.h"

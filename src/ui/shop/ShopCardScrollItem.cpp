@@ -5,7 +5,6 @@
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/CardsManager.h"
 #include "progress/ContentManager.h"
-#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "ui/chests/UpgradeCard.h"
 

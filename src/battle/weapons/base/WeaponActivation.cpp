@@ -1,7 +1,6 @@
 #include "battle/weapons/base/WeaponActivation.h"
 
 #include "battle/Level.h"
-#include "battle/MatchRandom.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 

@@ -1,7 +1,6 @@
 #include "services/analytics/firebase/FirebaseManager.h"
 
 #include "engine/core/Log.h"
-#include "engine/core/Wait.h"
 #include "engine/device/Store.h"
 #include "foundation/CustomDebug.h"
 #include "services/analytics/firebase/FirebaseImplementations.h"

@@ -3,7 +3,6 @@
 #include "battle/Level.h"
 #include "battle/match/BattleFinish.h"
 #include "battle/online/WebsocketsManager.h"
-#include "engine/container/Container.h"
 #include "engine/core/Loop.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"

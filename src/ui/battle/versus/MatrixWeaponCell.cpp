@@ -3,7 +3,6 @@
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Random.h"
-#include "engine/device/Device.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"

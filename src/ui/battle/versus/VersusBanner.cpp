@@ -1,6 +1,5 @@
 #include "ui/battle/versus/VersusBanner.h"
 
-#include "engine/device/Device.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/Constants.h"
 #include "foundation/LocalizationManager.h"

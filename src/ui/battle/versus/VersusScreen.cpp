@@ -2,7 +2,6 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "engine/device/Device.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"

@@ -4,6 +4,7 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "engine/animation/Tween.h"
 #include "engine/core/Random.h"
+#include "engine/render/ParticleEffect.h"
 #include "engine/ui/Grid.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/GameManager.h"

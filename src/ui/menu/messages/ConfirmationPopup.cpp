@@ -1,7 +1,5 @@
 #include "ui/menu/messages/ConfirmationPopup.h"
 
-#include "foundation/windows/buttons/SimpleButton.h"
-
 namespace GameFlow {
 
 COMPONENT(ConfirmationPopup)

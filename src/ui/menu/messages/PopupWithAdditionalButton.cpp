@@ -1,7 +1,5 @@
 #include "ui/menu/messages/PopupWithAdditionalButton.h"
 
-#include "foundation/windows/buttons/ButtonBase.h"
-
 namespace GameFlow {
 
 COMPONENT(PopupWithAdditionalButton)

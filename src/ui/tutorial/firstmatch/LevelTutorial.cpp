@@ -1,7 +1,6 @@
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 
 #include "battle/BonusManager.h"
-#include "battle/match/BattleFinish.h"
 #include "battle/match/MatchReports.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"

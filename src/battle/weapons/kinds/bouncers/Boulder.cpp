@@ -1,6 +1,5 @@
 #include "battle/weapons/kinds/bouncers/Boulder.h"
 
-#include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 
 namespace GameFlow {

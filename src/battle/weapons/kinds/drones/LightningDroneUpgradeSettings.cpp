@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/drones/LightningDroneUpgradeSettings.h"
 
-#include "battle/weapons/base/WeaponGeneral.h"
-
 namespace GameFlow {
 
 COMPONENT(LightningDroneUpgradeSettings)

@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/rollers/LightningBallUpgradeSettings.h"
 
-#include "battle/weapons/base/WeaponGeneral.h"
-
 namespace GameFlow {
 
 COMPONENT(LightningBallUpgradeSettings)

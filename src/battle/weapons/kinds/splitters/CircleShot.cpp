@@ -1,5 +1,9 @@
 #include "battle/weapons/kinds/splitters/CircleShot.h"
 
+#include "battle/terrain/CollisionInfo.h"
+
+#include <utility>
+
 namespace GameFlow {
 
 COMPONENT(CircleShot)

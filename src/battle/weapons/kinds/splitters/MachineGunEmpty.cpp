@@ -1,6 +1,5 @@
 #include "battle/weapons/kinds/splitters/MachineGunEmpty.h"
 
-#include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 
 namespace GameFlow {

@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/underground/LandExploderBorder.h"
 
-#include "battle/weapons/base/WeaponGeneral.h"
-
 namespace GameFlow {
 
 COMPONENT(LandExploderBorder)

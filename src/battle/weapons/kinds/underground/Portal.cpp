@@ -4,7 +4,6 @@
 #include "battle/tanks/TankThrow.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffect.h"
-#include "engine/physics/RigidBody.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {

@@ -1,6 +1,5 @@
 #include "ui/legacy/popups/messages/ConfirmationPopupOld.h"
 
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "ui/battle/popups/LeaveGame.h"
 #include "ui/battle/popups/PausePopup.h"

@@ -9,7 +9,6 @@
 #include "gameflow/LevelManager.h"
 #include "progress/VibrationManager.h"
 #include "ui/battle/popups/Pause.h"
-#include "ui/menu/settings/SettingsBase.h"
 
 namespace GameFlow {
 

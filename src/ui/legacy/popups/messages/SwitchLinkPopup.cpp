@@ -1,6 +1,5 @@
 #include "ui/legacy/popups/messages/SwitchLinkPopup.h"
 
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "online/HTTPRequestManager.h"
 

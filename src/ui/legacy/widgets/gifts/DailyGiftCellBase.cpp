@@ -3,7 +3,6 @@
 #include "battle/EffectManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 
 #include <algorithm>
 
