@@ -35,16 +35,6 @@ bool IsSetOffByTap(WeaponType type) {
 
 }
 
-OnlineShots::OnlineShots(LevelMultiplayer& level) : _level(level) {
-    Level::OnApplyHit.Add(this, [this](const AchivementInfo&) { _hasHit = true; });
-    Level::OnExplode.Add(this, [this](const DamageInfo&) { _hasHit = true; });
-}
-
-OnlineShots::~OnlineShots() {
-    Level::OnApplyHit.RemoveAll(this);
-    Level::OnExplode.RemoveAll(this);
-}
-
 void OnlineShots::NotePlaces() {
     for (const Ref<Tank>& tank : _level.tanks)
         _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;

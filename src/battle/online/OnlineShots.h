@@ -15,8 +15,7 @@ class Tank;
 /// from the same place. A tap sets off what flies in the same place, too.
 class OnlineShots {
 public:
-    explicit OnlineShots(LevelMultiplayer& level);
-    ~OnlineShots();
+    explicit OnlineShots(LevelMultiplayer& level) : _level(level) {}
 
     /// The tanks stand as the master says, and nobody has driven yet.
     void NotePlaces();
@@ -31,6 +30,7 @@ public:
     // hit somebody here.
     int GetLastRound() const;
     bool IsHitToCome(int round) const;
+    void NoteHit() { _hasHit = true; }  ///< Now it has.
 
     /// The player fires: with the master's consent.
     void MultiplayerFire(Tank& tank);

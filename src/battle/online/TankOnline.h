@@ -62,6 +62,7 @@ private:
 
     std::optional<int> _toldHealth;  // After a blow that has yet to be seen here,
     int _blowRound = 0;              // in that round.
+
     std::vector<MovementStateChangeMessage> _waitingMoves;  // In a turn that has not begun on this device.
 };
 
