@@ -60,7 +60,8 @@ void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
     const bool isMaxLevel = _currentLevel > 5;
     progressSlider->SetShare(isMaxLevel ? 1 : std::min(1.0f, float(cards) / float(std::max(needed, 1))));
     textPriceUpgrade->SetText(std::to_string(_currentWeaponUpgradeInfo.EnoughMoney));
-    textAmountCards->SetText(isOpenTank ? std::to_string(cards) + "/" + std::to_string(needed) : " ");
+    textAmountCards->SetText(isOpenTank && !isMaxLevel ? std::to_string(cards) + "/" + std::to_string(needed)
+                                                       : " ");
     buttonReadyUpgrade->GetOwner().SetActive(isOpenTank && !isMaxLevel && cards >= needed);
     buttonCantUpgrade->GetOwner().SetActive(!isMaxLevel && cards < needed);
     objectLvlMax->SetActive(isMaxLevel);
