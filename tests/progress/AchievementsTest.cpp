@@ -39,6 +39,10 @@ TEST(AchievementsTest, ThePlatformShowsItsBannerOnce) {
         EXPECT_EQ(platform.reports, reports);
     }
     EXPECT_TRUE(battles.IsShown());
+    AchievementBase("battles", false);
+    EXPECT_FALSE(battles.IsReached());
+    AchievementBase("battles", true);
+    EXPECT_TRUE(battles.IsReached());
 }
 
 }

@@ -17,6 +17,11 @@ constexpr const char* SHOWN_POSTFIX = "_Shown";
 AchievementBase::AchievementBase(AchivementType type, std::string id, int stepsCount)
     : _currentType(type), _achievementID(std::move(id)), _stepsCount(stepsCount) {}
 
+AchievementBase::AchievementBase(std::string id, bool isReached) : _achievementID(std::move(id)) {
+    if (isReached)
+        SetReached();
+}
+
 float AchievementBase::GetProgress() const {
     return CustomPlayerPrefs::GetFloat(_achievementID + PROGRESS_POSTFIX);
 }

@@ -14,6 +14,9 @@ class AchievementBase {
 public:
     AchievementBase(AchivementType type, std::string id, int stepsCount);
 
+    /// One as the platform tells of it, maybe after a win on another phone.
+    AchievementBase(std::string id, bool isReached);
+
     AchivementType GetCurrentType() const { return _currentType; }
     const std::string& GetAchievementID() const { return _achievementID; }
 
@@ -34,9 +37,9 @@ public:
     bool IsScoreReported = false;  ///< The platform knows of the progress.
 
 private:
-    AchivementType _currentType;
+    AchivementType _currentType = AchivementType::None;
     std::string _achievementID;
-    int _stepsCount;
+    int _stepsCount = 1;
 };
 
 }
