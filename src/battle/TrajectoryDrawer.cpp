@@ -6,11 +6,11 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Angle.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/EventsDispatcher.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace GameFlow {
 
@@ -20,7 +20,6 @@ namespace {
 
 constexpr float ShowDelay = 1.25;  // Seconds after the tank has stopped.
 constexpr float FadeHeight = 100;  // Below the bars at the top of the screen.
-constexpr float RadiansPerDegree = std::numbers::pi_v<float> / 180;
 
 }
 
@@ -80,11 +79,11 @@ void TrajectoryDrawer::UpdateTrajectory(float angle) {
 }
 
 void TrajectoryDrawer::SetAim(float angle) {
-    UpdateTrajectory(angle * RadiansPerDegree);
+    UpdateTrajectory(ToRadians(angle));
 }
 
 void TrajectoryDrawer::SetAim(float angle, float ratio, float maxVelocity) {
-    UpdateTrajectory(angle * RadiansPerDegree, maxVelocity * WeaponGeneral::SCALE, ratio);
+    UpdateTrajectory(ToRadians(angle), maxVelocity * WeaponGeneral::SCALE, ratio);
 }
 
 void TrajectoryDrawer::CustomUpdate(float deltaTime) {
@@ -190,7 +189,7 @@ void TrajectoryDrawer::ResetDotColors() {
 }
 
 bool TrajectoryDrawer::IsAimEqualTutorial() {
-    const float turn = std::abs(_previous.angle - _current.angle) / RadiansPerDegree;
+    const float turn = ToDegrees(std::abs(_previous.angle - _current.angle));
     const bool isEqual =
         std::abs(_dragRatio - _tutorialDragRatio) < tutorDeltaDragRatio && turn < tutorDeltaAngle;
     _previous.color = isEqual ? tutorialColor : colorForPrevDots;

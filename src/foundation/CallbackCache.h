@@ -21,8 +21,8 @@ public:
             callbacks.emplace_back(owner, std::move(callback));
     }
 
-    /// False if nobody waits for it. Who asks again meanwhile waits for the next answer. If a callback throws,
-    /// those behind it do so too.
+    /// False if nobody waits for it. Who asks again meanwhile waits for the next answer. If a callback
+    /// throws, those behind it do so too.
     bool Call(const std::string& key, const T& argument) {
         if (!DoesCallersExist(key))
             return false;

@@ -239,7 +239,8 @@ TEST_F(JourneyTest, GoingBackLeadsToThePauseAndOutOfIt) {
 }
 
 TEST_F(JourneyTest, GoingBackLeadsToTheMenuFromItsWindows) {
-    for (const std::string name : {"HangarPopup", "TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {
+    for (const std::string name :
+         {"HangarPopup", "TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {
         Get<MainMenuWindow>().ShowPopup(name, name == "HangarPopup");
         Advance(30);
         EXPECT_NE(UiManager::Instance().CurrentWidget(), &Get<MainMenuWindow>()) << name;

@@ -25,9 +25,7 @@ TEST(CallbackCache, AnswersEachOwnerOnce) {
 TEST(CallbackCache, WhoAsksAgainOrComesAfterAnErrorWaitsForTheNextAnswer) {
     CallbackCache<int> cache;
     int answers = 0;
-    const auto ask = [&](const void* owner) {
-        cache.AddCallback("tea", owner, [&](int) { ++answers; });
-    };
+    const auto ask = [&](const void* owner) { cache.AddCallback("tea", owner, [&](int) { ++answers; }); };
     cache.AddCallback("tea", &cache, [&](int) {
         ask(&cache);
         throw std::runtime_error("cold");

@@ -36,8 +36,7 @@ TEST_F(GameTest, AChestComesToTheMiddleOpensAndGoesBack) {
 
 TEST_F(GameTest, AChestWhoseWindowClosesMeanwhileLeavesNothingBehind) {
     SceneObject& canvas = game.GetRoot().AddChild("Canvas").Add<engine::Canvas>().GetOwner();
-    ChestAnimation& chest =
-        *Instantiate(game.templates.Get("ChestAnimation"), canvas).Find<ChestAnimation>();
+    ChestAnimation& chest = *Instantiate(game.templates.Get("ChestAnimation"), canvas).Find<ChestAnimation>();
     int opening = 0;
     ChestAnimation::OnChestOpening.Add(&canvas, [&](bool isOpening) { opening += isOpening ? 1 : -1; });
     chest.PlayChestAnimation();

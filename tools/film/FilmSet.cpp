@@ -2,12 +2,12 @@
 
 #include "battle/terrain/TerrainManager.h"
 #include "engine/animation/BoneFollower.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Time.h"
 #include "engine/core/Wait.h"
 #include "engine/Game.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace film {
 
@@ -68,7 +68,7 @@ void Actor::OnFrame() {
         _fall = 0;
     _height = std::max(fallen, ground);
     GetTransform().SetWorldPosition({x, *_height, TankDepth});
-    GetTransform().SetRotation(std::atan2(right - left, 2 * Half) * 180 / std::numbers::pi_v<float>);
+    GetTransform().SetRotation(ToDegrees(std::atan2(right - left, 2 * Half)));
 }
 
 void FilmSet::OnCreate() {

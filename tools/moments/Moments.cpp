@@ -1,3 +1,4 @@
+#include "engine/core/Angle.h"
 #include "engine/core/Instantiate.h"
 #include "engine/Game.h"
 #include "engine/render/Camera.h"
@@ -9,7 +10,6 @@
 #include <cmath>
 #include <cstdio>
 #include <filesystem>
-#include <numbers>
 
 using namespace engine;
 
@@ -85,7 +85,7 @@ void Fly(const Row& row, double time) {
     constexpr float Radius = 230;
     const float angle = float(time) * 5.5f;
     row.effect->transform.SetPosition({Radius * std::sin(angle), Radius * 0.6f * std::cos(angle), 0});
-    row.effect->transform.SetRotation(-angle * 180 / std::numbers::pi_v<float>);
+    row.effect->transform.SetRotation(-ToDegrees(angle));
 }
 
 // The template of that name, or else all with the word in their name.

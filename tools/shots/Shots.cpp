@@ -8,6 +8,7 @@
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/DebugMatch.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/physics/Physics.h"
@@ -116,7 +117,7 @@ public:
         const Vec2 way =
             (GetEnemy().GetTransform().GetWorldPosition() - tank.GetWeaponSpawnPoint()).GetFlat() +
             Vec2{_options.miss, 0};
-        const float slope = std::tan(_options.angle * std::numbers::pi_v<float> / 180);
+        const float slope = std::tan(ToRadians(_options.angle));
         const float height = std::max(way.x * slope - way.y, 1.0f);
         const float speed = way.x * std::sqrt(1 + slope * slope) * std::sqrt(Physics::Gravity / (2 * height));
         tank.AngleOnChange(speed / (tank.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE),

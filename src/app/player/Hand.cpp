@@ -5,18 +5,12 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Angle.h"
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace GameFlow {
-
-namespace {
-
-constexpr float DegreesPerRadian = 180 / std::numbers::pi_v<float>;
-
-}
 
 double Hand::GetShareOfMiss(int shots) {
     return std::max(1.25 * std::pow(0.85, shots), 0.7);
@@ -56,7 +50,7 @@ bool Hand::Reaches(float angle) const {
         return false;
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const Vec3 place = ground.GetTransform().GetWorldPosition();
-    const float slope = std::tan(angle / DegreesPerRadian);
+    const float slope = std::tan(ToRadians(angle));
     const float bend =
         (slope * (target.x - muzzle.x) - (target.y - muzzle.y)) / std::pow(target.x - muzzle.x, 2.0f);
     constexpr int Points = 40;
@@ -76,7 +70,7 @@ Hand::Aim Hand::GetAim(std::optional<float> wanted, float miss) const {
         return {angle, 1};
     if (IsDirect()) {
         const float distance = (target - _tank.GetCenterPoint()).GetLength();
-        return {angle + std::atan2(miss, distance) * DegreesPerRadian, 1};
+        return {angle + ToDegrees(std::atan2(miss, distance)), 1};
     }
     _tank.AngleOnChange(Level::DEFAULT_VELOCITY_RATIO, angle);
     const Vec3 muzzle = _tank.GetWeaponSpawnPoint();

@@ -8,6 +8,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/AutoActivation.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Angle.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/GroundCollider.h"
 #include "engine/physics/Physics.h"
@@ -177,7 +178,7 @@ Vec2 AIAim::GetTankPoint(const Tank& tank) const {
 
 float AIAim::GetSpeed(const Vec3& start, const Vec3& target, float angle) {
     const Vec2 way = (target - start).GetFlat();
-    const float radians = angle * std::numbers::pi_v<float> / 180;
+    const float radians = ToRadians(angle);
     const float slope = std::tan(radians);
     const float height = std::abs(way.x * slope - way.y);
     const float speed = std::abs(way.x / std::cos(radians)) *

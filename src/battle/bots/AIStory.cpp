@@ -9,6 +9,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Angle.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/LevelSetup.h"
@@ -100,7 +101,7 @@ float AIStory::CalculatePerfectShootPosition() {
 void AIStory::ShowTrajectory() {
     const Tank& tank = GetTank();
     TrajectoryDrawer& drawer = GetTank().GetTrajectoryDrawer();
-    drawer.UpdateTrajectory(tank.GetBarrelAngle() * std::numbers::pi_v<float> / 180,
+    drawer.UpdateTrajectory(ToRadians(tank.GetBarrelAngle()),
                             GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,
                             tank.GetWeaponDragRatio());
     drawer.GetShootPositionChecker().UpdatePhantomDots();

@@ -21,6 +21,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 #include "engine/physics/BoxCollider.h"
 #include "foundation/audio/AudioKeys.h"
@@ -69,10 +70,6 @@ void ShowOnWindow(WeaponOnTerrainType sign, bool isActive) {
 void ShowOnControls(WeaponOnTerrainType sign, bool isActive) {
     if (BattleWindow* window = BattleWindow::Find())
         window->SetActiveHudMoveControlEffectWithType(sign, isActive);
-}
-
-float Radians(float degrees) {
-    return degrees * std::numbers::pi_v<float> / 180;
 }
 
 }
@@ -410,13 +407,13 @@ void Tank::SetWeaponDragRatio(float ratio) {
 void Tank::SetBarrelAngle(float angle) {
     WasBarrelAngleChanged = true;
     _barrelAngle = angle < 0 ? angle + 360 : angle;
-    const float fromTank = Radians(_barrelAngle - GetRealTankZAngle());
+    const float fromTank = ToRadians(_barrelAngle - GetRealTankZAngle());
     const float side = std::cos(fromTank);
     if ((side < 0) != _isFlipped && std::abs(side) > 1e-6f)
         FlipTank(side < 0);
     barrel->transform.SetWorldRotation(_barrelAngle);
     if (TankSkeletonAnimation* look = GetLook())
-        look->SetRotateBarrelBone(std::asin(std::sin(fromTank)) * 180 / std::numbers::pi_v<float>);
+        look->SetRotateBarrelBone(ToDegrees(std::asin(std::sin(fromTank))));
 }
 
 void Tank::SetTargetBarrelAngle(float angle) {

@@ -3,6 +3,7 @@
 #include "battle/terrain/BezierPlatformStand.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/Triangulator.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Json.h"
 #include "engine/core/Random.h"
 #include "engine/physics/BoxCollider.h"
@@ -248,8 +249,7 @@ SceneObject& BezierPlatform::AddItem(const ItemKind& kind, const Sample& sample)
     item.transform.SetPosition(Vec3::From(place, item.transform.GetPosition().z));
     item.transform.SetScale({Random::Range(kind.minScale.x, kind.maxScale.x),
                              Random::Range(kind.minScale.y, kind.maxScale.y), 1});
-    item.transform.SetRotation(-std::atan2(sample.normal.x, sample.normal.y) * 180 /
-                               std::numbers::pi_v<float>);
+    item.transform.SetRotation(-ToDegrees(std::atan2(sample.normal.x, sample.normal.y)));
     if (!IsGrass())
         Tint(item);
     return item;

@@ -1,17 +1,17 @@
 #include "battle/terrain/GroundSlope.h"
 
 #include "battle/terrain/TerrainManager.h"
+#include "engine/core/Angle.h"
 #include "engine/physics/GroundCollider.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace GameFlow {
 
 namespace {
 
 float GetSlope(Vec2 normal) {
-    return std::atan2(-normal.x, normal.y) * 180 / std::numbers::pi_v<float>;
+    return ToDegrees(std::atan2(-normal.x, normal.y));
 }
 
 }

@@ -2,9 +2,11 @@
 
 #include "battle/Level.h"
 #include "battle/terrain/ICustomMovementPhysics.h"
+#include "engine/core/Angle.h"
 #include "gameflow/LevelManager.h"
 
 #include <cmath>
+#include <numbers>
 
 namespace GameFlow {
 
@@ -40,7 +42,7 @@ void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
     _way = amplitude * std::sin(phase) * slope;
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() + Vec3{0, _way, 0});
     const float climb = VelocityVector.y + turn * amplitude * std::cos(phase) * slope;
-    SetWeaponAngle(std::atan2(climb, VelocityVector.x) * 180 / std::numbers::pi_v<float>);
+    SetWeaponAngle(ToDegrees(std::atan2(climb, VelocityVector.x)));
 }
 
 Vec3 MovementsPhysicsPereodic::PositionAfterStart(float time) const {

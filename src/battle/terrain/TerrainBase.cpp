@@ -16,6 +16,7 @@
 #include "battle/terrain/TerrainMesh.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/animation/Curve.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/physics/GroundCollider.h"
@@ -106,7 +107,7 @@ void TerrainBase::ApplyHeights(const Curve& curve) {
 
 std::vector<Vec2> TerrainBase::GenerateSlopes(bool hasPlains) const {
     const int steps = int(std::nearbyint(1 / minOffsetXEasy));
-    const float steepness = std::tan(terrainCurveSegmengDegreesAngle * std::numbers::pi_v<float> / 180) * 4;
+    const float steepness = std::tan(ToRadians(terrainCurveSegmengDegreesAngle)) * 4;
     std::vector<Vec2> keyFrames;
     float height = Random::Range(0.4f, 1.0f);
     float x = 0;

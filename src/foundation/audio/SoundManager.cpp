@@ -141,11 +141,10 @@ void SoundManager::StopAudioWithKey(const std::string& key) {
 
 SoundManager::Players SoundManager::FindPlayers(const std::string& key) const {
     Players players;
-    std::ranges::copy_if(_activeSounds, std::back_inserter(players),
-                         [&](const Ref<AudioSourceWrapper>& player) {
-                             return player && player->GetSoundKey() == key &&
-                                    std::ranges::count(_soundsToRemove, player) == 0;
-                         });
+    std::ranges::copy_if(
+        _activeSounds, std::back_inserter(players), [&](const Ref<AudioSourceWrapper>& player) {
+            return player && player->GetSoundKey() == key && std::ranges::count(_soundsToRemove, player) == 0;
+        });
     return players;
 }
 

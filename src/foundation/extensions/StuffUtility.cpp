@@ -1,17 +1,15 @@
 #include "foundation/extensions/StuffUtility.h"
 
+#include "engine/core/Angle.h"
 #include "engine/physics/Contact.h"
 #include "foundation/extensions/VectorExtension.h"
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace GameFlow {
 
 namespace {
-
-constexpr float DegreesPerRadian = 180 / std::numbers::pi_v<float>;
 
 Vec2 GetAverage(std::span<const Contact> contacts, Vec2 Contact::*part) {
     Vec2 sum;
@@ -48,11 +46,11 @@ Vec2 StuffUtility::Clamp(Vec2 point, float min, float max) {
 }
 
 float StuffUtility::Angle(Vec2 v1, Vec2 v2) {
-    return std::atan2(Cross(v1, v2), Dot(v1, v2)) * DegreesPerRadian;
+    return ToDegrees(std::atan2(Cross(v1, v2), Dot(v1, v2)));
 }
 
 float StuffUtility::AngleAbs(Vec2 v1, Vec2 v2) {
-    return std::acos(std::clamp(Dot(v1.GetNormalized(), v2.GetNormalized()), -1.0f, 1.0f)) * DegreesPerRadian;
+    return ToDegrees(std::acos(std::clamp(Dot(v1.GetNormalized(), v2.GetNormalized()), -1.0f, 1.0f)));
 }
 
 float StuffUtility::PolyArea(std::span<const Vec2> contour) {

@@ -24,7 +24,7 @@ public:
     const std::optional<std::string> ETag;  ///< Of the copy that the player has.
     const CancelToken CancellationToken;    ///< Ends the waiting, but not the download.
 
-    /// Whoever waits gets an TaskStopped if it was cancelled.
+    /// Whoever waits gets a TaskStopped if it was cancelled.
     Task<DownloadFileResponse> GetTask() const;
 
     // The first one of these counts.

@@ -36,7 +36,7 @@ struct IHttpDownloadFileResponse : IHttpResponse {
     std::string OutputPath;
 };
 
-/// Something that can be sent, also more than once. Whoever cancels it gets an TaskStopped, and any other
+/// Something that can be sent, also more than once. Whoever cancels it gets a TaskStopped, and any other
 /// error if nobody answers. Operations are made with std::make_shared.
 template<typename T>
 class IHttpOperation : public std::enable_shared_from_this<IHttpOperation<T>> {

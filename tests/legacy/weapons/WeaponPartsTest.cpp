@@ -28,10 +28,10 @@ TEST_F(WeaponPartsTest, AListKnowsWhichOfItsWeaponsIsPressed) {
     const auto& row = *game.templates.Get("WeaponCell").Find<WeaponCell>();
     std::vector<const WeaponGeneral*> weapons;
     for (int i = 0; i < 9; ++i)
-        weapons.push_back(CharacterManager::Instance().WeaponByType(ContentManager::Instance().allWeapons[i].type));
+        weapons.push_back(
+            CharacterManager::Instance().WeaponByType(ContentManager::Instance().allWeapons[i].type));
     int pressed = -1;
-    list.InitializeWeapons(
-        [&](WeaponCell& cell) { pressed = cell.ListIndex; }, row, weapons);
+    list.InitializeWeapons([&](WeaponCell& cell) { pressed = cell.ListIndex; }, row, weapons);
     Advance(2);
     EXPECT_GT(list.GetContentLength(), 400);
     list.ScrollTo(list.WeaponCells()[2]->GetOwner());

@@ -2,10 +2,12 @@
 
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Angle.h"
 #include "engine/physics/GroundCollider.h"
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
 
 namespace GameFlow {
 
@@ -20,7 +22,7 @@ void ShellPose::OnEnable() {
 void ShellPose::OnFrame() {
     _seconds += Time::Delta();
     const float heading = GetOwner().GetParent()->transform.GetWorldRotation();
-    const bool isLeft = std::cos(heading * std::numbers::pi_v<float> / 180) < 0;
+    const bool isLeft = std::cos(ToRadians(heading)) < 0;
     const float phase = _seconds / wobbleSeconds * 2 * std::numbers::pi_v<float>;
     const float turn = wobble * std::sin(phase) + spin * _seconds;
     const float size = 1 + pulse * std::sin(phase);

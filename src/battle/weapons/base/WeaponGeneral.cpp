@@ -18,6 +18,7 @@
 #include "battle/weapons/base/WeaponLevelUpgradeManager.h"
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 #include "battle/weapons/base/WeaponSound.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 #include "engine/physics/GroundCollider.h"
 #include "engine/physics/Physics.h"
@@ -480,7 +481,7 @@ bool WeaponGeneral::IsMirrored() const {
 }
 
 bool WeaponGeneral::IsFlyingLeft() const {
-    return std::cos(GetStartVelocityAngle() * std::numbers::pi_v<float> / 180) < 0;
+    return std::cos(ToRadians(GetStartVelocityAngle())) < 0;
 }
 
 // Its parts.

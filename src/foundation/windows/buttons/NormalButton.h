@@ -8,7 +8,7 @@ namespace GameFlow {
 /// Clicks when it is released over itself, unless it is disabled. It wraps the engine's Button, which draws
 /// it:
 ///
-///     +Shop: {base: TileButton, NormalButton: , /Label: Shop}
+///     +Shop: {base: TextButton, NormalButton: , /Label: Shop}
 class NormalButton : public Component, public Touchable {
     FIELDS(NormalButton, Component, isIgnoreAudio, button, pointerDownAnimation, pointerUpAnimation)
 

@@ -18,7 +18,8 @@ void UpgradeTankButton::OnCreate() {
         this, [this] { BuyTankClicked(); });
     buttonReadyUpgrade->OnClickButton.Add(
         this, [this] { UpgradeTankClicked(); });
-    buttonOpenCardShop->OnClickButton.Add(this, [this] { OpenCardShop(); });
+    buttonOpenCardShop->OnClickButton.Add(
+        this, [this] { OpenCardShop(); });
     ProgressManager::OnTankCardsCountChanged.Add(this, [this](TankType type) {
         if (type == _currentTankType)
             UpdateViewPanelUpgradeTank(type);

@@ -10,6 +10,7 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/animation/SkeletonAnimation.h"
 #include "engine/container/SignalBus.h"
+#include "engine/core/Angle.h"
 #include "engine/ui/Stick.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
@@ -30,7 +31,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace GameFlow {
 
@@ -44,10 +44,6 @@ constexpr double SecondsToOpenBar = 0.4;
 constexpr double SecondsBetweenHops = 2.2;
 constexpr int MostDrives = 2;  // Of the opponent.
 constexpr int LastStep = 16;   // Of the reports.
-
-float ToRadians(float degrees) {
-    return degrees * std::numbers::pi_v<float> / 180;
-}
 
 }
 

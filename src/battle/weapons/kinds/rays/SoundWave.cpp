@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/rays/SoundWave.h"
 
 #include "battle/tanks/Tank.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 
 #include <algorithm>
@@ -40,7 +41,7 @@ void SoundWave::Swing() {
     _currentAngle += angleStep;
     if (std::floor(_currentAngle / 180) != half)
         _currentMultiplier = Random::Range(minMultiplier, maxMultiplier);
-    const float phase = _currentAngle * std::numbers::pi_v<float> / 180;
+    const float phase = ToRadians(_currentAngle);
     if (sinusoidalTransform)
         sinusoidalTransform->transform.SetPosition({0, _currentMultiplier * std::sin(phase), 0});
 }

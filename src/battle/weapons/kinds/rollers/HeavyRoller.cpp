@@ -7,6 +7,7 @@
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "engine/core/Angle.h"
 #include "engine/physics/GroundCollider.h"
 
 #include <algorithm>
@@ -82,7 +83,7 @@ void HeavyRoller::Move(float way) {
         return SetNeedDestroy();
     }
     SetPosition(GetSurfacePosition(_x) + Vec3::From(normal * height));
-    SetWeaponAngle(std::atan2(-side * normal.x, side * normal.y) * 180 / std::numbers::pi_v<float>);
+    SetWeaponAngle(ToDegrees(std::atan2(-side * normal.x, side * normal.y)));
 }
 
 void HeavyRoller::CheckIntersectionWithAnimals() {

@@ -2,6 +2,7 @@
 
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/kinds/grenades/GrenadeLauncherDivide.h"
+#include "engine/core/Angle.h"
 
 #include <cmath>
 
@@ -60,7 +61,7 @@ void Mark::AirStrikeActivity() {
 // land in turn.
 void Mark::DropItems() {
     const float angle = IsFromRight() ? Mirror(velocityAngleForEmitedObject) : velocityAngleForEmitedObject;
-    const float slope = std::tan(angle * std::numbers::pi_v<float> / 180);
+    const float slope = std::tan(ToRadians(angle));
     const bool isLandingBackwards = angle == -90 ? IsFromRight() : angle > -90;
     const float side = isLandingBackwards ? 1 : -1;
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {

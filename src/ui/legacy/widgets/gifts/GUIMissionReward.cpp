@@ -27,8 +27,8 @@ void GUIMissionReward::Initialize(const EventMissionsRewardInfo& info) {
 void GUIMissionReward::Complete() {
     _isComplete = true;
     if (_info.claimEffectType != EffectType::None)
-        EffectManager::Instance().PlayEffectWith(
-            _info.claimEffectType, rewardSprite ? rewardSprite->GetOwner() : GetOwner(), {}, 2);
+        EffectManager::Instance().PlayEffectWith(_info.claimEffectType,
+                                                 rewardSprite ? rewardSprite->GetOwner() : GetOwner(), {}, 2);
     AccrueReward();
     After(_info.delayAfterClaim, [this] {
         if (IsDestroyed())
