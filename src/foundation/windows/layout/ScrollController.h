@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/ui/ScrollView.h"
 #include "foundation/windows/layout/ScrollRectEndHandler.h"
+#include "foundation/windows/layout/ScrollToPage.h"
 
 namespace GameFlow {
 
@@ -28,16 +28,10 @@ public:
 
 private:
     void OnEndDrag() {
-        const float last = float(scrolledObjects.size() - 1);
+        const int pages = int(scrolledObjects.size());
         const float position = std::clamp(scrollView->GetNormalizedPosition(), 0.0f, 1.0f);
-        _currentIndexStep = int(std::lround(position * last));
-        const bool isInside = _currentIndexStep > 0 && float(_currentIndexStep) < last;
-        const float goal = float(_currentIndexStep) / last - (isInside ? offsetMove : 0);
-        Tween(*scrollView)
-            .Value(scrollView->GetNormalizedPosition(), goal,
-                   std::chrono::duration<double>(positionNormalizeAnimationLenght),
-                   [view = scrollView.Get()](float place) { view->SetNormalizedPosition(place); })
-            .Ease(Linear);
+        _currentIndexStep = int(std::lround(position * float(pages - 1)));
+        ScrollToPage(*scrollView, _currentIndexStep, pages, offsetMove, positionNormalizeAnimationLenght);
     }
 
     int _currentIndexStep = 0;

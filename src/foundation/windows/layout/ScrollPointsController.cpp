@@ -1,5 +1,7 @@
 #include "foundation/windows/layout/ScrollPointsController.h"
 
+#include "foundation/windows/layout/ScrollToPage.h"
+
 #include <algorithm>
 
 namespace GameFlow {
@@ -30,11 +32,7 @@ void ScrollPointsController::UpdateViewPoints(float position) {
 }
 
 void ScrollPointsController::OnEndDrag() {
-    const int last = int(points.size()) - 1;
-    const bool isInside = _currentIndexStep > 0 && _currentIndexStep < last;
-    const float goal = float(_currentIndexStep) / float(last) - (isInside ? offsetMove : 0);
-    const auto scroll = [view = scrollView.Get()](float position) { view->SetNormalizedPosition(position); };
-    Tween(*scrollView).Value(scrollView->GetNormalizedPosition(), goal, 0.25s, scroll).Ease(Linear);
+    ScrollToPage(*scrollView, _currentIndexStep, int(points.size()), offsetMove, 0.25f);
 }
 
 }
