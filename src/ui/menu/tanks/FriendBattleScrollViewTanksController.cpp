@@ -7,10 +7,7 @@ namespace GameFlow {
 COMPONENT(FriendBattleScrollViewTanksController)
 
 void FriendBattleScrollViewTanksController::ResetScrollViewTanksController() {
-    _firstSelectTank = nullptr;
-    _secondSelectTank = nullptr;
-    _firstSelectTankType = TankType::None;
-    _secondSelectTankType = TankType::None;
+    ForgetTanks();
     Select(TankType::Abrams);
 }
 
@@ -18,10 +15,8 @@ void FriendBattleScrollViewTanksController::OnChooseTank() {
     if (IsChooseFirstTank() && IsChooseSecondTank())
         return;
     if (IsOpenTank(GetCurrentSelectTankType())) {
-        const bool isFirst = !IsChooseFirstTank();
-        (isFirst ? _firstSelectTank : _secondSelectTank) = GetCurrentButtonTank();
-        (isFirst ? _firstSelectTankType : _secondSelectTankType) = GetCurrentSelectTankType();
-        if (isFirst)
+        ChooseCurrentTank();
+        if (!IsChooseSecondTank())
             Select(TankType::Abrams);
     }
     OnSelectTankFriedBattle(GetCurrentSelectTankType());

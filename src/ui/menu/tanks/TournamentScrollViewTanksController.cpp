@@ -30,10 +30,7 @@ void TournamentScrollViewTanksController::ResetScrollViewTanksController() {
     for (const auto& chosen : {_firstSelectTank, _secondSelectTank})
         if (chosen)
             dynamic_cast<TournamentButtonTankController&>(*chosen).UpdateViewChooseTank(false, " ");
-    _firstSelectTank = nullptr;
-    _secondSelectTank = nullptr;
-    _firstSelectTankType = TankType::None;
-    _secondSelectTankType = TankType::None;
+    ForgetTanks();
     SelectFirstAvailableTank();
 }
 
@@ -55,11 +52,8 @@ void TournamentScrollViewTanksController::OnChooseTank() {
         return;
     const TankType type = GetCurrentSelectTankType();
     const bool canChoose = IsOpenTank(type) && !IsUsedInTournamentTank(type);
-    if (canChoose) {
-        const bool isFirst = !IsChooseFirstTank();
-        (isFirst ? _firstSelectTank : _secondSelectTank) = GetCurrentButtonTank();
-        (isFirst ? _firstSelectTankType : _secondSelectTankType) = type;
-    }
+    if (canChoose)
+        ChooseCurrentTank();
     const char* key = IsSelectedFirstTank()    ? "ui.popup.tournament.selecttank.first"
                       : IsSelectedSecondTank() ? "ui.popup.tournament.selecttank.second"
                                                : " ";

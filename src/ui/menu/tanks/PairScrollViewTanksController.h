@@ -1,0 +1,34 @@
+#pragma once
+
+#include "ui/menu/tanks/ScrollViewTanksController.h"
+
+namespace GameFlow {
+
+/// A row from which two tanks are chosen, one after the other.
+class PairScrollViewTanksController : public ScrollViewTanksController {
+    FIELDS(PairScrollViewTanksController, ScrollViewTanksController)
+
+public:
+    bool IsChooseFirstTank() const { return bool(_firstSelectTank); }
+    bool IsChooseSecondTank() const { return bool(_secondSelectTank); }
+    bool IsSelectedFirstTank() const {
+        return _firstSelectTank && _firstSelectTank == GetCurrentButtonTank();
+    }
+    bool IsSelectedSecondTank() const {
+        return _secondSelectTank && _secondSelectTank == GetCurrentButtonTank();
+    }
+    TankType GetFirstSelectTankType() const { return _firstSelectTankType; }
+    TankType GetSecondSelectTankType() const { return _secondSelectTankType; }
+
+protected:
+    /// Takes the tank that is looked at as the first one, or else as the second one.
+    void ChooseCurrentTank();
+    void ForgetTanks();
+
+    Ref<BaseButtonTankController> _firstSelectTank;
+    Ref<BaseButtonTankController> _secondSelectTank;
+    TankType _firstSelectTankType = TankType::None;
+    TankType _secondSelectTankType = TankType::None;
+};
+
+}
