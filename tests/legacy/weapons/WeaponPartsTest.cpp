@@ -5,9 +5,12 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "tests/legacy/OldWindowTest.h"
+#include "ui/legacy/screens/weapons/ArsenalScreen.h"
+#include "ui/legacy/widgets/weapons/ArsenaMatrixlWeaponCell.h"
 #include "ui/legacy/widgets/weapons/ArsenalSlot.h"
 #include "ui/legacy/widgets/weapons/GUITankNewWeaponCell.h"
 #include "ui/legacy/widgets/weapons/GUITankWeaponCell.h"
+#include "ui/legacy/widgets/weapons/MatrixWeapon.h"
 #include "ui/legacy/widgets/weapons/WeaponCard.h"
 #include "ui/legacy/widgets/weapons/WeaponScroll.h"
 
@@ -53,6 +56,19 @@ TEST_F(WeaponPartsTest, AListKnowsWhichOfItsWeaponsIsPressed) {
     Advance(2);
     EXPECT_EQ(list.GetContentLength(), 0);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(WeaponPartsTest, TheLastRowOfTheGridStandsInTheMiddle) {
+    const auto& grid = *Show<ArsenalScreen>().GetOwner().FindInChildren<MatrixWeapon>();
+    const auto& cards = grid.GetAllWeapons();
+    const auto getMiddle = [&](int first, int last) {
+        return (cards.at(first)->GetTransform().GetWorldPosition().x +
+                cards.at(last)->GetTransform().GetWorldPosition().x) / 2;
+    };
+    const int count = int(cards.size());
+    const int inLastRow = count % grid.itemsInLine;
+    ASSERT_GT(inLastRow, 0);
+    EXPECT_NEAR(getMiddle(count - inLastRow, count - 1), getMiddle(0, grid.itemsInLine - 1), 50);
 }
 
 TEST_F(WeaponPartsTest, APileFliesInAndItsCardsLeave) {

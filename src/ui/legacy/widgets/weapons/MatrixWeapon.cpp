@@ -1,5 +1,6 @@
 #include "ui/legacy/widgets/weapons/MatrixWeapon.h"
 
+#include "engine/ui/Rectangle.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/legacy/widgets/weapons/ArsenaMatrixlWeaponCell.h"
@@ -19,6 +20,18 @@ void MatrixWeapon::OnCreate() {
     for (std::size_t i = 0; i < types.size(); ++i)
         _allWeapons.emplace_back(Instantiate(*weaponCellTemplate, *weaponMatrixParentCell));
     Fill(types);
+    for (const auto& cell : _allWeapons) {
+        const int x = cell->CurrentIndexX();
+        const int columns = GetIndexCentralX() - x - ShiftItemsInLine(x, cell->CurrentIndexY());
+        auto& rectangle = *cell->GetOwner().Find<Rectangle>();
+        rectangle.SetOffset({float(columns) * rectangle.GetWantedSize().x, 0});
+    }
+}
+
+int MatrixWeapon::ShiftItemsInLine(int indexX, int indexY) const {
+    const int count = int(_allWeapons.size());
+    const int empty = indexY == count / itemsInLine ? itemsInLine - count % itemsInLine : 0;
+    return GetIndexCentralX() - indexX - empty / 2;
 }
 
 void MatrixWeapon::SetupWeapons() {

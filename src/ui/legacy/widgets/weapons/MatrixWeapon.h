@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class ArsenaMatrixlWeaponCell;
 
-/// All weapons that tanks can have, in a grid.
+/// All weapons that tanks can have, in a grid. Its last row stands in the middle.
 class MatrixWeapon : public Component {
     FIELDS(MatrixWeapon, Component, weaponMatrixParentCell, weaponCellTemplate, itemsInLine)
 
@@ -24,6 +24,9 @@ public:
     /// The column and row in the middle, from where all cards come.
     int GetIndexCentralX() const { return itemsInLine / 2; }
     int GetIndexCentralY() const { return int(_allWeapons.size()) / itemsInLine / 2; }
+
+    /// How many columns to the left of the middle a card stands.
+    int ShiftItemsInLine(int indexX, int indexY) const;
 
     /// Marks those that the player has.
     void SetupWeapons();
