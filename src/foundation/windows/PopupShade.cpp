@@ -1,8 +1,10 @@
 #include "foundation/windows/PopupShade.h"
 
+#include "engine/ui/Keyboard.h"
 #include "foundation/windows/buttons/ButtonBase.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiGeneralWidget.h"
+#include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
 
@@ -14,9 +16,11 @@ constexpr float TapReach = 40;  // Who moves farther does not tap.
 
 }
 
+// Popups of the older interface lie in no window.
 void PopupShade::OnFrame() {
     const auto* window = GetOwner().FindInParents<UiGeneralWidget>();
-    if (window && window->IsBackPressed())
+    if (window ? window->IsBackPressed()
+               : Keyboard::Get().IsBackNew() && !UiManager::Instance().CurrentWidget())
         PressCross();
 }
 
