@@ -23,8 +23,11 @@ constexpr float FadeHeight = 100;  // Below the bars at the top of the screen.
 
 }
 
-// At the begin of a turn everybody stands.
+// At the begin of a turn everybody stands. The dots come back with the next step, when they know where to.
 void TrajectoryDrawer::OnEnable() {
+    for (const Trace* trace : {&_current, &_previous})
+        for (const Ref<Sprite>& dot : trace->dots)
+            dot->GetOwner().SetActive(false);
     forTurnOffSceneObject->SetActive(true);
     TankEngine::OnMovingStateChanged.Add(this, &TrajectoryDrawer::TankEngine_OnMovingStateChanged);
     EventsDispatcher::Instance().OnTankControl.Add(this, &TrajectoryDrawer::GameScreen_OnTankControl);
