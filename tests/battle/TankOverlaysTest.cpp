@@ -66,6 +66,7 @@ TEST_F(TankOverlaysTest, ThePointerShowsWhomToShootAt) {
 // From the first picture on, and not in the middle of the screen.
 TEST_F(TankOverlaysTest, WhatAppearsIsOverItsTankAtOnce) {
     GetRight().CreateShootingInfo("Mister Boom", false, true);
+    game.loop.Advance(0);
     ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1);
     const GUIWeaponShootInfo& name = *FindAll<GUIWeaponShootInfo>().front();
     EXPECT_EQ(name.damageLabel->color.alpha, 0);

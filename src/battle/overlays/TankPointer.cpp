@@ -7,7 +7,6 @@ namespace GameFlow {
 COMPONENT(TankPointer)
 
 void TankPointer::OnEnable() {
-    WorldSpaceUiBase::OnEnable();
     animation->PlayAnimationAsync();
 }
 

@@ -27,8 +27,8 @@ void TargetInfo::SetTargetInfo(float angle, float power) {
 }
 
 // Beside a tank at the edge of the screen it stays readable.
-void TargetInfo::Place() {
-    WorldSpaceUiBase::Place();
+void TargetInfo::OnAfterFrame() {
+    WorldSpaceUiBase::OnAfterFrame();
     const float side = _angle > 90 ? 1 : -1;
     const float rise = std::clamp(1 - std::abs(_angle - 90) / 90, 0.0f, 1.0f);  // 1 is straight up.
     Rectangle& place = *GetOwner().Find<Rectangle>();

@@ -16,8 +16,7 @@ public:
     /// Degrees, and a share of the full power.
     void SetTargetInfo(float angle, float power);
 
-protected:
-    void Place() override;
+    void OnAfterFrame() override;
 
 private:
     float _angle = 0;

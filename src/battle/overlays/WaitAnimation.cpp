@@ -7,7 +7,6 @@ namespace GameFlow {
 COMPONENT(WaitAnimation)
 
 void WaitAnimation::OnEnable() {
-    WorldSpaceUiBase::OnEnable();
     animation->PlayAnimationAsync();
 }
 

@@ -18,13 +18,8 @@ Vec2 WorldSpaceUiBase::CalculatePositionFromGameToGUI(const SceneObject& object,
     return object.FindInParents<engine::Canvas>()->FromPixels(pixel);
 }
 
-void WorldSpaceUiBase::Initialize(const SceneObject& target) {
-    _target = const_cast<SceneObject&>(target);
-    Place();
-}
-
 // The farther away the target is, the lower it hangs.
-void WorldSpaceUiBase::Place() {
+void WorldSpaceUiBase::OnAfterFrame() {
     if (!_target)
         return;
     const CameraController& camera = CameraController::Instance();

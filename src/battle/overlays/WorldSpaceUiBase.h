@@ -17,17 +17,13 @@ public:
     Ref<Rectangle> rectTransform;  ///< What moves. Unless set, its own object.
     Vec2 offset;                   ///< From where the target is seen.
 
-    void Initialize(const SceneObject& target);
+    void Initialize(const SceneObject& target) { _target = const_cast<SceneObject&>(target); }
     SceneObject* GetTarget() const { return _target.Get(); }
 
-    void OnEnable() override { Place(); }  ///< Nobody sees it anywhere else first.
-    void OnAfterFrame() override { Place(); }
+    void OnAfterFrame() override;
 
     /// The place on the canvas around an object where a point of the battle is seen.
     static Vec2 CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint);
-
-protected:
-    virtual void Place();
 
 private:
     Ref<SceneObject> _target;

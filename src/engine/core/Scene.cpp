@@ -19,7 +19,9 @@ void Scene::Frame() {
     CallAll(_withFrame, &Component::OnFrame, "OnFrame");
 }
 
+// What has appeared in this frame is drawn in it, and has to be in its place by then.
 void Scene::Animate() {
+    StartNewComponents();
     CallAll(_withAnimate, &Component::OnAnimate, "OnAnimate");
 }
 

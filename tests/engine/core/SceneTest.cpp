@@ -142,12 +142,13 @@ TEST_F(SceneTest, WhatWasNeverActiveIsNotDestroyedEither) {
     EXPECT_EQ(Recorder::TakeRecord(), Lines{});
 }
 
-TEST_F(SceneTest, ComponentsMadeInAFrameStartInTheNextOne) {
+TEST_F(SceneTest, WhatAppearsInAFrameIsInItsPlaceWhenThatIsDrawn) {
     root.AddChild("Maker").Add<Actor>().action = [&] { root.AddChild("New").Add<Recorder>(); };
     loop.Advance(0.01);
-    EXPECT_EQ(Recorder::TakeRecord(), (Lines{"New create", "New enable"}));
+    EXPECT_EQ(Recorder::TakeRecord(),
+              (Lines{"New create", "New enable", "New start", "New animate", "New after"}));
     loop.Advance(0.005);
-    EXPECT_EQ(Recorder::TakeRecord(), (Lines{"New start", "New frame", "New animate", "New after"}));
+    EXPECT_EQ(Recorder::TakeRecord(), (Lines{"New frame", "New animate", "New after"}));
 }
 
 TEST_F(SceneTest, LogsAnExceptionAndGoesOn) {
