@@ -90,6 +90,18 @@ TEST_F(GameWindowTest, TwoFingersLookAroundAndLeaveTheAimAlone) {
     EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "one finger of the two is left over";
 }
 
+TEST_F(GameWindowTest, ATapLeavesTheCameraWithTheShotAndASwipeTakesItAway) {
+    const CameraController& camera = CameraController::Instance();
+    const Vec2 sky = GetMiddle(Find("Timer")) + Vec2{-200, 200};
+    Fire(45, 1);
+    Play(0.5);
+    Advance(2);
+    Drag(sky, {4, 3});
+    EXPECT_FALSE(camera.IsSwipe());
+    Drag(sky, {60, 0});
+    EXPECT_TRUE(camera.IsSwipe());
+}
+
 TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
     const Tank& tank = GetLeft();
     const float start = tank.GetTransform().GetWorldPosition().x;

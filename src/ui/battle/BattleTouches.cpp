@@ -28,6 +28,7 @@ namespace {
 // Heights of the screen.
 constexpr float GuiHeight = 640;      // In the units of a drag,
 constexpr float CameraHeight = 1080;  // and of a pinch.
+constexpr float TapReach = 0.02;      // Fingers tremble, and a tap leaves the camera with the shot.
 constexpr double PinchSeconds = 0.3;  // Two fingers never come down at once.
 
 Level* GetLevel() {
@@ -160,6 +161,9 @@ void BattleTouches::OnTouch() {
     if (moveJoystick->IsHeld())
         return;
     if (fingers.size() == 1 && _touchType != TouchType::Zoom && !aimJoystick->IsHeld()) {
+        if (_touchType == TouchType::Tap &&
+            ToScreenHeights(fingers.front() - _beginPosition).GetLength() < TapReach)
+            return;
         _touchType = TouchType::Swipe;
         camera.UpdateCameraSwipe(
             ToScreenHeights(fingers.front() - std::exchange(_previousSwipePosition, fingers.front())));

@@ -1,5 +1,6 @@
 #include "ui/battle/TurnSign.h"
 
+#include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/animation/Tween.h"
@@ -56,8 +57,10 @@ void TurnSign::Call(bool isLeft) const {
     level.SetTimerActive(false);
 }
 
+// Wherever the other one has looked last, one sees one's own tank.
 void TurnSign::Curtain_OnDown() {
     curtain->GetOwner().SetActive(false);
+    CameraController::Instance().SetIsSwipe(false);
     Level* level = LevelManager::Instance().GetLevel();
     if (level && level->IsTargeting())
         level->SetTimerActive(true);
