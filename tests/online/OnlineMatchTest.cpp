@@ -130,12 +130,32 @@ TEST_F(OnlineMatchTest, WhatComesTogetherWithTheGroundWaitsForTheMatch) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
 }
 
-TEST_F(OnlineMatchTest, WhoCancelsInTheLastMomentStaysInTheMenu) {
+TEST_F(OnlineMatchTest, WhoCancelsOrLosesTheServerInTheLastMomentStaysInTheMenu) {
+    for (const bool isCancelled : {true, false}) {
+        Begin(false);
+        HearMap();
+        if (isCancelled)
+            WebsocketsManager::Instance().Disconnect(true);
+        else
+            MultiplayerManager::Instance().HandleDisconnectMatchMessage();
+        run.Play(0.5);
+        EXPECT_TRUE(Is(GameState::Menu));
+    }
+}
+
+TEST_F(OnlineMatchTest, NothingIsLeftOfTheMatchBefore) {
     Begin(false);
     HearMap();
-    WebsocketsManager::Instance().Disconnect(true);
     run.Play(0.5);
-    EXPECT_TRUE(Is(GameState::Menu));
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(LevelState::SecondTeamTargeting, 8));
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    run.Play(1);
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(0.5);
+    EXPECT_EQ(GetMatch().GetRoundNumber(), 1);
 }
 
 // The other device may be a second ahead.

@@ -96,6 +96,7 @@ LevelMultiplayer* MultiplayerManager::GetLevelMultiplayer() const {
 // The way into a match. The master draws the ground, and its match tells the other one about it.
 
 void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message) {
+    ForgetMatch();
     IsPlayerAfterDisconnect = false;
     CurrentMatch = message.match;
     AllPlayers = message.match.players;
@@ -111,7 +112,7 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
 
 void MultiplayerManager::ForgetMatch() {
     Scheduler::Instance().UnscheduleAllMethodForTarget(this);
-    _isMatchBeginning = false;
+    isNeedSync = WasReturnInMultiplayerGame = _isMatchBeginning = false;
     _earlyActs.clear();
 }
 
@@ -361,7 +362,7 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
     const GameState state = GameManager::Instance().GetCurrentGameState();
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer || state == GameState::Menu ||
         state == GameState::Result)
-        return;
+        return ForgetMatch();
     UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonBreakMultiplayerGame,
                          [self = Ref<MultiplayerManager>(this)] {
                              if (self && GameManager::InstanceIfExist())

@@ -53,7 +53,7 @@ public:
     void HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message);
     void HandleDisconnectMatchMessage();
 
-    /// One that was about to begin is not wanted any more.
+    /// Nothing that was said of the last match counts any more, and none begins.
     void ForgetMatch();
 
     /// Whether an act is about a match that has no tanks yet. Then it is heard as soon as there are some.
