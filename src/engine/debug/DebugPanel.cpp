@@ -1,6 +1,7 @@
 #include "engine/debug/DebugPanel.h"
 
 #include "engine/core/Log.h"
+#include "engine/debug/ToImGui.h"
 #include "engine/Game.h"
 
 #include <backends/imgui_impl_opengl3.h>
@@ -20,8 +21,6 @@ namespace {
 constexpr std::size_t MostLines = 1000;
 constexpr std::size_t MostLastOptions = 4;
 constexpr double SecondTapComes = 2;  // Seconds.
-constexpr int HillPoints = 96;
-constexpr float SmoothFrame = 16.7f;  // Milliseconds.
 
 constexpr ImU32 Lit = IM_COL32(66, 150, 250, 190);
 constexpr ImU32 Danger = IM_COL32(194, 59, 59, 190);
@@ -44,22 +43,13 @@ std::string GetTimeOfDay() {
 }
 
 bool Contains(const std::string& text, const std::string& part) {
-    return std::ranges::search(
-               text, part, {}, [](unsigned char letter) { return std::tolower(letter); },
-               [](unsigned char letter) {
-                   return std::tolower(letter);
-               }).begin() != text.end() ||
-           part.empty();
-}
-
-ImVec2 ToImGui(Vec2 vector) {
-    return {vector.x, vector.y};
+    const auto lower = [](unsigned char letter) { return std::tolower(letter); };
+    return part.empty() || !std::ranges::search(text, part, {}, lower, lower).empty();
 }
 
 }
 
-DebugPanel::DebugPanel(Game& game)
-    : _game(game), _scale(game.screen.size.y / 1080), _frameTimes(HillPoints), _lastFrame(Now()) {
+DebugPanel::DebugPanel(Game& game) : _game(game), _scale(game.screen.size.y / 1080), _lastFrame(Now()) {
     ImGui::CreateContext();
     ImGuiIO& io = ImGui::GetIO();
     io.IniFilename = nullptr;
@@ -167,8 +157,8 @@ bool DebugPanel::IsCovered(Vec2 pixel) const {
 
 void DebugPanel::Draw() {
     const double now = Now();
-    _frameTimes.push_back(float(now - std::exchange(_lastFrame, now)) * 1000);
-    _frameTimes.erase(_frameTimes.begin());
+    const float seconds = float(now - std::exchange(_lastFrame, now));
+    _frameHill.Add(seconds * 1000);
     const bool isBlinking = now - _blinkStart < 2;
     _covered.clear();
     if (!_isTriggerEnabled && !_isOpen && !isBlinking)
@@ -176,7 +166,7 @@ void DebugPanel::Draw() {
 
     ImGuiIO& io = ImGui::GetIO();
     io.DisplaySize = ToImGui(_game.screen.size);
-    io.DeltaTime = std::max(_frameTimes.back() / 1000, 0.001f);
+    io.DeltaTime = std::max(seconds, 0.001f);
     io.MousePos = ToImGui(_finger);
     io.MouseDown[0] = _isPressed || std::exchange(_wasPressed, false);
     ImGui_ImplOpenGL3_NewFrame();
@@ -350,7 +340,7 @@ void DebugPanel::DrawLog() {
     if (ImGui::GetScrollY() >= ImGui::GetScrollMaxY())
         ImGui::SetScrollHereY(1);
     ImGui::EndChild();
-    DrawHill();
+    _frameHill.Draw(_scale);
     ImGui::End();
 }
 
@@ -376,67 +366,6 @@ void DebugPanel::DrawLevels() {
         _lines.clear();
         _lineCounts = {};
     }
-}
-
-// The times of the last frames are a hill, and a tank drives on it. A fast game is a dull road.
-void DebugPanel::DrawHill() {
-    ImDrawList& canvas = *ImGui::GetWindowDrawList();
-    const ImVec2 from = ImGui::GetCursorScreenPos();
-    const float width = ImGui::GetContentRegionAvail().x;
-    const float height = 114 * _scale;
-    const float end = from.y + height;
-    const auto getHeight = [&](std::size_t i) {
-        return std::min(_frameTimes[i] / SmoothFrame * 0.58f, 0.94f) * height;
-    };
-    const auto getPoint = [&](std::size_t i) {
-        return ImVec2(from.x + width * float(i) / float(HillPoints - 1), end - getHeight(i));
-    };
-    canvas.AddRectFilled(from, {from.x + width, end}, IM_COL32(41, 74, 122, 138));
-    for (std::size_t i = 1; i < HillPoints; ++i) {
-        const ImVec2 a = getPoint(i - 1);
-        const ImVec2 b = getPoint(i);
-        canvas.AddQuadFilled({a.x, end}, a, b, {b.x, end}, IM_COL32(66, 150, 250, 115));
-        canvas.AddLine(a, b, IM_COL32(230, 179, 51, 255), 3 * _scale);
-    }
-    const float smooth = end - 0.58f * height;
-    canvas.AddLine({from.x, smooth}, {from.x + width, smooth}, IM_COL32(255, 255, 255, 90), 2 * _scale);
-    canvas.AddText({from.x + 12 * _scale, smooth - 30 * _scale}, IM_COL32(200, 210, 224, 255), "16.7 ms");
-
-    constexpr std::size_t Place = 42;
-    const float ground = getHeight(Place);
-    _tankSpeed = _tankHeight <= ground ? (ground - _tankHeight) * 0.6f : _tankSpeed - 0.9f * _scale;
-    _tankHeight = std::max(_tankHeight + _tankSpeed, ground);
-    const ImVec2 before = getPoint(Place - 4);
-    const ImVec2 behind = getPoint(Place + 4);
-    const float turn = std::atan2(behind.y - before.y, behind.x - before.x);
-    const Vec2 foot = {getPoint(Place).x, end - _tankHeight};
-    const auto turned = [&](float x, float y) {
-        const Vec2 point = Vec2{x - 32, y} * _scale;
-        return ImVec2(foot.x + point.x * std::cos(turn) - point.y * std::sin(turn),
-                      foot.y + point.x * std::sin(turn) + point.y * std::cos(turn));
-    };
-    struct Box {
-        float x, y, width, height;
-        ImU32 color;
-    };
-    constexpr ImU32 Steel = IM_COL32(143, 163, 191, 255);
-    constexpr ImU32 Blue = IM_COL32(66, 150, 250, 255);
-    constexpr ImU32 Yellow = IM_COL32(230, 179, 51, 255);
-    constexpr Box Tank[] = {{0, -8, 64, 8, IM_COL32(34, 43, 56, 255)},
-                            {4, -14, 8, 6, Steel},
-                            {18, -14, 8, 6, Steel},
-                            {32, -14, 8, 6, Steel},
-                            {46, -14, 8, 6, Steel},
-                            {-2, -28, 68, 14, Blue},
-                            {12, -42, 32, 14, Blue},
-                            {44, -40, 26, 8, Yellow},
-                            {56, -26, 8, 8, IM_COL32(255, 248, 196, 255)},
-                            {6, -50, 4, 22, IM_COL32(255, 255, 255, 255)},
-                            {-8, -50, 14, 8, Yellow}};
-    for (const Box& box : Tank)
-        canvas.AddQuadFilled(turned(box.x, box.y), turned(box.x + box.width, box.y),
-                             turned(box.x + box.width, box.y + box.height), turned(box.x, box.y + box.height),
-                             box.color);
 }
 
 }

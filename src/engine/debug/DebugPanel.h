@@ -2,6 +2,7 @@
 
 #include "engine/core/Event.h"
 #include "engine/core/Vec2.h"
+#include "engine/debug/FrameHill.h"
 
 #include <array>
 #include <functional>
@@ -76,7 +77,6 @@ private:
     void Press(std::size_t option);
     void DrawLog();
     void DrawLevels();
-    void DrawHill();
     void DrawBlink();
 
     Game& _game;
@@ -93,10 +93,8 @@ private:
     std::array<bool, 3> _areLevelsShown = {true, true, true};
     std::string _consoleFilter;
 
-    std::vector<float> _frameTimes;  // Milliseconds, the latest last.
+    FrameHill _frameHill;
     double _lastFrame = 0;
-    float _tankHeight = 0;
-    float _tankSpeed = 0;
 
     bool _isTriggerEnabled = false;
     bool _isOpen = false;

@@ -1,0 +1,202 @@
+#include "tools/balance/Match.h"
+
+#include "app/player/Hand.h"
+#include "battle/AchivementInfo.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponGeneral.h"
+#include "devtools/DebugMatch.h"
+#include "engine/core/Random.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
+
+#include <cmath>
+
+namespace balance {
+
+constexpr double DriveChance = 0.1;
+constexpr double AimSeconds = 8;
+constexpr double StepSeconds = 0.1;
+constexpr double LongestMatch = 1200;
+
+Match::Match(engine::Game& game, const Options& options, int level, int seed)
+    : _game(game), _options(options), _random(unsigned(seed) * 2654435761u + unsigned(level)) {
+    _record.level = level;
+    engine::Random::Seed(std::uint64_t(seed) * 100 + std::uint64_t(level));
+    PreparePlayer();
+    ProgressManager::Instance().MainStoryLevel = level - 1;
+    TerrainManager::Instance().SetCurrentBackgroundType(
+        StoryManager::Instance().GetLevelSetup()->BackgroundType);
+    _match = DebugMatch::Start(LevelType::StoryLevel, options.tank);
+    Level::OnApplyHit.Add(this, [this](const AchivementInfo& hit) { NoteHit(hit); });
+    Advance(0);
+}
+
+Match::~Match() {
+    Level::OnApplyHit.RemoveAll(this);
+    DebugMatch::End();
+    _game.loop.Advance(StepSeconds);
+}
+
+Record Match::Play() {
+    _record.playerHealth = GetPlayer().GetHealthPoints();
+    if (_options.isWish)
+        MakeImmortal();
+    LevelState before = LevelState::None;
+    while (!IsOver() && _seconds < LongestMatch) {
+        const LevelState state = _match->GetCurrentLevelState();
+        if (state != before && _match->IsTargeting())
+            BeginTurn(state);
+        before = state;
+        if (state == LevelState::FirstTeamTargeting && !_hasFired)
+            TakeTurn();
+        Advance(StepSeconds);
+        if (_record.seconds == 0 && !(GetPlayer().IsAlive() && GetBot().IsAlive()))
+            _record.seconds = float(_seconds);
+    }
+    NoteLosses();
+    _record.isWon = IsOver() && LevelManager::Instance().LastLevelResultType == ResultScreenType::Win;
+    _record.healthLeft = float(GetPlayer().GetHealthPoints()) / float(_record.playerHealth);
+    return _record;
+}
+
+Tank& Match::GetPlayer() const {
+    return *_match->firstTeamTanks.front();
+}
+
+Tank& Match::GetBot() const {
+    return *_match->secondTeamTanks.front();
+}
+
+void Match::PreparePlayer() {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.SetBattleCount(int(std::lround(At(Players, _record.level, &Player::battles))));
+    progress.SetTankInfo(_options.tank, DrawLevel(&Player::tankLevel), 0);
+    for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(_options.tank))
+        progress.SetWeaponInfo(
+            weapon, DrawLevel(weapon == WeaponType::BigShot ? &Player::bigShotLevel : &Player::weaponLevel),
+            0);
+}
+
+// Some have the next level already.
+int Match::DrawLevel(double Player::*field) {
+    return int(At(Players, _record.level, field) + Draw());
+}
+
+// Then one can work out how the match would have ended for any health.
+void Match::MakeImmortal() {
+    GetPlayer().hpMultiplier = 1000;
+    GetPlayer().InitializeTank();
+    GetBot().maxHealthAiStoryMode = 100000;
+    GetBot().InitializeTank();
+}
+
+void Match::Advance(double seconds) {
+    _game.loop.Advance(seconds);
+    _seconds += seconds;
+}
+
+bool Match::IsOver() const {
+    return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
+           (_options.isWish && _record.turnCount >= MostTurns);
+}
+
+void Match::BeginTurn(LevelState state) {
+    NoteLosses();
+    _hasFired = false;
+    _wasBotHurt = false;
+    if (state == LevelState::SecondTeamTargeting) {
+        ++_record.botShots;
+        _wasPlayerHurt = false;
+    }
+}
+
+void Match::NoteLosses() {
+    const int player = GetPlayer().GetHealthPoints(), bot = GetBot().GetHealthPoints();
+    if (_hasBegun && _record.turnCount < MostTurns) {
+        _record.turns[_record.turnCount].toPlayer = short(_playerHealth - player);
+        _record.turns[_record.turnCount].toBot = short(_botHealth - bot);
+        ++_record.turnCount;
+    }
+    _hasBegun = true;
+    _playerHealth = player;
+    _botHealth = bot;
+}
+
+void Match::NoteHit(const AchivementInfo& hit) {
+    if (hit.damageHealthPoints <= 0 || hit.damageInfo.ownerTank.Get() == hit.damagedTank.Get())
+        return;
+    if (hit.damagedTank.Get() == &GetPlayer())
+        _record.botHits += !std::exchange(_wasPlayerHurt, true);
+    else
+        _record.hits += !std::exchange(_wasBotHurt, true);
+}
+
+void Match::TakeTurn() {
+    _hasFired = true;
+    Wait(AimSeconds / 2);
+    if (Draw() < DriveChance)
+        Drive(Draw() < 0.5 ? MovingState::MoveRight : MovingState::MoveLeft);
+    std::optional<float> angle = FindAngle();
+    for (int tries = 0; tries < 2 && !angle && CanAct(); ++tries) {
+        Drive(Hand(GetPlayer(), GetBot()).IsOpponentRight() ? MovingState::MoveRight : MovingState::MoveLeft);
+        angle = FindAngle();
+    }
+    Wait(AimSeconds / 2);
+    if (!CanAct())
+        return;
+    const double share = _options.miss * Hand::GetShareOfMiss(_record.shots);
+    const double miss =
+        std::normal_distribution<>(0, share * At(Players, _record.level, &Player::miss))(_random);
+    ++_record.shots;
+    Fire(angle, float(miss));
+    while (_match->IsShooting() && !IsOver()) {
+        TapOverBot();
+        Advance(StepSeconds);
+    }
+}
+
+bool Match::CanAct() const {
+    return _match->GetCurrentLevelState() == LevelState::FirstTeamTargeting && GetPlayer().IsAlive();
+}
+
+void Match::Wait(double seconds) {
+    for (double end = _seconds + seconds; _seconds < end && CanAct();)
+        Advance(StepSeconds);
+}
+
+void Match::Drive(MovingState direction) {
+    if (!CanAct())
+        return;
+    GetPlayer().SetMovingState(direction);
+    Wait(0.5 + Draw());
+    if (GetPlayer().GetMovingState() != MovingState::None)
+        GetPlayer().SetMovingState(MovingState::Braking);
+    for (int i = 0; i < 20 && GetPlayer().GetMovingState() != MovingState::None; ++i)
+        Wait(StepSeconds);
+}
+
+std::optional<float> Match::FindAngle() const {
+    return CanAct() ? Hand(GetPlayer(), GetBot()).FindAngle() : std::nullopt;
+}
+
+void Match::Fire(std::optional<float> angle, float miss) {
+    Tank& tank = GetPlayer();
+    const Hand::Aim aim = Hand(tank, GetBot()).GetAim(angle, miss);
+    tank.AngleOnChange(aim.power, aim.angle);
+    tank.SetReadyForShot(true);
+    _match->Fire();
+}
+
+// Some weapons wait for a finger.
+void Match::TapOverBot() {
+    for (const Ref<WeaponGeneral>& weapon : _match->weapons)
+        if (weapon && std::abs(weapon->GetPosition().x - GetBot().GetCenterPoint().x) < 400)
+            return _match->OnDownTap();
+}
+
+}

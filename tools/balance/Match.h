@@ -1,0 +1,90 @@
+#pragma once
+
+#include "engine/Game.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/MovingState.h"
+#include "tools/balance/Options.h"
+#include "tools/balance/Players.h"
+
+#include <optional>
+#include <random>
+
+namespace GameFlow {
+struct AchivementInfo;
+class Level;
+class Tank;
+}
+
+namespace balance {
+
+constexpr int MostTurns = 20;  // Of both sides, that are written down.
+
+/// One match, as a process tells it to the one that counts.
+struct Record {
+    int level = 0;
+    bool isWon = false;
+    int playerHealth = 0;  ///< At the start.
+    int shots = 0;
+    int hits = 0;
+    int botShots = 0;
+    int botHits = 0;
+    float seconds = 0;     ///< Until it is decided.
+    float healthLeft = 0;  ///< From 0 to 1.
+    int turnCount = 0;
+    struct {
+        short toBot;
+        short toPlayer;
+    } turns[MostTurns] = {};  ///< What was lost in each turn, the player's first.
+};
+
+/// A level that somebody plays for the first time, against the real opponent.
+///
+/// The player is a hand that finds the aim which would hit, at the angle next to 45 degrees that passes over
+/// all hills, and then misses to one side. It fires what is loaded, drives before one shot in ten or when no
+/// aim would do, takes about 8 seconds for a turn, and never pays to go on.
+class Match {
+public:
+    Match(engine::Game& game, const Options& options, int level, int seed);
+    ~Match();
+
+    Record Play();
+
+private:
+    Tank& GetPlayer() const;
+    Tank& GetBot() const;
+
+    void PreparePlayer();
+    int DrawLevel(double Player::*field);
+    double Draw() { return std::uniform_real_distribution<>()(_random); }
+    void MakeImmortal();
+
+    void Advance(double seconds);
+    bool IsOver() const;
+
+    void BeginTurn(LevelState state);
+    void NoteLosses();
+    void NoteHit(const AchivementInfo& hit);
+
+    void TakeTurn();
+    bool CanAct() const;
+    void Wait(double seconds);
+    void Drive(MovingState direction);
+    std::optional<float> FindAngle() const;
+    void Fire(std::optional<float> angle, float miss);
+    void TapOverBot();
+
+    engine::Game& _game;
+    const Options& _options;
+    std::mt19937 _random;
+    Ref<Level> _match;
+    Record _record;
+    double _seconds = 0;
+    bool _hasBegun = false;
+    bool _hasFired = false;
+    bool _wasBotHurt = false;
+    bool _wasPlayerHurt = false;
+    int _playerHealth = 0;
+    int _botHealth = 0;
+};
+
+}

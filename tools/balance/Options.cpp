@@ -1,0 +1,45 @@
+#include "tools/balance/Options.h"
+
+#include <numeric>
+
+namespace balance {
+
+const char* const Options::Help = R"(Plays the story without a picture and prints how hard each level is:
+    balance                    all levels, 60 matches each: some minutes
+    balance 2 3 --matches 400  only these, and more exactly: 60 matches are good to 6 points, 400 to 2.5
+    balance --wish             with which damage factor each level would be as hard as wanted
+    --processes 3              so many matches at a time
+    --miss 1.5                 a hand that misses by half as much again
+    --tank Koalitsia           what the player drives; Abrams without it
+    --seed 1000                other matches
+)";
+
+constexpr int Levels = 25;
+
+Options Options::Read(const std::vector<std::string>& words) {
+    Options options;
+    for (std::size_t i = 0; i < words.size(); ++i)
+        if (words[i] == "--help")
+            options.wantsHelp = true;
+        else if (words[i] == "--wish")
+            options.isWish = true;
+        else if (words[i] == "--miss")
+            options.miss = std::stod(words.at(++i));
+        else if (words[i] == "--tank")
+            options.tank = ValueOf<TankType>(words.at(++i)).value();
+        else if (words[i] == "--matches")
+            options.matches = std::stoi(words.at(++i));
+        else if (words[i] == "--processes")
+            options.processes = std::stoi(words.at(++i));
+        else if (words[i] == "--seed")
+            options.seed = std::stoi(words.at(++i));
+        else
+            options.levels.push_back(std::stoi(words[i]));
+    if (options.levels.empty()) {
+        options.levels.resize(Levels);
+        std::iota(options.levels.begin(), options.levels.end(), 1);
+    }
+    return options;
+}
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "foundation/kinds/TankType.h"
+
+#include <string>
+#include <vector>
+
+namespace balance {
+
+using namespace GameFlow;
+
+/// What the command line asks for.
+struct Options {
+    std::vector<int> levels;
+    int matches = 60;
+    int processes = 3;
+    int seed = 0;
+    double miss = 1;
+    TankType tank = TankType::Abrams;
+    bool isWish = false;
+    bool wantsHelp = false;
+
+    static const char* const Help;
+
+    static Options Read(const std::vector<std::string>& words);
+};
+
+}
