@@ -1,7 +1,9 @@
 #include "ui/battle/versus/MatrixWeaponCell.h"
 
+#include "battle/overlays/AimCircle.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankOverlays.h"
 #include "engine/core/Random.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
@@ -31,11 +33,10 @@ constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
 constexpr float WAVE_SCALE_COEFFICIENT = 0.5f;
 
 /// A place on the canvas that stays where something in the battle is seen.
-SceneObject& Mark(const SceneObject& card, const SceneObject& target, Vec2 offset) {
+SceneObject& Mark(const SceneObject& card, const SceneObject& target) {
     SceneObject& mark = card.FindInParents<engine::Canvas>()->GetOwner().AddChild("Mark");
     mark.Add<Rectangle>().SetSize({});
     auto& follower = mark.Add<WorldSpaceUiBase>();
-    follower.offset = offset;
     follower.Initialize(target);
     follower.OnAfterFrame();
     return mark;
@@ -168,14 +169,14 @@ void MatrixWeaponCell::FinalFade() {
 }
 
 void MatrixWeaponCell::TransformToTank(Tank& tank, SceneObject& startTransform) {
-    constexpr Vec2 Above = {0, 120};
+    const AimCircle& aimCircle = tank.GetOverlays().GetAimCircle();
     tweenFlyScale->SetBeginStateImmediately();
     tweenWavePosition->SetBeginStateImmediately();
 
     tweenSelectTransform->useCurve = false;
     tweenSelectTransform->duration = 0.3f;
     tweenSelectTransform->beginTransform = startTransform;
-    tweenSelectTransform->endTransform = Mark(GetOwner(), tank.GetOwner(), Above);
+    tweenSelectTransform->endTransform = Mark(GetOwner(), *aimCircle.weaponStopTransform);
     tweenSelectTransform->Restart();
 
     tweenSelectScale->useCurve = false;
@@ -192,7 +193,7 @@ void MatrixWeaponCell::DropInto(Ref<Tank> tank) {
     constexpr float Seconds = 0.2f;
     tweenSelectTransform->duration = Seconds;
     tweenSelectTransform->beginTransform = GetOwner();
-    tweenSelectTransform->endTransform = Mark(GetOwner(), tank->GetOwner(), {});
+    tweenSelectTransform->endTransform = Mark(GetOwner(), tank->GetOwner());
     tweenSelectTransform->ResetTween();
     tweenSelectTransform->SetEndState();
 
