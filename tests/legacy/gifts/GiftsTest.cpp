@@ -95,6 +95,7 @@ TEST_F(GiftsTest, WhoFillsTheBarOfHalloweenHasItsTank) {
     Advance(600);
     EXPECT_TRUE(ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween));
     EXPECT_TRUE(EventBase::IsEventCompleted);
+    EXPECT_FALSE(game.GetRoot().FindInChildren<GUIHalloweenPopup>()) << "it closes by itself";
     EXPECT_EQ(errors, Lines{});
 }
 
