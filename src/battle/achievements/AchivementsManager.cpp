@@ -157,7 +157,7 @@ void AchivementsManager::CheckMissionGenerator(bool isForced) {
     if (emptyCells.empty())
         return;
     for (const int cell : emptyCells)
-        GenerateMissions(cell, false);
+        GenerateMissions(cell);
     IsClaimedChest = false;
     SetDailyMissionPopupShouldView(true);
 }
@@ -178,7 +178,7 @@ void AchivementsManager::CheckMissionPlusGenerator(bool isForced) {
         }
         if (!isRenewal && !isMissing && !isFromClaimed)
             continue;
-        GenerateMissions(cell, isFromClaimed);
+        GenerateMissions(cell);
         hasNew = true;
     }
     if (hasNew)
@@ -195,8 +195,8 @@ DailyMissionBase* AchivementsManager::LoadCurrentMissions(int cell) {
 }
 
 // What a new mission is gets stored at once: whoever closes the game now must not find yesterday's again.
-void AchivementsManager::GenerateMissions(int cell, bool isFromClaimed) {
-    DailyMissionBase& mission = SetMission(cell, ChooseMission(cell, isFromClaimed));
+void AchivementsManager::GenerateMissions(int cell) {
+    DailyMissionBase& mission = SetMission(cell, ChooseMission(cell));
     if (IsPlus())
         mission.GenerateWithAppropriateReward(cell);
     else
@@ -212,11 +212,11 @@ void AchivementsManager::GenerateMissions(int cell, bool isFromClaimed) {
         AnalyticsProcessors::Appmetrica);
 }
 
-Template<DailyMissionBase> AchivementsManager::ChooseMission(int cell, bool isFromClaimed) const {
+Template<DailyMissionBase> AchivementsManager::ChooseMission(int cell) const {
     auto candidates = GetMissionBases();
     std::erase_if(candidates, [&](const Template<DailyMissionBase>& candidate) {
         const DailyMissionType type = candidate->type;
-        return (isFromClaimed && IsPlus() && !DailyMissionTypeExtension::CanBeCompleted(type)) ||
+        return !DailyMissionTypeExtension::CanBeCompleted(type) ||
                (type == DailyMissionType::WinMultiplayerGame &&
                 ProgressManager::Instance().GetBattleCount() <= BattlesBeforeOnlineMissions) ||
                std::ranges::any_of(currentMission, [&](const auto& other) {

@@ -75,8 +75,8 @@ private:
     void CheckMissionPlusGenerator(bool isForced);
     DailyMissionBase* GetMission(int cell) const;
     DailyMissionBase* LoadCurrentMissions(int cell);
-    void GenerateMissions(int cell, bool isFromClaimed);
-    Template<DailyMissionBase> ChooseMission(int cell, bool isFromClaimed) const;
+    void GenerateMissions(int cell);
+    Template<DailyMissionBase> ChooseMission(int cell) const;
     DailyMissionBase& SetMission(int cell, const Template<DailyMissionBase>& original);
 
     void Level_OnApplyHit(const AchivementInfo& hit);

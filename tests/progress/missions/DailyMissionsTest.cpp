@@ -117,6 +117,17 @@ TEST_F(DailyMissionsTest, OnlyWhoHasFoundAnOpponentOnlineHasToWinThere) {
     }
 }
 
+TEST_F(DailyMissionsTest, WhoHasUpgradedEverythingIsNotAskedTo) {
+    using enum DailyMissionType;
+    EXPECT_TRUE(DailyMissionTypeExtension::CanBeCompleted(UpgradeSomething));
+    for (const TankType type : progress.GetOpenedTanks())
+        progress.SetTankInfo(type, 6, 0);
+    for (const WeaponType type : progress.GetOpenedWeapons())
+        progress.SetWeaponInfo(type, 6, 0);
+    EXPECT_FALSE(DailyMissionTypeExtension::CanBeCompleted(UpgradeSomething));
+    EXPECT_TRUE(DailyMissionTypeExtension::CanBeCompleted(BuyTanks));
+}
+
 TEST_F(DailyMissionsTest, TextsShowWhatPlayersRead) {
     Store& store = game.device.store;
     struct Case {
