@@ -236,6 +236,29 @@ void RepeatTo(Buffer& buffer, std::size_t size, std::size_t period) {
         buffer[i] = buffer[i - period];
 }
 
+// Puts a sound into its room. A loop goes round until its echoes have settled, and the last lap is kept.
+void Surround(Stereo& raw, Stereo& wet, const Line& head, bool isLoop) {
+    const Space space(head);
+    const std::size_t size = raw.GetSize();
+    const std::size_t tail = std::size_t(space.GetTail() * Rate);
+    const std::size_t laps = 2 + (tail + Rate / 3) / std::max<std::size_t>(size, 1);
+    for (Buffer* buffer : {&raw.left, &raw.right, &wet.left, &wet.right})
+        if (isLoop)
+            RepeatTo(*buffer, size * laps, size);
+        else
+            buffer->resize(size + tail);
+    space.Apply(raw, wet);
+    for (Buffer* buffer : {&raw.left, &raw.right}) {
+        if (head.Has("drive"))
+            ApplyDrive(*buffer, head.GetNumber("drive", 0));
+        if (head.Has("lp"))
+            ApplyFilter(*buffer, Pass::Low, head.GetNumber("lp", 8000));
+        ApplyFilter(*buffer, Pass::High, head.GetNumber("hp", 25));
+        if (isLoop)
+            buffer->erase(buffer->begin(), buffer->end() - long(size));
+    }
+}
+
 // Cuts the silence before and after, and lets the end fade.
 void Trim(Stereo& signal, const Line& head) {
     const double peak = signal.GetPeak();
@@ -297,27 +320,8 @@ Sound Render(const Book& book, const Recipe& recipe, int variant) {
     }
     mixer.AddAll(recipe, setting, "");
 
-    // A loop goes round until its echoes have settled, and the last lap is kept.
-    const Space space(head);
     Stereo& raw = mixer.dry;
-    const std::size_t size = raw.GetSize();
-    const std::size_t tail = std::size_t(space.GetTail() * Rate);
-    const std::size_t laps = 2 + (tail + Rate / 3) / std::max<std::size_t>(size, 1);
-    for (Buffer* buffer : {&raw.left, &raw.right, &mixer.wet.left, &mixer.wet.right})
-        if (sound.isLoop)
-            RepeatTo(*buffer, size * laps, size);
-        else
-            buffer->resize(size + tail);
-    space.Apply(raw, mixer.wet);
-    for (Buffer* buffer : {&raw.left, &raw.right}) {
-        if (head.Has("drive"))
-            ApplyDrive(*buffer, head.GetNumber("drive", 0));
-        if (head.Has("lp"))
-            ApplyFilter(*buffer, Pass::Low, head.GetNumber("lp", 8000));
-        ApplyFilter(*buffer, Pass::High, head.GetNumber("hp", 25));
-        if (sound.isLoop)
-            buffer->erase(buffer->begin(), buffer->end() - long(size));
-    }
+    Surround(raw, mixer.wet, head, sound.isLoop);
     if (sound.channels == 1)
         for (std::size_t i = 0; i < raw.GetSize(); ++i)
             raw.left[i] = raw.right[i] = (raw.left[i] + raw.right[i]) / 2;

@@ -3,12 +3,13 @@
 #include <cmath>
 #include <cstdint>
 #include <functional>
+#include <numbers>
 #include <vector>
 
 namespace sounds {
 
 constexpr int Rate = 44100;
-constexpr double Pi = 3.14159265358979323846;
+constexpr double Pi = std::numbers::pi;
 
 using Buffer = std::vector<float>;
 

@@ -13,7 +13,6 @@
 #include <filesystem>
 #include <functional>
 #include <mutex>
-#include <set>
 #include <thread>
 
 using namespace sounds;
@@ -50,6 +49,7 @@ std::vector<Job> GetJobs(const Book& book) {
 // A few at a time; an error ends them all.
 void ForAll(const std::vector<Job>& jobs, const std::function<void(std::size_t)>& action) {
     std::atomic<std::size_t> next = 0;
+    std::mutex mutex;
     std::exception_ptr error;
     std::vector<std::jthread> threads;
     for (unsigned i = 0; i < std::clamp(std::thread::hardware_concurrency() / 2, 1u, 3u); ++i)
@@ -58,8 +58,9 @@ void ForAll(const std::vector<Job>& jobs, const std::function<void(std::size_t)>
                 for (std::size_t job; (job = next++) < jobs.size();)
                     action(job);
             } catch (...) {
-                if (next.exchange(jobs.size()) < jobs.size() || !error)
-                    error = std::current_exception();
+                next = jobs.size();
+                const std::scoped_lock lock(mutex);
+                error = std::current_exception();
             }
         });
     threads.clear();
