@@ -16,6 +16,7 @@
 #include "battle/weapons/kinds/grenades/Grenade.h"
 #include "battle/weapons/kinds/underground/EarthTomb.h"
 #include "battle/weapons/kinds/underground/EarthTombEmpty.h"
+#include "engine/render/Sprite.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
@@ -409,6 +410,23 @@ TEST_F(WeaponKindsTest, DominoesSinkToOneFloor) {
     EXPECT_TRUE(PlayShot());
     for (const float x : {-480.0f, -240.0f, 0.0f, 240.0f, 480.0f})
         EXPECT_NEAR(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x).y, 1950, 5) << x;
+}
+
+// Chopsticks in Chinatown, and tridents in the port, on both sides of their mark.
+TEST_F(WeaponKindsTest, EachGroundLaysItsOwnTable) {
+    for (const BackgroundType type :
+         {BackgroundType::Canyon, BackgroundType::Chinatown, BackgroundType::Port}) {
+        TerrainManager::Instance().currentTerrain->type = type;
+        Take(WeaponType::Spikes);
+        Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
+        ASSERT_TRUE(WaitForPiece());
+        bool areSeen = true;
+        for (const Ref<WeaponGeneral>& fork : GetMatch().weapons)
+            if (fork && fork->DivideNumber > 0)
+                areSeen &= fork->GetOwner().FindInChildren<Sprite>()->GetNaturalSize().x > 0;
+        EXPECT_TRUE(areSeen) << NameOf(type);
+        PlayShot();
+    }
 }
 
 TEST_F(WeaponKindsTest, VacuumPassesEverybodyOnceOnEachWay) {

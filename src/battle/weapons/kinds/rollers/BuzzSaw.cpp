@@ -2,12 +2,30 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponEffect.h"
 
 #include <algorithm>
 
 namespace GameFlow {
 
 COMPONENT(BuzzSaw)
+
+void BuzzSaw::PhysicActivity() {
+    HeavyRoller::PhysicActivity();
+    SetTrailAngle();
+}
+
+// Rolling to the left it is upside down.
+void BuzzSaw::SetTrailAngle() const {
+    if (additionalEffect)
+        additionalEffect->transform.SetFlip(false, IsMoveLeft);
+}
+
+void BuzzSaw::BeforeDestroyActions() {
+    HeavyRoller::BeforeDestroyActions();
+    if (additionalEffect)
+        WeaponEffect::MoveEffectAndDestroy(*additionalEffect);
+}
 
 void BuzzSaw::CollisionActivity(const CollisionInfo& collision) {
     HeavyRoller::CollisionActivity(collision);

@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/underground/SpikesEmpty.h"
 
+#include "battle/camera/CameraController.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "engine/render/Sprite.h"
@@ -8,6 +9,12 @@ namespace GameFlow {
 
 COMPONENT(SpikesEmpty)
 
+namespace {
+
+constexpr float ShakeAmplitude = 10;
+
+}
+
 void SpikesEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
@@ -15,7 +22,6 @@ void SpikesEmpty::StartMovingAction() {
     SetWeaponAngle(GetCollideNormalAngle(CollideObjectType::Terrain) +
                    (IsRotatedLeft ? terrainRelativeAngle : -terrainRelativeAngle));
     PlayEffect(WeaponEffectType::AdditionalEffect);
-    ShakeCamera();
     Run(Push());
 }
 
@@ -29,7 +35,9 @@ void SpikesEmpty::ChooseLook() const {
 Task<> SpikesEmpty::Push() {
     const Vec3 start = GetPosition();
     const Vec2 way = Vec2{pathLength, 0}.GetRotated(GetWeaponAngle());
-    const float seconds = pathLength / (100 * movingSpeed);
+    const float seconds = pathLength / (SPEED_MULTIPLIER * movingSpeed);
+    CameraController::Instance().ApplyShakeWithDuration(seconds, ShakeAmplitude, true,
+                                                        CameraShakeType::Default);
     for (float time = 0; time < seconds; time += float(Time::Step)) {
         SetPosition(start + Vec3::From(way * (time / seconds - 0.5f)));
         co_await Wait(0);

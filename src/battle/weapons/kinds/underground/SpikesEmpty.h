@@ -11,6 +11,8 @@ class SpikesEmpty : public WeaponGeneral {
            rayCastRoots, rayLength, terrainRelativeAngle, destroyDelay)
 
 public:
+    static constexpr float SPEED_MULTIPLIER = 100;
+
     struct SpikesTerrainSettings {
         FIELDS(SpikesTerrainSettings, void, backgroundType, leftSpikeName, rightSpikeName)
         BackgroundType backgroundType = BackgroundType::None;
