@@ -38,6 +38,10 @@
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsManager.h"
 
+#ifdef DEBUG_TARGET
+#include "devtools/panel/DebugManager.h"
+#endif
+
 namespace GameFlow {
 
 AccountManager& CachedManagers::GetAccountManager() {
@@ -79,6 +83,12 @@ ContentManager& CachedManagers::GetContentManager() {
 CurrencyConverterManager& CachedManagers::GetCurrencyConverterManager() {
     return CurrencyConverterManager::Instance();
 }
+
+#ifdef DEBUG_TARGET
+DebugManager& CachedManagers::GetDebugManager() {
+    return DebugManager::Instance();
+}
+#endif
 
 EffectManager& CachedManagers::GetEffectManager() {
     return EffectManager::Instance();

@@ -19,6 +19,7 @@ public:
     static class CharacterManager& GetCharacterManager();
     static class ContentManager& GetContentManager();
     static class CurrencyConverterManager& GetCurrencyConverterManager();
+    static class DebugManager& GetDebugManager();  ///< Players have none.
     static class EffectManager& GetEffectManager();
     static class EffectsOnTerrainManager& GetEffectsOnTerrainManager();
     static class EventsManager& GetEventsManager();
