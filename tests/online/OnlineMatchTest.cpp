@@ -316,6 +316,25 @@ TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
     EXPECT_EQ(own.GetHealthPoints(), 7);
 }
 
+// It is decided by who falls first there, also if both fall before the blow is seen here.
+TEST_F(OnlineMatchTest, TheMasterSeesWhoHasWon) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    run.Play(0.1);
+    Hear(MultiplayerEventCodes::Fire,
+         DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+    for (const std::string& fallen : {std::string("other"), GetMatch().GetPlayerTank()->DriverID}) {
+        TankHealthPointsMessage health;
+        health.DriverID = fallen;
+        Hear(MultiplayerEventCodes::HealthPoints, health);
+    }
+    EXPECT_TRUE(PlayUntil(LevelState::Finish));
+    EXPECT_EQ(GetMatch().resultType, ResultScreenType::Win);
+}
+
 TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     Begin(true);
     run.Play(2);

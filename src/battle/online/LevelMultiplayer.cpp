@@ -73,6 +73,7 @@ void LevelMultiplayer::OnDisable() {
 }
 
 void LevelMultiplayer::OnFrame() {
+    _shots->TellHealth();
     turnEventData.Time += Time::Delta();
     if (IsTimerActive())
         UpdateTimer(Time::Delta());

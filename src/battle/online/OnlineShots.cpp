@@ -113,6 +113,11 @@ void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
                 tap && tap->DriverID != GetOnline().GetPlayerId() && _level.IsShooting())
                 TakeTap(*tap);
             break;
+        case MultiplayerEventCodes::HealthPoints:
+            if (const auto health = WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet);
+                health && MultiplayerManager::IsFollower())
+                TakeHealth(*health);
+            break;
         case MultiplayerEventCodes::BarrelTransform:
             _hasOwnerFired = true;
             break;
@@ -146,8 +151,22 @@ bool OnlineShots::IsWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
 }
 
-int OnlineShots::GetLastRound() const {
-    return _waitingShot ? std::max(_waitingRound, _level.GetRoundNumber()) : _level.GetRoundNumber();
+// It comes from the last shot that was told, which may still have to happen here.
+void OnlineShots::TakeHealth(const TankHealthPointsMessage& message) {
+    const int round = _level.GetRoundNumber();
+    _toldHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
+    TellHealth();
+}
+
+// In the order of the master: whoever falls first has lost.
+void OnlineShots::TellHealth() {
+    while (!_toldHealth.empty() && !IsHitToCome(_toldHealth.front().first)) {
+        const TankHealthPointsMessage message = _toldHealth.front().second;
+        _toldHealth.pop_front();
+        GetOnline().NoteHealth(message.DriverID, message.healthPoints);
+        if (Tank* tank = _level.GetTankByID(message.DriverID))
+            tank->ChangeForciblyHealthPoints(message.healthPoints);
+    }
 }
 
 bool OnlineShots::IsHitToCome(int round) const {

@@ -3,6 +3,7 @@
 #include "online/ActMessages.h"
 #include "online/MultiplayerEventCodes.h"
 
+#include <deque>
 #include <functional>
 #include <map>
 
@@ -26,11 +27,11 @@ public:
     /// Whether this device still has to show a shot of an earlier round.
     bool IsWaiting(int beforeRound) const;
 
-    // The other device may be ahead: the round of the last shot that it told of, and whether that has yet to
-    // hit somebody here.
-    int GetLastRound() const;
-    bool IsHitToCome(int round) const;
-    void NoteHit() { _hasHit = true; }  ///< Now it has.
+    /// Somebody was hit here.
+    void NoteHit() { _hasHit = true; }
+
+    /// Lets tanks have the health that the master has told, once the blow can be seen here too.
+    void TellHealth();
 
     /// The player fires: with the master's consent.
     void MultiplayerFire(Tank& tank);
@@ -55,13 +56,18 @@ private:
     Task<> FireWithOwner(FireMessage fire);
     void GetFireMessage(const FireMessage& fire);
     void TakeTap(const TapActivationMessage& message);
+    void TakeHealth(const TankHealthPointsMessage& message);
+    bool IsHitToCome(int round) const;
 
     LevelMultiplayer& _level;
     std::function<void()> _waitingShot;  // For a turn that has not begun on this device.
     int _waitingRound = 0;
-    bool _hasHit = false;                      // The shot of this turn.
     std::map<std::string, float> _turnStarts;  // Where each tank stood, along the ground.
     bool _hasOwnerFired = false;               // The player whose tap may set off the shot sees it fly.
+    bool _hasHit = false;                      // The shot of this turn.
+
+    /// What the master has told too early, with the round of the blow.
+    std::deque<std::pair<int, TankHealthPointsMessage>> _toldHealth;
 };
 
 }

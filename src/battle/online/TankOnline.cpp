@@ -1,9 +1,8 @@
 #include "battle/online/TankOnline.h"
 
 #include "battle/EffectsOnTerrainManager.h"
-#include "battle/online/LevelMultiplayer.h"
+#include "battle/Level.h"
 #include "battle/online/MultiplayerManager.h"
-#include "battle/online/OnlineShots.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
@@ -53,10 +52,6 @@ void TankOnline::OnStart() {
     GetTank().GetEngine().isNeedSmoothTerrain = false;  // Both do it before the shot, in the same way.
     if (IsOwn())
         Run(SyncTank());
-}
-
-void TankOnline::OnFrame() {
-    TakeToldHealth();
 }
 
 void TankOnline::OnDisable() {
@@ -137,11 +132,6 @@ void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const
                 message && message->DriverID == tank.DriverID && !IsOwn())
                 TakeMovingState(*message);
             break;
-        case MultiplayerEventCodes::HealthPoints:
-            if (const auto message = WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet);
-                message && message->DriverID == tank.DriverID && MultiplayerManager::IsFollower())
-                HearHealth(message->healthPoints);
-            break;
         case MultiplayerEventCodes::ShootingInfo:
             if (const auto message = WebsocketsManager::ReadAct<ShootingInfoMessage>(packet);
                 message && message->DriverID == tank.DriverID && !IsOwn())
@@ -150,25 +140,6 @@ void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const
         default:
             break;
     }
-}
-
-void TankOnline::HearHealth(int points) {
-    const LevelMultiplayer* level = MultiplayerManager::Instance().GetLevelMultiplayer();
-    if (!level)
-        return;
-    _toldHealth = points;
-    _blowRound = level->GetShots().GetLastRound();
-    TakeToldHealth();
-}
-
-void TankOnline::TakeToldHealth() {
-    MultiplayerManager& match = MultiplayerManager::Instance();
-    const LevelMultiplayer* level = match.GetLevelMultiplayer();
-    if (!_toldHealth || !level || level->GetShots().IsHitToCome(_blowRound))
-        return;
-    const int health = *std::exchange(_toldHealth, {});
-    match.NoteHealth(GetTank().DriverID, health);
-    GetTank().ChangeForciblyHealthPoints(health);
 }
 
 void TankOnline::HandleBarrelTransrorm(float barrelAngle) const {

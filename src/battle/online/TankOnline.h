@@ -40,7 +40,6 @@ public:
 
     void OnEnable() override;
     void OnStart() override;
-    void OnFrame() override;
     void OnDisable() override;
 
 private:
@@ -54,14 +53,9 @@ private:
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health) const;
 
     void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
-    void HearHealth(int points);
-    void TakeToldHealth();
     void TakeMovingState(const MovementStateChangeMessage& message);
     void HandleBarrelTransrorm(float barrelAngle) const;
     void HandleMovingState(const MovementStateChangeMessage& message) const;
-
-    std::optional<int> _toldHealth;  // After a blow that has yet to be seen here,
-    int _blowRound = 0;              // in that round.
 
     std::vector<MovementStateChangeMessage> _waitingMoves;  // In a turn that has not begun on this device.
 };
