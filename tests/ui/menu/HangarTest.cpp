@@ -1,3 +1,4 @@
+#include "foundation/windows/animations/Sway.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
@@ -109,6 +110,41 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     EXPECT_LT(std::stoi(before), std::stoi(party.hpLabel->GetText()));
     party.backgroundButton->onClick();
     EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "a tap ends it";
+    EXPECT_EQ(errors, Lines{});
+}
+
+// Each sign comes when the thing before it is done, and follows the player from tank to tank.
+TEST_F(HangarTest, SignsLeadToTheFirstTankAndTheFirstUpgrades) {
+    const auto isShown = [](const Component& button) { return button.GetOwner().FindInChildren<Sway>(); };
+    const auto isAtTank = [&](TankType type) {
+        return isShown(*hangar.TanksScrollView().TankButtons().at(type));
+    };
+    progress.SetTankInfo(TankType::Abrams, 0, 4);
+    Select(TankType::Abrams);
+    EXPECT_FALSE(isAtTank(TankType::Koalitsia)) << "without coins";
+    progress.AddCoins(5000, "test", "test");
+    Select(TankType::Abrams);
+    EXPECT_TRUE(isAtTank(TankType::Koalitsia));
+    Select(TankType::Koalitsia);
+    EXPECT_FALSE(isAtTank(TankType::Koalitsia));
+    EXPECT_TRUE(hangar.tutorialVfx->IsActiveSelf());
+    hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
+    Wait(3);
+    EXPECT_FALSE(hangar.tutorialVfx->IsActiveSelf());
+
+    EXPECT_TRUE(isAtTank(TankType::Abrams));
+    Select(TankType::Abrams);
+    const UpgradeWeaponItem& weapon = *hangar.upgradeWeaponItems.front();
+    progress.SetWeaponInfo(weapon.GetWeaponInfo().weaponType, 1, 7);
+    hangar.upgradeTankButton->buttonReadyUpgrade->OnClickButton();
+    Wait(5);
+    EXPECT_FALSE(isAtTank(TankType::Abrams));
+    EXPECT_TRUE(isShown(*weapon.buttonReadyUpgrade));
+
+    Select(TankType::Koalitsia);
+    Wait(1);
+    EXPECT_TRUE(isAtTank(TankType::Abrams));
+    EXPECT_FALSE(isShown(*weapon.buttonReadyUpgrade)) << "that row shows another weapon now";
     EXPECT_EQ(errors, Lines{});
 }
 

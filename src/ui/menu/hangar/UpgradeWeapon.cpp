@@ -51,12 +51,13 @@ Task<> UpgradeWeapon::OnSelectedTankChanged(TankType type) {
     if (_lowerCostTankType == type) {
         _hangarPopup->DisableTankButtonHighlighting();
         _hangarPopup->HighlightWeaponUpgradeButton(_lowerCostWeaponType);
-    } else if (_lowerCostTankType != TankType::None) {
-        _hangarPopup->HighlightTankButton(_lowerCostTankType, true);
-    } else {
-        _hangarPopup->DisableTankButtonHighlighting();
-        _hangarPopup->DisableWeaponUpgradeHighlighting();
+        co_return;
     }
+    _hangarPopup->DisableWeaponUpgradeHighlighting();  // That row shows another weapon now.
+    if (_lowerCostTankType != TankType::None)
+        _hangarPopup->HighlightTankButton(_lowerCostTankType, true);
+    else
+        _hangarPopup->DisableTankButtonHighlighting();
 }
 
 void UpgradeWeapon::OnWeaponUpgraded(int) {
