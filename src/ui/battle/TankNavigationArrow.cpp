@@ -81,7 +81,9 @@ void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Find<Rectangle>()->GetSize() * 0.5f;
     const Vec2 tank =
         WorldSpaceUiBase::CalculatePositionFromGameToGUI(GetOwner(), _parentTank->GetCenterPoint().GetFlat());
-    SetActive(std::abs(tank.x) >= half.x && std::abs(tank.y) < half.y);
+    constexpr float Shake = 40;  // A picture that trembles must not switch it on and off.
+    const float edge = half.x + (_isActive ? -Shake : Shake);
+    SetActive(std::abs(tank.x) >= edge && std::abs(tank.y) < half.y);
     if (!_isActive)
         return;
     _currentArrowState = tank.x < 0 ? ArrowState::Left : ArrowState::Right;
