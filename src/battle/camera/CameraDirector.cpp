@@ -10,6 +10,7 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 
+#include <algorithm>
 #include <cmath>
 #include <limits>
 #include <optional>
@@ -21,6 +22,8 @@ COMPONENT(CameraDirector)
 namespace {
 
 constexpr float ArcHeight = 0.25;  // A shot at 45 degrees rises by that share of its way.
+constexpr float WinnersSeconds = 0.8;
+
 }
 
 CameraController& CameraDirector::GetCamera() const {
@@ -74,8 +77,8 @@ void CameraDirector::FollowTanks(const Tank* currentTank) {
     Approach(frame, covered, GetCamera().GetLevelSettings().minUserZoomScale);
 }
 
-// The picture closes in while a shot comes down on somebody. Then it stays with whoever was thrown. Whoever
-// has fired is seen too, as long as nothing gets smaller for it.
+// The picture closes in while a shot comes down on somebody. Then it stays with whoever was thrown, or
+// arrives where the shot has ended. Whoever has fired is seen too, as long as nothing gets smaller for it.
 void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner) {
     std::optional<CameraFrame> frame;
     const auto add = [&](Vec2 middle, float reach) {
@@ -94,8 +97,12 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
         for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->GetEnemyTeam())
             if (tank && tank->IsAlive())
                 add(tank->GetCenterPoint().GetFlat(), tankReach);
-    if (!frame && _damagedTank)
+    if (frame)
+        _lastShot = frame;
+    else if (_damagedTank)
         add(_damagedTank->GetCenterPoint().GetFlat(), tankReach);
+    else
+        frame = _lastShot;
     if (!frame)
         return;
     if (owner && owner->IsAlive()) {
@@ -140,6 +147,23 @@ void CameraDirector::Approach(const CameraFrame& frame, const Edges& edges, floa
     _position = camera.GetPosition();
 }
 
+void CameraDirector::ViewWinners() {
+    std::vector<const Tank*> seen;
+    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
+        if (tank)
+            seen.push_back(tank.Get());
+    std::ranges::stable_partition(seen, &Tank::IsAlive);
+    if (seen.empty() || !seen.front()->IsAlive())
+        return;
+    CameraFrame frame(seen.front()->GetCenterPoint().GetFlat(), tankReach);
+    for (const Tank* tank : seen)
+        frame.Add(tank->GetCenterPoint().GetFlat(), tankReach);
+    const auto [position, scale] = GetView(frame, coveredInFlight, scaleMaxWeaponFollow);
+    GetCamera().ChangeCameraTweenPositionIgnoreRules(
+        {.Duration = WinnersSeconds, .Position = Vec3::From(position)});
+    GetCamera().ChangeCameraTweenScaleIgnoreRules({.Duration = WinnersSeconds, .NewScale = scale});
+}
+
 float CameraDirector::GetClearHeight() const {
     const CameraController& camera = GetCamera();
     return camera.GetPosition().y + CameraFrame::GetFree(camera.GetVisibleSize(), covered).GetEndY();
@@ -169,6 +193,7 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
         case LevelState::SecondTeamShoot: {
             const bool isMine = level->GetCurrentTeam() == &level->GetPlayerTeam();
             camera.startShootScale = camera.GetScale();
+            _lastShot = {};
             return camera.ChangeCameraStateIgnorePriority(isMine ? CameraState::FollowWeaponsFromMe
                                                                  : CameraState::FollowWeapons);
         }

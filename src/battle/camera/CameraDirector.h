@@ -7,6 +7,8 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/SingletonComponent.h"
 
+#include <optional>
+
 namespace GameFlow {
 
 class CameraController;
@@ -34,6 +36,9 @@ public:
     /// Called by the match in each step in which somebody aims or fires, and while the dust settles.
     void UpdateCamera(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* currentTank);
 
+    /// Glides to those who are left of a match, and if there is room, to what they have left.
+    void ViewWinners();
+
     /// The lower edge of the bars at the top of the screen, as a height in the battle.
     float GetClearHeight() const;
 
@@ -55,6 +60,7 @@ private:
     CameraController& GetCamera() const;
 
     Ref<Tank> _damagedTank;  // Thrown by the present shot.
+    std::optional<CameraFrame> _lastShot;  // What was to be seen while it flew.
 
     // Where it has brought the camera, and how fast that still is.
     Vec2 _position;

@@ -1,8 +1,10 @@
 #include "battle/match/MatchEnd.h"
 
 #include "battle/bots/AI.h"
+#include "battle/camera/CameraDirector.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankSkeletonAnimation.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/pool/PoolManager.h"
 #include "gameflow/GameManager.h"
@@ -88,7 +90,18 @@ void MatchEnd::Decide(ResultScreenType result, float delay) {
     SetResult(result);
     _decisionTime = Time::Now();
     _level.SetCurrentLevelState(LevelState::PreFinish);
+    _level.Run(_level.After(FarewellSeconds, [this] { Cheer(); }));
     _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
+}
+
+// The last picture of a match belongs to whoever has won it.
+void MatchEnd::Cheer() const {
+    if (_level.GetCurrentLevelState() != LevelState::PreFinish)
+        return;
+    for (const Ref<Tank>& tank : _level.tanks)
+        if (tank && tank->IsAlive())
+            tank->GetOwner().FindInChildren<TankSkeletonAnimation>()->Cheer();
+    CameraDirector::Instance().ViewWinners();
 }
 
 // Who has seen enough need not wait.

@@ -28,6 +28,7 @@ public:
     ReviveOffer& GetReviveOffer() { return _offer; }
 
 private:
+    void Cheer() const;
     void SetResult(ResultScreenType result);
     ResultScreenType GetResultType() const;
     ResultScreenType GetResultTypeForOneVSOneLevel() const;

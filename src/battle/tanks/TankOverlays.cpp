@@ -138,15 +138,18 @@ void TankOverlays::ShowAim(float angle, float dragRatio) {
         info->SetTargetInfo(angle, dragRatio);
 }
 
-// Those that come together stand side by side: the first over the tank, the next ones to its right and left.
+// Those that come together stand side by side: the first over the tank, the next towards the middle of the
+// picture, where there is room, then one on the other side.
 void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPlayer) {
     _numbersCount =
         Time::Now() - std::exchange(_lastNumber, Time::Now()) < NumberSeconds ? _numbersCount + 1 : 0;
     const float scale = concernsPlayer ? PlayersDamageScale : OthersDamageScale;
-    const float right =
-        float((_numbersCount + 1) / 2 * (_numbersCount % 2 == 0 ? -1 : 1)) * scale * NumberWidth;
+    const Vec3 place = GetTransform().GetWorldPosition();
+    const bool isRoomRight = place.x < CameraController::Instance().GetPosition().x;
+    const float right = float((_numbersCount + 1) / 2 * ((_numbersCount % 2 == 1) == isRoomRight ? 1 : -1)) *
+                        scale * NumberWidth;
     GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *GetOwner().GetParent(),
-                                      GetTransform().GetWorldPosition() + Vec3{right, 0});
+                                      place + Vec3{right, 0});
     info.GetTransform().SetScale({scale, scale, 1});
     info.ShowDamage(float(damage), isDecreaseDamage);
 }
