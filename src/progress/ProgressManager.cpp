@@ -51,6 +51,17 @@ void SendCurrencyEvent(const std::string& eventName, int added, const std::strin
     AnalyticsManager::Instance().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
 }
 
+/// Where money comes from, and what it goes for.
+void SendValuesEvent(const char* currency, int added, const std::string& activityType,
+                     const std::string& purchaseId) {
+    const std::string& reason = added < 0 ? purchaseId : activityType;
+    if (added != 0 && !reason.empty())
+        AnalyticsManager::Instance().SendEvent(AnalyticsKeys::GAME_VALUES_CHANGE,
+                                               {{Parameters::VALUE, added},
+                                                {Parameters::VALUE_TYPE, std::string(currency)},
+                                                {Parameters::GAME_VALUES_EVENT, reason}});
+}
+
 bool HasEventGifts() {
     const EventsManager& events = EventsManager::Instance();
     return !events.IsDefaultEvent() && events.GetCurrentGameEvent().hasOwnDailyGift;
@@ -128,6 +139,7 @@ void ProgressManager::AddCoins(int addedCoins, const std::string& activityType, 
         OnCoinsEarned(addedCoins);
         AnalyticsManager::Instance().SendEventsEarnedCoins(TotalEarnedCoins);
     }
+    SendValuesEvent(Parameters::CurrencyType::COINS, addedCoins, activityType, purchaseId);
     SendCurrencyEvent(AnalyticsKeys::SOFT_CURRENCY, addedCoins, activityType, screenName, purchaseId,
                       boughtAmount);
 }
@@ -143,6 +155,7 @@ void ProgressManager::AddGems(int addedGems, const std::string& activityType, co
     }
     if (addedGems > 0)
         TotalEarnedGems += addedGems;
+    SendValuesEvent(Parameters::CurrencyType::GEMS, addedGems, activityType, purchaseId);
     SendCurrencyEvent(AnalyticsKeys::HARD_CURRENCY, addedGems, activityType, screenName, purchaseId, amount);
     GemsUpdate(addedGems > 0);
 }

@@ -49,7 +49,7 @@ void MainMenuWindow::OnCreate() {
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateViewShopNotification);
-    events.GiftClaimed.Add(this, [this](const GiftInfo&) { UpdateViewButtons(); });
+    events.GiftClaimed.Add(this, [this](const GiftInfo&) { UpdateViewButtonDailyGift(); });
     events.OnDailyMissionCellClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnDailyMissionClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnOpenFreeChest.Add(this, &MainMenuWindow::UpdateViewShopNotification);
@@ -57,6 +57,9 @@ void MainMenuWindow::OnCreate() {
     AchivementsManager::OnMissionNotificationUpdated.Add(this, &MainMenuWindow::UpdateIconsNotification);
     GarageChangesHandler::Instance().CompletedAnyNotification.Add(this,
                                                                   &MainMenuWindow::UpdateIconsNotification);
+    CardsManager::OnNewCardsGenerated.Add(this, &MainMenuWindow::UpdateViewShopNotification);
+    ProposalManager::OnReadyChange.Add(this, &MainMenuWindow::UpdateViewShopNotification);
+    ProposalManager::OnReadyChange.Add(this, &MainMenuWindow::UpdateViewButtonDailyGift);
 }
 
 void MainMenuWindow::OnStart() {
@@ -149,16 +152,21 @@ void MainMenuWindow::UpdateViewButtons() {
         std::to_string(progress.TanksNeedToUnlockTournamentMode(0)) + " " +
         LocalizationManager::LocalizedStringOrSource("ui.screen.mainmenu.label.tanks.need"));
 
-    const auto showButton = [this](NormalButton& button, const char* window, bool isWanted = true) {
-        button.GetOwner().SetActive(!hidesMissing || (isWanted && UiManager::HasWindow(window)));
-    };
-    showButton(*buttonTournaments, "TournamentPopup");
-    showButton(*buttonMultiplayer, "MultiplayerPopup");
-    showButton(*buttonShop, "ShopWindow");
-    showButton(*buttonHangar, "HangarPopup");
-    showButton(*buttonMissions, "DailyMissionsPopup",
+    ShowButton(*buttonTournaments, "TournamentPopup");
+    ShowButton(*buttonMultiplayer, "MultiplayerPopup");
+    ShowButton(*buttonShop, "ShopWindow");
+    ShowButton(*buttonHangar, "HangarPopup");
+    ShowButton(*buttonMissions, "DailyMissionsPopup",
                ProposalManager::Instance().ShouldDailyMissionButtonShow());
-    showButton(*buttonDailyReward, "DailyRewardWindow", GiftManager::Instance().IsGiftAvailable());
+    UpdateViewButtonDailyGift();
+}
+
+void MainMenuWindow::UpdateViewButtonDailyGift() {
+    ShowButton(*buttonDailyReward, "DailyRewardWindow", GiftManager::Instance().IsGiftAvailable());
+}
+
+void MainMenuWindow::ShowButton(NormalButton& button, const char* window, bool isWanted) const {
+    button.GetOwner().SetActive(!hidesMissing || (isWanted && UiManager::HasWindow(window)));
 }
 
 // A lock has opened since the menu was seen last.

@@ -87,6 +87,7 @@ public:
     void ShowShopWindow();
 
     void UpdateViewButtons();
+    void UpdateViewButtonDailyGift();
     void UpdateIconsNotification();
     static void Celebrate(NormalButton& button);
     void UpdateViewShopNotification();
@@ -100,6 +101,7 @@ public:
     void OnUnlockTouchMainMenu();
 
 private:
+    void ShowButton(NormalButton& button, const char* window, bool isWanted = true) const;
     Task<> BlockTouchForAMoment();
     bool TryShowTutorialHangarNotification() const;
     void TellIfNothingIsSaved();
