@@ -116,16 +116,16 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
     Approach(*frame, coveredInFlight, scaleMaxWeaponFollow);
 }
 
-CameraFrame::View CameraDirector::GetView(const CameraFrame& frame, const Edges& edges,
+CameraFrame::View CameraDirector::GetView(const CameraFrame& frame, const Edges& covered,
                                           float farthest) const {
     const CameraController& camera = GetCamera();
     const Vec2 sight = camera.GetVisibleSize() * (1 / camera.GetScale());
-    return frame.GetView(sight, edges, camera.GetPlayerScale(), farthest);
+    return frame.GetView(sight, covered, camera.GetPlayerScale(), farthest);
 }
 
 // Like a spring that never swings past its rest. Place and scale arrive together, so that whatever is seen
 // before and afterwards is seen all the way.
-void CameraDirector::Approach(const CameraFrame& frame, const Edges& edges, float farthest) {
+void CameraDirector::Approach(const CameraFrame& frame, const Edges& covered, float farthest) {
     CameraController& camera = GetCamera();
     if (camera.GetTweenPosition().IsRun())
         return;
@@ -133,7 +133,7 @@ void CameraDirector::Approach(const CameraFrame& frame, const Edges& edges, floa
         _speed = {};
         _scaleSpeed = 0;
     }
-    const auto [position, scale] = GetView(frame, edges, farthest);
+    const auto [position, scale] = GetView(frame, covered, farthest);
     const float stiffness = 2 / glideSeconds;
     const float left = std::exp(-stiffness * Time::Delta());
     const auto glide = [&](auto from, auto to, auto& speed) {

@@ -21,7 +21,7 @@ public:
 private:
     Task<> PlayAction();
     SceneObject& RaiseDust(Vec2 top, Vec2 floor);
-    void DropStones(float columns, float height);
+    void DropStones(float columns, float rows);
 };
 
 }

@@ -74,7 +74,7 @@ private:
     void DrawOptions();
     void DrawGroup(const std::string& category);
     void DrawButtons(std::vector<std::size_t> options);
-    void Press(std::size_t option);
+    void Press(std::size_t index);
     void DrawLog();
     void DrawLevels();
     void DrawBlink();

@@ -82,14 +82,14 @@ std::string Secrets::Protect(std::string_view text) {
     return ToBase64(secret);
 }
 
-std::string Secrets::Open(std::string_view text) {
-    std::string secret = FromBase64(text);
-    if (secret.size() < OnceSize + SealSize)
+std::string Secrets::Open(std::string_view secret) {
+    std::string bytes = FromBase64(secret);
+    if (bytes.size() < OnceSize + SealSize)
         return {};
     const Cipher cipher(EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free);
-    std::string result(secret.size() - OnceSize - SealSize, '\0');
+    std::string result(bytes.size() - OnceSize - SealSize, '\0');
     auto* const begin = reinterpret_cast<unsigned char*>(result.data());
-    auto* const once = reinterpret_cast<unsigned char*>(secret.data());
+    auto* const once = reinterpret_cast<unsigned char*>(bytes.data());
     unsigned char* const seal = once + OnceSize;
     int size = 0;
     const bool isSound =

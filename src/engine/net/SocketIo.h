@@ -61,7 +61,7 @@ private:
     Task<> Run();
     void Advance();
     void Read(const std::string& packet);
-    void ReadMessage(std::string_view packet);
+    void ReadMessage(std::string_view message);
     void Lose(std::string reason);  ///< Not by reference: it may belong to the socket.
     void Raise(const std::string& event, const std::string& payload = {});
     void Call(const Handler& handler, const std::string& event, const std::string& payload);

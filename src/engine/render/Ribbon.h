@@ -30,7 +30,7 @@ private:
         Vec2 place;  // In the world.
         double time;
     };
-    void DrawStripe(const Brush& brush, float offset, float stripeWidth, Color color) const;
+    void DrawStripe(const Brush& brush, float offset, float stripeWidth, Color stripe) const;
 
     std::deque<Point> _points;  // The newest first.
 };

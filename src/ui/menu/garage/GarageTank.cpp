@@ -211,8 +211,9 @@ void GarageTank::PlayEffect(EffectType type, const Ref<SceneObject>& place, floa
     PlayEffects(type, {place}, seconds);
 }
 
-// The pool may have given an effect to somebody else since it was stopped.
-void GarageTank::StopEffects(const Effects effects) {
+// The pool may have given an effect to somebody else since it was stopped. The list is a copy, since it may
+// be the one that gets shorter here.
+void GarageTank::StopEffects(Effects effects) {
     for (const Ref<SceneObject>& effect : effects)
         if (std::erase(_tankEffects, effect) && effect)
             ObjectPoolHelper::ReturnToPool(*effect);

@@ -95,7 +95,7 @@ protected:
     using Effects = std::vector<Ref<SceneObject>>;
     Effects PlayEffects(EffectType type, const Effects& places, float seconds = 0);
     void PlayEffect(EffectType type, const Ref<SceneObject>& place, float seconds = 0);
-    void StopEffects(const Effects effects);
+    void StopEffects(Effects effects);
 
 private:
     void Play(const SoundAnimationSettings& settings);

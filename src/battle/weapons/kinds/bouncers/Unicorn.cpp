@@ -7,6 +7,7 @@ namespace GameFlow {
 
 COMPONENT(Unicorn)
 
+// It moves like MegaDigger, but has other levels and digs other holes.
 void Unicorn::WeaponLevelActivity() {
     BounceExplosion::WeaponLevelActivity();
     bounceCount = AtLevel(levelSettings).bounceCount;
