@@ -26,7 +26,7 @@ AudioClips FindClips(const std::string& folder) {
     return clips;
 }
 
-// A file that cannot be read counts as empty.
+// A file that cannot be read counts as empty: whoever plays it hears of that.
 std::vector<Samples> ReadAll(const std::vector<AudioClip*>& clips) {
     std::vector<std::future<Samples>> files;
     for (const AudioClip* clip : clips)
