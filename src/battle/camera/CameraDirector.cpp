@@ -6,6 +6,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
@@ -22,8 +23,6 @@ COMPONENT(CameraDirector)
 namespace {
 
 constexpr float ArcHeight = 0.25;  // A shot at 45 degrees rises by that share of its way.
-constexpr float WinnersSeconds = 0.8;
-
 }
 
 CameraController& CameraDirector::GetCamera() const {
@@ -147,7 +146,8 @@ void CameraDirector::Approach(const CameraFrame& frame, const Edges& covered, fl
     _position = camera.GetPosition();
 }
 
-void CameraDirector::ViewWinners() {
+// Those in the air come down to the ground, where they are awaited.
+void CameraDirector::ViewTanks(float seconds) {
     std::vector<const Tank*> seen;
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
         if (tank)
@@ -155,13 +155,17 @@ void CameraDirector::ViewWinners() {
     std::ranges::stable_partition(seen, &Tank::IsAlive);
     if (seen.empty() || !seen.front()->IsAlive())
         return;
-    CameraFrame frame(seen.front()->GetCenterPoint().GetFlat(), tankReach);
+    const auto landing = [](const Tank* tank) {
+        const Vec2 place = tank->GetCenterPoint().GetFlat();
+        const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(place.x);
+        return Vec2{place.x, std::min(place.y, ground.y)};
+    };
+    CameraFrame frame(landing(seen.front()), tankReach);
     for (const Tank* tank : seen)
-        frame.Add(tank->GetCenterPoint().GetFlat(), tankReach);
+        frame.Add(landing(tank), tankReach);
     const auto [position, scale] = GetView(frame, coveredInFlight, scaleMaxWeaponFollow);
-    GetCamera().ChangeCameraTweenPositionIgnoreRules(
-        {.Duration = WinnersSeconds, .Position = Vec3::From(position)});
-    GetCamera().ChangeCameraTweenScaleIgnoreRules({.Duration = WinnersSeconds, .NewScale = scale});
+    GetCamera().ChangeCameraTweenPositionIgnoreRules({.Duration = seconds, .Position = Vec3::From(position)});
+    GetCamera().ChangeCameraTweenScaleIgnoreRules({.Duration = seconds, .NewScale = scale});
 }
 
 float CameraDirector::GetClearHeight() const {

@@ -36,8 +36,8 @@ public:
     /// Called by the match in each step in which somebody aims or fires, and while the dust settles.
     void UpdateCamera(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* currentTank);
 
-    /// Glides to those who are left of a match, and if there is room, to what they have left.
-    void ViewWinners();
+    /// Glides to where all tanks are seen, or at least those that live.
+    void ViewTanks(float seconds);
 
     /// The lower edge of the bars at the top of the screen, as a height in the battle.
     float GetClearHeight() const;

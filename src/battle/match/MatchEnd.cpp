@@ -90,7 +90,8 @@ void MatchEnd::Decide(ResultScreenType result, float delay) {
     SetResult(result);
     _decisionTime = Time::Now();
     _level.SetCurrentLevelState(LevelState::PreFinish);
-    _level.Run(_level.After(FarewellSeconds, [this] { Cheer(); }));
+    _level.Run(_level.After(
+        FarewellSeconds, [this] { Cheer(); }));
     _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
 }
 
@@ -101,7 +102,7 @@ void MatchEnd::Cheer() const {
     for (const Ref<Tank>& tank : _level.tanks)
         if (tank && tank->IsAlive())
             tank->GetOwner().FindInChildren<TankSkeletonAnimation>()->Cheer();
-    CameraDirector::Instance().ViewWinners();
+    CameraDirector::Instance().ViewTanks(0.8f);
 }
 
 // Who has seen enough need not wait.

@@ -2,6 +2,7 @@
 
 #include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
+#include "battle/camera/CameraDirector.h"
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
@@ -115,15 +116,19 @@ Task<> MatchPreparation::ReviewTanks() {
     constexpr float RiseSeconds = 1.6f;
     CameraController& camera = CameraController::Instance();
     camera.ChangeCameraStateIgnorePriority(CameraState::TweenPosition);
-    camera.SetPositionScale({.Duration = RiseSeconds,
-                             .Position = {0, 4000},
-                             .NewScale = 10,
-                             .CameraTweenPositionType = CameraTweenType::Linear,
-                             .MustChangeStateAfter = true});
+    const bool isLesson = _level.levelType == LevelType::LevelTutorial;
+    if (isLesson)
+        CameraDirector::Instance().ViewTanks(0);  // Whoever is new here sees first of all who is there.
+    else
+        camera.SetPositionScale({.Duration = RiseSeconds,
+                                 .Position = {0, 4000},
+                                 .NewScale = 10,
+                                 .CameraTweenPositionType = CameraTweenType::Linear,
+                                 .MustChangeStateAfter = true});
     if (LevelManager::Instance().ShouldViewWeaponIconSequence())
         co_await Seconds(_level.IsHotSeat() ? 3.7 : 3);
-    else if (_level.levelType == LevelType::LevelTutorial)
-        co_await Seconds(RiseSeconds);  // Whoever is new here may look around first.
+    else if (isLesson)
+        co_await Seconds(RiseSeconds);
 
     LookAt(_level.secondTeamTanks);
     Level::OnRightTeamShow();

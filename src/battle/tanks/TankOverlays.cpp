@@ -148,8 +148,7 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
     const bool isRoomRight = place.x < CameraController::Instance().GetPosition().x;
     const float right = float((_numbersCount + 1) / 2 * ((_numbersCount % 2 == 1) == isRoomRight ? 1 : -1)) *
                         scale * NumberWidth;
-    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *GetOwner().GetParent(),
-                                      place + Vec3{right, 0});
+    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *GetOwner().GetParent(), place + Vec3{right, 0});
     info.GetTransform().SetScale({scale, scale, 1});
     info.ShowDamage(float(damage), isDecreaseDamage);
 }
