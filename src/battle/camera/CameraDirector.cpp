@@ -23,6 +23,14 @@ COMPONENT(CameraDirector)
 namespace {
 
 constexpr float ArcHeight = 0.25;  // A shot at 45 degrees rises by that share of its way.
+
+// Whoever is in the air is awaited on the ground below.
+Vec2 GetLanding(const Tank& tank) {
+    const Vec2 place = tank.GetCenterPoint().GetFlat();
+    const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(place.x);
+    return {place.x, std::min(place.y, ground.y)};
+}
+
 }
 
 CameraController& CameraDirector::GetCamera() const {
@@ -93,16 +101,20 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
             frame->StepBack(weapon->cameraFlyScale);
         }
     if (frame)
+        _lastShot = frame;
+    else if (!_damagedTank)
+        frame = _lastShot;
+    const auto addTank = [&](const Tank& tank) {
+        add(tank.GetCenterPoint().GetFlat(), tankReach);
+        add(GetLanding(tank), tankReach);
+    };
+    if (frame) {
         for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->GetEnemyTeam())
             if (tank && tank->IsAlive())
-                add(tank->GetCenterPoint().GetFlat(), tankReach);
-    if (frame)
-        _lastShot = frame;
-    else if (_damagedTank)
-        add(_damagedTank->GetCenterPoint().GetFlat(), tankReach);
+                addTank(*tank);
+    } else if (_damagedTank)
+        addTank(*_damagedTank);
     else
-        frame = _lastShot;
-    if (!frame)
         return;
     if (owner && owner->IsAlive()) {
         CameraFrame both = *frame;
@@ -146,7 +158,6 @@ void CameraDirector::Approach(const CameraFrame& frame, const Edges& covered, fl
     _position = camera.GetPosition();
 }
 
-// Those in the air come down to the ground, where they are awaited.
 void CameraDirector::ViewTanks(float seconds) {
     std::vector<const Tank*> seen;
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
@@ -155,14 +166,9 @@ void CameraDirector::ViewTanks(float seconds) {
     std::ranges::stable_partition(seen, &Tank::IsAlive);
     if (seen.empty() || !seen.front()->IsAlive())
         return;
-    const auto landing = [](const Tank* tank) {
-        const Vec2 place = tank->GetCenterPoint().GetFlat();
-        const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(place.x);
-        return Vec2{place.x, std::min(place.y, ground.y)};
-    };
-    CameraFrame frame(landing(seen.front()), tankReach);
+    CameraFrame frame(GetLanding(*seen.front()), tankReach);
     for (const Tank* tank : seen)
-        frame.Add(landing(tank), tankReach);
+        frame.Add(GetLanding(*tank), tankReach);
     const auto [position, scale] = GetView(frame, coveredInFlight, scaleMaxWeaponFollow);
     GetCamera().ChangeCameraTweenPositionIgnoreRules({.Duration = seconds, .Position = Vec3::From(position)});
     GetCamera().ChangeCameraTweenScaleIgnoreRules({.Duration = seconds, .NewScale = scale});
