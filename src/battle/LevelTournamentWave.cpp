@@ -18,6 +18,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
 
@@ -262,7 +263,7 @@ void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState
 void LevelTournamentWave::SaveTanks() const {
     ProgressManager& progress = ProgressManager::Instance();
     if (resultType == ResultScreenType::Win) {
-        progress.SetLastDateTournament(DateTime::Now(), _tournamentInfo.number);
+        progress.SetLastDateTournament(ProposalManager::DateTimeNowWithOffSet(), _tournamentInfo.number);
         progress.SetUsedTank(_playerTankTypes, _tournamentInfo.number);
     }
     const bool isFirstStillThere = IsFirstTeamAlive() && _currentPlayerTank == 1;

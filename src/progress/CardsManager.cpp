@@ -8,6 +8,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 
 namespace GameFlow {
@@ -62,9 +63,9 @@ float CardsManager::GetSecondsOfSet() const {
 
 // Nobody waits longer because the clock was wrong once.
 void CardsManager::StartTimer() {
-    if (LastCardsGenerationDate > DateTime::Now())
-        LastCardsGenerationDate = DateTime::Now();
-    const double left = GetSecondsOfSet() - (DateTime::Now() - LastCardsGenerationDate);
+    if (LastCardsGenerationDate > ProposalManager::DateTimeNowWithOffSet())
+        LastCardsGenerationDate = ProposalManager::DateTimeNowWithOffSet();
+    const double left = ProposalManager::GetTimeNeed(GetSecondsOfSet(), LastCardsGenerationDate);
     if (left <= 0)
         GenerateNewCards();
     else
@@ -105,7 +106,7 @@ void CardsManager::GenerateNewCards() {
     _cardsTimer.InitializeTimer(GetSecondsOfSet(), true);
     if (!infos.empty()) {
         IsNotificationNeeded = true;
-        LastCardsGenerationDate = DateTime::Now();
+        LastCardsGenerationDate = ProposalManager::DateTimeNowWithOffSet();
         Save(infos);
     }
     OnNewCardsGenerated();

@@ -7,6 +7,7 @@
 #include "progress/events/EventsManager.h"
 #include "progress/LocalNotificationService.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 
 namespace GameFlow {
 
@@ -50,17 +51,17 @@ void NotificationManager::SetIsNotificationsEnabled(bool isEnabled) {
 
 void NotificationManager::DisableNotifications() {
     SetIsNotificationsEnabled(false);
-    LastUpdateDate = DateTime::Now();
+    LastUpdateDate = ProposalManager::DateTimeNowWithOffSet();
     for (const auto type : ValuesOf<LocalNotificationType>())
         UnregisterLocalNotification(ChoseKeyString(type));
 }
 
 void NotificationManager::RecalculateNotifications() {
     // A last time that is still to come was told by a wrong clock.
-    const double age = DateTime::Now() - LastUpdateDate;
+    const double age = ProposalManager::DateTimeNowWithOffSet() - LastUpdateDate;
     if (age >= 0 && age < SecondsOfDay)
         return;
-    LastUpdateDate = DateTime::Now();
+    LastUpdateDate = ProposalManager::DateTimeNowWithOffSet();
     MoveOn(DailyTextNumber, dailyTexts);
     MoveOn(DailyGiftTextNumber, dailyGiftTexts);
     UpdateNotifications();
@@ -106,7 +107,7 @@ void NotificationManager::RegisterLocalNotification(const std::string& notificat
     if (notificationKey.empty() || alertBody.empty() || !_isEnabled)
         return;
     for (int day = 1; day <= (isRepeatEveryDay ? DayCount : 1); ++day)
-        if (const DateTime date = fireDate.AddDays(day); date > DateTime::Now())
+        if (const DateTime date = fireDate.AddDays(day); date > ProposalManager::DateTimeNowWithOffSet())
             LocalNotificationService::ScheduleLocalNotification(notificationKey, alertBody, date);
 }
 

@@ -71,7 +71,7 @@ public:
     ProposalState CurrentState = ProposalState::None;            ///< While it is Open, no time is told.
     bool IsNotificationPopupNeedShow = false;  ///< The player has seen enough to be asked for messages.
 
-    /// The time on the phone of the player.
+    /// The time on the phone of the player. All gifts, chests, cards, missions and cups go by it.
     static DateTime DateTimeNowWithOffSet() { return DateTime::Now(); }
 
     /// The seconds that are left of a pause since a moment, or 0.

@@ -21,6 +21,7 @@
 #include "progress/GUITank.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/TankStoreItem.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/platform/ISocialNetwork.h"
@@ -154,7 +155,7 @@ void SetBattleCount(int count) {
 }
 
 void CompleteTournament(int number, const std::vector<TankType>& tanks) {
-    ProgressManager::Instance().SetLastDateTournament(DateTime::Now(), number);
+    ProgressManager::Instance().SetLastDateTournament(ProposalManager::DateTimeNowWithOffSet(), number);
     ProgressManager::Instance().SetUsedTank(tanks, number);
 }
 

@@ -5,6 +5,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/TournamentCell.h"
 
 #include <algorithm>
 
@@ -18,10 +19,10 @@ void TournamentResultPanel::OnCreate() {
 
 // From now on the chest is the player's, even if the game ends before he has touched it.
 void TournamentResultPanel::Show() {
-    const int tournament = std::clamp(LevelManager::Instance().CurrentChoosedTournament.number, 1, 3);
+    const int tournament = std::max(LevelManager::Instance().CurrentChoosedTournament.number, 1);
     chestTransform->transform.SetScale({1, 1, 1});
     chestTransform->transform.SetPosition(chestDefaultPosition->transform.GetPosition());
-    const ChestsType type = chestType.at(tournament - 1);
+    const ChestsType type = TournamentCell::GetChestTypeByTournamentNumber(tournament);
     skeletonGraphic->SetSkeleton("chest-" + StringExtension::ToLower(std::string(NameOf(type))));
     skeletonGraphic->GetOwner().SetActive(true);
     ProgressManager::Instance().AddChestsCountByType(type, 1, "tournament_reward", "chest",

@@ -2,7 +2,6 @@
 
 #include "foundation/GameFlow.h"
 #include "foundation/windows/animations/FromToScaleAnimation.h"
-#include "progress/ChestsType.h"
 
 namespace engine {
 class ParticleEffect;
@@ -15,8 +14,7 @@ class SimpleButton;
 /// The chest for a tournament that was won. The player takes it, and it flies to the others.
 class TournamentResultPanel : public Component {
     FIELDS(TournamentResultPanel, Component, claimButton, chestDefaultPosition, chestTransform,
-           skeletonGraphic, chestType, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation,
-           claimChestVfx)
+           skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx)
 
 public:
     Event<> OnEndFlyChest;
@@ -25,8 +23,6 @@ public:
     Ref<SceneObject> chestDefaultPosition;
     Ref<SceneObject> chestTransform;
     Ref<SkeletonAnimation> skeletonGraphic;
-    std::vector<ChestsType> chestType = {ChestsType::Simple, ChestsType::Gold,
-                                         ChestsType::Crystal};  ///< By the number of the tournament.
     Ref<AnimationBase> moveAnimation;
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;

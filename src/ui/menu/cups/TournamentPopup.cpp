@@ -7,6 +7,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/TournamentCell.h"
 #include "ui/menu/cups/EnemyTankPanel.h"
 #include "ui/menu/cups/TournamentSelectionPanel.h"
@@ -47,7 +48,8 @@ void TournamentPopup::Show(const std::string& showReason) {
     for (int i = 0; i < int(tournamentPanels.size()); ++i) {
         tournamentPanels[i]->Initialize(i, isPreviousCompleted);
         const DateTime last = ProgressManager::Instance().GetLastDateTournament(i + 1);
-        isPreviousCompleted = isPreviousCompleted && DateTime::Now() < last.AddDays(1);
+        isPreviousCompleted =
+            isPreviousCompleted && ProposalManager::DateTimeNowWithOffSet() < last.AddDays(1);
     }
     panelChooseTournament->SetActive(true);
     panelChooseTanks->SetActive(false);

@@ -9,6 +9,7 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/TournamentCell.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
@@ -67,7 +68,7 @@ void TournamentSelectionPanel::UpdateViewPanel(bool state) {
 void TournamentSelectionPanel::OnFrame() {
     if (_unlocked)
         return;
-    const DateTime now = DateTime::Now();
+    const DateTime now = ProposalManager::DateTimeNowWithOffSet();
     if (now >= _targetTime) {
         _unlocked = true;
         OnResetLevelTournament();
@@ -78,7 +79,7 @@ void TournamentSelectionPanel::OnFrame() {
 }
 
 void TournamentSelectionPanel::UpdateTimer() {
-    _lastUpdateTime = DateTime::Now();
+    _lastUpdateTime = ProposalManager::DateTimeNowWithOffSet();
     const std::string text = TimeSpanExtension::ToHHMMSS(_targetTime - _lastUpdateTime);
     for (const auto& timer : textTimer)
         timer->SetText(text);

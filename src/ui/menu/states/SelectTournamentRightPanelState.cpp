@@ -3,6 +3,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "ui/menu/states/MainMenu.h"
 #include "ui/menu/states/TournamentPanelCanvas.h"
 #include "ui/menu/states/TournamentSelectionPanel.h"
@@ -42,7 +43,7 @@ void SelectTournamentRightPanelState::Show() {
             TOURNAMENT_COOLDOWN_IN_SECONDS);
         _tournamentSelections[i]->SetTargetTime(target);
         _tournamentSelections[i]->SetPreviousDone(isPreviousDone);
-        isPreviousDone = isPreviousDone && DateTime::Now() < target;
+        isPreviousDone = isPreviousDone && ProposalManager::DateTimeNowWithOffSet() < target;
     }
 }
 

@@ -4,6 +4,7 @@
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/TournamentCell.h"
 
 namespace GameFlow::GUI::Canvas {
@@ -45,7 +46,7 @@ void TournamentSelectionPanel::SetAvailableState(bool state) {
 void TournamentSelectionPanel::OnFrame() {
     if (_unlocked)
         return;
-    const DateTime now = DateTime::Now();
+    const DateTime now = ProposalManager::DateTimeNowWithOffSet();
     if (now >= _targetTime) {
         _unlocked = true;
         SetAvailableState(true);
@@ -55,7 +56,7 @@ void TournamentSelectionPanel::OnFrame() {
 }
 
 void TournamentSelectionPanel::UpdateLabel() {
-    _lastUpdateTime = DateTime::Now();
+    _lastUpdateTime = ProposalManager::DateTimeNowWithOffSet();
     _counter->SetText(TimeSpanExtension::ToHHMMSS(_targetTime - _lastUpdateTime));
 }
 
