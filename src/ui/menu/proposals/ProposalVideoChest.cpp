@@ -1,6 +1,7 @@
 #include "ui/menu/proposals/ProposalVideoChest.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/audio/SoundManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
@@ -17,7 +18,8 @@ void ProposalVideoChest::OpenProposal() {
     }
     SoundManager::Instance().PlayAudioWithKey("boxTap");
     CustomAdvertisingManager::Instance().ShowVideo(
-        "Proposal_Chest", [proposal = Ref<ProposalVideoChest>(this)](AdActionResultType result) {
+        CustomAdPlacementType::ProposalChest,
+        [proposal = Ref<ProposalVideoChest>(this)](AdActionResultType result) {
             if (result != AdActionResultType::Watched)
                 return;
             ProgressManager::Instance().IsNeedShowVideoChest = false;
