@@ -2,11 +2,11 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Angle.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace GameFlow {
 
@@ -97,8 +97,7 @@ TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
     EXPECT_FALSE(drawer.IsAimEqualTutorial()) << "nobody has asked for that power";
     const int aimed = CountDots(0.5f);
 
-    constexpr float RadiansPerDegree = std::numbers::pi_v<float> / 180;
-    drawer.SetTutorialTrajectory(45 * RadiansPerDegree, 4000, 0.5f);
+    drawer.SetTutorialTrajectory(ToRadians(45), 4000, 0.5f);
     EXPECT_TRUE(drawer.IsAimEqualTutorial());
     EXPECT_EQ(CountDots(0.5f), aimed / 2) << "one line is enough";
     GetLeft().AngleOnChange(0.5f, 50);

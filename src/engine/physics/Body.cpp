@@ -1,5 +1,6 @@
 #include "engine/physics/Body.h"
 
+#include "engine/core/Angle.h"
 #include "engine/core/SceneObject.h"
 #include "engine/core/Time.h"
 #include "engine/physics/RigidBody.h"
@@ -33,7 +34,7 @@ Body::Body(b2World& world, SceneObject& owner) : _world(world), _owner(owner) {
     _position = owner.transform.GetWorldPosition().GetFlat();
     _rotation = owner.transform.GetWorldRotation();
     definition.position = ToMetres(_position);
-    definition.angle = _rotation / DegreesPerRadian;
+    definition.angle = ToRadians(_rotation);
     _body = world.CreateBody(&definition);
     ApplySettings();
 }
@@ -185,7 +186,7 @@ bool Body::HasObjectMoved() const {
 void Body::FollowSlowly() {
     const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();
     const float turn =
-        std::remainder(_owner.transform.GetWorldRotation() / DegreesPerRadian - _body->GetAngle(), 2 * b2_pi);
+        std::remainder(ToRadians(_owner.transform.GetWorldRotation()) - _body->GetAngle(), 2 * b2_pi);
     if (way.Length() > LongestWay || std::abs(turn) > LongestTurn)
         return FollowAtOnce();
     _body->SetLinearVelocity((1 / StepTime) * way);
@@ -196,7 +197,7 @@ void Body::FollowSlowly() {
 
 void Body::FollowAtOnce() {
     _body->SetTransform(ToMetres(_owner.transform.GetWorldPosition().GetFlat()),
-                        _owner.transform.GetWorldRotation() / DegreesPerRadian);
+                        ToRadians(_owner.transform.GetWorldRotation()));
     _body->SetAwake(true);
 }
 
@@ -208,7 +209,7 @@ void Body::Lead() {
     } else if (IsAwake()) {
         transform.SetWorldPosition(Vec3::From(ToUnits(_body->GetPosition()), transform.GetWorldPosition().z));
         if (!_body->IsFixedRotation())
-            transform.SetWorldRotation(_body->GetAngle() * DegreesPerRadian);
+            transform.SetWorldRotation(ToDegrees(_body->GetAngle()));
     }
     _position = transform.GetWorldPosition().GetFlat();
     _rotation = transform.GetWorldRotation();

@@ -18,7 +18,6 @@ inline b2Vec2 ToMetres(Vec2 units) {
 inline Vec2 ToUnits(b2Vec2 metres) {
     return {metres.x * Physics::UnitsPerMetre, metres.y * Physics::UnitsPerMetre};
 }
-constexpr float DegreesPerRadian = 180 / b2_pi;
 
 /// An object with all colliders that move as one with it.
 class Body {
@@ -59,6 +58,9 @@ public:
 
     /// Whether anything of it is elsewhere or another since the last step, or may be.
     bool HasMoved() const;
+
+    /// It is the ground, and has hills or craters elsewhere than in the last step.
+    void NoteNewSurface() { _hasMoved = true; }
 
     /// Takes over how it may move and what it weighs.
     void ApplySettings();

@@ -1,5 +1,6 @@
 #include "engine/physics/RigidBody.h"
 
+#include "engine/core/Angle.h"
 #include "engine/core/Time.h"
 #include "engine/physics/World.h"
 
@@ -26,12 +27,12 @@ void RigidBody::SetVelocity(Vec2 velocity) {
 }
 
 float RigidBody::GetSpin() const {
-    return _body ? _body->GetBody().GetAngularVelocity() * DegreesPerRadian : 0;
+    return _body ? ToDegrees(_body->GetBody().GetAngularVelocity()) : 0;
 }
 
 void RigidBody::SetSpin(float spin) {
     if (IsFree() && _body)
-        _body->GetBody().SetAngularVelocity(spin / DegreesPerRadian);
+        _body->GetBody().SetAngularVelocity(ToRadians(spin));
 }
 
 void RigidBody::AddForce(Vec2 force, ForceMode mode) {

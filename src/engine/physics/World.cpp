@@ -158,7 +158,8 @@ void World::SwitchCarried() {
 }
 
 void World::Step() {
-    if (_hasMoved)
+    const auto isAwake = [](const auto& body) { return body->IsAwake(); };  // Somebody may have pushed it.
+    if (_hasMoved || std::ranges::any_of(_bodies, isAwake))
         SwitchCarried();
     for (const auto& body : _bodies)
         body->Follow();
@@ -204,6 +205,7 @@ void World::SettleOnGround() {
         const Rect change = ground->TakeChange();
         if (change.IsEmpty())
             continue;
+        ground->_body->NoteNewSurface();
         for (const auto& body : _bodies) {
             for (const Collider* collider : body->GetColliders()) {
                 const Rect bounds = collider->GetBounds();

@@ -6,6 +6,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/RigidBody.h"
@@ -92,7 +93,7 @@ int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
 float ShootingRange::GetPower(const Aim& aim) const {
     if (aim.angle <= 0)
         return 1;
-    const float angle = aim.angle * std::numbers::pi_v<float> / 180;
+    const float angle = ToRadians(aim.angle);
     const float speed = std::sqrt(Physics::Gravity * (6000 + aim.miss) / std::sin(2 * angle));
     return std::min(speed / (GetShooter().weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE), 1.0f);
 }

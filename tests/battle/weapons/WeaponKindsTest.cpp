@@ -16,6 +16,7 @@
 #include "battle/weapons/kinds/grenades/Grenade.h"
 #include "battle/weapons/kinds/underground/EarthTomb.h"
 #include "battle/weapons/kinds/underground/EarthTombEmpty.h"
+#include "engine/core/Angle.h"
 #include "engine/render/Sprite.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/weapons/ShootingRange.h"
@@ -145,7 +146,7 @@ TEST_F(WeaponKindsTest, StrikesComeDownSideBySide) {
             places.push_back((item->GetStartPosition() - item->ParentWeapon->GetCollidePosition()).GetFlat());
     ASSERT_EQ(places.size(), 4u);
     for (const Vec2 place : places) {
-        const float landing = place.x + place.y / std::tan(85 * std::numbers::pi_v<float> / 180);
+        const float landing = place.x + place.y / std::tan(ToRadians(85));
         EXPECT_NEAR(std::remainder(landing, 320), 0, 1);
         EXPECT_NEAR(place.y, 3500 - landing, 1);
     }

@@ -42,6 +42,17 @@ TEST_F(BodyTest, FrozenOneGoesWhereItsObjectGoesAndPushesOthers) {
     EXPECT_GT(PositionOf(stone).x, 1445);
 }
 
+TEST_F(BodyTest, FrozenOneStopsWhatIsThrownAtItFromRest) {
+    AddGround(100, [](float) { return 0; });
+    RigidBody& stone = AddBody("Stone", {1000, 50}, {100, 100});
+    AddBody("Wall", {1300, 100}, {20, 200}).SetFreeze(Freeze::All);
+    Steps(100);
+    ASSERT_EQ(stone.GetVelocity().GetLength(), 0);
+    stone.SetVelocity({20000, 0});
+    Steps(1);
+    EXPECT_LT(PositionOf(stone).x, 1300);
+}
+
 TEST_F(BodyTest, NeverTunnelsThroughTheGround) {
     AddGround(200, [](float x) { return 300 * std::sin(x / 170); });
     std::vector<RigidBody*> stones;

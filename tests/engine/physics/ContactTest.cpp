@@ -59,6 +59,21 @@ TEST_F(ContactTest, TellsAllKindsOfThings) {
     }
 }
 
+TEST_F(ContactTest, GroundMeetsAFrozenBodyWhereItRisesAndAfterACrater) {
+    GroundCollider& ground = AddGround(100, [](float) { return 0; });
+    RigidBody& tank = AddBody("Tank", {2000, 300}, {100, 100});
+    tank.SetFreeze(Freeze::All);
+    const TouchLog& log = Listen(tank);
+    for (const float height : {0, 400, 0, 400}) {
+        std::vector<Vec2> path = ground.GetPath();
+        for (std::size_t i = 45; i < 57; ++i)
+            path[i].y = height;
+        ground.SetPath(path);
+        Steps(5);
+    }
+    EXPECT_EQ(log.begun, (Lines{"Ground", "Ground"}));
+}
+
 TEST_F(ContactTest, ChildrenReportToTheBodyAndLayersDecide) {
     Layer::SetNames({"Default", "Ghosts"});
     physics.SetCollisions({{Layer("Default"), {Layer("Default")}}});
