@@ -37,8 +37,7 @@ Tank& TankAcid::GetTank() const {
 }
 
 void TankAcid::Take(const std::shared_ptr<const WeaponOnTerrainInfo>& acid) {
-    if (acid->weaponOnTerrainType == WeaponOnTerrainType::Acid)
-        GetOwner().Find<TankEffects>()->SetPlaying(TankEffect::Acid, true);
+    GetOwner().Find<TankEffects>()->SetPlaying(TankEffect::Acid, true);
     GetTank().isUnderEffect = true;
     const int round = LevelManager::Instance().GetLevel()->GetRoundNumber();
     if (std::exchange(_startRound, round) != round)

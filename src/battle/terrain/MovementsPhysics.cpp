@@ -195,7 +195,7 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     if (const BoxCollider* hull = GetHull(_tankAround); !hull || (from != to && !hull->Contains(to)))
         _tankAround = {};
     const bool isDown = from.y > to.y || (from.y == to.y && from.x <= to.x);
-    for (const Ref<Tank>& tank : std::vector(tanks)) {
+    for (const Ref<Tank>& tank : tanks) {
         if (!tank)
             continue;
         const std::array<Vec2, 4> corners = tank->GetTankBorderPositions();
@@ -205,7 +205,6 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
                     CheckIntersectionTwoSegmentLines(from, to, corners[side], corners[(side + 1) % 4])) {
                 _isInCollisionWithTank = true;
                 _tankAround = tank;
-                std::erase(tanks, tank);
                 SendCollidedInfo(CollideObjectType::Tank, *point, true, tank.Get());
                 return true;
             }

@@ -11,7 +11,7 @@ COMPONENT(Lightning)
 void Lightning::AirStrikeActivity() {
     if (std::exchange(IsDisablePhysic, true))
         return;
-    StartRoutIndex = GetGround().GetRoutIndex(GetPosition().x + GetGround().GetSpacing() / 2);
+    StartRoutIndex = GetRoutIndex();
     ShowIdleEffect(idleEffectRoot ? *idleEffectRoot : GetOwner());
     Run(CreateWeaponRoutine());
 }
@@ -19,16 +19,12 @@ void Lightning::AirStrikeActivity() {
 // Each bolt is drawn, also one that strikes beside the ground, where nobody sees it.
 Task<> Lightning::CreateWeaponRoutine() {
     co_await Wait(markActionDelay);
-    const TerrainBase& ground = GetGround();
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         const int way = GetLevel().GetRandom().Next(-spawnPointcountForRandom, spawnPointcountForRandom);
         const int index = StartRoutIndex + (IsMirrored() ? -way : way);
-        if (index >= 2 && index < ground.GetSurfaceCount()) {
-            const Vec2 point = ground.startTerrainPoints[std::size_t(index + 1)] +
-                               ground.GetTransform().GetWorldPosition().GetFlat();
-            Emit(*fallWeaponTemplate, Vec3::From(point + Vec2{0, spawnOffsetY}, GetPosition().z), i + 1)
+        if (index >= 2 && index < GetGround().GetSurfaceCount())
+            Emit(*fallWeaponTemplate, GetPositionForTerrainIndex(index) + Vec3{0, spawnOffsetY, 0}, i + 1)
                 .ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);
-        }
         co_await Wait(0.4f * delayBetweenDivide);
     }
     co_await Wait(0.5f * markDestroyDelay);

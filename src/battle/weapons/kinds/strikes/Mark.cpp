@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/strikes/Mark.h"
 
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/kinds/grenades/GrenadeLauncherDivide.h"
 #include "engine/core/Angle.h"
 
@@ -84,6 +85,17 @@ void Mark::RotateChild(WeaponGeneral& child) {
 
 void Mark::BeforeDestroyActions() {
     PlayEffect(WeaponEffectType::OnActivate);
+}
+
+int Mark::GetRoutIndex() const {
+    return GetGround().GetRoutIndex(GetPosition().x + GetGround().GetSpacing() / 2);
+}
+
+Vec3 Mark::GetPositionForTerrainIndex(int index) const {
+    const TerrainBase& ground = GetGround();
+    return Vec3::From(ground.startTerrainPoints[std::size_t(index) + 1] +
+                          ground.GetTransform().GetWorldPosition().GetFlat(),
+                      GetPosition().z);
 }
 
 }

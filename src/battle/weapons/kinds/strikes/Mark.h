@@ -45,6 +45,9 @@ protected:
     void PlayMarkWeaponSound() const { PlayAudio(WeaponSoundType::WeaponMarkSound); }
     void RotateToNormale();
 
+    int GetRoutIndex() const;  ///< The point of the surface next to it.
+    Vec3 GetPositionForTerrainIndex(int index) const;
+
 private:
     void DropItems();
 };

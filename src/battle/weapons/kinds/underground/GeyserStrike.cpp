@@ -38,19 +38,8 @@ float GeyserStrike::GetDelayDivide() const {
     return emission ? emission->delayDivide : 0;
 }
 
-int GeyserStrike::GetRoutIndex() const {
-    return GetGround().GetRoutIndex(GetPosition().x + GetGround().GetSpacing() / 2);
-}
-
 int GeyserStrike::GetRoutIndex(int i, int count, int distance) const {
     return GetRoutIndex() + (IsMirrored() ? -distance : distance) * (i - count / 2);
-}
-
-Vec3 GeyserStrike::GetPositionForTerrainIndex(int index) const {
-    const TerrainBase& ground = GetGround();
-    return Vec3::From(ground.startTerrainPoints[std::size_t(index) + 1] +
-                          ground.GetTransform().GetWorldPosition().GetFlat(),
-                      GetPosition().z);
 }
 
 WeaponGeneral* GeyserStrike::CreateWeapon(const WeaponGeneral& weapon, int index, int number) {

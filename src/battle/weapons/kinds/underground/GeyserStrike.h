@@ -19,9 +19,8 @@ public:
     void AirStrikeActivity() override;
 
 protected:
-    int GetRoutIndex() const;                                ///< The point of the surface next to it.
+    using Mark::GetRoutIndex;
     int GetRoutIndex(int i, int count, int distance) const;  ///< Of one in a row around it.
-    Vec3 GetPositionForTerrainIndex(int index) const;
 
     /// How many come at its level: what its first pieces say, or else fallItemCount.
     int GetSpawnObjectsCount() const;
