@@ -83,6 +83,14 @@ TEST_F(SchedulerTest, ACallThatIsScheduledAgainWaitsAnew) {
     EXPECT_EQ(Frame(0.1), "again");
 }
 
+TEST_F(SchedulerTest, NobodyIsCalledHoweverOftenItIsScheduled) {
+    const Selector ring(this, &SchedulerTest::Ring);
+    scheduler.ScheduleMethod(nullptr, ring);
+    scheduler.ScheduleMethod(nullptr, ring);
+    EXPECT_EQ(Frame(0.1), "");
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
 TEST_F(SchedulerTest, APausedCallKeepsItsTime) {
     const Selector ring(this, &SchedulerTest::Ring);
     const auto task = scheduler.CallMethodWithDelay(target, ring, 0.25f);
