@@ -189,7 +189,8 @@ ProposalPopupType ProposalManager::GetProposalPopupType() const {
     const auto isWanted = [this](ProposalPopupType type) { return ProposalPopupConditionByType(type); };
     switch (GameManager::Instance().GetCurrentGameState()) {
         case GameState::Menu:
-            return FindFirst(proposalPopupMenuPriority, isWanted);
+            return IsFirstFreeChestWaiting() ? ProposalPopupType::None
+                                             : FindFirst(proposalPopupMenuPriority, isWanted);
         case GameState::Result:
             return FindFirst(proposalPopupResultPriority, isWanted);
         default:
@@ -325,6 +326,14 @@ float ProposalManager::GetMinutesBetweenTimerChest() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.LastTimerChestNumber == 0 ? minutesFirstTimerChest
                                               : float(progress.GetInGameAbTestData().minutesBetweenFreeChest);
+}
+
+// Without one the player would be led into the shop for ever.
+bool ProposalManager::IsFirstFreeChestWaiting() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return progress.GetBattleCount() >= 2 && !progress.IsCompletedFreeChest &&
+           (ContentManager::Instance().GetChestByType(ChestsType::Free)->GetCountAvailable() > 0 ||
+            (!progress.IsFreeChestAdded && IsTimerChestAvailable()));
 }
 
 bool ProposalManager::IsGiftAvailable() const {

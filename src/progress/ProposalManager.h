@@ -97,6 +97,9 @@ public:
     double GetTimerChestTimeNeed() const;  ///< Seconds.
     float GetMinutesBetweenTimerChest() const;
 
+    /// The menu leads the player to the first free chest, and nothing else may interrupt.
+    bool IsFirstFreeChestWaiting() const;
+
     // What else there can be.
     bool IsGiftAvailable() const;
     bool IsVideoChestAvailable() const;

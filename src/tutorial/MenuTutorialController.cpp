@@ -1,6 +1,5 @@
 #include "tutorial/MenuTutorialController.h"
 
-#include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 
@@ -10,19 +9,10 @@ COMPONENT(MenuTutorialController)
 
 void MenuTutorialController::TryActivateTutor() {
     Hide();
-    const ProgressManager& progress = ProgressManager::Instance();
-    const int battles = progress.GetBattleCount();
-    if (battles == 0)
+    if (ProgressManager::Instance().GetBattleCount() == 0)
         ShowButton(0);
-    else if (battles >= 2 && !progress.IsCompletedFreeChest && IsFreeChestWaiting())
+    else if (ProposalManager::Instance().IsFirstFreeChestWaiting())
         ShowButton(1);
-}
-
-// Without one the player would be led into the shop for ever.
-bool MenuTutorialController::IsFreeChestWaiting() {
-    return ContentManager::Instance().GetChestByType(ChestsType::Free)->GetCountAvailable() > 0 ||
-           (!ProgressManager::Instance().IsFreeChestAdded &&
-            ProposalManager::Instance().IsTimerChestAvailable());
 }
 
 void MenuTutorialController::ShowButton(int partIndex) {

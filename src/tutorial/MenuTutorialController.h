@@ -18,7 +18,6 @@ public:
     void Hide();
 
 private:
-    static bool IsFreeChestWaiting();
     void ShowButton(int partIndex);
     Task<> ShowUntilPressed();
 
