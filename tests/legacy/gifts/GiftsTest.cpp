@@ -171,9 +171,10 @@ TEST_F(GiftsTest, TheNextDayBringsOtherMissionsIntoTheSameWindow) {
 }
 
 TEST_F(GiftsTest, TheGiftOfTodayIsPaidOnce) {
+    const GiftManager& gifts = GiftManager::Instance();
+    progress.LastGiftDate() = DateTime::Now().AddDays(-1);
     app::ShowTemplate(game, "GiftScreen");
     Advance(60);
-    const GiftManager& gifts = GiftManager::Instance();
     const int today = gifts.GetCurrentGiftNumber();
     const auto cells = game.GetRoot().FindAllInChildren<GiftCell>();
     ASSERT_EQ(std::ssize(cells), std::ssize(gifts.GetGiftSequence().Info));
@@ -187,6 +188,10 @@ TEST_F(GiftsTest, TheGiftOfTodayIsPaidOnce) {
     EXPECT_FALSE(cell.claimButton->IsActive());
     EXPECT_FALSE(cell.IsAvailable());
     Advance(60);
+    app::ShowTemplate(game, "GiftScreen");
+    const GiftCell& next = *game.GetRoot().FindAllInChildren<GiftCell>().at(cells.size() + today + 1);
+    EXPECT_TRUE(next.IsToday());
+    EXPECT_FALSE(next.claimButton->IsActive()) << "it is not ready";
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -92,6 +92,7 @@ TEST_F(KilledTest, AMissionIsClaimedExactlyIfItIsPaid) {
 TEST_F(KilledTest, AGiftIsThePlayersOrStillThere) {
     for (const int number : {0, 2}) {  // Coins, and a chest.
         GiftManager::Instance().SetCurrentGiftNumber(number);
+        progress.LastGiftDate() = DateTime::Now().AddDays(-1);
         const int coins = progress.Coins;
         DailyRewardWindow& window = UiManager::Instance().Get<DailyRewardWindow>();
         window.Show("test");

@@ -104,6 +104,7 @@ TEST_F(PromptsTest, TodaysGiftIsPaidOnceAndClosesTheWindow) {
     for (const bool isState : {false, true}) {
         const int coins = progress.Coins;
         GiftManager::Instance().SetCurrentGiftNumber(0);
+        progress.LastGiftDate() = DateTime::Now().AddDays(-1);
         if (isState)
             GameManager::Instance().SetCurrentGameState(GameState::Gift);
         else
@@ -121,6 +122,15 @@ TEST_F(PromptsTest, TodaysGiftIsPaidOnceAndClosesTheWindow) {
         Advance(120);
         EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<DailyRewardWindow>());
         EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+
+        DailyRewardWindow& again = UiManager::Instance().Get<DailyRewardWindow>();
+        again.Show("open_main_menu");
+        DailyRewardButton& next = *again.GetOwner().FindAllInChildren<DailyRewardButton>()[1];
+        next.onClick();
+        EXPECT_EQ(GiftManager::Instance().GetCurrentGiftNumber(), 1) << "it is tomorrow's";
+        EXPECT_FALSE(next.claimButtonImage->IsActiveSelf());
+        again.Hide("close");
+        Advance(60);
     }
     EXPECT_EQ(errors, Lines{});
 }

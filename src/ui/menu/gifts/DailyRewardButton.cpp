@@ -27,7 +27,8 @@ void DailyRewardButton::OnCreate() {
 void DailyRewardButton::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn) {
     _giftIndex = giftNumber;
     _currentInfo = GiftManager::Instance().GetGiftInfoByIndex(giftNumber);
-    _isActive = _isPressable = giftNumber == currentDay;
+    _isActive = giftNumber == currentDay;
+    _isPressable = _isActive && GiftManager::Instance().IsGiftAvailable();
     _isAvailable = giftNumber >= currentDay;
     _isLastColumn = isLastColumn;
 
@@ -35,10 +36,10 @@ void DailyRewardButton::InitWithOptions(int giftNumber, int currentDay, bool isL
     arrow->SetActive(!_isLastColumn && !_isActive);
     ShowGift();
     frame->SetActive(_isActive);
-    claimButtonImage->SetActive(_isActive);
+    claimButtonImage->SetActive(_isPressable);
     const float scale = _isActive ? activeRewardScale : 1;
     root->transform.SetScale({scale, scale, 1});
-    rewardIconRoot->SetSize(rewardSize - Vec2{0, _isActive ? activeRewardBottomIndent : 0});
+    rewardIconRoot->SetSize(rewardSize - Vec2{0, _isPressable ? activeRewardBottomIndent : 0});
     if (_isActive && !root->Find<Canvas>())
         root->Add<Canvas>();  // Lies above all neighbours.
     fade->alpha = _isAvailable ? 1 : fadeAlpha;

@@ -71,7 +71,7 @@ private:
     int _giftIndex = 0;
     GiftInfo _currentInfo;
     bool _isActive = false;     // Today's.
-    bool _isPressable = false;  // Until it is pressed.
+    bool _isPressable = false;  // From the hour when it is ready until it is pressed.
     bool _isAvailable = false;  // Not yet taken.
     bool _isLastColumn = false;
 };

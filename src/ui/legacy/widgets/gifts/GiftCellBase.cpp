@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/gifts/GiftCellBase.h"
 
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "progress/gifts/GiftManager.h"
 
 namespace GameFlow {
 
@@ -29,7 +30,7 @@ void GiftCellBase::SetTaken() {
 void GiftCellBase::Refresh() {
     disableSprite->SetActive(!_isAvailable);
     borderSprite->SetActive(_isToday);
-    claimButton->GetOwner().SetActive(_isToday);
+    claimButton->GetOwner().SetActive(_isToday && GiftManager::Instance().IsGiftAvailable());
     rewardSprite->isGrey = !_isAvailable;
 }
 
