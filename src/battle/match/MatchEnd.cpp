@@ -131,6 +131,9 @@ ResultScreenType MatchEnd::GetResultTypeForOneVSOneLevel() const {
 void MatchEnd::FinishActions() const {
     const bool isWon = _level.resultType == ResultScreenType::Win;
     ProgressManager::Instance().BattleFinish(_level.levelType, isWon);
+    const Tank* player = _level.GetPlayerTank();
+    if (isWon && player && _level.levelType != LevelType::OneVsOneLevel)  // Which has two players.
+        ProgressManager::Instance().IncTankWins(player->tankType);
     // The garage of the next state takes its lights from new pools.
     PoolManager::Instance().CleanObjectPools();
     const bool isTournamentLost = _level.levelType == LevelType::LevelTournament && !isWon;
