@@ -114,6 +114,14 @@ TEST_F(WeaponKindsTest, TheGunsOfADroneSowToTheirSide) {
     }
 }
 
+TEST_F(WeaponKindsTest, AChandelierSwingsCloserBeforeItsBulbsFall) {
+    const Ref drone = Take<LightningDrone>(WeaponType::LightningDrone);
+    Fire(70, 0.6f);
+    EXPECT_EQ(drone->GetTransform().GetScale().x, 1);
+    ASSERT_TRUE(PlayUntil([this] { return GetMatch().weapons.size() > 1; }, 10));
+    EXPECT_NEAR(drone->GetTransform().GetScale().x, 1.15f, 0.01f);
+}
+
 TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {
     WeaponGeneral& weapon = Take(WeaponType::HeightBurst, 2);
     Emission& emission = *weapon.GetEmission();

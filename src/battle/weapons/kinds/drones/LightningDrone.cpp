@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/drones/LightningDrone.h"
 
+#include "foundation/tweens/TweenScale.h"
+
 namespace GameFlow {
 
 COMPONENT(LightningDrone)
@@ -11,6 +13,8 @@ void LightningDrone::PhysicActivity() {
 }
 
 Task<> LightningDrone::EmissionRoutine() {
+    tweenScale->duration = droneFlightLength / droneSpeed;
+    tweenScale->Restart();
     co_await Climb(-droneSpeed);
     for (int i = 0; i < int(GetEmittedObjects().size()); ++i) {
         CreateWeapon(i, *leftRayRoot, -90 - stepAngle * float(i));

@@ -4,10 +4,12 @@
 
 namespace GameFlow {
 
+class TweenScale;
+
 /// Sinks a little, lets fall pairs of bulbs, wider each time, and is drawn up again. It has as many pairs as
 /// pieces.
 class LightningDrone : public WeaponGeneral {
-    FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, stepAngle, delayDivide,
+    FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, tweenScale, stepAngle, delayDivide,
            endDroneScale, leftRayRoot, rightRayRoot, droneGuns)
 
 public:
@@ -15,6 +17,7 @@ public:
 
     float droneFlightLength = 200;
     float droneSpeed = 250;
+    Ref<TweenScale> tweenScale;         ///< While it sinks.
     float stepAngle = 10;               ///< Each pair leans so much farther out,
     float delayDivide = 0.5f;           ///< and comes so much later.
     Vec2 endDroneScale = {1.3f, 1.3f};  ///< It comes closer when it leaves.
