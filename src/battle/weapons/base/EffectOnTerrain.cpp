@@ -79,6 +79,7 @@ void EffectOnTerrain::AddWeaponsOnTerrain(const Ref<Tank>& owner) {
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }
 
+// Whatever it covers no longer acts there, also below flour and rugs, and must not be seen any longer.
 bool EffectOnTerrain::IsNeedShow() const {
     return TerrainManager::Instance().IsNeedInstantiateIceOrFlameEffectOnTerrain(
         weaponOnTerrainType, weaponType, GetTransform().GetWorldPosition());
