@@ -12,12 +12,25 @@ namespace GameFlow {
 
 COMPONENT(VersusBanner)
 
+namespace {
+
+// In a cup the player brings both tanks; the first enemy waits there.
+TankType GetOpponent() {
+    const LevelManager& session = LevelManager::Instance();
+    const std::vector<TournamentWaveInfo>& waves = session.CurrentChoosedTournament.tournamentWaveInfo;
+    const bool isCup = session.currentLevelType == LevelType::LevelTournament;
+    return isCup && !waves.empty() && !waves[0].tankInfos.empty() ? waves[0].tankInfos[0].tankType
+                                                                  : session.currentSessionTankTypeRightPlayer;
+}
+
+}
+
 Task<> VersusBanner::Present() {
     const LevelManager& session = LevelManager::Instance();
     const bool isHotSeat = session.currentLevelType == LevelType::OneVsOneLevel;
     const std::string player = LocalizationManager::LocalizedStringOrSource("ui.popup.invite.label.first");
     Fill(left, session.currentSessionTankTypeLeftPlayer, isHotSeat ? player + "1" : "");
-    Fill(right, session.currentSessionTankTypeRightPlayer, isHotSeat ? player + "2" : "");
+    Fill(right, GetOpponent(), isHotSeat ? player + "2" : "");
     animationShow->PlayAnimationAsync();
     SoundManager::Instance().PlayAudioWithKey("switchToVsScreen");
 
