@@ -1,6 +1,8 @@
 #include "battle/camera/CameraDirector.h"
 
 #include "battle/camera/CameraController.h"
+#include "battle/HitCause.h"
+#include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/DebugMatch.h"
 #include "tests/battle/MatchTest.h"
@@ -52,6 +54,17 @@ TEST_F(CameraDirectorTest, GoesWithWhoeverIsThrown) {
     Play(0.7);
     for (int i = 0; i < 20; ++i, Play(0.1))
         EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight())) << i;
+}
+
+TEST_F(CameraDirectorTest, ShowsTheWinnerBesideTheWreckAtTheEnd) {
+    Play(1);
+    DamageInfo hit;
+    hit.hitDamage = 10000;
+    GetMatch().ApplyHit(GetRight(), hit, HitCause{});
+    Play(2.5);
+    EXPECT_FALSE(Sees(GetLeft()));
+    Play(1.5);
+    EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight()));
 }
 
 TEST_F(CameraDirectorTest, AFingerHasTheLastWordUntilTheMatchGoesOn) {
