@@ -94,10 +94,12 @@ TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     EXPECT_FALSE(IsShown(popup.buttonSelectTank));
     Look(tanks, TankType::Mark1);
     popup.buttonSelectTank->OnClickButton();
+    EXPECT_EQ(tanks.GetCurrentSelectTankType(), TankType::Abrams) << "the next one is offered";
+    EXPECT_TRUE(IsShown(popup.buttonBattle));
+    Look(tanks, TankType::Mark1);
     EXPECT_TRUE(IsShown(popup.buttonCancelTank)) << "it can be given back";
     EXPECT_FALSE(IsShown(popup.buttonBattle));
     Look(tanks, TankType::Abrams);
-    EXPECT_TRUE(IsShown(popup.buttonBattle));
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Mark1);
     EXPECT_EQ(levels.currentSessionTankTypeRightPlayer, TankType::Abrams);
     EXPECT_EQ(errors, Lines{});

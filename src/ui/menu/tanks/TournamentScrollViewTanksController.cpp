@@ -22,7 +22,8 @@ void TournamentScrollViewTanksController::InitializeButton(BaseButtonTankControl
 void TournamentScrollViewTanksController::SelectFirstAvailableTank() {
     const ContentManager& content = ContentManager::Instance();
     for (const auto& tank : content.allTanks)
-        if (!content.IsUsedInTournamentTank(tank->type) && content.IsAvailableTankForPlay(tank->type))
+        if (tank->type != GetFirstSelectTankType() && !content.IsUsedInTournamentTank(tank->type) &&
+            content.IsAvailableTankForPlay(tank->type))
             return Select(tank->type);
 }
 
@@ -60,6 +61,8 @@ void TournamentScrollViewTanksController::OnChooseTank() {
     dynamic_cast<TournamentButtonTankController&>(*GetCurrentButtonTank())
         .UpdateViewChooseTank(canChoose, LocalizationManager::LocalizedStringOrSource(key));
     OnApplyChooseTank(type);
+    if (canChoose && !IsChooseSecondTank())
+        SelectFirstAvailableTank();  // The next question is who fights second.
 }
 
 }
