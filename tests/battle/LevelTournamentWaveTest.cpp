@@ -101,6 +101,18 @@ TEST_F(LevelTournamentWaveTest, TheCameraWaitsWhereTheNextOnesArrive) {
     }
 }
 
+TEST_F(LevelTournamentWaveTest, TheCameraShowsWhoHasLeftTheOthersWaiting) {
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    const Ref<Tank> enemy = GetMatch().secondTeamTanks.front();
+    Fire(135, 0.5f);  // The camera goes with it, away from the enemy.
+    Play(2);
+    KillWave();
+    Play(2);
+    for (int i = 0; i < 5; ++i, Play(0.5))
+        EXPECT_TRUE(CameraController::Instance().IsVisibleObject(enemy->GetCenterPoint())) << i;
+}
+
 TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
     Journal::Clear();
     StartCup(2);

@@ -169,6 +169,10 @@ void CameraDirector::ViewTanks(float seconds) {
     CameraFrame frame(GetLanding(*seen.front()), tankReach);
     for (const Tank* tank : seen)
         frame.Add(GetLanding(*tank), tankReach);
+    Glide(frame, seconds);
+}
+
+void CameraDirector::Glide(const CameraFrame& frame, float seconds) {
     const auto [position, scale] = GetView(frame, coveredInFlight, scaleMaxWeaponFollow);
     GetCamera().ChangeCameraTweenPositionIgnoreRules({.Duration = seconds, .Position = Vec3::From(position)});
     GetCamera().ChangeCameraTweenScaleIgnoreRules({.Duration = seconds, .NewScale = scale});
@@ -215,10 +219,19 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
     }
 }
 
+// In a cup many fall. Everybody waits for the next ones once a side is empty, and sees meanwhile why.
 void CameraDirector::Level_OnTankDeathEvent(Tank& tank) {
     const Level* level = LevelManager::Instance().GetLevel();
-    if (level && level->levelType != LevelType::LevelTournament)
-        LookAt(tank);
+    if (!level)
+        return;
+    if (level->levelType != LevelType::LevelTournament)
+        return LookAt(tank);
+    if (tank.IsRightTank ? level->IsSecondTeamAlive() : level->IsFirstTeamAlive())
+        return;
+    _damagedTank = tank;
+    CameraFrame frame(tank.GetCenterPoint().GetFlat(), tankReach);
+    frame.Add(GetLanding(tank), tankReach);
+    Glide(frame, 1);
 }
 
 void CameraDirector::Level_OnTankIsFlyAfterExplode(Tank& tank) {

@@ -50,6 +50,7 @@ private:
     void FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner);
     CameraFrame::View GetView(const CameraFrame& frame, const Edges& covered, float farthest) const;
     void Approach(const CameraFrame& frame, const Edges& covered, float farthest);
+    void Glide(const CameraFrame& frame, float seconds);
     void LookAt(const Tank& tank);
 
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
