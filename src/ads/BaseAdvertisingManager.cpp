@@ -73,11 +73,11 @@ bool BaseAdvertisingManager::MayShow(AdModule module) const {
 }
 
 bool BaseAdvertisingManager::IsInterstitialAvailable() const {
-    return MayShow(AdModule::Interstitial) && _interstitialController.HasFilm();
+    return MayShow(AdModule::Interstitial) && _interstitialController.IsInterstitialAvailable();
 }
 
 bool BaseAdvertisingManager::IsRewardedVideoAvailable() const {
-    return MayShow(AdModule::Rewarded) && _rewardedVideoController.HasFilm();
+    return MayShow(AdModule::Rewarded) && _rewardedVideoController.IsRewardedVideoAvailable();
 }
 
 bool BaseAdvertisingManager::IsBannerAvailable() const {
@@ -131,18 +131,18 @@ void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& 
         AdShown(module, result, StringExtension::ToLower(placement));
     };
     if (module == AdModule::Rewarded)
-        _rewardedVideoController.Show(placement, std::move(callback), onShown);
+        _rewardedVideoController.ShowVideo(placement, std::move(callback), onShown);
     else
-        _interstitialController.Show(placement, std::move(callback), onShown);
+        _interstitialController.ShowInterstitial(placement, std::move(callback), onShown);
 }
 
 void BaseAdvertisingManager::TryHideAdByModule(AdModule module, const Callback& callback) {
     if (!IsImplemented(module))
         return;
     if (module == AdModule::Rewarded)
-        return _rewardedVideoController.GiveUpFullScreen(callback);
+        return _rewardedVideoController.HideRewardedVideo(callback);
     if (module == AdModule::Interstitial)
-        return _interstitialController.GiveUpFullScreen(callback);
+        return _interstitialController.HideInterstitial(callback);
     _isNeedShowBanner = false;
     _bannerController.HideBanner(callback);
 }

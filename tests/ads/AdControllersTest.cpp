@@ -73,8 +73,8 @@ TEST_F(AdControllersTest, TheFirstServiceThatHasStartedAndHasAFilmShowsIt) {
     RewardedVideoController controller(initializer);
     Start(controller);
     first->video.hasOne = false;
-    controller.Show("tea", Note());
-    controller.Show("more tea", Note());  // One at a time.
+    controller.ShowVideo("tea", Note());
+    controller.ShowVideo("more tea", Note());  // One at a time.
     EXPECT_EQ(broken->video.showCount + first->video.showCount, 0);
     EXPECT_EQ(second->video.showCount, 1);
     second->video.Invoke_OnAdHide({.result = Canceled});

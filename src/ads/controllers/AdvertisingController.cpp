@@ -81,11 +81,11 @@ bool AdvertisingControllerBase::BeginFullScreen(const std::string& placement, Ca
     return isAvailable;
 }
 
-void AdvertisingControllerBase::GiveUpFullScreen(const Callback& callback) {
+void AdvertisingControllerBase::GiveUpFullScreen(const Callback& callback, const char* error) {
     _isShowing = false;
     if (callback)
         callback(AdActionResultType::Error);
-    engine::Log::Error("The game cannot close a film");
+    engine::Log::Error(error);
 }
 
 void AdvertisingControllerBase::Answer(AdActionResultType result) {

@@ -54,7 +54,7 @@ protected:
     bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);
 
     /// Players end films, not the game: this only gives up waiting for it.
-    void GiveUpFullScreen(const Callback& callback);
+    void GiveUpFullScreen(const Callback& callback, const char* error);
 
     void Answer(AdActionResultType result);
 

@@ -5,14 +5,14 @@
 
 namespace GameFlow {
 
-/// Shows films that fill the screen, one at a time.
+/// Shows films that fill the screen, one at a time. Each kind has its own names for that.
 template<typename Module>
 class FullScreenController : public AdvertisingController<Module> {
 public:
     using Callback = AdvertisingControllerBase::Callback;
-    using AdvertisingController<Module>::GiveUpFullScreen;
 
-    bool HasFilm() const { return this->FindAvailable(); }
+protected:
+    using AdvertisingController<Module>::AdvertisingController;
 
     /// The first callback hears how it ended, the second one only that a service was asked to show one.
     void Show(const std::string& placement, Callback callback, const Callback& analyticsCallback = {}) {
@@ -23,9 +23,6 @@ public:
         if (analyticsCallback)
             analyticsCallback(AdActionResultType::Watched);
     }
-
-protected:
-    using AdvertisingController<Module>::AdvertisingController;
 
 private:
     virtual void Begin(Module& module, const std::string& placement) const = 0;

@@ -10,6 +10,14 @@ public:
     explicit RewardedVideoController(const ServicesInitializer& startedServices)
         : FullScreenController(AdModule::Rewarded, startedServices) {}
 
+    bool IsRewardedVideoAvailable() const { return FindAvailable(); }
+    void ShowVideo(const std::string& placement, Callback callback, const Callback& analyticsCallback = {}) {
+        Show(placement, std::move(callback), analyticsCallback);
+    }
+    void HideRewardedVideo(const Callback& callback = {}) {
+        GiveUpFullScreen(callback, "HideRewardedVideo method for IRewardedVideo not implemented");
+    }
+
 private:
     bool IsAvailable(const RewardedVideoModuleImplementor& module) const override {
         return module.IsVideoAvailable();
