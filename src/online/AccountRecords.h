@@ -99,6 +99,8 @@ struct MultiplayerUser {
     int coins_ZELKA = 0;
     std::optional<std::string> dailyGiftsFinishTime;
     int dailyGiftsCount = 0;
+
+    void MultiplayerUserDebug() const {}
 };
 
 // What the shop of the service sells.

@@ -3,6 +3,7 @@
 #include "engine/core/Event.h"
 #include "engine/core/Type.h"
 #include "services/analytics/AdRevenue.h"
+#include "services/analytics/AnalyticsParameters.h"
 
 #include <optional>
 #include <vector>
@@ -18,6 +19,11 @@ struct FBPurchaseEvent {
     FIELDS(FBPurchaseEvent, void, revenue)
     double revenue = 0;
 };
+
+/// How a level ended, and how something was unlocked, for those who want to hear of that.
+NAMED_ENUM(LevelResult, int, Complete = 0, Fail = 1, Exit = 2, Reload = 3, Skip = 4)
+NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette = 4, DailyGift = 5,
+           Other = 6)
 
 /// Tells those who bring players to the game what advertisements earn, and the game whether there are any.
 class CommonEvents {
@@ -49,6 +55,15 @@ public:
     // The films that do not make a purchase yet.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
+
+    // Moments of the game of which nobody who brings players wants to hear yet. Times are in seconds.
+    void SendSessionStart() {}
+    void SendSessionFinish(float) {}
+    void SendLevelStart(int, const std::string&, const AnalyticsParameters& = {}) {}
+    void SendLevelFinish(int, float, LevelResult, const std::string&, const AnalyticsParameters& = {}) {}
+    void SendSubLevelStart(int, int, const std::string&) {}
+    void SendSubLevelFinish(int, int, float, LevelResult, const std::string&) {}
+    void SendUnlockContent(int, UnlockType, const std::string&, const std::string&) {}
 
 private:
     FirebaseAnalyticsServiceImplementor& _firebase;

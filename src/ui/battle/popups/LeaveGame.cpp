@@ -3,8 +3,13 @@
 #include "battle/Level.h"
 #include "battle/match/BattleFinish.h"
 #include "battle/online/WebsocketsManager.h"
+#include "engine/core/Loop.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ProgressManager.h"
+#include "services/analytics/CommonEvents.h"
+
+#include <cmath>
 
 namespace GameFlow {
 
@@ -14,7 +19,8 @@ void LeaveGame::Leave() const {
     const Level* level = levels.GetLevel();
     if (!level)
         return;
-    Level::SendLevelFinishEvent(level->GetBattleFinish("leave"));
+    const BattleFinish finish = level->GetBattleFinish("leave");
+    Level::SendLevelFinishEvent(finish);
     levels.LastLevelType = level->levelType;
     levels.LastLevelResultType = ResultScreenType::None;
     if (level->levelType == LevelType::Multiplayer) {
@@ -22,6 +28,9 @@ void LeaveGame::Leave() const {
         WebsocketsManager::Instance().Connect();
     }
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    if (auto* events = Loop::Get().GetScene().GetContainer().Find<CommonEvents>())
+        events->SendLevelFinish(ProgressManager::Instance().GetBattleCount(), std::trunc(finish.timeInLevel),
+                                LevelResult::Exit, "");
 }
 
 }
