@@ -140,8 +140,7 @@ std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostWea
             const GUIWeapon& weapon = *content.GetWeaponByType(type);
             const WeaponUpgradeInfo next =
                 weapon.GetWeaponUpgradeInfoByLevel(progress.GetWeaponLevel(type) + 1);
-            if (!weapon.IsMaxLevel() && !progress.IsWeaponLockedByLevel(type) &&
-                progress.GetWeaponCardsCount(type) >= next.EnoughCardCount)
+            if (progress.IsWeaponUpgradeAvailable(type, true))
                 Choose(best, {tank, type, next.EnoughMoney});
         }
     }

@@ -10,7 +10,6 @@
 #include "progress/ProgressManager.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
-#include "ui/menu/VXWrapper.h"
 #include "ui/shop/ShopWindow.h"
 
 #include <algorithm>
@@ -54,7 +53,7 @@ void UpgradeWeaponGridItem::UpdateState() {
     const GUIWeapon* weapon = content.GetWeaponByType(_weaponInfo.weaponType);
     if (!weapon)
         return;
-    const bool isLocked = progress.GetTankLevel(VXWrapper::GetSelectedTank().type) < _weaponInfo.minTankLevel;
+    const bool isLocked = progress.IsWeaponLockedByLevel(_weaponInfo.weaponType);
     _level = progress.GetWeaponLevel(_weaponInfo.weaponType);
     _currentCardsCount = progress.GetWeaponCardsCount(_weaponInfo.weaponType);
     _upgradeInfo = weapon->GetWeaponUpgradeInfoByLevel(_level + 1);

@@ -89,7 +89,7 @@ void HeavyRoller::Move(float way) {
 void HeavyRoller::CheckIntersectionWithAnimals() {
     for (const Ref<ObjectOnTerrain>& object :
          std::vector(ObjectsOnTerrainManager::Instance().objectsOnTerrainList)) {
-        auto* animal = dynamic_cast<AnimalObject*>(object.Get());
+        auto* animal = object ? object->As<AnimalObject>() : nullptr;
         const Vec3 way = animal ? animal->GetTransform().GetWorldPosition() - GetPosition() : Vec3{};
         if (!animal || std::abs(way.x) > AnimalDistance || std::abs(way.y) > RAYCAST_Y_OFFSET)
             continue;
