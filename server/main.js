@@ -44,6 +44,7 @@ async function run(options) {
         transports: ['websocket'],
         serveClient: false,
         connectTimeout: 10000,
+        maxHttpBufferSize: 200000,
         pingInterval: options.ping * 1000,
         pingTimeout: options.silence * 1000,
     });

@@ -8,6 +8,8 @@ const {isAct, isSearch, isText} = require('./messages');
 // seconds without network.
 const MostAllowance = 400;
 const AllowancePerSecond = 50;
+const PlayerOnline = 1000;
+const StatePrice = 40;   // The master answers with all he knows.
 const SearchPrice = 20;  // Whoever comes and goes all the time spoils the search of others.
 
 // Milliseconds between the signs of life of a server, and how long the others wait for one.
@@ -79,6 +81,9 @@ class MatchServer {
         this.#queue = queue;
         sockets.use((socket, next) => {
             const {deviceId} = socket.handshake.query;
+            if (socket.conn.isTaken)
+                return socket.conn.close();  // One connection, one player.
+            socket.conn.isTaken = true;
             next(deviceId && isText(deviceId) ? undefined : new Error('Who are you?'));
         });
         sockets.on('connection', socket => this.#welcome(socket));
@@ -92,7 +97,11 @@ class MatchServer {
     #welcome(socket) {
         const player = new Player(socket);
         this.#players.add(player);
-        socket.conn.on('data', data => player.pay(data.length / 2000));
+        socket.conn.on('data', data => {
+            player.pay((data?.length ?? 0) / 2000);
+            if (player.allowance < -MostAllowance)
+                socket.disconnect(true);
+        });
         socket.onAny((event, message, answer) => {
             player.pay(1);
             if (player.allowance < 0)
@@ -116,11 +125,13 @@ class MatchServer {
                 answer({});
             player.pay(SearchPrice);
             this.#leave(player);
-            const {playerInfo: info} = message;
+            const {playerInfo: info = {}} = message;
             const version = info.contentVersion ?? '';
             player.ticket = {id: randomUUID(), server: this.#id, deviceId: player.deviceId, version, info};
             this.#search(player);
         } else if (event === 'act' && isAct(message, player.deviceId, isMaster)) {
+            if (message.key === PlayerOnline)
+                player.pay(StatePrice);
             if (player.isPlaying())
                 this.#toOpponent(player, 'act', message);
         } else if (event === 'finish' && isMaster) {
@@ -136,6 +147,8 @@ class MatchServer {
         const {ticket} = player;
         this.#searching.set(ticket.id, player);
         const other = await this.#queue.take(ticket);
+        if (other && player.ticket !== ticket && this.#searching.has(other.id))
+            this.#search(this.#searching.get(other.id));  // This player has just gone: the other one goes on looking.
         if (!other || player.ticket !== ticket)
             return;  // If this player has just gone, the other one is still looked after by his server.
 

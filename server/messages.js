@@ -60,7 +60,7 @@ const acts = {
 };
 
 function isAct(message, deviceId, isMaster) {
-    const kind = Object.hasOwn(acts, message?.key) && acts[message.key];
+    const kind = whole(message?.key) && acts[message.key];
     return kind && kind.fits(message) && (isMaster || !kind.isOfMaster) &&
         (!kind.sender || message[kind.sender] === deviceId);
 }

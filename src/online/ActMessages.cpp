@@ -143,7 +143,7 @@ bool SyncMessage::IsSound() const {
     return RandomSeeds.size() == 50 && IsWithin(double(StartTerrainPoints.size()), 4, MostPoints) &&
            std::ranges::all_of(StartTerrainPoints, isPoint) && TanksInfo.size() <= MostThings &&
            std::ranges::all_of(TanksInfo, isTank) && TimeMessage.IsSound() &&
-           IsNamed<GameFlow::LevelState>(LevelState) && IsRound(RoundNumber) && CounterID >= 0 &&
+           IsTargetingState(GameFlow::LevelState(LevelState)) && IsRound(RoundNumber) && CounterID >= 0 &&
            BonusCounterID >= 0 && MapInfo.IsSound() && EffectOnTerrainInfos.size() <= MostThings &&
            std::ranges::all_of(EffectOnTerrainInfos, isEffect) && BonusBoxes.size() <= MostThings &&
            std::ranges::all_of(BonusBoxes, &BoxInfoMessage::IsSound);

@@ -24,6 +24,7 @@ struct HTTPRequest : std::enable_shared_from_this<HTTPRequest> {
     std::string Exception;            ///< Why it failed.
     bool isAnsweredSecretly = false;  ///< The answer has tokens, which no log may show.
     bool isRefresh = false;           ///< Asks for new tokens, so it needs none.
+    bool hasNewToken = false;         ///< Whoever refuses that would refuse the next one too.
 };
 
 }

@@ -272,7 +272,7 @@ void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
         if (isSuccess) {
             const auto login = Read<LoginResponseMessage>(*response);
             StoreLogin(login);
-            GetWebsocketToken();
+            GetWebsocketToken(true);
             AccountManager::Instance().IsNeedDefaultInitialize = login.isRegistration;
         } else {
             RaiseError(response);
@@ -290,7 +290,7 @@ void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
     Send(request);
 }
 
-void HTTPRequestManager::GetWebsocketToken() {
+void HTTPRequestManager::GetWebsocketToken(bool hasNewToken) {
     const auto request =
         MakeRequest("GET", "v1/ws-token", [this](HTTPRequest& sent, const HttpAnswer* response) {
             if (!CheckStates(sent, response))
@@ -302,6 +302,7 @@ void HTTPRequestManager::GetWebsocketToken() {
             OnSuccessfulLogin();
         });
     request->isAnsweredSecretly = true;
+    request->hasNewToken = hasNewToken;
     Send(request);
 }
 
@@ -387,7 +388,7 @@ bool HTTPRequestManager::CheckStatusCode(const HttpAnswer& response) {
 
 bool HTTPRequestManager::CheckStates(HTTPRequest& request, const HttpAnswer* response) {
     const bool isSuccess = LogState(request, response);
-    if (response && response->code == 401 && !request.isRefresh &&
+    if (response && response->code == 401 && !request.isRefresh && !request.hasNewToken &&
         Read<ErrorResponseMessage>(*response).code == ErrorMessages::TOKEN_EXPRIED)
         RenewAndSendAgain(request);
     return isSuccess;
@@ -427,6 +428,7 @@ void HTTPRequestManager::RenewAndSendAgain(HTTPRequest& request) {
         if (!isRenewed)
             return;
         again->content.headers[X_AUTH_TOKEN_KEY] = GetXAuthToken();
+        again->hasNewToken = true;
         Send(again);
     };
     const std::string token = GetXAuthToken();

@@ -60,7 +60,7 @@ public:
 
     /// Replaces tokens that have become too old. If the service refuses that, the player is logged out.
     void UpdateTokens(const OnResult& resultCallback);
-    void GetWebsocketToken();
+    void GetWebsocketToken(bool hasNewToken = false);
 
     /// A request to a path of the service, with the player's token.
     std::shared_ptr<HTTPRequest> MakeRequest(const std::string& method, const std::string& path,

@@ -40,6 +40,7 @@ namespace {
 constexpr int LongestNickname = 20;
 constexpr double LongestLanding = 5;   // Seconds for tanks that were thrown.
 constexpr double LongestAbsence = 20;  // Then somebody else has to fire.
+constexpr float LongestStandstill = 90;  // Then the master is gone, whatever the server says.
 
 MultiplayerManager& GetMatch() {
     return MultiplayerManager::Instance();
@@ -75,6 +76,11 @@ void LevelMultiplayer::OnDisable() {
 void LevelMultiplayer::OnFrame() {
     _shots->TellHealth();
     turnEventData.Time += Time::Delta();
+    _standstill += Time::Delta();
+    if (_standstill > LongestStandstill && !AmIMaster()) {
+        _standstill = 0;
+        GetMatch().HandleDisconnectMatchMessage();
+    }
     if (IsTimerActive())
         UpdateTimer(Time::Delta());
 }
@@ -136,6 +142,7 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
         SeedRandom();  // No message tells the wind.
     Level::ChangeLevelStateOldNew(previous, state);
     _wasPaused = false;
+    _standstill = 0;
     if (IsTargetingState(state)) {
         _hasTurnBegun = false;
         Run(GoOnWithTurn());

@@ -79,6 +79,7 @@ private:
     float _currentTimerSyncTime = 0;
     DateTime _startPauseTime;
     bool _wasPaused = false;
+    float _standstill = 0;  // Seconds since anything has gone on.
 };
 
 }

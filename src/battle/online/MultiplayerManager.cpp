@@ -29,6 +29,7 @@ COMPONENT(MultiplayerManager)
 namespace {
 
 constexpr float SecondsBeforeStart = 0.1f;
+constexpr float LongestWaitForMap = 20;  // Then somebody else may be a better opponent.
 
 // Who drives or has fired in this turn already knows better where that was.
 bool IsAhead(const Tank& tank) {
@@ -38,7 +39,7 @@ bool IsAhead(const Tank& tank) {
 
 bool IsInBattle() {
     const GameState state = GameManager::Instance().GetCurrentGameState();
-    return state == GameState::Game || state == GameState::Versus;
+    return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
 }
 
 }
@@ -103,8 +104,11 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
     for (MultiplayerEventPlayer& player : AllPlayers)
         player.isInGame = true;
     CustomDebug::Log(std::string("I AM MASTER PLAYER: ") + (AmIMasterPlayer() ? "True" : "False"));
-    if (!AmIMasterPlayer())
+    if (!AmIMasterPlayer()) {
+        Scheduler::Instance().CallMethodWithDelay(
+            this, [] { WebsocketsManager::Instance().SearchAgain(); }, LongestWaitForMap);
         return;
+    }
     TerrainManager::Instance().SetCurrentBackgroundType(Random::Range(0, 2) == 0 ? BackgroundType::Canyon
                                                                                  : BackgroundType::Chinatown);
     StartMatch();
@@ -162,6 +166,7 @@ void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage
         case MultiplayerEventCodes::Map:
             if (const auto map = WebsocketsManager::ReadAct<MapInfoMessage>(packet);
                 map && !AmIMasterPlayer() && !IsInBattle()) {
+                Scheduler::Instance().UnscheduleAllMethodForTarget(this);
                 TakeMap(*map);
                 _isMatchBeginning = true;
                 Scheduler::Instance().CallMethodWithDelay(
@@ -217,6 +222,7 @@ void MultiplayerManager::NoteHealth(const std::string& driverId, int points) {
 }
 
 void MultiplayerManager::ReturnToMatch() {
+    Scheduler::Instance().UnscheduleAllMethodForTarget(this);
     WasReturnInMultiplayerGame = _isMatchBeginning = true;
     TakeMap(LastSyncMessage->MapInfo);
     LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
@@ -241,7 +247,9 @@ void MultiplayerManager::Sync() {
     const SyncMessage message = *LastSyncMessage;
     TerrainManager& ground = TerrainManager::Instance();
     level->RandomSeeds = message.RandomSeeds;
-    if (message.StartTerrainPoints.size() == ground.currentTerrain->startTerrainPoints.size())
+    // Blasts change only how high the ground is.
+    if (std::ranges::equal(message.StartTerrainPoints, ground.currentTerrain->startTerrainPoints, {},
+                           &Vec2::x, &Vec2::x))
         ground.UpdateTerrain(message.StartTerrainPoints);
     level->CounterID = message.CounterID;
     BonusManager::Instance().CounterID = message.BonusCounterID;

@@ -7,11 +7,16 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankThrow.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/RigidBody.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUIWeapon.h"
 
 namespace GameFlow {
 
@@ -20,6 +25,17 @@ COMPONENT(TankOnline)
 namespace {
 
 constexpr float SecondsBeforeSync = 1;
+
+/// Players must not write to strangers what they like.
+bool IsWeaponName(const std::string& key) {
+    return std::ranges::any_of(
+        ValuesOf<WeaponType>(),
+        [&](WeaponType type) {
+            const GUIWeapon* weapon =
+                type == WeaponType::None ? nullptr : ContentManager::Instance().GetWeaponByType(type);
+            return weapon && weapon->GetWeaponName() == key;
+        });
+}
 
 }
 
@@ -134,7 +150,8 @@ void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const
             break;
         case MultiplayerEventCodes::ShootingInfo:
             if (const auto message = WebsocketsManager::ReadAct<ShootingInfoMessage>(packet);
-                message && message->DriverID == tank.DriverID && !IsOwn())
+                message && message->DriverID == tank.DriverID && !IsOwn() &&
+                IsWeaponName(message->WeaponNameKey))
                 tank.CreateShootingInfo(message->WeaponNameKey, false, true);
             break;
         default:
@@ -178,7 +195,14 @@ void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion
     ForceHandleTankTransform(position, Vec3{0, 0, rotation.ToAngle()});
 }
 
+// Somebody high above could not be hit any more.
 void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const {
+    constexpr float Farthest = 1000;  // From the ground.
+    const TerrainManager& ground = TerrainManager::Instance();
+    const float height = ground.GetTerrainPositionForCurrentXPosition(position.x).y;
+    if (position.x < ground.currentTerrain->leftBorder || position.x > ground.currentTerrain->rightBorder ||
+        std::abs(position.y - height) > Farthest)
+        return;
     GetTransform().SetWorldPosition(position);
     GetTransform().SetWorldRotation(eulerAngles.z);
 }

@@ -240,8 +240,16 @@ void WebsocketsManager::Socket_OnStartMatch(const std::string& payload) {
     LogEvent("OnStartMatch: ", "====== OnStartMatch", payload);
     _hasRefusedMessage = false;
     const auto message = Read<MultiplayerEventMessageStartingMatch>(payload, "startMatch");
-    if (!message)
+    if (!message) {
+        Scheduler::Instance().CallMethodWithDelay(
+            this,
+            [this] {
+                if (_isSearching && _isConnecting)
+                    SearchAgain();
+            },
+            SecondsBeforeConnecting);
         return;
+    }
     MultiplayerManager::Instance().HandleStartMatchMessage(*message);
     SendMatchmakingAnalyticsEvent("matched");
 }

@@ -384,7 +384,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;
     if (match.levelType != LevelType::Multiplayer || IsPlayerTank())  // The other one tells it there.
-        CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponNameLocalization(), true, true);
+        CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponName(), true, true);
     if (!std::ranges::count(newWeaponTypes, weapon))
         newWeaponTypes.push_back(weapon);
     if (AI* bot = GetAI()) {
