@@ -22,6 +22,8 @@
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
+#include "foundation/audio/AudioKeys.h"
+#include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "gameflow/GameManager.h"
@@ -72,6 +74,9 @@ void Level::OnDisable() {
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
         events->OnEmojiButtonPressed.Remove(this, &Level::GameScreen_OnEmojiButtonPressed);
     _end->GetReviveOffer().Close();
+    // What still flies, drives or burns falls silent.
+    if (AudioManager* audio = AudioManager::InstanceIfExist())
+        audio->GetSoundManager().StopLoops(AudioKeys::Category::INGAME);
     if (_positiveFeedback)
         _positiveFeedback->GetOwner().Destroy();
 }

@@ -1,4 +1,5 @@
 #include "battle/WeaponOnTerrainInfo.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
@@ -63,6 +64,17 @@ TEST_F(MatchEndTest, PlayerGoesOnOnceForGems) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::PreFinish);
     EXPECT_TRUE(PlayToTheResult());
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);
+}
+
+TEST_F(MatchEndTest, WhatFliesFallsSilentWhenThePlayerLeaves) {
+    Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Fire(45, 0.5f);
+    Play(0.2);
+    const SoundManager& sounds = SoundManager::Instance();
+    ASSERT_TRUE(sounds.IsPlaying("BigShot_fly"));
+    EndMatch();
+    EXPECT_FALSE(sounds.IsPlaying("BigShot_fly"));
 }
 
 TEST_F(MatchEndTest, WhoDoesNotAnswerHasLost) {

@@ -180,6 +180,12 @@ void SoundManager::StopAll() {
             Stop(*player);
 }
 
+void SoundManager::StopLoops(const std::string& group) {
+    for (const Ref<AudioSourceWrapper>& player : _activeSounds)
+        if (player && player->GetSource().loops && player->GetSource().group == group)
+            Stop(*player);
+}
+
 void SoundManager::CheckActiveSound() {
     if (int(_activeSounds.size()) >= maxSoundsCount && _activeSounds.back())
         Stop(*_activeSounds.back());

@@ -77,6 +77,9 @@ public:
     void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
     void StopAll();
 
+    /// Ends what would go on for ever in a group, see AudioKeys::Category.
+    void StopLoops(const std::string& group);
+
     /// Ends the last sound if there is no room for one more.
     void CheckActiveSound();
 
