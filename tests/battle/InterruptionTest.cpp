@@ -139,6 +139,8 @@ TEST_F(InterruptionTest, TheMatchGoesOnAfterPausesAndWithoutNetwork) {
     StartStory(run);
     const Ref<Level> match = LevelManager::Instance().GetLevel();
     for (int i = 0; i < 60; ++i) {
+        for (const Team* team : {&match->firstTeamTanks, &match->secondTeamTanks})  // Nobody may win meanwhile.
+            team->front()->ChangeForciblyHealthPoints(team->front()->GetMaxHealthPoints());
         run.game.device.SetPaused(true);
         run.game.device.SetPaused(false);
         run.game.device.options.reachability =

@@ -1,12 +1,14 @@
 #include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
+#include "gameflow/GUIScreenManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "tools/balance/Match.h"
+#include "tools/balance/Pace.h"
 #include "tools/balance/Wish.h"
 #include "tools/Folders.h"
 #include "tools/Processes.h"
@@ -42,6 +44,22 @@ std::vector<Record> PlayAll(const Options& options) {
                 record(Match(stage.game, options, options.levels[std::size_t(i / options.matches)],
                              options.seed + i % options.matches)
                            .Play());
+        });
+}
+
+// With a battle window, since that praises shots, and the match waits for it.
+std::vector<Round> WatchAll(const Options& options) {
+    return RecordInProcesses<Round>(
+        options.processes,
+        [&](int process, const auto& record) {
+            const int count = int(options.levels.size()) * options.matches;
+            for (int i = process; i < count; i += options.processes) {
+                const int level = options.levels[std::size_t(i / options.matches)];
+                Stage stage;
+                GUIScreenManager::Instance();
+                const Pace pace(stage.game, record);
+                Match(stage.game, options, level, options.seed + i % options.matches).Play();
+            }
         });
 }
 
@@ -137,6 +155,8 @@ int main(int count, char* arguments[]) {
         return std::puts(Options::Help) < 0;
     SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // So that Ctrl+C ends it.
+    if (options.isPace)
+        return Pace::Print(WatchAll(options)), 0;
     const std::vector<Record> records = PlayAll(options);
     if (options.isWish)
         return PrintWishes(options, records), 0;

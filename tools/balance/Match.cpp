@@ -10,6 +10,7 @@
 #include "engine/core/Random.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
@@ -22,6 +23,7 @@ constexpr double DriveChance = 0.1;
 constexpr double AimSeconds = 8;
 constexpr double StepSeconds = 0.1;
 constexpr double LongestMatch = 1200;
+constexpr int FinerFrames = 6;  // Whatever waits goes on with the next frame: a clock would notice.
 
 Match::Match(engine::Game& game, const Options& options, int level, int seed)
     : _game(game), _options(options), _random(unsigned(seed) * 2654435761u + unsigned(level)) {
@@ -96,13 +98,15 @@ void Match::MakeImmortal() {
 }
 
 void Match::Advance(double seconds) {
-    _game.loop.Advance(seconds);
+    const int frames = _options.isPace ? FinerFrames : 1;
+    for (int i = 0; i < frames; ++i)
+        _game.loop.Advance(seconds / frames);
     _seconds += seconds;
 }
 
 bool Match::IsOver() const {
     return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
-           (_options.isWish && _record.turnCount >= MostTurns);
+           (_options.isWish && _record.turnCount >= MostTurns) || (_options.isPace && _record.seconds > 0);
 }
 
 void Match::BeginTurn(LevelState state) {
@@ -138,6 +142,8 @@ void Match::NoteHit(const AchivementInfo& hit) {
 
 void Match::TakeTurn() {
     _hasFired = true;
+    if (_options.isPace)
+        ChooseAnyWeapon();
     Wait(AimSeconds / 2);
     if (Draw() < DriveChance)
         Drive(Draw() < 0.5 ? MovingState::MoveRight : MovingState::MoveLeft);
@@ -158,6 +164,14 @@ void Match::TakeTurn() {
         TapOverBot();
         Advance(StepSeconds);
     }
+}
+
+// How long a shot takes is a matter of the weapon.
+void Match::ChooseAnyWeapon() {
+    const std::vector<WeaponBarInfo>& bar = GetPlayer().availableWeapons;
+    if (!bar.empty())
+        GetPlayer().ChangeWeapon(
+            CharacterManager::Instance().WeaponByType(bar[std::size_t(Draw() * double(bar.size()))].type));
 }
 
 bool Match::CanAct() const {

@@ -66,6 +66,7 @@ private:
     void NoteHit(const AchivementInfo& hit);
 
     void TakeTurn();
+    void ChooseAnyWeapon();
     bool CanAct() const;
     void Wait(double seconds);
     void Drive(MovingState direction);

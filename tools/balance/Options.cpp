@@ -8,6 +8,7 @@ const char* const Options::Help = R"(Plays the story without a picture and print
     balance                    all levels, 60 matches each: some minutes
     balance 2 3 --matches 400  only these, and more exactly: 60 matches are good to 6 points, 400 to 2.5
     balance --wish             with which damage factor each level would be as hard as wanted
+    balance --pace             what players wait for between a shot and their next aim
     --processes 3              so many matches at a time
     --miss 1.5                 a hand that misses by half as much again
     --tank Koalitsia           what the player drives; Abrams without it
@@ -23,6 +24,8 @@ Options Options::Read(const std::vector<std::string>& words) {
             options.wantsHelp = true;
         else if (words[i] == "--wish")
             options.isWish = true;
+        else if (words[i] == "--pace")
+            options.isPace = true;
         else if (words[i] == "--miss")
             options.miss = std::stod(words.at(++i));
         else if (words[i] == "--tank")

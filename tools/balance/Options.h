@@ -18,6 +18,7 @@ struct Options {
     double miss = 1;
     TankType tank = TankType::Abrams;
     bool isWish = false;
+    bool isPace = false;
     bool wantsHelp = false;
 
     static const char* const Help;

@@ -272,7 +272,7 @@ void AI::CheckDrive() {
         _isStopImmediate = _isBrakeAI = true;
     if (_moveTimer >= 0)
         return;
-    if (!tank.IsOnDamagedTerrainEffect) {
+    if (!tank.IsOnDamagedTerrainEffect || engine.isEngineFrozen) {  // Who is frozen cannot leave.
         _isBrakeAI = true;
         return;
     }

@@ -90,6 +90,7 @@ protected:
     bool _isBrakeAI = false;             // It shall stop.
     bool _isStopImmediate = false;       // For good.
     bool _isAdjustment = false;          // This drive is only a correction.
+    bool _isWasDamaged = false;          // Since its last turn.
 
 private:
     /// How likely it drives in some situation, and for which share of its time.
@@ -127,7 +128,6 @@ private:
     float _moveTimer = 0;
     float _adjustMoveTimer = 0;
     bool _isEmojiActive = false;
-    bool _isWasDamaged = false;
     bool _isFirstMovingEntry = false;
 };
 

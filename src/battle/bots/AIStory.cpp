@@ -1,6 +1,7 @@
 #include "battle/bots/AIStory.h"
 
 #include "battle/bots/AIAim.h"
+#include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
 #include "battle/ShootPositionChecker.h"
@@ -23,12 +24,17 @@ COMPONENT(AIStory)
 
 namespace {
 
-constexpr float ShortestDrive = 0.1f;  // Seconds.
+// Seconds.
+constexpr float ShortestDrive = 0.1f;
+constexpr float LongestDrive = 1.2f;
+constexpr float DodgeSeconds = 0.5f;
+constexpr float AimSeconds = 1;
 
 // It likes to stand where a shot of this power would reach the player: near enough for both to see each
 // other.
 constexpr float DuelPower = 0.4f;
-constexpr float AimSeconds = 1;
+constexpr float Patience = 1500;     // So far from there it is still content.
+constexpr float SafeDistance = 300;  // From fire, slime and whatever else hurts on the ground.
 
 }
 
@@ -82,10 +88,34 @@ void AIStory::FindBonus() {
 
     const MovingState direction = ChooseDirection(wanted, landing);
     const float distance = CheckMoveEnemyToLevelBorder(std::abs(wanted - landing), direction);
-    const TankEngine& engine = tank.GetEngine();
     _isAdjustment = true;
-    const float seconds = engine.isEngineFrozen ? 0 : distance / engine.defaultSpeed;
-    BeginDrive(direction, std::min(GetTimeBudget(), std::max(seconds, ShortestDrive)));
+    BeginSafeDrive(direction == MovingState::MoveRight,
+                   std::min(GetTimeBudget(), ChooseDriveSeconds(distance)));
+}
+
+// Everybody waits meanwhile. It only stirs, unless the player is much too far away or near, or has hit it.
+float AIStory::ChooseDriveSeconds(float distance) const {
+    const TankEngine& engine = GetTank().GetEngine();
+    if (engine.isEngineFrozen)
+        return ShortestDrive;
+    if (distance > Patience)
+        return std::min(distance / engine.defaultSpeed, LongestDrive);
+    return _isWasDamaged ? DodgeSeconds : ShortestDrive;
+}
+
+// It takes the shorter way out of what hurts, and does not drive into it.
+void AIStory::BeginSafeDrive(bool isRight, float seconds) {
+    const Tank& tank = GetTank();
+    const auto getWay = [&](bool toTheRight) {
+        return EffectsOnTerrainManager::Instance().GetWayToEdge(tank, toTheRight);
+    };
+    if (tank.IsOnDamagedTerrainEffect) {
+        isRight = getWay(true) < getWay(false);
+    } else if (getWay(isRight) < seconds * tank.GetEngine().defaultSpeed + SafeDistance) {
+        isRight = !isRight;
+        seconds = ShortestDrive;
+    }
+    BeginDrive(isRight ? MovingState::MoveRight : MovingState::MoveLeft, seconds);
 }
 
 // Where a shot with the power of a duel would come down.

@@ -1,10 +1,12 @@
 #include "battle/bots/AI.h"
 
 #include "battle/BonusManager.h"
+#include "battle/EffectsOnTerrainManager.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "progress/CharacterManager.h"
+#include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -87,6 +89,66 @@ TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
     Play(5);
     PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
+}
+
+/// The last opponent of the story, where it likes to be: 2200 units from the player.
+class StoryBotTest : public MatchTest {
+protected:
+    StoryBotTest() {
+        ProgressManager::Instance().MainStoryLevel = 24;
+        Start(LevelType::StoryLevel);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        Flatten(0, -1100, 1100);
+    }
+
+    /// Ice or something that hurts, 200 units to each side.
+    static void Lay(WeaponType type, float x) {
+        WeaponOnTerrainInfo patch;
+        const bool isIce = type == WeaponType::IceOnTerrain;
+        patch.weaponOnTerrainType = isIce ? WeaponOnTerrainType::IceAndFlame : WeaponOnTerrainType::Radiation;
+        patch.roundActivationType =
+            isIce ? RoundActivationType::DuringRound : RoundActivationType::InEndRound;
+        patch.weaponType = type;
+        patch.roundsCount = 10;
+        patch.indexLength = 5;
+        EffectsOnTerrainManager::Instance().AddWeapon({x}, patch);
+    }
+
+    /// How far it drives in a turn, which may not take long.
+    float PlayTurn() {
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        const float x = GetRight().GetCenterPoint().x;
+        EXPECT_TRUE(PlayUntil(LevelState::SecondTeamShoot, 4));
+        return GetRight().GetCenterPoint().x - x;
+    }
+};
+
+TEST_F(StoryBotTest, DrivesOnlyIfItWasHit) {
+    EXPECT_LT(std::abs(PlayTurn()), 300);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetRight().ChangeForciblyHealthPoints(GetRight().GetHealthPoints() - 10);
+    EXPECT_GT(std::abs(PlayTurn()), 300);
+}
+
+TEST_F(StoryBotTest, TakesTheShorterWayOutOfWhatHurts) {
+    Lay(WeaponType::RadiationOnTerrain, 1000);
+    EXPECT_GT(PlayTurn(), 100);
+    EXPECT_FALSE(GetRight().IsOnDamagedTerrainEffect);
+}
+
+TEST_F(StoryBotTest, DoesNotDriveIntoWhatHurts) {
+    Flatten(0, -5000, 1100);
+    Lay(WeaponType::RadiationOnTerrain, 500);
+    PlayTurn();
+    EXPECT_FALSE(GetRight().IsOnDamagedTerrainEffect);
+}
+
+// It cannot leave what hurts, and once waited there for the end of its turn.
+TEST_F(StoryBotTest, FiresWhereItIsFrozen) {
+    Lay(WeaponType::IceOnTerrain, 900);
+    Lay(WeaponType::RadiationOnTerrain, 1300);
+    GetRight().Freeze(FreezeType::CantMove);
+    EXPECT_EQ(PlayTurn(), 0);
 }
 
 }

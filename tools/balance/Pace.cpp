@@ -1,0 +1,136 @@
+#include "tools/balance/Pace.h"
+
+#include "battle/AchivementInfo.h"
+#include "battle/bots/AI.h"
+#include "battle/camera/CameraController.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "gameflow/LevelManager.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <numeric>
+
+namespace balance {
+
+using namespace GameFlow;
+
+namespace {
+
+constexpr const char* Names[] = {"its flight",     "what it does", "pause",  "crates, praise",
+                                 "the bot thinks", "drives",       "aims",   "its shot flies",
+                                 "what that does", "pause",        "crates", "the camera still moves"};
+constexpr double LongestGlide = 3.5;
+constexpr float Unseen = 0.0008f;  // The share of the picture by which it moves in a step.
+
+template<typename Get>
+void PrintRow(const char* name, const std::vector<Round>& rounds, Get get) {
+    std::vector<float> seconds;
+    for (const Round& round : rounds)
+        seconds.push_back(std::invoke(get, round));
+    std::ranges::sort(seconds);
+    const float sum = std::accumulate(seconds.begin(), seconds.end(), 0.0f);
+    std::printf("| %s | %.1f | %.1f | %.1f |\n", name, seconds[seconds.size() / 2],
+                seconds[seconds.size() * 9 / 10], sum / float(seconds.size()));
+}
+
+}
+
+float Round::GetSum() const {
+    return std::accumulate(seconds, seconds + int(Phase::Camera), 0.0f);
+}
+
+Pace::Pace(engine::Game& game, std::function<void(const Round&)> record)
+    : _game(game), _record(std::move(record)) {
+    Level::OnLevelStateChanged.Add(
+        this, [this](LevelState state, LevelState) { NoteState(state); });
+    Level::OnExplode.Add(
+        this, [this](const DamageInfo&) { NoteBlast(); });
+    Level::OnApplyHit.Add(this, [this](const AchivementInfo&) { NoteBlast(); });
+    game.loop.OnStepEnd.Add(this, [this] {
+        NoteBot();
+        NoteCamera();
+    });
+}
+
+Pace::~Pace() {
+    Level::OnLevelStateChanged.RemoveAll(this);
+    Level::OnExplode.RemoveAll(this);
+    Level::OnApplyHit.RemoveAll(this);
+    _game.loop.OnStepEnd.RemoveAll(this);
+}
+
+void Pace::Begin(Phase phase) {
+    const double now = engine::Time::RealNow();
+    if (_phase < Phase::Camera)
+        _round.seconds[int(_phase)] += float(now - _since);
+    _since = now;
+    _phase = phase;
+}
+
+void Pace::NoteState(LevelState state) {
+    if (state == LevelState::FirstTeamShoot) {
+        if (_phase == Phase::Camera)
+            _record(_round);
+        _round = {};
+        _phase = Phase::Count;
+        return Begin(Phase::Flight);
+    }
+    if (_phase == Phase::Count)
+        return;
+    const bool isBots = _phase >= Phase::BotThinks;
+    if (state == LevelState::EffectDelay)
+        Begin(isBots ? Phase::BotPause : Phase::Pause);
+    else if (state == LevelState::BonusTime)
+        Begin(isBots ? Phase::BotCrates : Phase::Crates);
+    else if (state == LevelState::SecondTeamTargeting)
+        Begin(Phase::BotThinks);
+    else if (state == LevelState::SecondTeamShoot)
+        Begin(Phase::BotFlight);
+    else if (state == LevelState::FirstTeamTargeting)
+        Begin(Phase::Camera);
+}
+
+void Pace::NoteBlast() {
+    if (_phase == Phase::Flight)
+        Begin(Phase::Effects);
+    else if (_phase == Phase::BotFlight)
+        Begin(Phase::BotEffects);
+}
+
+void Pace::NoteBot() {
+    if (_phase != Phase::BotThinks && _phase != Phase::BotDrives)
+        return;
+    const AIState state = LevelManager::Instance().GetLevel()->secondTeamTanks.front()->GetAI()->GetState();
+    if (state == AIState::Moving && _phase == Phase::BotThinks)
+        Begin(Phase::BotDrives);
+    else if (state == AIState::Targeting)
+        Begin(Phase::BotAims);
+}
+
+void Pace::NoteCamera() {
+    if (_phase != Phase::Camera)
+        return;
+    const CameraController& camera = CameraController::Instance();
+    const engine::Vec2 way = camera.GetPosition() - std::exchange(_cameraPosition, camera.GetPosition());
+    const float growth = camera.GetScale() - std::exchange(_cameraScale, camera.GetScale());
+    const bool moves =
+        way.GetLength() > Unseen * camera.GetVisibleSize().x || std::abs(growth) > Unseen * camera.GetScale();
+    const double seconds = engine::Time::RealNow() - _since;
+    if (moves && seconds < LongestGlide)
+        _round.seconds[int(Phase::Camera)] = float(seconds);
+}
+
+void Pace::Print(const std::vector<Round>& rounds) {
+    if (rounds.empty())
+        return;
+    std::printf("| seconds of %zu rounds | half | 90 %% | mean |\n|---|---|---|---|\n", rounds.size());
+    for (int i = 0; i < int(Phase::Camera); ++i)
+        PrintRow(Names[i], rounds, [i](const Round& round) { return round.seconds[i]; });
+    PrintRow("from FIRE to the next aim", rounds, &Round::GetSum);
+    PrintRow(Names[int(Phase::Camera)], rounds,
+             [](const Round& round) { return round.seconds[int(Phase::Camera)]; });
+}
+
+}
