@@ -9,7 +9,7 @@ def strip(name, crest, color, over=''):
     height = re.match(r'[^,]*,([0-9.]+)', crest)[1]
     waves = ''.join(re.sub(r'(-?[0-9.]+),', lambda x: f'{float(x[1]) + shift:g},', crest) for shift in (-480, 0, 480))
     save(name, cel(f'M-490,150V{height}{waves}H970V150z', color, ink=9, rim=8, shade=20,
-                   over=''.join(at(x, 0, over) for x in (-480, 0, 480))), (0, 0, 480, 130), (240, 130), repeats=True)
+                   over=''.join(at(x, 0, over) for x in (-480, 0, 480))), (0, -14, 480, 144), (240, 130), repeats=True)
 
 
 def stripes(color):

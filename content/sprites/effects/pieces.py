@@ -91,7 +91,8 @@ small('paw', dot(0, 12, 17, 'rubber') + dots([(-22, -4), (-8, -20), (10, -20), (
 small('here', cel('M-20,-58H20V-6H52L0,54L-52,-6H-20z', 'yellow', ink=9, rim=5, shade=9), 66)
 small('ember', fill(oval(0, 0, 13), 'orange') + fill(oval(0, 0, 7), 'yellow'), 16)
 small('wisp', fill('M-6,60C-24,34 14,20 0,-6C-10,-28 8,-44 22,-52C14,-36 24,-26 24,-6C24,22 -2,34 12,60z', '#FFF3DC'), 64)
-small('beam', fill('M-300,-22H300V22H-300z', '#FFFFFF', 0.35) + fill('M-300,-12H300V12H-300z', '#FFFFFF', 0.6) + fill('M-300,-5H300V5H-300z', '#FFFFFF'), 300, 0.4)
+small('beam', fill('M-300,-22H300V22H-300z', '#FFFFFF', 0.45) + fill('M-300,-10H300V10H-300z', '#FFFFFF'), 300, 0.4)
+small('stripe', fill('M-300,-12H300V12H-300z', '#FFFFFF'), 300, 0.4)
 
 save('toadstool', at(0, 0, cel('M-50,10C-40,60 -56,120 -80,160H80C56,120 40,60 50,10z', 'cream', ink=11, shade=22))
      + cel('M-190,20C-200,-90 -90,-160 0,-160C90,-160 200,-90 190,20C130,50 60,34 0,34C-60,34 -130,50 -190,20z', 'red', ink=11, rim=12, shade=26,

@@ -253,9 +253,9 @@ THINGS = {
 }
 LANDMARKS = {'forest': teapot, 'forest2': cupcake, 'forest3': basket, 'night': biscuit_moon, 'night2': croissant_moon, 'night3': doughnut_moon, 'desert': cups, 'desert2': sandwiches, 'desert3': shakers}
 # Beside a seam: things of the land that ends there, and of the one that begins.
-SEAMS = {'forest': ([('umbrella-tree', -58, 468, 0.6, 0), ('grass-tuft', -150, 776, 0.8, 0)], [('umbrella-tree', 62, 470, 0.56, 1)]),
-         'night': ([('night-tree', -58, 468, 0.56, 0)], [('night-tree', 58, 472, 0.48, 1), ('mushroom', 84, 776, 0.7, 0)]),
-         'desert': ([('cactus', -52, 470, 0.6, 0)], [])}
+SEAMS = {'forest': ([('grass-tuft', -150, 776, 0.8, 0)], [('umbrella-tree', 62, 470, 0.56, 1)]),
+         'night': ([], [('night-tree', 58, 472, 0.48, 1), ('mushroom', 84, 776, 0.7, 0)]),
+         'desert': ([], [])}
 
 
 def put_all(things):

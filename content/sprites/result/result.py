@@ -8,7 +8,7 @@ save('result-door', fill(f'{ARCH}z', '#9EDCE0') + line(ARCH, 44) + line(ARCH, 26
 
 # It turns, so it must not reach over the frame of the door.
 RAYS = range(0, 360, 24)
-save('result-rays', ''.join(fill(polygon((0, 0), around(0, 0, 352, turn), around(0, 0, 352, turn + 12)), '#FFF8D8', 0.6) for turn in RAYS)
+save('result-rays', ''.join(fill(polygon(around(0, 0, 180, turn - 3), around(0, 0, 352, turn + 6), around(0, 0, 180, turn + 15)), '#FFF8D8', 0.6) for turn in RAYS)
      + dot(0, 0, 250, '#FFF8D8', opacity=0.55) + dot(0, 0, 190, '#FFFCEB', opacity=0.8), (-360, -360, 720, 720), pivot=(0, 0), density=0.7)
 
 # Stays on the block while the tank hops.

@@ -331,13 +331,14 @@ void BezierPlatform::WriteColumn(std::size_t column, const Sample& sample, float
     const float scale = height / 100;
     const float u = sample.distance / (tile.frame.width * scale);
     const float middle = -tile.frame.y / tile.frame.height;
-    const float depth = sample.isVisible ? tile.frame.GetEndY() * scale * thickness : 0;
+    const float depth = sample.isVisible ? tile.frame.GetEndY() * scale * (IsGrass() ? thickness : 1) : 0;
     const float above = sample.isVisible ? tile.frame.y * scale : 0;
     Mesh::Point* point = &_mesh.points[column * Height];
+    const Vec2 down = IsGrass() ? sample.normal : Vec2{0, 1} + (sample.normal - Vec2{0, 1}) * thickness;
     *point = {sample.point - sample.normal * above, {u, 0}, {}};
     for (std::uint32_t row = 0; row + 1 < Height; ++row) {
         const float share = float(row) / (Height - 2);
-        *++point = {sample.point - sample.normal * (depth * share), {u, std::lerp(middle, 1.0f, share)}, {}};
+        *++point = {sample.point - down * (depth * share), {u, std::lerp(middle, 1.0f, share)}, {}};
     }
 }
 
