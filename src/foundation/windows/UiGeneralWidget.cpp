@@ -34,6 +34,8 @@ void UiGeneralWidget::SetActiveWidget(bool active) {
 
 void UiGeneralWidget::SetStateRaycaster(bool active) {
     raycaster->takesTouches = active;
+    if (isTappedAway && !active)
+        UiManager::Instance().GuardPrices();
 }
 
 bool UiGeneralWidget::IsBackPressed() const {

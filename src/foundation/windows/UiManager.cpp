@@ -1,5 +1,7 @@
 #include "foundation/windows/UiManager.h"
 
+#include "engine/core/Time.h"
+#include "foundation/windows/buttons/NotByAccident.h"
 #include "foundation/windows/UiGeneralWidget.h"
 #include "foundation/windows/WidgetPool.h"
 #include "foundation/windows/WidgetsTemplatesContainer.h"
@@ -79,6 +81,14 @@ bool UiManager::IsTouchButton() {
 Task<> UiManager::ForgetTouch() {
     co_await RealSeconds(0.5);
     _isTouchButton = false;
+}
+
+void UiManager::GuardPrices() {
+    _guardedUntil = Time::RealNow() + 1;
+}
+
+bool UiManager::IsGuarded(const SceneObject& button) const {
+    return Time::RealNow() < _guardedUntil && button.Find<NotByAccident>();
 }
 
 void UiManager::PopupShow(WidgetType widgetType, const std::string& popupName,

@@ -72,6 +72,10 @@ public:
     /// press: the question itself locks all of them for half a second.
     bool IsTouchButton();
 
+    /// A window has closed that players tap away. Buttons that are NotByAccident wait for a second now.
+    void GuardPrices();
+    bool IsGuarded(const SceneObject& button) const;
+
     void PopupShow(WidgetType widgetType, const std::string& popupName, const std::string& showReason);
     void PopupHide(WidgetType widgetType, const std::string& popupName, const std::string& showReason,
                    const std::string& result);
@@ -82,6 +86,7 @@ private:
     std::map<const Type*, Ref<UiGeneralWidget>> _createdWidgets;
     std::vector<const Type*> _widgetStack;
     bool _isTouchButton = false;
+    double _guardedUntil = 0;  // In real time.
 };
 
 }

@@ -116,6 +116,32 @@ TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
     EXPECT_EQ(errors, Lines{});
 }
 
+// A finger that taps away the window of won cards, and goes on for a while.
+TEST_F(ShopWindowTest, ImpatientTapsBuyNothing) {
+    SetPrize(RouletteRewardType::TankUpgrade1);
+    progress.AddGems(1000, "test", "test");
+    const ShopWindow& shop = OpenShop();
+    const auto row = shop.chestsParent->FindAllInChildren<ShopChestScrollItem>().back();
+    RouletteManager::Instance().OpenNewChest(RouletteChestType::Gold, true);
+    const Vec2 price = GetMiddle(row->buyManyByGemsButton->GetOwner());
+    const auto isPrizeShown = [] { return UiManager::Instance().IsWidgetCreated<BackgroundWidget>(); };
+    const auto tapFor = [&](int taps) {
+        for (int tap = 0; tap < taps; ++tap, Play(15)) {
+            Advance(1);
+            Tap(price);
+        }
+    };
+    Play(600);
+    ASSERT_TRUE(isPrizeShown());
+    while (isPrizeShown())
+        tapFor(1);
+    tapFor(2);
+    EXPECT_EQ(progress.Gems, 1000);
+    Play(90);
+    tapFor(1);
+    EXPECT_EQ(progress.Gems, 1000 - 240) << "but who has seen the price can pay it";
+}
+
 TEST_F(ShopWindowTest, ACrystalChestOpensThoughNothingIsLeftToUpgrade) {
     for (const TankType type : progress.GetOpenedTanks())
         progress.SetTankInfo(type, 6, 0);

@@ -15,7 +15,8 @@ void SimpleButton::SetInteractable(bool isInteractable) {
 }
 
 void SimpleButton::OnPointerDown(const Touch&) {
-    if (!isAlwaysReady && UiManager::Instance().IsTouchButton()) {
+    UiManager& windows = UiManager::Instance();
+    if (windows.IsGuarded(GetOwner()) || (!isAlwaysReady && windows.IsTouchButton())) {
         if (Button* button = GetOwner().Find<Button>())
             button->OnCancel();
         return;

@@ -3,6 +3,7 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "ui/menu/MainMenuWindow.h"
 
 namespace GameFlow {
@@ -10,6 +11,8 @@ namespace GameFlow {
 COMPONENT(PlayBelow)
 
 void PlayBelow::OnRelease(const Touch& touch) {
+    if (GetOwner().FindInParents<Popup>()->ShowReason != AnalyticsKeys::PopupShowReasonProposal)
+        return;
     const MainMenuWindow* menu = UiManager::Instance().IsWidgetCreated<MainMenuWindow>();
     const NormalButton* play = menu && menu->IsActive() ? menu->buttonStoryBattle.Get() : nullptr;
     if (play && play->GetOwner().Find<Rectangle>()->Contains(touch.position))

@@ -1,0 +1,7 @@
+#include "foundation/windows/buttons/NotByAccident.h"
+
+namespace GameFlow {
+
+COMPONENT(NotByAccident)
+
+}
