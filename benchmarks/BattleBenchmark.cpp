@@ -4,6 +4,8 @@
 #include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "gameflow/GUIScreenManager.h"
 #include "progress/CharacterManager.h"
 #include "tools/Folders.h"

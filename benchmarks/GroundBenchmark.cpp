@@ -1,3 +1,5 @@
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"

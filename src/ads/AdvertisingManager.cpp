@@ -3,6 +3,7 @@
 #include "ads/placements/AdAvailabilityParameterType.h"
 #include "ads/placements/AdPlacementBuilder.h"
 #include "ads/placements/AdPlacementType.h"
+#include "foundation/kinds/ApplicationEvent.h"
 #include "foundation/Scheduler.h"
 
 #include <stdexcept>

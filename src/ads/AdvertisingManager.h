@@ -2,9 +2,11 @@
 
 #include "ads/BaseAdvertisingManager.h"
 #include "ads/DefaultAdvertisingTestData.h"
-#include "foundation/kinds/ApplicationEvent.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(ApplicationEvent)
 
 /// Knows the moments at which every game could show an advertisement, and keeps interruptions apart.
 class AdvertisingManager : public BaseAdvertisingManager {

@@ -2,6 +2,8 @@
 
 #include "ads/placements/AdAvailabilityParameterType.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"

@@ -9,6 +9,7 @@
 #include "app/CachedManagers.h"
 #include "engine/container/SignalBus.h"
 #include "engine/Game.h"
+#include "foundation/kinds/ApplicationEvent.h"
 #include "foundation/Signals.h"
 #include "gameflow/AdvertisingNecessaryGameData.h"
 #include "gameflow/GameManager.h"

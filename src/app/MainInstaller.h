@@ -3,7 +3,6 @@
 #include "engine/container/Installer.h"
 #include "engine/container/Subject.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/ApplicationEvent.h"
 
 namespace engine {
 class SignalBus;
@@ -11,6 +10,7 @@ class SignalBus;
 
 namespace GameFlow {
 
+DECLARE_ENUM(ApplicationEvent)
 class BaseLoadingStep;
 class GameManager;
 

@@ -5,6 +5,7 @@
 #include "engine/Game.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "battle/UpperCornerEffectType.h"
-#include "battle/WeaponOnTerrainType.h"
+#include "engine/core/Enum.h"
 #include "engine/core/Ref.h"
 
 #include <string>
@@ -12,6 +12,7 @@ class SceneObject;
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponOnTerrainType)
 class SharingDamageInfo;
 class Tank;
 

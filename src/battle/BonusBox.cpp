@@ -11,6 +11,8 @@
 #include "engine/container/SignalBus.h"
 #include "engine/physics/Collider.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/Signals.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"

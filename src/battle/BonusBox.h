@@ -4,7 +4,6 @@
 #include "engine/physics/Contact.h"
 #include "engine/render/DrawingName.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 #include "progress/WeaponBarInfo.h"
 
 namespace engine {
@@ -13,6 +12,7 @@ class SignalBus;
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class ITweener;
 struct ActMessage;
 class Tank;
@@ -37,9 +37,9 @@ public:
     float explosionRadius = 0;  ///< A blast whose centre is nearer breaks the crate.
 
     BonusType bonusType = BonusType::Weapon;
-    int ID = 0;                                      ///< The same on both devices of an online match.
-    std::string OwnerID;                             ///< Whose used up weapons are in a WeaponRegular crate.
-    WeaponType RewardWeaponType = WeaponType::None;  ///< What is in it in the story.
+    int ID = 0;                     ///< The same on both devices of an online match.
+    std::string OwnerID;            ///< Whose used up weapons are in a WeaponRegular crate.
+    WeaponType RewardWeaponType{};  ///< What is in it in the story.
     int RewardWeaponLevel = 1;
     bool IsFirstFall = false;  ///< Until it lands.
     bool IsUsed = false;       ///< It is given only once.

@@ -1,13 +1,14 @@
 #pragma once
 
 #include "battle/BonusBox.h"
-#include "foundation/kinds/GameState.h"
-#include "foundation/kinds/LevelState.h"
+#include "engine/core/Enum.h"
 #include "foundation/Scheduler.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
+DECLARE_ENUM(LevelState)
 class Level;
 struct ActMessage;
 

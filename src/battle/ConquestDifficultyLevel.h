@@ -1,17 +1,19 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "engine/core/Type.h"
-#include "foundation/kinds/TankType.h"
 
 #include <vector>
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+
 /// An enemy of a conquest.
 struct ConquestTankInfo {
     FIELDS(ConquestTankInfo, void, tankType, cleverness)
 
-    TankType tankType = TankType::None;
+    TankType tankType{};
     float cleverness = 0;  ///< For bots that are not all alike; they don't ask for it yet.
 };
 

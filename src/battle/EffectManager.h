@@ -1,18 +1,20 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/assets/AssetLink.h"
-#include "foundation/kinds/EffectType.h"
 #include "foundation/SingletonComponent.h"
 
 #include <map>
 
 namespace GameFlow {
 
+DECLARE_ENUM(EffectType)
+
 /// What an effect looks like.
 struct EffectTypeInfo {
     FIELDS(EffectTypeInfo, void, effectType, effectTemplateLink)
 
-    EffectType effectType = EffectType::None;
+    EffectType effectType{};
     AssetLink effectTemplateLink;
 };
 

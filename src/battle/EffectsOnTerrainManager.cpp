@@ -2,6 +2,7 @@
 
 #include "battle/BattleWindow.h"
 #include "battle/Level.h"
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankShieldBarrier.h"
@@ -9,9 +10,13 @@
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/WeaponOnTerrainType.h"
 #include "battle/weapons/base/Mine.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 

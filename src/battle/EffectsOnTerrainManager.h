@@ -2,8 +2,6 @@
 
 #include "battle/WeaponOnTerrainInfo.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/GameState.h"
-#include "foundation/kinds/LevelState.h"
 #include "foundation/SingletonComponent.h"
 
 #include <map>
@@ -11,6 +9,8 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
+DECLARE_ENUM(LevelState)
 class Mine;
 class TankShieldBarrier;
 

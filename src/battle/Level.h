@@ -1,20 +1,21 @@
 #pragma once
 
-#include "battle/BonusType.h"
 #include "battle/bots/AIRoundParameters.h"
 #include "battle/HitCause.h"
 #include "battle/LevelTeams.h"
 #include "battle/ReviveType.h"
-#include "battle/tanks/FreezeType.h"
 #include "battle/TurnEventData.h"
-#include "foundation/kinds/EmojiAnimationType.h"
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/ResultScreenType.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(BonusType)
+DECLARE_ENUM(EmojiAnimationType)
+DECLARE_ENUM(FreezeType)
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(ResultScreenType)
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 class AI;
 class DamageInfo;
 class EffectOnTerrain;
@@ -136,7 +137,7 @@ public:
     int LastRandomSeed = 0;
 
     bool cameraFollow = false;  ///< The camera goes with what flies.
-    ResultScreenType resultType = ResultScreenType::None;
+    ResultScreenType resultType{};
     ReviveType reviveType = ReviveType::None;  ///< How the player got the tank back.
     bool IsCalledPostDeathPopup = false;       ///< That was offered. It is only once.
     bool GetWasRevived() const { return reviveType != ReviveType::None; }
@@ -273,7 +274,7 @@ private:
     void GameManager_OnGameFocus(bool hasFocus);
     void GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId);
 
-    LevelState _state = LevelState::None;
+    LevelState _state{};
     bool _isStateHeard = true;  // It has not passed in silence.
     int _roundNumber = 0;
     bool _isTimerActive = false;

@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "foundation/CustomPlayerPrefs.h"
+#include "foundation/kinds/TankType.h"
 #include "gameflow/GameManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"

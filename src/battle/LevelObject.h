@@ -1,16 +1,17 @@
 #pragma once
 
-#include "battle/CollideObjectType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(CollideObjectType)
 
 /// Says what a collider of the battle belongs to. Every ray of the battle sorts its hits by it.
 class LevelObject : public Component {
     FIELDS(LevelObject, Component, collideObjectType)
 
 public:
-    CollideObjectType collideObjectType = CollideObjectType::None;
+    CollideObjectType collideObjectType{};
 };
 
 }

@@ -3,6 +3,8 @@
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Random.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 
 #include <algorithm>
 #include <limits>
@@ -43,6 +45,10 @@ bool LivedWhenTurnBegan(const Tank& tank) {
 
 LevelTeams::LevelTeams() = default;
 LevelTeams::~LevelTeams() = default;
+
+bool LevelTeams::IsHotSeat() const {
+    return levelType == LevelType::OneVsOneLevel;
+}
 
 bool LevelTeams::IsAgainstBots() const {
     return levelType == LevelType::StoryLevel || levelType == LevelType::VsAILevel ||

@@ -1,14 +1,14 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/LevelType.h"
 
 #include <string>
 #include <vector>
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(LevelType)
 class MatchRandom;
 class Tank;
 
@@ -23,7 +23,7 @@ public:
     LevelTeams();
     ~LevelTeams() override;
 
-    LevelType levelType = LevelType::None;
+    LevelType levelType{};
 
     Team firstTeamTanks;   ///< On the left.
     Team secondTeamTanks;  ///< On the right.
@@ -31,7 +31,7 @@ public:
     int tankNumbrer = 0;   ///< Which one of the first team is the player's.
 
     /// Two players on one device.
-    bool IsHotSeat() const { return levelType == LevelType::OneVsOneLevel; }
+    bool IsHotSeat() const;
 
     /// Everybody else is a bot, also at the player's side.
     bool IsAgainstBots() const;

@@ -3,9 +3,11 @@
 #include "battle/Level.h"
 #include "battle/match/TournamentReports.h"
 #include "battle/TournamentInfo.h"
-#include "foundation/kinds/EffectType.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(EffectType)
 
 /// A cup: two tanks of the player, one after the other, against waves of opponents. Whoever has fallen is
 /// followed by the next, after a look at where that one comes.

@@ -1,5 +1,6 @@
 #include "battle/PositiveFeedback.h"
 
+#include "battle/PositiveFeedbackType.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/tweens/TweenColor.h"

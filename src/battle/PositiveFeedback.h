@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/PositiveFeedbackType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(PositiveFeedbackType)
 class ITweener;
 class TweenColor;
 class TweenPosition;
@@ -93,7 +93,7 @@ private:
     SkeletonAnimation* FindAnimation(PositiveFeedbackType type) const;
     void HideAnimations() const;
 
-    PositiveFeedbackType _positiveFeedbackType = PositiveFeedbackType::None;
+    PositiveFeedbackType _positiveFeedbackType{};
     bool _isFeedbackActive = false;
     float _viewDuration = 0;
     CancelToken _hitDamageOff;  // Ends the words.

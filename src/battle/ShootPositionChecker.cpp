@@ -1,5 +1,6 @@
 #include "battle/ShootPositionChecker.h"
 
+#include "battle/CollideObjectType.h"
 #include "battle/LevelObject.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"

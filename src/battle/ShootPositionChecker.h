@@ -1,12 +1,12 @@
 #pragma once
 
-#include "battle/CollideObjectType.h"
 #include "foundation/GameFlow.h"
 
 #include <optional>
 
 namespace GameFlow {
 
+DECLARE_ENUM(CollideObjectType)
 class TrajectoryDrawer;
 
 /// Foretells where the shot that a TrajectoryDrawer shows will meet the ground. Tanks do not stop it.

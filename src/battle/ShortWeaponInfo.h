@@ -1,16 +1,18 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "engine/core/Type.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(WeaponType)
 
 /// A weapon and its level.
 class ShortWeaponInfo {
     FIELDS(ShortWeaponInfo, void, type, level)
 
 public:
-    WeaponType type = WeaponType::None;
+    WeaponType type{};
     int level = 0;
 };
 

@@ -1,19 +1,21 @@
 #pragma once
 
 #include "battle/bots/AISettings.h"
+#include "engine/core/Enum.h"
 #include "engine/core/Type.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
 
 #include <vector>
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
+
 /// An enemy in a tournament.
 struct TournamentTankInfo {
     FIELDS(TournamentTankInfo, void, tankType, hpMultiplier, damageMultiplier, weaponTypes, aiSettings)
 
-    TankType tankType = TankType::None;
+    TankType tankType{};
     float hpMultiplier = 1;
     float damageMultiplier = 1;
     std::vector<WeaponType> weaponTypes;

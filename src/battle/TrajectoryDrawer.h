@@ -2,10 +2,10 @@
 
 #include "battle/weapons/base/WeaponFlyType.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/MovingState.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(MovingState)
 class ShootPositionChecker;
 class Tank;
 

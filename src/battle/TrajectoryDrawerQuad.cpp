@@ -1,6 +1,8 @@
 #include "battle/TrajectoryDrawerQuad.h"
 
 #include "battle/Level.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"

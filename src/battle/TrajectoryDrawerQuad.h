@@ -1,11 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/GameState.h"
-#include "foundation/kinds/LevelState.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
+DECLARE_ENUM(LevelState)
 class Tank;
 
 /// A mark that a tank leaves in the battle: seen while its side aims, and gone with its next shot.

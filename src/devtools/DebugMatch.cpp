@@ -1,6 +1,7 @@
 #include "devtools/DebugMatch.h"
 
 #include "battle/Level.h"
+#include "foundation/kinds/GameState.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"

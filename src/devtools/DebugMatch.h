@@ -1,10 +1,11 @@
 #pragma once
 
-#include "foundation/kinds/LevelType.h"
+#include "engine/core/Enum.h"
 #include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelType)
 class Level;
 
 /// Starts matches without the menus, for tests and tools.

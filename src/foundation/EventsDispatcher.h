@@ -1,14 +1,15 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "engine/core/Vec2.h"
-#include "foundation/kinds/EmojiAnimationType.h"
-#include "foundation/kinds/WeaponType.h"
 #include "foundation/SingletonComponent.h"
 
 #include <string>
 
 namespace GameFlow {
 
+DECLARE_ENUM(EmojiAnimationType)
+DECLARE_ENUM(WeaponType)
 class Tank;
 struct GiftInfo;
 

@@ -1,9 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/GameState.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(GameState)
 
 /// What happens to the game as a whole. GameManager tells it; whoever is made before it listens here.
 class GameEvents {

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/kinds/FirstMatchTutorialPart.h"
-#include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/MenuTutorialPart.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(WeaponType)
 
 // What the signal bus tells. Most of it only interests the tutorials, which wait until the player does
 // something:

@@ -2,6 +2,8 @@
 
 #include "battle/Level.h"
 #include "foundation/audio/AudioController.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"

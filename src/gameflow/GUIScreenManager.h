@@ -1,12 +1,12 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/GameState.h"
 #include "foundation/SingletonComponent.h"
 #include "gameflow/ScreenType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
 class Popup;
 
 /// Opens the window that belongs to what the game is doing, and sets the scene behind it: the garage or a

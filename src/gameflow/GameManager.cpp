@@ -11,6 +11,7 @@
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/ioc/EventDispatcher.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/Scheduler.h"
 #include "foundation/windows/UiGeneralWidget.h"
 #include "foundation/windows/UiManager.h"

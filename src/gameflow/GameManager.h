@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/GameEvents.h"
 #include "foundation/IInitializableAsync.h"
 #include "foundation/SingletonComponent.h"
@@ -12,6 +13,7 @@ class ISubscriptionToken;
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
 class CameraController;
 class RemoteConfigService;
 class WidgetBase;
@@ -71,7 +73,7 @@ private:
     std::vector<Ref<SceneObject>> _loadedManagers;
     RemoteConfigService* _remoteConfigService = nullptr;
     std::shared_ptr<const Modules::Trellis::Ioc::ISubscriptionToken> _privacySubscription;
-    GameState _currentGameState = GameState::None;
+    GameState _currentGameState{};
     bool _isGamePaused = false;
     bool _isPersonalDataDeleted = false;
     bool _wasApplicationStarted = false;

@@ -2,6 +2,7 @@
 
 #include "ads/placements/AdPlacementType.h"
 #include "engine/Game.h"
+#include "foundation/kinds/GameState.h"
 #include "gameflow/GameManager.h"
 
 namespace GameFlow {

@@ -2,6 +2,9 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/Saved.h"
 #include "foundation/Scheduler.h"
 #include "gameflow/GameManager.h"

@@ -2,16 +2,16 @@
 
 #include "battle/TournamentInfo.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/GameState.h"
-#include "foundation/kinds/LevelType.h"
-#include "foundation/kinds/ResultScreenType.h"
-#include "foundation/kinds/TankType.h"
 #include "foundation/SingletonComponent.h"
 #include "online/AccountInfoWeapon.h"
 #include "progress/WeaponBarInfo.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
+DECLARE_ENUM(LevelType)
+DECLARE_ENUM(ResultScreenType)
+DECLARE_ENUM(TankType)
 class Level;
 class LevelSetup;
 
@@ -30,24 +30,24 @@ public:
     std::vector<TournamentInfo> tournamentInfo;
 
     // The coming match, as the menus have chosen it.
-    LevelType currentLevelType = LevelType::None;
-    TankType currentSessionTankTypeLeftPlayer = TankType::None;
-    TankType currentSessionTankTypeRightPlayer = TankType::None;
+    LevelType currentLevelType{};
+    TankType currentSessionTankTypeLeftPlayer{};
+    TankType currentSessionTankTypeRightPlayer{};
     std::vector<WeaponBarInfo> currentSessionWeaponLeftPlayer;
     std::vector<WeaponBarInfo> currentSessionWeaponRightPlayer;
     Template<LevelSetup> levelSetup;  ///< Of the story.
     bool IsRandomStoryLevel = false;
     TournamentInfo CurrentChoosedTournament;
 
-    TankType GarageSelectedTankType = TankType::None;  ///< What the player looks at in the garage.
+    TankType GarageSelectedTankType{};  ///< What the player looks at in the garage.
 
     /// The tank that the player has chosen; the first one of the catalogue to begin with.
     TankType GetCurrentTankType() const;
     void SetCurrentTankType(TankType type);
 
     // The last one.
-    LevelType LastLevelType = LevelType::None;
-    ResultScreenType LastLevelResultType = ResultScreenType::None;
+    LevelType LastLevelType{};
+    ResultScreenType LastLevelResultType{};
 
     void CreateLevel();
     Level* GetLevel() const;  ///< Null between matches.

@@ -8,6 +8,9 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
+
 // What the account service answers. Texts and lists that an answer leaves out are absent, not empty. Its
 // moments are texts too.
 
@@ -50,7 +53,7 @@ struct ErrorMessages {
 struct AccountInfoTank {
     FIELDS(AccountInfoTank, void, type)
 
-    TankType type = TankType::None;
+    TankType type{};
 };
 
 struct SocialInfoBase {
@@ -129,7 +132,7 @@ struct TankCostMessage {
 struct TankInfoMessage {
     FIELDS(TankInfoMessage, void, name, cost)
 
-    TankType name = TankType::None;
+    TankType name{};
     std::optional<TankCostMessage> cost;
 };
 
@@ -150,8 +153,8 @@ struct WeaponInfoMessage {
     FIELDS(WeaponInfoMessage, void, type, name, owner, level)
 
     std::optional<std::string> type;
-    WeaponType name = WeaponType::None;
-    TankType owner = TankType::None;
+    WeaponType name{};
+    TankType owner{};
     engine::Dictionary<std::string, WeaponLevelMessage> level;  ///< By the level, written as text.
 };
 

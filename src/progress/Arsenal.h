@@ -7,6 +7,8 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 class GUITank;
 
 /// How the player gets tanks and weapons and makes them better. It is a part of ProgressManager.
@@ -53,8 +55,8 @@ public:
 
     /// Looks for a weapon that has enough cards, which the tutorial can point at.
     bool IsAvailableTutorialUpgradeWeapon();
-    WeaponType AvailableTutorialWeaponType = WeaponType::None;
-    TankType AvailableTutorialTankType = TankType::None;
+    WeaponType AvailableTutorialWeaponType{};
+    TankType AvailableTutorialTankType{};
 
     /// Whether the player could buy a second tank.
     bool IsAvailableTutorialBuyTank() const;

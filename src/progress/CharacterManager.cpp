@@ -4,6 +4,8 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Log.h"
 #include "engine/Game.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 

@@ -2,6 +2,7 @@
 
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/LocalizationManager.h"
+#include "progress/ChestsType.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "progress/ChestsType.h"
-#include "progress/RouletteChestType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(ChestsType)
+DECLARE_ENUM(RouletteChestType)
 
 /// Whether a chest can be opened, and how.
 NAMED_ENUM(ChestScrollItemType, int, None = 0, ForGems = 1, AvailableToOpen = 2, GetNow = 3)
@@ -14,7 +15,7 @@ class ChestInfo {
     FIELDS(ChestInfo, void, type, isFree, marketable, gemPriceForOne, gemPriceForMany, countInPack)
 
 public:
-    ChestsType type = ChestsType::None;
+    ChestsType type{};
     bool isFree = false;
     bool marketable = false;  ///< The shop sells it.
     int gemPriceForOne = 0;

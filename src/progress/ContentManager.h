@@ -1,14 +1,10 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/IInitializableAsync.h"
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/LevelType.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
 #include "foundation/SingletonComponent.h"
 #include "progress/ChestInfo.h"
-#include "progress/EventMissionRewardType.h"
 #include "progress/GUIWeapon.h"
 #include "progress/TankReferences.h"
 #include "progress/TankWeaponsInfo.h"
@@ -18,6 +14,11 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(EventMissionRewardType)
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(LevelType)
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 class GUITank;
 class Tank;
 

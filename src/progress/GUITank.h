@@ -1,11 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/TankType.h"
 #include "progress/WeaponUpgradeInfo.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class GarageTank;
 class TankStoreItem;
 
@@ -17,7 +17,7 @@ class GUITank : public Component {
     FIELDS(GUITank, Component, type, drawing, buyType, enoughCardsForLevel, tankBackgroundSpriteName)
 
 public:
-    TankType type = TankType::None;
+    TankType type{};
     std::string drawing;  ///< Its skeleton, and the end of the names of its pictures.
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 #include "progress/WeaponUpgradeInfo.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(WeaponType)
 
 /// How rare a weapon is. Rarer ones are stronger, and cost more to upgrade.
 NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
@@ -13,7 +14,7 @@ NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
 struct GUIWeapon {
     FIELDS(GUIWeapon, void, type, priority, enoughCardsForLevel, labelColor)
 
-    WeaponType type = WeaponType::None;
+    WeaponType type{};
     WeaponPriority priority = WeaponPriority::None;
     UpgradeTable enoughCardsForLevel;  ///< That of its priority, unless it has one of its own.
     Color labelColor;                  ///< Tints the name on its cards.

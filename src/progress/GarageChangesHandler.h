@@ -2,14 +2,15 @@
 
 #include "foundation/GameFlow.h"
 #include "foundation/IInitializableAsync.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
 #include "foundation/PlainManager.h"
 
 #include <map>
 #include <optional>
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 
 /// Knows where the garage has something to do: a tank to buy, a tank or weapon to upgrade. Marks on buttons
 /// and tank cards tell the player.
@@ -48,8 +49,8 @@ public:
 
     // The cheapest thing to do, if there is any.
     struct Offer {
-        TankType tank = TankType::None;
-        WeaponType weapon = WeaponType::None;
+        TankType tank{};
+        WeaponType weapon{};
         int cost = 0;
     };
     std::optional<Offer> CheckLowCostTank() const;

@@ -2,18 +2,19 @@
 
 #include "engine/animation/Curve.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/BackgroundType.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(BackgroundType)
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 
 /// A crate that comes in a certain round.
 struct BonusLevelData {
     FIELDS(BonusLevelData, void, roundNumber, weaponType, levelWeapon)
 
     int roundNumber = 0;
-    WeaponType weaponType = WeaponType::None;
+    WeaponType weaponType{};
     int levelWeapon = 1;
 };
 
@@ -22,7 +23,7 @@ struct EnemyAggressivenessData {
     FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
            movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
 
-    WeaponType weaponType = WeaponType::None;  ///< One that flies straight would never miss.
+    WeaponType weaponType{};  ///< One that flies straight would never miss.
     int weaponLevel = 1;
     float minSuccessfulValue = 0;  ///< So many shots of 100 succeed.
 
@@ -40,13 +41,13 @@ class LevelSetup : public Component {
            damageMultiplier, enemyAggressiveness, bonusData)
 
 public:
-    GameFlow::BackgroundType BackgroundType = GameFlow::BackgroundType::None;
+    GameFlow::BackgroundType BackgroundType{};
 
     /// Places of the ground and their heights: both go from 0 to 1. Each such place is the top of a hill, the
     /// bottom of a valley or the edge of a plain.
     Curve levelCurve;
 
-    TankType EnemyTankType = TankType::None;
+    TankType EnemyTankType{};
     float CoefficientScaleEnemy = 1;
     float tankHp = 100;
     float damageMultiplier = 1;

@@ -2,6 +2,7 @@
 
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/GameEvents.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/Scheduler.h"
 #include "progress/ChestInfo.h"

@@ -1,14 +1,16 @@
 #pragma once
 
-#include "foundation/kinds/LevelType.h"
+#include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
 #include "progress/Arsenal.h"
-#include "progress/ChestsType.h"
 #include "progress/PlayTime.h"
 #include "progress/Tournaments.h"
 #include "services/remote_config/InGameAbTestData.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(ChestsType)
+DECLARE_ENUM(LevelType)
 
 /// Whatever the player has earned, opened and seen. All windows and matches read and change it here:
 ///

@@ -2,15 +2,17 @@
 
 #include "foundation/DateTime.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/GameState.h"
-#include "foundation/kinds/OpenButtonType.h"
-#include "foundation/kinds/ResultScreenType.h"
 #include "foundation/SingletonComponent.h"
-#include "progress/ProposalTypes.h"
-#include "progress/RouletteChestType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
+DECLARE_ENUM(OpenButtonType)
+DECLARE_ENUM(ProposalPopupType)
+DECLARE_ENUM(ProposalState)
+DECLARE_ENUM(ProposalType)
+DECLARE_ENUM(ResultScreenType)
+DECLARE_ENUM(RouletteChestType)
 class ProposalBase;
 
 /// Decides what the menu and the result of a match offer to the player, and which window may interrupt. Of
@@ -67,8 +69,8 @@ public:
     int minutesInGameForRateUs = 10;
     int minutesFromLastForRateUs = 60;
 
-    ResultScreenType resultScreenType = ResultScreenType::None;  ///< Of the last match.
-    ProposalState CurrentState = ProposalState::None;            ///< While it is Open, no time is told.
+    ResultScreenType resultScreenType{};       ///< Of the last match.
+    ProposalState CurrentState{};              ///< While it is Open, no time is told.
     bool IsNotificationPopupNeedShow = false;  ///< The player has seen enough to be asked for messages.
 
     /// The time on the phone of the player. All gifts, chests, cards, missions and cups go by it.

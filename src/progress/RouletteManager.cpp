@@ -2,6 +2,8 @@
 
 #include "engine/device/Journal.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/kinds/WeaponType.h"
+#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"

@@ -1,9 +1,7 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "progress/SavedProgress.h"
-#include "progress/TankAchievementType.h"
 #include "progress/TankUpgradeInfo.h"
 #include "progress/WeaponBarInfo.h"
 
@@ -11,6 +9,10 @@
 #include <vector>
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankAchievementType)
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 
 /// What is stored for each tank and weapon. It is a part of ProgressManager.
 class SavedArsenal : public SavedProgress {

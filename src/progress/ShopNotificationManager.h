@@ -1,12 +1,14 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
 
 #include <map>
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 
 /// Marks in the shop: tanks that need no attention any more, and weapons with enough cards for a higher
 /// level. Without Initialize there are none.

@@ -9,6 +9,8 @@
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"

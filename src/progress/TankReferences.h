@@ -1,14 +1,16 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
+#include "engine/core/Enum.h"
 
 #include <string>
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+
 /// How a tank is drawn: its picture, and the skeleton that moves.
 struct TankReferences {
-    TankType type = TankType::None;
+    TankType type{};
     std::string sprite;
     std::string animationDataAsset;
 };

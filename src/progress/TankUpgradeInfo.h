@@ -1,12 +1,14 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+
 /// How far the player has come with a tank.
 struct TankUpgradeInfo {
-    TankType tankType = TankType::None;
+    TankType tankType{};
     int level = 0;
     int cards = 0;
 };

@@ -1,18 +1,20 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "engine/core/Type.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
 
 #include <vector>
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
+
 /// A weapon in the set of a tank, and the tank level from which on the player can upgrade it.
 struct WeaponInfo {
     FIELDS(WeaponInfo, void, weaponType, minTankLevel)
 
-    WeaponType weaponType = WeaponType::None;
+    WeaponType weaponType{};
     int minTankLevel = 0;
 };
 
@@ -20,7 +22,7 @@ struct WeaponInfo {
 struct TankWeaponsInfo {
     FIELDS(TankWeaponsInfo, void, TankType, weaponInfos)
 
-    GameFlow::TankType TankType = GameFlow::TankType::None;
+    GameFlow::TankType TankType{};
     std::vector<WeaponInfo> weaponInfos;
 };
 

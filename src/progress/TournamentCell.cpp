@@ -1,6 +1,7 @@
 #include "progress/TournamentCell.h"
 
 #include "foundation/LocalizationManager.h"
+#include "progress/ChestsType.h"
 
 namespace GameFlow {
 

@@ -1,10 +1,12 @@
 #pragma once
 
-#include "progress/ChestsType.h"
+#include "engine/core/Enum.h"
 
 #include <string>
 
 namespace GameFlow {
+
+DECLARE_ENUM(ChestsType)
 
 /// How a cup is called, and what the winner gets. The cups have numbers from 1, the easiest, to 3.
 class TournamentCell {

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/DateTime.h"
-#include "foundation/kinds/TankType.h"
 
 #include <vector>
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
 
 /// Which of the three tournaments the player may enter, from 1 to 3. It is a part of ProgressManager.
 class Tournaments {

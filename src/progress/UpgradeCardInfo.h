@@ -1,10 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 
 /// Whom cards make better.
 NAMED_ENUM(UpgradeLevelType, int, UpgradeWeapon = 0, UpgradeTank = 1)
@@ -18,8 +19,8 @@ struct UpgradeCardInfo {
 
     UpgradeLevelType upgradeType = UpgradeLevelType::UpgradeWeapon;
     CardState cardState = CardState::None;
-    TankType tankType = TankType::None;
-    WeaponType weaponType = WeaponType::None;
+    TankType tankType{};
+    WeaponType weaponType{};
 
     bool IsTank() const { return upgradeType == UpgradeLevelType::UpgradeTank; }
     bool IsSameCard(const UpgradeCardInfo& other) const {

@@ -1,9 +1,11 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "engine/core/Type.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(WeaponType)
 
 /// A weapon of a tank: in the bar of the battle, and in the player's progress.
 class WeaponBarInfo {
@@ -16,7 +18,7 @@ public:
     WeaponBarInfo(WeaponType type, int level)
         : type(type), availableShootsCount(1), isRare(true), level(level) {}
 
-    WeaponType type = WeaponType::None;
+    WeaponType type{};
     int availableShootsCount = 0;
     bool isRare = false;  ///< It leaves the bar with its last shot.
     int level = 0;

@@ -1,3 +1,4 @@
+#include "foundation/kinds/GameState.h"
 #include "tests/ads/FakeMediation.h"
 #include "tests/GameRunTest.h"
 

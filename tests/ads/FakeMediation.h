@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ads/AdModule.h"
 #include "ads/mediation/IAdMediation.h"
 #include "engine/core/Time.h"
 

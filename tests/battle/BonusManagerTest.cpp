@@ -1,6 +1,9 @@
 #include "battle/BonusManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/ContentManager.h"
 #include "tests/battle/MatchTest.h"
 

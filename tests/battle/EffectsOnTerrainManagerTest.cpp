@@ -1,7 +1,12 @@
 #include "battle/AchivementInfo.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/WeaponOnTerrainType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {

@@ -1,3 +1,4 @@
+#include "foundation/kinds/EffectType.h"
 #include "tests/GameTest.h"
 
 #include "battle/EffectManager.h"

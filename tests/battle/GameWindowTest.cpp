@@ -1,3 +1,7 @@
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "ui/battle/GameWindow.h"
 
 #include "battle/BonusBox.h"

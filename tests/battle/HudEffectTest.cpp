@@ -1,3 +1,4 @@
+#include "battle/WeaponOnTerrainType.h"
 #include "ui/battle/HudEffect.h"
 
 #include "foundation/windows/UiManager.h"

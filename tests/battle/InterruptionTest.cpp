@@ -2,6 +2,9 @@
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/device/Journal.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/TankType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
@@ -139,7 +142,8 @@ TEST_F(InterruptionTest, TheMatchGoesOnAfterPausesAndWithoutNetwork) {
     StartStory(run);
     const Ref<Level> match = LevelManager::Instance().GetLevel();
     for (int i = 0; i < 60; ++i) {
-        for (const Team* team : {&match->firstTeamTanks, &match->secondTeamTanks})  // Nobody may win meanwhile.
+        for (const Team* team :
+             {&match->firstTeamTanks, &match->secondTeamTanks})  // Nobody may win meanwhile.
             team->front()->ChangeForciblyHealthPoints(team->front()->GetMaxHealthPoints());
         run.game.device.SetPaused(true);
         run.game.device.SetPaused(false);

@@ -2,6 +2,8 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/Physics.h"
 #include "engine/ui/List.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/windows/buttons/ButtonWithTextAndImage.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"

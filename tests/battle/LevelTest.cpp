@@ -1,5 +1,8 @@
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 

@@ -2,6 +2,9 @@
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankShieldBarrier.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {

@@ -4,6 +4,9 @@
 #include "battle/tanks/TankOverlays.h"
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/EmojiAnimationType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 

@@ -1,6 +1,8 @@
 #include "battle/match/BattleFinish.h"
 #include "engine/device/Journal.h"
 #include "foundation/CustomPlayerPrefs.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 

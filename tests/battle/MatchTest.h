@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "foundation/kinds/TankType.h"
 #include "tests/GameTest.h"
 
 namespace GameFlow {

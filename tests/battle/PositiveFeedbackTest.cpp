@@ -1,4 +1,5 @@
 #include "battle/PositiveFeedback.h"
+#include "battle/PositiveFeedbackType.h"
 #include "engine/core/Instantiate.h"
 #include "tests/GameTest.h"
 

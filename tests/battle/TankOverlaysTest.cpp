@@ -1,4 +1,7 @@
 #include "battle/tanks/TankOverlays.h"
+#include "foundation/kinds/EmojiAnimationType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 
 #include "battle/BattleWindow.h"
 #include "battle/camera/CameraController.h"

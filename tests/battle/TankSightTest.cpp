@@ -1,3 +1,7 @@
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "ui/battle/TankSight.h"
 
 #include "battle/terrain/TerrainManager.h"

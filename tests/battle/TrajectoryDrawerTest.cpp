@@ -3,6 +3,9 @@
 #include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Angle.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
 

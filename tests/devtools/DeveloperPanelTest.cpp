@@ -1,3 +1,6 @@
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "tests/GameRunTest.h"
 
 #include "battle/Level.h"

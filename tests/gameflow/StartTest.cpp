@@ -1,3 +1,6 @@
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
 #include "tests/GameRunTest.h"
 
 #include "battle/Level.h"

@@ -1,5 +1,6 @@
 #include "engine/ui/Canvas.h"
 #include "gameflow/GUIManager.h"
+#include "progress/ChestsType.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
 #include "ui/legacy/widgets/ChestAnimation.h"

@@ -1,6 +1,7 @@
 #include "engine/device/Device.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/JsonConvert.h"
+#include "foundation/kinds/TankType.h"
 #include "online/AccountManager.h"
 #include "online/HTTPRequestManager.h"
 #include "online/ServerMapManager.h"

@@ -1,4 +1,6 @@
 #include "battle/online/WebsocketsManager.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "online/AccountRecords.h"
 #include "online/DeviceInfoMultiplayer.h"
 #include "online/KorvaneEncoder.h"

@@ -1,6 +1,7 @@
 #include "battle/online/WebsocketsManager.h"
 #include "engine/device/Device.h"
 #include "engine/net/Http.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "tests/GameTest.h"

@@ -1,3 +1,5 @@
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/CardsManager.h"
 
 #include "engine/core/Settings.h"

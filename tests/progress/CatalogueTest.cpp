@@ -1,3 +1,5 @@
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "tests/EngineTest.h"
 
 #include "engine/core/Settings.h"

@@ -1,3 +1,5 @@
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "tests/progress/ProgressTest.h"
 
 #include "progress/GarageChangesHandler.h"

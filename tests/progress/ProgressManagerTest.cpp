@@ -1,3 +1,9 @@
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
+#include "progress/ChestsType.h"
+#include "progress/TankAchievementType.h"
 #include "tests/progress/ProgressTest.h"
 
 #include "gameflow/GameManager.h"

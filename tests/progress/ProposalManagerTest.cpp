@@ -1,8 +1,11 @@
 #include "battle/achievements/AchivementsManager.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/ResultScreenType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "progress/ProposalTypes.h"
 #include "tests/GameTest.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
 

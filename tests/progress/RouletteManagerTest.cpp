@@ -1,3 +1,6 @@
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
+#include "progress/ChestsType.h"
 #include "progress/RouletteManager.h"
 
 #include "progress/RouletteManagerOld.h"

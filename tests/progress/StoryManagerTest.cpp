@@ -1,3 +1,4 @@
+#include "foundation/kinds/WeaponType.h"
 #include "tests/EngineTest.h"
 
 #include "engine/core/Settings.h"

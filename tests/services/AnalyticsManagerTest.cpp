@@ -1,3 +1,4 @@
+#include "foundation/kinds/LevelType.h"
 #include "tests/EngineTest.h"
 
 #include "engine/device/Store.h"

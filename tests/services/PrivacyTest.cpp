@@ -1,3 +1,4 @@
+#include "foundation/kinds/LevelType.h"
 #include "tests/GameRunTest.h"
 
 #include "ads/CustomAdvertisingManager.h"

@@ -1,3 +1,4 @@
+#include "foundation/kinds/GameState.h"
 #include "tests/GameTest.h"
 #include "tests/LocalServer.h"
 

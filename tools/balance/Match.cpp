@@ -1,4 +1,8 @@
 #include "tools/balance/Match.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/ResultScreenType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include "app/player/Hand.h"
 #include "battle/AchivementInfo.h"

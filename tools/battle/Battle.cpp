@@ -6,6 +6,7 @@
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tools/Folders.h"
 

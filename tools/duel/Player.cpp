@@ -1,4 +1,5 @@
 #include "tools/duel/Player.h"
+#include "foundation/kinds/GameState.h"
 
 #include "battle/Level.h"
 #include "battle/online/MultiplayerManager.h"

@@ -1,4 +1,6 @@
 #include "tools/film/FilmSet.h"
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
 
 #include "battle/terrain/TerrainManager.h"
 #include "engine/animation/BoneFollower.h"

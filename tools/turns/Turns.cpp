@@ -6,6 +6,8 @@
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"

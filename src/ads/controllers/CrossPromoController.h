@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ads/AdModule.h"
 #include "ads/controllers/AdvertisingController.h"
 #include "ads/services/ModuleImplementors.h"
 #include "foundation/Saved.h"

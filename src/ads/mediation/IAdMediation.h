@@ -1,12 +1,14 @@
 #pragma once
 
-#include "ads/AdModule.h"
+#include "engine/core/Enum.h"
 
 #include <functional>
 #include <memory>
 #include <string>
 
 namespace GameFlow {
+
+DECLARE_ENUM(AdModule)
 
 /// The company that chooses between advertisers, loads what they have, and shows it. Its library is used
 /// nowhere but behind this interface: Create says who it is.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ads/AdModule.h"
+#include "engine/core/Enum.h"
 
 #include <functional>
 #include <memory>
@@ -8,11 +8,13 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(AdModule)
+
 /// A company whose advertisers may offer a price before the others are asked. Create says who it is.
 class IPreBid {
 public:
     struct Slot {
-        AdModule module = AdModule::None;
+        AdModule module{};
         std::string id;
         int width = 0;
         int height = 0;

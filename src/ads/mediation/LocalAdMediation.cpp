@@ -1,3 +1,4 @@
+#include "ads/AdModule.h"
 #include "ads/mediation/IAdMediation.h"
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "engine/core/Wait.h"

@@ -1,12 +1,14 @@
 #pragma once
 
-#include "ads/AdModule.h"
+#include "engine/core/Enum.h"
 
 #include <functional>
 #include <limits>
 #include <string>
 
 namespace GameFlow {
+
+DECLARE_ENUM(AdModule)
 
 /// A condition that must hold before advertisements of one kind may be shown, like "enough time has passed
 /// since the last one".

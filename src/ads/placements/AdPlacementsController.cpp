@@ -1,5 +1,6 @@
 #include "ads/placements/AdPlacementsController.h"
 
+#include "ads/AdModule.h"
 #include "ads/placements/AdPlacementType.h"
 #include "foundation/CustomDebug.h"
 

@@ -1,5 +1,6 @@
 #include "ads/placements/GamePlacements.h"
 
+#include "ads/AdModule.h"
 #include "ads/IAdvertisingNecessaryInfo.h"
 #include "ads/placements/AdPlacementType.h"
 #include "ads/placements/CustomAdPlacementType.h"

@@ -1,5 +1,6 @@
 #include "ads/services/AdAnalyticsTracker.h"
 
+#include "ads/AdModule.h"
 #include "ads/services/IAdvertisingService.h"
 #include "services/analytics/CommonEvents.h"
 

@@ -1,11 +1,12 @@
 #pragma once
 
-#include "ads/AdModule.h"
+#include "engine/core/Enum.h"
 
 #include <string>
 
 namespace GameFlow {
 
+DECLARE_ENUM(AdModule)
 class CommonEvents;
 class IAdvertisingService;
 struct AdRevenue;

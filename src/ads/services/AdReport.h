@@ -1,12 +1,14 @@
 #pragma once
 
 #include "ads/AdActionResultType.h"
-#include "ads/AdModule.h"
+#include "engine/core/Enum.h"
 
 #include <map>
 #include <string>
 
 namespace GameFlow {
+
+DECLARE_ENUM(AdModule)
 
 /// What a service tells of an advertisement.
 struct AdReport {
@@ -17,7 +19,7 @@ struct AdReport {
     std::map<std::string, std::string> data = {};  ///< Who pays for it, as "network", and its "creo_id".
 
     // Known to the game, not to the service.
-    AdModule module = AdModule::None;
+    AdModule module{};
     std::string placement = {};
 };
 

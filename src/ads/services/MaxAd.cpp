@@ -1,5 +1,6 @@
 #include "ads/services/MaxAd.h"
 
+#include "ads/AdModule.h"
 #include "ads/services/AdAnalyticsTracker.h"
 #include "ads/services/MaxUtils.h"
 #include "engine/core/Time.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ads/AdModule.h"
 #include "ads/services/EventAdsImplementor.h"
 
 namespace GameFlow {

@@ -1,5 +1,6 @@
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 
+#include "ads/AdModule.h"
 #include "ads/simulation/BannerView.h"
 #include "engine/Game.h"
 #include "engine/ui/Keyboard.h"

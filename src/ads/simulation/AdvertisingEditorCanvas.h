@@ -6,6 +6,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(AdModule)
 class BannerView;
 class NormalButton;
 
@@ -53,7 +54,7 @@ private:
                         const AdModuleSettings& settings, OnShown onShown);
     void ShowTime() const;
 
-    AdModule _currentModule = AdModule::None;
+    AdModule _currentModule{};
     SimpleTimer _mainTimer;
     SimpleTimer _closeButtonTimer;
     std::vector<AdCloseStatusHotKey> _hotKeys;

@@ -1,5 +1,7 @@
 #include "ads/simulation/AdvertisingEditorSettings.h"
 
+#include "ads/AdModule.h"
+
 namespace GameFlow {
 
 int CustomBannerSettings::GetCurrentDeviceDPI() const {

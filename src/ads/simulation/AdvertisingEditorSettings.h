@@ -1,13 +1,15 @@
 #pragma once
 
 #include "ads/AdActionResultType.h"
-#include "ads/AdModule.h"
+#include "engine/core/Enum.h"
 #include "engine/core/Vec2.h"
 #include "foundation/AssetSingleton.h"
 
 #include <vector>
 
 namespace GameFlow {
+
+DECLARE_ENUM(AdModule)
 
 /// A key that ends an advertisement, and how.
 struct AdCloseStatusHotKey {

@@ -5,6 +5,8 @@
 #include "foundation/CSVReader.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"

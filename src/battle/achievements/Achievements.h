@@ -1,13 +1,15 @@
 #pragma once
 
 #include "battle/achievements/AchievementBase.h"
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/LevelType.h"
+#include "engine/core/Enum.h"
 
 #include <map>
 #include <string_view>
 
 namespace GameFlow {
+
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(LevelType)
 
 /// The long-term goals, by what they count. The game has none as long as the platforms know of none.
 class Achievements {

@@ -7,6 +7,7 @@
 #include "battle/tanks/TankEngine.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"

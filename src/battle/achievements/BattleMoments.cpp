@@ -7,6 +7,8 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "battle/weapons/kinds/rays/RailGun.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "battle/AchivementInfo.h"
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(WeaponType)
 class CollisionInfo;
 
 /// Notes what was special about the player's shots in this turn. Nobody is praised for it yet.

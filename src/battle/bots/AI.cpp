@@ -12,6 +12,8 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 

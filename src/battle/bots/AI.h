@@ -5,15 +5,15 @@
 #include "battle/bots/AISettings.h"
 #include "battle/bots/AIState.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/GameState.h"
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/MovingState.h"
 #include "progress/WeaponBarInfo.h"
 
 #include <optional>
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(MovingState)
 class BonusBox;
 class Level;
 class Mine;
@@ -122,8 +122,8 @@ private:
     int Draw(int max) const;
 
     std::optional<Agent> _agent;
-    MovingState _movingState = MovingState::None;  // The direction of this turn.
-    std::optional<int> _currentHealthPoints;       // When its last turn began.
+    MovingState _movingState{};               // The direction of this turn.
+    std::optional<int> _currentHealthPoints;  // When its last turn began.
     int _currentRound = 0;
     float _moveTimer = 0;
     float _adjustMoveTimer = 0;

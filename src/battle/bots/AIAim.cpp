@@ -7,6 +7,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/AutoActivation.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Angle.h"
 #include "engine/physics/BoxCollider.h"

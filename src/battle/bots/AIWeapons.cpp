@@ -4,6 +4,7 @@
 #include "battle/LevelObject.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"

@@ -6,6 +6,8 @@
 #include "battle/tanks/Tank.h"
 #include "engine/Game.h"
 #include "engine/render/Camera.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/VibrationManager.h"
 

@@ -8,6 +8,9 @@
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 

@@ -3,14 +3,15 @@
 #include "battle/camera/CameraFrame.h"
 #include "battle/LevelTeams.h"
 #include "engine/core/Edges.h"
-#include "foundation/kinds/GameState.h"
-#include "foundation/kinds/LevelState.h"
+#include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
 
 #include <optional>
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
+DECLARE_ENUM(LevelState)
 class CameraController;
 class WeaponGeneral;
 
@@ -60,7 +61,7 @@ private:
 
     CameraController& GetCamera() const;
 
-    Ref<Tank> _damagedTank;  // Thrown by the present shot.
+    Ref<Tank> _damagedTank;                // Thrown by the present shot.
     std::optional<CameraFrame> _lastShot;  // What was to be seen while it flew.
 
     // Where it has brought the camera, and how fast that still is.

@@ -1,20 +1,22 @@
 #pragma once
 
-#include "battle/ReviveType.h"
-#include "foundation/kinds/LevelType.h"
+#include "engine/core/Enum.h"
 
 #include <string>
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelType)
+DECLARE_ENUM(ReviveType)
+
 /// How a battle ended, or was left, for those who read the reports.
 struct BattleFinish {
     std::string battleId;
-    LevelType levelType = LevelType::None;
+    LevelType levelType{};
     std::string finishReason;  ///< "normal", "leave" or "game_closed".
     std::string result;        ///< "win", "lose", "draw", "leave" or "none".
     bool wasRevived = false;
-    ReviveType reviveType = ReviveType::None;
+    ReviveType reviveType{};
     int wave = 0;  ///< Of a tournament, together with its difficulty.
     std::string tournamentDifficulty;
     float timeInLevel = 0;  ///< Seconds.

@@ -2,12 +2,13 @@
 
 #include "battle/LevelTeams.h"
 #include "battle/match/ReviveOffer.h"
-#include "foundation/kinds/ResultScreenType.h"
+#include "engine/core/Enum.h"
 
 #include <set>
 
 namespace GameFlow {
 
+DECLARE_ENUM(ResultScreenType)
 class Level;
 
 /// What follows when a tank has no health left: the offer to go on, the explosion, and the end of the match.

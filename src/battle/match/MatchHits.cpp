@@ -8,6 +8,8 @@
 #include "battle/match/MatchReports.h"
 #include "battle/match/RoundHalfToEven.h"
 #include "battle/PositiveFeedback.h"
+#include "battle/PositiveFeedbackType.h"
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankShieldBarrier.h"
@@ -16,6 +18,10 @@
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include <algorithm>
 #include <ranges>

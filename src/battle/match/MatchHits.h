@@ -2,14 +2,15 @@
 
 #include "battle/HitCause.h"
 #include "battle/LevelTeams.h"
-#include "battle/PositiveFeedbackType.h"
-#include "battle/tanks/FreezeType.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "engine/core/Enum.h"
 
 #include <set>
 
 namespace GameFlow {
 
+DECLARE_ENUM(FreezeType)
+DECLARE_ENUM(PositiveFeedbackType)
 class Level;
 
 /// Deals the hits and blasts of a match to its tanks, counts them, and praises the player for the good ones.

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "battle/LevelTeams.h"
-#include "foundation/kinds/EmojiAnimationType.h"
-#include "foundation/kinds/LevelState.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(EmojiAnimationType)
+DECLARE_ENUM(LevelState)
 class Level;
 
 /// Shows what belongs to each tank, such as its aim, while it is of use.

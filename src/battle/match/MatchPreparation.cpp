@@ -10,6 +10,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "engine/core/Random.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"

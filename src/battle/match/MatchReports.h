@@ -1,11 +1,12 @@
 #pragma once
 
 #include "battle/match/BattleFinish.h"
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/TankType.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(TankType)
 class Level;
 class Tank;
 

@@ -6,6 +6,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>

@@ -8,6 +8,8 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"
 

@@ -5,6 +5,8 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"

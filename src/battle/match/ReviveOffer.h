@@ -1,10 +1,11 @@
 #pragma once
 
-#include "battle/ReviveType.h"
+#include "engine/core/Enum.h"
 #include "engine/core/Ref.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ReviveType)
 class Level;
 class YouDiedPopup;
 

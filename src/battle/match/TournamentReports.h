@@ -1,7 +1,6 @@
 #pragma once
 
 #include "battle/match/BattleFinish.h"
-#include "foundation/kinds/TankType.h"
 #include "services/analytics/AnalyticsParameters.h"
 
 #include <vector>

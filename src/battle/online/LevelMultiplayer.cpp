@@ -22,6 +22,7 @@
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/extensions/TimeSpanExtension.h"
+#include "foundation/kinds/LevelState.h"
 #include "gameflow/GameManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
@@ -38,8 +39,8 @@ COMPONENT(LevelMultiplayer)
 namespace {
 
 constexpr int LongestNickname = 20;
-constexpr double LongestLanding = 5;   // Seconds for tanks that were thrown.
-constexpr double LongestAbsence = 20;  // Then somebody else has to fire.
+constexpr double LongestLanding = 5;     // Seconds for tanks that were thrown.
+constexpr double LongestAbsence = 20;    // Then somebody else has to fire.
 constexpr float LongestStandstill = 90;  // Then the master is gone, whatever the server says.
 
 MultiplayerManager& GetMatch() {

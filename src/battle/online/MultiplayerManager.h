@@ -1,13 +1,14 @@
 #pragma once
 
-#include "foundation/kinds/BackgroundType.h"
-#include "foundation/kinds/LevelState.h"
+#include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
 #include "online/ActMessages.h"
 #include "online/MatchMessages.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(BackgroundType)
+DECLARE_ENUM(LevelState)
 class BonusBox;
 class EffectOnTerrain;
 class LevelMultiplayer;

@@ -13,6 +13,7 @@
 #include "battle/weapons/base/WeaponActivation.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/kinds/LevelState.h"
 #include "progress/CharacterManager.h"
 
 #include <algorithm>

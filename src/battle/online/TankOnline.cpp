@@ -11,6 +11,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/RigidBody.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/MovingState.h"
 #include "online/ActMessages.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(MovingState)
 class Tank;
 
 /// Keeps a tank of an online match the same on both devices. The device of its player tells what it does; the

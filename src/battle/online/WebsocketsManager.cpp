@@ -8,6 +8,7 @@
 #include "engine/device/Journal.h"
 #include "engine/net/Http.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/Scheduler.h"
 #include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"

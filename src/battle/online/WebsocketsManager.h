@@ -1,15 +1,16 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "engine/net/SocketIo.h"
 #include "foundation/DateTime.h"
 #include "foundation/JsonConvert.h"
-#include "foundation/kinds/GameState.h"
 #include "foundation/SingletonComponent.h"
 #include "online/ActMessages.h"
 #include "online/MultiplayerEventCodes.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
 struct PregameInfoMessage;
 
 /// The one connection to the server for matches against others. It opens soon after the start and comes back

@@ -5,6 +5,7 @@
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/kinds/EmojiAnimationType.h"
 #include "foundation/Scheduler.h"
 #include "foundation/tweens/TweenScale.h"
 #include "progress/ContentManager.h"

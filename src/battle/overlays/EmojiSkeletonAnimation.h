@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/EmojiAnimationType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(EmojiAnimationType)
 class Tank;
 class TweenScale;
 
@@ -43,7 +43,7 @@ private:
     float StartAnimation(EmojiAnimationType type);  // Returns its length in seconds.
     void Hide();
 
-    EmojiAnimationType _currentAnimationType = EmojiAnimationType::None;
+    EmojiAnimationType _currentAnimationType{};
     bool _isEmojiShowing = false;
 };
 

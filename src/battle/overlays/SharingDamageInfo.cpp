@@ -7,6 +7,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/WeaponOnTerrainInfo.h"
+#include "foundation/kinds/LevelState.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"

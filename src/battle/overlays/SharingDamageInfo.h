@@ -1,12 +1,12 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
 
 #include <map>
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
 struct AchivementInfo;
 
 /// What one player has done to others in a round.

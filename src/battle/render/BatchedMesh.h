@@ -10,7 +10,7 @@ struct BatchedMesh {
            localScale, color, baseScale, dimensions, anchor)
 
     /// The first one isn't seen: others hang on it.
-    NAMED_ENUM(Type, int, EmptySceneObject = 0, Sprite = 1, TiledSprite = 2, FBXMesh = 3)
+    NAMED_MEMBER_ENUM(Type, int, EmptySceneObject = 0, Sprite = 1, TiledSprite = 2, FBXMesh = 3)
 
     Type type = Type::EmptySceneObject;
     std::string name;

@@ -1,11 +1,12 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 class Tank;
 class WeaponGeneral;
 
@@ -13,7 +14,7 @@ class WeaponGeneral;
 struct TankSkinData {
     FIELDS(TankSkinData, void, tankType, tankSkinTemplate)
 
-    TankType tankType = TankType::None;
+    TankType tankType{};
     Template<Tank> tankSkinTemplate;
 };
 

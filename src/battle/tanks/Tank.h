@@ -1,12 +1,7 @@
 #pragma once
 
-#include "battle/BonusType.h"
-#include "battle/tanks/FreezeType.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/MovingState.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
 #include "online/AccountInfoWeapon.h"
 #include "progress/WeaponBarInfo.h"
 
@@ -17,6 +12,11 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(BonusType)
+DECLARE_ENUM(FreezeType)
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 class AI;
 class DamageInfo;
 class TankDefensiveProtocol;
@@ -51,7 +51,7 @@ public:
     Event<MovingState> OnDriveRequest;         ///< It is about to drive, brake or stop.
     Event<const std::string&> OnShootingInfo;  ///< The name of what it has found appears.
 
-    TankType tankType = TankType::None;
+    TankType tankType{};
     int maxHealthPoints = 100;             ///< Of a tank that does not grow.
     std::vector<int> healthPointsByLevel;  ///< Of one that does.
     Ref<SceneObject> barrel;               ///< An invisible pivot that points along its x axis.
@@ -115,7 +115,7 @@ public:
     std::vector<WeaponType> playedWeapons;
     std::vector<Ref<WeaponGeneral>> weapons;  ///< Loaded.
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
-    WeaponType lastWeaponType = WeaponType::None;  ///< Fired.
+    WeaponType lastWeaponType{};  ///< Fired.
     int bonusBoxesFetched = 0;
     bool ShouldViewWeaponNotification = false;  ///< It has found a weapon, and the player has not looked yet.
 

@@ -5,6 +5,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEffects.h"
 #include "battle/WeaponOnTerrainInfo.h"
+#include "battle/WeaponOnTerrainType.h"
 #include "foundation/audio/AudioKeys.h"
 #include "foundation/audio/SoundManager.h"
 #include "gameflow/LevelManager.h"

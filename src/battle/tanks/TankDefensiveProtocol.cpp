@@ -4,6 +4,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 namespace GameFlow {
 

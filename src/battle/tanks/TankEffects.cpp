@@ -2,6 +2,8 @@
 
 #include "battle/EffectManager.h"
 #include "engine/render/ParticleEffect.h"
+#include "foundation/kinds/EffectType.h"
+#include "foundation/kinds/MovingState.h"
 #include "foundation/Scheduler.h"
 
 namespace GameFlow {

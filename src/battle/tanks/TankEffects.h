@@ -1,11 +1,12 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/MovingState.h"
 
 #include <map>
 
 namespace GameFlow {
+
+DECLARE_ENUM(MovingState)
 
 NAMED_ENUM(TankEffect, int, Fire, Smoke, Acid)
 

@@ -2,6 +2,7 @@
 
 #include "battle/EffectManager.h"
 #include "foundation/extensions/SceneObjectExtension.h"
+#include "foundation/kinds/EffectType.h"
 
 namespace GameFlow {
 

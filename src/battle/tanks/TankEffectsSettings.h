@@ -1,15 +1,16 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/EffectType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(EffectType)
 
 /// An effect, and the places where it burns, steams or glows.
 struct TankDefaultEffectsSettings {
     FIELDS(TankDefaultEffectsSettings, void, effectType, effectRoots, isFront)
 
-    EffectType effectType = EffectType::None;
+    EffectType effectType{};
     std::vector<Ref<SceneObject>> effectRoots;
     bool isFront = false;  ///< Lies before the tank.
 };

@@ -2,6 +2,7 @@
 
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankThrow.h"
 #include "battle/terrain/TerrainBase.h"
@@ -9,6 +10,7 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/Physics.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/GUIManager.h"

@@ -1,14 +1,14 @@
 #pragma once
 
-#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/MovementRotationSettings.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/MovingState.h"
 
 #include <functional>
 
 namespace GameFlow {
 
+DECLARE_ENUM(FreezeType)
+DECLARE_ENUM(MovingState)
 class Tank;
 class TerrainBase;
 class TweenPosition;
@@ -154,7 +154,7 @@ private:
     void EndLeg();
 
     float _speed = 900;
-    MovingState _state = MovingState::None;
+    MovingState _state{};
     float _maxGasTankVolume = 0;
     float _currentTankMovingTime = 0;
     bool _isFall = false;

@@ -13,6 +13,8 @@
 #include "battle/overlays/WaitAnimation.h"
 #include "battle/tanks/Tank.h"
 #include "battle/TrajectoryDrawer.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
 class AimCircle;
 class EmojiSkeletonAnimation;
 class GUIDamageInfo;

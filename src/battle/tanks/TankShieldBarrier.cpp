@@ -1,6 +1,7 @@
 #include "battle/tanks/TankShieldBarrier.h"
 
 #include "battle/Level.h"
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffect.h"
 

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponEffectType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponEffectType)
 class Tank;
 class WeaponEffect;
 
@@ -17,16 +17,16 @@ class TankShieldBarrier : public Component {
 
 public:
     // The shield, and what is seen when something hits it: at level 1,
-    WeaponEffectType smallShieldBarierEffectType = WeaponEffectType::None;
-    WeaponEffectType smallShieldBarierHitEffectType = WeaponEffectType::None;
+    WeaponEffectType smallShieldBarierEffectType{};
+    WeaponEffectType smallShieldBarierHitEffectType{};
 
     // at levels 2 and 3,
-    WeaponEffectType midleShieldBarierEffectType = WeaponEffectType::None;
-    WeaponEffectType midleShieldBarierHitEffectType = WeaponEffectType::None;
+    WeaponEffectType midleShieldBarierEffectType{};
+    WeaponEffectType midleShieldBarierHitEffectType{};
 
     // and from level 4 on.
-    WeaponEffectType largeShieldBarierEffectType = WeaponEffectType::None;
-    WeaponEffectType largeShieldBarierHitEffectType = WeaponEffectType::None;
+    WeaponEffectType largeShieldBarierEffectType{};
+    WeaponEffectType largeShieldBarierHitEffectType{};
 
     float ShieldBarrierRadius = 0;
     int ShieldBarrierHealthPointsProtection = 0;  ///< The damage that it can still take.
@@ -50,8 +50,8 @@ private:
     SceneObject* PlayEffect(WeaponEffectType type) const;
     void Remove();
 
-    WeaponEffectType _shieldBarrierEffectType = WeaponEffectType::None;
-    WeaponEffectType _shieldBarrierHitEffectType = WeaponEffectType::None;
+    WeaponEffectType _shieldBarrierEffectType{};
+    WeaponEffectType _shieldBarrierHitEffectType{};
     Ref<SceneObject> _shieldBarrierEffect;
 };
 

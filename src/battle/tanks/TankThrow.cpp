@@ -1,12 +1,14 @@
 #include "battle/tanks/TankThrow.h"
 
 #include "battle/camera/CameraController.h"
+#include "battle/CollideObjectType.h"
 #include "battle/EffectManager.h"
 #include "battle/LevelObject.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenScale.h"
 
 #include <utility>

@@ -1,6 +1,7 @@
 #include "battle/terrain/DecalRoot.h"
 
 #include "battle/terrain/Decal.h"
+#include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
 #include "engine/render/ParticleEffect.h"

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/terrain/DecalType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(DecalType)
 class Decal;
 class Tweener;
 
@@ -16,7 +16,7 @@ class DecalRoot : public Component {
            effects, effectRoundCount)
 
 public:
-    DecalType type = DecalType::None;
+    DecalType type{};
 
     std::vector<Ref<Decal>> staticDecals;   ///< Fade step by step,
     int roundCountWithoutChangeAlpha = 2;   ///< after so many rounds,

@@ -4,7 +4,9 @@
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "battle/weapons/base/WeaponSound.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/LevelState.h"
 #include "gameflow/LevelManager.h"
 
 namespace GameFlow {

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "battle/CollideObjectType.h"
 #include "foundation/GameFlow.h"
 #include "foundation/tweens/TweenCallback.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(CollideObjectType)
 class Tank;
 class TweenPosition;
 class TweenRotation;

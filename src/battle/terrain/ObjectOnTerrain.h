@@ -1,16 +1,17 @@
 #pragma once
 
-#include "battle/terrain/ObjectOnTerrainType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(ObjectOnTerrainType)
 
 /// Something that stands or walks on the ground.
 class ObjectOnTerrain : public Component {
     FIELDS(ObjectOnTerrain, Component, type)
 
 public:
-    ObjectOnTerrainType type = ObjectOnTerrainType::None;
+    ObjectOnTerrainType type{};
 };
 
 }

@@ -4,8 +4,10 @@
 #include "battle/match/MatchPreparation.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/AnimalObject.h"
+#include "battle/terrain/ObjectOnTerrainType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
+#include "foundation/kinds/GameState.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 
@@ -83,7 +85,8 @@ bool ObjectsOnTerrainManager::IsPlaceEmptyFromObjects(float x) const {
     const float place = terrain.GetTransform().GetWorldPosition().x + x;
     for (const float border : {terrain.leftTankSpawnBorder, terrain.rightTankSpawnBorder})
         for (const float share : {1.0f, terrain.tankOffestByBorders})
-            if (std::abs(std::abs(border * share) - MatchPreparation::TankDistance - std::abs(place)) < TankRoom)
+            if (std::abs(std::abs(border * share) - MatchPreparation::TankDistance - std::abs(place)) <
+                TankRoom)
                 return false;
     return std::ranges::none_of(objectsOnTerrainList, [x](const Ref<ObjectOnTerrain>& object) {
         return object && std::abs(object->GetTransform().GetPosition().x - x) < Distance;

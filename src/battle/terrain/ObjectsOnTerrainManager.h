@@ -1,10 +1,12 @@
 #pragma once
 
 #include "battle/terrain/ObjectOnTerrain.h"
-#include "foundation/kinds/GameState.h"
+#include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(GameState)
 
 /// Puts plants, props and animals on a new ground, and knows all that still stand there.
 class ObjectsOnTerrainManager : public SingletonComponent<ObjectsOnTerrainManager> {

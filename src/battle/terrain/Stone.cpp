@@ -1,5 +1,6 @@
 #include "battle/terrain/Stone.h"
 
+#include "battle/CollideObjectType.h"
 #include "battle/EffectManager.h"
 #include "battle/LevelObject.h"
 #include "battle/tanks/Tank.h"

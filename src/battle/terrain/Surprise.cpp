@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/LevelState.h"
 #include "gameflow/LevelManager.h"
 
 namespace GameFlow {

@@ -2,10 +2,10 @@
 
 #include "battle/terrain/SurpriseMoment.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
 class DamageInfo;
 class Tank;
 

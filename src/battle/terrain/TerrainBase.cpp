@@ -1,6 +1,7 @@
 #include "battle/terrain/TerrainBase.h"
 
 #include "battle/BonusManager.h"
+#include "battle/CollideObjectType.h"
 #include "battle/LevelObject.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/tanks/Tank.h"
@@ -20,6 +21,7 @@
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/physics/GroundCollider.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/pool/PoolableObjectInfo.h"
 #include "gameflow/LevelManager.h"
 #include "progress/LevelSetup.h"

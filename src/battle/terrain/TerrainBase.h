@@ -2,13 +2,9 @@
 
 #include "battle/camera/LevelCameraSettings.h"
 #include "battle/terrain/AnimalInfo.h"
-#include "battle/terrain/DecalType.h"
-#include "battle/terrain/ObjectOnTerrainType.h"
-#include "battle/WeaponOnTerrainType.h"
 #include "engine/animation/Curve.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/BackgroundType.h"
 
 #include <map>
 #include <optional>
@@ -19,6 +15,10 @@ class GroundCollider;
 
 namespace GameFlow {
 
+DECLARE_ENUM(BackgroundType)
+DECLARE_ENUM(DecalType)
+DECLARE_ENUM(ObjectOnTerrainType)
+DECLARE_ENUM(WeaponOnTerrainType)
 class Background;
 class BezierPlatform;
 class DamageInfo;
@@ -33,7 +33,7 @@ struct TerrainCurve;
 struct StoneSpawnInfo {
     FIELDS(StoneSpawnInfo, void, decalType, StoneCount)
 
-    DecalType decalType = DecalType::None;
+    DecalType decalType{};
     int StoneCount = 0;
 };
 
@@ -60,7 +60,7 @@ class TerrainBase : public Component {
            minDistanceFromSmallObjects, maxDistanceFromSmallObjects)
 
 public:
-    BackgroundType type = BackgroundType::None;
+    BackgroundType type{};
 
     // Whatever comes during a match hangs below one of these.
     Ref<SceneObject> stonesRoot;

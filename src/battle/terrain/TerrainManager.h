@@ -1,16 +1,18 @@
 #pragma once
 
-#include "battle/terrain/BezierPlatformType.h"
-#include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainCurve.h"
-#include "battle/WeaponOnTerrainType.h"
-#include "foundation/kinds/LevelType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
+#include "foundation/kinds/BackgroundType.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(BezierPlatformType)
+DECLARE_ENUM(DecalType)
+DECLARE_ENUM(LevelType)
+DECLARE_ENUM(WeaponOnTerrainType)
+DECLARE_ENUM(WeaponType)
 class DecalRoot;
 class EffectOnTerrain;
 
@@ -29,7 +31,7 @@ struct TerrainTemplateSettingsForBackgroundType {
 struct DecalDistanceInfo {
     FIELDS(DecalDistanceInfo, void, decalType, decalDistance)
 
-    DecalType decalType = DecalType::None;
+    DecalType decalType{};
     float decalDistance = 0;
 };
 

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class DamageCircle;
 class DamageInfo;
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <memory>
 #include <stdexcept>
 #include <string>
 
@@ -14,9 +15,8 @@ std::string_view Trim(std::string_view text) {
     return text.substr(begin, text.find_last_not_of(" \t\n") + 1 - begin);
 }
 
-}
-
-EnumNames::EnumNames(std::string_view declaration) {
+std::vector<EnumNames::Entry> Parse(std::string_view declaration) {
+    std::vector<EnumNames::Entry> entries;
     long long next = 0;
     while (!Trim(declaration).empty()) {
         const std::string_view item = declaration.substr(0, declaration.find(','));
@@ -25,23 +25,35 @@ EnumNames::EnumNames(std::string_view declaration) {
         if (equals != std::string_view::npos) {
             const std::string_view value = Trim(item.substr(equals + 1));
             const char* end = value.data() + value.size();
-            if (const auto earlier = FindValue(value))
-                next = *earlier;
+            const auto earlier = std::ranges::find(entries, value, &EnumNames::Entry::name);
+            if (earlier != entries.end())
+                next = earlier->value;
             else if (std::from_chars(value.data(), end, next).ptr != end)
                 throw std::logic_error("An enumeration's value is no number: " + std::string(value));
         }
-        _entries.push_back({Trim(item.substr(0, equals)), next++});
+        entries.push_back({Trim(item.substr(0, equals)), next++});
     }
+    return entries;
+}
+
+}
+
+const std::vector<EnumNames::Entry>& EnumNames::GetEntries() const {
+    const std::vector<Entry>* known = _entries;
+    if (known)
+        return *known;
+    auto parsed = std::make_unique<const std::vector<Entry>>(Parse(_declaration));
+    return _entries.compare_exchange_strong(known, parsed.get()) ? *parsed.release() : *known;
 }
 
 std::string_view EnumNames::FindName(long long value) const {
-    const auto found = std::ranges::find(_entries, value, &Entry::value);
-    return found == _entries.end() ? std::string_view() : found->name;
+    const auto found = std::ranges::find(GetEntries(), value, &Entry::value);
+    return found == GetEntries().end() ? std::string_view() : found->name;
 }
 
 std::optional<long long> EnumNames::FindValue(std::string_view name) const {
-    const auto found = std::ranges::find(_entries, name, &Entry::name);
-    return found == _entries.end() ? std::nullopt : std::optional(found->value);
+    const auto found = std::ranges::find(GetEntries(), name, &Entry::name);
+    return found == GetEntries().end() ? std::nullopt : std::optional(found->value);
 }
 
 }

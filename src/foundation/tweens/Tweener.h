@@ -36,8 +36,8 @@ class Tweener : public IgnoreTimeScale, public ITweener, public IInvokable {
            notUsedForScreenAnimatingCondition)
 
 public:
-    NAMED_ENUM(Method, int, Linear = 0, EaseIn = 1, EaseOut = 2, EaseInOut = 3)
-    NAMED_ENUM(Style, int, Once = 0, Loop = 1, PingPong = 2)
+    NAMED_MEMBER_ENUM(Method, int, Linear = 0, EaseIn = 1, EaseOut = 2, EaseInOut = 3)
+    NAMED_MEMBER_ENUM(Style, int, Once = 0, Loop = 1, PingPong = 2)
 
     /// As near to the begin or end as this is there.
     static constexpr float TWEEN_FACTOR_EPSILON = 0.001f;

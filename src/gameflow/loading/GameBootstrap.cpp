@@ -1,5 +1,6 @@
 #include "gameflow/loading/GameBootstrap.h"
 
+#include "foundation/kinds/ApplicationEvent.h"
 #include "gameflow/loading/IGameLoadingService.h"
 #include "gameflow/loading/IOnLoadProgressSubscriber.h"
 

@@ -3,10 +3,10 @@
 #include "engine/container/Container.h"
 #include "engine/container/Subject.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/ApplicationEvent.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ApplicationEvent)
 class IGameLoadingService;
 class IOnLoadProgressSubscriber;
 

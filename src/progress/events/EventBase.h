@@ -2,12 +2,16 @@
 
 #include "engine/render/DrawingName.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/PopupType.h"
 #include "foundation/Saved.h"
 #include "progress/events/EventMissionsRewardInfo.h"
 #include "progress/events/GameEventType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(EventMissionRewardType)
+DECLARE_ENUM(PopupType)
+
+DECLARE_ENUM(PopupType)
 
 /// What is kept of an event.
 NAMED_ENUM(EventPrefsKeyType, int, Currency = 0, NextGiftNumber = 1, LastGiftDate = 2, Complete = 3,
@@ -44,12 +48,12 @@ public:
     int targetTotalCurrencyCount = 10000;
 
     // The windows of the older interface that show its missions and gifts.
-    PopupType dailyMissionPopupType = PopupType::None;
-    PopupType dailyGiftPopupType = PopupType::None;
+    PopupType dailyMissionPopupType{};
+    PopupType dailyGiftPopupType{};
 
     bool hasOwnDailyGift = true;  ///< A sequence of its own; see GiftManager.
     std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;  ///< On the way to the target.
-    EventMissionRewardType rewardType = EventMissionRewardType::None;  ///< Of missions: coins or gems,
+    EventMissionRewardType rewardType{};                               ///< Of missions: coins or gems,
     int rewardForMission = 50;                                         ///< and how many.
     int rewardForWin = 10;
     int rewardForDefeat = 7;

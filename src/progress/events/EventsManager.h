@@ -4,19 +4,19 @@
 #include "foundation/GameFlow.h"
 #include "foundation/Saved.h"
 #include "foundation/SingletonComponent.h"
-#include "progress/EventMissionRewardType.h"
 #include "progress/events/GameEventType.h"
 #include "progress/GUITimer.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(EventMissionRewardType)
 class EventBase;
 
 /// How the older interface shows a kind of reward: a template with a GUIMissionReward.
 struct EventMissionReward {
     FIELDS(EventMissionReward, void, rewardType, rewardTemplate)
 
-    EventMissionRewardType rewardType = EventMissionRewardType::None;
+    EventMissionRewardType rewardType{};
     Template<SceneObject> rewardTemplate;
 };
 

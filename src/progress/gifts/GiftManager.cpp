@@ -2,6 +2,7 @@
 
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/GameState.h"
 #include "gameflow/GameManager.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"

@@ -5,6 +5,7 @@
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/GameEvents.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/LocalizationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"

@@ -2,13 +2,14 @@
 
 #include "engine/render/DrawingName.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/GameState.h"
 #include "progress/missions/DailyMissionType.h"
 
 #include <string>
 #include <vector>
 
 namespace GameFlow {
+
+DECLARE_ENUM(GameState)
 
 /// Something to do today, and what it pays. AchivementsManager draws the missions of each day and tells them
 /// how far the player is; templates/catalogue/Missions.yaml lists them all.

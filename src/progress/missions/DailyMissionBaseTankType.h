@@ -1,9 +1,11 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
+#include "engine/core/Enum.h"
 #include "progress/missions/DailyMissionBaseBool.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
 
 /// A mission to beat one certain tank.
 class DailyMissionBaseTankType : public DailyMissionBaseBool {
@@ -28,7 +30,7 @@ private:
 
     void ChooseTarget();
 
-    TankType _targetTank = TankType::None;
+    TankType _targetTank{};
 };
 
 }

@@ -5,6 +5,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/DateTime.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/UiGeneralWidget.h"
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"

@@ -3,7 +3,9 @@
 #include "battle/AchivementInfo.h"
 #include "battle/Level.h"
 #include "battle/PositiveFeedback.h"
+#include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
 
 #include <map>
 #include <string>
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
 struct AchivementInfo;
 class Tank;
 

@@ -7,6 +7,7 @@
 #include "engine/animation/Tween.h"
 #include "engine/core/Random.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"

@@ -8,6 +8,8 @@
 #include "engine/Game.h"
 #include "engine/ui/Stick.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/Signals.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
 #include "gameflow/LevelManager.h"

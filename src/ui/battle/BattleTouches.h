@@ -1,7 +1,6 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
 
 namespace engine {
 class SignalBus;
@@ -10,6 +9,7 @@ class Stick;
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
 class AdvancedButton;
 class Tank;
 
@@ -21,7 +21,7 @@ class BattleTouches : public Component {
            minStretchMove, startTankControlVector, startReach)
 
 public:
-    NAMED_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
+    NAMED_MEMBER_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
 
     Ref<AdvancedButton> backgroundButton;  ///< Behind everything.
     Ref<engine::Stick> aimJoystick;

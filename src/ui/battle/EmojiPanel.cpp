@@ -4,6 +4,7 @@
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"

@@ -1,14 +1,15 @@
 #pragma once
 
 #include "battle/BattleWindow.h"
-#include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/MovingState.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "foundation/windows/Popup.h"
 #include "ui/battle/HudElementsState.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
+DECLARE_ENUM(MovingState)
+DECLARE_ENUM(WeaponType)
 class AdvancedAnimatedUiWidget;
 class BattleStatus;
 class BattleTouches;

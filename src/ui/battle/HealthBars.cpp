@@ -2,6 +2,7 @@
 
 #include "battle/LevelTournamentWave.h"
 #include "battle/tanks/Tank.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "gameflow/LevelManager.h"
 

@@ -1,6 +1,7 @@
 #include "ui/battle/HudEffect.h"
 
 #include "battle/AutoReturnToPoolEffect.h"
+#include "battle/WeaponOnTerrainType.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/pool/ObjectPoolHelper.h"

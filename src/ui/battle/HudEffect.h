@@ -1,12 +1,13 @@
 #pragma once
 
 #include "battle/UpperCornerEffectType.h"
-#include "battle/WeaponOnTerrainType.h"
 #include "foundation/GameFlow.h"
 
 #include <map>
 
 namespace GameFlow {
+
+DECLARE_ENUM(WeaponOnTerrainType)
 
 struct HudEffects {
     FIELDS(HudEffects, void, buttomHudEffecTemplateLink, moveControlHudEffectTemplateLink)
@@ -18,7 +19,7 @@ struct HudEffects {
 struct HudEffectInfo {
     FIELDS(HudEffectInfo, void, weaponOnTerrainType, hudEffectsTemplate)
 
-    WeaponOnTerrainType weaponOnTerrainType = WeaponOnTerrainType::None;
+    WeaponOnTerrainType weaponOnTerrainType{};
     HudEffects hudEffectsTemplate;
 };
 
@@ -69,9 +70,9 @@ private:
     static void Return(Ref<SceneObject>& effect);
 
     std::map<WeaponOnTerrainType, HudEffects> _hudEffectForWeaponOnTerrainType;
-    WeaponOnTerrainType _currentActiveHudEffectForWeaponOnTerrainType = WeaponOnTerrainType::None;
-    WeaponOnTerrainType _currentActiveHudEffectForHillOnTerrainType = WeaponOnTerrainType::None;
-    WeaponOnTerrainType _moveControlEffectType = WeaponOnTerrainType::None;
+    WeaponOnTerrainType _currentActiveHudEffectForWeaponOnTerrainType{};
+    WeaponOnTerrainType _currentActiveHudEffectForHillOnTerrainType{};
+    WeaponOnTerrainType _moveControlEffectType{};
     UpperCornerEffectType _currentUpperCornerEffectType = UpperCornerEffectType::None;
     Ref<SceneObject> _buttomEffect;
     Ref<SceneObject> _buttomHillEffect;

@@ -6,6 +6,7 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"

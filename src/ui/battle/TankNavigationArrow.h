@@ -1,7 +1,6 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
 
 namespace GameFlow {
 

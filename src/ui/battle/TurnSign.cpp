@@ -6,6 +6,7 @@
 #include "engine/animation/Tween.h"
 #include "foundation/audio/AudioKeys.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/LevelState.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"

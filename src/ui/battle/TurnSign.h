@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelState.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
 class TouchArea;
 
 /// Shows whose turn it is: that tank leans out of its portrait. Two friends on one device are asked to hand

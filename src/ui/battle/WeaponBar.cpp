@@ -9,6 +9,7 @@
 #include "engine/container/SignalBus.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/Signals.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/SimpleButton.h"

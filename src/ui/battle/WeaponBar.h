@@ -1,9 +1,7 @@
 #pragma once
 
 #include "ads/placements/CustomAdPlacementType.h"
-#include "battle/BonusType.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace engine {
 class SignalBus;
@@ -11,6 +9,8 @@ class SignalBus;
 
 namespace GameFlow {
 
+DECLARE_ENUM(BonusType)
+DECLARE_ENUM(WeaponType)
 class AdvancedAnimatedUiWidget;
 class SimpleButton;
 class Tank;
@@ -74,7 +74,7 @@ private:
 
     engine::SignalBus* _signalBus = nullptr;
     bool _isNeedShowWeaponsBar = false;
-    WeaponType _shownWeapon = WeaponType::None;
+    WeaponType _shownWeapon{};
 };
 
 }

@@ -4,6 +4,7 @@
 #include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class SimpleButton;
 struct GUIWeapon;
 

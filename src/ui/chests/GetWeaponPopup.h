@@ -1,12 +1,13 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "foundation/windows/animations/SingleTweenAnimation.h"
 #include "foundation/windows/UiGeneralWidget.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 class FlyingPrizes;
 class GUITank;
 class SimpleButton;

@@ -10,6 +10,7 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ChestInfo.h"
+#include "progress/ChestsType.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/windows/animations/UIFadeAnimations.h"
 #include "foundation/windows/Popup.h"
-#include "progress/ChestsType.h"
 #include "progress/RouletteReward.h"
 #include "ui/chests/RouletteAnimation.h"
 
@@ -12,6 +12,7 @@ class ScrollView;
 
 namespace GameFlow {
 
+DECLARE_ENUM(ChestsType)
 class ButtonWithText;
 class FlyingPrizes;
 class RouletteSlot;
@@ -21,7 +22,7 @@ class SimpleButton;
 struct ChestAnimationData {
     FIELDS(ChestAnimationData, void, Type, DelayBeforeFlash, DelayBeforeRouletteAnimation)
 
-    ChestsType Type = ChestsType::None;
+    ChestsType Type{};
     float DelayBeforeFlash = 0;  ///< Seconds, like the other.
     float DelayBeforeRouletteAnimation = 0;
 };

@@ -1,6 +1,8 @@
 #include "ui/legacy/PayReward.h"
 
 #include "battle/EffectManager.h"
+#include "foundation/kinds/EffectType.h"
+#include "progress/EventMissionRewardType.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {

@@ -1,9 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "progress/EventMissionRewardType.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(EventMissionRewardType)
 
 /// Gives the player coins or gems, and lets them fly from a picture: the effect, which takes itself away. The
 /// last words are for reports, as in ProgressManager.

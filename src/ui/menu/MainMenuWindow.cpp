@@ -9,6 +9,7 @@
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/Signals.h"
 #include "foundation/windows/buttons/NormalButton.h"

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelType.h"
-#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelType)
+DECLARE_ENUM(TankType)
 class GUITank;
 
 /// What the menus have to say about the next match: who drives which tank, and go.

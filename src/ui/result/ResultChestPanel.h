@@ -2,11 +2,11 @@
 
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/OpenButtonType.h"
-#include "foundation/kinds/ResultScreenType.h"
 #include "foundation/windows/animations/UIFadeAnimations.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ResultScreenType)
 class SimpleButton;
 class TextWithScaledBackground;
 

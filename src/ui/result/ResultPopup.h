@@ -1,11 +1,12 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/kinds/ResultScreenType.h"
-#include "foundation/kinds/TankType.h"
 #include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class AdvancedButton;
 class FlyingPrizes;
 class GarageTank;

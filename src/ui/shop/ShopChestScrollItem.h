@@ -1,9 +1,12 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "progress/ChestInfo.h"
 #include "ui/shop/ShopScrollItem.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(ChestsType)
 
 /// A kind of chest on the counter of the shop: one or several for gems, until the player has some to open.
 class ShopChestScrollItem : public ShopScrollItem {
@@ -15,7 +18,7 @@ public:
     struct ChestVfx {
         FIELDS(ChestVfx, void, type, vfxPrefab)
 
-        ChestsType type = ChestsType::None;
+        ChestsType type{};
         Template<SceneObject> vfxPrefab;
     };
 

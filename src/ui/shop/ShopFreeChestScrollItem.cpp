@@ -7,6 +7,7 @@
 #include "foundation/windows/buttons/NotificationObject.h"
 #include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
+#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"

@@ -9,6 +9,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/TimeSpanExtension.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/buttons/NormalButton.h"

@@ -1,4 +1,9 @@
 #include "battle/bots/AI.h"
+#include "battle/tanks/FreezeType.h"
+#include "battle/WeaponOnTerrainType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include "battle/BonusManager.h"
 #include "battle/EffectsOnTerrainManager.h"

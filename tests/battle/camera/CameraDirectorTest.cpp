@@ -1,4 +1,6 @@
 #include "battle/camera/CameraDirector.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 
 #include "battle/camera/CameraController.h"
 #include "battle/HitCause.h"

@@ -1,4 +1,8 @@
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/TankDeath.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include "battle/tanks/TankShieldBarrier.h"
 #include "battle/terrain/Grave.h"

@@ -1,4 +1,8 @@
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
+#include "battle/WeaponOnTerrainType.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 
 #include "battle/tanks/Barrel.h"
 #include "battle/tanks/TankEngine.h"

@@ -3,6 +3,8 @@
 #include "battle/terrain/ICustomMovementPhysics.h"
 #include "battle/terrain/MovementsPhysicsPereodic.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "tests/battle/MatchTest.h"
 #include "tests/battle/terrain/GroundTest.h"
 

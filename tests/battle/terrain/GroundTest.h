@@ -1,5 +1,7 @@
 #pragma once
 
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"

@@ -2,8 +2,11 @@
 #include "battle/terrain/BreakableObject.h"
 #include "battle/terrain/FallingEffect.h"
 #include "battle/terrain/Grave.h"
+#include "battle/terrain/ObjectOnTerrainType.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "tests/battle/MatchTest.h"
 #include "tests/battle/terrain/GroundTest.h"
 

@@ -2,6 +2,8 @@
 #include "battle/terrain/Echo.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {

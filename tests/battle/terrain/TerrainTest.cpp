@@ -1,3 +1,4 @@
+#include "foundation/kinds/LevelType.h"
 #include "tests/battle/terrain/GroundTest.h"
 
 #include "foundation/pool/PoolManager.h"

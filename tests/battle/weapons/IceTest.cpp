@@ -1,3 +1,4 @@
+#include "battle/tanks/FreezeType.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
 namespace GameFlow {

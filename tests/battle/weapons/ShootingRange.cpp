@@ -1,4 +1,6 @@
 #include "tests/battle/weapons/ShootingRange.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/MatchRandom.h"

@@ -1,5 +1,6 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
+#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/gifts/GarageBoxManager.h"
 #include "progress/ProgressManager.h"

@@ -1,3 +1,5 @@
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"

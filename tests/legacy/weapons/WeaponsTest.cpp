@@ -1,5 +1,6 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"

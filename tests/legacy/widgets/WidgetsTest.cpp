@@ -1,5 +1,6 @@
 #include "engine/device/Device.h"
 #include "engine/ui/Canvas.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"

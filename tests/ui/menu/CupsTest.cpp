@@ -1,3 +1,4 @@
+#include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"

@@ -1,6 +1,7 @@
 #include "app/player/Newcomer.h"
 #include "engine/core/Random.h"
 #include "foundation/DateTime.h"
+#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"

@@ -2,6 +2,8 @@
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"

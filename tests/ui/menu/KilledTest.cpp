@@ -1,6 +1,8 @@
 #include "battle/achievements/AchivementsManager.h"
 #include "engine/device/StoreFile.h"
 #include "engine/ui/List.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"

@@ -1,5 +1,7 @@
 #include "battle/online/MultiplayerManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"

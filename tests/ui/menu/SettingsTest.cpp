@@ -1,5 +1,6 @@
 #include "engine/device/Journal.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/NotificationManager.h"

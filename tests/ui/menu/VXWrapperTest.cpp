@@ -1,4 +1,7 @@
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/UiSettings.h"
 #include "gameflow/GameManager.h"

@@ -1,3 +1,6 @@
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
+#include "progress/ChestsType.h"
 #include "ui/shop/ShopWindow.h"
 
 #include "foundation/DateTime.h"

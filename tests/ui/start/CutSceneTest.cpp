@@ -1,6 +1,7 @@
 #include "engine/ui/Touchable.h"
 #include "engine/video/Video.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"

@@ -1,12 +1,12 @@
 #pragma once
 
 #include "battle/camera/CameraShakeType.h"
-#include "battle/PositiveFeedbackType.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(PositiveFeedbackType)
+DECLARE_ENUM(WeaponType)
 class Tank;
 
 /// One hit or one blast. A weapon's template says how strong it is; where it strikes, whose it is and what
@@ -18,7 +18,7 @@ class DamageInfo {
 
 public:
     Vec3 position;
-    WeaponType weaponType = WeaponType::None;
+    WeaponType weaponType{};
     Ref<Tank> ownerTank;
 
     float terrainDestroyRadius = 0;  ///< Of the crater; stones fly farther from a larger one.
@@ -34,7 +34,7 @@ public:
     float hitDamage = 0;  ///< Of a direct hit.
     float generalDamageTime = 0;
     int damageInfoCount = 0;
-    PositiveFeedbackType positiveFeedbackType = PositiveFeedbackType::None;
+    PositiveFeedbackType positiveFeedbackType{};
 };
 
 }

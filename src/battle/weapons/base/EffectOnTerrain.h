@@ -1,10 +1,12 @@
 #pragma once
 
 #include "battle/WeaponOnTerrainInfo.h"
+#include "battle/WeaponOnTerrainType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class Tank;
 
 /// Fire, ice, slime or the like that lies on the ground for some rounds. What it does to tanks is told to the
@@ -15,7 +17,7 @@ class EffectOnTerrain : public Component {
 
 public:
     WeaponOnTerrainType weaponOnTerrainType = WeaponOnTerrainType::None;
-    WeaponType weaponType = WeaponType::None;  ///< Its own kind, such as FlameOnTerrain.
+    WeaponType weaponType{};  ///< Its own kind, such as FlameOnTerrain.
     RoundActivationType roundActivationType = RoundActivationType::InEndRound;
     int roundCount = 2;   ///< Two rounds are one turn of each side. Its levels may say another number.
     int indexLength = 2;  ///< So many points of the surface to each side.

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/terrain/DecalType.h"
 #include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(DecalType)
 class WeaponGeneral;
 
 /// One piece of a beam: a line of light, particles along it, or a mark that it burns into the ground. Seconds
@@ -25,7 +25,7 @@ struct TileInfo {
     float finishTweenDelay = 0.3f;
     bool isDecal = false;
     bool isTiledInUpdate = false;  ///< A mark that grows behind the weapon.
-    DecalType decalType = DecalType::None;
+    DecalType decalType{};
 };
 
 /// Draws a beam, a bolt or a streak from one place to another.

@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "gameflow/LevelManager.h"
 

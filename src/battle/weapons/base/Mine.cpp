@@ -7,6 +7,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 

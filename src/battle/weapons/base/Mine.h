@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class Tank;
 class WeaponGeneral;
 
@@ -18,7 +18,7 @@ public:
     bool IsExploded = false;
 
     Ref<Tank> tankOwner;
-    WeaponType weaponType = WeaponType::None;
+    WeaponType weaponType{};
     std::string IconSpriteName;
 
     /// Becomes a part of the shot that has laid it.

@@ -6,6 +6,7 @@
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "battle/weapons/base/WeaponSound.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "foundation/audio/SoundManager.h"
 #include "gameflow/LevelManager.h"
 

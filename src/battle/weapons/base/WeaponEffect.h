@@ -1,13 +1,14 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponEffectType.h"
+#include "engine/core/Enum.h"
 #include "foundation/assets/AssetLink.h"
-#include "foundation/kinds/WeaponType.h"
 
 #include <map>
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponEffectType)
+DECLARE_ENUM(WeaponType)
 class EffectOnTerrain;
 class Tank;
 class WeaponGeneral;

@@ -3,14 +3,10 @@
 #include "battle/camera/CameraShakeType.h"
 #include "battle/CollideObjectType.h"
 #include "battle/terrain/BezierPlatformType.h"
-#include "battle/terrain/DecalType.h"
 #include "battle/terrain/ICustomMovementPhysics.h"
 #include "battle/weapons/base/WeaponActionType.h"
 #include "battle/weapons/base/WeaponActivation.h"
-#include "battle/weapons/base/WeaponEffectType.h"
-#include "battle/weapons/base/WeaponFlyType.h"
-#include "battle/weapons/base/WeaponSoundType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 
 #include <functional>
 #include <map>
@@ -19,6 +15,11 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(DecalType)
+DECLARE_ENUM(WeaponEffectType)
+DECLARE_ENUM(WeaponFlyType)
+DECLARE_ENUM(WeaponSoundType)
+DECLARE_ENUM(WeaponType)
 class AutoActivation;
 class Emission;
 class EmissionTile;
@@ -47,11 +48,11 @@ public:
     static constexpr float GRAVITY_ACCELERATION = 9.81f;
     static constexpr float MAX_VELOCITY_SCALE = 1;  ///< Of the highest speed, at full power.
 
-    WeaponType weaponType = WeaponType::None;
+    WeaponType weaponType{};
     WeaponActionType actionType = WeaponActionType::Divided;  ///< What it does when a rule sets it off.
     float terrainDestroyRadius = 1.5f;                        ///< Of its crater; 1 is 160 units.
     BezierPlatformType bezierCraterType = BezierPlatformType::MediumExplodeCrater;
-    DecalType decalType = DecalType::None;
+    DecalType decalType{};
     float decalScale = 1;         ///< 0 fits the crater.
     float deltaTimeMultiple = 1;  ///< How much faster its time passes.
     bool musntPlayShotTankAnimation = false;

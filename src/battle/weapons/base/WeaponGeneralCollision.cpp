@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "engine/core/Log.h"
 
 namespace GameFlow {

@@ -5,6 +5,7 @@
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 #include "battle/weapons/kinds/strikes/Mark.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include <algorithm>
 

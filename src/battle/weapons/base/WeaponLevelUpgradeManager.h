@@ -1,10 +1,11 @@
 #pragma once
 
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class EffectOnTerrain;
 class Mark;
 class WeaponGeneral;

@@ -1,5 +1,6 @@
 #include "battle/weapons/base/WeaponSound.h"
 
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {

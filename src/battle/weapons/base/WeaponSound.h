@@ -1,13 +1,14 @@
 #pragma once
 
-#include "battle/weapons/base/WeaponSoundType.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 
 #include <map>
 #include <string>
 
 namespace GameFlow {
+
+DECLARE_ENUM(WeaponSoundType)
+DECLARE_ENUM(WeaponType)
 
 /// What is heard of a weapon. By itself that is KIND_shot, KIND_fly and KIND_hit; a template names only what
 /// differs, and an empty text is silence.

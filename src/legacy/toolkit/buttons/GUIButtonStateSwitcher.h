@@ -18,7 +18,7 @@ class GUIButtonStateSwitcher : public Component, public ILayoutCellHandler {
            blinkSpriteName, blinkSpeed, contentRoot, pressedOffset, initialLocalPosition)
 
 public:
-    NAMED_ENUM(ButtonState, int, Released = 0, Pressed = 1)
+    NAMED_MEMBER_ENUM(ButtonState, int, Released = 0, Pressed = 1)
 
     Ref<Sprite> buttonSprite;
     DrawingName pressedSpriteName;

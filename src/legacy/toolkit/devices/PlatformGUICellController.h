@@ -14,7 +14,7 @@ class PlatformGUICellController : public Component {
     FIELDS(PlatformGUICellController, Component, platformGUICells, textKey, textMesh, cell)
 
 public:
-    NAMED_ENUM(PlatformType, int, iOS = 0, Android = 1, Amazon = 2, Huawei = 3)
+    NAMED_MEMBER_ENUM(PlatformType, int, iOS = 0, Android = 1, Amazon = 2, Huawei = 3)
 
     struct PlatformGUICell {
         FIELDS(PlatformGUICell, void, platformType, cellSize, stringValues)

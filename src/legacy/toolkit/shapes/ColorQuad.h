@@ -14,7 +14,7 @@ class ColorQuad : public Drawable {
     FIELDS(ColorQuad, Drawable, _anchor, _size, _scale, sizeMultiplier, drawing, _offset)
 
 public:
-    NAMED_ENUM(AnchorEnum, int, LowerLeft = 0, LowerCenter = 1, LowerRight = 2, MiddleLeft = 3,
+    NAMED_MEMBER_ENUM(AnchorEnum, int, LowerLeft = 0, LowerCenter = 1, LowerRight = 2, MiddleLeft = 3,
                MiddleCenter = 4, MiddleRight = 5, UpperLeft = 6, UpperCenter = 7, UpperRight = 8)
 
     /// Which point of it lies on the object.

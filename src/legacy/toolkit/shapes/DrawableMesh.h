@@ -13,8 +13,8 @@ class DrawableMesh : public Drawable {
     FIELDS(DrawableMesh, Drawable, vertAnchor, horizAnchor, _scale)
 
 public:
-    NAMED_ENUM(VerticalAnchor, int, Top = 0, Center = 1, Bottom = 2)
-    NAMED_ENUM(HorizontalAnchor, int, Left = 0, Center = 1, Right = 2)
+    NAMED_MEMBER_ENUM(VerticalAnchor, int, Top = 0, Center = 1, Bottom = 2)
+    NAMED_MEMBER_ENUM(HorizontalAnchor, int, Left = 0, Center = 1, Right = 2)
 
     // Which edge of it lies on the object. In the middle the shape stays where it is.
     VerticalAnchor vertAnchor = VerticalAnchor::Center;

@@ -10,7 +10,7 @@ class GradientQuad : public ColorQuad {
     FIELDS(GradientQuad, ColorQuad, gradientDirection, gradientColors)
 
 public:
-    NAMED_ENUM(GradientDirectionEnum, int, Horizontal = 0, Vertical = 1)
+    NAMED_MEMBER_ENUM(GradientDirectionEnum, int, Horizontal = 0, Vertical = 1)
 
     GradientDirectionEnum gradientDirection = GradientDirectionEnum::Horizontal;
     Gradient gradientColors;

@@ -11,7 +11,7 @@ class TorMesh : public DrawableMesh {
            _startAngle, direction, gradientColors, smoothWidth)
 
 public:
-    NAMED_ENUM(GradientDirection, int, Radial = 1, Circle = 2)
+    NAMED_MEMBER_ENUM(GradientDirection, int, Radial = 1, Circle = 2)
 
     int vertexCount = 36;  ///< Along the arc.
     float smallRadius = 0;

@@ -10,7 +10,7 @@ class GUIGrid : public Component {
     FIELDS(GUIGrid, Component, arrangement, maxPerLine, cellWidth, cellHeight, repositionNow, sorted)
 
 public:
-    NAMED_ENUM(Arrangement, int, Horizontal = 0, Vertical = 1)
+    NAMED_MEMBER_ENUM(Arrangement, int, Horizontal = 0, Vertical = 1)
 
     Event<> OnRepositionEnded;
 

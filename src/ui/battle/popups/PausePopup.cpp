@@ -2,6 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 
 namespace GameFlow {

@@ -8,6 +8,7 @@
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/GUIWeapon.h"
 #include "progress/VibrationManager.h"
 #include "ui/battle/WeaponSlot.h"

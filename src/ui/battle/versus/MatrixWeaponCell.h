@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
@@ -9,6 +9,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class Tank;
 struct GUIWeapon;
 
@@ -94,7 +95,7 @@ private:
     void PrepareMainTweens();
     void DropInto(Ref<Tank> tank);
 
-    WeaponType _currentWeaponType = WeaponType::None;
+    WeaponType _currentWeaponType{};
     Place _place;
 };
 

@@ -2,6 +2,7 @@
 
 #include "foundation/audio/SoundManager.h"
 #include "foundation/Constants.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"

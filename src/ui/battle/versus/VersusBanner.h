@@ -1,10 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/TankType.h"
 #include "foundation/windows/animations/CompositeAnimation.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
 
 /// One side of the banner before a match.
 struct VersusSide {

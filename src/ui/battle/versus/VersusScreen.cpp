@@ -5,6 +5,8 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"

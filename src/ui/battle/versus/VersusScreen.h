@@ -1,12 +1,13 @@
 #pragma once
 
-#include "foundation/kinds/GameState.h"
+#include "engine/core/Enum.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/UiGeneralWidget.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
 class GUILayoutCell;
 class MatrixWeaponCell;
 class Tank;

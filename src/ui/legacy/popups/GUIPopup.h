@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/kinds/PopupType.h"
+#include "engine/core/Enum.h"
 #include "legacy/toolkit/GUIControl.h"
 
 namespace engine {
@@ -9,6 +9,7 @@ class CanvasGroup;
 
 namespace GameFlow {
 
+DECLARE_ENUM(PopupType)
 class PopupShade;
 class SimpleButton;
 
@@ -22,7 +23,7 @@ public:
     inline static Event<GUIPopup&> OnHideActivePopup;  ///< Any of them is hidden.
     Event<GUIPopup&> OnHide;                           ///< This one begins to hide.
 
-    PopupType typePopup = PopupType::None;
+    PopupType typePopup{};
     Ref<PopupShade> touchBlocker;   ///< Keeps touches away from what is behind. Unless set, "Shade".
     Ref<SimpleButton> closeButton;  ///< Unless set, "Panel/Close", if there is one.
 

@@ -1,6 +1,7 @@
 #include "ui/legacy/popups/NoNetworkPopup.h"
 
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/windows/NoPopupType.h"
 
 #include <utility>
 

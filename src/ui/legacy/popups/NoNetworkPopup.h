@@ -1,9 +1,11 @@
 #pragma once
 
-#include "foundation/windows/NoPopupType.h"
+#include "engine/core/Enum.h"
 #include "ui/legacy/popups/GUIPopup.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(NoPopupType)
 
 /// Tells why something did not happen. Unless told otherwise, there is no network.
 class NoNetworkPopup : public GUIPopup {

@@ -1,10 +1,12 @@
 #pragma once
 
-#include "foundation/kinds/GameState.h"
+#include "engine/core/Enum.h"
 #include "gameflow/ScreenType.h"
 #include "legacy/toolkit/GUIControl.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(GameState)
 
 /// The base of all full screens of the older interface. Analytics hears when one has opened.
 class GUIScreen : public GUIControl {

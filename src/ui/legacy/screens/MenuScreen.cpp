@@ -1,5 +1,6 @@
 #include "ui/legacy/screens/MenuScreen.h"
 
+#include "foundation/kinds/TankType.h"
 #include "gameflow/LevelManager.h"
 #include "legacy/toolkit/GUIButton.h"
 

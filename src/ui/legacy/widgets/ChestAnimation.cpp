@@ -2,9 +2,11 @@
 
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/GUIManager.h"
+#include "progress/ChestsType.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 

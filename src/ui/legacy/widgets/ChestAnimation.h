@@ -1,13 +1,18 @@
 #pragma once
 
 #include "engine/animation/Track.h"
-#include "progress/ChestsType.h"
+#include "engine/core/Enum.h"
 #include "progress/RouletteChestType.h"
 #include "ui/legacy/widgets/EffectForEvent.h"
 
 #include <vector>
 
 namespace GameFlow {
+
+DECLARE_ENUM(ChestsType)
+DECLARE_ENUM(EffectType)
+
+DECLARE_ENUM(ChestsType)
 
 /// A chest that hops in a list or on a map. When it is opened, a copy of it comes to the middle of the
 /// screen, opens there and hands over to the roulette. The player must own it already.
@@ -28,14 +33,14 @@ public:
 
     Ref<SkeletonAnimation> freeChestAnimation;
     float chestAnimationMovingDelay = 0.35f;  ///< Seconds, like all times here.
-    EffectType openEffect = EffectType::None;
+    EffectType openEffect{};
     float freeChestJumpDelay = 10;
     RouletteChestType rouletteType = RouletteChestType::Free;
     std::vector<EffectForEvent> effectsForEvent;
     Ref<SceneObject> effectTransform;  ///< Shines once the chest has landed.
     Vec3 idleEffectPositionOffset;
     float timeToDestroyIdleEffect = 6;
-    ChestsType ChestType = ChestsType::None;
+    ChestsType ChestType{};
 
     /// Opens chests of that kind from now on.
     void SetChestType(ChestsType type);

@@ -1,18 +1,19 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/EffectType.h"
 
 #include <vector>
 
 namespace GameFlow {
+
+DECLARE_ENUM(EffectType)
 
 /// An effect that an animation asks for by the name of an event.
 struct EffectForEvent {
     FIELDS(EffectForEvent, void, eventName, effectType, fxRoot)
 
     std::string eventName;
-    EffectType effectType = EffectType::None;
+    EffectType effectType{};
     Ref<SceneObject> fxRoot;
 
     /// Plays all those of an event, each for some seconds. False if there is none.

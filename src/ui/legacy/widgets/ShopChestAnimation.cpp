@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/ShopChestAnimation.h"
 
 #include "battle/EffectManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "gameflow/GUIManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"

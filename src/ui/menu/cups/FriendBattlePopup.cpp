@@ -1,5 +1,6 @@
 #include "ui/menu/cups/FriendBattlePopup.h"
 
+#include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/ContentManager.h"

@@ -1,5 +1,6 @@
 #include "ui/menu/cups/TournamentPopup.h"
 
+#include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"

@@ -1,10 +1,11 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
+#include "engine/core/Enum.h"
 #include "ui/menu/ModePopup.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class EnemyTankPanel;
 class NormalButton;
 class TournamentScrollViewTanksController;

@@ -2,6 +2,9 @@
 
 #include "engine/ui/Rectangle.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/PopupType.h"
+#include "foundation/kinds/TankType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"

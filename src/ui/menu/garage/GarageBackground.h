@@ -1,11 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/LevelType.h"
-#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelType)
+DECLARE_ENUM(TankType)
 class GarageTank;
 class GUIPopup;
 
@@ -25,7 +25,7 @@ public:
     void ChangeSelectedTank(TankType type);
 
     /// Makes the tank if it has not been shown yet. None is the selected one.
-    GarageTank& GetGarageTank(TankType type = TankType::None);
+    GarageTank& GetGarageTank(TankType type = {});
 
     /// Makes the other tanks one by one, so that none keeps a swipe waiting.
     void PrepareTanks();

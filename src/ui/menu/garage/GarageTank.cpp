@@ -5,6 +5,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 #include "gameflow/GameManager.h"
 #include "progress/ContentManager.h"

@@ -3,10 +3,10 @@
 #include "foundation/audio/AudioManager.h"
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/EffectType.h"
-#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class TankEffectsSettings;
 
 /// An animation and the sound that belongs to it.
@@ -106,7 +106,7 @@ private:
     void ChangeStateAudio(AudioType type, bool isPaused);
     void GarageBackground_OnSelectedTankChanged(TankType type);
 
-    TankType _cachedTankType = TankType::None;
+    TankType _cachedTankType{};
     bool _isNeedIdle = true;
     SoundAnimationSettings _currentSoundSettings;  // Of the animation that plays, or will in this frame.
     std::string _playingSound;

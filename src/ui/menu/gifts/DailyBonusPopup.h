@@ -1,10 +1,11 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/windows/Popup.h"
-#include "progress/ChestsType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ChestsType)
 class SimpleButton;
 
 /// What has piled up while the player was away.
@@ -31,7 +32,7 @@ private:
     int _coinsReward = 0;
     int _gemsReward = 0;
     int _chestsReward = 0;
-    ChestsType _typeOfRewardChest = ChestsType::None;
+    ChestsType _typeOfRewardChest{};
 };
 
 }

@@ -7,6 +7,7 @@
 #include "engine/render/ParticleEffect.h"
 #include "engine/ui/Grid.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/GameState.h"
 #include "gameflow/GameManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "services/analytics/AnalyticsKeys.h"

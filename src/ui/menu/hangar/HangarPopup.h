@@ -1,11 +1,12 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 class HangarButtonTank;
 class NormalButton;
 class NotSequencedTutorial;
@@ -79,7 +80,7 @@ private:
     Ref<SceneObject> _tankButtonTutorialVfx;
     Ref<SceneObject> _weaponButtonTutorialVfx;
     bool _isProcessBuyTank = false;
-    TankType _processBuyTankType = TankType::None;  // Whose padlock springs open.
+    TankType _processBuyTankType{};  // Whose padlock springs open.
     std::optional<Task<>> _openTank;
 };
 

@@ -1,5 +1,6 @@
 #include "ui/menu/hangar/UpgradeTank.h"
 
+#include "foundation/kinds/TankType.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
 #include "ui/menu/hangar/HangarPopup.h"

@@ -1,9 +1,11 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
+#include "engine/core/Enum.h"
 #include "ui/menu/hangar/NotSequencedTutorial.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
 
 /// Points at the tank whose next level costs the least.
 class UpgradeTank : public NotSequencedTutorial {
@@ -21,7 +23,7 @@ private:
     void OnSelectedTankChanged(TankType type);
     void OnTankUpgraded(int level);
 
-    TankType _lowerCostTankType = TankType::None;
+    TankType _lowerCostTankType{};
 };
 
 }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/TankType.h"
 
 namespace engine {
 class Sprite;
@@ -9,6 +8,7 @@ class Sprite;
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class NormalButton;
 
 // The older menu has a button of the same name.
@@ -46,7 +46,7 @@ public:
 private:
     void ShowNextLevel(TankType tankType, int level);
 
-    TankType _currentTankType = TankType::None;
+    TankType _currentTankType{};
 };
 
 }

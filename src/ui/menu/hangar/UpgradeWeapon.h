@@ -1,10 +1,12 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
+#include "engine/core/Enum.h"
 #include "ui/menu/hangar/NotSequencedTutorial.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
+DECLARE_ENUM(WeaponType)
 
 /// Points at the weapon whose next level costs the least, and at its tank.
 class UpgradeWeapon : public NotSequencedTutorial {
@@ -22,8 +24,8 @@ private:
     Task<> OnSelectedTankChanged(TankType type);
     void OnWeaponUpgraded(int level);
 
-    TankType _lowerCostTankType = TankType::None;
-    WeaponType _lowerCostWeaponType = WeaponType::None;
+    TankType _lowerCostTankType{};
+    WeaponType _lowerCostWeaponType{};
 };
 
 }

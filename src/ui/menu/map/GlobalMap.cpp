@@ -1,5 +1,6 @@
 #include "ui/menu/map/GlobalMap.h"
 
+#include "foundation/kinds/TankType.h"
 #include "progress/ContentManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"

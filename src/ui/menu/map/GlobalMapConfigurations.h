@@ -1,10 +1,12 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/AssetSingleton.h"
-#include "progress/RouletteChestType.h"
 #include "ui/menu/map/MapTypes.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(RouletteChestType)
 
 /// How the story map is put together: settings/GlobalMapConfigurations.yaml. Levels have numbers from 1 on
 /// and indices from 0 on; both sequences begin anew when they are over.

@@ -1,6 +1,7 @@
 #include "ui/menu/map/MapTank.h"
 
 #include "engine/ui/Rectangle.h"
+#include "foundation/kinds/TankType.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"

@@ -1,6 +1,7 @@
 #include "ui/menu/messages/UniversalPopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/UiSettings.h"
 #include "gameflow/GameManager.h"

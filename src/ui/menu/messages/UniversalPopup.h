@@ -1,11 +1,13 @@
 #pragma once
 
-#include "foundation/windows/NoPopupType.h"
+#include "engine/core/Enum.h"
 #include "ui/menu/messages/TextPopup.h"
 
 #include <functional>
 
 namespace GameFlow {
+
+DECLARE_ENUM(NoPopupType)
 
 /// Tells why something did not happen:
 ///

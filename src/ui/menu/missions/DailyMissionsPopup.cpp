@@ -9,6 +9,7 @@
 #include "foundation/tweens/MoveObject.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "progress/ChestsType.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"

@@ -1,5 +1,6 @@
 #include "ui/menu/online/MultiplayerPopup.h"
 
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"

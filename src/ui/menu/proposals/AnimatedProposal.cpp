@@ -1,6 +1,7 @@
 #include "ui/menu/proposals/AnimatedProposal.h"
 
 #include "foundation/audio/SoundManager.h"
+#include "progress/ProposalTypes.h"
 
 namespace GameFlow {
 

@@ -2,11 +2,13 @@
 
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/GUIControl.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "progress/ProposalTypes.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 

@@ -1,16 +1,17 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "progress/ProposalTypes.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(ProposalType)
 
 /// What the menu offers at the moment, as the face of one button: ProposalPanel shows the right one.
 class ProposalBase : public Component {
     FIELDS(ProposalBase, Component, type, badge)
 
 public:
-    ProposalType type = ProposalType::None;
+    ProposalType type{};
     Ref<SceneObject> badge;  ///< Something free waits in the shop.
 
     /// The player has pressed it.

@@ -2,8 +2,10 @@
 
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/gifts/GiftManager.h"
+#include "progress/ProposalTypes.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 

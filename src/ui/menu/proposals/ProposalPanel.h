@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "progress/ProposalTypes.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ProposalType)
 class ProposalBase;
 class SimpleButton;
 

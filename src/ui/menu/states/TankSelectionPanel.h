@@ -1,7 +1,6 @@
 #pragma once
 
 #include "foundation/kinds/LevelType.h"
-#include "foundation/kinds/TankType.h"
 #include "ui/menu/states/RightPanelState.h"
 #include "ui/menu/states/TankSelectionPath.h"
 

@@ -1,6 +1,7 @@
 #include "ui/menu/states/TournamentPanelCanvas.h"
 
 #include "battle/TournamentInfo.h"
+#include "foundation/kinds/TankType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/TournamentCell.h"
 #include "ui/menu/cups/EnemyTankPanel.h"

@@ -1,9 +1,11 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
+#include "engine/core/Enum.h"
 #include "ui/menu/states/ButtonLockTrigger.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
 
 /// The cups open with the tanks that they take.
 class TournamentUnlockTrigger : public ButtonLockTrigger {

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class ButtonWithText;
 
 // The hangar has a panel of the same name.

@@ -1,5 +1,6 @@
 #include "ui/menu/tanks/FriendBattleScrollViewTanksController.h"
 
+#include "foundation/kinds/TankType.h"
 #include "ui/menu/tanks/FriendButtonTankController.h"
 
 namespace GameFlow {

@@ -1,5 +1,6 @@
 #include "ui/menu/tanks/HangarScrollViewTanksController.h"
 
+#include "foundation/kinds/TankType.h"
 #include "progress/ContentManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/GUITank.h"

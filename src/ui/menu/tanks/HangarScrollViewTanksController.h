@@ -4,6 +4,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class HangarButtonTank;
 
 /// The tanks of the hangar. Badges tell where there is something to do, and a swipe over the large tank leads
@@ -29,8 +30,8 @@ private:
     void UpdateNotification(TankType type, bool state) const;
     void MarkUsedTank(bool isShown) const;
 
-    TankType _lastSelectAvailableTank = TankType::None;
-    TankType _lastSelectTank = TankType::None;
+    TankType _lastSelectAvailableTank{};
+    TankType _lastSelectTank{};
 };
 
 }

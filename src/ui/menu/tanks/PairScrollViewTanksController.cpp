@@ -1,5 +1,6 @@
 #include "ui/menu/tanks/PairScrollViewTanksController.h"
 
+#include "foundation/kinds/TankType.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 
 namespace GameFlow {

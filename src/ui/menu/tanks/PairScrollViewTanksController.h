@@ -4,6 +4,8 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
+
 /// A row from which two tanks are chosen, one after the other.
 class PairScrollViewTanksController : public ScrollViewTanksController {
     FIELDS(PairScrollViewTanksController, ScrollViewTanksController)
@@ -27,8 +29,8 @@ protected:
 
     Ref<BaseButtonTankController> _firstSelectTank;
     Ref<BaseButtonTankController> _secondSelectTank;
-    TankType _firstSelectTankType = TankType::None;
-    TankType _secondSelectTankType = TankType::None;
+    TankType _firstSelectTankType{};
+    TankType _secondSelectTankType{};
 };
 
 }

@@ -1,12 +1,12 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/TankType.h"
 
 #include <map>
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class BaseButtonTankController;
 
 /// A row with all tanks, from which the player chooses. Each screen that has one adds what it needs.
@@ -57,7 +57,7 @@ private:
     void MakeButtons();
 
     ButtonTankControllers _buttonTankControllers;
-    TankType _currentSelectTankType = TankType::None;
+    TankType _currentSelectTankType{};
     Ref<BaseButtonTankController> _currentButtonTank;
 };
 

@@ -1,5 +1,6 @@
 #include "ui/menu/tanks/TournamentScrollViewTanksController.h"
 
+#include "foundation/kinds/TankType.h"
 #include "foundation/LocalizationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"

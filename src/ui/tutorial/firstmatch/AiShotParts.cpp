@@ -1,5 +1,6 @@
 #include "ui/tutorial/firstmatch/AiShotParts.h"
 
+#include "foundation/kinds/LevelState.h"
 #include "progress/ProgressManager.h"
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 

@@ -1,5 +1,6 @@
 #include "ui/tutorial/firstmatch/AimParts.h"
 
+#include "foundation/kinds/LevelState.h"
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 
 namespace GameFlow {

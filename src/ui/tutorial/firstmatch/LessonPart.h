@@ -1,11 +1,12 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "foundation/kinds/FirstMatchTutorialPart.h"
-#include "foundation/kinds/LevelState.h"
 #include "tutorial/TutorialPartBase.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(LevelState)
 class LevelTutorial;
 
 /// A part of the first match. It waits for what the player or the opponent does.

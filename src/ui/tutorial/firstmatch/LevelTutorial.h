@@ -2,7 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/ShortWeaponInfo.h"
-#include "foundation/kinds/MovingState.h"
+#include "engine/core/Enum.h"
 #include "ui/tutorial/firstmatch/TutorialDamageInfo.h"
 #include "ui/tutorial/firstmatch/TutorialState.h"
 
@@ -12,6 +12,7 @@ class SignalBus;
 
 namespace GameFlow {
 
+DECLARE_ENUM(MovingState)
 class GameWindow;
 class LessonLight;
 
@@ -34,7 +35,7 @@ public:
 
     // The opponent's turns. In the first two it may drive.
     float firstAITargetingBeforMovingDelay = 1;  ///< Seconds.
-    MovingState firstAITargetingMovingState = MovingState::None;
+    MovingState firstAITargetingMovingState{};
     float firstAITargetingMovingDuration = 1;  ///< Seconds.
     float firstAITargetingDelay = 1;           ///< Seconds.
     float firstAIShootAngle = 150;             ///< Degrees.

@@ -1,5 +1,6 @@
 #include "ui/tutorial/firstmatch/Move.h"
 
+#include "foundation/kinds/LevelState.h"
 #include "foundation/Signals.h"
 #include "foundation/SignalWaitExtensions.h"
 #include "ui/tutorial/firstmatch/LevelTutorial.h"

@@ -1,5 +1,7 @@
 #include "ui/tutorial/firstmatch/WeaponChose.h"
 
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/Signals.h"
 #include "foundation/SignalWaitExtensions.h"
 #include "progress/ProgressManager.h"

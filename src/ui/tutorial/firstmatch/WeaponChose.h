@@ -5,6 +5,8 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
+
 /// The player looks for another weapon, and takes the wanted one: the second in the bar.
 class WeaponChose : public LessonPart {
     FIELDS(WeaponChose, LessonPart, requiredWeaponType, weaponInfos)
@@ -12,7 +14,7 @@ class WeaponChose : public LessonPart {
 public:
     WeaponChose() { tutorialPart = FirstMatchTutorialPart::WeaponChose; }
 
-    WeaponType requiredWeaponType = WeaponType::None;
+    WeaponType requiredWeaponType{};
     std::vector<ShortWeaponInfo> weaponInfos;
 
 private:

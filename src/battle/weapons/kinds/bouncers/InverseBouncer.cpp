@@ -4,6 +4,7 @@
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysicsInverseBouncer.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 #include <limits>
 

@@ -1,6 +1,8 @@
 #include "battle/weapons/kinds/bouncers/RampageEmpty.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 namespace GameFlow {
 

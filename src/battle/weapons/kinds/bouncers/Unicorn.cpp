@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/bouncers/Unicorn.h"
 
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {

@@ -3,6 +3,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,9 @@
 #include "battle/weapons/kinds/drones/CannonDrone.h"
 
 #include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include <cmath>
 

@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/drones/LightningDrone.h"
 
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "foundation/tweens/TweenScale.h"
 
 namespace GameFlow {

@@ -2,6 +2,8 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 namespace GameFlow {
 

@@ -3,6 +3,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysicsAtomShot.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {

@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/grenades/Grenade.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
+
 namespace GameFlow {
 
 COMPONENT(Grenade)

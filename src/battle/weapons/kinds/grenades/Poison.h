@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/kinds/grenades/Grenade.h"
 
 namespace GameFlow {

@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/ground/Frostblast.h"
 
+#include "foundation/kinds/WeaponType.h"
+
 namespace GameFlow {
 
 COMPONENT(Frostblast)

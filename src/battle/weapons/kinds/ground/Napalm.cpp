@@ -1,9 +1,11 @@
 #include "battle/weapons/kinds/ground/Napalm.h"
 
 #include "battle/Level.h"
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 namespace GameFlow {
 

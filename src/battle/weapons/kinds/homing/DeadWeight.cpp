@@ -5,6 +5,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/homing/Skull.h"
 
 #include "battle/terrain/MovementsPhysicsPereodic.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 namespace GameFlow {
 

@@ -4,6 +4,9 @@
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponFlyType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 #include <cmath>
 

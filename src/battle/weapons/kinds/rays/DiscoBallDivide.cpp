@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/rays/DiscoBallDivide.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/rays/DiscoBallEmpty.h"
 
 namespace GameFlow {

@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/kinds/rays/DiscoBallUpgradeSettings.h"
 
 namespace GameFlow {

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/rays/IrradiationEmpty.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 #include <algorithm>
 #include <cmath>

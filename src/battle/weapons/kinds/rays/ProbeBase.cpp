@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/rays/ProbeBase.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
+
 namespace GameFlow {
 
 COMPONENT(ProbeBase)

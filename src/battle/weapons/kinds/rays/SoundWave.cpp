@@ -1,6 +1,8 @@
 #include "battle/weapons/kinds/rays/SoundWave.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 

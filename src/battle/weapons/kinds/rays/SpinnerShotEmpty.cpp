@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/rays/SpinnerShotEmpty.h"
 
+#include "battle/weapons/base/WeaponSoundType.h"
+
 namespace GameFlow {
 
 COMPONENT(SpinnerShotEmpty)

@@ -4,6 +4,7 @@
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/EmissionTile.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 #include <algorithm>
 

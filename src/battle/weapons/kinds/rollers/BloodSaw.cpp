@@ -4,6 +4,7 @@
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/kinds/rollers/BloodSawUpgradeSettings.h"
 
 #include <algorithm>

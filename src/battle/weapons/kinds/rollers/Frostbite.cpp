@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/rollers/Frostbite.h"
 
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 

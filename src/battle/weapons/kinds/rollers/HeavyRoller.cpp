@@ -7,6 +7,7 @@
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "engine/core/Angle.h"
 #include "engine/physics/GroundCollider.h"
 

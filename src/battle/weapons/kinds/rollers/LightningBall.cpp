@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/rollers/LightningBall.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/kinds/rollers/LightningBallUpgradeSettings.h"
 
 namespace GameFlow {

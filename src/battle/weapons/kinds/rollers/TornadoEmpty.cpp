@@ -4,6 +4,8 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "foundation/audio/SoundManager.h"
 
 #include <algorithm>

@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/rollers/ZapperEmpty.h"
 
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/underground/ZapperBorder.h"
 
 namespace GameFlow {

@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/shells/Horizon.h"
 
+#include "battle/weapons/base/WeaponFlyType.h"
+
 namespace GameFlow {
 
 COMPONENT(Horizon)

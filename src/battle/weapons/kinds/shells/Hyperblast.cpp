@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/shells/Hyperblast.h"
 
+#include "battle/weapons/base/WeaponSoundType.h"
+
 namespace GameFlow {
 
 COMPONENT(Hyperblast)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 
 namespace GameFlow {

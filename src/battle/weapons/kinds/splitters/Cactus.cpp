@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/splitters/Cactus.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
+
 namespace GameFlow {
 
 COMPONENT(Cactus)

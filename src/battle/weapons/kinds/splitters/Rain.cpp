@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/splitters/Rain.h"
 
 #include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/splitters/Shrapnel.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 
 #include <cmath>
 

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/splitters/StoneBlastEmpty.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 namespace GameFlow {
 

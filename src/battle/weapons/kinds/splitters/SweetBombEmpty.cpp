@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/splitters/SweetBombEmpty.h"
 
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 namespace GameFlow {
 

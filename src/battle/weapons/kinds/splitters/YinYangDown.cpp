@@ -3,6 +3,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 namespace GameFlow {
 

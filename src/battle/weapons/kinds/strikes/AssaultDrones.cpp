@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/strikes/AssaultDrones.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
+
 namespace GameFlow {
 
 COMPONENT(AssaultDrones)

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/strikes/AssaultDronesFirstDevide.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/strikes/AssaultDronesInBarrel.h"
 
 #include <cmath>

@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "engine/render/Sprite.h"
 
 namespace GameFlow {

@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/strikes/CloudsWrath.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
+
 namespace GameFlow {
 
 COMPONENT(CloudsWrath)

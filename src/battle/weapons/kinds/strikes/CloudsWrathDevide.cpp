@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/strikes/CloudsWrathDevide.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "foundation/audio/SoundManager.h"
 
 #include <algorithm>

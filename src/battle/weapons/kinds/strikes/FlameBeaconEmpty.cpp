@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/strikes/FlameBeaconEmpty.h"
 
+#include "battle/weapons/base/WeaponSoundType.h"
+
 namespace GameFlow {
 
 COMPONENT(FlameBeaconEmpty)

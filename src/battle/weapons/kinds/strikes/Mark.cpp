@@ -2,6 +2,8 @@
 
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/kinds/grenades/GrenadeLauncherDivide.h"
 #include "engine/core/Angle.h"
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "battle/weapons/base/Bounce.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/strikes/PlaneBombingDivide.h"
 
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 
 #include <algorithm>
 

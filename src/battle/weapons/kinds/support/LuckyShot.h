@@ -4,6 +4,8 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
+
 /// Becomes another weapon as soon as it is loaded, and nobody knows which before.
 class LuckyShot : public WeaponGeneral {
     FIELDS(LuckyShot, WeaponGeneral, possibleWeapons)
@@ -16,7 +18,7 @@ public:
     void AfterInstantiateAction() override;
 
 private:
-    WeaponType _currentWeaponType = WeaponType::None;
+    WeaponType _currentWeaponType{};
     std::string _weaponName;
 };
 

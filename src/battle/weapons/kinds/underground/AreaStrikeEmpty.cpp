@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/underground/AreaStrikeEmpty.h"
 
+#include "battle/weapons/base/WeaponFlyType.h"
+
 namespace GameFlow {
 
 COMPONENT(AreaStrikeEmpty)

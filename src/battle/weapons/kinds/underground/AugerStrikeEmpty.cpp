@@ -3,6 +3,8 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/EmissionTile.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 
 namespace GameFlow {
 

@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/underground/CrystalShotEmpty.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
+
 namespace GameFlow {
 
 COMPONENT(CrystalShotEmpty)

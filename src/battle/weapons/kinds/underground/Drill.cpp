@@ -3,6 +3,8 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/underground/DrillUpgradeSettings.h"
 
 #include <algorithm>

@@ -2,6 +2,7 @@
 
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 namespace GameFlow {
 

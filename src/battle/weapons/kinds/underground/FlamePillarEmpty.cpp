@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/underground/FlamePillarEmpty.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "progress/VibrationManager.h"
 
 namespace GameFlow {

@@ -1,9 +1,12 @@
 #pragma once
 
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/kinds/underground/GeyserStrike.h"
-#include "foundation/kinds/BackgroundType.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(BackgroundType)
 
 /// Spikes come out of the ground on both sides of it and lean towards it. When all of them have struck, it
 /// bursts itself, with a look that fits the ground.
@@ -13,7 +16,7 @@ class Spikes : public GeyserStrike {
 public:
     struct ExplosionEffectSettings {
         FIELDS(ExplosionEffectSettings, void, backgroundType, effectType)
-        BackgroundType backgroundType = BackgroundType::None;
+        BackgroundType backgroundType{};
         WeaponEffectType effectType = WeaponEffectType::AdditionalEffect;
     };
 

@@ -3,6 +3,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "engine/render/Sprite.h"
 
 namespace GameFlow {

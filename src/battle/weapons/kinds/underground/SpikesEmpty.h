@@ -1,9 +1,11 @@
 #pragma once
 
 #include "battle/weapons/base/WeaponGeneral.h"
-#include "foundation/kinds/BackgroundType.h"
+#include "engine/core/Enum.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(BackgroundType)
 
 /// Pushes itself out of the ground at a slant, and each of its prongs hurts whom it reaches.
 class SpikesEmpty : public WeaponGeneral {
@@ -15,7 +17,7 @@ public:
 
     struct SpikesTerrainSettings {
         FIELDS(SpikesTerrainSettings, void, backgroundType, leftSpikeName, rightSpikeName)
-        BackgroundType backgroundType = BackgroundType::None;
+        BackgroundType backgroundType{};
         std::string leftSpikeName;  ///< For one that leans to the left,
         std::string rightSpikeName;
     };

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/underground/Subwoofer.h"
 
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/kinds/underground/SubwooferBorder.h"
 #include "battle/weapons/kinds/underground/SubwooferEmpty.h"
 

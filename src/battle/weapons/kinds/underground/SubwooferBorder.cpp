@@ -1,6 +1,8 @@
 #include "battle/weapons/kinds/underground/SubwooferBorder.h"
 
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 namespace GameFlow {
 

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/underground/SunriseCrater.h"
 
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 #include <algorithm>
 

@@ -1,5 +1,8 @@
 #include "battle/weapons/kinds/underground/VulcanoFirstDivide.h"
 
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
+
 namespace GameFlow {
 
 COMPONENT(VulcanoFirstDivide)

@@ -2,6 +2,7 @@
 
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 
 namespace GameFlow {

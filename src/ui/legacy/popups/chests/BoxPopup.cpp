@@ -3,6 +3,7 @@
 #include "battle/EffectManager.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/TimeSpanExtension.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenPosition.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "foundation/kinds/WeaponType.h"
 #include "progress/gifts/GarageBoxInfo.h"
 #include "ui/legacy/popups/GUIPopup.h"
 

@@ -1,6 +1,7 @@
 #include "ui/legacy/popups/chests/PopupBox.h"
 
 #include "battle/EffectManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "ui/legacy/popups/chests/BoxPopup.h"
 
 namespace GameFlow {

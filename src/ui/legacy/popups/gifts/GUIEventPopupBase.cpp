@@ -9,6 +9,7 @@
 #include "foundation/tweens/TweenPosition.h"
 #include "legacy/toolkit/FillHolder.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
+#include "progress/EventMissionRewardType.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"

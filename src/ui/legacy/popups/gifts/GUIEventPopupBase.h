@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "progress/events/GameEventType.h"
 #include "ui/legacy/popups/GUIPopup.h"
 #include "ui/legacy/widgets/gifts/GUIMissionReward.h"
@@ -8,6 +9,10 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(EffectType)
+DECLARE_ENUM(EventMissionRewardType)
+
+DECLARE_ENUM(EffectType)
 class EventDailyMissionOldCell;
 class SpriteProgressBar;
 class TweenPosition;
@@ -16,7 +21,7 @@ class TweenPosition;
 struct EventMissionRewardTransform {
     FIELDS(EventMissionRewardTransform, void, rewardType, parent)
 
-    EventMissionRewardType rewardType = EventMissionRewardType::None;
+    EventMissionRewardType rewardType{};
     Ref<SceneObject> parent;  ///< As long as the bar.
 };
 
@@ -24,7 +29,7 @@ struct EventMissionRewardTransform {
 struct EffectTranstormInfo {
     FIELDS(EffectTranstormInfo, void, effectType, effectRoot)
 
-    EffectType effectType = EffectType::None;
+    EffectType effectType{};
     Ref<SceneObject> effectRoot;
 };
 

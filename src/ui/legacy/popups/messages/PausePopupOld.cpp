@@ -4,6 +4,7 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "battle/Level.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/PopupType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"

@@ -1,6 +1,7 @@
 #include "ui/legacy/popups/messages/RateUsPopupAndroidOld.h"
 
 #include "battle/EffectManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"

@@ -11,6 +11,7 @@
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "progress/TankAchievementType.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/legacy/widgets/missions/AchievementScrollItem.h"
 #include "ui/legacy/widgets/missions/DailyMap.h"

@@ -2,6 +2,7 @@
 
 #include "battle/EffectManager.h"
 #include "engine/device/Device.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/UrlContainer.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/ProgressManager.h"

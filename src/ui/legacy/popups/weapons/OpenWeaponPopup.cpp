@@ -2,6 +2,7 @@
 
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/kinds/EffectType.h"
+#include "engine/core/Enum.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/tweens/TweenColor.h"
@@ -10,6 +10,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(EffectType)
 class GarageTank;
 class SimpleButton;
 

@@ -5,6 +5,8 @@
 #include "engine/ui/Rectangle.h"
 #include "engine/ui/Stick.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "battle/overlays/EmojiPositionInfo.h"
-#include "foundation/kinds/EmojiAnimationType.h"
+#include "engine/core/Enum.h"
 #include "foundation/tweens/TweenColor.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
@@ -10,6 +10,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(EmojiAnimationType)
 class SharingDamageInfoOld;
 
 /// The older battle screen. It lies in the window of today and lets that do the work, by rules of its own:

@@ -2,10 +2,10 @@
 
 #include "battle/BattleWindow.h"
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class WeaponBarInfo;
 class WeaponSlot;
 

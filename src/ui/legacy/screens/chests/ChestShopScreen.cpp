@@ -8,6 +8,7 @@
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/GameEvents.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"

@@ -5,6 +5,7 @@
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"

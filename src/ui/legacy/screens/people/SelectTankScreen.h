@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/kinds/GameState.h"
 #include "legacy/toolkit/ScreenDimensions.h"
 #include "ui/legacy/screens/GUIScreen.h"
 

@@ -2,8 +2,10 @@
 
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
+#include "progress/ChestsType.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"

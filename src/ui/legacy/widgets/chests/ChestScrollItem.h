@@ -1,10 +1,15 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "progress/ChestInfo.h"
 #include "ui/legacy/widgets/chests/ChestShopScrollItem.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ChestsType)
+DECLARE_ENUM(EffectType)
+
+DECLARE_ENUM(EffectType)
 class ChestAnimation;
 
 /// A kind of chest: one or several for gems, until the player has some to open.
@@ -39,8 +44,8 @@ public:
     struct ChestVfx {
         FIELDS(ChestVfx, void, chestType, idleVfx)
 
-        ChestsType chestType = ChestsType::None;
-        EffectType idleVfx = EffectType::None;
+        ChestsType chestType{};
+        EffectType idleVfx{};
     };
     std::vector<ChestVfx> chestIdleEffects;  ///< While the player has some.
 

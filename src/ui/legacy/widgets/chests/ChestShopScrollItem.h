@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/EffectType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(EffectType)
 class ChestAnimation;
 class SimpleButton;
 class TweenPosition;

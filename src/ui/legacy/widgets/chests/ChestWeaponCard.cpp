@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/chests/ChestWeaponCard.h"
 
 #include "battle/EffectManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/buttons/SimpleButton.h"

@@ -1,10 +1,12 @@
 #pragma once
 
-#include "progress/ChestsType.h"
+#include "engine/core/Enum.h"
+#include "foundation/kinds/EffectType.h"
 #include "ui/legacy/widgets/chests/ChestShopScrollItem.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ChestsType)
 class ChestAnimation;
 
 /// The chest that comes by itself every few hours, or at once for a video.

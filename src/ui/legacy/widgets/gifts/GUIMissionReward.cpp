@@ -2,7 +2,10 @@
 
 #include "battle/EffectManager.h"
 #include "engine/core/Random.h"
+#include "foundation/kinds/EffectType.h"
+#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
+#include "progress/EventMissionRewardType.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/GUITank.h"

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/TankType.h"
 #include "progress/events/EventMissionsRewardInfo.h"
 
 namespace GameFlow {
+
+DECLARE_ENUM(TankType)
 
 /// Shows a reward on the way of an event and pays it.
 class GUIMissionReward : public Component {
@@ -64,7 +65,7 @@ public:
         int weight = 1;
     };
 
-    TankType rewardedTankType = TankType::None;
+    TankType rewardedTankType{};
     Ref<SkeletonAnimation> tankAnimation;
     std::vector<TankAnimationWeights> idleAnimationWeights;  ///< How often it does what.
 

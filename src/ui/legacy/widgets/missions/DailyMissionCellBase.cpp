@@ -3,6 +3,7 @@
 #include "battle/achievements/AchivementsManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
+#include "progress/EventMissionRewardType.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "ui/legacy/PayReward.h"
 

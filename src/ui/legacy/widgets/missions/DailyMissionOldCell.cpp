@@ -6,6 +6,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"
+#include "progress/EventMissionRewardType.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"

@@ -2,6 +2,7 @@
 
 #include "battle/EffectManager.h"
 #include "battle/TournamentInfo.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/GUIManager.h"

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/TankType.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 struct TournamentInfo;
 class EnemyTankPanel;
 class GUIControl;

@@ -3,6 +3,7 @@
 #include "battle/EffectManager.h"
 #include "engine/core/Mix.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/kinds/EffectType.h"
 #include "legacy/toolkit/GUIOrientationManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ContentManager.h"

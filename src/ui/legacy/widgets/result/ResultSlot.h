@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/kinds/TankType.h"
+#include "engine/core/Enum.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenScale.h"
@@ -11,11 +11,12 @@ class Rectangle;
 
 namespace GameFlow {
 
+DECLARE_ENUM(TankType)
 class SpriteProgressBar;
 
 /// How a player has fought.
 struct ResultInfo {
-    TankType tankType = TankType::None;
+    TankType tankType{};
     std::string playerNickname = {};
     float gamePointsValue = 0;
     bool isExplode = false;  ///< The tank is gone.

@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/weapons/GUITankNewWeaponCell.h"
 
 #include "battle/EffectManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "legacy/toolkit/GUIControl.h"
 
 namespace GameFlow {

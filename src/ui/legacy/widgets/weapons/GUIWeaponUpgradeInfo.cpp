@@ -4,6 +4,7 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "battle/EffectManager.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/kinds/WeaponType.h"
 #include "foundation/tweens/TweenPosition.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(WeaponType)
 class SimpleButton;
 class SpriteProgressBar;
 
@@ -92,7 +92,7 @@ private:
     void TryUpgrade();
     void CardButton_OnClick();
 
-    GameFlow::WeaponType _weaponType = GameFlow::WeaponType::None;
+    GameFlow::WeaponType _weaponType{};
     GUIWeaponUpgradeInfoState _currentState = GUIWeaponUpgradeInfoState::UpgradeIsNotAvailable;
     int _currentWeaponUpgradePrice = 0;
     int _cachedWeaponLevel = 0;

@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/weapons/WeaponCard.h"
 
 #include "battle/EffectManager.h"
+#include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenScale.h"
 #include "legacy/toolkit/GUIButton.h"
 #include "progress/GUIWeapon.h"
