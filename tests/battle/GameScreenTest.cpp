@@ -151,6 +151,17 @@ TEST_F(GameScreenTest, AHitFlashesAndItsTableLeavesByItself) {
     EXPECT_EQ(table->GetTransform().GetScale().x, 0);
 }
 
+TEST_F(GameScreenTest, WhatWasLostStaysWhiteUntilTheLastHitIsASecondOld) {
+    const Sprite& white = *hud->GetOwner().Find<HealthBars>()->rightTankProgressBarWhite;
+    Tank::OnHealthChanged(GetRight(), true, 0.8f);
+    Play(0.85);
+    Tank::OnHealthChanged(GetRight(), true, 0.5f);
+    Play(0.85);
+    EXPECT_EQ(white.GetShare(), 1);
+    Play(0.4);
+    EXPECT_LT(white.GetShare(), 1);
+}
+
 TEST_F(GameScreenTest, ASecondClockShowsWhatItIsTold) {
     auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
     EXPECT_FALSE(screen.timerLayouters[0]->IsActiveSelf());
@@ -202,6 +213,8 @@ TEST_F(GameScreenTest, AHintTakesTheOtherControlsAwayMeanwhile) {
     hint.Hide();
     Advance(60);
     EXPECT_TRUE(hud->moveJoystickRoot->IsActiveSelf());
+    Tap(GetMiddle(hud->fireButton->GetOwner()));
+    EXPECT_TRUE(PlayUntil(LevelState::FirstTeamShoot, 5)) << "The player can fire again.";
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -1,3 +1,5 @@
+#include "app/ShowTemplate.h"
+#include "battle/BattleWindow.h"
 #include "battle/camera/CameraController.h"
 #include "battle/LevelTournamentWave.h"
 #include "battle/weapons/base/DamageInfo.h"
@@ -10,12 +12,14 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "legacy/toolkit/GUILayoutCell.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/popups/YouDiedPopup.h"
+#include "ui/legacy/widgets/people/WavesBar.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -183,6 +187,18 @@ TEST_F(LevelTournamentWaveTest, OneBlastTakesAll) {
     GetMatch().Explode(blast);
     EXPECT_TRUE(PlayUntil(IsOver, 30));
     EXPECT_EQ(session.LastLevelResultType, ResultScreenType::Defeat);
+}
+
+TEST_F(LevelTournamentWaveTest, TheOlderScreenHasABarThatFitsItsWaves) {
+    StartCup(1);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    app::ShowTemplate(game, "GameScreen");
+    BattleWindow::Find()->InitHUDWithNicknames("Kettle", "Dumpling");
+    const auto& bar = *game.GetRoot().FindInChildren<WavesBar>();
+    const auto waves = LevelManager::Instance().CurrentChoosedTournament.tournamentWaveInfo.size();
+    EXPECT_EQ(bar.GetIndicatorsCount(), waves);
+    EXPECT_GT(bar.rootCell->GetSizeValue(), 48 * float(waves));
+    EXPECT_EQ(bar.GetOpenedCount(), 1);
 }
 
 TEST_F(LevelTournamentWaveTest, BotsPlayAllCups) {

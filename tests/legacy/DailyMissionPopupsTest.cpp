@@ -12,6 +12,7 @@
 #include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/popups/missions/DailyMissionPlusPopup.h"
 #include "ui/legacy/popups/missions/DailyMissionPopupOld.h"
+#include "ui/legacy/widgets/ChestAnimation.h"
 #include "ui/legacy/widgets/missions/AchievementScrollItem.h"
 #include "ui/legacy/widgets/missions/DailyMap.h"
 #include "ui/legacy/widgets/missions/DailyMissionOldCell.h"
@@ -50,8 +51,10 @@ TEST_F(DailyMissionPopupsTest, WhoHasDoneAllMissionsGetsTheChestOnce) {
     EXPECT_GT(progress.Coins + progress.Gems, before);
     EXPECT_TRUE(popup.claimButton->IsActive());
 
+    const Vec3 chest = popup.chestPosition->transform.GetWorldPosition();
     popup.claimButton->onClick();
     Advance(60);
+    EXPECT_EQ(popup.chestPosition->transform.GetWorldPosition(), chest) << "The next one stands there.";
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1);
     EXPECT_EQ(popup.progressBarLabel->GetText(), "0/3");
     EXPECT_FALSE(popup.claimButton->IsActive());
@@ -85,7 +88,11 @@ TEST_F(DailyMissionPopupsTest, AnotherMissionTakesThePlaceOfAClaimedOne) {
     EXPECT_EQ(progress.Coins + progress.Gems, before + mission.GetRewardValue());
     Advance(90);
     EXPECT_FALSE(cell);
-    EXPECT_EQ(popup.GetOwner().FindAllInChildren<DailyMissionPlusCell>().size(), 3);
+    const auto cells = popup.GetOwner().FindAllInChildren<DailyMissionPlusCell>();
+    ASSERT_EQ(cells.size(), 3);
+    for (const DailyMissionPlusCell* other : cells)
+        EXPECT_EQ(other->descriptionObject->IsActiveSelf(), other->GetDailyMissionBase() != &mission)
+            << "Until tomorrow there is nothing more to do.";
     EXPECT_EQ(errors, Lines{});
 }
 
@@ -98,6 +105,16 @@ TEST_F(DailyMissionPopupsTest, TheLastStopOfTheMapGivesTheChestThatStandsThere) 
     Advance(300);
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(DailyMissionPopupsTest, AChestThatWasWonHopsWithinItsRow) {
+    const TankType tank = ContentManager::Instance().allTanks[1]->type;
+    progress.SetTankWins(tank, 35);
+    progress.SetTankAchievementLevel(TankAchievementType::Win, tank, 2);
+    const auto* chest =
+        Show<DailyMissionPlusPopup>().achievementsScrollContentRoot->FindInChildren<ChestAnimation>();
+    ASSERT_TRUE(chest);
+    EXPECT_NEAR(chest->GetTransform().GetScale().x, 0.34f, 0.01f);
 }
 
 TEST_F(DailyMissionPopupsTest, OpensWhereSomethingWasAchieved) {

@@ -35,6 +35,16 @@ TEST_F(GUIPopupTest, TouchesComeBackWhenEverybodyKnowsThatItIsGone) {
     EXPECT_EQ(heard, (Lines{"hides, there", "calls back, there", "is hidden, gone", "later, gone, touches"}));
 }
 
+TEST_F(GUIPopupTest, WhoIsShownAgainWhileItLeavesStays) {
+    popup->Hide();
+    Advance(6);
+    popup->Show();
+    Advance(60);
+    EXPECT_TRUE(popup->GetOwner().IsActiveSelf());
+    EXPECT_TRUE(popup->IsShown());
+    EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
+}
+
 TEST_F(GUIPopupTest, BelowSomethingInactiveItTakesNoTouchesAway) {
     popup->HideImmediately();
     popup->GetOwner().GetParent()->SetActive(false);

@@ -8,6 +8,7 @@ namespace GameFlow {
 
 COMPONENT(TankEffectsSettings)
 
+// In a window they are as large as its canvas makes them.
 void TankEffectsSettings::SpawnEffects(std::vector<Ref<SceneObject>>& tankEffects, int orderInLayer) const {
     for (const auto& [type, roots, isFront] : tankDefaultEffectsSettings)
         for (const Ref<SceneObject>& root : roots) {

@@ -39,7 +39,7 @@ void HealthBars::Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio) {
         (isRight ? rightHealthLabel : leftHealthLabel)->SetText(std::to_string(tank.GetHealthPoints()));
         Show(isRight, ratio > 0 ? std::max(ratio, Sliver) : 0);
     }
-    Run(WaitForSlide());
+    StartWaiting();
 }
 
 void HealthBars::LevelTournamentWave_OnPlayerTankCreate() {
@@ -49,7 +49,7 @@ void HealthBars::LevelTournamentWave_OnPlayerTankCreate() {
 void HealthBars::LevelTournamentWave_OnGeneralTankHealthChange(float ratio) {
     rightHealthLabel->SetText(std::to_string(int(std::ceil(ratio * 100))));
     Show(true, ratio);
-    Run(WaitForSlide());
+    StartWaiting();
 }
 
 void HealthBars::Show(bool isRight, float ratio) {
@@ -61,6 +61,12 @@ void HealthBars::Show(bool isRight, float ratio) {
         back.SetShare(ratio);
     else if (ratio < before)
         ShakeHealthBar(isRight);
+}
+
+void HealthBars::StartWaiting() {
+    if (waitsForLastHit)
+        StopWaiting();
+    Run(WaitForSlide());
 }
 
 Task<> HealthBars::WaitForSlide() {

@@ -17,15 +17,16 @@ public:
     Template<Sprite> indicatorTemplate;
 
     /// The first wave is there already.
-    void InitializeWaveBar(int wavesCount);
+    virtual void InitializeWaveBar(int wavesCount);
+    void OpenIndicator();  ///< Another one has come.
 
     int GetIndicatorsCount() const { return int(_indicators.size()); }
+    int GetOpenedCount() const { return int(_currentIndicator); }
 
     void OnEnable() override;
     void OnDisable() override;
 
 private:
-    void OpenIndicator();
     void LevelTournamentWave_OnWaveCreate(int) { OpenIndicator(); }
 
     std::vector<Ref<Sprite>> _indicators;

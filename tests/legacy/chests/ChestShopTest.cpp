@@ -1,5 +1,8 @@
+#include "engine/render/ParticleEffect.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
+#include "progress/CardsManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/gifts/GarageBoxManager.h"
@@ -8,6 +11,7 @@
 #include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/popups/chests/BoxPopup.h"
 #include "ui/legacy/screens/chests/ChestShopScreen.h"
+#include "ui/legacy/widgets/chests/CardShopScrollItem.h"
 #include "ui/legacy/widgets/chests/ChestScrollItem.h"
 #include "ui/legacy/widgets/chests/ChestWeaponCard.h"
 #include "ui/legacy/widgets/chests/FreeChestScrollItem.h"
@@ -26,7 +30,10 @@ public:
     std::function<void()> answer;
 };
 
-class ChestShopTest : public OldWindowTest {};
+class ChestShopTest : public OldWindowTest {
+protected:
+    const int gemsAtFirst = progress.Gems;
+};
 
 TEST_F(ChestShopTest, SellsAPackForAllThePlayerHasAndNotASecondOne) {
     auto& shop = Show<ChestShopScreen>();
@@ -54,6 +61,38 @@ TEST_F(ChestShopTest, SellsAPackForAllThePlayerHasAndNotASecondOne) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ChestShopTest, WhileAChestOpensNothingElseCanBePressed) {
+    auto& shop = Show<ChestShopScreen>();
+    Tap(GetMiddle(shop.chestsButton->GetOwner()));
+    Advance(40);
+    shop.GetOwner().FindInChildren<FreeChestScrollItem>()->getButton->onClick();
+    Advance(2);
+    progress.AddGems(1000, "test", "test");
+    const auto& other = *shop.GetOwner().FindInChildren<ChestScrollItem>();
+    for (const auto& button : {other.buyManyByGemsButton, shop.backButton})
+        Tap(GetMiddle(button->GetOwner()));
+    EXPECT_EQ(progress.Gems, 1000 + gemsAtFirst);
+    EXPECT_TRUE(shop.IsOpen());
+    shop.Leave(GameState::Menu);  // Whatever else may lead away.
+    Advance(1);
+    EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ChestShopTest, ShowsChestsOnceTheLastCardIsSold) {
+    CardsManager::Instance().GenerateNewCards();
+    auto& shop = Show<ChestShopScreen>();
+    ASSERT_TRUE(shop.cardsScrollLayouter->IsActiveSelf());
+    progress.AddGems(1000, "test", "test");
+    progress.AddCoins(10000, "test", "test");
+    for (const auto* row : shop.GetOwner().FindAllInChildren<CardShopScrollItem>()) {
+        EXPECT_TRUE(shop.cardsScrollLayouter->IsActiveSelf());
+        row->getButton->onClick();
+    }
+    EXPECT_TRUE(shop.chestsScrollLayouter->IsActiveSelf());
+    EXPECT_FALSE(shop.cardsScrollLayouter->IsActiveSelf());
+}
+
 TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {
     auto& shop = Show<ChestShopScreen>();
     auto& row = *shop.GetOwner().FindInChildren<FreeChestScrollItem>();
@@ -67,6 +106,17 @@ TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {
     roulette.GetReward();
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), before - 1);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ChestShopTest, BehindTheChestOfTheClockWaitsOneForAVideo) {
+    progress.SetChestsCountByType(ChestsType::Free, 0);
+    progress.IsFreeChestAdded = true;
+    for (const bool hasVideo : {false, true}) {
+        progress.VideoChestAvailabilityByAds = hasVideo;
+        const auto& row = *Show<ChestShopScreen>().GetOwner().FindInChildren<FreeChestScrollItem>();
+        EXPECT_EQ(row.getNowButton->GetOwner().IsActiveSelf(), hasVideo);
+        EXPECT_EQ(row.getNowLockedButton->IsActiveSelf(), !hasVideo);
+    }
 }
 
 TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {
@@ -94,9 +144,11 @@ TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {
 TEST_F(ChestShopTest, ABoxClosesOnlyWhenAllItsCardsWereSeen) {
     auto& popup = Show<BoxPopup>();
     popup.claimRewardForAdsButton->onClick();
-    Advance(240);
+    Advance(150);
     const auto cards = popup.GetOwner().FindAllInChildren<ChestWeaponCard>();
     ASSERT_EQ(cards.size(), 9);
+    EXPECT_TRUE(cards[0]->GetOwner().FindInChildren<ParticleEffect>()) << "It leaves a trail.";
+    Advance(90);
     EXPECT_FALSE(cards[8]->IsOpened());
     popup.closeButton->onClick();
     Advance(60);

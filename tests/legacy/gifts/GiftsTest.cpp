@@ -1,5 +1,6 @@
 #include "app/ShowTemplate.h"
 #include "battle/achievements/AchivementsManager.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
@@ -10,6 +11,7 @@
 #include "progress/gifts/GiftManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
 #include "tests/TestFolder.h"
 #include "ui/legacy/popups/gifts/GUIEventPopupBase.h"
@@ -144,6 +146,12 @@ TEST_F(GiftsTest, DuringAnEventMissionsFillTheBar) {
     DailyMissionBase& mission = *cell.GetDailyMissionBase();
     mission.SetValue(mission.GetNecessaryValue());
     cell.SetCell();
+    Advance(1);
+    const auto getEdge = [](const Component& part, int side) {
+        const float height = part.GetOwner().Find<Rectangle>()->GetSize().y;
+        return part.GetTransform().GetWorldPosition().y + float(side) * height / 2;
+    };
+    EXPECT_GE(getEdge(*cell.descriptionLabel, -1), getEdge(*cell.claimButton, 1)) << "Both can be read.";
     const int before = progress.Coins + progress.Gems;
     cell.claimButton->onClick();
     EXPECT_EQ(EventBase::EventCurrency, EventsManager::Instance().GetCurrentGameEvent().rewardForMission)
@@ -170,6 +178,44 @@ TEST_F(GiftsTest, TheNextDayBringsOtherMissionsIntoTheSameWindow) {
                   AchivementsManager::Instance().currentMission[cell->GetCurrentNumber()].Get());
     EXPECT_EQ(popup.GetOwner().FindAllInChildren<EventDailyMissionOldCell>().size(), 3);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(GiftsTest, AChestIsOpenedAtOnceAndLeadsToTheMenu) {
+    const GiftManager& gifts = GiftManager::Instance();
+    for (const char* window : {"GUIHelloweenDailyGiftPopup", "GiftScreen"}) {
+        const auto& days = gifts.GetGiftSequence().Info;
+        const auto chest = std::ranges::find(days, GiftType::Chest, &GiftInfo::GiftType);
+        ASSERT_NE(chest, days.end());
+        progress.NextGiftNumber() = int(chest - days.begin());
+        progress.LastGiftDate() = DateTime::Now().AddDays(-1);
+        app::ShowTemplate(game, window);
+        Advance(60);
+        const auto cells = game.GetRoot().FindAllInChildren<GiftCellBase>();
+        (*std::ranges::find_if(cells, &GiftCellBase::IsToday))->claimButton->onClick();
+        Advance(120);
+        RouletteManager& roulette = RouletteManager::Instance();
+        EXPECT_EQ(std::exchange(roulette.ChestType, RouletteChestType::Gold), RouletteChestType::Free)
+            << window;
+        if (const auto callback = std::exchange(roulette.CallBackAfterScrollEnd, {}))
+            callback();
+        Advance(60);
+        EXPECT_TRUE(game.GetRoot().FindAllInChildren<GiftCell>().empty()) << window;
+        if (auto* popup = game.GetRoot().FindInChildren<GUIPopup>())
+            popup->GetOwner().Destroy();
+        Advance(1);
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(GiftsTest, ScreenHasRoomForTheDaysThatCome) {
+    SequenceFields& sequence = GiftManager::Instance().giftSequence.front();
+    sequence.RowsNum = RowsOrColumns3::Two;
+    sequence.ColumnsNum = RowsOrColumns5::Four;
+    app::ShowTemplate(game, "GiftScreen");
+    Advance(60);
+    const auto cells = game.GetRoot().FindAllInChildren<GiftCell>();
+    ASSERT_EQ(cells.size(), 8);
+    EXPECT_EQ(GetMiddle(cells[4]->GetOwner()).x, GetMiddle(cells[0]->GetOwner()).x);
 }
 
 TEST_F(GiftsTest, TheGiftOfTodayIsPaidOnce) {

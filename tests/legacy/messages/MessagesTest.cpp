@@ -2,6 +2,7 @@
 #include "engine/ui/TextField.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "online/AccountManager.h"
 #include "online/HTTPRequestManager.h"
@@ -9,7 +10,9 @@
 #include "progress/ProgressManager.h"
 #include "tests/legacy/OldWindowTest.h"
 #include "tests/LocalServer.h"
+#include "ui/battle/popups/PausePopup.h"
 #include "ui/legacy/popups/chests/OfferWallProposalPopupOld.h"
+#include "ui/legacy/popups/messages/ConfirmationPopupOld.h"
 #include "ui/legacy/popups/messages/EnterNicknamePopup.h"
 #include "ui/legacy/popups/messages/InviteToPartyPopup.h"
 #include "ui/legacy/popups/messages/NotificationsPopupOld.h"
@@ -122,6 +125,25 @@ TEST_F(MessagesTest, TwoAccountsAskOnceWhichOneStays) {
     HTTPRequestManager::OnSuccessfulLogin();
     Advance(60);
     EXPECT_FALSE(popup.IsActive());
+}
+
+TEST_F(MessagesTest, WhoStaysIsBackInTheMatchAfterThePause) {
+    auto& popup = Show<ConfirmationPopupOld>();
+    popup.cancelButton->onClick();
+    Advance(60);
+    EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
+    UiManager::Instance().Get<PausePopup>().Hide();
+    Advance(60);
+    EXPECT_FALSE(UiManager::Instance().CurrentWidget());
+}
+
+TEST_F(MessagesTest, WhoGetsNoAnswerAboutGemsMayLeave) {
+    auto& popup = Show<OfferWallRewardPopupOld>();
+    popup.claimButton->onClick();
+    Advance(60);
+    EXPECT_FALSE(popup.closeButton->IsActive());
+    Advance(150);
+    EXPECT_TRUE(popup.closeButton->IsActive());
 }
 
 TEST_F(MessagesTest, GemsOfOtherGamesWaitUntilAllOfThemAreTaken) {

@@ -81,6 +81,14 @@ TEST_F(PeopleTest, TanksFadeTowardsTheEndsOfTheRow) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(PeopleTest, ThePlateOfCoinsGrowsWithThem) {
+    const auto& screen = Show<SelectTankScreen>();
+    progress.AddCoins(12 - progress.Coins, "test", "test");
+    EXPECT_FLOAT_EQ(screen.coinsCell->GetSizeValue(), 160 * RetinaMultiplier);
+    progress.AddCoins(1234567 - progress.Coins, "test", "test");
+    EXPECT_FLOAT_EQ(screen.coinsCell->GetSizeValue(), 205 * RetinaMultiplier);
+}
+
 TEST_F(PeopleTest, ATankThatThePlayerDoesNotHaveIsPaler) {
     app::ShowTemplate(game, "SelectTankScreen.Tank");
     auto& item = *game.GetRoot().FindInChildren<TankScrollItem>();

@@ -3,6 +3,8 @@
 #include "legacy/toolkit/buttons/GUIButtonStateSwitcher.h"
 #include "legacy/toolkit/buttons/UIButtonScaler.h"
 #include "legacy/toolkit/GUIButton.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+#include "legacy/toolkit/GUILayouter.h"
 #include "tests/GameTest.h"
 
 namespace GameFlow {
@@ -60,6 +62,30 @@ TEST_F(ButtonsTest, SinksWithWhatLiesOnItAndComesBack) {
     EXPECT_EQ(content.Find<Rectangle>()->GetOffset().y, 0);
     EXPECT_EQ(slab.GetSize(), (Vec2{300, 100}));
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ButtonsTest, KeepsItsSizeInALargerCell) {
+    SceneObject& row = object.GetParent()->AddChild("Row");
+    row.Add<Rectangle>().SetSize({800, 160});
+    row.Add<GUILayouter>();
+    SceneObject& place = row.AddChild("Cell");
+    place.Add<Rectangle>();
+    auto& cell = place.Add<GUILayoutCell>();
+    cell.SetSizeValue(800);
+    cell.layoutHandlerObjects = {object};
+    object.SetParent(place);
+    auto& switcher = object.Add<GUIButtonStateSwitcher>();
+    switcher.buttonSprite = *object.Find<Sprite>();
+    switcher.pressedSpriteName = "button-green-pressed";
+    switcher.pressedOffset = -8;
+    object.SetActive(true);
+    switcher.SetNormalSpriteName("button-green-normal");
+    Advance(1);
+    item.onDown();
+    Advance(2);
+    item.onUp();
+    Advance(2);
+    EXPECT_EQ(object.Find<Rectangle>()->GetSize(), (Vec2{300, 100}));
 }
 
 TEST(AnimationCurveExtention, RoundsHalvesToTheEvenNeighbour) {

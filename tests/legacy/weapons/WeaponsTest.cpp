@@ -5,7 +5,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "tests/legacy/OldWindowTest.h"
-#include "ui/chests/RoulettePopup.h"
+#include "ui/chests/GetWeaponPopup.h"
 #include "ui/legacy/popups/weapons/OpenWeaponPopup.h"
 #include "ui/legacy/popups/weapons/UpgradeWeaponPopupOld.h"
 #include "ui/legacy/screens/weapons/ArsenalScreen.h"
@@ -69,21 +69,37 @@ TEST_F(WeaponsTest, EachPrizeIsGivenOnceAndTheNextOneFollows) {
     const int before = progress.GetWeaponCardsCount(weapon.type);
     RouletteManager& roulette = RouletteManager::Instance();
     roulette.ChestType = RouletteChestType::Simple;
-    progress.SetChestsCountByType(ChestsType::Simple, 2);
+    progress.SetChestsCountByType(ChestsType::Simple, 3);
     const RouletteReward reward = {.type = RouletteRewardType::Weapon5, .weapon = &weapon, .cardsCount = 5};
-    roulette.CurrentForGetRewards = {reward, reward};
+    roulette.CurrentForGetRewards = {reward, {.type = RouletteRewardType::Gems2}, reward};
     roulette.CurrentRewards.assign(std::size_t(roulette.totalSlots), reward);
     roulette.CurrentRewardIndex = 0;
 
     auto& popup = Show<OpenWeaponPopup>(1);
     Advance(500);
     EXPECT_EQ(progress.GetWeaponCardsCount(weapon.type), before + 5);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 1);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 2);
     EXPECT_EQ(roulette.CurrentRewardIndex, 1);
     popup.Hide();
     Advance(60);
-    EXPECT_TRUE(UiManager::Instance().Get<RoulettePopup>().IsActive());
+    EXPECT_EQ(roulette.CurrentRewardIndex, 3) << "None is drawn again.";
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>());
+    EXPECT_EQ(progress.GetWeaponCardsCount(weapon.type), before + 10);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(WeaponsTest, APrizeComesSlowlyEachTimeAndWaitsBeforeItFlies) {
+    auto& popup = Show<OpenWeaponPopup>(1);
+    while (!popup.tweenTransform->IsRun())
+        Advance(1);
+    popup.Hide();
+    Advance(60);
+    popup.Show();
+    Advance(3);
+    EXPECT_LT(popup.weaponSprite->GetTransform().GetScale().x, 0.9f);
+    Advance(40);
+    EXPECT_EQ(popup.weaponSprite->GetTransform().GetScale().x, 1);
+    EXPECT_EQ(popup.tweenTransform->GetFactor(), 0);
 }
 
 TEST_F(WeaponsTest, ThePartyEndsByItselfOrWithATap) {
@@ -94,11 +110,20 @@ TEST_F(WeaponsTest, ThePartyEndsByItselfOrWithATap) {
         popup.UpgradeLevel = 4;
         popup.SetUpgradeLevelType(type);
         popup.Show();
-        Advance(120);
+        Advance(3);
+        const bool isTank = type == UpgradeLevelType::UpgradeTank;
+        EXPECT_LT((isTank ? popup.showTankControl : popup.showWeaponControl)->GetTransform().GetScale().x,
+                  0.9f);
+        Advance(117);
         EXPECT_EQ(popup.starsSprites[1]->color, popup.enableColor);
         EXPECT_EQ(popup.starsSprites[2]->color, popup.disableColor);
         EXPECT_TRUE(popup.IsActive());
-        Advance(480);
+        bool hasArrows = false;
+        for (int frame = 0; frame < 480; ++frame) {
+            Advance(1);
+            hasArrows = hasArrows || !popup.upgradeTankAnimantion->GetOwner().GetChildren().empty();
+        }
+        EXPECT_EQ(hasArrows, isTank);
         EXPECT_FALSE(popup.IsActive()) << NameOf(type);
 
         popup.SetUpgradeLevelType(type);

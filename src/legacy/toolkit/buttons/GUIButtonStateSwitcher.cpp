@@ -86,9 +86,11 @@ void GUIButtonStateSwitcher::OnFrame() {
     _currentBlinkTime = 0;
 }
 
-// Who lets go after a new layout gets the new size back.
-void GUIButtonStateSwitcher::RepositionForCell(const LayoutCellInfo& cell) {
-    _initialDimensions = cell.cellRect.GetSize();
+// Who lets go after a new layout gets the new size back. The press itself makes one.
+void GUIButtonStateSwitcher::RepositionForCell(const LayoutCellInfo&) {
+    if (const Rectangle* slab = buttonSprite->GetOwner().Find<Rectangle>())
+        _initialDimensions = slab->GetSize() -
+                             Vec2{0, _currentState == ButtonState::Pressed && IsSliced() ? pressedOffset : 0};
 }
 
 }

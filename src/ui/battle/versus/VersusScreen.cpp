@@ -52,6 +52,12 @@ void VersusScreen::Show() {
         After(delayBeforeGame, &BeginMatch);  // Even if somebody has closed this window meanwhile.
 }
 
+// Not everybody who shows it takes it away afterwards.
+void VersusScreen::Hide() {
+    GUIManager::InputEnable(*this);
+    UiGeneralWidget::Hide();
+}
+
 void VersusScreen::BeginMatch() {
     GameManager& game = GameManager::Instance();
     if (game.GetCurrentGameState() == GameState::Versus)

@@ -59,6 +59,7 @@ public:
     float nameTweenScaleDuration = 0.2;
 
     void Show() override;
+    void Hide() override;
 
     /// All cards of the first player hop once more, each with its name.
     Task<> MakeBouncesWithText();

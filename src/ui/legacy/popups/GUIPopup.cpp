@@ -5,11 +5,20 @@
 #include "foundation/windows/PopupShade.h"
 #include "gameflow/GUIManager.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(GUIPopup)
 
+bool GUIPopup::IsAnyOpen() {
+    return std::ranges::any_of(
+        _popups, [](const auto& popup) { return popup && popup->IsActive(); });
+}
+
 void GUIPopup::OnCreate() {
+    std::erase(_popups, nullptr);
+    _popups.emplace_back(*this);
     _group = GetOwner().Find<CanvasGroup>();
     const bool hasTweens = !tweensData.empty();
     for (const char* name : {"Shade", "Panel", "Panel/Close"}) {
@@ -60,13 +69,18 @@ void GUIPopup::Hide(Callback onFinished, bool immediately, float delay) {
     const auto finish = [this, onFinished = std::move(onFinished)](GUIControl& control) {
         if (onFinished)
             onFinished(control);
-        _isEndingHide = true;
-        GetOwner().SetActive(false);
-        OnHideActivePopup(*this);
-        _isEndingHide = false;
+        if (IsHidden())  // Somebody may have shown it again meanwhile.
+            EndHide();
         SetInput(true);
     };
     GUIControl::Hide(finish, immediately, delay);
+}
+
+void GUIPopup::EndHide() {
+    _isEndingHide = true;
+    GetOwner().SetActive(false);
+    OnHideActivePopup(*this);
+    _isEndingHide = false;
 }
 
 void GUIPopup::SetInput(bool isEnabled) {

@@ -32,6 +32,9 @@ public:
 
     bool HasCloseButton() const;
 
+    /// Whether any of them is seen.
+    static bool IsAnyOpen();
+
     // It moves with the tweens of "Shade" and "Panel", unless it has a list of its own, and takes no touches
     // meanwhile.
     using GUIControl::Hide;
@@ -48,6 +51,9 @@ protected:
 
 private:
     void SetInput(bool isEnabled);
+    void EndHide();
+
+    inline static std::vector<Ref<GUIPopup>> _popups;  // Also those that are switched off.
 
     Ref<CanvasGroup> _group;
     bool _isEndingHide = false;  // Touches come back only when everybody knows that it is gone.

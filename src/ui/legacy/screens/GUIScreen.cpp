@@ -2,22 +2,32 @@
 
 #include "engine/ui/Keyboard.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/GameEvents.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/legacy/popups/GUIPopup.h"
 
 namespace GameFlow {
 
 COMPONENT(GUIScreen)
 
+// Who changes his mind meanwhile gets what he wanted last.
 void GUIScreen::Open() {
     OpenAnimationStart();
-    Show([this](GUIControl&) { OpenAnimationEnd(); });
+    Show([this](GUIControl&) {
+        if (IsShown())
+            OpenAnimationEnd();
+    });
 }
 
 void GUIScreen::Close() {
     CloseAnimationStart();
     Hide([this](GUIControl&) {
+        if (!IsHidden())
+            return;
         CloseAnimationEnd();
         GetOwner().SetActive(false);
     });
@@ -29,9 +39,31 @@ void GUIScreen::Leave(GameState state) {
     GameManager::Instance().SetCurrentGameState(state);
 }
 
+void GUIScreen::CloseAfter(GameState state) {
+    GameEvents::OnGameStateChanged.Add(
+        this,
+        [this, state](GameState previous, GameState) {
+            if (previous == state && IsActive())
+                Close();
+        });
+}
+
+void GUIScreen::BindBackArrow() {
+    GetOwner()
+        .FindChild("Safe/Back")
+        ->Find<SimpleButton>()
+        ->onClick.Add(
+            this, [this] { AndroidBackButtonPressed(); });
+}
+
 void GUIScreen::OnFrame() {
-    if (_isOpen && Keyboard::Get().IsNew("AC Back"))
+    if (_isOpen && _isInFront && Keyboard::Get().IsBackNew())
         AndroidBackButtonPressed();
+}
+
+// What lies in front may close by the same press.
+void GUIScreen::OnAfterFrame() {
+    _isInFront = !GUIPopup::IsAnyOpen() && !UiManager::Instance().CurrentWidget();
 }
 
 void GUIScreen::OpenAnimationEnd() {

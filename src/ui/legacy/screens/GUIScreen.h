@@ -25,13 +25,20 @@ public:
     void Leave(GameState state);
 
     void OnFrame() override;
+    void OnAfterFrame() override;
 
 protected:
+    /// Whenever the game stops doing this.
+    void CloseAfter(GameState state);
+
+    /// Lets the arrow of GUIScreen.yaml do what the phone's own button does.
+    void BindBackArrow();
+
     virtual void OpenAnimationStart() {}
     virtual void OpenAnimationEnd();
     virtual void CloseAnimationStart() {}
     virtual void CloseAnimationEnd() { _isOpen = false; }
-    virtual void AndroidBackButtonPressed() {}
+    virtual void AndroidBackButtonPressed() {}  ///< Or a key, while nothing lies in front.
 
     virtual bool SendsEventOnOpen() const { return true; }
 
@@ -40,6 +47,7 @@ protected:
 
 private:
     bool _isOpen = false;
+    bool _isInFront = true;
 };
 
 }

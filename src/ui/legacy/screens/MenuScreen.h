@@ -31,6 +31,9 @@ public:
     void OnCreate() override;
     void OnEnable() override;
 
+protected:
+    void AndroidBackButtonPressed() override;  ///< From the second choice to the first one.
+
 private:
     void ResetSelection() const;
     void ResetGameModeLayouters() const;

@@ -73,8 +73,10 @@ void OfferWallRewardPopupOld::OnDisable() {
 }
 
 void OfferWallRewardPopupOld::ClaimButton_OnClick() {
-    if (NetworkReachabilityHandler::Instance().GetNetworkStatus() != Reachability::None)
+    if (NetworkReachabilityHandler::Instance().GetNetworkStatus() != Reachability::None) {
+        Run(After(secondsToAnswer, [this] { SetActiveCloseButton(true); }));
         return CustomAdvertisingManager::SpendOfferwallCurrency(_rewardAmount);
+    }
     Hide([](GUIControl&) {
         UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable,
                              [] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); });

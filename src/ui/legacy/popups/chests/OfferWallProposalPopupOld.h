@@ -28,11 +28,12 @@ private:
 
 /// The gems have come. They are the player's once the service knows that he has taken them.
 class OfferWallRewardPopupOld : public GUIPopup {
-    FIELDS(OfferWallRewardPopupOld, GUIPopup, claimButton, rewardTextMesh)
+    FIELDS(OfferWallRewardPopupOld, GUIPopup, claimButton, rewardTextMesh, secondsToAnswer)
 
 public:
     Ref<SimpleButton> claimButton;
     Ref<Text> rewardTextMesh;
+    float secondsToAnswer = 3;  ///< Then the player may leave without the gems.
 
     void Init(int gemsCount);
     void SetActiveCloseButton(bool isActive);

@@ -15,9 +15,9 @@ void ConfirmationPopupOld::OnCreate() {
     exitButton->onClick.Add(this, [this] { ExitButton_OnClick(); });
 }
 
-// The question stays behind the pause, which leads back to it.
 void ConfirmationPopupOld::CloseButton_OnClick() {
     UiManager::Instance().Get<PausePopup>().Show("show");
+    Hide();
 }
 
 void ConfirmationPopupOld::ExitButton_OnClick() {

@@ -36,8 +36,12 @@ void TutorialPopupOld::Show() {
 }
 
 void TutorialPopupOld::Hide(Callback onFinished, bool immediately, float delay) {
-    if (auto* battle = UiManager::Instance().IsWidgetCreated<GameWindow>())
+    if (auto* battle = UiManager::Instance().IsWidgetCreated<GameWindow>()) {
         battle->moveJoystickRoot->SetActive(true);
+        battle->aimJoystickRoot->SetActive(true);
+        battle->EnableFireButtons(true);
+        battle->SetStateRightControlPanel(true, true);
+    }
     GUIPopup::Hide(std::move(onFinished), immediately, delay);
 }
 

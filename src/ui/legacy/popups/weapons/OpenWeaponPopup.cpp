@@ -44,6 +44,7 @@ void OpenWeaponPopup::OnCreate() {
 void OpenWeaponPopup::InitPopup() {
     spriteTween->SetBeginStateImmediately();
     tweenTransform->SetBeginStateImmediately();
+    tweenTransform->SetEnabled(false);
 }
 
 // Without a prize it shows the first weapon of the catalogue, and gives nothing.
@@ -52,6 +53,10 @@ void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay) {
     _currentWeapon = reward ? reward : &ContentManager::Instance().allWeapons.front();
     Reset();
     GUIPopup::Show(std::move(onFinished), immediately, delay);
+    if (IsShowStartTween)
+        spriteTween->SetEndState();
+    else
+        spriteTween->SetEndStateImmediately();
     After(1, [this] {
         if (IsDestroyed())
             return;
@@ -73,16 +78,12 @@ void OpenWeaponPopup::Reset() {
         object->SetActive(true);
     weaponSprite->SetDrawing(_currentWeapon->GetWeaponIconName());
     weaponNameLabel->SetText(_currentWeapon->GetWeaponNameLocalization());
-    spriteTween->SetBeginStateImmediately();
-    if (IsShowStartTween)
-        spriteTween->SetEndState();
-    else
-        spriteTween->SetEndStateImmediately();
+    InitPopup();
     _cell = {};
     if (auto* cell = _matrixWeapon->GetWeapon(_currentWeapon->type))
         _cell = *cell;
-    for (Tweener* tween : std::initializer_list<Tweener*>{tweenScale.Get(), tweenAddScale.Get(),
-                                                          tweenTransform.Get(), weaponNameTweenColor.Get()})
+    for (Tweener* tween :
+         std::initializer_list<Tweener*>{tweenScale.Get(), tweenAddScale.Get(), weaponNameTweenColor.Get()})
         tween->SetBeginStateImmediately();
     upgradeStarsRoot->SetActive(true);
     for (std::size_t i = 0; i < upgradeStars.size(); ++i) {
@@ -187,7 +188,7 @@ void OpenWeaponPopup::Hide(Callback onFinished, bool immediately, float delay) {
         [this, goesOn, onFinished = std::move(onFinished)](GUIControl& control) {
             weaponSprite->GetOwner().SetActive(true);
             if (goesOn)
-                UiManager::Instance().Get<RoulettePopup>().Show("open_weapon");
+                UiManager::Instance().Get<RoulettePopup>().ClaimMultipleRewards();
             if (onFinished)
                 onFinished(control);
         },

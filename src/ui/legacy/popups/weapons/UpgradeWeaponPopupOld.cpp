@@ -37,9 +37,11 @@ void UpgradeWeaponPopupOld::OnDisable() {
         _garageTank->GetOwner().Destroy();
 }
 
+// The party waits for its guests.
 void UpgradeWeaponPopupOld::SetUpgradeLevelType(UpgradeLevelType type) {
     _upgradeLevelType = type;
-    Initialize();
+    if (IsActive())
+        Initialize();
 }
 
 void UpgradeWeaponPopupOld::Show(Callback onFinished, bool immediately, float delay) {

@@ -83,7 +83,7 @@ public:
     GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
     int UpgradeLevel = 2;
 
-    /// Comes last: it begins.
+    /// Comes last. While it is seen, it begins anew.
     void SetUpgradeLevelType(UpgradeLevelType type);
 
     /// Long names are smaller.

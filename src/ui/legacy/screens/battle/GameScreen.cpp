@@ -14,9 +14,11 @@
 #include "gameflow/LevelManager.h"
 #include "legacy/toolkit/ScreenDimensions.h"
 #include "progress/ContentManager.h"
+#include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/HealthBars.h"
 #include "ui/legacy/widgets/battle/SharingDamageInfoOld.h"
+#include "ui/legacy/widgets/people/WavesBar.h"
 #include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
 
 #include <algorithm>
@@ -74,10 +76,25 @@ void GameScreen::Join() {
     // Advertisers know the bar of this screen the other way round.
     std::swap(_window->GetWeaponBar().openPlacement, _window->GetWeaponBar().closePlacement);
     JoinHealthBars();
+    JoinWaves();
+}
+
+void GameScreen::JoinWaves() {
+    BattleStatus& status = *_window->GetOwner().Find<BattleStatus>();
+    const WavesIndicator& present = *status.wavesIndicator;
+    present.root->SetActive(false);
+    status.wavesIndicator = *wavesBar;
+    if (present.GetIndicatorsCount() == 0)
+        return;
+    wavesBar->root->SetActive(true);
+    wavesBar->InitializeWaveBar(present.GetIndicatorsCount());
+    for (int wave = 1; wave < present.GetOpenedCount(); ++wave)
+        wavesBar->OpenIndicator();
 }
 
 void GameScreen::JoinHealthBars() {
-    const HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
+    HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
+    bars.waitsForLastHit = true;
     _healthBars = {{bars.leftTankProgressBar, leftBarLuminescenceTweenColor},
                    {bars.rightTankProgressBar, rightBarLuminescenceTweenColor}};
     for (HealthBar& bar : _healthBars) {

@@ -12,6 +12,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(EmojiAnimationType)
 class SharingDamageInfoOld;
+class WavesBar;
 
 /// The older battle screen. It lies in the window of today and lets that do the work, by rules of its own:
 /// aiming has a place, and one finger elsewhere looks around; the controls stay while the tank is out of
@@ -21,7 +22,7 @@ class GameScreen : public GUIScreen, public IGameScreen {
            controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
            heightMovementArea, widthMovementArea, lagControlTime, minStretchMove, timerLayouters,
            timerProgressBars, timerCounters, sharingDamageInfoOld, leftBarLuminescenceTweenColor,
-           rightBarLuminescenceTweenColor, emojiPositionInfoLeft, emojiPositionInfoRight,
+           rightBarLuminescenceTweenColor, wavesBar, emojiPositionInfoLeft, emojiPositionInfoRight,
            tankNavigationArrowOldTemplate)
 
 public:
@@ -55,6 +56,8 @@ public:
     // Flash over the health that a side has left after a hit.
     Ref<TweenColor> leftBarLuminescenceTweenColor;
     Ref<TweenColor> rightBarLuminescenceTweenColor;
+
+    Ref<WavesBar> wavesBar;  ///< In tournaments.
 
     // Where the faces of tanks appear that are out of sight, to the left and to the right.
     std::vector<EmojiPositionInfo> emojiPositionInfoLeft;
@@ -176,6 +179,7 @@ private:
     void JoinTouches();
     void JoinEvents();
     void JoinHealthBars();
+    void JoinWaves();
 
     // The aim.
     void BackgroundButton_OnDown();

@@ -7,7 +7,6 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/TimeSpanExtension.h"
-#include "foundation/GameEvents.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -19,6 +18,7 @@
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/legacy/ShowAmount.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
 #include "ui/legacy/widgets/chests/CardShopScrollItem.h"
 #include "ui/legacy/widgets/chests/ChestScrollItem.h"
@@ -40,6 +40,7 @@ void ChestShopScreen::OnCreate() {
         this, [this] { ShowTab(true); });
     cardsButton->onClick.Add(this, [this] { ShowTab(false); });
     backButton->onClick.Add(this, &ChestShopScreen::BackButton_OnClick);
+    CloseAfter(GameState::ChestShop);
     CreateChests();
     CreateCards();
 }
@@ -70,8 +71,8 @@ void ChestShopScreen::CreateCards() {
 }
 
 void ChestShopScreen::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(this, &ChestShopScreen::ShowCoins);
-    ProgressManager::GemsUpdate.Add(this, &ChestShopScreen::ShowGems);
+    ProgressManager::CoinsUpdate.Add(this, &ChestShopScreen::ProgressManager_CoinsUpdate);
+    ProgressManager::GemsUpdate.Add(this, &ChestShopScreen::ProgressManager_GemsUpdate);
     ChestAnimation::OnChestOpening.Add(
         this,
         [this](bool isOpening) {
@@ -89,18 +90,19 @@ void ChestShopScreen::OnEnable() {
     });
     EventsDispatcher::Instance().OnMultipleChestsOpened.Add(this, &ChestShopScreen::RefreshCounts);
     EventsDispatcher::Instance().OnCardClaimed.Add(this, &ChestShopScreen::OnCardClaimed);
-    GameEvents::OnGameStateChanged.Add(this, &ChestShopScreen::GameEvents_OnGameStateChanged);
     CardsManager::OnNewCardsGenerated.Add(this, &ChestShopScreen::CreateCards);
     CardsManager::OnCardsStatesChanged.Add(this, &ChestShopScreen::CreateCards);
 }
 
+// A chest may go on opening without it.
 void ChestShopScreen::OnDisable() {
+    GUIManager::InputEnable(*this);
+    _isChestOpening = false;
     ProgressManager::CoinsUpdate.RemoveAll(this);
     ProgressManager::GemsUpdate.RemoveAll(this);
     ChestAnimation::OnChestOpening.RemoveAll(this);
     ChestScrollItem::OnPlayGemEffect.RemoveAll(this);
     CustomAdvertisingManager::OnOfferwallRewardReady.RemoveAll(this);
-    GameEvents::OnGameStateChanged.RemoveAll(this);
     CardsManager::OnNewCardsGenerated.RemoveAll(this);
     CardsManager::OnCardsStatesChanged.RemoveAll(this);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
@@ -112,8 +114,8 @@ void ChestShopScreen::OnDisable() {
 // It begins with the offers, as they don't stay for long.
 void ChestShopScreen::OnStart() {
     _isCardsLayoutVisible = !CardsManager::Instance().GetUpgradeCardInfos().empty();
-    currentCoinsLabel->SetText(std::to_string(ProgressManager::Instance().Coins));
-    currentGemsLabel->SetText(std::to_string(ProgressManager::Instance().Gems));
+    InitializeCoins();
+    InitializeGems();
     ChangeLayoutersVisibility(!_isCardsLayoutVisible);
     CardsManager::Instance().SetIsCardsNotificationNeeded(false);
     ChangeNotificationLayouterVisibility();
@@ -128,14 +130,24 @@ void ChestShopScreen::OnFrame() {
             TimeSpanExtension::ToShortTimeString(CardsManager::Instance().GetCurrentCardsTimerInSeconds()));
 }
 
-void ChestShopScreen::ShowCoins(bool) {
-    SoundManager::Instance().PlayAudioWithKey("buyChestByGemsFirst");
-    currentCoinsLabel->SetText(std::to_string(ProgressManager::Instance().Coins));
+void ChestShopScreen::InitializeCoins() {
+    ShowAmount(ProgressManager::Instance().Coins, *currentCoinsLabel, *coinsCell, *coinsLayouter,
+               *rootCoinsCell, 3, 5);
 }
 
-void ChestShopScreen::ShowGems(bool) {
+void ChestShopScreen::InitializeGems() {
+    ShowAmount(ProgressManager::Instance().Gems, *currentGemsLabel, *gemsCell, *gemsLayouter, *rootGemsCell,
+               5, 5);
+}
+
+void ChestShopScreen::ProgressManager_CoinsUpdate(bool) {
+    SoundManager::Instance().PlayAudioWithKey("buyChestByGemsFirst");
+    InitializeCoins();
+}
+
+void ChestShopScreen::ProgressManager_GemsUpdate(bool) {
     SoundManager::Instance().PlayAudioWithKey("buyChestByGemsSecond");
-    currentGemsLabel->SetText(std::to_string(ProgressManager::Instance().Gems));
+    InitializeGems();
 }
 
 void ChestShopScreen::RefreshCounts() const {
@@ -148,11 +160,6 @@ void ChestShopScreen::RefreshSlots() const {
         item->GetOwner().SetParent(*chestsContainer);
     for (const auto& item : _cardScrollItemList)
         item->GetOwner().SetParent(*cardsContainer);
-}
-
-void ChestShopScreen::GameEvents_OnGameStateChanged(GameState previous, GameState) {
-    if (previous == GameState::ChestShop && IsShown())
-        Close();
 }
 
 void ChestShopScreen::ShowTab(bool isChests) {

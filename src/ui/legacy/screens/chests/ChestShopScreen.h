@@ -13,6 +13,8 @@ namespace GameFlow {
 class CardShopScrollItem;
 class ChestScrollItem;
 class FreeChestScrollItem;
+class GUILayoutCell;
+class GUILayouter;
 class SimpleButton;
 
 /// The older shop: chests behind one tab, cards behind the other.
@@ -21,8 +23,9 @@ class ChestShopScreen : public GUIScreen {
            cardsLabel, activeSpriteColor, inactiveSpriteColor, activeLabelColor, inactiveLabelColor,
            chestsScrollLayouter, cardsScrollLayouter, chestScrollView, cardScrollView, chestsContainer,
            cardsContainer, freeChestCellTemplate, chestCellTemplate, cardScrollItemTemplate,
-           currentCoinsLabel, currentGemsLabel, gemsPictureCell, cardsTimerLabel, noCardsObject,
-           notificationGO, backButton)
+           currentCoinsLabel, coinsCell, coinsLayouter, rootCoinsCell, currentGemsLabel, gemsCell,
+           gemsLayouter, rootGemsCell, gemsPictureCell, cardsTimerLabel, noCardsObject, notificationGO,
+           backButton)
 
 public:
     Ref<SimpleButton> chestsButton;
@@ -46,8 +49,16 @@ public:
     Template<ChestScrollItem> chestCellTemplate;
     Template<CardShopScrollItem> cardScrollItemTemplate;
 
+    // As ShowAmount wants them.
     Ref<Text> currentCoinsLabel;
+    Ref<GUILayoutCell> coinsCell;
+    Ref<GUILayouter> coinsLayouter;
+    Ref<GUILayoutCell> rootCoinsCell;
     Ref<Text> currentGemsLabel;
+    Ref<GUILayoutCell> gemsCell;
+    Ref<GUILayouter> gemsLayouter;
+    Ref<GUILayoutCell> rootGemsCell;
+
     Ref<SceneObject> gemsPictureCell;  ///< Where gems leave the purse.
     Ref<Text> cardsTimerLabel;
     Ref<SceneObject> noCardsObject;   ///< In place of offers, when there are none.
@@ -74,12 +85,13 @@ private:
     void CreateChests();
     void CreateCards();
     void RefreshCounts() const;
-    void ShowCoins(bool isMore);
-    void ShowGems(bool isMore);
+    void InitializeCoins();
+    void InitializeGems();
+    void ProgressManager_CoinsUpdate(bool isMore);
+    void ProgressManager_GemsUpdate(bool isMore);
     void ShowTab(bool isChests);
     void ChangeNotificationLayouterVisibility() const;
     void OnCardClaimed();
-    void GameEvents_OnGameStateChanged(GameState previous, GameState state);
     void BackButton_OnClick();
 
     inline static Ref<ChestShopScreen> _instance;  // There is never a second one.

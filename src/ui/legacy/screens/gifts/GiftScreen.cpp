@@ -3,12 +3,13 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "battle/EffectManager.h"
+#include "engine/ui/Grid.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/EffectType.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
+#include "ui/legacy/ShowAmount.h"
 #include "ui/legacy/widgets/gifts/GiftCell.h"
 
 namespace GameFlow {
@@ -17,13 +18,13 @@ COMPONENT(GiftScreen)
 
 void GiftScreen::OnCreate() {
     const GiftManager& gifts = GiftManager::Instance();
-    for (int i = 0; i < std::ssize(gifts.GetGiftSequence().Info); ++i)
-        Instantiate(*giftCellTemplate, *rootLayout)
-            .InitWithOptions(i, gifts.GetCurrentGiftNumber(), (i + 1) % columns == 0);
-    if (auto* back = GetOwner().FindChild("Safe/Back"))
-        back->Find<SimpleButton>()->onClick.Add(this, [this] { Leave(GameState::Menu); });
-    coinsLabel->SetText(std::to_string(ProgressManager::Instance().Coins));
-    gemsLabel->SetText(std::to_string(ProgressManager::Instance().Gems));
+    const SequenceFields& sequence = gifts.GetGiftSequence();
+    rootLayout->columns = int(sequence.ColumnsNum);
+    for (int i = 0; i < sequence.GetShownCount(); ++i)
+        Instantiate(*giftCellTemplate, rootLayout->GetOwner())
+            .InitWithOptions(i, gifts.GetCurrentGiftNumber(), (i + 1) % rootLayout->columns == 0);
+    BindBackArrow();
+    CloseAfter(GameState::Gift);
 }
 
 void GiftScreen::OnEnable() {
@@ -39,10 +40,15 @@ void GiftScreen::OnDisable() {
         events->GiftClaimed.Remove(this, &GiftScreen::EventsDispatcher_GiftClaimed);
 }
 
+void GiftScreen::ShowMoney() {
+    const ProgressManager& progress = ProgressManager::Instance();
+    ShowAmount(progress.Coins, *coinsLabel, *coinsCell, *coinsLayouter, *rootCoinsCell);
+    ShowAmount(progress.Gems, *gemsLabel, *gemsCell, *gemsLayouter, *rootGemsCell);
+}
+
 void GiftScreen::UpdateCounters(bool) {
     SoundManager::Instance().PlayAudioWithKey("coinCounter");
-    coinsLabel->SetText(std::to_string(ProgressManager::Instance().Coins));
-    gemsLabel->SetText(std::to_string(ProgressManager::Instance().Gems));
+    ShowMoney();
 }
 
 void GiftScreen::EventsDispatcher_GiftClaimed(const GiftInfo& info) {

@@ -3,27 +3,41 @@
 #include "foundation/kinds/GameState.h"
 #include "ui/legacy/screens/GUIScreen.h"
 
+namespace engine {
+class Grid;
+}
+
 namespace GameFlow {
 
 struct GiftInfo;
 class GiftCell;
+class GUILayoutCell;
+class GUILayouter;
 
-/// The gifts of fifteen days, in rows.
+/// The gifts of many days, in rows.
 class GiftScreen : public GUIScreen {
-    FIELDS(GiftScreen, GUIScreen, giftCellTemplate, rootLayout, columns, coinsLabel, coinsRoot,
-           coinsIconSprite, gemsLabel)
+    FIELDS(GiftScreen, GUIScreen, giftCellTemplate, rootLayout, coinsRoot, coinsIconSprite, coinsLabel,
+           coinsCell, coinsLayouter, rootCoinsCell, gemsLabel, gemsCell, gemsLayouter, rootGemsCell)
 
 public:
     Template<GiftCell> giftCellTemplate;
-    Ref<SceneObject> rootLayout;  ///< Has a Grid.
-    int columns = 5;
-    Ref<Text> coinsLabel;
+    Ref<engine::Grid> rootLayout;
     Ref<SceneObject> coinsRoot;
     Ref<SceneObject> coinsIconSprite;
+
+    // As ShowAmount wants them.
+    Ref<Text> coinsLabel;
+    Ref<GUILayoutCell> coinsCell;
+    Ref<GUILayouter> coinsLayouter;
+    Ref<GUILayoutCell> rootCoinsCell;
     Ref<Text> gemsLabel;
+    Ref<GUILayoutCell> gemsCell;
+    Ref<GUILayouter> gemsLayouter;
+    Ref<GUILayoutCell> rootGemsCell;
 
     void OnCreate() override;
     void OnEnable() override;
+    void OnStart() override { ShowMoney(); }
     void OnDisable() override;
 
 protected:
@@ -32,6 +46,7 @@ protected:
     void AndroidBackButtonPressed() override { Leave(GameState::Menu); }
 
 private:
+    void ShowMoney();
     void UpdateCounters(bool isMore);
     void EventsDispatcher_GiftClaimed(const GiftInfo& info);
 };

@@ -10,6 +10,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "ui/legacy/ShowAmount.h"
 #include "ui/legacy/widgets/people/TankScrollItem.h"
 
 #include <algorithm>
@@ -57,12 +58,7 @@ void SelectTankScreen::OnStart() {
 }
 
 void SelectTankScreen::InitializeCoinsBar(bool) {
-    const std::string coins = std::to_string(ProgressManager::Instance().Coins);
-    coinsLabel->SetText(coins);
-    const float width = (float(std::max(coins.size(), std::size_t(4))) * 15 + 100) * RetinaMultiplier;
-    const float room = rootCoinsCell->GetReceivedRect().width;
-    coinsCell->SetSizeValue(room > 0 ? std::min(width, room) : width);
-    coinsLayouter->UpdateLayout();
+    ShowAmount(ProgressManager::Instance().Coins, *coinsLabel, *coinsCell, *coinsLayouter, *rootCoinsCell);
 }
 
 void SelectTankScreen::OnContentPositionChange() {

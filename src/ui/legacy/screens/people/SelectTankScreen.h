@@ -44,6 +44,9 @@ public:
     void OnDisable() override;
     void OnStart() override;
 
+protected:
+    void AndroidBackButtonPressed() override { BackButton_OnClick(); }
+
 private:
     void AddItem(std::size_t number);
     void ShowNeighbours();

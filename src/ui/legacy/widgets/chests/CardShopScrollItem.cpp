@@ -1,5 +1,6 @@
 #include "ui/legacy/widgets/chests/CardShopScrollItem.h"
 
+#include "foundation/EventsDispatcher.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/CardsManager.h"
@@ -50,15 +51,17 @@ void CardShopScrollItem::ChangeCardState() {
     claimedGO->SetActive(state == CardState::Claimed);
 }
 
+// The shop may have put new rows in place of all old ones by now.
 void CardShopScrollItem::GetButton_OnClick() {
     CardsManager::Instance().TryGetUpgradeCard(
         _currentInfo,
         [self = Ref(*this)](CardState state) {
-            if (!self)
-                return;
-            self->_currentInfo.cardState = state;
-            self->InitItemValues();
-            self->ChangeCardState();
+            if (self) {
+                self->_currentInfo.cardState = state;
+                self->InitItemValues();
+                self->ChangeCardState();
+            }
+            EventsDispatcher::Instance().CallCardClaimedEvent();
         });
 }
 

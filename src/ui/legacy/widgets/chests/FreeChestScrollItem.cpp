@@ -23,6 +23,11 @@ const ChestInfo& GetFreeChest() {
     return *ContentManager::Instance().GetChestByType(ChestsType::Free);
 }
 
+/// There is one after each chest that the clock has brought.
+bool HasVideoChest() {
+    return ProgressManager::Instance().VideoChestAvailabilityByAds == 1;
+}
+
 }
 
 void FreeChestScrollItem::OnCreate() {
@@ -64,7 +69,7 @@ void FreeChestScrollItem::Refresh() {
     openTextMesh->SetText("x" + std::to_string(count));
     ShowOpenButton(count > 0);
     getNowLayouter->SetActive(count == 0);
-    const bool hasVideo = ProposalManager::Instance().IsVideoChestAvailable();
+    const bool hasVideo = HasVideoChest();
     getNowButton->GetOwner().SetActive(hasVideo);
     getNowLockedButton->SetActive(!hasVideo);
     SwitchIdleEffect(count > 0 || hasVideo ? chestIdleEffect : EffectType::None, *chestAnimation);
@@ -95,9 +100,10 @@ void FreeChestScrollItem::ReloadTimer() {
 }
 
 void FreeChestScrollItem::GetNowButton_OnClick() {
+    if (!HasVideoChest())
+        return;
     CustomAdvertisingManager::Instance().ShowVideo(
-        CustomAdPlacementType::FreeChest,
-        [self = Ref(*this)](AdActionResultType result) {
+        CustomAdPlacementType::FreeChest, [self = Ref(*this)](AdActionResultType result) {
             if (!self || result != AdActionResultType::Watched)
                 return;
             RouletteManager::AddToStock(RouletteChestType::Ad);

@@ -1,7 +1,6 @@
 #include "ui/legacy/widgets/gifts/DailyGiftCellBase.h"
 
 #include "battle/EffectManager.h"
-#include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 
 #include <algorithm>
@@ -42,12 +41,11 @@ void DailyGiftCellBase::InitializeHeader() {
         headerSprite->color = IsAvailable() ? found->color : headerDisabledColor;
 }
 
-// The gift is paid by whoever hears of it.
 void DailyGiftCellBase::ClaimButton_OnClick() {
     const GiftInfo info = GetGiftInfo();
     EffectManager::Instance().PlayEffectWith(claimEffectType, rewardSprite->GetOwner(), {}, 2);
     DisableCell();
-    EventsDispatcher::Instance().CallGiftClaimed(info);
+    Give(info);
     OnGiftClaimed(info);
 }
 

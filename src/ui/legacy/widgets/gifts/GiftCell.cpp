@@ -9,8 +9,8 @@
 #include "foundation/windows/UiManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
-#include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/legacy/screens/GUIScreen.h"
 
 namespace GameFlow {
 
@@ -61,14 +61,12 @@ void GiftCell::PlayIdleEffect() {
         _effect->transform.SetScale({0.3f, 0.3f, 1});
 }
 
-// Whether there is something to open is asked first: a chest whose prize is drawn may be the last one.
+// Behind a chest the screen is empty, so its prize leads to the menu.
 void GiftCell::ClaimButton_OnClick() {
     const GiftInfo info = GetGiftInfo();
-    const bool isChest = info.GiftType == GiftType::Chest;
-    const bool canOpenChest = isChest && !RouletteManager::Instance().IsNoWeaponsForUpgrade();
     if (_effect)
         _effect->Destroy();
-    if (!isChest) {
+    if (!IsChest(info)) {
         EffectManager::Instance().PlayEffectWith(EffectType::DailyChooseCoins, rewardSprite->GetOwner(), {},
                                                  3);
         InitWithOptions(_giftIndex, _giftIndex + 1, _isLastColumn);
@@ -76,14 +74,15 @@ void GiftCell::ClaimButton_OnClick() {
     claimButton->SetEnabled(false);
     if (!ProgressManager::Instance().IsNotificationsPurchased)
         dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
-    EventsDispatcher::Instance().CallGiftClaimed(info);
-    if (canOpenChest)
-        RouletteManager::Instance().OpenNewChest(RouletteChestType::Free, true);
+    Give(info, [screen = Ref(GetOwner().FindInParents<GUIScreen>())] {
+        if (screen)
+            screen->Leave(GameState::Menu);
+    });
     AnalyticsManager::Instance().SendEvent("daily_gift_claimed", {{"day", _giftIndex}});
 }
 
 void GiftCell::EventsDispatcher_GiftClaimed(const GiftInfo& info) {
-    if (info.GiftType == GiftType::Chest)
+    if (IsChest(info))
         HideCell();
 }
 

@@ -1,7 +1,9 @@
 #include "ui/legacy/widgets/gifts/GiftCellBase.h"
 
+#include "foundation/EventsDispatcher.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/gifts/GiftManager.h"
+#include "progress/RouletteManager.h"
 
 namespace GameFlow {
 
@@ -25,6 +27,18 @@ void GiftCellBase::ShowGift(const GiftInfo& info, int giftNumber, int currentDay
 void GiftCellBase::SetTaken() {
     _isAvailable = _isToday = false;
     Refresh();
+}
+
+bool GiftCellBase::IsChest(const GiftInfo& info) {
+    return info.GiftType == GiftType::Chest && !RouletteManager::Instance().IsNoWeaponsForUpgrade();
+}
+
+// Whether there is something to open is asked first: a chest whose prize is drawn may be the last one.
+void GiftCellBase::Give(const GiftInfo& info, const std::function<void()>& afterChest) {
+    const bool isChest = IsChest(info);
+    EventsDispatcher::Instance().CallGiftClaimed(info);
+    if (isChest)
+        RouletteManager::Instance().OpenNewChest(RouletteChestType::Free, true, afterChest);
 }
 
 void GiftCellBase::Refresh() {

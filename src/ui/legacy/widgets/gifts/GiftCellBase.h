@@ -31,6 +31,12 @@ protected:
     void ShowGift(const GiftInfo& info, int giftNumber, int currentDay);
     void SetTaken();
 
+    /// Whether it is a chest that can be opened. Whoever has nothing to upgrade gets coins instead.
+    static bool IsChest(const GiftInfo& info);
+
+    /// The gift is the player's. The action comes after the prize of a chest.
+    static void Give(const GiftInfo& info, const std::function<void()>& afterChest = {});
+
     virtual void ClaimButton_OnClick() = 0;
 
 private:

@@ -5,6 +5,7 @@
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ContentManager.h"
 #include "progress/EventMissionRewardType.h"
@@ -135,11 +136,14 @@ void AchievementScrollItem::UpdateReward() {
     const bool isHopping = chest && _isComplete;
     if (isHopping && !_chestAnimation) {
         _chestAnimation = Instantiate(*chestTemplate, *chestCell);
+        const float scale = CHEST_SCALE * RetinaMultiplier;
+        _chestAnimation->GetTransform().SetScale({scale, scale, 1});
         _chestAnimation->SetChestType(reward.chest);
         _chestAnimation->freeChestAnimation->SetSkeleton(chest->GetSkeletonDataAsset());
         _chestAnimation->PlayChestIdleAnimation();
     }
-    chestSprite->GetOwner().SetActive(chest && !isHopping);
+    chestCell->SetActive(chest);
+    chestSprite->GetOwner().SetActive(!isHopping);
 }
 
 void AchievementScrollItem::ClaimButton_OnClick() {

@@ -29,7 +29,8 @@ void DailyMissionCellBase::SetCell(DailyMissionBase& mission, int number) {
 
 void DailyMissionCellBase::SetCell() {
     const bool isComplete = _dailyMissionBase->IsMissionComplete();
-    claimButton->GetOwner().SetActive(isComplete && !IsClaimed());
+    descriptionObject->SetActive(!IsOver());
+    claimButton->GetOwner().SetActive(isComplete && !IsOver());
     missionProgressBar->GetOwner().GetParent()->SetActive(!isComplete);
     descriptionLabel->SetText(_dailyMissionBase->GetDescription());
     ShowReward();
@@ -37,8 +38,9 @@ void DailyMissionCellBase::SetCell() {
         ShowProgress();
 }
 
-bool DailyMissionCellBase::IsClaimed() const {
-    return AchivementsManager::Instance().IsClaimedMission(_currentNumber);
+bool DailyMissionCellBase::IsOver() const {
+    return _dailyMissionBase->IsMissionComplete() &&
+           AchivementsManager::Instance().IsClaimedMission(_currentNumber);
 }
 
 bool DailyMissionCellBase::PaysGems() const {

@@ -12,7 +12,7 @@ class SpriteProgressBar;
 /// What all cells with a daily mission share: what to do, how far the player is, and what it pays.
 class DailyMissionCellBase : public GUIControl {
     FIELDS(DailyMissionCellBase, GUIControl, descriptionLabel, rewardLabel, missionProgressBarLabel,
-           rewardSprite, missionProgressBar, claimButton)
+           rewardSprite, missionProgressBar, claimButton, descriptionObject)
 
 public:
     static constexpr const char* COIN_SPRITE_NAME = GiftImages::COINS_STROIKE;
@@ -24,6 +24,7 @@ public:
     Ref<Sprite> rewardSprite;
     Ref<SpriteProgressBar> missionProgressBar;
     Ref<SimpleButton> claimButton;
+    Ref<SceneObject> descriptionObject;  ///< Leaves with the reward.
 
     DailyMissionBase* GetDailyMissionBase() const;
     int GetCurrentNumber() const { return _currentNumber; }
@@ -39,8 +40,8 @@ protected:
     virtual std::string GetProgressRatio(float current, float necessary, float divider) const = 0;
     virtual void ClaimButton_OnClick() = 0;
 
-    /// Whether the player has taken the reward.
-    bool IsClaimed() const;
+    /// Whether the mission is complete and the player has taken the reward.
+    bool IsOver() const;
 
     /// Or coins.
     virtual bool PaysGems() const;

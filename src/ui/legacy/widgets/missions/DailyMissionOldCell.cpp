@@ -26,10 +26,8 @@ void DailyMissionOldCell::SetCell() {
     DailyMissionCellBase::SetCell();
     if (!EventsManager::Instance().IsDefaultEvent())
         ShowEventReward();
-    const bool isOver = GetDailyMissionBase()->IsMissionComplete() && IsClaimed();
-    nextMissionObject->SetActive(isOver);
-    descriptionObject->SetActive(!isOver);
-    if (isOver)
+    nextMissionObject->SetActive(IsOver());
+    if (IsOver())
         for (const auto& tween : {nextMissionObjectScale, timerObjectScale})
             tween->Restart();
 }

@@ -9,7 +9,7 @@ class TweenScale;
 /// A daily mission in DailyMissionPopupOld. Once its reward is taken, it counts down to the next mission.
 class DailyMissionOldCell : public DailyMissionCellBase {
     FIELDS(DailyMissionOldCell, DailyMissionCellBase, timerLabel, timerObjectScale, nextMissionObjectScale,
-           nextMissionObject, descriptionObject)
+           nextMissionObject)
 
 public:
     inline static Event<> OnClaim;
@@ -18,7 +18,6 @@ public:
     Ref<TweenScale> timerObjectScale;
     Ref<TweenScale> nextMissionObjectScale;
     Ref<SceneObject> nextMissionObject;
-    Ref<SceneObject> descriptionObject;
 
     /// "2/3"; with a divider of 1000 only the thousands count.
     static std::string ProgressRatio(float currentValue, float necessaryValue, float divider = 0);

@@ -13,7 +13,7 @@ class WavesBar : public WavesIndicator {
 public:
     Ref<GUILayoutCell> rootCell;
 
-    void InitializeWaveBar(int wavesCount);
+    void InitializeWaveBar(int wavesCount) override;
 };
 
 }
