@@ -25,7 +25,7 @@ void PopupShade::OnFrame() {
 }
 
 void PopupShade::OnRelease(const Touch& touch) {
-    if ((touch.position - touch.start).GetLength() < TapReach)
+    if (!isDeaf && (touch.position - touch.start).GetLength() < TapReach)
         PressCross();
 }
 

@@ -8,10 +8,11 @@ namespace GameFlow {
 /// The dark room around a popup. Whoever taps it, or goes back with a key or a phone's button, presses the
 /// cross of the popup.
 class PopupShade : public Component, public Touchable {
-    FIELDS(PopupShade, Component, cross)
+    FIELDS(PopupShade, Component, cross, isDeaf)
 
 public:
     Ref<SceneObject> cross;  ///< Or nothing, if the popup wants an answer.
+    bool isDeaf = false;     ///< To taps, where a slip would answer a question that never comes again.
 
     void OnFrame() override;
     void OnRelease(const Touch& touch) override;

@@ -56,7 +56,8 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     first.Show("test");
     Advance(40);
     Tap(GetMiddle(first.mainText->GetOwner()));
-    EXPECT_FALSE(progress.IsNotificationsPurchased) << "a tap on the panel is no answer";
+    Tap({20, 500});
+    EXPECT_FALSE(progress.IsNotificationsPurchased) << "a tap on the panel or beside it is no answer";
     NotificationManager::Instance().DisableNotifications();  // In the settings, some time ago.
     first.additionalButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);
