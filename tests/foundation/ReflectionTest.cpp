@@ -25,6 +25,10 @@ TEST(TypeNameHelper, WritesNamesForDevelopers) {
     EXPECT_EQ((TypeNameHelper::GetTypeDisplayName<Shelf<std::string, Shelf<int, unsigned>>>(false)),
               "Shelf<string, Shelf<int, uint>>");
     EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<std::uint8_t>(), "byte");
+    EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<unsigned long long>(), "ulong");
+    EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<int[]>(), "int[]");
+    using Nested = Shelf<std::string, std::string[2]>;
+    EXPECT_EQ(TypeNameHelper::GetTypeDisplayName(typeid(Nested), false), "Shelf<string, string[]>");
     engine::Loop loop;
     const engine::Component* component = &loop.GetScene().GetRoot().Add<Cup>();
     EXPECT_EQ(TypeNameHelper::GetTypeDisplayName(component), "Modules.Trellis.Cup");

@@ -2,12 +2,16 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/ParticleEffect.h"
+#include "foundation/tweens/TweenCameraHeight.h"
 #include "foundation/tweens/TweenCameraSize.h"
 #include "foundation/tweens/TweenColor.h"
+#include "foundation/tweens/TweenFOV.h"
+#include "foundation/tweens/TweenMaterialTransparency.h"
 #include "foundation/tweens/TweenParticleSystemStartSize.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "foundation/tweens/TweenScale.h"
+#include "foundation/tweens/TweenSpriteScale.h"
 #include "foundation/tweens/TweenTransform.h"
 
 namespace GameFlow {
@@ -191,6 +195,16 @@ TEST_F(TweenerTest, CallsTheMethodInTheTemplate) {
     EXPECT_EQ(object.transform.GetRotation(), 90);
 }
 
+TEST_F(TweenerTest, WithoutWhatItChangesOnlyTheLogHearsOfIt) {
+    SceneObject& empty = root.AddChild("Empty");
+    Tweener::InitGO<TweenCameraSize>(empty, 1).Play();
+    Tweener::InitGO<TweenCameraHeight>(empty, 1).Play();
+    Tweener::InitGO<TweenMaterialTransparency>(empty, 1).Play();
+    Tweener::InitGO<TweenParticleSystemStartSize>(empty, 1).Play();
+    Advance(1);
+    EXPECT_EQ(errors.size(), 4u);
+}
+
 TEST_F(TweenerTest, StartersBeginWithWhatTheObjectLooksLike) {
     object.transform.SetPosition({2, 0, 5});
     object.transform.SetRotation(300);
@@ -217,6 +231,14 @@ TEST_F(TweenerTest, ArrivesSoftlyAtAnotherObject) {
     EXPECT_EQ(object.transform.GetPosition().z, 0);
 }
 
+TEST_F(TweenerTest, ChangesADrawingElsewhere) {
+    auto& grow = root.AddChild("Gardener").Add<TweenSpriteScale>();
+    grow.sprite = object.Add<Sprite>();
+    grow.endScale = {2, 3};
+    grow.SetEndStateImmediately();
+    EXPECT_EQ(object.transform.GetScale(), Vec3(2, 3, 1));
+}
+
 TEST_F(TweenerTest, ChangesWhatACameraSeesAndHowLargeParticlesAre) {
     auto& camera = object.Add<Camera>();
     auto& zoom = object.Add<TweenCameraSize>();
@@ -224,6 +246,15 @@ TEST_F(TweenerTest, ChangesWhatACameraSeesAndHowLargeParticlesAre) {
     zoom.SetEndStateImmediately();
     EXPECT_EQ(camera.height, 2160);
     EXPECT_EQ(camera.width, 3840);
+
+    auto& lens = object.Add<TweenFOV>();
+    int updateCount = 0;
+    lens.OnFovUpdate.Add(this, [&] { ++updateCount; });
+    lens.endFOV = 90;
+    lens.SetEndState();
+    Advance(4, 0.5);
+    EXPECT_NEAR(camera.height, 1080 * std::sqrt(3), 1);
+    EXPECT_EQ(updateCount, 4);
 
     auto& effect = object.Add<ParticleEffect>();
     auto& size = object.Add<TweenParticleSystemStartSize>();

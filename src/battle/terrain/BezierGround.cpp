@@ -25,6 +25,7 @@ std::string BezierGround::Serialize() const {
 void BezierGround::Deserialize(const std::string& json) {
     const auto info = Json::Deserialize<BezierGroundTopInfo>(json);
     groundTop.SetPoints(info.groundTopBasePoints, info.groundTopModes);
+    texture = info.groundTopTextureName;
     BezierPlatform::Deserialize(info.platformInfo);
 }
 

@@ -20,6 +20,10 @@ public:
 
     void ConstructPlatform(const BezierSpline& spline, float margin = 0) override;
     void ConstructGroundTop(float margin = 0) { BezierPlatform::ConstructPlatform(groundTop, margin); }
+
+protected:
+    const std::string& GetTextureName() const override { return body->GetDrawing(); }
+    void SetTextureName(const std::string& name) override { body->SetDrawing(name); }
 };
 
 }

@@ -115,7 +115,7 @@ void BezierPlatform::AddAllItems() {
 
 std::string BezierPlatform::Serialize() const {
     BezierPlatformInfo info = _info;
-    info.textureName = texture;
+    info.textureName = GetTextureName();
     info.stepPerPoint = stepPerPoint;
     info.basePoints = _spline.GetPoints();
     info.modes = _spline.GetModes();
@@ -130,7 +130,7 @@ std::string BezierPlatform::Serialize() const {
 
 void BezierPlatform::Deserialize(const std::string& json) {
     _info = Json::Deserialize<BezierPlatformInfo>(json);
-    texture = _info.textureName;
+    SetTextureName(_info.textureName);
     stepPerPoint = _info.stepPerPoint;
     platformType =
         BezierPlatformType(std::clamp(_info.platformType, 0, int(BezierPlatformType::SidneyGrass)));

@@ -116,6 +116,10 @@ public:
 protected:
     virtual void AddAllItems();
 
+    // The drawing that is written down first.
+    virtual const std::string& GetTextureName() const { return texture; }
+    virtual void SetTextureName(const std::string& name) { texture = name; }
+
     /// The points of the line that are joined by straight pieces.
     std::vector<Vec2> GetLine(const BezierSpline& spline) const;
 

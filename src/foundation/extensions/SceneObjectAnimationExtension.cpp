@@ -24,19 +24,25 @@ void SceneObjectAnimationExtension::ResetFX(const SceneObject& object) {
 void SceneObjectAnimationExtension::SpeedFX(const SceneObject& object, float speed) {
     for (SkeletonAnimation* animation : object.FindAllInChildren<SkeletonAnimation>())
         animation->speed = speed;
+    for (ParticleEffect* particles : object.FindAllInChildren<ParticleEffect>())
+        particles->pace = speed;
 }
 
 void SceneObjectAnimationExtension::ResetAnimationToStart(const SceneObject& object) {
     for (SkeletonAnimation* animation : object.FindAllInChildren<SkeletonAnimation>())
         if (animation->HasSkeleton())
             animation->GetSkeleton().Restart();
-    SpeedFX(object, 0);
+    for (SkeletonAnimation* animation : object.FindAllInChildren<SkeletonAnimation>())
+        animation->speed = 0;
 }
 
-void SceneObjectAnimationExtension::StopFX(const engine::SceneObject& object, bool cleanup) {
-    engine::ParticleEffect::StopAll(object);
+void SceneObjectAnimationExtension::StopFX(const SceneObject& object, bool cleanup) {
+    ParticleEffect::StopAll(object);
     if (cleanup)
-        engine::ParticleEffect::ClearAll(object);
+        ParticleEffect::ClearAll(object);
+    for (SkeletonAnimation* animation : object.FindAllInChildren<SkeletonAnimation>())
+        if (animation->HasSkeleton())
+            animation->GetSkeleton().Clear(0);
 }
 
 }

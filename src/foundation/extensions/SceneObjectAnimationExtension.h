@@ -10,13 +10,14 @@ namespace GameFlow {
 class SceneObjectAnimationExtension {
 public:
     static void PlayFX(const engine::SceneObject& object);
-    static void ResetFX(const engine::SceneObject& object);               ///< All from the start.
-    static void SpeedFX(const engine::SceneObject& object, float speed);  ///< Only skeletons.
+    static void ResetFX(const engine::SceneObject& object);  ///< All from the start.
+    static void SpeedFX(const engine::SceneObject& object, float speed);
 
     /// Shows the first moment of each animation, and stops there.
     static void ResetAnimationToStart(const engine::SceneObject& object);
 
     /// Lets all effects of an object and below it end; with cleanup what still flies is gone at once.
+    /// Skeletons stay as they are until they are switched on again.
     static void StopFX(const engine::SceneObject& object, bool cleanup);
 };
 

@@ -1,5 +1,6 @@
 #include "foundation/reflection/TypeNameHelper.h"
 
+#include <algorithm>
 #include <cxxabi.h>
 #include <map>
 #include <memory>
@@ -9,15 +10,30 @@ namespace Modules::Trellis {
 namespace {
 
 const std::map<std::string_view, std::string_view> BuiltInTypeNames = {
-    {"unsigned char", "byte"},    {"signed char", "sbyte"},
-    {"short int", "short"},       {"short unsigned int", "ushort"},
-    {"unsigned short", "ushort"}, {"unsigned int", "uint"},
-    {"long int", "long"},         {"long unsigned int", "ulong"},
-    {"unsigned long", "ulong"},   {"std::__cxx11::basic_string<char>", "string"},
+    {"unsigned char", "byte"},
+    {"signed char", "sbyte"},
+    {"short int", "short"},
+    {"short unsigned int", "ushort"},
+    {"unsigned short", "ushort"},
+    {"unsigned int", "uint"},
+    {"long int", "long"},
+    {"long unsigned int", "ulong"},
+    {"unsigned long", "ulong"},
+    {"long long int", "long"},
+    {"long long", "long"},
+    {"long long unsigned int", "ulong"},
+    {"unsigned long long", "ulong"},
+    {"std::__cxx11::basic_string<char>", "string"},
     {"std::string", "string"},
 };
 
 std::string GetWordName(std::string_view word, bool fullName) {
+    if (const std::size_t bracket = word.find('['); bracket != std::string_view::npos) {
+        std::string name = GetWordName(word.substr(0, bracket), fullName);
+        for (std::ptrdiff_t depth = std::ranges::count(word, '['); depth > 0; --depth)
+            name += "[]";
+        return name;
+    }
     while (word.starts_with(' '))
         word.remove_prefix(1);
     while (word.ends_with(' '))
@@ -37,7 +53,12 @@ std::string GetWordName(std::string_view word, bool fullName) {
 std::string TypeNameHelper::GetTypeDisplayName(std::type_index type, bool fullName) {
     const std::unique_ptr<char, decltype(&std::free)> name(
         abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr), &std::free);
-    return GetTypeDisplayName(std::string_view(name ? name.get() : type.name()), fullName);
+    constexpr std::string_view Text =
+        "std::__cxx11::basic_string<char, std::char_traits<char>, std::allocator<char> >";
+    std::string cppName = name ? name.get() : type.name();
+    for (std::size_t found = 0; (found = cppName.find(Text)) != std::string::npos;)
+        cppName.replace(found, Text.size(), "std::string");
+    return GetTypeDisplayName(std::string_view(cppName), fullName);
 }
 
 std::string TypeNameHelper::GetTypeDisplayName(std::string_view cppName, bool fullName) {

@@ -13,7 +13,10 @@ class TypeNameHelper {
 public:
     template<typename T>
     static std::string GetTypeDisplayName(bool fullName = true) {
-        return GetTypeDisplayName(engine::FullNameOf<T>(), fullName);
+        if constexpr (std::is_array_v<T>)
+            return GetTypeDisplayName(std::type_index(typeid(T)), fullName);
+        else
+            return GetTypeDisplayName(engine::FullNameOf<T>(), fullName);
     }
 
     /// What an object really is. Empty for none.

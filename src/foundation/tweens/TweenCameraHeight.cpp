@@ -7,7 +7,7 @@ namespace GameFlow {
 COMPONENT(TweenCameraHeight)
 
 void TweenCameraHeight::TweenUpdateRuntime(float factor, bool) {
-    GetOwner().Find<Camera>()->screenShare = Mix(beginHeight, endHeight, factor);
+    Ref(GetOwner().Find<Camera>())->screenShare = Mix(beginHeight, endHeight, factor);
 }
 
 }

@@ -6,11 +6,13 @@ namespace GameFlow {
 
 COMPONENT(TweenCameraSize)
 
+void TweenCameraSize::SetSize(Camera& camera, float size) {
+    camera.width *= 2 * size / camera.height;
+    camera.height = 2 * size;
+}
+
 void TweenCameraSize::TweenUpdateRuntime(float factor, bool) {
-    Camera& camera = *GetOwner().Find<Camera>();
-    const float height = 2 * Mix(beginSize, endSize, factor);
-    camera.width *= height / camera.height;
-    camera.height = height;
+    SetSize(*Ref(GetOwner().Find<Camera>()), Mix(beginSize, endSize, factor));
 }
 
 }

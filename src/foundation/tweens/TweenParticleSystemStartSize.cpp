@@ -8,7 +8,7 @@ COMPONENT(TweenParticleSystemStartSize)
 
 void TweenParticleSystemStartSize::TweenUpdateRuntime(float factor, bool) {
     const float size = Mix(beginSize, endSize, factor);
-    GetOwner().Find<ParticleEffect>()->scales = {size, size};
+    Ref(GetOwner().Find<ParticleEffect>())->scales = {size, size};
 }
 
 }

@@ -83,6 +83,24 @@ TEST_F(LevelPiecesTest, PlatformsAreTheSameWhenTheyAreSetUpAgain) {
     EXPECT_EQ(copy.platformType, BezierPlatformType::Hyperblast);
 }
 
+TEST_F(LevelPiecesTest, AGroundShowsOneDrawingBelowItsEdgeAndAnotherOnIt) {
+    BezierGroundTopInfo info;
+    info.groundTopTextureName = "echo-canyon-rim";
+    info.groundTopBasePoints = {{0, 200}, {100, 250}, {200, 250}, {300, 200}};
+    info.groundTopModes = {BezierControlPointMode::Free, BezierControlPointMode::Free};
+    BezierPlatformInfo body;
+    body.textureName = "oops-valley-rim";
+    body.basePoints = info.groundTopBasePoints;
+    body.modes = info.groundTopModes;
+    info.platformInfo = Json::Serialize(body);
+    auto& ground = Add<BezierGround>();
+    ground.body = ground.GetOwner().Add<MeshShape>();
+    ground.Deserialize(Json::Serialize(info));
+    EXPECT_EQ(ground.texture, info.groundTopTextureName);
+    EXPECT_EQ(ground.body->GetDrawing(), body.textureName);
+    EXPECT_EQ(ground.Serialize(), Json::Serialize(info));
+}
+
 // Also what its type has no templates for.
 TEST_F(LevelPiecesTest, PlatformsKeepWhatStandsBelowThemAndIsStuckOntoThem) {
     BezierPlatformInfo info;

@@ -52,6 +52,13 @@ TEST_F(UnitPoolTest, PlainObjectsNeedNoTemplate) {
     EXPECT_EQ(pool.FindUnit(original), nullptr);
 }
 
+TEST_F(UnitPoolTest, WhatBelongedToAClearedPoolHasNoWayBack) {
+    auto& pool = Units::Instance().GetDefaultPool();
+    const auto unit = pool.FindUnit(*pool.TakeSceneObject(original));
+    pool.ClearGroup(original, true);
+    EXPECT_FALSE(unit->Restore());
+}
+
 TEST_F(UnitPoolTest, APoolStaysAsLongAsSomebodyWorks) {
     Units& units = Units::Instance();
     const Ref<SceneObject> snail = units.MakePool("Snails").TakeSceneObject(original);

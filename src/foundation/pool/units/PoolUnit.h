@@ -11,9 +11,10 @@ class UnitGroup;
 /// One thing that a pool hands out: a copy of a template, or a plain object that only the pool keeps.
 class PoolUnit {
 public:
-    PoolUnit(UnitGroup& parentList, engine::SceneObject& target) : _parentList(parentList), _object(target) {}
+    PoolUnit(UnitGroup& parentList, engine::SceneObject& target)
+        : _parentList(&parentList), _object(target) {}
     PoolUnit(UnitGroup& parentList, std::shared_ptr<void> target)
-        : _parentList(parentList), _target(std::move(target)) {}
+        : _parentList(&parentList), _target(std::move(target)) {}
 
     /// The scene object or the plain one; null once it is gone.
     void* GetTarget() const { return _target ? _target.get() : _object.Get(); }
@@ -22,11 +23,12 @@ public:
     PoolUnitStateType GetState() const { return _state; }
     void SetState(PoolUnitStateType state) { _state = state; }
 
-    /// Gives it back. False if it waits already.
+    /// Gives it back. False if it waits already, or its pool was cleared.
     bool Restore();
+    void LeaveGroup() { _parentList = nullptr; }
 
 private:
-    UnitGroup& _parentList;
+    UnitGroup* _parentList;
     engine::Ref<engine::SceneObject> _object;
     std::shared_ptr<void> _target;
     PoolUnitStateType _state = PoolUnitStateType::Idle;

@@ -10,7 +10,7 @@ namespace Modules::General::Pool {
 using engine::SceneObject;
 
 bool PoolUnit::Restore() {
-    return _parentList.RestoreUnit(*this);
+    return _parentList && _parentList->RestoreUnit(*this);
 }
 
 UnitGroup::UnitPointer UnitGroup::TakeUnit() {
@@ -65,9 +65,11 @@ bool UnitGroup::Clear(bool clearWorkList) {
 }
 
 void UnitGroup::Clear(Units& units) {
-    for (const UnitPointer& unit : std::exchange(units, {}))
+    for (const UnitPointer& unit : std::exchange(units, {})) {
+        unit->LeaveGroup();
         if (SceneObject* object = unit->GetSceneObject())
             object->Destroy();
+    }
 }
 
 }
