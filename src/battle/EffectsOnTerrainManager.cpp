@@ -12,7 +12,6 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "battle/weapons/base/Mine.h"
-#include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
@@ -73,11 +72,6 @@ void SetRepairSign(const Tank& tank, bool isActive) {
     BattleWindow* window = BattleWindow::Find();
     if (window && tank.IsPlayerTank())
         window->SetActiveHudHillEffectWithType(WeaponOnTerrainType::RepairZone, isActive);
-}
-
-void StopSound(const Tank& tank, const char* key) {
-    if (tank.IsPlayerTank())
-        SoundManager::Instance().StopAudioWithKey(key);
 }
 
 void Thaw(Tank& tank) {
@@ -242,16 +236,13 @@ void EffectsOnTerrainManager::DeactivateHudEffect(Tank& tank, WeaponOnTerrainTyp
         case WeaponOnTerrainType::Acid:
             if (tank.isUnderEffect)
                 return;  // It carries some with it.
-            SetSign(tank, type, false);
-            return StopSound(tank, "TankMove_ACID_GROUND");
+            return SetSign(tank, type, false);
         case WeaponOnTerrainType::Radiation:
             SetSign(tank, type, false);
-            StopSound(tank, "TankMove_GEIGER");
             break;
         default:
             Thaw(tank);
             SetSign(tank, WeaponOnTerrainType::Flame, false);
-            StopSound(tank, "TankMove_FIRE_LOOP");
             break;
     }
     if (tank.isUnderEffect)
@@ -357,8 +348,8 @@ void EffectsOnTerrainManager::Level_OnRoundChanged(int round) {
 void EffectsOnTerrainManager::GameManager_OnGameStateChanged(GameState previous, GameState state) {
     if (previous == GameState::Game || previous == GameState::Versus)
         Clear();
-    if (state == GameState::Menu || state == GameState::Result)
-        for (const char* key : {"TankMove_FIRE_LOOP", "TankMove_ACID_GROUND", "TankMove_GEIGER"})
-            SoundManager::Instance().StopAudioWithKey(key);
+    BattleWindow* window = BattleWindow::Find();
+    if (window && (state == GameState::Menu || state == GameState::Result))
+        window->SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);
 }
 }

@@ -80,9 +80,6 @@ void Level::OnDisable() {
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
         events->OnEmojiButtonPressed.Remove(this, &Level::GameScreen_OnEmojiButtonPressed);
     _end->GetReviveOffer().Close();
-    // What still flies, drives or burns falls silent.
-    if (AudioManager* audio = AudioManager::InstanceIfExist())
-        audio->GetSoundManager().StopLoops(AudioKeys::Category::INGAME);
     if (_positiveFeedback)
         _positiveFeedback->GetOwner().Destroy();
 }

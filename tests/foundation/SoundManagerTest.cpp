@@ -3,6 +3,7 @@
 #include "engine/audio/Audio.h"
 #include "engine/device/Store.h"
 #include "foundation/audio/AudioController.h"
+#include "foundation/audio/SoundLoop.h"
 #include "foundation/audio/SoundManager.h"
 #include "tools/Folders.h"
 
@@ -164,6 +165,46 @@ TEST_F(SoundManagerTest, PopupsSilenceTheMusicButNotTheRadio) {
     groups.SetPause(AudioType::Music, false);
     EXPECT_FALSE(isMuted("Music1"));
     EXPECT_FALSE(groups.IsEnableAudioByType(AudioType::HangarTank));
+}
+
+// Whoever only wants a sound to be quieter names no clips.
+TEST_F(SoundManagerTest, ASoundWithoutClipsIsItsFileOrSilent) {
+    SceneObject& object = root.AddChild("Audio");
+    SoundManager& manager = object.Add<SoundManager>();
+    for (const char* key : {"half", "nothing"}) {
+        manager.soundConfigs.emplace_back().soundKey = key;
+        manager.soundConfigs.back().volume = 0.5f;
+    }
+    object.Add<AudioManager>();
+    const AudioSource& half = manager.PlayAudioWithKey("half")->GetSource();
+    const AudioSource& nothing = manager.PlayAudioWithKey("nothing")->GetSource();
+    Advance(2);
+    EXPECT_TRUE(half.IsPlaying());
+    EXPECT_EQ(half.volume, 0.5f);
+    EXPECT_FALSE(nothing.IsPlaying());
+    EXPECT_EQ(errors, engine::Lines());
+}
+
+TEST_F(SoundManagerTest, ALoopEndsWithWhoPlaysItAndOtherSoundsRingOut) {
+    SoundManager& manager = Create();
+    SoundLoop first("k1");
+    SoundLoop second("k1");
+    SoundLoop bell("half");
+    Advance(1);
+    first = SoundLoop("k2");
+    bell = {};
+    Advance(1);
+    EXPECT_TRUE(manager.IsPlaying("k1")) << "the second one";
+    EXPECT_TRUE(manager.IsPlaying("k2"));
+    EXPECT_TRUE(manager.IsPlaying("half"));
+    second = {};
+    EXPECT_FALSE(manager.IsPlaying("k1"));
+
+    for (int i = 3; i <= 12; ++i)
+        manager.PlayAudioWithKey("k" + std::to_string(i));
+    first = {};
+    EXPECT_FALSE(manager.IsPlaying("k2"));
+    EXPECT_TRUE(manager.IsPlaying("k12")) << "whose player it was";
 }
 
 TEST_F(SoundManagerTest, ReportsAKeyWithoutASound) {

@@ -53,7 +53,6 @@ namespace {
 
 constexpr float BarrelReach = 100;    // Degrees from the top of the tank to both sides.
 constexpr float HeldExactly = 0.01f;  // Nobody sees a smaller turn of it.
-constexpr auto DriveSound = AudioKeys::InGame::TANK_MOVE_VARG_DRIVE;
 
 Level* GetMatch() {
     return LevelManager::Instance().GetLevel();
@@ -96,8 +95,7 @@ void Tank::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &Tank::Level_OnLevelStateChanged);
     Level::OnRoundChanged.Remove(this, &Tank::Level_OnRoundChanged);
     TerrainManager::OnTerrainChanged.Remove(this, &Tank::TerrainManager_OnTerrainChanged);
-    if (AudioManager* audio = AudioManager::InstanceIfExist())
-        audio->GetSoundManager().StopAudioWithKey(DriveSound);
+    _driveSound = {};
 }
 
 void Tank::OnStart() {
@@ -550,9 +548,10 @@ void Tank::ShowMoving(MovingState before, MovingState state) {
     GetOverlays().ShowMoving(state != MovingState::None);
     if (state == MovingState::MoveLeft || state == MovingState::MoveRight) {
         GetLook()->EnableAnimation(true, AnimationType::TankMove);
-        return PlaySound(DriveSound);
+        _driveSound = SoundLoop(AudioKeys::InGame::TANK_MOVE_VARG_DRIVE);
+        return;
     }
-    SoundManager::Instance().StopAudioWithKey(DriveSound);
+    _driveSound = {};
     if (before == MovingState::None || before == MovingState::Braking)
         return;
     const bool isBackwards = (before == MovingState::MoveRight) == _isFlipped;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/audio/SoundLoop.h"
 #include "foundation/GameFlow.h"
 #include "foundation/kinds/MovingState.h"
 #include "online/AccountInfoWeapon.h"
@@ -234,6 +235,7 @@ private:
     bool _isFly = false;
     bool _isInSmoke = false;
     MovingState _movingState = MovingState::None;
+    SoundLoop _driveSound;
     MovingState _lastSetMovingState = MovingState::None;  // For which the empty tank was reported.
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 

@@ -6,8 +6,6 @@
 #include "battle/tanks/TankEffects.h"
 #include "battle/WeaponOnTerrainInfo.h"
 #include "battle/WeaponOnTerrainType.h"
-#include "foundation/audio/AudioKeys.h"
-#include "foundation/audio/SoundManager.h"
 #include "gameflow/LevelManager.h"
 
 #include <utility>
@@ -69,10 +67,8 @@ void TankAcid::Hurt() {
 void TankAcid::WearOff() {
     GetTank().isUnderEffect = false;
     GetOwner().Find<TankEffects>()->SetPlaying(TankEffect::Acid, false);
-    if (!GetTank().IsPlayerTank())
-        return;
-    ShowOnWindow(false);
-    SoundManager::Instance().StopAudioWithKey(AudioKeys::InGame::TANK_MOVE_ACID_GROUND);
+    if (GetTank().IsPlayerTank())
+        ShowOnWindow(false);
 }
 
 }

@@ -46,7 +46,7 @@ void AudioSourceWrapper::Initialize(SoundManager& soundManager, SoundConfig& con
 Task<> AudioSourceWrapper::Play() {
     const int play = ++_playCount;
     const AudioClip* clip = co_await _soundConfig->LoadAddressable();
-    if (play == _playCount)
+    if (clip && play == _playCount)
         GetSource().Play(*clip);
 }
 
@@ -57,6 +57,10 @@ void AudioSourceWrapper::CustomUpdate() {
 void AudioSourceWrapper::Stop() {
     ++_playCount;
     GetSource().Stop();
+}
+
+void AudioSourceWrapper::End() {
+    _soundManager->Stop(*this);
 }
 
 void AudioSourceWrapper::Pause(const std::string& reason) {

@@ -22,6 +22,7 @@ public:
     Task<> Play();
     void CustomUpdate();
     void Stop();
+    void End();  ///< Stops, and is free for other sounds.
     void Pause(const std::string& reason);
     void Unpause(const std::string& reason);
     void Mute(const std::string& reason);
@@ -30,6 +31,7 @@ public:
     /// Whether a sound that does not loop has come to its end.
     bool IsDone() const;
     SoundType GetTypeOfSound() const { return _typeOfSound; }
+    int GetPlayCount() const { return _playCount; }  ///< Changes with each start and stop.
     const std::string& GetSoundKey() const { return _soundConfig->soundKey; }
     const Callback& GetFinishPlayCallback() const { return _finishPlayCallback; }
 

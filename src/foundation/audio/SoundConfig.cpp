@@ -7,6 +7,13 @@
 
 namespace GameFlow {
 
+void SoundConfig::TakeFile(const SoundConfig& file) {
+    addressableClips = file.addressableClips;
+    soundType = file.soundType;
+    outputGroup = file.outputGroup;
+    loop = file.loop;
+}
+
 void SoundConfig::PrepareIndices() {
     _usedIndices.clear();
     _availableIndices.resize(addressableClips.size() > 1 ? addressableClips.size() : 0);
@@ -28,7 +35,9 @@ const std::string& SoundConfig::SelectClip() {
 }
 
 Task<const AudioClip*> SoundConfig::LoadAddressable() {
-    return Audio::Get().Load(SelectClip());
+    if (addressableClips.empty())
+        co_return nullptr;
+    co_return co_await Audio::Get().Load(SelectClip());
 }
 
 }

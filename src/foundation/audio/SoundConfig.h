@@ -29,12 +29,15 @@ struct SoundConfig {
     float minDistance = 1;
     float maxDistance = 500;
 
+    /// Becomes that sound, but keeps how it is heard.
+    void TakeFile(const SoundConfig& file);
+
     /// Starts a new round of SelectClip.
     void PrepareIndices();
 
     /// Draws a clip. All are drawn before one comes again, and none twice in a row.
     const std::string& SelectClip();
-    Task<const AudioClip*> LoadAddressable();
+    Task<const AudioClip*> LoadAddressable();  ///< Null if there is none to draw.
 
 private:
     std::vector<std::size_t> _availableIndices;

@@ -45,6 +45,9 @@ void SoundManager::AddConfigsOfClips() {
         config.shouldUsePreload = clip.group == AudioKeys::Category::UI;
         config.addressableClips.push_back(name);
     }
+    for (auto& [key, config] : _soundConfigs)
+        if (const auto file = configs.find(key); config.addressableClips.empty() && file != configs.end())
+            config.TakeFile(file->second);
     _soundConfigs.merge(configs);
 }
 
@@ -177,12 +180,6 @@ void SoundManager::ForAll(void (AudioSourceWrapper::*action)(const std::string&)
 void SoundManager::StopAll() {
     for (const Ref<AudioSourceWrapper>& player : _activeSounds)
         if (player)
-            Stop(*player);
-}
-
-void SoundManager::StopLoops(const std::string& group) {
-    for (const Ref<AudioSourceWrapper>& player : _activeSounds)
-        if (player && player->GetSource().loops && player->GetSource().group == group)
             Stop(*player);
 }
 

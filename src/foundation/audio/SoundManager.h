@@ -19,7 +19,7 @@ public:
     static constexpr const char* SoundsKey = "sound_key";
     static constexpr const char* MusicKey = "music_key";
 
-    std::vector<SoundConfig> soundConfigs;  ///< Sounds that are more than their file.
+    std::vector<SoundConfig> soundConfigs;  ///< Sounds that differ from their files, or have several.
     SoundConfig inGame;                     ///< How sounds of the battle are heard from their places.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
@@ -70,15 +70,13 @@ public:
     // The same with all that sounds.
     void MuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Mute, reason); }
     void UnmuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unmute, reason); }
+    void UnmuteAllByType(const std::string& reason = {}) { UnmuteAll(reason); }
     void SetMutedAll(bool isMuted, const std::string& reason = {}) {
         isMuted ? MuteAll(reason) : UnmuteAll(reason);
     }
     void PauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Pause, reason); }
     void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
     void StopAll();
-
-    /// Ends what would go on for ever in a group, see AudioKeys::Category.
-    void StopLoops(const std::string& group);
 
     /// Ends the last sound if there is no room for one more.
     void CheckActiveSound();

@@ -61,23 +61,21 @@ void HudEffect::SetEffectForWeaponOnTerrainType(WeaponOnTerrainType type, bool i
         if (type == current || type == None) {
             current = None;
             Return(_buttomEffect);
+            _loop = {};
         }
         return;
     }
     const auto rank = std::ranges::find(Strongest, type);
     if (rank == Strongest.end() || rank >= std::ranges::find(Strongest, current))
         return;
-    SoundManager& sounds = SoundManager::Instance();
-    if (const char* loop = GetLoop(current))
-        sounds.StopAudioWithKey(loop);
     Return(_buttomEffect);
     current = type;
     _buttomEffect =
         Take(_hudEffectForWeaponOnTerrainType[type].buttomHudEffecTemplateLink, *buttomHudEffectPosition);
     if (type == Flame)
-        sounds.PlayAudioWithKey("tank_burning");
-    if (const char* loop = GetLoop(type))
-        sounds.PlayAudioWithKey(loop);
+        SoundManager::Instance().PlayAudioWithKey("tank_burning");
+    const char* loop = GetLoop(type);
+    _loop = loop ? SoundLoop(loop) : SoundLoop();
 }
 
 void HudEffect::SetEffectForHillOnTerrainType(WeaponOnTerrainType type, bool isActive) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "battle/UpperCornerEffectType.h"
+#include "foundation/audio/SoundLoop.h"
 #include "foundation/GameFlow.h"
 
 #include <map>
@@ -75,6 +76,7 @@ private:
     WeaponOnTerrainType _moveControlEffectType{};
     UpperCornerEffectType _currentUpperCornerEffectType = UpperCornerEffectType::None;
     Ref<SceneObject> _buttomEffect;
+    SoundLoop _loop;  // That of this effect.
     Ref<SceneObject> _buttomHillEffect;
     Ref<SceneObject> _moveControlEffect;
     Ref<SceneObject> _leftUpperCornerEffect;
