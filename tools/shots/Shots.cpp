@@ -36,6 +36,8 @@ constexpr const char* Help =
     --miss -300  where they are aimed at, seen from the opponent
     --width 2600 how much is seen, in units
     --slow 2     looks at twice as long a time after the first blast
+    --muzzle 1   looks at the tank that fires
+    --tank Maco  which that is; Abrams without it
     --reach 1    shows how far each blast reaches, and up to where it hurts in full
     --sweep 1    fires each of them with many aims, and writes down the damage of each
     --trace 1    writes down where everything flies and whom it hits
@@ -50,6 +52,8 @@ struct Options {
     float width = 2600;
     float slow = 1;
     std::uint64_t luck = 1;  ///< Each aim of a sweep has its own.
+    TankType tank = TankType::Abrams;
+    bool isMuzzleSeen = false;
     bool isReachShown = false;
     bool isTraced = false;
     bool isSweep = false;
@@ -71,6 +75,10 @@ Options ReadOptions(const std::vector<std::string>& arguments) {
             options.width = number;
         else if (word == "--slow")
             options.slow = number;
+        else if (word == "--muzzle")
+            options.isMuzzleSeen = number != 0;
+        else if (word == "--tank")
+            options.tank = ValueOf<TankType>(arguments.at(i)).value();
         else if (word == "--reach")
             options.isReachShown = number != 0;
         else if (word == "--sweep")
@@ -171,7 +179,7 @@ private:
     void Prepare() {
         DebugMatch::End();
         _game.loop.Advance(Frame);
-        DebugMatch::Start(LevelType::OneVsOneLevel, TankType::Abrams, TankType::AbramsEnemy);
+        DebugMatch::Start(LevelType::OneVsOneLevel, _options.tank, TankType::AbramsEnemy);
         GameManager::Instance().SetCurrentGameState(GameState::Game);
         _game.loop.Advance(0);
         while (GetMatch().GetCurrentLevelState() != LevelState::FirstTeamTargeting)
@@ -218,6 +226,8 @@ private:
 
     // The shot, and then what it has done.
     Vec2 GetPlace() const {
+        if (_options.isMuzzleSeen)
+            return GetMatch().firstTeamTanks.front()->GetWeaponSpawnPoint().GetFlat();
         if (_firstBlast >= 0)
             return Vec2{(_blast.x + GetEnemy().GetTransform().GetWorldPosition().x) / 2,
                         2000 + _options.width * 0.17f};
@@ -271,7 +281,9 @@ void Draw(Game& game, const Options& options, WeaponType weapon, int level, cons
         return;
     Shot second(game, options, weapon, level);
     second.Fire();
-    const double blast = first.GetFirstBlast() < 0 ? first.GetTime() : first.GetFirstBlast();
+    const double blast = options.isMuzzleSeen        ? 0
+                         : first.GetFirstBlast() < 0 ? first.GetTime()
+                                                     : first.GetFirstBlast();
     for (int i = 0; i < Columns; ++i) {
         second.PlayUntil(i == 0 ? blast * 0.6 : blast + AfterBlast[i - 1] * options.slow);
         sheet.Paste(window.Capture(), i * CellWidth, top);

@@ -20,7 +20,7 @@ public:
 
     void UpdateWeapon(float deltaTime);
 
-    /// Whether nothing flies any more. Then all tanks may aim again.
+    /// Whether nothing flies any more. If so, it also ends the readiness of all tanks to fire.
     bool IsWeaponCanceled() const;
 
     /// Takes away all that flies.

@@ -8,8 +8,13 @@ COMPONENT(MovementsPhysicsFreeze)
 
 namespace {
 
-constexpr float LeastShare = 0.35f;  // Of its speed must lead aside, or it would hang in the air for ever.
+constexpr float LeastShare = 0.5f;  // Of its speed must lead aside, or it would hang in the air for ever.
 
+}
+
+void MovementsPhysicsFreeze::MovementStart(Vec2 from, Vec2 to) {
+    _isSteep = std::abs(VelocityVector.x) < LeastShare * VelocityVector.GetLength();
+    MovementsPhysics::MovementStart(from, to);
 }
 
 void MovementsPhysicsFreeze::UpdatePosition(float deltaTime) {
@@ -21,7 +26,7 @@ void MovementsPhysicsFreeze::UpdatePosition(float deltaTime) {
         position.x = before.x;
         VelocityVector.x = speed.x;
     }
-    if (freezeMoving.y != 0 && std::abs(speed.x) > LeastShare * speed.GetLength()) {
+    if (freezeMoving.y != 0 && !_isSteep) {
         position.y = before.y;
         VelocityVector.y = speed.y;
     }

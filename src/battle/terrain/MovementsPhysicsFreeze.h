@@ -11,7 +11,11 @@ class MovementsPhysicsFreeze : public MovementsPhysics {
 public:
     Vec2 freezeMoving;  ///< It does not move in directions that are not 0.
 
+    void MovementStart(Vec2 from, Vec2 to) override;
     void UpdatePosition(float deltaTime) override;
+
+private:
+    bool _isSteep = false;
 };
 
 }

@@ -33,7 +33,7 @@ void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() - Vec3{0, _way, 0});
     MovementsPhysics::UpdatePosition(deltaTime);
     _way = 0;
-    if (!_isPereodicEnabled || FlyTime < pereodicEnableDelay)
+    if (!_isPeriodicEnabled || FlyTime < pereodicEnableDelay)
         return;
     _time += deltaTime;
     const float turn = 2 * std::numbers::pi_v<float> / period;
@@ -47,7 +47,7 @@ void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
 
 Vec3 MovementsPhysicsPereodic::PositionAfterStart(float time) const {
     const Vec3 place = MovementsPhysics::PositionAfterStart(time) - Vec3{0, _way, 0};
-    if (!_isPereodicEnabled || time < pereodicEnableDelay)
+    if (!_isPeriodicEnabled || time < pereodicEnableDelay)
         return place;
     const Vec2 velocity = VelocityVector + GetAcceleration() * (time - FlyTime);
     return place +

@@ -17,7 +17,7 @@ public:
     float pereodicEnableDelay = 0.5f;  ///< Seconds of flight.
 
     /// Switches the wave on or off.
-    void EnablePeriodicMovement(bool isEnabled) { _isPereodicEnabled = isEnabled; }
+    void EnablePeriodicMovement(bool isEnabled) { _isPeriodicEnabled = isEnabled; }
 
     void MovementStart(Vec2 from, Vec2 to) override;
     void UpdatePosition(float deltaTime) override;
@@ -27,7 +27,7 @@ private:
     /// Radians, so many seconds after it began to weave.
     float GetPhase(float time) const;
 
-    bool _isPereodicEnabled = true;
+    bool _isPeriodicEnabled = true;
     float _time = 0;  // Since it began to weave.
     float _way = 0;   // From its path.
 };

@@ -4,6 +4,8 @@
 #include "foundation/pool/PoolableObjectInfo.h"
 #include "foundation/pool/PoolManager.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(ObjectPool)
@@ -40,6 +42,12 @@ SceneObject* ObjectPool::Pop(const Action& preAction) {
         preAction(*instance);
     Tell(*instance, &IPoolCallback::OnCreateFromPool, &IPoolCallback::OnPop);
     return instance;
+}
+
+bool ObjectPool::IsUsedUp() const {
+    const auto count = std::ranges::count_if(_instantiatedObjects,
+                                             [](const Ref<SceneObject>& object) { return bool(object); });
+    return autoExtend && GetObjectsCount() == 0 && std::size_t(count) >= MaxInstances;
 }
 
 SceneObject* ObjectPool::PopObject() {

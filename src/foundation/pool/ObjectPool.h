@@ -25,6 +25,9 @@ public:
     /// left and the pool does not extend.
     virtual SceneObject* Pop(const Action& preAction = {});
 
+    /// Whether the next copy would be taken away from somebody.
+    bool IsUsedUp() const;
+
     /// Takes a copy back. ObjectPoolHelper::ReturnToPool finds the pool by itself.
     virtual void Push(SceneObject& instance);
 

@@ -12,6 +12,12 @@ void ObjectPoolHelper::ReturnToPool(SceneObject& object) {
         object.Destroy();
 }
 
+SceneObject& ObjectPoolHelper::Take(const SceneObject& templateObject) {
+    PoolManager& manager = PoolManager::Instance();
+    ObjectPool& pool = manager.PoolForObject(templateObject);
+    return pool.IsUsedUp() ? Instantiate(templateObject, manager.GetScene().GetRoot()) : *pool.Pop();
+}
+
 SceneObject& ObjectPoolHelper::Clone(const SceneObject& templateObject, bool autocreatepool,
                                      const ObjectPool::Action& preAction) {
     PoolManager& manager = PoolManager::Instance();

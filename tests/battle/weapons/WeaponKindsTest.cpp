@@ -1,4 +1,5 @@
 #include "battle/AchivementInfo.h"
+#include "battle/AutoReturnToPoolEffect.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/MatchRandom.h"
 #include "battle/tanks/TankEngine.h"
@@ -17,6 +18,7 @@
 #include "battle/weapons/kinds/underground/EarthTomb.h"
 #include "battle/weapons/kinds/underground/EarthTombEmpty.h"
 #include "engine/core/Angle.h"
+#include "engine/render/ParticleEffect.h"
 #include "engine/render/Sprite.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/weapons/ShootingRange.h"
@@ -57,6 +59,13 @@ protected:
     T& Take(WeaponType type, int level = 1) {
         Load(type, level);
         return dynamic_cast<T&>(*GetShooter().weapons.front());
+    }
+
+    /// Lets the other side pass, so that the same tank fires again.
+    void EndTurn() {
+        Load(WeaponType::BigShot, 1);
+        Fire(GetShooter().IsRightTank ? 45 : 135, 0.5f);
+        PlayShot();
     }
 
     /// The first piece in flight.
@@ -233,6 +242,64 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
     GetMatch().SetRoundNumber(9);
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
+}
+
+// However much of it there is.
+TEST_F(WeaponKindsTest, WhateverBurnsIsSeen) {
+    WeaponGeneral& sauce = Take(WeaponType::Napalm);
+    std::set<const SceneObject*> flames;
+    for (float x = -9500; x < 9500; x += 500)
+        if (const SceneObject* patch = sauce.GetWeaponEffect()->CreateWeaponOnTerrain({x, 2000, 0}, sauce))
+            flames.insert(patch->FindInChildren<ParticleEffect>()->GetOwner().GetParent());
+    EXPECT_EQ(flames.size(), 38u);
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 38u);
+    GetMatch().SetRoundNumber(GetMatch().GetRoundNumber() + 20);
+    EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
+}
+
+TEST_F(WeaponKindsTest, WhoeverStepsIntoATrapStandsInAHole) {
+    SceneObject& trap = Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner());
+    trap.transform.SetWorldPosition({0, 2000, 0});
+    EXPECT_TRUE(EffectsOnTerrainManager::Instance().SetOffMines({100, 2000, 0}));
+    EXPECT_EQ(craters.size(), 1u);
+    EXPECT_EQ(blasts.size(), 1u);
+}
+
+// It floats only if it is thrown forward.
+TEST_F(WeaponKindsTest, AnvilThatIsThrownUpwardsComesDown) {
+    for (const float angle : {66.0f, 85.0f, 89.5f}) {
+        Prepare(-7000, 8000);
+        Load(WeaponType::HangStone, 1);
+        Fire(angle, 1);
+        EXPECT_TRUE(PlayUntil([this] { return !GetMatch().IsShooting(); }, 8)) << angle;
+        PlayShot();
+        EndTurn();
+    }
+}
+
+TEST_F(WeaponKindsTest, CherriesPartOnlyAtATap) {
+    for (int shot = 0; shot < 12; ++shot) {
+        Load(WeaponType::TapTwins, 1);
+        Fire(60, 0.6f);
+        Play(1.5);
+        EXPECT_EQ(GetMatch().weapons.size(), 1u);
+        PlayShot();
+        EndTurn();
+    }
+}
+
+TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {
+    const auto count = [this] {
+        return GetShooter().barrel->FindAllInChildren<AutoReturnToPoolEffect>().size();
+    };
+    const Ref<Tank> shooter = GetShooter();
+    Load(WeaponType::BigShot, 1);
+    EXPECT_EQ(count(), 0u);
+    Fire(60, 0.6f);
+    Play(0.1);
+    EXPECT_EQ(count(), 1u);
+    Play(0.9);
+    EXPECT_EQ(count(), 2u) << "the flash fades, and it smokes";
 }
 
 TEST_F(WeaponKindsTest, MushroomGlowsAndMayBeAdmired) {

@@ -11,9 +11,7 @@
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponLevelUpgradeManager.h"
 #include "foundation/extensions/ArrayExtension.h"
-#include "foundation/pool/ObjectPool.h"
 #include "foundation/pool/ObjectPoolHelper.h"
-#include "foundation/pool/PoolManager.h"
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
@@ -100,7 +98,7 @@ void EffectOnTerrain::Show() {
     TerrainManager::Instance().AddEffectOnTerrain(weaponOnTerrainType, *this);
     if (idleEffects.empty())
         return;
-    _idleEffect = PoolManager::Instance().PoolForObject(*ArrayExtension::RandomObject(idleEffects)).Pop();
+    _idleEffect = ObjectPoolHelper::Take(*ArrayExtension::RandomObject(idleEffects));
     _idleEffect->SetParent(GetOwner());
     _idleEffect->transform.SetPosition({});
 }

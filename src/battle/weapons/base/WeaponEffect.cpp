@@ -28,11 +28,30 @@ WeaponType WeaponEffect::GetWeaponType() const {
 const SceneObject* WeaponEffect::Find(WeaponEffectType type) const {
     if (const auto found = weaponEffects.find(type); found != weaponEffects.end())
         return found->second.GetAsset();
-    const bool isTrail = type == WeaponEffectType::Trail;
-    if (!isTrail && type != WeaponEffectType::OnExplosion)
+    Templates& templates = Game::Get().templates;
+    const std::string kind(NameOf(GetWeaponType()));
+    switch (type) {
+        case WeaponEffectType::Trail:
+            return templates.Find(kind + "Effect.Trail").GetObject();
+        case WeaponEffectType::OnExplosion:
+            return templates.Find(kind + "Effect").GetObject();
+        case WeaponEffectType::OnShoot:
+            return FindShot();
+        case WeaponEffectType::AfterShoot:
+            return FindShot() ? templates.Find("TankShots.Smoke").GetObject() : nullptr;
+        default:
+            return nullptr;
+    }
+}
+
+// What leaves the barrel with it is that of the tank.
+const SceneObject* WeaponEffect::FindShot() const {
+    const auto* weapon = GetOwner().Find<WeaponGeneral>();
+    if (!weapon || !weapon->IsWeaponFromTank || !weapon->tankOwner || weapon->musntPlayShotTankAnimation)
         return nullptr;
-    const std::string name = std::string(NameOf(GetWeaponType())) + (isTrail ? "Effect.Trail" : "Effect");
-    return Game::Get().templates.Find(name).GetObject();
+    Templates& templates = Game::Get().templates;
+    const AnyTemplate own = templates.Find("TankShots." + std::string(NameOf(weapon->tankOwner->tankType)));
+    return own ? own.GetObject() : templates.Find("TankShots.Plain").GetObject();
 }
 
 SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, SceneObject& parent,
@@ -54,15 +73,14 @@ SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, SceneObject& 
     return &effect;
 }
 
-void WeaponEffect::PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position, float startAngle) {
+void WeaponEffect::PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position) {
     if (IsActive())
-        Run(PlayShot(parent, position, startAngle));
+        Run(PlayShot(parent, position));
 }
 
-Task<> WeaponEffect::PlayShot(Ref<SceneObject> parent, Vec3 position, float startAngle) {
+Task<> WeaponEffect::PlayShot(Ref<SceneObject> parent, Vec3 position) {
     constexpr float DelayScale = 0.4f;
     if (SceneObject* shot = PlayWeaponEffect(WeaponEffectType::OnShoot, *parent, position)) {
-        shot->transform.SetRotation(startAngle);
         if (const auto* ending = shot->Find<AutoReturnToPoolEffect>())
             co_await Seconds((ending->lifeTime + ending->beforeMoveToPoolDelay) * DelayScale);
     }
@@ -76,7 +94,7 @@ SceneObject* WeaponEffect::CreateWeaponOnTerrainFromPool(const Vec3& position) c
     TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     if (!weaponOnTerrainTemplate || !ground)
         return nullptr;
-    SceneObject& object = *PoolManager::Instance().PoolForObject(*weaponOnTerrainTemplate).Pop();
+    SceneObject& object = ObjectPoolHelper::Take(*weaponOnTerrainTemplate);
     object.SetParent(ground->GetOwner());
     object.transform.SetWorldPosition(position);
     return &object;

@@ -14,8 +14,8 @@ class Tank;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// What is seen of a weapon, from moment to moment. By itself it leaves KINDEffect.Trail behind it and bursts
-/// as KINDEffect; a template names only what differs.
+/// What is seen of a weapon, from moment to moment. By itself it leaves the barrel with TankShots.TANK, has
+/// KINDEffect.Trail behind it and bursts as KINDEffect; a template names only what differs.
 class WeaponEffect : public Component {
     FIELDS(WeaponEffect, Component, weaponEffects, weaponOnTerrainTemplate)
 
@@ -28,8 +28,9 @@ public:
     /// Plays it in the world, as a child of something. Null if there is nothing to see then.
     SceneObject* PlayWeaponEffect(WeaponEffectType type, SceneObject& parent, const Vec3& position);
 
-    /// It leaves the barrel: OnShoot, and when that is over AfterShoot.
-    void PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position, float startAngle);
+    /// It leaves the barrel, or whatever sends it out: OnShoot, and when that is over AfterShoot. Both are
+    /// drawn to the right, where a barrel points.
+    void PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position);
 
     /// Leaves its fire, ice, mine or the like on the ground. Null if it has none.
     SceneObject* CreateWeaponOnTerrain(const Vec3& position, const WeaponGeneral& weapon) const;
@@ -53,8 +54,9 @@ public:
 
 private:
     const SceneObject* Find(WeaponEffectType type) const;
+    const SceneObject* FindShot() const;
     WeaponType GetWeaponType() const;
-    Task<> PlayShot(Ref<SceneObject> parent, Vec3 position, float startAngle);
+    Task<> PlayShot(Ref<SceneObject> parent, Vec3 position);
 
     Ref<SceneObject> _trail;
     Ref<SceneObject> _idleEffect;

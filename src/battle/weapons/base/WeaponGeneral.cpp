@@ -216,16 +216,16 @@ void WeaponGeneral::PlayStartEffects() const {
     if (SceneObject* root = effect->GetTrailParent())
         PlayEffectOn(*root, WeaponEffectType::Trail);
     if (IsWeaponFromTank && tankOwner)
-        effect->PlayWeaponShotRoutine(*tankOwner->barrel, tankOwner->GetWeaponSpawnPoint(), 90);
+        effect->PlayWeaponShotRoutine(*tankOwner->barrel, tankOwner->GetWeaponSpawnPoint());
     else
-        effect->PlayWeaponShotRoutine(GetOwner(), GetPosition(), 0);
+        effect->PlayWeaponShotRoutine(GetOwner(), GetPosition());
 }
 
 void WeaponGeneral::SetNeedDestroy(bool isDone) {
     if (isDone && !_isNeedDestroy) {
         _isNeedDestroy = true;
         BeforeDestroyActions();
-        StopAudio(WeaponSoundType::OnFly);
+        _sounds.clear();
         if (WeaponEffect* effect = GetWeaponEffect())
             effect->ClearEffects();
     }
@@ -248,12 +248,22 @@ Task<> WeaponGeneral::ActLater(float seconds, std::function<void()> action) {
     action();
 }
 
-Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
+Task<> WeaponGeneral::Animate(float seconds, std::function<void(float share)> show) {
     for (float time = 0; time < seconds; time += float(Time::Step)) {
-        SetWeaponAngle(std::lerp(from, to, time / seconds));
+        show(time / seconds);
         co_await Wait(0);
     }
-    SetWeaponAngle(to);
+    show(1);
+}
+
+Task<> WeaponGeneral::MoveBy(Vec3 way, float seconds) {
+    return Animate(
+        seconds, [=, this, start = GetPosition()](float share) { SetPosition(start + way * share); });
+}
+
+Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
+    return Animate(
+        seconds, [=, this](float share) { SetWeaponAngle(std::lerp(from, to, share)); });
 }
 
 // Rules.
@@ -535,16 +545,13 @@ std::string WeaponGeneral::GetSoundKey(WeaponSoundType type) const {
     return sound ? sound->SoundKeyForWeaponSoundType(type, weaponType) : "";
 }
 
-void WeaponGeneral::PlayAudio(WeaponSoundType type) const {
+void WeaponGeneral::PlayAudio(WeaponSoundType type) {
     const std::string key = GetSoundKey(type);
-    if (const auto* player =
-            key.empty() ? nullptr : SoundManager::Instance().PlayAudioWithKey(key, GetPosition()))
-        player->GetSource().pitch *= GetLevelPitch();
-}
-
-void WeaponGeneral::StopAudio(WeaponSoundType type) const {
-    if (const std::string key = GetSoundKey(type); !key.empty())
-        SoundManager::Instance().StopAudioWithKey(key);
+    auto* player = key.empty() ? nullptr : SoundManager::Instance().PlayAudioWithKey(key, GetPosition());
+    if (!player)
+        return;
+    player->GetSource().pitch *= GetLevelPitch();
+    _sounds[type] = SoundLoop(player);
 }
 
 // Only for the player's own shots, and not always the same words.

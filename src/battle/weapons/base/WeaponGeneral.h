@@ -7,6 +7,7 @@
 #include "battle/weapons/base/WeaponActionType.h"
 #include "battle/weapons/base/WeaponActivation.h"
 #include "engine/core/Enum.h"
+#include "foundation/audio/SoundLoop.h"
 
 #include <functional>
 #include <map>
@@ -162,8 +163,8 @@ public:
     float GetLevelPitch() const { return 1 - 0.03f * float(_weaponLevel - 1); }
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
-    void PlayAudio(WeaponSoundType type) const;
-    void StopAudio(WeaponSoundType type) const;
+    void PlayAudio(WeaponSoundType type);  ///< A loop ends with the weapon.
+    void StopAudio(WeaponSoundType type) { _sounds.erase(type); }
     void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
     void ShowWholeGround() const;  ///< The camera steps back.
     void Vanish();                 ///< Nobody sees it any more, but it goes on.
@@ -174,7 +175,10 @@ public:
     Task<> Wait(float seconds);
     void Later(float seconds, std::function<void()> action);
 
-    /// Turns from one angle to another, in steps as well.
+    // What changes bit by bit does so in steps as well.
+    /// Shows in each step how much of its time is over; the last time it is 1.
+    Task<> Animate(float seconds, std::function<void(float share)> show);
+    Task<> MoveBy(Vec3 way, float seconds);
     Task<> Turn(float from, float to, float seconds);
 
     // The steps of its life, in the order in which they come. Kinds override these.
@@ -199,7 +203,7 @@ public:
 
     virtual void ChildEmitAction(WeaponGeneral&) {}  ///< The Emission has put a piece into its place.
     virtual void AfterDivideAction() {}
-    virtual void BeforeDestroyActions() {}
+    virtual void BeforeDestroyActions() {}  ///< It is done. Some kinds explode or dig only now.
 
     WeaponActivation& AddActivation();  ///< A rule that its template does not have.
     void RemoveActivation(WeaponActivation& rule);
@@ -281,6 +285,7 @@ private:
     std::vector<Ref<AutoActivation>> _autoActivations;
     std::vector<Ref<Tank>> _tanksForCheckingCollide;
     std::map<Ref<Tank>, double> _hitTimes;  // See HitAgain.
+    std::map<WeaponSoundType, SoundLoop> _sounds;
     std::optional<Vec3> _collidePosition;
     Vec3 _previousPosition;
     Vec3 _startPosition;

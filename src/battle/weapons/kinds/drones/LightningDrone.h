@@ -29,7 +29,6 @@ public:
 
 private:
     Task<> EmissionRoutine();
-    Task<> Climb(float speed);
     void CreateWeapon(int pair, const SceneObject& root, float angle);
 };
 

@@ -34,7 +34,6 @@ Task<> DeadZoneEmpty::StartRotation() {
 }
 
 void DeadZoneEmpty::OnDeadZoneEnd() {
-    StopAudio(WeaponSoundType::IdleSound);
     SetNeedDestroy();
 }
 

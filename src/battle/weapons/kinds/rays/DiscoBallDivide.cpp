@@ -19,16 +19,10 @@ void DiscoBallDivide::OnDisable() {
 void DiscoBallDivide::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     PlayEffectOn(propellerRoot ? *propellerRoot : GetOwner(), WeaponEffectType::AdditionalEffect);
-    Run(Climb());
-}
-
-// Whoever stood in the middle of the light would never get out of it.
-Task<> DiscoBallDivide::Climb() {
+    // Whoever stood in the middle of the light would never get out of it.
     const float way = GetSurfacePosition(GetPosition().x).y + hoverHeight - GetPosition().y;
-    for (float time = 0; way > 0 && time < climbSeconds; time += float(Time::Step)) {
-        SetPosition(GetPosition() + Vec3{0, way * float(Time::Step) / climbSeconds, 0});
-        co_await Wait(0);
-    }
+    if (way > 0)
+        Run(MoveBy({0, way, 0}, climbSeconds));
 }
 
 void DiscoBallDivide::DivideExplosionActivity() {

@@ -24,7 +24,6 @@ public:
     void OnDisable() override;
 
 private:
-    Task<> Climb();
     void DiscoBallEmpty_OnDeathOccurred();
 
     int _disabledChildsCount = 0;

@@ -65,7 +65,6 @@ void IrradiationEmpty::LayRadiation() {
 }
 
 void IrradiationEmpty::BeforeDestroyActions() {
-    StopAudio(WeaponSoundType::IdleSound);
     if (IsLastInSequence && ParentWeapon)
         ParentWeapon->SetNeedDestroy();
 }

@@ -77,7 +77,6 @@ void Probe::End() {
 }
 
 void Probe::BeforeDestroyActions() {
-    StopAudio(WeaponSoundType::AdditionalSound);
     if (_onTerrainHitEffect)
         WeaponEffect::MoveEffectAndDestroy(*_onTerrainHitEffect);
 }

@@ -10,19 +10,13 @@ namespace GameFlow {
 
 COMPONENT(RainbowBlast)
 
-namespace {
-
-constexpr const char* Burp = "WeaponAdditionalSound_RAINBOW_COLLISION";
-
-}
-
 void RainbowBlast::CollisionActivity(const CollisionInfo& collision) {
     if (IsDisablePhysic)
         return;
     if (collision.tank)
         _affectedTanks.push_back(collision.tank);
     WeaponGeneral::CollisionActivity(collision);
-    SoundManager::Instance().PlayAudioWithKey(Burp, GetPosition());
+    SoundManager::Instance().PlayAudioWithKey("WeaponAdditionalSound_RAINBOW_COLLISION", GetPosition());
 }
 
 // Along the slope: straight on would lead into the ground.
@@ -49,10 +43,6 @@ void RainbowBlast::CastRays() {
              FindTanksOnRay(direction, rayLength, point->transform.GetWorldPosition().GetFlat()))
             if (!std::ranges::count(_affectedTanks, tank))
                 _affectedTanks.push_back(tank);
-}
-
-void RainbowBlast::BeforeDestroyActions() {
-    SoundManager::Instance().StopAudioWithKey(Burp);
 }
 
 }

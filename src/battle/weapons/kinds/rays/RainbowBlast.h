@@ -26,7 +26,6 @@ public:
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;
-    void BeforeDestroyActions() override;
 
 private:
     float GetDirection() const;

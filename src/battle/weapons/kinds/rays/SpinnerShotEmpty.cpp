@@ -33,7 +33,6 @@ void SpinnerShotEmpty::RayHit() {
 }
 
 void SpinnerShotEmpty::OnSpinnerShotEnd() {
-    StopAudio(WeaponSoundType::IdleSound);
     ExplosionActions();
     SetNeedDestroy();
 }

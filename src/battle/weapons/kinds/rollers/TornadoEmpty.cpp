@@ -6,7 +6,6 @@
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
-#include "foundation/audio/SoundManager.h"
 
 #include <algorithm>
 #include <cmath>
@@ -14,12 +13,6 @@
 namespace GameFlow {
 
 COMPONENT(TornadoEmpty)
-
-namespace {
-
-constexpr const char* LoopSound = "WeaponAdditionalSound_TORNADO_LOOP";
-
-}
 
 void TornadoEmpty::WeaponLevelActivity() {
     HeavyRoller::WeaponLevelActivity();
@@ -30,7 +23,7 @@ void TornadoEmpty::StartMovingAction() {
     HeavyRoller::StartMovingAction();
     Run(TankDamage());
     Run(PlaceRadiation());
-    SoundManager::Instance().PlayAudioWithKey(LoopSound, GetPosition());
+    _whirl = SoundLoop("WeaponAdditionalSound_TORNADO_LOOP", GetPosition());
 }
 
 void TornadoEmpty::UpdateWeapon(float deltaTime) {
@@ -82,7 +75,7 @@ void TornadoEmpty::BeforeDestroyActions() {
             tank->ForceStop();
             tank->GetEngine().isNeedReduceFuel = true;
         }
-    SoundManager::Instance().StopAudioWithKey(LoopSound);
+    _whirl = {};
     PlayAudio(WeaponSoundType::AdditionalSound);
 }
 

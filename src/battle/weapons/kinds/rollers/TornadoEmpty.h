@@ -29,6 +29,7 @@ private:
     Task<> PlaceRadiation();
 
     std::vector<Ref<Tank>> _affectedTanks;
+    SoundLoop _whirl;
 };
 
 }

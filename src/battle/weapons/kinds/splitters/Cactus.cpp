@@ -8,7 +8,7 @@ COMPONENT(Cactus)
 
 void Cactus::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
-    Later(0.4f * checkHieghtActivationDelay, [this] { _isNeedCheckHieght = true; });
+    Later(0.4f * checkHieghtActivationDelay, [this] { _isNeedCheckHeight = true; });
 }
 
 void Cactus::UpdateWeapon(float deltaTime) {
@@ -16,7 +16,7 @@ void Cactus::UpdateWeapon(float deltaTime) {
     if (IsNeedDestroy())
         return;
     const bool isLow =
-        _isNeedCheckHieght && GetCollidePosition(CollideObjectType::All, activationHieght, -90);
+        _isNeedCheckHeight && GetCollidePosition(CollideObjectType::All, activationHieght, -90);
     if (!isLow && !GetCollidePosition(CollideObjectType::All, activateDistanceOnFlyingTrajectory))
         return;
     DivideExplosionActivity();

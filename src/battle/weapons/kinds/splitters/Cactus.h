@@ -18,7 +18,7 @@ public:
     void UpdateWeapon(float deltaTime) override;
 
 private:
-    bool _isNeedCheckHieght = false;
+    bool _isNeedCheckHeight = false;
 };
 
 }

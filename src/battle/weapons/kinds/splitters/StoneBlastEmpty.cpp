@@ -15,10 +15,9 @@ void StoneBlastEmpty::StartMovingAction() {
 Task<> StoneBlastEmpty::Fly() {
     co_await Wait(flyTime);
     PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
-    for (float speed = GetVelocity(); speed > 0; speed -= speedDecreaseCoeff * float(Time::Step)) {
-        ChangeMoveParametrs(GetStartVelocityAngle(), speed);
-        co_await Wait(0);
-    }
+    co_await Animate(GetVelocity() / speedDecreaseCoeff, [this, speed = GetVelocity()](float share) {
+        ChangeMoveParametrs(GetStartVelocityAngle(), speed * (1 - share));
+    });
     IsDisablePhysic = true;
     co_await Wait(Aim ? startMovingBackDelay + delayBetweenHits * float(DivideNumber) : 0);
     IsDisablePhysic = false;

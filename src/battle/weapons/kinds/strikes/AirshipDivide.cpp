@@ -31,10 +31,8 @@ Task<> AirshipDivide::FlyAway() {
 Task<> AirshipDivide::Glide(float angle) {
     const Vec3 start = GetPosition();
     const Vec2 way = Vec2{planningFlightPathLength, 0}.GetRotated(TurnAngle(angle));
-    for (float time = 0; time < planningSeconds; time += float(Time::Step)) {
-        SetPosition(start + Vec3::From(way * Ease(InOutSine, time / planningSeconds)));
-        co_await Wait(0);
-    }
+    return Animate(planningSeconds,
+                   [=, this](float share) { SetPosition(start + Vec3::From(way * Ease(InOutSine, share))); });
 }
 
 }

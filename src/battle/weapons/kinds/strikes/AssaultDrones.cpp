@@ -8,7 +8,7 @@ COMPONENT(AssaultDrones)
 
 void AssaultDrones::CollisionActivity(const CollisionInfo& collision) {
     Activate(WeaponActivationType::Collision, &collision);
-    RotateToNormale();
+    RotateToNormal();
     PlayEffectOn(GetOwner(), WeaponEffectType::OnCollision);
 }
 

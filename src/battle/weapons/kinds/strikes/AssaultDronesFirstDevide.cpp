@@ -32,12 +32,13 @@ void AssaultDronesFirstDevide::ChildEmitAction(WeaponGeneral& child) {
 }
 
 Task<> AssaultDronesFirstDevide::Sweep() {
-    for (float time = 0; barrel && time <= actionDuration; time += float(Time::Step)) {
-        const float there = 1 - std::abs(2 * time / actionDuration - 1);
-        const float angle = startAngle + spreadAngle * (there - 0.5f);
-        barrel->transform.SetWorldRotation(IsMirrored() ? 180 - angle : angle);
-        co_await Wait(0);
-    }
+    return Animate(
+        actionDuration,
+        [this](float share) {
+            const float there = 1 - std::abs(2 * share - 1);
+            const float angle = startAngle + spreadAngle * (there - 0.5f);
+            barrel->transform.SetWorldRotation(IsMirrored() ? 180 - angle : angle);
+        });
 }
 
 void AssaultDronesFirstDevide::WeaponInBarrelOnDivideFinish() {
@@ -46,10 +47,6 @@ void AssaultDronesFirstDevide::WeaponInBarrelOnDivideFinish() {
         return ChangeMoveParametrs(-90, 0, 0.3f);
     ChangeMoveParametrs(90, 0, 0.4f);
     _leaveHeight = GetPosition().y + activateHeight;
-}
-
-void AssaultDronesFirstDevide::BeforeDestroyActions() {
-    StopAudio(WeaponSoundType::IdleSound);
 }
 
 }

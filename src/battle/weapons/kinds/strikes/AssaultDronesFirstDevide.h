@@ -23,7 +23,6 @@ public:
     void UpdateWeapon(float deltaTime) override;
     void DivideExplosionActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;
-    void BeforeDestroyActions() override;
 
 private:
     Task<> Sweep();

@@ -12,7 +12,7 @@ COMPONENT(Beacon)
 void Beacon::CollisionActivity(const CollisionInfo& collision) {
     Activate(WeaponActivationType::Collision, &collision);
     PlayEffect(WeaponEffectType::OnCollision);
-    RotateToNormale();
+    RotateToNormal();
     Hit(collision.tank);
     if (auto* sprite = GetOwner().FindInChildren<Sprite>(); sprite && !newSpriteName.empty())
         sprite->SetDrawing(newSpriteName);

@@ -9,17 +9,11 @@ namespace GameFlow {
 
 COMPONENT(KamikazeEmpty)
 
-namespace {
-
-constexpr const char* FallingSound = "WeaponAdditionalSound_FALLING_PLANE";
-
-}
-
 void KamikazeEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     mustNotCameraFollow &= DivideNumber != 1;
     Aim();
-    SoundManager::Instance().PlayAudioWithKey(FallingSound, GetPosition());
+    SoundManager::Instance().PlayAudioWithKey("WeaponAdditionalSound_FALLING_PLANE", GetPosition());
 }
 
 void KamikazeEmpty::Aim() {
@@ -41,7 +35,6 @@ void KamikazeEmpty::BurstFireActivity() {
 void KamikazeEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     Burst();
-    SoundManager::Instance().StopAudioWithKey(FallingSound);
 }
 
 }

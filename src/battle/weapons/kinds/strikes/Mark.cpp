@@ -15,12 +15,12 @@ COMPONENT(Mark)
 
 void Mark::CollisionActivity(const CollisionInfo& collision) {
     Bounce::CollisionActivity(collision);
-    RotateToNormale();
+    RotateToNormal();
     if (collision.Type == CollideObjectType::Terrain)
         SetWeaponAngle(GetCollideNormalAngle() - 90);
 }
 
-void Mark::RotateToNormale() {
+void Mark::RotateToNormal() {
     if (isRotateToNormaleAfterCollide)
         ChangeMoveParametrs(GetCollideNormalAngle(CollideObjectType::Terrain) + appendToNormaleAngle);
 }

@@ -43,8 +43,8 @@ protected:
     bool ComeToRest();
 
     void ShowIdleEffect(SceneObject& root);
-    void PlayMarkWeaponSound() const { PlayAudio(WeaponSoundType::WeaponMarkSound); }
-    void RotateToNormale();
+    void PlayMarkWeaponSound() { PlayAudio(WeaponSoundType::WeaponMarkSound); }
+    void RotateToNormal();
 
     int GetRoutIndex() const;  ///< The point of the surface next to it.
     Vec3 GetPositionForTerrainIndex(int index) const;

@@ -14,11 +14,7 @@ void CrystalShotEmpty::StartMovingAction() {
 }
 
 Task<> CrystalShotEmpty::Show() {
-    for (float time = 0; time < showSeconds; time += float(Time::Step)) {
-        SetHeight(time / showSeconds);
-        co_await Wait(0);
-    }
-    SetHeight(1);
+    co_await Animate(showSeconds, [this](float share) { SetHeight(share); });
     PlayEffect(WeaponEffectType::AdditionalEffect);
 }
 
@@ -34,10 +30,7 @@ void CrystalShotEmpty::Hide() {
 }
 
 Task<> CrystalShotEmpty::Sink() {
-    for (float time = 0; time < hideSeconds; time += float(Time::Step)) {
-        SetHeight(1 - time / hideSeconds);
-        co_await Wait(0);
-    }
+    co_await Animate(hideSeconds, [this](float share) { SetHeight(1 - share); });
     SetNeedDestroy();
 }
 

@@ -34,13 +34,12 @@ void Drill::PhysicActivity() {
 Task<> Drill::Bore() {
     const auto* settings = GetOwner().Find<DrillUpgradeSettings>();
     const float distance = settings ? settings->GetSettings(GetWeaponLevel()).movingDistance : 0;
-    const float speed = movingSpeed * SPEED_MULTIPLIER;
-    const Vec3 step = Vec3::From(Vec2{speed * float(Time::Step), 0}.GetRotated(GetWeaponAngle()));
-    for (float way = 0; way < distance; way += speed * float(Time::Step)) {
+    const Vec3 start = GetPosition();
+    const Vec3 way = Vec3::From(Vec2{distance, 0}.GetRotated(GetWeaponAngle()));
+    co_await Animate(distance / (movingSpeed * SPEED_MULTIPLIER), [=, this](float share) {
+        SetPosition(start + way * share);
         FindTanks();
-        co_await Wait(0);
-        SetPosition(GetPosition() + step);
-    }
+    });
     SetCollidePosition({});
     Burst();
 }
@@ -58,7 +57,6 @@ void Drill::FindTanks() {
 }
 
 void Drill::BeforeDestroyActions() {
-    StopAudio(WeaponSoundType::AdditionalSound);
     if (_dustEffect)
         WeaponEffect::MoveEffectAndDestroy(*_dustEffect);
 }

@@ -53,11 +53,10 @@ Task<> EarthTombEmpty::Sink() {
     const float side = StoneType == EarthTombStoneType::left    ? -1.0f
                        : StoneType == EarthTombStoneType::right ? 1.0f
                                                                 : 0.0f;
-    for (float done = 0; done < way; done += fallingSpeed * float(Time::Step)) {
-        SetPosition(start - Vec3{0, done, 0});
-        SetWeaponAngle(angle + side * leaning * done / way);
-        co_await Wait(0);
-    }
+    co_await Animate(way / fallingSpeed, [=, this](float share) {
+        SetPosition(start - Vec3{0, way * share, 0});
+        SetWeaponAngle(angle + side * leaning * share);
+    });
 }
 
 void EarthTombEmpty::BeforeDestroyActions() {

@@ -21,16 +21,15 @@ Task<> EqualizerEmpty::Pump() {
 
 Task<> EqualizerEmpty::Stretch(float to, float seconds) {
     const float from = _height;
-    const bool isWorking = IsHitsEnabled();
-    for (float time = 0; time < seconds && isWorking == IsHitsEnabled(); time += float(Time::Step)) {
-        _height = std::lerp(from, to, time / seconds);
+    return Animate(seconds, [=, this](float share) {
+        _height = std::lerp(from, to, share);
         SetHeight(_height / 100);
-        co_await Wait(0);
-    }
+    });
 }
 
 void EqualizerEmpty::Hide() {
     GroundElement::Hide();
+    StopTasks();
     Run(Sink());
 }
 

@@ -15,12 +15,8 @@ void GravesEmpty::StartMovingAction() {
 }
 
 Task<> GravesEmpty::Rise() {
-    const Vec3 end = GetPosition();
-    for (float way = yGraveOffset; way > 0; way -= fallingSpeed * float(Time::Step)) {
-        SetPosition(end - Vec3{0, way, 0});
-        co_await Wait(0);
-    }
-    SetPosition(end);
+    SetPosition(GetPosition() - Vec3{0, yGraveOffset, 0});
+    co_await MoveBy({0, yGraveOffset, 0}, yGraveOffset / fallingSpeed);
     ExplosionActions();
     IncreaseDecreaseTerrain();
     Tween(*this).Scale(GetTransform().GetScale().GetFlat() * 1.25f, 0.2s).Ease(OutBack);

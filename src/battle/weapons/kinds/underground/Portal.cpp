@@ -51,11 +51,10 @@ Task<> Portal::ActivatePortals(Ref<Tank> tank, Vec3 bottom, Vec3 top) {
 // Faster and faster, as everything falls.
 Task<> Portal::MoveTank(Ref<Tank> tank, Vec3 from, Vec3 to, float seconds) {
     from.z = to.z = tank ? tank->GetTransform().GetWorldPosition().z : 0;
-    for (float time = 0; time < seconds && tank; time += float(Time::Step)) {
-        const float share = time / seconds;
-        tank->GetTransform().SetWorldPosition(from + (to - from) * (share * share));
-        co_await Wait(0);
-    }
+    return Animate(seconds, [=](float share) {
+        if (tank)
+            tank->GetTransform().SetWorldPosition(from + (to - from) * (share * share));
+    });
 }
 
 // Whatever happens on its way down, the shot has an end.

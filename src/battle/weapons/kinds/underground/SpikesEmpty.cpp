@@ -34,16 +34,12 @@ void SpikesEmpty::ChooseLook() const {
 }
 
 Task<> SpikesEmpty::Push() {
-    const Vec3 start = GetPosition();
-    const Vec2 way = Vec2{pathLength, 0}.GetRotated(GetWeaponAngle());
+    const Vec3 way = Vec3::From(Vec2{pathLength, 0}.GetRotated(GetWeaponAngle()));
     const float seconds = pathLength / (SPEED_MULTIPLIER * movingSpeed);
     CameraController::Instance().ApplyShakeWithDuration(seconds, ShakeAmplitude, true,
                                                         CameraShakeType::Default);
-    for (float time = 0; time < seconds; time += float(Time::Step)) {
-        SetPosition(start + Vec3::From(way * (time / seconds - 0.5f)));
-        co_await Wait(0);
-    }
-    SetPosition(start + Vec3::From(way * 0.5f));
+    SetPosition(GetPosition() - way * 0.5f);
+    co_await MoveBy(way, seconds);
     Strike();
     co_await Wait(explosionDelay);
     OnSpikeFinished();
