@@ -10,6 +10,7 @@
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/terrain/SinkingObject.h"
 #include "battle/terrain/TerrainManager.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
@@ -24,6 +25,7 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "progress/TournamentCell.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
 
@@ -41,6 +43,7 @@ constexpr float DeathInterval = 0.1f;  // Seconds between tanks that one blast h
 constexpr float GriefSeconds = 5;      // Until the camera looks for the next one,
 constexpr float LookSeconds = 1;       // and until that is there.
 constexpr float GreetingSeconds = 2;   // Then the match goes on.
+constexpr float SignSeconds = 2.5;     // From the last hit until a lost cup is told: first the bang.
 constexpr int MostRevives = 2;         // For each tank of the player.
 
 }
@@ -195,8 +198,10 @@ void LevelTournamentWave::ShowPostDeathPopup() {
 void LevelTournamentWave::CheckOnLevelEnd(float delay) {
     if (IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
         return;
-    if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
+    if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size())) {
+        Run(After(SignSeconds, [this] { Instantiate(*lostCupSign, GetOwner()); }));
         return Decide(ResultScreenType::Defeat, delay);
+    }
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
         Run(CallPlayerTank());
     if (!IsSecondTeamAlive() && !_isWaveComing)
@@ -238,11 +243,15 @@ Task<> LevelTournamentWave::CallWave() {
     GoOn(secondTeamTanks);
 }
 
-// At the middle of the place where they will stand. Whoever aims meanwhile gets the camera back.
+// At the middle of the place where they will stand, which is cleared meanwhile. Whoever aims gets the camera
+// back.
 Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
     co_await Seconds(GriefSeconds);
-    const float inwards = MatchPreparation::TankDistance * float(count + 1) / 2;
-    const float x = GetTankPosition(!isEnemy, count) + (isEnemy ? -inwards : inwards);
+    const float border = GetTankPosition(!isEnemy, count);
+    const float distance = isEnemy ? -MatchPreparation::TankDistance : MatchPreparation::TankDistance;
+    for (int i = 1; i <= count; ++i)
+        SinkingObject::ClearPlace(*this, border + distance * float(i));
+    const float x = border + distance * float(count + 1) / 2;
     CameraController& camera = CameraController::Instance();
     camera.SetPositionScale(
         {.Duration = LookSeconds,
@@ -257,23 +266,22 @@ Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
 // The end.
 
 void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
-    if (state == LevelState::Finish)
-        SaveTanks();
     Level::ChangeLevelStateOldNew(previous, state);
     if (state == LevelState::Prepare)
         _tournamentReports.SendMatchStart();
 }
 
-// Only a cup that was won has to dry, and its tanks with it.
-void LevelTournamentWave::SaveTanks() const {
-    ProgressManager& progress = ProgressManager::Instance();
+// Only a cup that was won has to dry, and its tanks with it. Its chest belongs to the player from then on.
+void LevelTournamentWave::FinishActions() {
     if (resultType == ResultScreenType::Win) {
-        progress.SetLastDateTournament(ProposalManager::DateTimeNowWithOffSet(), _tournamentInfo.number);
-        progress.SetUsedTank(_playerTankTypes, _tournamentInfo.number);
+        const int number = _tournamentInfo.number;
+        ProgressManager& progress = ProgressManager::Instance();
+        progress.SetLastDateTournament(ProposalManager::DateTimeNowWithOffSet(), number);
+        progress.SetUsedTank(_playerTankTypes, number);
+        progress.AddChestsCountByType(TournamentCell::GetChestTypeByTournamentNumber(number), 1,
+                                      "tournament_reward", "chest", "tournamebt_reward");
     }
-    const bool isFirstStillThere = IsFirstTeamAlive() && _currentPlayerTank == 1;
-    LevelManager::Instance().SetCurrentTankType(isFirstStillThere ? _playerTankTypes.front()
-                                                                  : _playerTankTypes.back());
+    Level::FinishActions();
 }
 
 // Reports.

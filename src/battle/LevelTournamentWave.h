@@ -12,12 +12,14 @@ DECLARE_ENUM(EffectType)
 /// A cup: two tanks of the player, one after the other, against waves of opponents. Whoever has fallen is
 /// followed by the next, after a look at where that one comes.
 class LevelTournamentWave : public Level {
-    FIELDS(LevelTournamentWave, Level)
+    FIELDS(LevelTournamentWave, Level, lostCupSign)
 
 public:
     inline static Event<int> OnWaveCreate;  ///< The number of the wave, from 1 on.
     inline static Event<> OnPlayerTankCreate;
     inline static Event<float> OnGeneralTankHealthChange;  ///< That of the whole wave, from 0 to 1.
+
+    Template<SceneObject> lostCupSign;  ///< Shown before the menu comes.
 
     const TournamentInfo& GetTournamentInfo() const { return _tournamentInfo; }
     int GetCurrentWave() const override { return _currentWave; }
@@ -37,6 +39,7 @@ public:
     std::string GetReviveVideo() const override;
     void ShowPostDeathPopup() override;
     void CheckOnLevelEnd(float delay) override;
+    void FinishActions() override;
 
     BattleFinish GetBattleFinish(const std::string& finishReason) const override;
     void SendUseReviveEvent(bool withGems) override;
@@ -61,7 +64,6 @@ private:
     Task<> CallPlayerTank();
     Task<> CallWave();
     Task<> LookAtArrival(bool isEnemy, int count) const;
-    void SaveTanks() const;
 
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);
 

@@ -64,6 +64,11 @@ void LevelManager::StartTutorial() {
         SecondsUntilCovered);
 }
 
+const TournamentInfo& LevelManager::GetTournament(int number) const {
+    const auto found = std::ranges::find(tournamentInfo, number, &TournamentInfo::number);
+    return found == tournamentInfo.end() ? tournamentInfo.front() : *found;
+}
+
 void LevelManager::ResetTournaments(int number) {
     ProgressManager& progress = ProgressManager::Instance();
     if (std::ranges::find(tournamentInfo, number, &TournamentInfo::number) == tournamentInfo.end())

@@ -55,6 +55,9 @@ public:
     /// Begins the first match of a new player, or begins it anew when it was lost.
     void StartTutorial();
 
+    /// The first one if there is none with that number.
+    const TournamentInfo& GetTournament(int number) const;
+
     /// Lets the player enter a tournament again without waiting.
     void ResetTournaments(int number);
 

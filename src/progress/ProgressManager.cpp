@@ -10,7 +10,9 @@
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/GarageChangesHandler.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "progress/GUITank.h"
+#include "progress/RouletteManager.h"
 #include "progress/ShopManager.h"
 #include "progress/TankStoreItem.h"
 #include "services/analytics/AnalyticsManager.h"
@@ -187,6 +189,7 @@ void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
     SetBattleCount(AddUpTo(GetBattleCount(), 1));
     BattlesCountBetweenOffset += -1;
     if (levelType == LevelType::StoryLevel && isWinner) {
+        AddStoryGift();
         MapLevel += 1;
         MainStoryLevel += 1;
     }
@@ -195,6 +198,13 @@ void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
         BattleCountWithSubscribtion += 1;
         CountWin(levelType);
     }
+}
+
+// It is the player's together with the level, whenever its window comes.
+void ProgressManager::AddStoryGift() {
+    const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
+    if (map.IsRewardLevel(MapLevel))
+        RouletteManager::AddToStock(map.GetChestTypeByLevelNumber(MapLevel));
 }
 
 Saved<int> ProgressManager::NextGiftNumber() const {

@@ -120,6 +120,7 @@ public:
 private:
     void Construct(InGameAbTestData* inGameAbTestData);
     void OpenWhatIsFree();
+    void AddStoryGift();
     void CountWin(LevelType levelType);
 
     void GameManager_OnGameLoaded();

@@ -33,13 +33,11 @@ public:
     /// Chapters may be closed from afar.
     bool IsOpenChapter(int index) const;
 
-    /// How many levels there are in all open chapters.
+    /// The levels of all open chapters, in their order.
+    std::vector<Template<LevelSetup>> GetOpenLevels() const;
     int CalculateMaxLevels() const { return int(GetOpenLevels().size()); }
 
     void OnCreate() override;
-
-private:
-    std::vector<Template<LevelSetup>> GetOpenLevels() const;
 };
 
 }

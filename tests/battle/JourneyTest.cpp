@@ -30,6 +30,7 @@
 #include "ui/menu/messages/ConfirmationPopup.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 #include "ui/menu/tanks/TournamentScrollViewTanksController.h"
+#include "ui/menu/VXWrapper.h"
 #include "ui/result/ResultPopup.h"
 #include "ui/result/TournamentResultPanel.h"
 
@@ -259,6 +260,7 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     Play(1);
     Touch(*Get<FriendBattlePopup>().buttonSelectTank);
     Play(1);
+    LevelManager::Instance().currentSessionTankTypeRightPlayer = TankType::Tiger;
     Touch(*Get<FriendBattlePopup>().buttonBattle);
     ASSERT_TRUE(PlayUntil(GameState::Game, 7));
     EXPECT_EQ(GetLeft().GetHealthPoints(), GetRight().GetHealthPoints());
@@ -272,19 +274,20 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
         EXPECT_TRUE(PlayUntil([&] { return GetMatch().GetCurrentLevelState() != state; }, 5)) << turn;
     }
 
-    LevelManager::Instance().currentSessionTankTypeRightPlayer = TankType::Tiger;
     Kill(GetLeft());
     ASSERT_TRUE(PlayUntil(GameState::Result, 30));
     EXPECT_EQ(Get<ResultPopup>().winner->CachedTankType(), TankType::Tiger);
-    EXPECT_EQ(LevelManager::Instance().GetCurrentTankType(), TankType::Abrams)
-        << "nobody owns the other tank";
+    EXPECT_EQ(LevelManager::Instance().GetCurrentTankType(), TankType::Abrams) << "the tank of the story";
 }
 
 // At first both tanks are lost, whatever the player pays, and the last one takes all opponents along.
 TEST_F(JourneyTest, AllCupsAreWonInTheEnd) {
-    for (const TankType type :
-         {TankType::Mark1, TankType::T34, TankType::Mark7, TankType::German, TankType::Pinky})
+    for (const TankType type : {TankType::Abrams, TankType::Mark1, TankType::T34, TankType::Mark7,
+                                TankType::German, TankType::Pinky}) {
         ContentManager::Instance().GetTankByType(type)->GetTankStoreItem()->SetBought(true);
+        progress.SetTankInfo(type, 5, 0);  // Strong enough for any luck.
+    }
+    VXWrapper::SetStoryModeTank(TankType::Pinky);
     progress.AddGems(40, "test", "test");
     Get<MainMenuWindow>().Show("change_game_state");
 
@@ -313,9 +316,13 @@ TEST_F(JourneyTest, AllCupsAreWonInTheEnd) {
         EnterCup(cup);
         FightToTheEnd();
         ASSERT_TRUE(PlayUntil(GameState::Result, 1)) << cup;
+        const std::vector<TankType> fought = progress.GetUsedTank(cup);
+        EXPECT_TRUE(std::ranges::count(fought, Get<ResultPopup>().winner->CachedTankType())) << cup;
+        EXPECT_FALSE(std::ranges::count(fought, Get<ResultPopup>().loser->CachedTankType())) << cup;
         Play(2);
         Touch(*Get<ResultPopup>().tournamentResultPanel->claimButton);
         ASSERT_TRUE(PlayUntil(GameState::Menu, 5)) << cup;
+        EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Pinky) << "the story goes on with its own";
     }
 }
 

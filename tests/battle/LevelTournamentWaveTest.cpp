@@ -20,6 +20,7 @@
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/legacy/widgets/people/WavesBar.h"
+#include "ui/result/LostCupSign.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -109,6 +110,26 @@ TEST_F(LevelTournamentWaveTest, TheCameraWaitsWhereTheNextOnesArrive) {
     }
 }
 
+TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies) {
+    StartCup(1);
+    for (int wave = 2; wave <= 3; ++wave) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+        Fire(45, 0.1f);
+        KillWave();
+        ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == wave; }, 10));
+        Play(1.5);
+        const auto& tanks = GetMatch().secondTeamTanks;
+        const int count = int(GetCup().GetWave().tankInfos.size());
+        for (int i = 0; i < count; ++i) {
+            const float x = tanks[tanks.size() - std::size_t(count - i)]->GetTransform().GetWorldPosition().x;
+            EXPECT_NEAR(x, GetMatch().GetTankPosition(false, count) - 1500 * (i + 1), 100);
+            for (const Ref<Tank>& wreck : tanks)
+                EXPECT_TRUE(wreck->IsAlive() || !wreck->GetOwner().IsActiveInHierarchy() ||
+                            std::abs(wreck->GetTransform().GetWorldPosition().x - x) > 400);
+        }
+    }
+}
+
 TEST_F(LevelTournamentWaveTest, TheCameraShowsWhoHasLeftTheOthersWaiting) {
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -138,7 +159,14 @@ TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
         ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 5)) << wave;
     }
     EXPECT_TRUE(PlayUntil(LevelState::PreFinish, 1));
-    EXPECT_TRUE(PlayUntil(IsOver, 15));
+    EXPECT_TRUE(PlayUntil(
+        [&] {
+            const bool isPaid = progress.GetChestsCountByType(ChestsType::Gold) == 1;
+            EXPECT_EQ(progress.IsAvailableTournament(2), !isPaid) << "a cup that rests is paid";
+            EXPECT_EQ(progress.GetUsedTank(2).empty(), !isPaid);
+            return IsOver();
+        },
+        15));
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
     EXPECT_EQ(progress.GetUsedTank(2), (std::vector{TankType::Abrams, TankType::T34}));
     EXPECT_FALSE(progress.IsAvailableTournament(2));
@@ -167,6 +195,8 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
         Play(2);
         EXPECT_FALSE(GetReviveOffer());
     }
+    EXPECT_TRUE(PlayUntil([&] { return GetMatch().GetOwner().FindInChildren<LostCupSign>(); }, 3));
+    EXPECT_FALSE(IsOver()) << "it is read before the menu comes";
     EXPECT_TRUE(PlayUntil(IsOver, 15));
     EXPECT_EQ(ProgressManager::Instance().Gems, 0);
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);

@@ -12,12 +12,19 @@
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
+#include "progress/TankStoreItem.h"
 #include "tests/GameRunTest.h"
 #include "tests/LocalServer.h"
+#include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/messages/UniversalPopup.h"
+#include "ui/menu/VXWrapper.h"
+#include "ui/result/ResultPopup.h"
 
 #include <sstream>
 #include <unistd.h>
@@ -37,14 +44,16 @@ protected:
     static bool Is(GameState state) { return GameManager::Instance().GetCurrentGameState() == state; }
 
     /// The own player is on the left.
-    void Begin(bool isMaster) {
+    void Begin(bool isMaster) { Begin(isMaster, {run.game.device.GetId(), "other"}); }
+
+    void Begin(bool isMaster, const std::vector<std::string>& fromLeft) {
         MultiplayerEventMessageStartingMatch message;
         message.match.id = "match";
-        for (const std::string& id : {run.game.device.GetId(), std::string("other")}) {
+        for (const std::string& id : fromLeft) {
             MultiplayerEventPlayer& player = message.match.players.emplace_back();
             player.id = id;
             player.masterId = (id == "other") == isMaster ? 7 : 3;
-            player.info.TankType = int(TankType::Abrams);
+            player.info.TankType = int(id == "other" ? TankType::Mark7 : TankType::Abrams);
             for (int i = 0; i < 50; ++i)
                 player.info.RandomSeeds.push_back(player.masterId * 100 + i);
         }
@@ -99,6 +108,28 @@ protected:
 
     Run run{folder};
 };
+
+TEST_F(OnlineMatchTest, TheWinnerStandsOnTopWhateverSideHeIsOn) {
+    const std::string own = run.game.device.GetId();
+    ContentManager::Instance().GetTankByType(TankType::T34)->GetTankStoreItem()->SetBought(true);
+    for (const auto& players : {std::vector<std::string>{own, "other"}, {"other", own}})
+        for (const std::string& beaten : players) {
+            VXWrapper::SetSelectedTank(TankType::T34);  // For this match.
+            Begin(true, players);
+            ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+            GetMatch().ForceTankDeath(*GetMatch().GetTankByID(beaten));
+            for (int second = 0; second < 30 && !Is(GameState::Result); ++second)
+                run.Play(1);
+            ASSERT_TRUE(Is(GameState::Result));
+            const ResultPopup& result = UiManager::Instance().Get<ResultPopup>();
+            EXPECT_EQ(result.winner->CachedTankType(), beaten == own ? TankType::Mark7 : TankType::Abrams);
+            EXPECT_EQ(result.loser->CachedTankType(), beaten == own ? TankType::Abrams : TankType::Mark7);
+            EXPECT_EQ(result.quoteName->GetText(), "Hot Toast") << "I don't tease myself";
+            result.progressNextButton->onClick();
+            run.Play(2);
+            EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams) << "the story's tank";
+        }
+}
 
 TEST_F(OnlineMatchTest, OnlyTheMasterBeginsAtOnce) {
     Begin(true);

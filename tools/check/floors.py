@@ -5,7 +5,7 @@ import pathlib, re, sys
 
 FLOORS = ["engine", "foundation", "services", "ads", "online", "legacy", "progress", "tutorial", "gameflow", "battle",
           "devtools", "ui", "app"]  # From the ground up.
-ALLOWED = 38  # Lower it when there are fewer.
+ALLOWED = 37  # Lower it when there are fewer.
 
 source = pathlib.Path(__file__).parents[2] / "src"
 upwards = []

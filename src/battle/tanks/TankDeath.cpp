@@ -82,9 +82,11 @@ Task<> TankDeath::PlayDeathEffect() {
         _grave->StartGrave(tank->IsPlayerTank(), *tank);
 }
 
-// The wreck may fall into its own crater, so nothing else moves it from now on.
+// The wreck falls into its own crater, and on whenever the ground below it goes. So nothing else moves or
+// holds it from now on, even if a blast is still throwing the tank.
 void TankDeath::Explode(Tank& tank) {
     GetOwner().Find<TweenPosition>()->SetEnabled(false);
+    tank.SetFlyAfterExplode(false);
     ShowEffects();
     ShowWreck();
     if (IsWatched(tank))

@@ -3,6 +3,7 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "services/analytics/AnalyticsKeys.h"
+#include "ui/menu/VXWrapper.h"
 
 namespace GameFlow {
 
@@ -18,7 +19,9 @@ void ModePopup::OnFrame() {
         Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
+// A match that begins has its tanks already.
 void ModePopup::Hide(const std::string& result) {
+    VXWrapper::SelectStoryModeTank();
     CustomAdvertisingManager::Instance().ShowInterstitial(
         CustomAdPlacementType::ModeClose,
         [popup = Ref<ModePopup>(this), result](auto) {

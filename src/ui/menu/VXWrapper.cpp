@@ -46,13 +46,17 @@ void VXWrapper::SetSelectedTank(TankType type) {
         return;
     ProgressManager::Instance().LastSelectTank = int(type);
     levels.SetCurrentTankType(type);
-    SetStoryModeTank(type);
     SelectedTankChanged(ContentManager::Instance().GetTankByType(type));
 }
 
 void VXWrapper::SetStoryModeTank(TankType type) {
     ProgressManager::Instance().StoryModeTank = int(type);
     StoryModeTankChanged();
+}
+
+void VXWrapper::SelectStoryModeTank() {
+    const int type = ProgressManager::Instance().StoryModeTank;
+    SetSelectedTank(ContentManager::Instance().GetChosenTank(TankType(type)));
 }
 
 void VXWrapper::SetPlayerTankLeft(TankType type) {

@@ -15,10 +15,15 @@ public:
     inline static Event<> LevelTankSelectionStateChanged;  ///< The tanks of a match for two.
     inline static Event<> StoryModeTankChanged;
 
-    /// The tank that the player has chosen in the garage, for the story and for whatever else comes.
+    /// The tank that the player has chosen last, wherever there is a row of them.
     static const GUITank& GetSelectedTank();
     static void SetSelectedTank(TankType type);
+
+    /// The one that the player calls his own: it is chosen in the hangar alone, and drives through the story.
     static void SetStoryModeTank(TankType type);
+
+    /// Chooses it again after a match or a window for which the player has picked others.
+    static void SelectStoryModeTank();
 
     static void SetPlayerTankLeft(TankType type);
     static void SetPlayerTankRight(TankType type);

@@ -37,7 +37,7 @@ void ResultChestPanel::Show(ResultScreenType result) {
     chestSkeletonGraphic->GetOwner().SetActive(false);
     fxChestEffect->SetActive(false);
     const bool hasProgress = ProgressManager::Instance().GetBattleCount() > battlesWithPresent;
-    skipButton->GetOwner().SetActive(hasProgress && IsProgressChestReached());
+    skipButton->GetOwner().SetActive(false);
     ordinaryResultPanel->SetActive(!hasProgress);
     chestProgressPanel->SetActive(hasProgress);
     if (hasProgress)
@@ -57,8 +57,9 @@ void ResultChestPanel::InitializeOrdinaryResult(ResultScreenType result) {
 }
 
 void ResultChestPanel::InitializeResultWithProgress() {
-    const int battles = ProgressManager::Instance().BattleCountWithSubscribtion;
-    resultProgressbar->SetShare(std::min(1.0f, float(battles) / float(maxBattlesCountToOpenChest)));
+    const int battles =
+        std::min(ProgressManager::Instance().BattleCountWithSubscribtion.Get(), maxBattlesCountToOpenChest);
+    resultProgressbar->SetShare(float(battles) / float(maxBattlesCountToOpenChest));
     battlesCountLabel->UpdateText(std::to_string(battles) + "/" + std::to_string(maxBattlesCountToOpenChest) +
                                   " " + LocalizationManager::LocalizedStringOrSource("ui.popup.result.wins"));
     chestReachedPanel->SetActive(IsProgressChestReached());
@@ -79,10 +80,11 @@ void ResultChestPanel::Reveal() {
     if (isPresent) {
         freeChestButton->GetOwner().SetActive(true);
         freeChestButtonAnimation->PlayAnimationAsync();
+    }
+    if (isPresent || IsProgressChestReached()) {
+        Run(Hop());
         Run(ShowSkipButton());
     }
-    if (isPresent || IsProgressChestReached())
-        Run(Hop());
 }
 
 // When the chest opens here already: its locks go first, then the lid.
@@ -110,10 +112,10 @@ Task<> ResultChestPanel::Hop() {
     }
 }
 
-// Whoever leaves a present may see an advertisement instead, but new players don't.
+// A new player has no reason to leave a present.
 Task<> ResultChestPanel::ShowSkipButton() {
     co_await Seconds(freeChestTweenScaleDuration + pauseBeforeSkipButton);
-    if (ProgressManager::Instance().GetBattleCount() < minMatchesForInterstitialShow)
+    if (ordinaryResultPanel->IsActiveSelf() && !HasAdvertisement())
         co_return;
     skipButton->GetOwner().SetActive(true);
     skipButtonShowAnimation->PlayAnimationAsync();
@@ -145,8 +147,13 @@ void ResultChestPanel::OpenProgressChest() {
     OpenChest();
 }
 
+bool ResultChestPanel::HasAdvertisement() const {
+    return ProgressManager::Instance().GetBattleCount() >= minMatchesForInterstitialShow;
+}
+
 void ResultChestPanel::SkipButton_OnClick() {
-    CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
+    if (HasAdvertisement())
+        CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
     OnLeft();
 }
 

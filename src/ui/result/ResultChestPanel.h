@@ -58,7 +58,7 @@ public:
 
     int battlesWithPresent = 0;  ///< So many battles may lie behind the player who gets a present.
     int maxBattlesCountToOpenChest = 3;
-    int minMatchesForInterstitialShow = 5;    ///< From so many battles on the player may leave the chest.
+    int minMatchesForInterstitialShow = 5;    ///< New players see no advertisement when they go on.
     float freeChestTweenScaleDuration = 0.5;  ///< Seconds, like the following.
     float pauseBeforeSkipButton = 3;
     float freeChestJumpDelay = 10;
@@ -74,6 +74,9 @@ public:
     void OpenFreeChest() { OpenChest(); }
     void OpenProgressChest();
 
+    /// The player goes on, without opening it.
+    void SkipButton_OnClick();
+
     void OnCreate() override;
 
 private:
@@ -83,7 +86,7 @@ private:
     Task<> Hop();
     Task<> ShowSkipButton();
     void OpenButton_OnClick();
-    void SkipButton_OnClick();
+    bool HasAdvertisement() const;
     void OpenChest();
 
     OpenButtonType _currentOpenButtonType = OpenButtonType::FreeChest;

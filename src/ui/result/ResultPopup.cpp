@@ -4,9 +4,9 @@
 #include "ads/placements/AdPlacementType.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
+#include "battle/tanks/Tank.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/extensions/ArrayExtension.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
@@ -19,21 +19,23 @@
 #include "progress/ContentManager.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "progress/GUITank.h"
+#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "progress/StoryManager.h"
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/chests/FlyingPrizes.h"
 #include "ui/menu/garage/GarageBackground.h"
 #include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/gifts/GiftPopup.h"
-#include "ui/menu/map/GlobalMapConfigurations.h"
+#include "ui/result/DealLine.h"
 #include "ui/result/ResultChestPanel.h"
 #include "ui/result/TournamentResultPanel.h"
 
 #include <algorithm>
-#include <set>
 #include <utility>
 
 namespace GameFlow {
@@ -42,16 +44,26 @@ COMPONENT(ResultPopup)
 
 namespace {
 
-/// One of the texts. None comes again before all others were read.
-std::string Deal(const std::vector<std::string>& texts) {
-    static std::set<std::string> read;
-    const auto isRead = [](const std::string& text) { return read.contains(text); };
-    if (std::ranges::all_of(texts, isRead))
-        for (const std::string& text : texts)
-            read.erase(text);
-    std::vector<std::string> unread = texts;
-    std::erase_if(unread, isRead);
-    return *read.insert(ArrayExtension::RandomObject(unread)).first;
+/// The last level is won, for the first time.
+bool IsEndOfStory() {
+    const LevelManager& session = LevelManager::Instance();
+    return session.LastLevelType == LevelType::StoryLevel &&
+           session.LastLevelResultType == ResultScreenType::Win && !session.IsRandomStoryLevel &&
+           StoryManager::Instance().IsRandomStoryLevel();
+}
+
+/// The player's tank, or that of the left one of two players, and the last one against it.
+std::pair<TankType, TankType> GetFighters(const Level* level) {
+    const LevelManager& session = LevelManager::Instance();
+    const auto known = [&session](TankType type) {
+        return type == TankType::None ? session.GetCurrentTankType() : type;
+    };
+    if (!level || level->firstTeamTanks.empty() || level->secondTeamTanks.empty())
+        return {known(session.currentSessionTankTypeLeftPlayer),
+                known(session.currentSessionTankTypeRightPlayer)};
+    const Tank& own = level->IsHotSeat() ? *level->firstTeamTanks.front() : *level->GetPlayerTank();
+    return {own.tankType,
+            (own.IsRightTank ? level->firstTeamTanks : level->secondTeamTanks).back()->tankType};
 }
 
 void ShowWinnersInGarage(bool isShown) {
@@ -66,7 +78,7 @@ void ShowWinnersInGarage(bool isShown) {
 
 void ResultPopup::OnCreate() {
     Popup::OnCreate();
-    progressNextButton->onClick.Add(this, &ResultPopup::ReturnToMenu);
+    progressNextButton->onClick.Add(this, [this] { chest->SkipButton_OnClick(); });
     chest->OnLeft.Add(this, &ResultPopup::ReturnToMenu);
     tournamentResultPanel->OnEndFlyChest.Add(this, &ResultPopup::ReturnToMenu);
     tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().TankColliderClick(); });
@@ -154,10 +166,13 @@ void ResultPopup::ShowLogo(bool isHotSeat) {
                                                                  : "ui.screen.result.player2.text");
     victoryVfx->SetActive(isVictory);
     fireVfx->SetActive(!isVictory);
+    const bool isEnd = IsEndOfStory();
     logoLabel->SetText(isHotSeat   ? "ui.result.hotseat"
+                       : isEnd     ? "ui.result.end"
                        : isVictory ? "ui.result.victory"
                                    : "ui.result.defeat");
-    remarkLabel->SetText(Deal(isVictory ? victoryRemarks : defeatRemarks));
+    remarkLabel->SetText(isEnd ? "ui.result.end.remark"
+                               : DealLine(isVictory ? victoryRemarks : defeatRemarks));
     Run(DropLogo(isVictory));
 }
 
@@ -174,22 +189,11 @@ Task<> ResultPopup::DropLogo(bool isVictory) {
 }
 
 void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
-    LevelManager& session = LevelManager::Instance();
-    const auto known = [&session](TankType type) {
-        return type == TankType::None ? session.GetCurrentTankType() : type;
-    };
-    const TankType left = known(session.currentSessionTankTypeLeftPlayer);
-    const TankType right = known(session.currentSessionTankTypeRightPlayer);
-    const bool isPlayerLeft = isHotSeat || !level || level->IsPlayerStartLeftSide();
-    const bool isLeftWinner = (_resultType != ResultScreenType::Defeat) == isPlayerLeft;
-    winner->InitTank(isLeftWinner ? left : right);
-    loser->InitTank(isLeftWinner ? right : left);
-    // The winner is the player's next tank, unless it was only lent to a friend.
-    if (isHotSeat && _resultType != ResultScreenType::Draw &&
-        ContentManager::Instance().IsAvailableTankForPlay(winner->CachedTankType()))
-        session.SetCurrentTankType(winner->CachedTankType());
-    const bool isOpponentBeaten = isHotSeat || _resultType != ResultScreenType::Defeat;
-    ShowQuote((isOpponentBeaten ? loser : winner)->CachedTankType(), isOpponentBeaten);
+    const auto [own, opponent] = GetFighters(level);
+    const bool isOwnVictory = _resultType != ResultScreenType::Defeat;
+    winner->InitTank(isOwnVictory ? own : opponent);
+    loser->InitTank(isOwnVictory ? opponent : own);
+    ShowQuote(isHotSeat ? loser->CachedTankType() : opponent, isHotSeat || isOwnVictory);
 }
 
 void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
@@ -197,7 +201,9 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     const std::string head = "map-head-" + tank.drawing;
     quoteHead->SetDrawing(isBeaten ? head + "-beaten" : head);
     quoteName->SetText(tank.GetTankNameLocalization());
-    quoteLabel->SetText(Deal(isBeaten ? beatenQuotes : proudQuotes));
+    const Template<LevelSetup>& level = LevelManager::Instance().levelSetup;
+    const bool isFarewell = IsEndOfStory() && level && !level->farewell.empty();
+    quoteLabel->SetText(isFarewell ? level->farewell : DealLine(isBeaten ? beatenQuotes : proudQuotes));
 }
 
 // The coins are the player's in the same frame as the match that he has won: whatever happens to the game

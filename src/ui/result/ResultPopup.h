@@ -73,7 +73,7 @@ public:
     float pauseBetweenChargeCoins = 1;
     float pauseBetweenRewardAndGoldChest = 1;
 
-    // Keys of texts; chance chooses one of them.
+    // Keys of texts; they take turns.
     std::vector<std::string> victoryRemarks;
     std::vector<std::string> defeatRemarks;
     std::vector<std::string> beatenQuotes;

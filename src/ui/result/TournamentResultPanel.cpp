@@ -4,7 +4,6 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
-#include "progress/ProgressManager.h"
 #include "progress/TournamentCell.h"
 
 #include <algorithm>
@@ -17,7 +16,7 @@ void TournamentResultPanel::OnCreate() {
     claimButton->onClick.Add(this, &TournamentResultPanel::OnClaimClicked);
 }
 
-// From now on the chest is the player's, even if the game ends before he has touched it.
+// The chest is the player's already.
 void TournamentResultPanel::Show() {
     const int tournament = std::max(LevelManager::Instance().CurrentChoosedTournament.number, 1);
     chestTransform->transform.SetScale({1, 1, 1});
@@ -25,8 +24,6 @@ void TournamentResultPanel::Show() {
     const ChestsType type = TournamentCell::GetChestTypeByTournamentNumber(tournament);
     skeletonGraphic->SetSkeleton("chest-" + StringExtension::ToLower(std::string(NameOf(type))));
     skeletonGraphic->GetOwner().SetActive(true);
-    ProgressManager::Instance().AddChestsCountByType(type, 1, "tournament_reward", "chest",
-                                                     "tournamebt_reward");
     claimButton->GetOwner().SetActive(true);
 }
 

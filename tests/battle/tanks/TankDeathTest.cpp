@@ -7,6 +7,7 @@
 #include "battle/tanks/TankShieldBarrier.h"
 #include "battle/terrain/Grave.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
@@ -43,6 +44,23 @@ TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().graves.empty(); }, 3));
     EXPECT_NEAR(GetMatch().graves.front()->GetTransform().GetWorldPosition().x, x, 70);
     EXPECT_LT(GetMatch().graves.front()->GetTransform().GetWorldPosition().y, 1700);
+}
+
+// Also one that was still flying when it burst.
+TEST_F(TankDeathTest, AWreckFallsOnWhenTheGroundBelowItGoes) {
+    const Transform& wreck = GetRight().GetTransform();
+    DamageInfo blast;
+    blast.position = wreck.GetWorldPosition() - Vec3{100, 0, 0};
+    blast.radius = 1000;
+    blast.explosionDamage = 10000;
+    blast.tankFlyForce = 3;
+    GetMatch().Explode(blast);
+    Play(6);
+    const Vec3 place = wreck.GetWorldPosition();
+    TerrainManager::Instance().DecreaseTerrain(place, 5, DecalType::Explosion_1, 1,
+                                               BezierPlatformType::MediumExplodeCrater);
+    Play(3);
+    EXPECT_LT(wreck.GetWorldPosition().y, place.y - 300);
 }
 
 // In the rounds 3, 4 and 5.

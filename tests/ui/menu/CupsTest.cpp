@@ -10,9 +10,11 @@
 #include "ui/menu/cups/FriendBattlePopup.h"
 #include "ui/menu/cups/TournamentPopup.h"
 #include "ui/menu/cups/TournamentSelectionPanel.h"
+#include "ui/menu/ModePopup.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 #include "ui/menu/tanks/FriendBattleScrollViewTanksController.h"
 #include "ui/menu/tanks/TournamentScrollViewTanksController.h"
+#include "ui/menu/VXWrapper.h"
 
 namespace GameFlow {
 
@@ -30,6 +32,22 @@ protected:
 
     LevelManager& levels = LevelManager::Instance();
 };
+
+// Whatever is looked at and left again, the story goes on with the tank from the hangar.
+TEST_F(CupsTest, LeavingAWindowBringsTheTankOfTheStoryBack) {
+    VXWrapper::SetStoryModeTank(TankType::T34);
+    for (const char* name : {"TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {
+        auto& popup = dynamic_cast<ModePopup&>(UiManager::Instance().Get(name));
+        popup.Show("open_main_menu");
+        Advance(20);
+        VXWrapper::SetSelectedTank(TankType::Mark1);  // As a row does for each tank that is looked at.
+        popup.Hide("close");
+        EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::T34) << name;
+        EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::T34)) << name;
+        Advance(40);
+    }
+    EXPECT_EQ(errors, Lines{});
+}
 
 TEST_F(CupsTest, TwoFriendsChooseOneAfterTheOther) {
     FriendBattlePopup& popup = UiManager::Instance().Get<FriendBattlePopup>();

@@ -110,7 +110,8 @@ TEST_F(KilledTest, AGiftIsThePlayersOrStillThere) {
 }
 
 TEST_F(KilledTest, TheGiftOfTheStoryWaitsInTheShop) {
-    progress.MapLevel = 6;
+    progress.MapLevel = 5;
+    progress.BattleFinish(LevelType::StoryLevel, true);
     UIManager::Instance().ShowView<GiftPopup>("test");
     run.Play(0.5);
     UIManager::Instance().GetOwner().FindInChildren<GiftPopup>()->buttonGetGift->OnClickButton();

@@ -13,10 +13,13 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/GlobalMapConfigurations.h"
+#include "progress/GUITank.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/RouletteChestType.h"
+#include "progress/StoryManager.h"
 #include "tests/GameTest.h"
 #include "ui/menu/currency/CurrenciesPopup.h"
 #include "ui/menu/currency/HardCurrencyController.h"
@@ -24,7 +27,7 @@
 #include "ui/menu/currency/SoftCurrencyController.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/MainMenuWindow.h"
-#include "ui/menu/map/GlobalMapConfigurations.h"
+#include "ui/menu/map/GlobalMap.h"
 #include "ui/menu/map/GlobalMapView.h"
 #include "ui/menu/map/LevelMarker.h"
 #include "ui/menu/map/MapTank.h"
@@ -66,6 +69,20 @@ TEST_F(MainMenuTest, TheMapShowsTheLandOfTheNextLevelAndTheOneBefore) {
     EXPECT_EQ(markers.at(8), LevelMarkerState::Selected);
     EXPECT_EQ(markers.at(9), LevelMarkerState::Upcoming);
     EXPECT_EQ(errors, Lines{});
+}
+
+// Also when a chapter is closed from afar. After the end of the story lots are drawn.
+TEST_F(MainMenuTest, TheMapShowsWhoComesNext) {
+    const StoryManager& story = StoryManager::Instance();
+    progress.SetBattleCount(30);
+    for (const char* chapters : {"", "{\"0\": 1, \"1\": 0, \"2\": 1}"}) {
+        progress.GetInGameAbTestData().stateStoryModeChapters = chapters;
+        progress.MapLevel = 2;  // The lesson was won too.
+        progress.MainStoryLevel = 0;
+        for (; !story.IsRandomStoryLevel(); progress.MapLevel += 1, progress.MainStoryLevel += 1)
+            EXPECT_EQ(GlobalMap::GetOpponent(progress.MapLevel)->type, story.GetLevelSetup()->EnemyTankType);
+        EXPECT_FALSE(GlobalMap::GetOpponent(progress.MapLevel));
+    }
 }
 
 TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {

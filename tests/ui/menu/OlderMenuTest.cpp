@@ -93,7 +93,7 @@ TEST_F(OlderMenuTest, AModeIsNewInTheBattleThatOpensIt) {
     EXPECT_EQ(cups.text->GetText(), "Cups") << "with the second tank, not the third";
 }
 
-TEST_F(OlderMenuTest, TheChestOfACupIsTakenOnceAndLeadsBack) {
+TEST_F(OlderMenuTest, TheChestOfACupLeadsBackAndIsNotPaidAgain) {
     LevelManager& levels = LevelManager::Instance();
     levels.LastLevelType = LevelType::LevelTournament;
     levels.LastLevelResultType = ResultScreenType::Win;
@@ -102,7 +102,7 @@ TEST_F(OlderMenuTest, TheChestOfACupIsTakenOnceAndLeadsBack) {
     EXPECT_TRUE(menu.tournamentRewardState->IsActive());
     SimpleButton& claim = *FindBelow<TournamentResultPanel>(menu, "Safe/Reward").claimButton;
     claim.onClick();
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Crystal), 1);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Crystal), 0);
     Wait(1.5);
     EXPECT_TRUE(menu.initialState->IsActive());
     EXPECT_EQ(errors, Lines{});

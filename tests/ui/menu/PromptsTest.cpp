@@ -68,9 +68,10 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
 }
 
 TEST_F(PromptsTest, TheGiftOfTheStoryIsThePlayersFromTheStart) {
-    progress.MapLevel = 11;
-    GiftPopup& popup = ShowView<GiftPopup>();
+    progress.MapLevel = 10;
+    progress.BattleFinish(LevelType::StoryLevel, true);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "the game may end now";
+    GiftPopup& popup = ShowView<GiftPopup>();
     popup.buttonGetGift->OnClickButton();
     popup.touchAnywhere->onClick();
     Advance(110);

@@ -27,8 +27,7 @@ TEST_F(VXWrapperTest, AChosenTankIsRememberedAndToldOnce) {
     VXWrapper::SelectedTankChanged.RemoveAll(this);
     EXPECT_EQ(chosen, Lines{"sofa-tiger"});
     EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Tiger);
-    EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::Tiger))
-        << "the story is played with it";
+    EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::Abrams)) << "it may be for a cup";
 }
 
 TEST_F(VXWrapperTest, WhoCannotPlayOnlineHearsWhyAndGoesOn) {

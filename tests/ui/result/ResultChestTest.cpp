@@ -2,6 +2,7 @@
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/layout/TextWithScaledBackground.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
@@ -46,12 +47,14 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         for (std::size_t i = 0; i < info.weights.size(); ++i)
             info.weights[i] = roulette.rewardsTypes[i] == RouletteRewardType::Weapon5;
     progress.SetBattleCount(5);
-    for (const int wins : {2, 3}) {
-        const bool isReached = wins == 3;
+    for (const int wins : {2, 4}) {  // One of them was left unopened.
+        const bool isReached = wins > 2;
         progress.BattleCountWithSubscribtion = wins;
         ResultPopup& result = Show();
         const ResultChestPanel& chest = *result.chest;
-        EXPECT_NEAR(chest.resultProgressbar->GetShare(), float(wins) / 3, 0.01);
+        EXPECT_NEAR(chest.resultProgressbar->GetShare(), std::min(1.0f, float(wins) / 3), 0.01);
+        EXPECT_EQ(chest.battlesCountLabel->GetOwner().Find<Text>()->GetText(),
+                  isReached ? "3/3 wins" : "2/3 wins");
         EXPECT_EQ(chest.chestReachedPanel->IsActiveSelf(), isReached);
         EXPECT_EQ(result.progressNextButton->GetOwner().IsActiveSelf(), !isReached);
         EXPECT_FALSE(chest.chestSkeletonGraphic->GetOwner().IsActiveSelf()) << "first the coins";
@@ -69,15 +72,14 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultChestTest, TheSecondTournamentPaysOneGoldenChest) {
+TEST_F(ResultChestTest, TheChestOfACupFliesOffAndLeadsToTheMenu) {
     LevelManager& levels = LevelManager::Instance();
     levels.LastLevelType = LevelType::LevelTournament;
     levels.LastLevelResultType = ResultScreenType::Win;
     levels.CurrentChoosedTournament.number = 2;
     const ResultPopup& result = Show();
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "whatever happens to the game now";
     result.tournamentResultPanel->claimButton->onClick();
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 0) << "the match has paid it";
     Advance(120);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, Lines{});

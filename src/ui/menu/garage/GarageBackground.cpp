@@ -19,6 +19,7 @@ COMPONENT(GarageBackground)
 void GarageBackground::OnCreate() {
     EventsDispatcher::Instance().OnChangeGarageTankPosition.Add(this,
                                                                 &GarageBackground::ChangePositionGarage);
+    VXWrapper::SelectStoryModeTank();
     ChangeSelectedTank(VXWrapper::GetSelectedTank().type);
 }
 

@@ -6,11 +6,11 @@
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 #include "ui/chests/BackgroundWidget.h"
-#include "ui/menu/map/GlobalMapConfigurations.h"
 
 #include <array>
 
@@ -38,13 +38,10 @@ void GiftPopup::OnCreate() {
     });
 }
 
-// From now on the chest is the player's, even if the game ends before it is opened.
 Task<> GiftPopup::OnShow(std::string showReason) {
-    ProgressManager& progress = ProgressManager::Instance();
-    const ChestsType stock = RouletteManager::GetChestTypeFromRouletteType(GetChest());
-    progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
-    levelLabel->SetText(LocalizationManager::LocalizedFormat("ui.popup.story.gift.level",
-                                                             {std::to_string(progress.MapLevel - 1)}));
+    const int level = ProgressManager::Instance().MapLevel - 1;
+    levelLabel->SetText(
+        LocalizationManager::LocalizedFormat("ui.popup.story.gift.level", {std::to_string(level)}));
     animationGift->GetSkeleton().Play(StartAnimation, {.loop = true});
     GiftAnimation_State_End();
     co_await BasePopup::OnShow(std::move(showReason));

@@ -1,7 +1,7 @@
 #include "ui/menu/map/ChunkView.h"
 
 #include "engine/ui/Rectangle.h"
-#include "ui/menu/map/GlobalMapConfigurations.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "ui/menu/map/MapPools.h"
 
 #include <ranges>

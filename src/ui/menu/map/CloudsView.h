@@ -2,7 +2,7 @@
 
 #include "foundation/GameFlow.h"
 #include "foundation/windows/stateanimations/CompositeAnimation.h"
-#include "ui/menu/map/MapTypes.h"
+#include "progress/MapTypes.h"
 
 namespace GameFlow {
 

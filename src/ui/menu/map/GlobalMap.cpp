@@ -2,10 +2,10 @@
 
 #include "foundation/kinds/TankType.h"
 #include "progress/ContentManager.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
-#include "ui/menu/map/GlobalMapConfigurations.h"
 
 #include <algorithm>
 
@@ -16,19 +16,16 @@ int GlobalMap::FirstChunkIndex() {
     return std::max(GlobalMapConfigurations::Instance().GetChunkByLevelIndex(level) - 1, 0);
 }
 
+// The first lesson has a place on the map too, but none in the story.
 const GUITank* GlobalMap::GetOpponent(int levelNumber) {
-    std::vector<Template<LevelSetup>> levels;
-    for (const ChapterSetup& chapter : StoryManager::Instance().chapterSetups)
-        levels.insert(levels.end(), chapter.levelsChapter.begin(), chapter.levelsChapter.end());
     const ProgressManager& progress = ProgressManager::Instance();
-    const bool beginsWithLesson = progress.GetBattleCount() == 0 || progress.IsPassedFistMatchTutorial;
     const ContentManager& content = ContentManager::Instance();
-    if (beginsWithLesson && levelNumber == 1)
+    const int index = progress.MainStoryLevel + levelNumber - progress.MapLevel;
+    if (index < 0 || progress.GetBattleCount() == 0)
         return content.GetTankByType(TankType::Koalitsia);
-    if (levels.empty())
-        return nullptr;
-    const std::size_t index = std::size_t(levelNumber - (beginsWithLesson ? 2 : 1));
-    return content.GetTankByType(levels[index % levels.size()]->EnemyTankType);
+    const std::vector<Template<LevelSetup>> levels = StoryManager::Instance().GetOpenLevels();
+    return index < int(levels.size()) ? content.GetTankByType(levels[std::size_t(index)]->EnemyTankType)
+                                      : nullptr;
 }
 
 }

@@ -2,9 +2,9 @@
 
 #include "engine/ui/ScrollView.h"
 #include "foundation/CustomDebug.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "progress/ProgressManager.h"
 #include "ui/menu/map/GlobalMap.h"
-#include "ui/menu/map/GlobalMapConfigurations.h"
 #include "ui/menu/map/GlobalMapView.h"
 
 namespace GameFlow {

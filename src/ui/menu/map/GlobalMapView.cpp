@@ -3,7 +3,7 @@
 #include "engine/Game.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ScrollView.h"
-#include "ui/menu/map/GlobalMapConfigurations.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "ui/menu/map/MapPools.h"
 #include "ui/menu/map/MapTank.h"
 

@@ -4,10 +4,10 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "progress/GUITank.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/map/GlobalMap.h"
-#include "ui/menu/map/GlobalMapConfigurations.h"
 
 namespace GameFlow {
 
@@ -54,12 +54,13 @@ void LevelMarker::ChangeAdditionalState(LevelMarkerAdditionalState state) {
         ->SetActive(state != LevelMarkerAdditionalState::Reward);
 }
 
+// Behind the end of the story nobody knows who comes next, or remembers who was there.
 void LevelMarker::ShowOpponent(const SceneObject& face, const std::string& mood) const {
     const GUITank* opponent = GlobalMap::GetOpponent(_levelNumber);
     SceneObject& head = *face.FindChild("Head");
-    head.SetActive(opponent);
-    if (opponent)
-        head.FindInChildren<Sprite>()->SetDrawing("map-head-" + opponent->drawing + mood);
+    head.SetActive(opponent || mood.empty());
+    head.FindInChildren<Sprite>(Inactive::Include)
+        ->SetDrawing(opponent ? "map-head-" + opponent->drawing + mood : "map-head-anybody");
 }
 
 void LevelMarker::HideOpponent() {

@@ -30,14 +30,10 @@ void MapTank::OnStart() {
     OnTankChanged();
 }
 
-// The first one is made of tin; all others only have a key.
 void MapTank::OnTankChanged() {
     const ContentManager& content = ContentManager::Instance();
     const TankType type = content.GetChosenTank(TankType(ProgressManager::Instance().StoryModeTank.Get()));
-    const bool isTin = type == TankType::Abrams;
-    tankImage->SetDrawing(isTin ? "map-tank-body" : content.GetTankByType(type)->GetTankSpriteName());
-    const float size = isTin ? 1 : 1.1f;
-    tankImage->GetTransform().SetScale({size, size, 1});
+    tankImage->SetDrawing(content.GetTankRefsByType(type).sprite);
 }
 
 void MapTank::Stand(SceneObject& parent, Vec2 level) {

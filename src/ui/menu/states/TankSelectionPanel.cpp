@@ -77,6 +77,8 @@ void TankSelectionPanel::ShowTank(int number) {
     const GUITank& tank = _items.at(_current)->GetTank();
     if (tank.IsOpenTank())
         VXWrapper::SetSelectedTank(tank.type);
+    if (tank.IsOpenTank() && levelType == LevelType::StoryLevel)
+        VXWrapper::SetStoryModeTank(tank.type);
     infoZone->UpdateTankInfo(tank);
     LevelManager::Instance().GetGarageBackground()->Find<GarageBackground>()->ChangeSelectedTank(tank.type);
 }

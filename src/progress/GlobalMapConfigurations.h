@@ -2,7 +2,7 @@
 
 #include "engine/core/Enum.h"
 #include "foundation/AssetSingleton.h"
-#include "ui/menu/map/MapTypes.h"
+#include "progress/MapTypes.h"
 
 namespace GameFlow {
 

@@ -1,4 +1,4 @@
-#include "ui/menu/map/GlobalMapConfigurations.h"
+#include "progress/GlobalMapConfigurations.h"
 
 #include "engine/core/Log.h"
 
