@@ -21,6 +21,7 @@
 #include "foundation/kinds/WeaponType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
+#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"

@@ -12,6 +12,7 @@
 #include "progress/GarageChangesHandler.h"
 #include "progress/GlobalMapConfigurations.h"
 #include "progress/GUITank.h"
+#include "progress/RouletteChestType.h"
 #include "progress/RouletteManager.h"
 #include "progress/ShopManager.h"
 #include "progress/TankStoreItem.h"

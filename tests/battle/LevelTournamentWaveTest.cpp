@@ -13,6 +13,7 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "legacy/toolkit/GUILayoutCell.h"
+#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"

@@ -5,6 +5,8 @@
 #include "foundation/kinds/WeaponType.h"
 
 #include "battle/tanks/TankShieldBarrier.h"
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
 #include "battle/terrain/Grave.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"

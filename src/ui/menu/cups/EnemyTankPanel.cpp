@@ -1,7 +1,8 @@
 #include "ui/menu/cups/EnemyTankPanel.h"
 
 #include "battle/TournamentInfo.h"
-#include "ui/menu/tanks/ScrollViewTanksController.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 
 #include <algorithm>
 
@@ -25,8 +26,14 @@ void EnemyTankPanel::ShowOpponents(const std::vector<Ref<EnemyTankPanel>>& panel
         if (i >= opponents.size())
             continue;
         panels[i]->SetTextCounter("x" + std::to_string(opponents[i].second));
-        panels[i]->SetTankIcon(ScrollViewTanksController::GetSpriteTank(opponents[i].first));
+        const GUITank& tank = *ContentManager::Instance().GetTankByType(opponents[i].first);
+        panels[i]->SetTankIcon("map-head-" + tank.drawing);
     }
+}
+
+void EnemyTankPanel::SetTextCounter(const std::string& text) const {
+    if (_counter)
+        _counter->SetText(text);
 }
 
 }

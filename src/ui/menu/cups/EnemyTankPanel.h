@@ -6,7 +6,7 @@ namespace GameFlow {
 
 struct TournamentInfo;
 
-/// A kind of opponent, and how many of them come.
+/// A kind of opponent that sits in a cup, and how many of them come.
 class EnemyTankPanel : public Component {
     FIELDS(EnemyTankPanel, Component, _counter, _tankIcon)
 
@@ -15,11 +15,11 @@ public:
     static void ShowOpponents(const std::vector<Ref<EnemyTankPanel>>& panels,
                               const TournamentInfo& tournament);
 
-    void SetTextCounter(const std::string& text) { _counter->SetText(text); }
+    void SetTextCounter(const std::string& text) const;
     void SetTankIcon(const std::string& drawing) { _tankIcon->SetDrawing(drawing); }
 
 private:
-    Ref<Text> _counter;
+    Ref<Text> _counter;  // Not everywhere.
     Ref<Sprite> _tankIcon;
 };
 

@@ -68,9 +68,7 @@ void TournamentPopup::ResetLevelTournament() {
 
 void TournamentPopup::SelectLevelTournament(int levelTournament) {
     LevelManager& levels = LevelManager::Instance();
-    const auto found = std::ranges::find(levels.tournamentInfo, levelTournament, &TournamentInfo::number);
-    levels.CurrentChoosedTournament =
-        found == levels.tournamentInfo.end() ? levels.tournamentInfo.front() : *found;
+    levels.CurrentChoosedTournament = levels.GetTournament(levelTournament);
     panelChooseTournament->SetActive(false);
     panelChooseTanks->SetActive(true);
     SetTextIconLevelTournament(levelTournament);
@@ -81,8 +79,9 @@ void TournamentPopup::SelectLevelTournament(int levelTournament) {
 void TournamentPopup::SetTextIconLevelTournament(int levelTournament) {
     const int index = std::max(levelTournament - 1, 0);
     textLevelTournament->SetText(TournamentCell::GetTournamentName(index + 1));
-    for (int i = 0; i < int(iconsLevelTournament.size()); ++i)
-        iconsLevelTournament[i]->SetActive(i == index);
+    const std::size_t cups = tournamentPanels.size();
+    for (std::size_t i = 0; i < iconsLevelTournament.size(); ++i)
+        iconsLevelTournament[i]->SetActive(i % cups == std::size_t(index));
 }
 
 void TournamentPopup::ChangeSelectTank(TankType tankType) {

@@ -38,7 +38,7 @@ public:
     Ref<Sprite> iconSecondTank;
     Ref<Text> textChooseTank;
     Ref<Text> textLevelTournament;
-    std::vector<Ref<SceneObject>> iconsLevelTournament;
+    std::vector<Ref<SceneObject>> iconsLevelTournament;  ///< Of the three cups in turn, again and again.
     Ref<SceneObject> panelActivateFirstTank;
     Ref<SceneObject> panelDeactivateFirstTank;
     Ref<SceneObject> panelActivateSecondTank;

@@ -2,6 +2,8 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
@@ -12,6 +14,7 @@
 #include "progress/ProposalManager.h"
 #include "progress/TournamentCell.h"
 #include "services/analytics/AnalyticsKeys.h"
+#include "ui/menu/cups/EnemyTankPanel.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
@@ -37,6 +40,7 @@ void TournamentSelectionPanel::Initialize(int levelTournament, bool isPreviousCo
         text->SetText(TournamentCell::GetTournamentName(_currentLevelTournament));
     textAmountTanksForUnlock->SetText(LocalizationManager::LocalizedFormat(
         "ui.screen.mainmenu.tournamentpanel.conditions", {"", "", std::to_string(_tanksToUnlock)}));
+    EnemyTankPanel::ShowOpponents(guests, LevelManager::Instance().GetTournament(_currentLevelTournament));
     UpdateViewPanel(false);
     UpdateTimer();
 }
@@ -56,6 +60,7 @@ void TournamentSelectionPanel::UpdateViewPanel(bool state) {
     panelDefaultTimer->SetActive(!isLocked && !state && !canReset);
     panelResetTimer->SetActive(!isLocked && !state && canReset);
     panelBlock->SetActive(isLocked);
+    ShowCup(isLocked, !isLocked && !state);
 
     const int price = progress.GetPriceResetLevelTournament(_currentLevelTournament);
     textPriceResetTimer->SetText(std::to_string(price));
@@ -63,6 +68,19 @@ void TournamentSelectionPanel::UpdateViewPanel(bool state) {
         buttonViewUnlockTournamentGem->SetStateDeactivate();
     else
         buttonViewUnlockTournamentGem->SetStateActivate();
+}
+
+// Washed cups dry upside down. The opponents sit in the one that can be played now, which is seen first.
+void TournamentSelectionPanel::ShowCup(bool isLocked, bool isDrying) const {
+    constexpr float Raised = 16;
+    const bool isReady = panelEnable->IsActiveSelf();
+    frame->SetDrawing(isReady ? "panel-yellow" : "panel");
+    card->SetOffset({0, isReady ? Raised : 0});
+    cup->isGrey = isLocked;
+    cup->GetTransform().SetFlip(false, isDrying);
+    towel->SetActive(isDrying);
+    padlock->SetActive(isLocked);
+    opponents->SetActive(isReady);
 }
 
 void TournamentSelectionPanel::OnFrame() {

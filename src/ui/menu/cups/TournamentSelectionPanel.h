@@ -3,8 +3,14 @@
 #include "foundation/DateTime.h"
 #include "foundation/GameFlow.h"
 
+namespace engine {
+class CanvasGroup;
+class Rectangle;
+}
+
 namespace GameFlow {
 
+class EnemyTankPanel;
 class NormalButton;
 class NormalButtonView;
 
@@ -13,7 +19,7 @@ class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, panelEnable, panelBlock, panelUnready, panelDefaultTimer,
            panelResetTimer, buttonSelect, buttonBuyTanks, buttonUnlockTournamentGem,
            buttonUnlockTournamentAds, buttonViewUnlockTournamentGem, textLevelTournament, textTimer,
-           textPriceResetTimer, textAmountTanksForUnlock)
+           textPriceResetTimer, textAmountTanksForUnlock, card, frame, cup, towel, padlock, opponents, guests)
 
 public:
     Event<> OnResetLevelTournament;  ///< It can be played again.
@@ -35,6 +41,15 @@ public:
     Ref<Text> textPriceResetTimer;
     Ref<Text> textAmountTanksForUnlock;
 
+    // How it looks.
+    Ref<Rectangle> card;
+    Ref<Sprite> frame;
+    Ref<CanvasGroup> cup;
+    Ref<SceneObject> towel;  ///< Below a cup that dries.
+    Ref<SceneObject> padlock;
+    Ref<SceneObject> opponents;
+    std::vector<Ref<EnemyTankPanel>> guests;
+
     /// Takes the index of the cup.
     void Initialize(int levelTournament, bool isPreviousCompleted);
 
@@ -43,6 +58,7 @@ public:
 
 private:
     void UpdateViewPanel(bool state);
+    void ShowCup(bool isLocked, bool isDrying) const;
     void UpdateTimer();
     void ResetTournamentsGem();
     void ResetTournamentsAds();

@@ -1,5 +1,6 @@
 #include "ui/menu/states/TankSelectionPanel.h"
 
+#include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"

@@ -26,7 +26,6 @@ void FriendBattleScrollViewTanksController::OnChooseTank() {
 void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton,
                                                          TankType tankType) {
     ScrollViewTanksController::OnSelectTank(baseButton, tankType);
-    baseButton.SetStateSelectBackground(false);  // Marks with the friends' colours take its place.
     ShowMarks();
 }
 
