@@ -34,7 +34,7 @@ weapon('Kamikaze', plane, -24, before=line('M-66,34Q-52,44 -40,34T-18,44', 5, 'b
 
 # Grumpy Cloud: the wrong side of the sky.
 cloud = 'M-46,26C-66,22 -62,-8 -42,-8C-44,-34 -10,-46 4,-26C18,-42 46,-30 42,-8C62,-10 66,22 46,26z'
-weapon('CloudsWrath', piece(cloud, 'purple', shade=12) + eyes(0, 0, 30, 9, (0, 2)) + brows(0, -12, 30, 6) + line('M-10,18Q0,10 10,18', 5), 0,
+weapon('CloudsWrath', piece(cloud, 'steel', shade=12) + eyes(0, 0, 30, 9, (0, 2)) + brows(0, -12, 30, 6) + line('M-10,18Q0,10 10,18', 5), 0,
        before=''.join(dot(x, y, 8, 'blue', ink=5) for x, y in ((-28, 42), (2, 52), (30, 40))), shot=piece('M0,-40L28,0L0,34L-28,0z', 'red', shade=0, over=fill('M0,-40L28,0H0zM0,0V40L-28,0z', 'yellow')) + line('M0,34q-10,10 0,20t-4,18', 5),
        fall=piece(oval(0, 0, 24), 'blue', shade=7, over=line('M-10,-8Q-6,-14 2,-14', 5, '#FFFFFF')))
 

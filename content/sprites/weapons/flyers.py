@@ -55,15 +55,28 @@ llama = (piece('M-22,-34L-26,-62L-10,-48zM14,-36L22,-62L6,-50z', 'cream', ink=6,
 weapon('MinigunTurret', llama, 0, 0.96, shot=llama, spit=piece('M28,0C16,-16 -8,-18 -20,-10C-34,0 -28,14 -14,14C4,18 18,12 28,0z', 'teal', ink=6, shade=5))
 
 # Night Shift: just woken up.
-bat = (''.join(piece(f'M{10 * s},2C{18 * s},-24 {34 * s},-36 {56 * s},-36C{50 * s},-24 {54 * s},-14 {60 * s},-2C{48 * s},-4 {42 * s},2 {40 * s},14C{30 * s},6 {22 * s},10 {16 * s},22z', 'purple', shade=12) for s in (-1, 1)) + piece('M-22,-36L-10,-22C-4,-24 4,-24 10,-22L22,-36C28,-20 30,-4 28,8C26,30 12,40 0,40C-12,40 -26,30 -28,8C-30,-4 -28,-20 -22,-36z', 'purple'))
+bat = (''.join(piece(f'M{10 * s},2C{18 * s},-24 {34 * s},-36 {56 * s},-36C{50 * s},-24 {54 * s},-14 {60 * s},-2C{48 * s},-4 {42 * s},2 {40 * s},14C{30 * s},6 {22 * s},10 {16 * s},22z', 'pink', shade=12) for s in (-1, 1)) + piece('M-22,-36L-10,-22C-4,-24 4,-24 10,-22L22,-36C28,-20 30,-4 28,8C26,30 12,40 0,40C-12,40 -26,30 -28,8C-30,-4 -28,-20 -22,-36z', 'pink'))
 weapon('Bats', bat + eye(-12, 0, 11, (3, 2)) + eye(13, 0, 11, (-3, 2)) + line('M-22,-14L-6,-8M23,-14L7,-8', 6) + fill('M-14,18Q0,28 14,18Q10,30 0,30Q-10,30 -14,18z', INK) + fill('M-10,20L-5,29L-1,19zM10,20L5,29L1,19z', '#FFFFFF'),
-       shot=line('M-40,-34H40', 13) + line('M-40,-34H40', 5, 'wood') + at(0, 4, piece('M-24,-34C-30,0 -16,40 0,46C16,40 30,0 24,-34z', 'purple', shade=8) + line('M0,-30V30', 5, shade('purple')) + shut_eyes(0, 22, 14, 4)), bat=at(0, 0, bat + eyes(0, 0, 24, 9), scale=0.8))
+       shot=line('M-40,-34H40', 13) + line('M-40,-34H40', 5, 'wood') + at(0, 4, piece('M-24,-34C-30,0 -16,40 0,46C16,40 30,0 24,-34z', 'pink', shade=8) + line('M0,-30V30', 5, shade('pink')) + shut_eyes(0, 22, 14, 4)), bat=at(0, 0, bat + eyes(0, 0, 24, 9), scale=0.8))
 
 # Chandelier: mind all its bulbs.
 def bulb(x, y, size=1.0):
-    return at(x, y, piece('M-10,6C-18,-8 -14,-24 0,-26C14,-24 18,-8 10,6z', 'yellow', ink=5, rim=4, shade=4) + outlined('M-8,6H8V14H-8z', 'steel', 5), scale=size)
+    return at(x, y, piece('M-10,6C-18,-8 -14,-24 0,-26C14,-24 18,-8 10,6z', 'cream', ink=5, rim=4, shade=4) + outlined('M-8,6H8V14H-8z', 'steel', 5), scale=size)
 
 
-weapon('LightningDrone', line('M0,-62V-30', 8) + dot(0, -60, 6, 'yellow', ink=5) + line('M0,18C-30,36 -52,20 -48,2M0,18C30,36 52,20 48,2M0,18V36', 17) + line('M0,18C-30,36 -52,20 -48,2M0,18C30,36 52,20 48,2', 6, 'yellow') + piece('M-16,-28H16L8,-6L18,18L0,34L-18,18L-8,-6z', 'yellow', shade=7) + piece('M-10,36L0,28L10,36L0,56z', 'purple', ink=6, shade=0)
-       + bulb(-48, -10) + bulb(48, -10), 0, bulb=bulb(0, 8, 1.6))
-save('chandelier-chain', piece(oval(0, 0, 7, 11), 'yellow', ink=5, rim=0, shade=0) + line('M0,8V24', 9) + line('M0,9V23', 3, 'yellow'), (-10, -14, 20, 32), repeats=True)
+arms = 'M0,18C-30,36 -52,20 -48,2M0,18C30,36 52,20 48,2'
+weapon('LightningDrone',
+       line('M0,-62V-30', 8)
+       + dot(0, -60, 6, 'steel', ink=5)
+       + line(arms + 'M0,18V36', 17)
+       + line(arms, 6, 'steel')
+       + piece('M-16,-28H16L8,-6L18,18L0,34L-18,18L-8,-6z', 'steel', shade=7)
+       + piece('M-10,36L0,28L10,36L0,56z', 'purple', ink=6, shade=0)
+       + bulb(-48, -10)
+       + bulb(48, -10),
+       bulb=bulb(0, 8, 1.6))
+save('chandelier-chain',
+     piece(oval(0, 0, 7, 11), 'steel', ink=5, rim=0, shade=0)
+     + line('M0,8V24', 9)
+     + line('M0,9V23', 3, 'steel'),
+     (-10, -14, 20, 32), repeats=True)

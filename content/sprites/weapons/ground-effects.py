@@ -51,7 +51,7 @@ shield = (dot(0, 0, 112, '#CBFFF0', opacity=0.2) + ring(0, 0, 100, 7, 'pink', 0.
 weapon('ShieldBarrier', bubble(50), before=at(46, 44, bubble(13, 5)), shot=at(0, 0, bubble(30)), around=shield)
 
 # Pillow Fort: three pillows, zero worries.
-pillow = piece('M-48,-30C-30,-24 30,-24 48,-30C56,-34 58,-26 52,-18C46,-6 46,6 52,18C58,26 56,34 48,30C30,24 -30,24 -48,30C-56,34 -58,26 -52,18C-46,6 -46,-6 -52,-18C-58,-26 -56,-34 -48,-30z', 'blue', shade=10, stripes=[('M-30,-40H-18V40H-30zM18,-40H30V40H18z', 'cream')])
+pillow = piece('M-48,-30C-30,-24 30,-24 48,-30C56,-34 58,-26 52,-18C46,-6 46,6 52,18C58,26 56,34 48,30C30,24 -30,24 -48,30C-56,34 -58,26 -52,18C-46,6 -46,-6 -52,-18C-58,-26 -56,-34 -48,-30z', 'red', shade=10, stripes=[('M-30,-40H-18V40H-30zM18,-40H30V40H18z', 'cream')])
 weapon('DefensiveProtocol', pillow + line('M0,-26V26', 11) + line('M0,-26V26', 4, 'yellow') + piece('M0,0C-20,-16 -24,6 0,0C20,-16 24,6 0,0z', 'yellow', ink=5, rim=0, shade=0), -14, 1.06, shot=pillow, feather=piece('M-30,12C-20,-14 10,-24 32,-16C26,6 0,18 -30,12z', 'white', ink=5, shade=5) + line('M-34,14L16,-8', 3.5))
 
 # Tea Break: the battle can wait.

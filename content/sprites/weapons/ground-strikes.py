@@ -104,10 +104,22 @@ weapon('FlamePillar', flame(-20, -12, 0.8) + flame(4, -12, 1.0) + flame(26, -12,
 
 # Steam Organ: it plays you.
 def organ_pipe(x, top, width=24):
-    return piece(f'M{x - width / 2},50V{top}H{x + width / 2}V50z', 'yellow', ink=6, rim=4, shade=0, aside=-7) + fill(f'M{x - 7},22Q{x},10 {x + 7},22z', INK)
+    return (piece(f'M{x - width / 2},50V{top}H{x + width / 2}V50z', 'steel', ink=6, rim=4, shade=0, aside=-7)
+            + fill(f'M{x - 7},22Q{x},10 {x + 7},22z', INK))
 
 
-weapon('Equalizer', organ_pipe(-32, -14) + organ_pipe(0, -40) + organ_pipe(32, -26) + piece(box(-54, 34, 108, 22, 7), 'red', shade=6) + dot(0, -56, 10, '#FFFFFF', ink=6) + dot(14, -60, 8, '#FFFFFF', ink=6), 0, shot=piece('M-44,-10H16V-20H44V10H-10L-16,20H-44z', 'yellow', shade=7) + dot(-28, 5, 6), pipe=piece('M-22,16V-94H22V16z', 'yellow', shade=0, aside=-10) + fill('M-12,-28Q0,-52 12,-28z', INK) + piece(box(-28, -110, 56, 18, 6), 'red', ink=6, shade=5))
+weapon('Equalizer',
+       organ_pipe(-32, -14)
+       + organ_pipe(0, -40)
+       + organ_pipe(32, -26)
+       + piece(box(-54, 34, 108, 22, 7), 'red', shade=6)
+       + dot(0, -56, 10, '#FFFFFF', ink=6)
+       + dot(14, -60, 8, '#FFFFFF', ink=6),
+       shot=piece('M-44,-10H16V-20H44V10H-10L-16,20H-44z', 'steel', shade=7)
+       + dot(-28, 5, 6),
+       pipe=piece('M-22,16V-94H22V16z', 'steel', shade=0, aside=-10)
+       + fill('M-12,-28Q0,-52 12,-28z', INK)
+       + piece(box(-28, -110, 56, 18, 6), 'red', ink=6, shade=5))
 
 # Wrong Door: you leave downwards and arrive from above.
 def swirl(start):

@@ -17,10 +17,14 @@ weapon('FlameBall', potato + piece('M-48,2L-34,-8L-24,4L-8,-6L6,8L22,0L34,14L48,
 
 # Penguin Slide: slides in and hugs you.
 penguin = (piece('M-40,10L-66,0L-58,14L-68,26L-40,26z', 'orange', ink=6, shade=4)
-           + piece('M-50,18C-50,-10 -14,-18 6,-22C12,-46 58,-48 60,-12C62,22 30,34 -6,34C-34,34 -50,30 -50,18z', 'blue', shade=0, rim=4, over=fill('M-60,22C-20,30 6,20 14,4C20,-2 60,0 64,4V50H-60z', 'cream'))
-           + piece('M16,-16C16,-32 32,-30 36,-22C40,-30 56,-30 56,-14C56,4 46,8 36,8C26,8 16,2 16,-16z', 'cream', ink=5, rim=0, shade=0) + dots([(28, -14), (45, -14)], 4.5) + piece('M28,-6H46L37,6z', 'orange', ink=5, rim=2, shade=2)
-           + piece('M-2,6C-18,-2 -40,-2 -46,6C-36,16 -14,18 0,14z', 'blue', ink=6, shade=4))
-weapon('Frostbite', penguin, 6, before=line('M-58,46H56M-30,58H30', 7, 'blue'), shot=penguin)
+           + piece('M-50,18C-50,-10 -14,-18 6,-22C12,-46 58,-48 60,-12C62,22 30,34 -6,34C-34,34 -50,30 -50,18z', 'rubber', shade=0, rim=4,
+                   over=fill('M-60,12C-20,18 6,8 14,-2C20,-8 60,0 64,4V50H-60z', 'cream'))
+           + piece('M16,-16C16,-32 32,-30 36,-22C40,-30 56,-30 56,-14C56,4 46,8 36,8C26,8 16,2 16,-16z', 'cream', ink=5, rim=0, shade=0)
+           + dots([(28, -14), (45, -14)], 4.5)
+           + piece('M28,-6H46L37,6z', 'orange', ink=5, rim=2, shade=2)
+           + piece('M4,-26L18,-20Q10,6 26,26L12,32Q-8,4 4,-26z', 'red', ink=6, shade=4)
+           + piece('M-2,6C-18,-2 -40,-2 -46,6C-36,16 -14,18 0,14z', 'rubber', ink=6, shade=4))
+weapon('Frostbite', penguin, 6, before=line('M-58,46H56M-30,58H30', 7, 'white'), shot=penguin)
 
 # Shopping Cart: big sale, no brakes.
 cart = (line('M-56,-44H-38L-22,24H40', 15) + line('M-56,-44H-38L-22,24H40', 6, 'red') + piece('M-34,-30H52L40,14H-24z', 'steel', shade=7, over=line('M-20,-34L-12,18M-2,-34L2,18M16,-34L14,18M34,-34L27,18M-40,-14H60M-40,0H60', 4)) + dot(-14, 40, 11, 'rubber', ink=7) + dot(34, 40, 11, 'rubber', ink=7) + dots([(-14, 40), (34, 40)], 4, 'steel'))

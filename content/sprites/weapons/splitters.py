@@ -34,7 +34,7 @@ weapon('PeakBurst', pig + line('M-26,-6L-14,4L-22,14L-8,24', 5), 0, before=at(-8
 
 # Paint Bucket: the moment it tips.
 weapon('DiveBurst', line('M-34,-26C-30,-64 34,-64 36,-26', 14) + line('M-34,-26C-30,-64 34,-64 36,-26', 4, 'steel')
-       + piece('M-40,-24H40L32,42Q30,48 22,48H-22Q-30,48 -32,42z', 'steel', shade=12, stripes=[('M-50,4H50V24H-50z', 'blue')]) + piece(oval(0, -24, 40, 13), 'yellow', shade=3)
+       + piece('M-40,-24H40L32,42Q30,48 22,48H-22Q-30,48 -32,42z', 'red', shade=12, stripes=[('M-50,0H50V22H-50z', 'cream')]) + piece(oval(0, -24, 40, 13), 'yellow', shade=3)
        + piece('M26,-32C52,-34 56,-12 54,6C54,18 40,18 40,6C40,-6 32,-8 26,-16z', 'yellow', ink=6, shade=5), 22, 0.96, drop=piece('M34,0C20,-18 -10,-22 -24,-14C-38,-4 -36,12 -24,16C-8,22 20,16 34,0z', 'yellow', shade=7))
 
 # Cactus Hug: it only wants a hug.
