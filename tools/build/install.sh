@@ -7,7 +7,7 @@ packages=(
     libssl-dev
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
     libimgui-dev                                                                                 # Developer panel
-    fonts-cherrybomb fonts-league-spartan fonts-play fonts-dejavu-core fonts-noto-core
+    fonts-cherrybomb fonts-league-spartan fonts-dejavu-core fonts-noto-core
     libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1 redis-server                           # Tests
 )
 command -v npm > /dev/null || packages+=(npm)  # For ./serve, on Node.
