@@ -18,6 +18,15 @@ std::string LocalizationManager::LocalizedFormat(std::string_view key,
     return StringExtension::Format(LocalizedStringOrSource(key), values);
 }
 
+std::string LocalizationManager::FormatAmount(int amount) {
+    std::string text = std::to_string(amount);
+    const std::size_t firstDigit = amount < 0 ? 1 : 0;
+    const std::string separator = LocalizedStringOrSource("ui.number.thousands");
+    for (std::size_t place = text.size(); place > firstDigit + 3;)
+        text.insert(place -= 3, separator);
+    return text;
+}
+
 void LocalizationManager::ChangeLocale(int localeIndex) {
     Texts::Get().SetLanguage(Texts::Get().GetLanguages().at(std::size_t(localeIndex)));
 }

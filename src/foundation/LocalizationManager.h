@@ -21,6 +21,9 @@ public:
     /// The same with values in place of "{0}", "{1}" and so on.
     static std::string LocalizedFormat(std::string_view key, const std::vector<std::string>& values);
 
+    /// "12,480", or "12.480" for Germans.
+    static std::string FormatAmount(int amount);
+
     /// Speaks another of the languages in content/texts/ from now on, by its place in the alphabet.
     void ChangeLocale(int localeIndex);
 

@@ -68,14 +68,6 @@ std::string StringExtension::Format(std::string_view format, const std::vector<s
     return text;
 }
 
-std::string StringExtension::FormatAmount(int amount) {
-    std::string text = std::to_string(amount);
-    const std::size_t firstDigit = amount < 0 ? 1 : 0;
-    for (std::size_t place = text.size(); place > firstDigit + 3;)
-        text.insert(place -= 3, ",");
-    return text;
-}
-
 std::string StringExtension::FormatNumber(float number) {
     char text[64];
     return {text, std::to_chars(std::begin(text), std::end(text), number, std::chars_format::fixed).ptr};

@@ -20,9 +20,6 @@ public:
     /// The text with values in place of "{0}", "{1}" and so on.
     static std::string Format(std::string_view format, const std::vector<std::string>& values);
 
-    /// 12480 becomes "12,480".
-    static std::string FormatAmount(int amount);
-
     /// As short as possible: "450", "0.5".
     static std::string FormatNumber(float number);
 

@@ -1,5 +1,6 @@
 #include "ui/chests/RouletteSlot.h"
 
+#include "foundation/LocalizationManager.h"
 #include "progress/RouletteManager.h"
 #include "ui/chests/UpgradeCard.h"
 
@@ -21,7 +22,7 @@ void RouletteSlot::InitSlot(const RouletteReward& reward) {
     } else {
         const RouletteManager& roulette = RouletteManager::Instance();
         currencyIcon->SetDrawing(roulette.GetIcon(reward.type));
-        currencyCountLabel->SetText(std::to_string(roulette.GetAmount(reward.type)));
+        currencyCountLabel->SetText(LocalizationManager::FormatAmount(roulette.GetAmount(reward.type)));
     }
 }
 

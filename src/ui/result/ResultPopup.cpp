@@ -238,7 +238,7 @@ void ResultPopup::StartScoring() {
 void ResultPopup::WriteReward(int coins) {
     const char* gap = _resultType == ResultScreenType::Win ? "        +" : "          ";
     rewardLabel->SetText(LocalizationManager::LocalizedStringOrSource("ui.resultScreen.rewardLabel") + gap +
-                         std::to_string(coins));
+                         LocalizationManager::FormatAmount(coins));
 }
 
 void ResultPopup::ShowReward() {

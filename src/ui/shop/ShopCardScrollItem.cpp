@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/CardsManager.h"
 #include "progress/ContentManager.h"
@@ -46,7 +47,7 @@ void ShopCardScrollItem::InitItemValues() {
         card->Show(*content.GetTankByType(_currentInfo.tankType), count);
     else
         card->Show(*content.GetWeaponByType(_currentInfo.weaponType), count);
-    textPrice->SetText(std::to_string(cards.GetPrice(_currentInfo)));
+    textPrice->SetText(LocalizationManager::FormatAmount(cards.GetPrice(_currentInfo)));
 }
 
 void ShopCardScrollItem::ChangeState() {

@@ -5,6 +5,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/EffectType.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ChestsType.h"
@@ -51,8 +52,8 @@ void ShopChestScrollItem::Init(const ChestInfo& chest) {
     background->SetDrawing(GetBackground(chest.type));
     headerLabel->SetText(chest.GetName());
     chestIcon->SetSkeleton(chest.GetSkeletonDataAsset());
-    buyOneByGemsButton->SetText(std::to_string(chest.gemPriceForOne));
-    buyManyByGemsButton->SetText(std::to_string(chest.gemPriceForMany));
+    buyOneByGemsButton->SetText(LocalizationManager::FormatAmount(chest.gemPriceForOne));
+    buyManyByGemsButton->SetText(LocalizationManager::FormatAmount(chest.gemPriceForMany));
     buyMultiplyText->SetText("x" + std::to_string(chest.countInPack));
     RefreshCountOfAvailableChests();
     RefreshPrices();

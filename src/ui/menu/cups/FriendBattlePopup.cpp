@@ -46,7 +46,7 @@ void FriendBattlePopup::UpdateViewButtons(TankType tankType) {
     buttonBattle->GetOwner().SetActive(isOpen && isSecondTurn);
     buttonSelectTank->GetOwner().SetActive(isOpen && !isSecondTurn);
     buttonBuyCoinsTank->GetOwner().SetActive(!isOpen && tank.buyType == TankShopType::Usual);
-    textPriceBuyForCoins->SetText(std::to_string(tank.GetPriceInCoins()));
+    textPriceBuyForCoins->SetText(LocalizationManager::FormatAmount(tank.GetPriceInCoins()));
 
     // The keys call the players by colours that they do not have.
     const std::string player = LocalizationManager::LocalizedStringOrSource(

@@ -114,7 +114,7 @@ void TournamentPopup::UpdateViewButtons(TankType tankType) {
     buttonSelectTank->GetOwner().SetActive(canFight && !tanks.IsChooseFirstTank());
     buttonCancelTank->GetOwner().SetActive(canFight && isFirst);
     buttonBuyCoinsTank->GetOwner().SetActive(!tank.IsOpenTank() && tank.buyType == TankShopType::Usual);
-    textPriceBuyForCoins->SetText(std::to_string(tank.GetPriceInCoins()));
+    textPriceBuyForCoins->SetText(LocalizationManager::FormatAmount(tank.GetPriceInCoins()));
     textChooseTank->SetText(LocalizationManager::LocalizedStringOrSource(
         tanks.IsChooseFirstTank() ? "ui.screen.garagemenu.tornament.tank.second.label"
                                   : "ui.screen.garagemenu.tornament.tank.first.label"));

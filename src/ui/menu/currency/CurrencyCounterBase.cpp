@@ -2,7 +2,7 @@
 
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/extensions/StringExtension.h"
+#include "foundation/LocalizationManager.h"
 
 namespace GameFlow {
 
@@ -36,7 +36,7 @@ void CurrencyCounterBase::Shake() {
 
 void CurrencyCounterBase::ShowAmount(int amount) {
     _shownAmount = amount;
-    UpdateText(StringExtension::FormatAmount(amount));
+    UpdateText(LocalizationManager::FormatAmount(amount));
 }
 
 }

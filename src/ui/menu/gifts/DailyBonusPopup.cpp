@@ -1,5 +1,6 @@
 #include "ui/menu/gifts/DailyBonusPopup.h"
 
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ChestInfo.h"
@@ -36,8 +37,8 @@ void DailyBonusPopup::Show(const std::string& showReason) {
     _gemsReward = bonus.GemsForDay * days;
     _chestsReward = bonus.ChestsForDay * days;
     _typeOfRewardChest = bonus.TypeOfRewardChest;
-    coinsTextMesh->SetText("+" + std::to_string(_coinsReward));
-    gemsTextMesh->SetText("+" + std::to_string(_gemsReward));
+    coinsTextMesh->SetText("+" + LocalizationManager::FormatAmount(_coinsReward));
+    gemsTextMesh->SetText("+" + LocalizationManager::FormatAmount(_gemsReward));
     chestsTextMesh->SetText("+" + ChestInfo::GetCountText(_chestsReward));
 }
 

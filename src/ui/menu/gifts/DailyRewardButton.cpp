@@ -67,8 +67,9 @@ void DailyRewardButton::ShowGift() {
     for (const Ref<Sprite>& sprite : rewardSprite)
         sprite->SetDrawing(_currentInfo.SpriteName);
     rewardText->GetOwner().SetActive(type == GiftType::Coins || type == GiftType::Gems);
-    rewardText->SetText(_currentInfo.IsVisibleRewardText ? "X" + std::to_string(_currentInfo.RewardValue)
-                                                         : " ");
+    rewardText->SetText(_currentInfo.IsVisibleRewardText
+                            ? "X" + LocalizationManager::FormatAmount(_currentInfo.RewardValue)
+                            : " ");
 }
 
 void DailyRewardButton::LetGopherIn() {

@@ -1,6 +1,7 @@
 #include "ui/menu/hangar/UpgradeTankButton.h"
 
 #include "battle/tanks/Tank.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
@@ -55,8 +56,8 @@ void UpgradeTankButton::ShowNextLevel(TankType tankType, int level) {
     buttonReadyUpgrade->GetOwner().SetActive(isOpen && hasCards);
     bottomButtonVfx->SetActive(isOpen && hasCards && ProgressManager::Instance().Coins >= next.EnoughMoney);
 
-    textPriceBuyForCoins->SetText(std::to_string(tank.GetPriceInCoins()));
-    textPriceUpgrade->SetText(std::to_string(next.EnoughMoney));
+    textPriceBuyForCoins->SetText(LocalizationManager::FormatAmount(tank.GetPriceInCoins()));
+    textPriceUpgrade->SetText(LocalizationManager::FormatAmount(next.EnoughMoney));
     textAmountCards->SetText(std::to_string(cards) + "/" + std::to_string(next.EnoughCardCount));
 }
 

@@ -3,6 +3,7 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
@@ -59,7 +60,7 @@ void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
     const int needed = _currentWeaponUpgradeInfo.EnoughCardCount;
     const bool isMaxLevel = _currentLevel > 5;
     progressSlider->SetShare(isMaxLevel ? 1 : std::min(1.0f, float(cards) / float(std::max(needed, 1))));
-    textPriceUpgrade->SetText(std::to_string(_currentWeaponUpgradeInfo.EnoughMoney));
+    textPriceUpgrade->SetText(LocalizationManager::FormatAmount(_currentWeaponUpgradeInfo.EnoughMoney));
     textAmountCards->SetText(isOpenTank && !isMaxLevel ? std::to_string(cards) + "/" + std::to_string(needed)
                                                        : " ");
     buttonReadyUpgrade->GetOwner().SetActive(isOpenTank && !isMaxLevel && cards >= needed);

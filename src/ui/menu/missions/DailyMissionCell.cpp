@@ -5,6 +5,7 @@
 #include "engine/render/ParticleEffect.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
 #include "progress/ContentManager.h"
@@ -70,7 +71,7 @@ void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
     }
     rewardSprite->SetDrawing(ContentManager::Instance().GetCurrencyIconByType(
         _paysGems ? EventMissionRewardType::Gems : EventMissionRewardType::Coins));
-    rewardLabel->SetText(std::to_string(mission.RealRewardValue));
+    rewardLabel->SetText(LocalizationManager::FormatAmount(mission.RealRewardValue));
 }
 
 void DailyMissionCell::ShowProgress(const DailyMissionBase& mission) {

@@ -1,6 +1,7 @@
 #include "ui/menu/online/MultiplayerPopup.h"
 
 #include "foundation/kinds/LevelType.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -30,7 +31,7 @@ void MultiplayerPopup::UpdateViewTank(TankType tankType) {
     iconTank->SetDrawing(ScrollViewTanksController::GetSpriteTank(tankType));
     buttonBattle->GetOwner().SetActive(tank.IsOpenTank());
     buttonBuyCoinsTank->GetOwner().SetActive(!tank.IsOpenTank() && tank.buyType == TankShopType::Usual);
-    textPriceBuyForCoins->SetText(std::to_string(tank.GetPriceInCoins()));
+    textPriceBuyForCoins->SetText(LocalizationManager::FormatAmount(tank.GetPriceInCoins()));
 }
 
 void MultiplayerPopup::StartBattle() {

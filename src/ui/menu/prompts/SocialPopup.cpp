@@ -1,6 +1,7 @@
 #include "ui/menu/prompts/SocialPopup.h"
 
 #include "engine/device/Device.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/UrlContainer.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/ProgressManager.h"
@@ -26,8 +27,8 @@ void SocialPopup::InitPopup(SocialPopupType type) {
     inviteContentCell->SetActive(isInvite);
     subscribeContentCell->SetActive(!isInvite);
     const ProposalManager& proposals = ProposalManager::Instance();
-    inviteCoinsTextMesh->SetText("+" + std::to_string(proposals.inviteCoinsReward));
-    inviteGemsTextMesh->SetText("+" + std::to_string(proposals.inviteGemsReward));
+    inviteCoinsTextMesh->SetText("+" + LocalizationManager::FormatAmount(proposals.inviteCoinsReward));
+    inviteGemsTextMesh->SetText("+" + LocalizationManager::FormatAmount(proposals.inviteGemsReward));
     SetHeaderText(isInvite ? "ui.popup.social.invite.header.text" : "ui.popup.social.subscribe.header.text");
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_SHOW);
 }

@@ -37,7 +37,7 @@ void TankInfoZone::UpdateTankInfo(const GUITank& tankInfo) {
     selectTankButton->GetOwner().SetActive(isAvailable && !isSimple);
     upgradeTankButton->GetOwner().SetActive(isAvailable);
     purchaseForSoftButton->GetOwner().SetActive(!isAvailable && tankInfo.buyType == TankShopType::Usual);
-    purchaseForSoftButton->SetText(std::to_string(tankInfo.GetPriceInCoins()));
+    purchaseForSoftButton->SetText(LocalizationManager::FormatAmount(tankInfo.GetPriceInCoins()));
     UpdateUpgradeButton(tankInfo);
     UpdateSelectButton(tankInfo);
 }

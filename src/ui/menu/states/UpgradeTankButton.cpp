@@ -3,6 +3,7 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
@@ -50,7 +51,7 @@ void UpgradeTankButton::UpdateState(TankType tankType) {
     const WeaponUpgradeInfo next = tank.GetUpgradeInfoByLevel(level + 1);
     const int cards = ProgressManager::Instance().GetTankCardsCount(tankType);
     progressSlider->SetShare(std::min(1.0f, float(cards) / float(std::max(next.EnoughCardCount, 1))));
-    upgradeReadyButton->SetText(std::to_string(next.EnoughMoney));
+    upgradeReadyButton->SetText(LocalizationManager::FormatAmount(next.EnoughMoney));
     cantUpgradeButton->SetText(std::to_string(cards) + "/" + std::to_string(next.EnoughCardCount));
     upgradeReadyButton->GetOwner().SetActive(cards >= next.EnoughCardCount);
     cantUpgradeButton->GetOwner().SetActive(cards < next.EnoughCardCount);

@@ -3,6 +3,7 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
@@ -71,7 +72,7 @@ void UpgradeWeaponGridItem::ShowNextLevel(bool isLocked) {
     const int needed = _upgradeInfo.EnoughCardCount;
     const bool isReady = _currentCardsCount >= needed && !isLocked;
     progressSlider->SetShare(std::min(1.0f, float(_currentCardsCount) / float(std::max(needed, 1))));
-    upgradeReadyButton->SetText(std::to_string(_upgradeInfo.EnoughMoney));
+    upgradeReadyButton->SetText(LocalizationManager::FormatAmount(_upgradeInfo.EnoughMoney));
     cantUpgradeButton->SetText(std::to_string(_currentCardsCount) + "/" + std::to_string(needed));
     upgradeReadyButton->GetOwner().SetActive(isReady);
     cantUpgradeButton->GetOwner().SetActive(!isReady && !isLocked);
