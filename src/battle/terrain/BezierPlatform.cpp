@@ -23,11 +23,22 @@ COMPONENT(BezierPlatform)
 namespace {
 
 constexpr auto CHANGE_COLOR_CURVE = "CraterOutlineChangeColor";
-constexpr float Step = 20;  // Between two samples.
+constexpr float Step = 20;     // Between two samples.
+constexpr float Farthest = 4;  // From the surface.
+constexpr float Smoothness = 60;
 
 // Points in a column. The first lies above the line, the second on it. One below wouldn't do: a drawing that
 // gets thinner would have a saw's edge.
 constexpr std::uint32_t Height = 6;
+
+Vec2 GetGroundNormal(const TerrainBase& terrain, float x) {
+    const float rise = terrain.GetSurfaceHeight(x + Smoothness) - terrain.GetSurfaceHeight(x - Smoothness);
+    return Vec2{2 * Smoothness, rise}.GetNormalized().GetPerpendicular();
+}
+
+float GetDistance(const TerrainBase& terrain, Vec2 point, Vec2 normal) {
+    return std::abs(point.y - terrain.GetSurfaceHeight(point.x)) * normal.y;
+}
 
 }
 
@@ -220,6 +231,12 @@ void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
             _samples.push_back({line[i - 1] + part * (ahead / length), {}, Step * float(_samples.size())});
         ahead -= length;
     }
+    if (!line.empty() && ahead < Step - 1)
+        _samples.push_back({line.back(), {}, Step * float(_samples.size()) - ahead});
+    TakeNormals();
+}
+
+void BezierPlatform::TakeNormals() {
     for (std::size_t i = 0; i < _samples.size(); ++i) {
         const Vec2 before = _samples[std::max<std::size_t>(i, 2) - 2].point;
         const Vec2 after = _samples[std::min(i + 2, _samples.size() - 1)].point;
@@ -255,6 +272,16 @@ SceneObject& BezierPlatform::AddItem(const ItemKind& kind, const Sample& sample)
     return item;
 }
 
+void BezierPlatform::HangInto(const TerrainBase& terrain, float from, float to) {
+    for (std::size_t i = 0; i < _samples.size(); ++i) {
+        const float x = _samples[i].point.x;
+        if (IsGrass() || x < from - Smoothness || x > to + Smoothness)
+            continue;
+        _samples[i].normal = GetGroundNormal(terrain, x);
+        WriteColumns(i, i + 1);
+    }
+}
+
 // Embers cool down.
 void BezierPlatform::Tint(SceneObject& item) {
     auto& tween = TweenColor::InitGO<TweenColor>(item, changeColorDuration);
@@ -267,37 +294,82 @@ void BezierPlatform::Tint(SceneObject& item) {
     tween.SetEndState();
 }
 
+void BezierPlatform::FollowSurface(const TerrainBase& terrain, float from, float to) {
+    bool hasChanged = false;
+    for (Sample& sample : _samples) {
+        if (!sample.isVisible || sample.point.x <= from || sample.point.x >= to)
+            continue;
+        const float step = terrain.GetSurfaceHeight(sample.point.x) - sample.point.y;
+        sample.point.y += step;
+        for (const Ref<SceneObject>& item : sample.items)
+            if (item)
+                item->transform.SetPosition(item->transform.GetPosition() + Vec3{0, step, 0});
+        hasChanged = true;
+    }
+    if (hasChanged) {
+        TakeNormals();
+        WriteColumns(0, _samples.size());
+    }
+}
+
 bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float to) {
-    constexpr float Farthest = 4;
+    HangInto(terrain, from, to);
     const auto first =
         std::ranges::lower_bound(_samples, from, {}, [](const Sample& s) { return s.point.x; });
     const std::size_t start = std::size_t(first - _samples.begin());
     std::size_t end = start;
     bool hasChanged = false;
     for (; end < _samples.size() && _samples[end].point.x <= to; ++end) {
-        const Sample& sample = _samples[end];
-        const float distance = sample.point.y - terrain.GetSurfaceHeight(sample.point.x);
-        if (!sample.isVisible || std::abs(distance * sample.normal.y) < Farthest)
+        if (!_samples[end].isVisible ||
+            GetDistance(terrain, _samples[end].point, _samples[end].normal) < Farthest)
             continue;
         Hide(end);
         hasChanged = true;
     }
     if (hasChanged) {
-        // Nothing may stick out over the edge.
-        for (std::size_t i = std::max<std::size_t>(start, 1); i < end; ++i) {
-            if (_samples[i - 1].isVisible != _samples[i].isVisible) {
-                Hide(i - 1);
-                Hide(i++);
-            }
-        }
+        CutAtGaps(terrain, start, end);
         const std::size_t reach = std::size_t(taper / Step) + 2;  // Around it everything gets thinner.
         WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
     }
     return !hasChanged || std::ranges::any_of(_samples, &Sample::isVisible);
 }
 
+// The first and the last hidden sample of a gap move to the point from which on the ground has changed.
+void BezierPlatform::CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end) {
+    for (std::size_t i = start; i < end; ++i) {
+        if (IsVisible(i))
+            continue;
+        if (IsVisible(i - 1) && IsVisible(i + 1)) {  // Too narrow for a gap.
+            _samples[i].isVisible = true;
+            _samples[i].point = (_samples[i - 1].point + _samples[i + 1].point) * 0.5f;
+            continue;
+        }
+        if (!IsVisible(i - 1) && !IsVisible(i + 1))
+            continue;
+        const std::size_t last = IsVisible(i - 1) ? i - 1 : i + 1;
+        HideItems(last);  // Nothing may stick out over the edge.
+        CutTowards(terrain, _samples[last], _samples[i]);
+    }
+}
+
+void BezierPlatform::CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const {
+    const Vec2 way = hidden.point - visible.point;
+    float shown = 0;
+    for (float part = 0.5f; part > 0.02f; part /= 2)
+        if (GetDistance(terrain, visible.point + way * (shown + part), visible.normal) < Farthest)
+            shown += part;
+    hidden.point = terrain.GetNearestPoint(visible.point.x + way.x * shown);
+    hidden.distance = std::lerp(visible.distance, hidden.distance, shown);
+    if (!IsGrass())
+        hidden.normal = GetGroundNormal(terrain, hidden.point.x);
+}
+
 void BezierPlatform::Hide(std::size_t sample) {
     _samples[sample].isVisible = false;
+    HideItems(sample);
+}
+
+void BezierPlatform::HideItems(std::size_t sample) {
     for (const Ref<SceneObject>& item : _samples[sample].items)
         if (item)
             item->SetActive(false);
@@ -313,15 +385,12 @@ void BezierPlatform::BuildMesh() {
     WriteColumns(0, _samples.size());
 }
 
-// A hidden column lies on its visible neighbour, so that nothing is left between them.
 void BezierPlatform::WriteColumns(std::size_t start, std::size_t end) {
-    const auto isVisible = [&](std::size_t i) { return i < _samples.size() && _samples[i].isVisible; };
+    constexpr std::size_t Corners = (Height - 1) * 6;  // Of the triangles between two columns.
     for (std::size_t i = start; i < end && !_mesh.points.empty(); ++i) {
-        const std::size_t neighbour = isVisible(i)       ? i
-                                      : isVisible(i - 1) ? i - 1
-                                      : isVisible(i + 1) ? i + 1
-                                                         : i;
-        WriteColumn(i, _samples[neighbour], GetThickness(neighbour));
+        WriteColumn(i, _samples[i], GetThickness(i));
+        if (!IsVisible(i) && !IsVisible(i + 1) && i + 1 < _samples.size())
+            std::fill_n(&_mesh.triangles[i * Corners], Corners, 0);
     }
 }
 
@@ -331,27 +400,23 @@ void BezierPlatform::WriteColumn(std::size_t column, const Sample& sample, float
     const float scale = height / 100;
     const float u = sample.distance / (tile.frame.width * scale);
     const float middle = -tile.frame.y / tile.frame.height;
-    const float depth = sample.isVisible ? tile.frame.GetEndY() * scale * (IsGrass() ? thickness : 1) : 0;
-    const float above = sample.isVisible ? tile.frame.y * scale : 0;
+    const float depth = tile.frame.GetEndY() * scale * thickness;
+    const float above = tile.frame.y * scale;
     Mesh::Point* point = &_mesh.points[column * Height];
-    const Vec2 down = IsGrass() ? sample.normal : Vec2{0, 1} + (sample.normal - Vec2{0, 1}) * thickness;
     *point = {sample.point - sample.normal * above, {u, 0}, {}};
     for (std::uint32_t row = 0; row + 1 < Height; ++row) {
         const float share = float(row) / (Height - 2);
-        *++point = {sample.point - down * (depth * share), {u, std::lerp(middle, 1.0f, share)}, {}};
+        *++point = {sample.point - sample.normal * (depth * share), {u, std::lerp(middle, 1.0f, share)}, {}};
     }
 }
 
-// It gets thinner towards a gap, and all but grass also towards its ends.
+// Grass gets thinner towards a gap.
 float BezierPlatform::GetThickness(std::size_t sample) const {
-    const std::size_t reach = std::size_t(taper / Step);
-    for (std::size_t i = 1; i <= reach; ++i) {
-        const bool isEnd = sample < i || sample + i >= _samples.size();
-        const bool isGap = (sample >= i && !_samples[sample - i].isVisible) ||
-                           (sample + i < _samples.size() && !_samples[sample + i].isVisible);
-        if (isGap || (isEnd && !IsGrass()))
+    const std::size_t reach = IsGrass() ? std::size_t(taper / Step) : 0;
+    for (std::size_t i = 1; i <= reach; ++i)
+        if ((sample >= i && !_samples[sample - i].isVisible) ||
+            (sample + i < _samples.size() && !_samples[sample + i].isVisible))
             return float(i - 1) / float(reach);
-    }
     return 1;
 }
 

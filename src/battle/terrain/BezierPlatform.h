@@ -111,6 +111,12 @@ public:
     /// anything is left.
     bool FitToSurface(const TerrainBase& terrain, float from, float to);
 
+    /// Lets the edge of a crater hang into the ground as that runs on there, so that one goes on in another.
+    void HangInto(const TerrainBase& terrain, float from, float to);
+
+    /// Goes down with what has been worn off between two places.
+    void FollowSurface(const TerrainBase& terrain, float from, float to);
+
     void Draw(const Brush& brush) override;
 
 protected:
@@ -150,10 +156,17 @@ private:
 
     void PlaceEdge(Sprite* edge, BoxCollider* collider, const Sample& end, bool isRight) const;
     void TakeSamples(const std::vector<Vec2>& line);
+    void TakeNormals();
     void AddItems(const ItemKind& kind, int index);
     SceneObject& AddItem(const ItemKind& kind, const Sample& sample);
     void Tint(SceneObject& item);
+    bool IsVisible(std::size_t sample) const {
+        return sample < _samples.size() && _samples[sample].isVisible;
+    }
+    void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
+    void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
     void Hide(std::size_t sample);
+    void HideItems(std::size_t sample);
     void BuildMesh();
     void WriteColumns(std::size_t start, std::size_t end);
     void WriteColumn(std::size_t column, const Sample& sample, float thickness);

@@ -143,6 +143,11 @@ float TerrainBase::GetSurfaceHeight(float x) const {
     return std::lerp(points[0].y, points[1].y, std::clamp(place - float(left), 0.0f, 1.0f));
 }
 
+Vec2 TerrainBase::GetNearestPoint(float x) const {
+    const float place = (x - startTerrainPoints[1].x) / GetSpacing();
+    return startTerrainPoints[std::size_t(std::clamp(int(std::lround(place)), 0, GetSurfaceCount() - 1)) + 1];
+}
+
 // A point is touched if it lies inside of the circle, or above its centre within its width.
 std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     const Vec2 center = change.center - GetTransform().GetWorldPosition().GetFlat();
@@ -211,16 +216,22 @@ void TerrainBase::SmoothTerrainPoints(int index) {
         float& y = startTerrainPoints[std::size_t(i)].y;
         if (left < y && y > right) {
             y = std::clamp((left + right) / 2, bottomLimitDestroy, topLimitDestroy);
-            _isNeedRecalcalateCollider = true;
+            _worn = {std::min(_worn.x, startTerrainPoints[std::size_t(i) - 1].x),
+                     std::max(_worn.y, startTerrainPoints[std::size_t(i) + 1].x)};
         }
     }
 }
 
 void TerrainBase::SmoothTerrainMesh() {
-    if (!std::exchange(_isNeedRecalcalateCollider, false))
+    const Vec2 worn = std::exchange(_worn, NotWorn);
+    if (worn == NotWorn)
         return;
     UpdateCollider();
     RecalculateMesh();
+    for (const Ref<BezierPlatform>& outline : outlines)
+        outline->FollowSurface(*this, worn.x, worn.y);
+    for (BezierPlatform* crater : craterBezierRoot->FindAllInChildren<BezierPlatform>())
+        crater->FollowSurface(*this, worn.x, worn.y);
 }
 
 void TerrainBase::DrawOutline() {

@@ -160,6 +160,7 @@ public:
 
     /// As seen from the ground.
     float GetSurfaceHeight(float x) const;
+    Vec2 GetNearestPoint(float x) const;  ///< Of those that the surface is made of.
 
     /// A crater, or a dome.
     struct Change {
@@ -237,7 +238,9 @@ private:
     Ref<TerrainMesh> _mesh;
     Ref<Background> _background;
     const TerrainCurve* _currentTerrainCurve = nullptr;
-    bool _isNeedRecalcalateCollider = false;
+
+    static constexpr Vec2 NotWorn = {1e9f, -1e9f};
+    Vec2 _worn = NotWorn;  // From where to where peaks have been lowered since the last SmoothTerrainMesh.
     int _surfaceVersion = 0;
 };
 
