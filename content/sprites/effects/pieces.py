@@ -94,6 +94,17 @@ small('wisp', fill('M-6,60C-24,34 14,20 0,-6C-10,-28 8,-44 22,-52C14,-36 24,-26 
 small('beam', fill('M-300,-22H300V22H-300z', '#FFFFFF', 0.45) + fill('M-300,-10H300V10H-300z', '#FFFFFF'), 300, 0.4)
 small('stripe', fill('M-300,-12H300V12H-300z', '#FFFFFF'), 300, 0.4)
 
+
+def bend(end):
+    """From the point where a rainbow begins to where it has its full height."""
+    return f'C70,0 90,{end} 160,{end}'
+
+
+save('rainbow-start',
+     ''.join(fill(f'M0,0{bend(top)}V{top + 20}C90,{top + 20} 70,0 0,0z', color)
+             for top, color in zip(range(-60, 60, 20), ('red', 'orange', '#FFD84A', 'green', 'blue', 'purple'))),
+     (0, -60, 160, 120), pivot=(0, 0), density=0.6)
+
 save('toadstool', at(0, 0, cel('M-50,10C-40,60 -56,120 -80,160H80C56,120 40,60 50,10z', 'cream', ink=11, shade=22))
      + cel('M-190,20C-200,-90 -90,-160 0,-160C90,-160 200,-90 190,20C130,50 60,34 0,34C-60,34 -130,50 -190,20z', 'red', ink=11, rim=12, shade=26,
            over=dot(-96, -50, 32, 'cream') + dot(6, -96, 38, 'cream') + dot(104, -40, 28, 'cream') + dot(30, -14, 18, 'cream')),

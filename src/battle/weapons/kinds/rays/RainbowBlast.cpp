@@ -29,6 +29,8 @@ void RainbowBlast::PhysicActivity() {
     const LevelSettings settings = AtLevel(levelSettings);
     GetTransform().SetFlip(false, GetVelocityVector().x < 0);  // The points lie above the ground.
     SetWeaponAngle(GetDirection());
+    if (SceneObject* cloud = GetOwner().FindChild("Shell"))  // Its mouth is where the rainbow begins.
+        Tween(*cloud).Position({0, 60}, 0.1s);
     CastRays();
     for (const Ref<Tank>& tank : _affectedTanks)
         Run(HitTanks(tank, settings.lifeTime, hitDelta));
