@@ -1,5 +1,6 @@
 #include "ui/battle/versus/VersusBanner.h"
 
+#include "battle/terrain/TerrainManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/Constants.h"
 #include "foundation/kinds/LevelType.h"
@@ -32,6 +33,7 @@ Task<> VersusBanner::Present() {
     const std::string player = LocalizationManager::LocalizedStringOrSource("ui.popup.invite.label.first");
     Fill(left, session.currentSessionTankTypeLeftPlayer, isHotSeat ? player + "1" : "");
     Fill(right, GetOpponent(), isHotSeat ? player + "2" : "");
+    NameGround();
     animationShow->PlayAnimationAsync();
     SoundManager::Instance().PlayAudioWithKey("switchToVsScreen");
 
@@ -46,6 +48,15 @@ Task<> VersusBanner::Present() {
     animationHide->PlayAnimationAsync();
     co_await Seconds(0.4);
     GetOwner().SetActive(false);
+}
+
+void VersusBanner::NameGround() const {
+    const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
+    if (!terrain)
+        return;
+    const std::string key = "ground." + std::string(NameOf(terrain->type));
+    groundName->SetText(LocalizationManager::LocalizedStringOrSource(key + ".name"));
+    groundDescription->SetText(LocalizationManager::LocalizedStringOrSource(key + ".description"));
 }
 
 void VersusBanner::Fill(const VersusSide& side, TankType type, const std::string& player) const {

@@ -15,14 +15,16 @@ struct VersusSide {
     Ref<Text> nameLabel;
 };
 
-/// Tells who fights whom while the camera looks at the ground.
+/// Tells who fights whom and where while the camera looks at the ground.
 class VersusBanner : public Component {
-    FIELDS(VersusBanner, Component, left, right, animationShow, animationHide, delayBeforeRoar,
-           delayBeforeHide)
+    FIELDS(VersusBanner, Component, left, right, groundName, groundDescription, animationShow, animationHide,
+           delayBeforeRoar, delayBeforeHide)
 
 public:
     VersusSide left;
     VersusSide right;
+    Ref<Text> groundName;
+    Ref<Text> groundDescription;
     Ref<CompositeAnimation> animationShow;
     Ref<CompositeAnimation> animationHide;
     float delayBeforeRoar = 0.25;  ///< Seconds until the two sides meet,
@@ -32,6 +34,7 @@ public:
     Task<> Present();
 
 private:
+    void NameGround() const;
     void Fill(const VersusSide& side, TankType type, const std::string& player) const;
 };
 
