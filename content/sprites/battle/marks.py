@@ -29,11 +29,11 @@ def splat(size, fingers, depth, chance):
     return f'M{ends[0][0]:.0f},{ends[0][1]:.0f}{curves}z'
 
 
-def splash(name, colors, seed, fingers=17, depth=0.3, spots=''):
+def splash(name, colors, seed, fingers=17, depth=0.3, spots='', density=1.2):
     """A mark on the soil, seen from the side: two tones and the dark edge of what was burnt."""
     chance = random.Random(seed)
     shapes = ''.join(fill(splat(size, fingers, depth, chance), color) for size, color in zip((112, 99, 70), colors))
-    save(f'mark-{name}', shapes + spots, (-116, -116, 232, 232), (0, 0), density=1.2)
+    save(f'mark-{name}', shapes + spots, (-116, -116, 232, 232), (0, 0), density=density)
 
 
 splash('Explosion_1', ('#B8354A', '#74264F', '#4B1F4A'), 1)
@@ -42,7 +42,7 @@ splash('Explosion_3', ('#B8354A', '#74264F', '#4B1F4A'), 3, 19)
 splash('Fire_1', ('#DB522B', '#FF8F2E', '#4B1F4A'), 4, 20, 0.4)
 splash('Frostbite', ('#7FC4F2', '#B9E6FB', '#FFFFFF'), 5, 13, 0.35)
 splash('Frostblast', ('#2FA4FF', '#9ADCF7', '#E3F7FF'), 6, 18, 0.35)
-splash('Nuke', ('#5E8E2A', '#A6DA2E', '#4B1F4A'), 7, 21)
+splash('Nuke', ('#5E8E2A', '#A6DA2E', '#4B1F4A'), 7, 21, density=1.9)  # Shown far larger than the others.
 splash('Acid_1', ('#2C9E4C', '#7ED63A', '#EDFF9E'), 8, 14, 0.35)
 splash('Acid_2', ('#2C9E4C', '#7ED63A', '#EDFF9E'), 9, 16, 0.35, dots([(-40, 30), (36, -24), (10, 44)], 9, '#EDFF9E'))
 splash('AssaultDrones', ('#C2264F', '#FF4B45', '#FFC2A3'), 10, 13)

@@ -6,8 +6,7 @@ for state in States:
         save(f'button-{color}-{state}', slab(280, 112, color, state, 34), (0, 0, 280, 112), borders=(48, 44, 48, 56))
 
     # Battle controls for a thumb.
-    for color in ('blue', 'red', 'yellow', 'green', 'purple'):
-        save(f'button-round-{color}-{state}', disc(162, color, state), (0, 0, 162, 176), pivot=(81, 81))
+    save(f'button-round-blue-{state}', disc(162, 'blue', state), (0, 0, 162, 176), pivot=(81, 81))
     save(f'button-fire-{state}', disc(236, 'red', state, lip=18, ink=11), (0, 0, 236, 254), pivot=(118, 118))
 
 # The clock between the two fighters, and what sliders and switches are moved by.

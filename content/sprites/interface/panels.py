@@ -34,6 +34,10 @@ for name, color in (('plate', Plate), ('plate-red', lit('red')), ('plate-purple'
                     ('plate-blue', shade('blue')), ('plate-green', shade('green')), ('plate-cream', Paper)):
     save(name, plate(120, 60, color), (0, 0, 120, 60), borders=(31, 30, 31, 30))
 
+# For two lines of words, or something large: a plate grows as a whole, and so does its outline.
+for name, color in (('plate-high', Plate), ('plate-high-cream', Paper)):
+    save(name, plate(140, 120, color), (0, 0, 140, 120), borders=(61, 60, 61, 60))
+
 # A bar is its back and a fill that is cut to its share.
 save('bar-back', plate(96, 48, Well, ink=8), (0, 0, 96, 48), borders=(26, 24, 26, 24))
 for color in ('blue', 'red', 'green', 'orange', 'yellow', 'purple', 'cream'):
@@ -50,9 +54,6 @@ save('bar-white',  # Takes the colour of a side.
 for name, color in (('switch-on', 'green'), ('switch-off', 'off')):
     save(name, outlined(box(4, 14, 160, 76, 38), shade(color), 8) + fill(box(8, 26, 152, 60, 30), lit(color)), (0, 0, 168, 104))
 save('stick', plate(360, 164) + line('M58,58L34,82L58,106M302,58L326,82L302,106', 14, '#B79BEF'), (0, 0, 360, 164))
-arrow = line('M-16,-96L0,-112L16,-96', 13, '#B79BEF')
-save('stick-round', dot(140, 140, 136, Plate, ink=7) + ''.join(at(140, 140, arrow, turn) for turn in (0, 90, 180, 270)),
-     (0, 0, 280, 280))
 save('page', dot(14, 14, 11, Plate, ink=5), (0, 0, 28, 28))
 save('page-current', dot(14, 14, 11, 'yellow', ink=5), (0, 0, 28, 28))
 save('pip', outlined(box(3, 3, 22, 14, 5), 'yellow', 5), (0, 0, 28, 20))
