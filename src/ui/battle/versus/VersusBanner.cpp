@@ -33,11 +33,11 @@ Task<> VersusBanner::Present() {
     const std::string player = LocalizationManager::LocalizedStringOrSource("ui.popup.invite.label.first");
     Fill(left, session.currentSessionTankTypeLeftPlayer, isHotSeat ? player + "1" : "");
     Fill(right, GetOpponent(), isHotSeat ? player + "2" : "");
-    NameGround();
     animationShow->PlayAnimationAsync();
     SoundManager::Instance().PlayAudioWithKey("switchToVsScreen");
 
     co_await Seconds(delayBeforeRoar);
+    NameGround();
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     for (const VersusSide* side : {&left, &right}) {
         Skeleton& tank = side->tankAnimation->GetSkeleton();
@@ -52,7 +52,7 @@ Task<> VersusBanner::Present() {
 
 void VersusBanner::NameGround() const {
     const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
-    if (!terrain)
+    if (!terrain || LevelManager::Instance().ShouldViewWeaponIconSequence())  // The cards need that place.
         return;
     const std::string key = "ground." + std::string(NameOf(terrain->type));
     groundName->SetText(LocalizationManager::LocalizedStringOrSource(key + ".name"));
