@@ -174,19 +174,10 @@ bool Arsenal::IsWeaponUpgradeAvailable(WeaponType weaponType, bool withoutCoins)
     return Contains(GetOpenedWeapons(), weaponType) && HasCardsFor(weaponType, withoutCoins);
 }
 
-bool Arsenal::IsWeaponLockedByLevel(WeaponType weaponType) const {
-    const ContentManager& content = ContentManager::Instance();
-    const TankType owner = content.GetTankTypeByWeaponType(weaponType);
-    const std::vector<WeaponInfo>& weapons = content.WeaponInfosForTankType(owner);
-    const auto weapon = std::ranges::find(weapons, weaponType, &WeaponInfo::weaponType);
-    return weapon != weapons.end() && GetTankLevel(owner) < weapon->minTankLevel;
-}
-
 bool Arsenal::HasCardsFor(WeaponType type, bool withoutCoins) const {
     const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(type);
-    return weapon && !IsWeaponLockedByLevel(type) &&
-           CanUpgrade(weapon->enoughCardsForLevel, GetWeaponLevel(type), GetWeaponCardsCount(type),
-                      withoutCoins);
+    return weapon && CanUpgrade(weapon->enoughCardsForLevel, GetWeaponLevel(type), GetWeaponCardsCount(type),
+                                withoutCoins);
 }
 
 bool Arsenal::IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const {

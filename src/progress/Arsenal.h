@@ -48,7 +48,6 @@ public:
     bool IsTankUpgradeAvailable(TankType tankType, bool withoutCoins) const;
     bool IsTankUpgradeAvailable(const GUITank& guiTank, bool withoutCoins) const;
     bool IsWeaponUpgradeAvailable(WeaponType weaponType, bool withoutCoins) const;
-    bool IsWeaponLockedByLevel(WeaponType weaponType) const;  ///< Its tank must be better first.
 
     /// Whether the tank or any of its weapons can be upgraded.
     bool IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const;

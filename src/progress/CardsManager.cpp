@@ -120,9 +120,10 @@ std::vector<UpgradeCardInfo> CardsManager::DrawCards() const {
     for (const TankType type : progress.GetOpenedTanks()) {
         if (IsOfUse({.upgradeType = UpgradeLevelType::UpgradeTank, .tankType = type}))
             tanks.push_back(type);
-        for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(type))
-            if (!progress.IsWeaponLockedByLevel(weapon) && IsOfUse({.weaponType = weapon}))
-                weapons.push_back(weapon);
+        for (const WeaponInfo& weapon : ContentManager::Instance().WeaponInfosForTankType(type))
+            if (progress.GetTankLevel(type) >= weapon.minTankLevel &&
+                IsOfUse({.weaponType = weapon.weaponType}))
+                weapons.push_back(weapon.weaponType);
     }
 
     std::vector<UpgradeCardInfo> infos;

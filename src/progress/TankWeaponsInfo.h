@@ -10,7 +10,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A weapon in the set of a tank, and the tank level from which on the player can upgrade it.
+/// A weapon in the set of a tank, and the level of the tank from which on the shop offers cards for it.
 struct WeaponInfo {
     FIELDS(WeaponInfo, void, weaponType, minTankLevel)
 

@@ -42,9 +42,6 @@ TEST_F(GarageChangesHandlerTest, MarksWhatCanBeBoughtAndUpgraded) {
     EXPECT_EQ(garage.CheckLowCostTankUpgrade()->cost, 100);
     EXPECT_FALSE(garage.CheckLowCostWeaponUpgrade());
     progress.SetWeaponCardsCount(WeaponType::Homing, 5, "", "", "");
-    EXPECT_FALSE(garage.CheckLowCostWeaponUpgrade()) << "its tank must gain a level first";
-    EXPECT_FALSE(progress.UpgradeWeapon(WeaponType::Homing));
-    progress.UpgradeTank(TankType::Abrams);
     EXPECT_TRUE(garage.CheckNotificationUpgradeAnyWeapon());
     EXPECT_EQ(garage.CheckLowCostWeaponUpgrade()->weapon, WeaponType::Homing);
 }

@@ -15,12 +15,12 @@ namespace {
 
 constexpr const char* Help =
     R"(Plays the game with touches that are read line by line, and draws what is seen then:
-    hand [--size 1920x1080] [KEY=NUMBER...]
+    hand [--size 1920x1080] [KEY=VALUE...]
       wait 2.5              seconds
       tap 960 540           pixels from the upper left corner
       drag 100 900 300 900  along a way; "drag 100 900 300 900 2" stays at its end for 2 seconds
       draw /tmp/a.png       without a name only the time is written
-    KEY=NUMBER saves a number first, such as cons=1 for who has agreed to our papers.
+    KEY=VALUE saves a number or text first, such as cons=1 for who has agreed to our papers.
 )";
 
 constexpr double Frame = 1 / 60.0;
@@ -33,7 +33,11 @@ public:
 
     void Save(const std::string& entry) {
         const std::size_t end = entry.find('=');
-        _game.device.store.SetInt(entry.substr(0, end), std::atoi(entry.c_str() + end + 1));
+        const std::string value = entry.substr(end + 1);
+        if (value.find_first_not_of("0123456789-") == std::string::npos)
+            _game.device.store.SetInt(entry.substr(0, end), std::stoi(value));
+        else
+            _game.device.store.SetText(entry.substr(0, end), value);
     }
 
     void Start() { Instantiate(_game.templates.Get("Main"), _game.GetRoot()); }

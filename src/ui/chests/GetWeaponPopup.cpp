@@ -46,6 +46,8 @@ void GetWeaponPopup::Show() {
         newWeaponCell->Show(*_reward.weapon, _reward.count);
     else
         newWeaponCell->Show(*_reward.tank, _reward.count);
+    description->SetText(_reward.weapon ? _reward.weapon->GetWeaponDescriptionLocalization()
+                                        : _reward.tank->GetTankDescriptionLocalization());
     ShowTank(_reward.tank->type);
     Run(PlaySequence());
 }

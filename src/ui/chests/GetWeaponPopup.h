@@ -18,13 +18,14 @@ struct GUIWeapon;
 /// Cards were won or bought: they fly one by one to the weapon or tank that they make better. The player has
 /// them from the beginning, however early this is closed.
 class GetWeaponPopup : public UiGeneralWidget {
-    FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, showAnimation, cards, canvasGroupTank,
+    FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, description, showAnimation, cards, canvasGroupTank,
            tankAnimation, tankName, weaponCells, upgradeTankObject, upgradeTankBar, tankProgressLabel,
            filledArrow, skipButton, defaultBar, filledBar, longestFlight)
 
 public:
     // Left, what came.
     Ref<UpgradeCard> newWeaponCell;
+    Ref<Text> description;
     Ref<SingleTweenAnimation> showAnimation;
     Ref<FlyingPrizes> cards;
 

@@ -1,3 +1,4 @@
+#include "battle/weapons/base/WeaponLevelGain.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
 #include <algorithm>
@@ -178,6 +179,35 @@ TEST_F(ShootingRange, NoLevelIsWeakerThanTheOneBefore) {
             before = sum;
         }
     }
+}
+
+// The hangar says "+15% damage". Those that roll along may do more.
+TEST_F(ShootingRange, StarsBringWhatTheyPromise) {
+    Flatten();
+    int promises = 0;
+    double kept = 0;
+    for (const auto& [weapon, damage, aim] : Strengths)
+        for (int level = 2; level <= 6; ++level) {
+            const int percent = WeaponLevelGain::Find(weapon, level).percent;
+            if (percent == 0)
+                continue;
+            double before = 0;
+            double now = 0;
+            for (float miss = -600; miss <= 600; miss += 100) {
+                Aim here = aim;
+                here.miss += miss;
+                here.level = level - 1;
+                before += Shoot(weapon, here);
+                here.level = level;
+                now += Shoot(weapon, here);
+            }
+            const double share = now / before / (1 + percent / 100.0);
+            EXPECT_GT(share, 0.88) << NameOf(weapon) << " at level " << level;
+            kept += share;
+            ++promises;
+        }
+    EXPECT_GT(promises, 100);
+    EXPECT_NEAR(kept / promises, 1, 0.03);
 }
 
 // Those that have a left and a right of their own, or pieces that come in turn. Each aim counts.

@@ -1,6 +1,8 @@
 #include "foundation/windows/animations/Sway.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
 #include "ui/menu/hangar/HangarButtonTank.h"
@@ -8,8 +10,11 @@
 #include "ui/menu/hangar/UpgradeTankButton.h"
 #include "ui/menu/hangar/UpgradeWeaponItem.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
+#include "ui/menu/hangar/WeaponPopup.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
@@ -110,6 +115,38 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     EXPECT_LT(std::stoi(before), std::stoi(party.hpLabel->GetText()));
     party.backgroundButton->onClick();
     EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "a tap ends it";
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(HangarTest, AMedalOnlyTellsWhenTheShopHasCards) {
+    Select(TankType::Abrams);
+    const auto row = std::ranges::find_if(
+        hangar.upgradeWeaponItems, [](const auto& item) { return item->GetWeaponInfo().minTankLevel > 0; });
+    ASSERT_NE(row, hangar.upgradeWeaponItems.end());
+    const UpgradeWeaponItem& weapon = **row;
+    const WeaponInfo info = weapon.GetWeaponInfo();
+    EXPECT_TRUE(weapon.panelWeaponLock->IsActiveSelf());
+    progress.AddCoins(1000, "test", "test");
+    progress.SetWeaponCardsCount(info.weaponType, 50, "test", "test", "test");
+    weapon.buttonReadyUpgrade->OnClickButton();
+    Wait(0.5);
+    EXPECT_EQ(progress.GetWeaponLevel(info.weaponType), 2) << "a gift can always be used";
+    Wait(5);
+
+    weapon.buttonAbout->onClick();
+    Wait(0.5);
+    const WeaponPopup& popup = *UiManager::Instance().IsWidgetCreated<WeaponPopup>();
+    EXPECT_TRUE(popup.offer->IsActiveSelf());
+    EXPECT_NE(popup.description->GetText(), "");
+
+    // The medal that brings the cards names them.
+    progress.SetTankInfo(TankType::Abrams, info.minTankLevel - 1, 50);
+    hangar.upgradeTankButton->UpgradeTankClicked();
+    Wait(0.5);
+    const std::string offers = UiManager::Instance().Get<UpgradeWeaponPopup>().offersLabel->GetText();
+    const GUIWeapon& name = *ContentManager::Instance().GetWeaponByType(info.weaponType);
+    EXPECT_NE(offers.find(name.GetWeaponNameLocalization()), std::string::npos) << offers;
+    EXPECT_FALSE(weapon.panelWeaponLock->IsActiveSelf());
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -105,13 +105,14 @@ void HangarPopup::RedrawTank() {
 void HangarPopup::OnChangeTank(TankType tankType) {
     const ContentManager& content = ContentManager::Instance();
     textNameTank->SetText(content.GetTankByType(tankType)->GetTankNameLocalization());
+    textAboutTank->SetText(content.GetTankByType(tankType)->GetTankDescriptionLocalization());
     upgradeTankButton->UpdateViewPanelUpgradeTank(tankType);
     GetGarage().ChangeSelectedTank(tankType);
     const std::vector<WeaponInfo>& weapons = content.WeaponInfosForTankType(tankType);
     for (std::size_t i = 0; i < upgradeWeaponItems.size(); ++i) {
         upgradeWeaponItems[i]->GetOwner().SetActive(i < weapons.size());
         if (i < weapons.size())
-            upgradeWeaponItems[i]->Initialize(weapons[i]);
+            upgradeWeaponItems[i]->Initialize(weapons[i], tankType);
     }
     if (ScrollViewTanksController::IsOpenTank(tankType))
         VXWrapper::SetStoryModeTank(tankType);

@@ -21,8 +21,8 @@ class UpgradeTankButton;
 /// stands in the garage behind this window.
 class HangarPopup : public Popup {
     FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton,
-           upgradeWeaponItems, textNameTank, hangarButtonTank, panelLockTank, lockAnimation, tutorialVfx,
-           tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials, _positionTankInGarage,
+           upgradeWeaponItems, textNameTank, textAboutTank, hangarButtonTank, panelLockTank, lockAnimation,
+           tutorialVfx, tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials, _positionTankInGarage,
            _defaultPositionTank, _timeAnimationOpenTank)
 
 public:
@@ -31,6 +31,7 @@ public:
     Ref<GUI::Canvas::Popups::Hangar::UpgradeTankButton> upgradeTankButton;
     std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;  ///< As many as any tank has weapons.
     Ref<Text> textNameTank;
+    Ref<Text> textAboutTank;
     Ref<HangarButtonTank> hangarButtonTank;
     Ref<SceneObject> panelLockTank;  ///< Hangs over a tank that the player does not have.
     Ref<SkeletonAnimation> lockAnimation;

@@ -5,6 +5,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -12,6 +13,7 @@
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
+#include "ui/menu/hangar/WeaponPopup.h"
 
 #include <algorithm>
 
@@ -22,11 +24,14 @@ COMPONENT(UpgradeWeaponItem)
 void UpgradeWeaponItem::OnCreate() {
     buttonReadyUpgrade->OnClickButton.Add(this, &UpgradeWeaponItem::OnClickUpgrade);
     buttonCantUpgrade->OnClickButton.Add(this, &UpgradeWeaponItem::OnClickUpgrade);
+    buttonAbout->onClick.Add(
+        this, [this] { UiManager::Instance().Get<WeaponPopup>().Show(_currentWeaponInfo, _tank); });
     ProgressManager::OnWeaponUpgraded.Add(this, [this](int) { UpdateView(); });
 }
 
-void UpgradeWeaponItem::Initialize(const WeaponInfo& weaponInfo) {
+void UpgradeWeaponItem::Initialize(const WeaponInfo& weaponInfo, TankType tank) {
     _currentWeaponInfo = weaponInfo;
+    _tank = tank;
     UpdateView();
 }
 
@@ -37,9 +42,8 @@ void UpgradeWeaponItem::UpdateView() {
     const GUIWeapon* weapon = content.GetWeaponByType(type);
     if (!weapon)
         return;
-    const TankType owner = content.GetTankTypeByWeaponType(type);
-    const bool isOpenTank = content.GetTankByType(owner)->IsOpenTank();
-    const bool isLockedByLevel = progress.IsWeaponLockedByLevel(type);
+    const bool isOpenTank = content.GetTankByType(_tank)->IsOpenTank();
+    const bool isLockedByLevel = progress.GetTankLevel(_tank) < _currentWeaponInfo.minTankLevel;
     _currentLevel = progress.GetWeaponLevel(type);
     _currentWeaponUpgradeInfo = weapon->GetWeaponUpgradeInfoByLevel(_currentLevel + 1);
 

@@ -7,20 +7,23 @@
 namespace GameFlow {
 
 class NormalButton;
+class SimpleButton;
 
 /// A weapon of the tank that the hangar shows: its stars, its cards, and a button for more of both.
 class UpgradeWeaponItem : public Component {
-    FIELDS(UpgradeWeaponItem, Component, buttonReadyUpgrade, buttonCantUpgrade, iconWeapon, panelWeaponLock,
-           panelTankLock, iconLock, progressSlider, textNameWeapon, textAmountCards, textPriceUpgrade,
-           objectLvlMax, stars, normalColor, disabledColor, starsUpgradedColor, starsNonUpgradedColor)
+    FIELDS(UpgradeWeaponItem, Component, buttonReadyUpgrade, buttonCantUpgrade, buttonAbout, iconWeapon,
+           panelWeaponLock, panelTankLock, iconLock, progressSlider, textNameWeapon, textAmountCards,
+           textPriceUpgrade, objectLvlMax, stars, normalColor, disabledColor, starsUpgradedColor,
+           starsNonUpgradedColor)
 
 public:
     Ref<NormalButton> buttonReadyUpgrade;
     Ref<NormalButton> buttonCantUpgrade;  ///< Cards are missing: it leads to where they are sold.
+    Ref<SimpleButton> buttonAbout;        ///< Shows it large.
     Ref<Sprite> iconWeapon;
-    Ref<SceneObject> panelWeaponLock;  ///< The tank must gain levels first.
+    Ref<SceneObject> panelWeaponLock;  ///< The shop has no cards for it yet.
     Ref<SceneObject> panelTankLock;    ///< The player does not have the tank.
-    Ref<Sprite> iconLock;              ///< The medal that the tank needs.
+    Ref<Sprite> iconLock;              ///< The medal of the tank that brings them.
     Ref<Sprite> progressSlider;
     Ref<Text> textNameWeapon;
     Ref<Text> textAmountCards;
@@ -32,7 +35,7 @@ public:
     Color starsUpgradedColor;
     Color starsNonUpgradedColor;
 
-    void Initialize(const WeaponInfo& weaponInfo);
+    void Initialize(const WeaponInfo& weaponInfo, TankType tank);
     const WeaponInfo& GetWeaponInfo() const { return _currentWeaponInfo; }
 
     void OnCreate() override;
@@ -46,6 +49,7 @@ private:
 
     int _currentLevel = 0;
     WeaponInfo _currentWeaponInfo;
+    TankType _tank{};  // Others may have the same weapon.
     WeaponUpgradeInfo _currentWeaponUpgradeInfo;
 };
 

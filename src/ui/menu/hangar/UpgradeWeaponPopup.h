@@ -36,10 +36,11 @@ class UpgradeWeaponPopup : public Popup {
            upgradeTankAnimation, upgradeTankAnimationColor, upgradeWeaponAnimationColor,
            garageTankObjectColor, cardInnerAnimation, cardMovementAnimation, cardSizeAnimation,
            tankIconSpriteScale, hpLabelScale, weaponLevelOffset, tankHpUpdateDelay, tankLevelIconUpdateDelay,
-           backgroundButton, weaponNameLabel, weaponIconSprite, delayForHide, delayForMainFlyCard,
-           delayForStarEffect, stars, enableColor, disableColor, effectEnableDelay, hpLabel, tankIconSprite,
-           tankInfoObject, delayTankUpgradeAppear, delayBetweenTweens, tankArrowsEffect, weaponArrowsEffect,
-           upgradeTankIconEffect, tankHpUpdateEffect)
+           backgroundButton, weaponNameLabel, weaponIconSprite, descriptionLabel, gainLabel, gainObject,
+           offersLabel, delayForHide, delayForMainFlyCard, delayForStarEffect, stars, enableColor,
+           disableColor, effectEnableDelay, hpLabel, tankIconSprite, tankInfoObject, delayTankUpgradeAppear,
+           delayBetweenTweens, tankArrowsEffect, weaponArrowsEffect, upgradeTankIconEffect,
+           tankHpUpdateEffect)
 
 public:
     static constexpr const char* WEAPON_APPEAR_ANIMATION = "weapon_level";
@@ -68,6 +69,10 @@ public:
     Ref<SimpleButton> backgroundButton;
     Ref<Text> weaponNameLabel;
     Ref<Sprite> weaponIconSprite;
+    Ref<Text> descriptionLabel;   ///< Of the weapon or tank.
+    Ref<SceneObject> gainObject;  ///< Only if a number can say what the star brings.
+    Ref<Text> gainLabel;
+    Ref<Text> offersLabel;  ///< The weapons whose cards come to the shop with the medal.
     std::vector<StarRefs> stars;
     Color enableColor;
     Color disableColor;
@@ -106,6 +111,8 @@ private:
     void CleanUp();
     void Initialize();
     void AddTankAnimation();
+    void DescribeWeapon();
+    void DescribeTank();
     void InitializeStars();
     void PlayUpgradeWeaponLevelOnStar();
     Task<> PlayWeaponSequense();

@@ -11,6 +11,7 @@
 #include "progress/ProgressManager.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
+#include "ui/menu/VXWrapper.h"
 #include "ui/shop/ShopWindow.h"
 
 #include <algorithm>
@@ -54,7 +55,7 @@ void UpgradeWeaponGridItem::UpdateState() {
     const GUIWeapon* weapon = content.GetWeaponByType(_weaponInfo.weaponType);
     if (!weapon)
         return;
-    const bool isLocked = progress.IsWeaponLockedByLevel(_weaponInfo.weaponType);
+    const bool isLocked = progress.GetTankLevel(VXWrapper::GetSelectedTank().type) < _weaponInfo.minTankLevel;
     _level = progress.GetWeaponLevel(_weaponInfo.weaponType);
     _currentCardsCount = progress.GetWeaponCardsCount(_weaponInfo.weaponType);
     _upgradeInfo = weapon->GetWeaponUpgradeInfoByLevel(_level + 1);
