@@ -5,7 +5,6 @@
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
-#include "legacy/toolkit/ScreenDimensions.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ContentManager.h"
 #include "progress/EventMissionRewardType.h"
@@ -136,8 +135,6 @@ void AchievementScrollItem::UpdateReward() {
     const bool isHopping = chest && _isComplete;
     if (isHopping && !_chestAnimation) {
         _chestAnimation = Instantiate(*chestTemplate, *chestCell);
-        const float scale = CHEST_SCALE * RetinaMultiplier;
-        _chestAnimation->GetTransform().SetScale({scale, scale, 1});
         _chestAnimation->SetChestType(reward.chest);
         _chestAnimation->freeChestAnimation->SetSkeleton(chest->GetSkeletonDataAsset());
         _chestAnimation->PlayChestIdleAnimation();
