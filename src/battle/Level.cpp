@@ -495,6 +495,10 @@ std::string Level::GetReviveVideo() const {
     return CustomAdPlacementType::RevivePopup;
 }
 
+std::string Level::GetReviveText() const {
+    return "ui.popup.revive.text";
+}
+
 bool Level::IsReviveOffered() const {
     return _end->GetReviveOffer().IsOpen();
 }

@@ -19,6 +19,7 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ChestsType.h"
@@ -188,6 +189,14 @@ bool LevelTournamentWave::CanOfferRevive(const Tank& tank) const {
 
 std::string LevelTournamentWave::GetReviveVideo() const {
     return _currentTankDeathPopupCount == 1 ? CustomAdPlacementType::ReviveTournament : "";
+}
+
+// As long as another tank waits, nothing is lost.
+std::string LevelTournamentWave::GetReviveText() const {
+    if (_currentPlayerTank == int(_playerTankTypes.size()))
+        return Level::GetReviveText();
+    const GUITank& next = *ContentManager::Instance().GetTankByType(_playerTankTypes.back());
+    return LocalizationManager::LocalizedFormat("ui.popup.revive.next", {next.GetTankNameLocalization()});
 }
 
 void LevelTournamentWave::ShowPostDeathPopup() {

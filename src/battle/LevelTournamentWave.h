@@ -37,6 +37,7 @@ public:
     void OnTankDeath(Tank& tank) override;
     bool CanOfferRevive(const Tank& tank) const override;
     std::string GetReviveVideo() const override;
+    std::string GetReviveText() const override;
     void ShowPostDeathPopup() override;
     void CheckOnLevelEnd(float delay) override;
     void FinishActions() override;

@@ -65,6 +65,7 @@ save('lock-open', line('M36,38V18a14,14 0 0 1 28,0V22', 20) + line('M36,38V18a14
 new = cel(oval(0, 0, 27), 'red', ink=8, rim=4, shade=7)
 save('badge-new', new + line('M0,-12V2', 9, '#FFFFFF') + dot(0, 13, 5, '#FFFFFF'), (-34, -34, 68, 68))
 save('badge-empty', new, (-34, -34, 68, 68))
+save('badge-first', cel(oval(0, 0, 27), 'blue', ink=8, rim=4, shade=7), (-34, -34, 68, 68))
 save('badge-done', dot(0, 0, 22, 'green', ink=7) + line('M-9,0L-2,8L10,-8', 7, '#FFFFFF'), (-27, -27, 54, 54))
 save('badge-up', cel(oval(0, 0, 27), 'green', ink=8, rim=4, shade=7) + line('M0,13V-11M-11,-1L0,-12L11,-1', 7, '#FFFFFF'), (-34, -34, 68, 68))
 save('plaster', plaster(0, 0), (-42, -22, 84, 44))

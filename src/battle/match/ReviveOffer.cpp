@@ -32,6 +32,7 @@ void ReviveOffer::Show() {
     _popup = UiManager::Instance().Get<YouDiedPopup>();
     _popup->Show(AnalyticsKeys::PopupShowReasonDeathInGame);
     _popup->SetCoinsCount(price);
+    _popup->offerText->SetText(_level.GetReviveText());
     _popup->Timer.InitializeTimer(SecondsToAnswer, true);
     SetButtons(!_level.GetReviveVideo().empty());
 

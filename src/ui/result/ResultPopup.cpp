@@ -133,9 +133,9 @@ void ResultPopup::ShowChest() {
                                              (isTournament || !chest->IsProgressChestReached()));
 }
 
-// The opponent has said it all by now.
+// The opponent has said it all by now. Only the last words of the story stay.
 void ResultPopup::RevealChest() {
-    if (!chest->IsActive())
+    if (!chest->IsActive() || (IsEndOfStory() && !chest->IsProgressChestReached()))
         return;
     quotePanel->SetActive(false);
     chest->Reveal();

@@ -1,5 +1,6 @@
 #include "ui/result/TournamentResultPanel.h"
 
+#include "engine/animation/Tween.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -39,6 +40,8 @@ Task<> TournamentResultPanel::FlyAway() {
     decreaseScaleAnimation->PlayAnimationAsync();
     moveAnimation->PlayAnimationAsync();
     co_await Seconds(decreaseScaleAnimation->lenght);
+    if (shop)
+        Tween(*shop).Scale(1.3f, 0.1s).Scale(1, 0.15s);
     OnEndFlyChest();
 }
 

@@ -14,7 +14,7 @@ class SimpleButton;
 /// The chest for a tournament that was won. The player takes it, and it flies to the others.
 class TournamentResultPanel : public Component {
     FIELDS(TournamentResultPanel, Component, claimButton, chestDefaultPosition, chestTransform,
-           skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx)
+           skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx, shop)
 
 public:
     Event<> OnEndFlyChest;
@@ -27,6 +27,7 @@ public:
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;
     Ref<ParticleEffect> claimChestVfx;
+    Ref<SceneObject> shop;  ///< Where the chest flies to. It hops when it has got it.
 
     void Show();
     void OnCreate() override;

@@ -15,7 +15,7 @@ class SimpleButton;
 class YouDiedPopup : public Popup {
     FIELDS(YouDiedPopup, Popup, timerLabel, closeButton, oneButtonObject, twoButtonObject, currenciesButtons,
            adButton, coinsSprites, adSprite, enableGemSprite, disableGemSprite, enableCoinSprite,
-           disableCoinSprite, tankAnimation)
+           disableCoinSprite, tankAnimation, offerText)
 
 public:
     Ref<Text> timerLabel;
@@ -31,6 +31,7 @@ public:
     std::string enableCoinSprite = "coin";
     std::string disableCoinSprite = "coin";
     Ref<SkeletonAnimation> tankAnimation;  ///< The player's tank, in need of help.
+    Ref<Text> offerText;
 
     GUITimer Timer;
     std::function<void()> coinsCallback;
