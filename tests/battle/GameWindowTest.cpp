@@ -7,15 +7,18 @@
 #include "battle/BonusBox.h"
 #include "battle/camera/CameraController.h"
 #include "battle/overlays/TargetInfo.h"
+#include "battle/PositiveFeedback.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/ui/Button.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
+#include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
@@ -104,6 +107,18 @@ TEST_F(GameWindowTest, ATapLeavesTheCameraWithTheShotAndASwipeTakesItAway) {
     EXPECT_FALSE(camera.IsSwipe());
     Drag(sky, {60, 0});
     EXPECT_TRUE(camera.IsSwipe());
+}
+
+TEST_F(GameWindowTest, WhatHurtsNobodySaysWhatItDoes) {
+    const PositiveFeedback& words = *GetMatch().GetCurrentPositiveFeedback();
+    for (const WeaponType weapon : {WeaponType::BigShot, WeaponType::RepairZone}) {
+        GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon), 1);
+        Fire(60, 0.3f);
+        EXPECT_EQ(words.feedbackLabel->GetText() ==
+                      LocalizationManager::LocalizedStringOrSource("weapon.RepairZone.description"),
+                  weapon == WeaponType::RepairZone);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
 }
 
 TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {

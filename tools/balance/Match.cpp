@@ -37,7 +37,11 @@ Match::Match(engine::Game& game, const Options& options, int level, int seed)
     ProgressManager::Instance().MainStoryLevel = level - 1;
     TerrainManager::Instance().SetCurrentBackgroundType(
         StoryManager::Instance().GetLevelSetup()->BackgroundType);
-    _match = DebugMatch::Start(LevelType::StoryLevel, options.tank);
+    if (options.isCup)
+        LevelManager::Instance().CurrentChoosedTournament =
+            LevelManager::Instance().tournamentInfo.at(std::size_t(level - 1));
+    _match =
+        DebugMatch::Start(options.isCup ? LevelType::LevelTournament : LevelType::StoryLevel, options.tank);
     Level::OnApplyHit.Add(this, [this](const AchivementInfo& hit) { NoteHit(hit); });
     Advance(0);
 }

@@ -9,6 +9,7 @@ const char* const Options::Help = R"(Plays the story without a picture and print
     balance 2 3 --matches 400  only these, and more exactly: 60 matches are good to 6 points, 400 to 2.5
     balance --wish             with which damage factor each level would be as hard as wanted
     balance --pace             what players wait for between a shot and their next aim
+    balance --cups 1 2 3       the same in these cups
     --processes 3              so many matches at a time
     --miss 1.5                 a hand that misses by half as much again
     --tank Koalitsia           what the player drives; Abrams without it
@@ -26,6 +27,8 @@ Options Options::Read(const std::vector<std::string>& words) {
             options.isWish = true;
         else if (words[i] == "--pace")
             options.isPace = true;
+        else if (words[i] == "--cups")
+            options.isPace = options.isCup = true;
         else if (words[i] == "--miss")
             options.miss = std::stod(words.at(++i));
         else if (words[i] == "--tank")

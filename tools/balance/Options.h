@@ -19,6 +19,7 @@ struct Options {
     TankType tank = TankType::Abrams;
     bool isWish = false;
     bool isPace = false;
+    bool isCup = false;  ///< The levels are cups. Only for the pace.
     bool wantsHelp = false;
 
     static const char* const Help;

@@ -6,8 +6,11 @@
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
 #include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
@@ -41,7 +44,15 @@ void BattleRemarks::Level_OnTankIsFlyAfterExplode(Tank& tank) {
     _heights.emplace(tank, tank.GetTransform().GetWorldPosition().y);
 }
 
+void BattleRemarks::ExplainWeapon() const {
+    const Tank* tank = LevelManager::Instance().GetLevel()->GetCurrentTank();
+    if (tank && std::ranges::count(harmlessWeapons, tank->lastWeaponType))
+        Say("weapon." + std::string(NameOf(tank->lastWeaponType)) + ".description");
+}
+
 void BattleRemarks::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    if (IsShootingState(state))
+        ExplainWeapon();
     if (state != LevelState::BonusTime)
         return;
     for (const auto& [tank, height] : _heights)

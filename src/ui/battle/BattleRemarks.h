@@ -8,15 +8,19 @@
 namespace GameFlow {
 
 DECLARE_ENUM(LevelState)
+DECLARE_ENUM(WeaponType)
 struct AchivementInfo;
 class Tank;
 
-/// Says in words what no praise is there for: an own goal, and a tank that ends up in a hole.
+/// Says in words what no praise is there for: an own goal, a tank that ends up in a hole, and what a weapon
+/// does that hurts nobody.
 class BattleRemarks : public Component {
-    FIELDS(BattleRemarks, Component, depthOfHole)
+    FIELDS(BattleRemarks, Component, depthOfHole, harmlessWeapons)
 
 public:
     float depthOfHole = 350;  ///< A tank has to lie so much lower than before the shot.
+
+    std::vector<WeaponType> harmlessWeapons;
 
     static void Say(const std::string& textKey);
 
@@ -26,6 +30,7 @@ public:
 private:
     void Level_OnApplyHit(const AchivementInfo& hit);
     void Level_OnTankIsFlyAfterExplode(Tank& tank);
+    void ExplainWeapon() const;
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
 
     std::map<Ref<Tank>, float> _heights;  // Of the tanks that the present shot has thrown.

@@ -1,5 +1,6 @@
 #include "battle/render/FBXMeshWithGradient.h"
 #include "battle/render/MeshBatcher.h"
+#include "battle/render/SortingLayerRenderer.h"
 #include "battle/render/Trail.h"
 #include "tests/GameTest.h"
 
@@ -37,6 +38,18 @@ TEST_F(MeshBatcherTest, PartsWithTheSameTextureBecomeOne) {
     batcher.batchedSprites.clear();
     batcher.ForceBuild();
     EXPECT_TRUE(batcher.GetMeshes().empty());
+}
+
+TEST_F(MeshBatcherTest, ADesignerSaysBeforeWhatADrawingLies) {
+    SceneObject& tree = game.GetRoot().AddChild("Tree");
+    tree.SetActive(false);
+    auto& sprite = tree.Add<Sprite>();
+    auto& place = tree.Add<SortingLayerRenderer>();
+    place.sortingLayerID = Layer("Effects");
+    place.sortingOrder = 3;
+    tree.SetActive(true);
+    EXPECT_EQ(tree.layer, Layer("Effects"));
+    EXPECT_EQ(sprite.order, 3);
 }
 
 // Sorting gives everybody another number.

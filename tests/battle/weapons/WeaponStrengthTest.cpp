@@ -78,7 +78,7 @@ const Strength Strengths[] = {
     {AcidStrike, 22, {.angle = 70, .miss = -400}},
     {Blizzard, 22, {.miss = -600}},
     {MineStrike, 30, {.angle = 45, .miss = -600}},
-    {Airship, 33, {.angle = 20, .miss = -400}},
+    {Airship, 33, {.miss = -150}},
     {SovietBomb, 36, {.miss = -1200}},
     {GeyserStrike, 19, {.miss = -1400}},
     {AugerStrike, 22, {.miss = -600}},

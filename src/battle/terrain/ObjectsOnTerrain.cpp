@@ -1,0 +1,7 @@
+#include "battle/terrain/ObjectsOnTerrain.h"
+
+namespace GameFlow {
+
+COMPONENT(ObjectsOnTerrain)
+
+}
