@@ -7,13 +7,13 @@
     tools/draw/sheet.py weapons              all weapon icons 45 pixels wide on the tiles of the weapon bar
 """
 import re
-import subprocess
 import sys
 from pathlib import Path
 
 sys.dont_write_bytecode = True
 sys.path.insert(0, str(Path(__file__).parent))
 import kit
+import picture
 import skeleton
 
 WIDTH, GAP = 1800, 16
@@ -42,8 +42,7 @@ def lay_out(names, highest=230):
 def save(name, body, width, height, paper='#FFE7C4'):
     svg = (f'<svg xmlns="http://www.w3.org/2000/svg" width="{width:g}" height="{height:g}">'
            f'<rect width="100%" height="100%" fill="{paper}"/>{"".join(body)}</svg>')
-    subprocess.run(['rsvg-convert', '--unlimited', '-o', name], input=svg.encode(), check=True)
-    print(name)
+    picture.save(name, svg)
 
 
 def line_up_tanks():

@@ -9,6 +9,7 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/DebugMatch.h"
 #include "engine/core/Angle.h"
+#include "engine/core/DescribeUnknown.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/physics/Physics.h"
@@ -57,7 +58,17 @@ struct Options {
     bool isReachShown = false;
     bool isTraced = false;
     bool isSweep = false;
+
+    static inline const std::vector<std::string> Names = {"--level", "--angle", "--miss",  "--width",
+                                                          "--slow",  "--reach", "--sweep", "--trace"};
 };
+
+std::vector<std::string> GetWeaponNames() {
+    std::vector<std::string> names;
+    for (const WeaponType weapon : ValuesOf<WeaponType>())
+        names.emplace_back(NameOf(weapon));
+    return names;
+}
 
 Options ReadOptions(const std::vector<std::string>& arguments) {
     Options options;
@@ -87,8 +98,12 @@ Options ReadOptions(const std::vector<std::string>& arguments) {
             options.isTraced = number != 0;
         else if (const auto weapon = ValueOf<WeaponType>(word))
             options.weapons.push_back(*weapon);
-        else if (!word.starts_with("--"))
+        else if (word.ends_with(".png"))
             options.picture = word;
+        else
+            throw std::invalid_argument(
+                DescribeUnknown(word.starts_with("--") ? "option" : "weapon", word, "",
+                                word.starts_with("--") ? Options::Names : GetWeaponNames()));
     }
     return options;
 }
@@ -248,18 +263,34 @@ private:
 };
 
 // Whoever knows a weapon aims short or far, flat or high.
+constexpr float Angles[] = {20, 45, 70};
+constexpr float Misses[] = {-1200, -800, -400, -150, 0, 150, 500, 1000};
+
+void DescribeSweep() {
+    std::printf("Damage by the angle, and by how far from the opponent the aim was:\n%-20s", "");
+    for (const float angle : Angles)
+        std::printf("%-*s |", int(5 * std::size(Misses)), (std::to_string(int(angle)) + " degrees").c_str());
+    std::printf("\n%-20s", "");
+    for (std::size_t i = 0; i < std::size(Angles); ++i) {
+        for (const float miss : Misses)
+            std::printf("%5.0f", miss);
+        std::printf(" |");
+    }
+    std::puts("");
+}
+
 void Sweep(Game& game, Options options, WeaponType weapon, int level) {
     std::printf("%-18s %d", std::string(NameOf(weapon)).c_str(), level);
     int sum = 0;
-    for (const float angle : {20.0f, 45.0f, 70.0f}) {
+    for (const float angle : Angles) {
         options.angle = angle;
-        for (const float miss : {-1200.0f, -800.0f, -400.0f, -150.0f, 0.0f, 150.0f, 500.0f, 1000.0f}) {
+        for (const float miss : Misses) {
             options.miss = miss;
             ++options.luck;
             Shot shot(game, options, weapon, level);
             shot.Fire();
             shot.PlayToEnd();
-            std::printf("%4d", shot.GetDamage());
+            std::printf("%5d", shot.GetDamage());
             sum += shot.GetDamage();
         }
         std::printf(" |");
@@ -293,7 +324,13 @@ void Draw(Game& game, const Options& options, WeaponType weapon, int level, cons
 }
 
 int main(int count, char* arguments[]) {
-    const Options options = ReadOptions({arguments + 1, arguments + count});
+    Options options;
+    try {
+        options = ReadOptions({arguments + 1, arguments + count});
+    } catch (const std::invalid_argument& error) {
+        std::fprintf(stderr, "%s\n", error.what());
+        return 1;
+    }
     if (options.weapons.empty()) {
         std::fputs(Help, stderr);
         return 1;
@@ -306,6 +343,8 @@ int main(int count, char* arguments[]) {
     sheet.data.resize(std::size_t(sheet.width) * sheet.height * 4);
 
     int top = 0;
+    if (options.isSweep)
+        DescribeSweep();
     for (const WeaponType weapon : options.weapons)
         for (const int level : options.levels) {
             if (options.isSweep)

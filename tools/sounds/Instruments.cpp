@@ -151,10 +151,6 @@ Orchestra& GetOrchestra() {
 
 }
 
-bool HasInstruments() {
-    return true;
-}
-
 std::vector<std::string> GetInstrumentNames() {
     std::vector<std::string> names;
     for (const Instrument& instrument : GetOrchestra().GetInstruments())

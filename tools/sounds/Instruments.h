@@ -3,6 +3,8 @@
 #include "tools/sounds/Notes.h"
 #include "tools/sounds/Signal.h"
 
+#include <stdexcept>
+
 namespace sounds {
 
 /// What an "inst" line asks for.
@@ -13,8 +15,11 @@ struct Performance {
     double timeFactor = 1;
 };
 
-/// Whether this program was built with the instruments, and can make sounds and not only check them.
-bool HasInstruments();
+/// A recipe asks for them, and this program was built without.
+struct NoInstruments : std::runtime_error {
+    NoInstruments()
+        : runtime_error("Install libfluidsynth-dev and fluid-soundfont-gm, and run cmake again") {}
+};
 
 std::vector<std::string> GetInstrumentNames();
 Stereo PlayInstrument(const Performance& performance, Dice& dice);

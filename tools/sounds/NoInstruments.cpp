@@ -2,16 +2,12 @@
 
 namespace sounds {
 
-bool HasInstruments() {
-    return false;
-}
-
 std::vector<std::string> GetInstrumentNames() {
-    return {};
+    throw NoInstruments();
 }
 
-Stereo PlayInstrument(const Performance& performance, Dice&) {
-    performance.line.Fail("this program was built without instruments");
+Stereo PlayInstrument(const Performance&, Dice&) {
+    throw NoInstruments();
 }
 
 }

@@ -103,13 +103,17 @@ int MakeChanged(const Book& book) {
     std::vector<Job> jobs = GetJobs(book);
     std::erase_if(
         jobs, [&](const Job& job) { return ReadRecipe(job.GetFile()) == book.GetFingerprint(*job.recipe); });
-    if (!jobs.empty() && !HasInstruments()) {
-        std::puts("Install libfluidsynth-dev and fluid-soundfont-gm, and run cmake again");
-        return 1;
-    }
-    ForAll(jobs, [&](std::size_t i) { Make(book, jobs[i]); });
-    std::printf("%zu sounds made\n", jobs.size());
-    return 0;
+    std::atomic<std::size_t> missing = 0;
+    ForAll(jobs, [&](std::size_t i) {
+        try {
+            Make(book, jobs[i]);
+        } catch (const NoInstruments& error) {
+            std::printf("%-44s needs instruments. %s\n", jobs[i].GetName().c_str(), error.what());
+            ++missing;
+        }
+    });
+    std::printf("%zu sounds made\n", jobs.size() - missing);
+    return missing > 0;
 }
 
 /// Measures all files and gathers what is wrong with them.
