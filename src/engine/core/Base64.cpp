@@ -1,26 +1,23 @@
 #include "engine/core/Base64.h"
 
-#include <cstdint>
-
-extern "C" {
-#include <libavutil/base64.h>
-}
+#include <algorithm>
+#include <openssl/evp.h>
 
 namespace engine {
 
 std::string ToBase64(std::string_view bytes) {
-    std::string text(AV_BASE64_SIZE(bytes.size()), '\0');
-    av_base64_encode(text.data(), int(text.size()), reinterpret_cast<const std::uint8_t*>(bytes.data()),
-                     int(bytes.size()));
-    text.pop_back();  // It ends with a zero.
+    std::string text((bytes.size() + 2) / 3 * 4, '\0');
+    EVP_EncodeBlock(reinterpret_cast<unsigned char*>(text.data()),
+                    reinterpret_cast<const unsigned char*>(bytes.data()), int(bytes.size()));
     return text;
 }
 
 std::string FromBase64(std::string_view text) {
-    std::string bytes(AV_BASE64_DECODE_SIZE(text.size()), '\0');
-    const int size = av_base64_decode(reinterpret_cast<std::uint8_t*>(bytes.data()),
-                                      std::string(text).c_str(), int(bytes.size()));
-    bytes.resize(size < 0 ? 0 : std::size_t(size));
+    std::string bytes(text.size() / 4 * 3, '\0');
+    const int size = EVP_DecodeBlock(reinterpret_cast<unsigned char*>(bytes.data()),
+                                     reinterpret_cast<const unsigned char*>(text.data()), int(text.size()));
+    const std::size_t filled = text.size() - std::min(text.find_last_not_of('=') + 1, text.size());
+    bytes.resize(size < 0 || filled > 2 ? 0 : std::size_t(size) - filled);  // "=" counts as a zero.
     return bytes;
 }
 

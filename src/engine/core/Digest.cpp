@@ -2,47 +2,44 @@
 
 #include "engine/core/Base64.h"
 
-#include <memory>
-#include <new>
-
-extern "C" {
-#include <libavutil/hash.h>
-#include <libavutil/hmac.h>
-}
+#include <openssl/evp.h>
+#include <openssl/hmac.h>
+#include <stdexcept>
 
 namespace engine {
 
 namespace {
 
-const std::uint8_t* ToBytes(std::string_view text) {
-    return reinterpret_cast<const std::uint8_t*>(text.data());
+const EVP_MD* GetMethod(DigestKind kind) {
+    return kind == DigestKind::Md5 ? EVP_md5() : kind == DigestKind::Sha1 ? EVP_sha1() : EVP_sha256();
 }
 
-constexpr const char* GetName(DigestKind kind) {
-    return kind == DigestKind::Md5 ? "MD5" : kind == DigestKind::Sha1 ? "SHA160" : "SHA256";
 }
 
+std::string GetDigestBytes(DigestKind kind, std::string_view text) {
+    std::string digest(EVP_MAX_MD_SIZE, '\0');
+    unsigned size = 0;
+    if (!EVP_Digest(text.data(), text.size(), reinterpret_cast<unsigned char*>(digest.data()), &size,
+                    GetMethod(kind), nullptr))
+        throw std::runtime_error("A text has no digest");
+    digest.resize(size);
+    return digest;
 }
 
 std::string GetDigest(DigestKind kind, std::string_view text) {
-    AVHashContext* hash = nullptr;
-    if (av_hash_alloc(&hash, GetName(kind)) < 0)
-        throw std::bad_alloc();
-    std::uint8_t digits[2 * AV_HASH_MAX_SIZE + 1];
-    av_hash_init(hash);
-    av_hash_update(hash, ToBytes(text), text.size());
-    av_hash_final_hex(hash, digits, sizeof digits);
-    av_hash_freep(&hash);
-    return reinterpret_cast<const char*>(digits);
+    std::string digits;
+    for (const unsigned char byte : GetDigestBytes(kind, text))
+        for (const int digit : {byte >> 4, byte & 15})
+            digits += "0123456789abcdef"[digit];
+    return digits;
 }
 
 std::string Sign(std::string_view text, std::string_view key) {
-    const std::unique_ptr<AVHMAC, decltype(&av_hmac_free)> hmac(av_hmac_alloc(AV_HMAC_SHA256), &av_hmac_free);
-    if (!hmac)
-        throw std::bad_alloc();
-    std::string digest(32, '\0');
-    av_hmac_calc(hmac.get(), ToBytes(text), unsigned(text.size()), ToBytes(key), unsigned(key.size()),
-                 reinterpret_cast<std::uint8_t*>(digest.data()), unsigned(digest.size()));
+    std::string digest(EVP_MAX_MD_SIZE, '\0');
+    unsigned size = 0;
+    HMAC(EVP_sha256(), key.data(), int(key.size()), reinterpret_cast<const unsigned char*>(text.data()),
+         text.size(), reinterpret_cast<unsigned char*>(digest.data()), &size);
+    digest.resize(size);
     return ToBase64(digest);
 }
 

@@ -8,6 +8,8 @@
 namespace engine {
 
 /// Finds texts in web pages.
+//
+// Its own, because libraries add elements that a page leaves out, and the steps would count them.
 class Html {
 public:
     /// An element: the how many-th child of its parent it is, its tag, and a class that it must have, if any.

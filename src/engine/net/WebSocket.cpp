@@ -1,16 +1,12 @@
 #include "engine/net/WebSocket.h"
 
 #include "engine/core/Base64.h"
+#include "engine/core/Digest.h"
 #include "engine/net/Connect.h"
 
 #include <array>
 #include <curl/curl.h>
 #include <random>
-
-extern "C" {
-#include <libavutil/mem.h>
-#include <libavutil/sha.h>
-}
 
 namespace engine {
 
@@ -27,13 +23,7 @@ constexpr int MostFrames = 200;
 
 /// What a server answers to a key, if it understands the protocol.
 std::string GetAccept(const std::string& key) {
-    const std::string text = key + "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
-    std::string digest(20, '\0');
-    const std::unique_ptr<AVSHA, decltype(&av_free)> sha(av_sha_alloc(), av_free);
-    av_sha_init(sha.get(), 160);
-    av_sha_update(sha.get(), reinterpret_cast<const std::uint8_t*>(text.data()), text.size());
-    av_sha_final(sha.get(), reinterpret_cast<std::uint8_t*>(digest.data()));
-    return ToBase64(digest);
+    return ToBase64(GetDigestBytes(DigestKind::Sha1, key + "258EAFA5-E914-47DA-95CA-C5AB0DC85B11"));
 }
 
 std::string GetHeader(const std::string& answer, const std::string& name) {

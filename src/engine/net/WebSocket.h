@@ -11,6 +11,9 @@ namespace engine {
 
 /// A line to a server through which both send texts at any time. Ask once a frame for what has come; nothing
 /// here ever waits, and a server that sends too much is heard bit by bit.
+//
+// Its own, because Debian's libcurl leaves sockets out, and libwebsockets wants a loop of its own and as much
+// code around it.
 class WebSocket {
 public:
     enum class State { Connecting, Open, Closed };
