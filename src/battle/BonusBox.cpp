@@ -118,6 +118,16 @@ void BonusBox::WebsocketsManager_OnEventCall(int key, const ActMessage&, const s
         GiveBonus(message->driverID);
 }
 
+BoxInfoMessage BonusBox::Describe() const {
+    BoxInfoMessage message;
+    message.ID = ID;
+    message.driverID = OwnerID;
+    message.Position = GetTransform().GetWorldPosition();
+    message.Type = int(bonusType);
+    message.isRegular = bonusType == BonusType::WeaponRegular;
+    return message;
+}
+
 void BonusBox::GiveBonus(const std::string& driverID) {
     const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(driverID);
     if (!tank || std::exchange(IsUsed, true))

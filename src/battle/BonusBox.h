@@ -15,6 +15,7 @@ namespace GameFlow {
 DECLARE_ENUM(WeaponType)
 class ITweener;
 struct ActMessage;
+struct BoxInfoMessage;
 class Tank;
 
 /// A crate that comes down on a parachute and gives weapons to the tank that touches it. A blast breaks it.
@@ -45,6 +46,7 @@ public:
     bool IsUsed = false;       ///< It is given only once.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
+    BoxInfoMessage Describe() const;  ///< For the other device.
     void GiveBonus(const std::string& driverID);
     void ExplodeBonusBox();
 

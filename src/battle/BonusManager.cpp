@@ -37,15 +37,6 @@ Vec3 DrawPlace() {
             BonusManager::BONUS_SPAWN_Y, DropDepth};
 }
 
-void Send(const BonusBox& box) {
-    BoxInfoMessage message;
-    message.ID = box.ID;
-    message.driverID = box.OwnerID;
-    message.Position = box.GetTransform().GetWorldPosition();
-    message.isRegular = box.bonusType == BonusType::WeaponRegular;
-    WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BonusBox, message);
-}
-
 float GetDistanceToTanks(const Vec3& place, const Level& level) {
     float shortest = std::numeric_limits<float>::max();
     for (const Ref<Tank>& tank : level.tanks)
@@ -174,7 +165,7 @@ BonusBox& BonusManager::CreateBonusBox(const Vec3& position, const std::string& 
     if (level.levelType == LevelType::StoryLevel)
         FillStoryBox(box, level);
     if (level.levelType == LevelType::Multiplayer && !MultiplayerManager::IsFollower())
-        Send(box);
+        WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BonusBox, box.Describe());
     bonusBoxes.push_back(box);
     ++bonusBoxesDropped;
     OnBoxWasDropped(box.GetOwner());
@@ -188,7 +179,13 @@ void BonusManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, con
         return;
     if (const auto info = WebsocketsManager::ReadAct<BoxInfoMessage>(packet);
         info && int(bonusBoxes.size()) < MostBoxes)
-        CreateBonusBox(info->Position, info->isRegular ? info->driverID.value_or("") : "").ID = info->ID;
+        CreateBonusBox(*info);
+}
+
+BonusBox& BonusManager::CreateBonusBox(const BoxInfoMessage& told) {
+    BonusBox& box = CreateBonusBox(told.Position, told.isRegular ? told.driverID.value_or("") : "");
+    box.ID = told.ID;
+    return box;
 }
 
 void BonusManager::FillStoryBox(BonusBox& box, const Level& level) const {

@@ -11,6 +11,7 @@ DECLARE_ENUM(GameState)
 DECLARE_ENUM(LevelState)
 class Level;
 struct ActMessage;
+struct BoxInfoMessage;
 
 /// Lets crates fall between two turns: new weapons every few rounds, and whatever a tank has used up.
 class BonusManager : public SingletonComponent<BonusManager> {
@@ -39,6 +40,7 @@ public:
 
     /// One that refills a tank belongs to its driver, one with a new weapon to nobody.
     BonusBox& CreateBonusBox(const Vec3& position, const std::string& ownerID = "");
+    BonusBox& CreateBonusBox(const BoxInfoMessage& told);  ///< That the other device has.
     void CreateTutorialBonusBox(const Vec3& position);
 
     void OnEnable() override;

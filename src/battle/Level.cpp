@@ -324,7 +324,7 @@ bool Level::IsMyShoot() const {
 
 void Level::EnableTargeting() {
     const bool isLeftNext = GetCurrentTeam() != &firstTeamTanks;
-    SetCurrentLevelState(isLeftNext ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting);
+    SetCurrentLevelState(GetNextTurn());
     const bool wasHurt = _hits->TakeWasPlayerHurt();
     if (!isLeftNext || !wasHurt || _wasToughNutShowed || !GetPlayerTank()->IsPlayerTankToughNut())
         return;
@@ -397,8 +397,7 @@ void Level::ForcedTargeting() {
 
 void Level::ForcedShoot() {
     if (IsTeamReadyToFire())
-        SetCurrentLevelState(GetCurrentTeam() == &firstTeamTanks ? LevelState::SecondTeamTargeting
-                                                                 : LevelState::FirstTeamTargeting);
+        SetCurrentLevelState(GetNextTurn());
 }
 
 void Level::OnDragWeapon(float dragRatio, float angle) {

@@ -12,6 +12,9 @@ class LevelObject : public Component {
 
 public:
     CollideObjectType collideObjectType{};
+
+    /// What a collider belongs to; None if that is neither ground nor tank.
+    static CollideObjectType KindOf(const Component& collider);
 };
 
 }

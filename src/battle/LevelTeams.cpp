@@ -97,6 +97,10 @@ LevelState LevelTeams::GetPlayerTargetingState() const {
                                                      : LevelState::SecondTeamTargeting;
 }
 
+LevelState LevelTeams::GetNextTurn() const {
+    return _currentTeam == &firstTeamTanks ? LevelState::SecondTeamTargeting : LevelState::FirstTeamTargeting;
+}
+
 LevelState LevelTeams::GetEnemyTargetingState() const {
     return Contains(firstTeamTanks, GetPlayerTank()) ? LevelState::SecondTeamTargeting
                                                      : LevelState::FirstTeamTargeting;

@@ -59,6 +59,9 @@ public:
     LevelState GetPlayerTargetingState() const;
     LevelState GetEnemyTargetingState() const;
 
+    /// In which state the side aims that is not acting.
+    LevelState GetNextTurn() const;
+
     static bool IsTeamAlive(const Team& team) { return AliveInTeamCount(team) > 0; }
     static int AliveInTeamCount(const Team& team);
     static Tank* GetFirstAlive(const Team& team);

@@ -128,6 +128,11 @@ Level* LevelManager::GetLevel() const {
     return _level.Get();
 }
 
+Tank* LevelManager::GetShownTank() const {
+    const Level* level = GetLevel();
+    return level ? level->GetCurrentTank() : nullptr;
+}
+
 // Its tanks and windows live to the end of the frame too, and still ask for their match.
 void LevelManager::DestroyLevel() {
     if (!_level)

@@ -14,6 +14,7 @@ DECLARE_ENUM(ResultScreenType)
 DECLARE_ENUM(TankType)
 class Level;
 class LevelSetup;
+class Tank;
 
 /// Makes the match that the player has chosen in the menus, and takes it away when it is over.
 class LevelManager : public SingletonComponent<LevelManager> {
@@ -51,6 +52,9 @@ public:
 
     void CreateLevel();
     Level* GetLevel() const;  ///< Null between matches.
+
+    /// The tank whose weapons, fuel and aim the player sees, if there is one.
+    Tank* GetShownTank() const;
 
     /// Begins the first match of a new player, or begins it anew when it was lost.
     void StartTutorial();

@@ -149,8 +149,7 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
 Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {
-        const LevelObject* object = hit.collider->GetOwner().Find<LevelObject>();
-        return object && object->collideObjectType == CollideObjectType::Terrain;
+        return LevelObject::KindOf(*hit.collider) == CollideObjectType::Terrain;
     });
     for (int i = 1; isBlocked && i <= ShareOfLimits; ++i) {
         const Points near = _bot.IsEnemyLeft ? GetPositionsForRange(index - 5 * i, index)

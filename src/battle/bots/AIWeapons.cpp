@@ -54,12 +54,10 @@ bool AIWeapons::IsOnFireLine(const Tank& enemy) const {
     const Vec2 way = enemy.GetBarrelPoint().GetFlat() - from;
     const float length = (ground.rightBorder - ground.leftBorder) * FireLineShare;
     for (const RayHit& hit : engine::Physics::Get().CastRayThrough(from, way, length)) {
-        const LevelObject* object = hit.collider->GetOwner().Find<LevelObject>();
-        if (!object || object == _tank.GetOwner().Find<LevelObject>())
-            continue;
-        if (object->collideObjectType == CollideObjectType::Tank)
+        const CollideObjectType type = LevelObject::KindOf(*hit.collider);
+        if (type == CollideObjectType::Tank && &hit.collider->GetOwner() != &_tank.GetOwner())
             return true;
-        if (object->collideObjectType == CollideObjectType::Terrain)
+        if (type == CollideObjectType::Terrain)
             return false;
     }
     return false;

@@ -334,7 +334,7 @@ void CameraController::DisableCameraFollowOnSwipe() {
 
 bool CameraController::IsSecondPlayer() {
     const Level* level = LevelManager::Instance().GetLevel();
-    const Tank* current = level ? level->GetCurrentTank() : nullptr;
+    const Tank* current = LevelManager::Instance().GetShownTank();
     return current && level->IsHotSeat() && current->IsRightTank;
 }
 

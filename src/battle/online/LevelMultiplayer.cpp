@@ -177,8 +177,7 @@ Task<> LevelMultiplayer::BeginNextTurn() {
     while ((std::ranges::any_of(tanks, isMoved) || StepOnMines()) && Time::Now() < end)
         co_await NextFrame();
     if (GetCurrentLevelState() == LevelState::BonusTime)
-        SetCurrentLevelState(GetCurrentTeam() == &firstTeamTanks ? LevelState::SecondTeamTargeting
-                                                                 : LevelState::FirstTeamTargeting);
+        SetCurrentLevelState(GetNextTurn());
 }
 
 bool LevelMultiplayer::StepOnMines() const {
@@ -350,12 +349,8 @@ SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
         info.StartRound = effect->StartRound;
         info.Position = effect->GetTransform().GetWorldPosition();
     }
-    for (const Ref<BonusBox>& box : crates.bonusBoxes) {
-        BoxInfoMessage& info = message.BonusBoxes.emplace_back();
-        info.ID = box->ID;
-        info.Position = box->GetTransform().GetWorldPosition();
-        info.Type = int(box->bonusType);
-    }
+    for (const Ref<BonusBox>& box : crates.bonusBoxes)
+        message.BonusBoxes.push_back(box->Describe());
     return message;
 }
 

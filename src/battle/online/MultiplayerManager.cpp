@@ -342,14 +342,7 @@ void MultiplayerManager::CreateEffectOnTerrain(const MultiplayerEffectOnTerrainI
 }
 
 void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const {
-    const auto found = std::ranges::find(bonusBoxPrefabs, BonusType(info.Type),
-                                         [](const Template<BonusBox>& box) { return box->bonusType; });
-    if (found == bonusBoxPrefabs.end())
-        return;
-    BonusBox& box = Instantiate(**found, parent);
-    box.GetTransform().SetWorldPosition(info.Position);
-    box.ID = info.ID;
-    BonusManager::Instance().bonusBoxes.push_back(box);
+    BonusManager::Instance().CreateBonusBox(info).GetOwner().SetParentInPlace(parent);
 }
 
 // The way out.

@@ -23,8 +23,7 @@ constexpr float HardLandingSpeed = 40;  // Slower ones raise no dust.
 constexpr float LandingDustSeconds = 1.5f;
 
 bool IsGround(const Contact& contact) {
-    const auto* other = contact.other.GetOwner().Find<LevelObject>();
-    return other && other->collideObjectType == CollideObjectType::Terrain;
+    return LevelObject::KindOf(contact.other) == CollideObjectType::Terrain;
 }
 
 }

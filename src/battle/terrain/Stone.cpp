@@ -12,10 +12,10 @@ namespace GameFlow {
 COMPONENT(Stone)
 
 void Stone::OnContactBegin(const Contact& contact) {
-    const LevelObject* other = contact.other.GetOwner().Find<LevelObject>();
-    if (!other)
+    const CollideObjectType other = LevelObject::KindOf(contact.other);
+    if (other == CollideObjectType::None)
         return;
-    if (!IsStartStone && other->collideObjectType == CollideObjectType::Terrain)
+    if (!IsStartStone && other == CollideObjectType::Terrain)
         Decompose();
     const Tank* tank = contact.other.GetOwner().FindInParents<Tank>();
     if (IsStartStone && tank && tank->GetMovingState() != MovingState::None)

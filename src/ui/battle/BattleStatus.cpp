@@ -48,8 +48,7 @@ void BattleStatus::OnStart() {
 
 Task<> BattleStatus::ShowFuel() {
     co_await Seconds(FuelDelay);
-    const Level* level = LevelManager::Instance().GetLevel();
-    if (const Tank* tank = level ? level->GetCurrentTank() : nullptr)
+    if (const Tank* tank = LevelManager::Instance().GetShownTank())
         UpdateFuelProgresBarVolume(*tank, false);
 }
 
@@ -73,7 +72,7 @@ void BattleStatus::Level_OnTimerChanged(float time) {
 
 // Bots are never late.
 void BattleStatus::Tick() const {
-    const Tank* tank = LevelManager::Instance().GetLevel()->GetCurrentTank();
+    const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || tank->IsAI())
         return;
     SoundManager::Instance().PlayAudioWithKey("CLOCK_TICK");

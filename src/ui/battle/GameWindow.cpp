@@ -120,7 +120,7 @@ void GameWindow::CustomUpdate() {
 }
 
 void GameWindow::FireButton() {
-    Tank* tank = LevelManager::Instance().GetLevel()->GetCurrentTank();
+    Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank)
         return;
     tank->AngleOnChange(tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle());
@@ -152,7 +152,7 @@ void GameWindow::MenuButton_OnClick() {
 
 // The time is over.
 void GameWindow::DeactiveHudOnFire() {
-    if (const Tank* tank = LevelManager::Instance().GetLevel()->GetCurrentTank(); tank && !tank->IsAI()) {
+    if (const Tank* tank = LevelManager::Instance().GetShownTank(); tank && !tank->IsAI()) {
         BattleRemarks::Say("ui.game.remark.timeover");
         SoundManager::Instance().PlayAudioWithKey("TIME_OVER");
     }

@@ -32,15 +32,6 @@ using Parameters = AnalyticsKeys::ParametersKeys;
 
 COMPONENT(WeaponBar)
 
-namespace {
-
-Tank* GetCurrentTank() {
-    const Level* level = LevelManager::Instance().GetLevel();
-    return level ? level->GetCurrentTank() : nullptr;
-}
-
-}
-
 void WeaponBar::OnEnable() {
     weaponSelectButton->onClick.Add(this, &WeaponBar::WeaponSelectButton_OnClick);
     weaponsBarBackButton->onClick.Add(this, &WeaponBar::WeaponsBarBackButton_OnClick);
@@ -64,7 +55,7 @@ void WeaponBar::OnStart() {
 }
 
 void WeaponBar::BeginTurn() {
-    const Tank* tank = GetCurrentTank();
+    const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank)
         return;
     weaponSelectNotification->SetActive(tank->ShouldViewWeaponNotification);
@@ -73,7 +64,7 @@ void WeaponBar::BeginTurn() {
 }
 
 void WeaponBar::Tank_OnWeaponChanged(Tank& tank) {
-    if (&tank == GetCurrentTank())
+    if (&tank == LevelManager::Instance().GetShownTank())
         ShowLoadedWeapon(tank);
 }
 
@@ -103,7 +94,7 @@ void WeaponBar::Change() const {
 // A weapon from a crate.
 void WeaponBar::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>&,
                                          BonusType type) {
-    Tank* tank = GetCurrentTank();
+    Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank)
         return;
     if (type == BonusType::Weapon && driverId == tank->DriverID)
@@ -114,7 +105,7 @@ void WeaponBar::BonusBox_OnBonusReceived(const std::string& driverId, const std:
 void WeaponBar::WeaponSelectButton_OnClick() {
     if (_signalBus && ProgressManager::Instance().GetBattleCount() == 0)
         _signalBus->Fire(ClickChangeWeaponSignal{});
-    const Tank* tank = GetCurrentTank();
+    const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || !BattleTouches::CheckOnPossobilityTankController(*tank) || !tank->IsTargetingTank())
         return;
     SetNeedShowWeaponsBar(!_isNeedShowWeaponsBar);
@@ -124,7 +115,7 @@ void WeaponBar::WeaponSelectButton_OnClick() {
 void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
     if (std::exchange(_isNeedShowWeaponsBar, isOpen) == isOpen)
         return;
-    if (Tank* tank = isOpen ? GetCurrentTank() : nullptr) {
+    if (Tank* tank = isOpen ? LevelManager::Instance().GetShownTank() : nullptr) {
         weaponsBar->Show();
         InitializeWeaponSlots(tank->availableWeapons);
         tank->ShouldViewWeaponNotification = false;
@@ -148,7 +139,7 @@ void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons)
 }
 
 void WeaponBar::ShowChosen() const {
-    const Tank* tank = GetCurrentTank();
+    const Tank* tank = LevelManager::Instance().GetShownTank();
     for (const Ref<WeaponSlot>& slot : WeaponSlots)
         slot->chosenFrame->SetActive(tank && tank->LastSelectedWeaponInfo && slot->GetCachedWeaponInfo() &&
                                      slot->GetCachedWeaponInfo()->type == tank->LastSelectedWeaponInfo->type);
@@ -157,7 +148,7 @@ void WeaponBar::ShowChosen() const {
 void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {
     if (_signalBus && !ProgressManager::Instance().IsPassedFistMatchTutorial)
         _signalBus->Fire(WeaponChangedSignal{type});
-    Tank* tank = GetCurrentTank();
+    Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank)
         return;
     ChangeWeaponOn(*tank, type);

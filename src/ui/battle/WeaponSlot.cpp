@@ -66,8 +66,7 @@ void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon
     }
     shootsCountBackground->SetActive(availableShootsCount > 1);
     shootsCountLabel->SetText("X " + std::to_string(availableShootsCount));
-    const Level* level = LevelManager::Instance().GetLevel();
-    const Tank* tank = level ? level->GetCurrentTank() : nullptr;
+    const Tank* tank = LevelManager::Instance().GetShownTank();
     newWeaponNotification->SetActive(tank && std::ranges::count(tank->newWeaponTypes, type) > 0);
 }
 

@@ -377,8 +377,7 @@ void LevelTutorial::ShowMoveTutorial() {
 // The turns.
 
 void LevelTutorial::EnableTargeting() {
-    SetCurrentLevelState(GetCurrentTeam() == &firstTeamTanks ? LevelState::SecondTeamTargeting
-                                                             : LevelState::FirstTeamTargeting);
+    SetCurrentLevelState(GetNextTurn());
 }
 
 // Nobody runs out of weapons here, and no finger has to be exact.

@@ -221,8 +221,7 @@ void GameScreen::EventsDispatcher_OnTankControl() {
 }
 
 void GameScreen::Remember(double time) {
-    const Level* match = LevelManager::Instance().GetLevel();
-    if (const Tank* tank = match ? match->GetCurrentTank() : nullptr)
+    if (const Tank* tank = LevelManager::Instance().GetShownTank())
         _aims.push_back({time, tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle()});
 }
 
