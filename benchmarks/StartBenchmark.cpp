@@ -1,6 +1,7 @@
 #include "engine/device/Files.h"
 
 #include <benchmark/benchmark.h>
+#include <SDL.h>
 
 #include <cstdlib>
 #include <filesystem>

@@ -18,3 +18,6 @@
 #include "engine/render/Text.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/List.h"
+
+#include <algorithm>
+#include <map>

@@ -90,7 +90,7 @@ long long CustomPlayerPrefs::ParseWholeNumber(const std::string& text) {
 
 void CustomPlayerPrefs::SetObject(std::string_view key, const void* value, const engine::Type& type,
                                   bool saveImmediately) {
-    const Yaml written = type.GetFunctions().write(value);
+    const Yaml written = type.Write(value);
     SetString(key, written.kind == Yaml::Kind::Nothing ? "" : Json::ToText(written), saveImmediately);
 }
 

@@ -7,6 +7,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <SDL.h>
 
 namespace app {
 namespace {

@@ -5,6 +5,7 @@
 #include "services/remote_config/InGameAbTestData.h"
 #include "services/remote_config/RemoteConfigService.h"
 
+#include <filesystem>
 #include <fstream>
 
 namespace GameFlow {

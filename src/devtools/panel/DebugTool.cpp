@@ -7,6 +7,8 @@
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/LoggerExtension.h"
 
+#include <SDL.h>
+
 namespace GameFlow {
 
 COMPONENT(DebugTool)

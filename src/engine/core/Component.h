@@ -81,8 +81,7 @@ public:
 private:
     friend class Scene;
     friend class SceneObject;
-    template<typename T>
-    friend std::shared_ptr<Component> NewComponent();
+    friend class Type;
 
     using Callback = void (Component::*)();
 
@@ -143,27 +142,34 @@ void Component::Run(const Task<T>& task) {
     _tasks->Add(task);
 }
 
-/// Makes a component and notes which of the frequent callbacks its class overrides.
 template<typename T>
-std::shared_ptr<Component> NewComponent() {
-    const auto component = std::make_shared<T>();
-    if (static_cast<void*>(component.get()) != static_cast<Component*>(component.get()))
+Component* NewComponent() {
+    T* const component = new T();
+    if (static_cast<void*>(component) != static_cast<Component*>(component))
         throw std::logic_error("Component must be the first base of a component class");
-    using Inherited = Component::Callback;
-    component->_type = &Type::Of<T>();
-    component->_hasStep = !requires {
-        requires std::same_as<decltype(&T::OnStep), Inherited>;
-    };
-    component->_hasFrame = !requires {
-        requires std::same_as<decltype(&T::OnFrame), Inherited>;
-    };
-    component->_hasAnimate = !requires {
-        requires std::same_as<decltype(&T::OnAnimate), Inherited>;
-    };
-    component->_hasAfterFrame = !requires {
-        requires std::same_as<decltype(&T::OnAfterFrame), Inherited>;
-    };
     return component;
 }
+
+/// How to make a component, and which of the frequent callbacks its class overrides.
+template<typename T>
+constexpr ValueFunctions ComponentFunctions = [] {
+    using Inherited = void (Component::*)();
+    ValueFunctions functions;
+    if constexpr (!std::is_abstract_v<T>)
+        functions.create = &NewComponent<T>;
+    functions.hasStep = !requires {
+        requires std::same_as<decltype(&T::OnStep), Inherited>;
+    };
+    functions.hasFrame = !requires {
+        requires std::same_as<decltype(&T::OnFrame), Inherited>;
+    };
+    functions.hasAnimate = !requires {
+        requires std::same_as<decltype(&T::OnAnimate), Inherited>;
+    };
+    functions.hasAfterFrame = !requires {
+        requires std::same_as<decltype(&T::OnAfterFrame), Inherited>;
+    };
+    return functions;
+}();
 
 }

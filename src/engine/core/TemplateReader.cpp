@@ -94,7 +94,7 @@ std::shared_ptr<SceneObject> TemplateReader::Read(const std::string& name) {
     const auto object = std::make_shared<SceneObject>(name.substr(name.find('.') + 1));
     ApplyTemplate(name, *object);
     for (Component* component : object->FindAllInChildren<Component>(Inactive::Include))
-        RedirectFields(component, component->GetType(), PlaceRedirection());
+        component->GetType().Redirect(component, PlaceRedirection());
     return object;
 }
 

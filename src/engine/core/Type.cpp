@@ -1,7 +1,11 @@
 #include "engine/core/Type.h"
 
+#include "engine/core/Component.h"
+
 #include <algorithm>
+#include <cstring>
 #include <map>
+#include <mutex>
 
 namespace engine {
 
@@ -24,7 +28,7 @@ Type::Type(std::string_view fullName, const ClassDescription& description, const
       _name(description.name),
       _index(CountTypes()),
       _base(description.base),
-      _fields(description.fields),
+      _fields(description.fields, description.fields + description.fieldCount),
       _functions(functions) {
     if (_base) {
         _fields.insert(_fields.end(), _base->_fields.begin(), _base->_fields.end());
@@ -85,22 +89,77 @@ bool Type::IsA(std::string_view fullName) const {
     return _fullName == fullName || (_base && _base->IsA(fullName));
 }
 
-Yaml WriteFields(const void* object, const Type& type) {
+void Type::Read(void* value, const Data& data) const {
+    if (data.IsMessage() && !data.Has(_functions.shape))
+        return;
+    if (_functions.read)
+        _functions.read(value, data);
+    else
+        data.ReadFields(value, *this);
+}
+
+Yaml Type::Write(const void* value) const {
+    if (_functions.write)
+        return _functions.write(value);
     Yaml map{.kind = Yaml::Kind::Map};
-    for (const Field& field : type.GetFields()) {
-        Yaml value = field.GetType().GetFunctions().write(field.AddressIn(object));
-        if (value.kind == Yaml::Kind::Nothing)
+    for (const Field& field : _fields) {
+        Yaml written = field.GetType().Write(field.AddressIn(value));
+        if (written.kind == Yaml::Kind::Nothing)
             continue;
         map.items.push_back(Yaml::FromText(std::string(field.GetName())));
-        map.items.push_back(std::move(value));
+        map.items.push_back(std::move(written));
     }
     return map;
 }
 
-void RedirectFields(void* object, const Type& type, const Redirection& redirection) {
-    for (const Field& field : type.GetFields())
-        if (const auto redirect = field.GetType().GetFunctions().redirect)
-            redirect(field.AddressIn(object), redirection);
+void Type::Assign(void* value, const void* other) const {
+    if (_functions.assign)
+        _functions.assign(value, other);
+    else
+        std::memcpy(value, other, _functions.size);
+}
+
+void Type::Redirect(void* value, const Redirection& redirection) const {
+    if (_functions.redirect)
+        return _functions.redirect(value, redirection);
+    for (const Field& field : _fields)
+        field.GetType().Redirect(field.AddressIn(value), redirection);
+}
+
+std::shared_ptr<Component> Type::Create() const {
+    std::shared_ptr<Component> component(_functions.create());
+    component->_type = this;
+    component->_hasStep = _functions.hasStep;
+    component->_hasFrame = _functions.hasFrame;
+    component->_hasAnimate = _functions.hasAnimate;
+    component->_hasAfterFrame = _functions.hasAfterFrame;
+    return component;
+}
+
+const Type& KnownType::Make() {
+    static std::recursive_mutex mutex;  // Describing a class asks for its base.
+    const std::lock_guard lock(mutex);
+    if (!_type)
+        _type = new Type(_fullName, _describe ? _describe() : ClassDescription{_fullName}, _functions);
+    return *_type;
+}
+
+void ReadItems(void* items, const Type& type, std::size_t size, const std::vector<Data>& data) {
+    for (std::size_t i = 0; i < data.size(); ++i)
+        type.Read(static_cast<std::byte*>(items) + i * size, data[i]);
+}
+
+Yaml WriteItems(const void* items, const Type& type, std::size_t size, std::size_t count) {
+    Yaml list{.kind = Yaml::Kind::List};
+    for (std::size_t i = 0; i < count; ++i)
+        list.items.push_back(type.Write(static_cast<const std::byte*>(items) + i * size));
+    return list;
+}
+
+void RedirectItems(void* items, const Type& type, std::size_t size, std::size_t count,
+                   const Redirection& redirection) {
+    for (std::size_t i = 0; i < count; ++i)
+        type.Redirect(static_cast<std::byte*>(items) + i * size, redirection);
 }
 
 template const Type& Type::Of<bool>();

@@ -48,6 +48,9 @@ private:
     std::size_t _offset;
 };
 
+/// Ends the list of a class, which may have none.
+constexpr Field NoField("", nullptr, 0);
+
 /// Describes a C++ type at run time.
 class Type {
 public:
@@ -74,16 +77,22 @@ public:
     /// Whether this is the class with that C++ name or derives from it.
     bool IsA(std::string_view fullName) const;
 
-    const ValueFunctions& GetFunctions() const { return _functions; }
+    // For values of this type. Reading keeps what the data leaves out or gets wrong. Writing gives what
+    // reading gets the value back from, without references to objects: they mean nothing elsewhere.
+    void Read(void* value, const Data& data) const;
+    Yaml Write(const void* value) const;
+    void Assign(void* value, const void* other) const;
+    void Redirect(void* value,
+                  const Redirection& redirection) const;  ///< Lets the references in it lead elsewhere.
+
+    /// Makes a component of this class.
+    std::shared_ptr<Component> Create() const;
 
     /// The functions Construct of the class and its bases, from the first base on.
     const std::vector<ConstructFunction>& GetConstructs() const { return _constructs; }
 
-    /// Describes a component class, for COMPONENT.
-    template<typename T>
-    static Type OfComponent();
-
 private:
+    friend KnownType;
     Type(std::string_view fullName, const ClassDescription& description, const ValueFunctions& functions);
 
     std::string_view _fullName;
@@ -91,7 +100,7 @@ private:
     std::size_t _index;
     const Type* _base;
     std::vector<Field> _fields;
-    ValueFunctions _functions;
+    const ValueFunctions& _functions;
     std::vector<ConstructFunction> _constructs;
 };
 

@@ -14,7 +14,7 @@ constexpr std::string_view Describe() {
 
 /// The C++ name of a type with its namespaces. The type may be incomplete.
 template<typename T>
-constexpr std::string_view FullNameOf() {
+consteval std::string_view FullNameOf() {
     std::string_view text = naming::Describe<T>();
     text.remove_prefix(text.find("T = ") + 4);
     return text.substr(0, text.find_first_of(";]"));

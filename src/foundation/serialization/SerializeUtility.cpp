@@ -14,7 +14,7 @@ std::map<std::string, std::string> SerializeUtility::FindFields(const Component&
     std::map<std::string, std::string> values;
     for (const Field& field : component.GetType().GetFields())
         values.emplace(field.GetName(),
-                       Json::ToText(field.GetType().GetFunctions().write(field.AddressIn(&component))));
+                       Json::ToText(field.GetType().Write(field.AddressIn(&component))));
     return values;
 }
 

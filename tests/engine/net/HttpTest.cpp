@@ -4,6 +4,7 @@
 
 #include "engine/net/Http.h"
 
+#include <filesystem>
 #include <sstream>
 #include <unistd.h>
 

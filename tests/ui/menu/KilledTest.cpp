@@ -26,6 +26,8 @@
 #include "ui/shop/ShopCardScrollItem.h"
 #include "ui/shop/ShopWindow.h"
 
+#include <filesystem>
+
 namespace GameFlow {
 
 /// The phone may end the game in any frame. What it finds on the disk then must always be fair.

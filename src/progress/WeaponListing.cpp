@@ -1,0 +1,7 @@
+#include "progress/WeaponListing.h"
+
+namespace GameFlow {
+
+COMPONENT(WeaponListing)
+
+}
