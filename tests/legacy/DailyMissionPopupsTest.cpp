@@ -1,5 +1,6 @@
 #include "battle/achievements/AchivementsManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GUIManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
@@ -107,14 +108,21 @@ TEST_F(DailyMissionPopupsTest, TheLastStopOfTheMapGivesTheChestThatStandsThere) 
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(DailyMissionPopupsTest, AChestThatWasWonHopsWithinItsRow) {
+TEST_F(DailyMissionPopupsTest, AChestThatWasWonHopsWithinItsRowAndOpens) {
     const TankType tank = ContentManager::Instance().allTanks[1]->type;
     progress.SetTankWins(tank, 35);
     progress.SetTankAchievementLevel(TankAchievementType::Win, tank, 2);
-    const auto* chest =
-        Show<DailyMissionPlusPopup>().achievementsScrollContentRoot->FindInChildren<ChestAnimation>();
+    const SceneObject& rows = *Show<DailyMissionPlusPopup>().achievementsScrollContentRoot;
+    const auto* chest = rows.FindInChildren<ChestAnimation>();
     ASSERT_TRUE(chest);
     EXPECT_LT(chest->GetTransform().GetScale().x, 0.5f);
+
+    rows.FindAllInChildren<AchievementScrollItem>(Inactive::Include)[3]->claimButton->onClick();
+    Advance(300);
+    RouletteManager::Instance().CallBackAfterScrollEnd();  // The player has taken everything.
+    Advance(60);
+    EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(DailyMissionPopupsTest, OpensWhereSomethingWasAchieved) {
