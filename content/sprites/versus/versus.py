@@ -13,8 +13,3 @@ save('versus-red', cel('M410,10H80L0,270H410z', 'red', ink=11, rim=8, shade=24, 
      (-16, 0, 396, 286), borders=(200, 0, 30, 0))
 save('versus-star', cel(star(0, 0, 150, 0.74, 12, -80), 'yellow', ink=11, rim=8, shade=20) + fill(star(0, 0, 104, 0.8, 12, -80), '#FFF8B8', 0.8),
      (-170, -170, 340, 340), pivot=(0, 0))
-
-# Where the halves of the window meet in which two players choose their tanks.
-seam = 'M190,-20L10,820'
-save('duel-seam', fill('M100,0H186L100,401z', 'blue') + fill('M100,800H14L100,399z', 'red')
-     + line(seam, 24) + line(seam, 12, 'yellow'), (0, 0, 200, 800), pivot=(100, 800))
