@@ -53,7 +53,7 @@ void WildfireBase::AfterDivideAction() {
 
 // Without anybody below it falls somewhere.
 Task<> WildfireBase::Dive() {
-    constexpr float TurnSeconds = 1;
+    constexpr float TurnSeconds = 0.5f;
     constexpr float VelocityRatio = 0.5f;
     const Tank* enemy = ChooseEnemyAround(GetPosition().x, radius);
     const float angle = enemy ? GetAngleTo(enemy->GetCenterPoint()) : GetLevel().RandomFloat(-120, -60);
