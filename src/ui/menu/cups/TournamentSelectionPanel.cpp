@@ -78,9 +78,13 @@ void TournamentSelectionPanel::ShowCup(bool isLocked, bool isDrying) const {
     card->SetOffset({0, isReady ? Raised : 0});
     cup->isGrey = isLocked;
     cup->GetTransform().SetFlip(false, isDrying);
-    towel->SetActive(isDrying);
-    padlock->SetActive(isLocked);
-    opponents->SetActive(isReady);
+    const auto show = [](const std::vector<Ref<SceneObject>>& things, bool isShown) {
+        for (const auto& thing : things)
+            thing->SetActive(isShown);
+    };
+    show(whenReady, isReady);
+    show(whenDrying, isDrying);
+    show(whenLocked, isLocked);
 }
 
 void TournamentSelectionPanel::OnFrame() {

@@ -19,7 +19,8 @@ class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, panelEnable, panelBlock, panelUnready, panelDefaultTimer,
            panelResetTimer, buttonSelect, buttonBuyTanks, buttonUnlockTournamentGem,
            buttonUnlockTournamentAds, buttonViewUnlockTournamentGem, textLevelTournament, textTimer,
-           textPriceResetTimer, textAmountTanksForUnlock, card, frame, cup, towel, padlock, opponents, guests)
+           textPriceResetTimer, textAmountTanksForUnlock, card, frame, cup, guests, whenReady, whenDrying,
+           whenLocked)
 
 public:
     Event<> OnResetLevelTournament;  ///< It can be played again.
@@ -45,10 +46,10 @@ public:
     Ref<Rectangle> card;
     Ref<Sprite> frame;
     Ref<CanvasGroup> cup;
-    Ref<SceneObject> towel;  ///< Below a cup that dries.
-    Ref<SceneObject> padlock;
-    Ref<SceneObject> opponents;
-    std::vector<Ref<EnemyTankPanel>> guests;
+    std::vector<Ref<EnemyTankPanel>> guests;  ///< The opponents, in the cup.
+    std::vector<Ref<SceneObject>> whenReady;  ///< What is only seen then,
+    std::vector<Ref<SceneObject>> whenDrying;
+    std::vector<Ref<SceneObject>> whenLocked;
 
     /// Takes the index of the cup.
     void Initialize(int levelTournament, bool isPreviousCompleted);
