@@ -233,10 +233,6 @@ void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
     }
     if (!line.empty() && ahead < Step - 1)
         _samples.push_back({line.back(), {}, Step * float(_samples.size()) - ahead});
-    TakeNormals();
-}
-
-void BezierPlatform::TakeNormals() {
     for (std::size_t i = 0; i < _samples.size(); ++i) {
         const Vec2 before = _samples[std::max<std::size_t>(i, 2) - 2].point;
         const Vec2 after = _samples[std::min(i + 2, _samples.size() - 1)].point;
@@ -295,21 +291,20 @@ void BezierPlatform::Tint(SceneObject& item) {
 }
 
 void BezierPlatform::FollowSurface(const TerrainBase& terrain, float from, float to) {
-    bool hasChanged = false;
-    for (Sample& sample : _samples) {
-        if (!sample.isVisible || sample.point.x <= from || sample.point.x >= to)
+    for (std::size_t i = 0; i < _samples.size(); ++i) {
+        Sample& sample = _samples[i];
+        const bool isDrawn = IsVisible(i) || IsVisible(i - 1) || IsVisible(i + 1);
+        if (!isDrawn || sample.point.x <= from || sample.point.x >= to)
             continue;
         const float step = terrain.GetSurfaceHeight(sample.point.x) - sample.point.y;
         sample.point.y += step;
+        sample.normal = GetGroundNormal(terrain, sample.point.x);
+        WriteColumns(i, i + 1);
         for (const Ref<SceneObject>& item : sample.items)
             if (item)
                 item->transform.SetPosition(item->transform.GetPosition() + Vec3{0, step, 0});
-        hasChanged = true;
     }
-    if (hasChanged) {
-        TakeNormals();
-        WriteColumns(0, _samples.size());
-    }
+    HangInto(terrain, from, to);
 }
 
 bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float to) {

@@ -111,10 +111,7 @@ public:
     /// anything is left.
     bool FitToSurface(const TerrainBase& terrain, float from, float to);
 
-    /// Lets the edge of a crater hang into the ground as that runs on there, so that one goes on in another.
-    void HangInto(const TerrainBase& terrain, float from, float to);
-
-    /// Goes down with what has been worn off between two places.
+    /// Lies down on the surface between two places, as where a tank has worn off a peak.
     void FollowSurface(const TerrainBase& terrain, float from, float to);
 
     void Draw(const Brush& brush) override;
@@ -156,7 +153,6 @@ private:
 
     void PlaceEdge(Sprite* edge, BoxCollider* collider, const Sample& end, bool isRight) const;
     void TakeSamples(const std::vector<Vec2>& line);
-    void TakeNormals();
     void AddItems(const ItemKind& kind, int index);
     SceneObject& AddItem(const ItemKind& kind, const Sample& sample);
     void Tint(SceneObject& item);
@@ -165,6 +161,8 @@ private:
     }
     void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
     void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
+    /// Lets the edge of a crater hang into the ground as that runs on there, so that one goes on in another.
+    void HangInto(const TerrainBase& terrain, float from, float to);
     void Hide(std::size_t sample);
     void HideItems(std::size_t sample);
     void BuildMesh();

@@ -196,7 +196,7 @@ void TerrainManager::CreateCraterOutline(const std::vector<int>& indices, Bezier
     outline.GetTransform().SetPosition({0, 0, -10});
     outline.TerrainIndeces = indices;
     outline.ConstructPlatform(spline);
-    outline.HangInto(*currentTerrain, line.front().x, line.back().x);
+    outline.FollowSurface(*currentTerrain, line.front().x, line.back().x);
     _bezierOutlinesCraters.push_back(outline);
 }
 

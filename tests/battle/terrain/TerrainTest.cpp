@@ -1,6 +1,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "tests/battle/terrain/GroundTest.h"
 
+#include "engine/render/Camera.h"
 #include "foundation/pool/PoolManager.h"
 
 #include <algorithm>
@@ -53,6 +54,25 @@ TEST_F(TerrainTest, PeakAboveTheBlastIsCutDown) {
     GetPoints()[201].y = 2900;  // x = 8000
     Dig({8000, 2000}, 2.5);
     EXPECT_NEAR(GetHeight(8000), 1600, 0.1);
+}
+
+TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
+    auto& camera = game.GetRoot().AddChild("Eye").Add<Camera>();
+    camera.GetTransform().SetPosition({8200, 1800, 0});
+    for (const Vec2 center : {Vec2{8000, 2000}, {8330, 1950}, {8170, 1800}, {8560, 2040}, {8480, 1840}})
+        manager.DecreaseTerrain(Vec3::From(center), 1.5, DecalType::None, 1,
+                                BezierPlatformType::FrozenMediumExplodeCrater);
+    for (int i = 195; i < 220; ++i)
+        GetGround().SmoothTerrainPoints(i);  // A tank wears off the peaks.
+    GetGround().SmoothTerrainMesh();
+    Advance(2);
+    const Pixels pixels = window.Look(game);
+    for (float x = 7880; x < 8680; x += 10) {
+        const Vec2 pixel = camera.ToPixel({x, GetHeight(x) - 40}, game.screen);
+        const std::uint8_t* color =
+            &pixels.data[(std::size_t(pixel.y) * pixels.width + std::size_t(pixel.x)) * 4];
+        EXPECT_GT(color[2], 180) << "bare soil at " << x;  // Ice is blue.
+    }
 }
 
 TEST_F(TerrainTest, TwoHundredRandomCratersStaySound) {
