@@ -8,8 +8,12 @@ def strip(name, crest, color, over=''):
     """A strip along the lower edge of the screen. Its crest leads from x = 0 to 480 and ends as high as it begins."""
     height = re.match(r'[^,]*,([0-9.]+)', crest)[1]
     waves = ''.join(re.sub(r'(-?[0-9.]+),', lambda x: f'{float(x[1]) + shift:g},', crest) for shift in (-480, 0, 480))
-    save(name, cel(f'M-490,150V{height}{waves}H970V150z', color, ink=9, rim=8, shade=20,
-                   over=''.join(at(x, 0, over) for x in (-480, 0, 480))), (0, -14, 480, 144), (240, 130), repeats=True)
+    wave = cel(f'M-490,150V{height}{waves}H970V150z', color, ink=9, rim=8, shade=20,
+               over=''.join(at(x, 0, over) for x in (-480, 0, 480)))
+    # The last rows are hidden anyway. They stay empty, as they would shine through at the top.
+    clip = new_id()
+    save(name, f'<clipPath id="{clip}"><path d="M-9,-14H489V124H-9z"/></clipPath><g clip-path="url(#{clip})">{wave}</g>',
+         (0, -14, 480, 144), (240, 130), repeats=True)
 
 
 def stripes(color):
