@@ -76,8 +76,8 @@ int main(int count, char* arguments[]) {
         std::fputs(Help, stderr);
         return 1;
     }
-    int width = 1280;
-    int height = 720;
+    int width = 1920;
+    int height = 1080;
     if (count > 2)
         std::sscanf(arguments[2], "%dx%d", &width, &height);
     SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
