@@ -1,0 +1,150 @@
+#include "app/ShowTemplate.h"
+#include "engine/render/Art.h"
+#include "engine/render/TextLayout.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Rectangle.h"
+#include "foundation/GameFlow.h"
+#include "tests/GameTest.h"
+
+#include <array>
+#include <map>
+
+namespace GameFlow {
+namespace {
+
+constexpr float LeastGap = 13.5f;
+constexpr float SmallestText = 21;
+
+/// How windows are put together, in all languages, on the narrowest and on the widest screen.
+class WindowLookTest : public GameTest,
+                       public testing::WithParamInterface<std::tuple<const char*, const char*>> {
+protected:
+    template<typename T>
+    static const T& Read(const Component& component, const char* field) {
+        return component.GetType().FindField(field)->In<T>(&component);
+    }
+
+    static Rect GetArea(const SceneObject& object) {
+        const auto* rectangle = object.Find<Rectangle>();
+        return rectangle ? object.transform.GetWorldMatrix() * rectangle->GetArea() : Rect{};
+    }
+
+    /// What can be seen of an object, in units of the screen.
+    static Rect GetShownArea(const SceneObject& object) {
+        Rect area = GetArea(object);
+        for (const SceneObject* around = object.GetParent(); around; around = around->GetParent()) {
+            const auto* rectangle = around->Find<Rectangle>();
+            const auto* group = around->Find<CanvasGroup>();
+            if (rectangle && rectangle->clips)
+                area = area.GetCommon(GetArea(*around));
+            if (group && group->alpha == 0)
+                return {};
+        }
+        return area;
+    }
+
+    static std::string GetPath(const SceneObject& object) {
+        std::string path = object.name;
+        for (const SceneObject* around = object.GetParent(); around->GetParent();
+             around = around->GetParent())
+            path = around->name + "/" + path;
+        return path;
+    }
+
+    float GetShownSize(const Text& text) {
+        const TextStyle& style = game.art.GetTextStyle(Read<TextStyleName>(text, "style"));
+        const bool wraps = Read<bool>(text, "wraps");
+        const auto* rectangle = text.GetOwner().Find<Rectangle>();
+        const Vec2 room = rectangle ? rectangle->GetSize() : Vec2{};
+        const TextLayout layout(game.art.translate(text.GetText()), game.art.GetFont(style.font), style,
+                                {std::max(room.x - 2 * style.outline, 0.0f), wraps ? room.y : 0, wraps});
+        return style.size * layout.GetShownShare() * text.GetTransform().GetWorldScale().y;
+    }
+
+    /// Smaller ones are not a millimetre high on a phone.
+    Lines FindSmallTexts() {
+        Lines found;
+        for (const Text* text : _window->FindAllInChildren<Text>()) {
+            const float size = GetShownSize(*text);
+            if (size < SmallestText && !GetShownArea(text->GetOwner()).IsEmpty())
+                found.push_back(GetPath(text->GetOwner()) + " '" + game.art.translate(text->GetText()) +
+                                "' " + std::to_string(size));
+        }
+        return found;
+    }
+
+    /// Frames that come nearer to each other than they should, with the distance.
+    std::map<std::string, float> FindCrampedFrames() {
+        std::vector<std::pair<const SceneObject*, Rect>> frames;
+        for (const Sprite* sprite : _window->FindAllInChildren<Sprite>()) {
+            const Rect area = GetShownArea(sprite->GetOwner());
+            if (IsFrame(Read<DrawingName>(*sprite, "drawing")) && !area.IsEmpty())
+                frames.emplace_back(&sprite->GetOwner(), area);
+        }
+        std::map<std::string, float> found;
+        for (std::size_t i = 0; i < frames.size(); ++i)
+            for (std::size_t k = 0; k < i; ++k)
+                if (const float gap = GetGap(frames[i].second, frames[k].second); gap > -6 && gap < LeastGap)
+                    found[GetPath(*frames[i].first) + " and " + GetPath(*frames[k].first)] = gap;
+        return found;
+    }
+
+    /// Whether a drawing has an outline of its own.
+    static bool IsFrame(const std::string& drawing) {
+        return std::ranges::any_of(
+            std::array{"panel", "row", "plate", "bar-back", "tile", "button", "card"},
+            [&](const char* kind) { return drawing.starts_with(kind); });
+    }
+
+    /// The distance between two areas; below 0 if they overlap.
+    static float GetGap(const Rect& a, const Rect& b) {
+        return std::max({a.x - b.GetEndX(), b.x - a.GetEndX(), a.y - b.GetEndY(), b.y - a.GetEndY()});
+    }
+
+    void Open(const char* name) {
+        app::ShowTemplate(game, name);
+        Advance(90);
+        for (const Rectangle* rectangle : game.GetRoot().FindAllInChildren<Rectangle>())
+            if (rectangle->GetOwner().name == name)
+                _window = &rectangle->GetOwner();
+        ASSERT_TRUE(_window);
+    }
+
+private:
+    const SceneObject* _window = nullptr;
+};
+
+TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
+    const auto& [window, language] = GetParam();
+    game.texts.SetLanguage(language);
+    Open(window);
+    if (HasFatalFailure())
+        return;
+    for (const Vec2 size : {Vec2{1920, 1080}, {1440, 1080}, {2520, 1080}}) {
+        game.screen.size = size;
+        Advance(40);
+        auto cramped = FindCrampedFrames();
+        Advance(40);  // Some swell for a moment.
+        const auto later = FindCrampedFrames();
+        std::erase_if(cramped, [&](const auto& pair) { return !later.contains(pair.first); });
+        EXPECT_EQ(cramped, (std::map<std::string, float>())) << size.x;
+        EXPECT_EQ(FindSmallTexts(), Lines{}) << size.x;
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    , WindowLookTest,
+    testing::Combine(testing::Values("MainMenuWindow", "HangarPopup", "ShopWindow", "DailyMissionsPopup",
+                                     "DailyRewardWindow", "MainMenuSettingsPopup", "TournamentPopup",
+                                     "FriendBattlePopup", "SoftCurrencyShopPopup", "HardCurrencyShopPopup",
+                                     "SocialPopup", "NotificationsPopup", "DailyBonusPopup", "WaitingPopup",
+                                     "UpgradeWeaponPopup", "GiftPopup", "MatchSearchPopup",
+                                     "MultiplayerPopup", "AndroidRateUsPopup", "UpdateGamePopup",
+                                     "ResultPopup", "PausePopup", "ConfirmationPopup", "YouDiedPopup",
+                                     "TutorPopup", "GameWindow", "GDPRWindow", "OfferWallRewardPopup",
+                                     "OfferWallProposalPopup"),
+                     testing::Values("en", "de", "ru")),
+    [](const auto& shown) { return std::string(std::get<0>(shown.param)) + "_" + std::get<1>(shown.param); });
+
+}
+}
