@@ -31,6 +31,7 @@ bool GUIWeapon::IsMaxLevel() const {
     return ProgressManager::Instance().GetWeaponLevel(type) >= GetMaxAvailableLevel();
 }
 
+// The first row of the table is the level that everybody begins with.
 int GUIWeapon::GetEnoughCardsForRemainingUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type)) -

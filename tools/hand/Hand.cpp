@@ -20,7 +20,7 @@ constexpr const char* Help =
       tap 960 540           pixels from the upper left corner
       drag 100 900 300 900  along a way; "drag 100 900 300 900 2" stays at its end for 2 seconds
       draw /tmp/a.png       without a name only the time is written
-    KEY=VALUE saves a number or text first, such as cons=1 for who has agreed to our papers.
+    KEY=VALUE saves a number first, such as cons=1 for who has agreed to our papers, or a "text" in its quotes.
 )";
 
 constexpr double Frame = 1 / 60.0;
@@ -34,10 +34,10 @@ public:
     void Save(const std::string& entry) {
         const std::size_t end = entry.find('=');
         const std::string value = entry.substr(end + 1);
-        if (value.find_first_not_of("0123456789-") == std::string::npos)
-            _game.device.store.SetInt(entry.substr(0, end), std::stoi(value));
+        if (value.starts_with('"'))
+            _game.device.store.SetText(entry.substr(0, end), value.substr(1, value.size() - 2));
         else
-            _game.device.store.SetText(entry.substr(0, end), value);
+            _game.device.store.SetInt(entry.substr(0, end), std::atoi(value.c_str()));
     }
 
     void Start() { Instantiate(_game.templates.Get("Main"), _game.GetRoot()); }

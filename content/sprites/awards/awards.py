@@ -41,6 +41,17 @@ face = box(24, 24, 152, 208, 16)
 for name, color, paper in (('blue', 'blue', 'cream'), ('purple', 'purple', 'cream'), ('yellow', 'yellow', 'cream'), ('green', 'green', 'cream'), ('dark', 'purple', '#43297A')):
     save_card(f'card-{name}', cel(box(6, 6, 188, 258, 26), color, ink=9, rim=6, shade=14) + outlined(face, paper, 6))
 save_card('card-ring', line(face, 6))
+
+
+def save_rays(name, width, height, y):
+    """Light behind the picture of a card, as large as its paper: cards lean, and nothing may stick out."""
+    frame, reach = new_id(), width + height
+    wedges = ''.join(fill(polygon((width / 2, y), around(width / 2, y, reach, turn), around(width / 2, y, reach, turn + 18)), 'yellow') for turn in range(9, 369, 36))
+    save(name, f'<clipPath id="{frame}"><path d="M0,0H{width}V{height}H0z"/></clipPath><g clip-path="url(#{frame})" opacity="0.45">{wedges}</g>', (0, 0, width, height))
+
+
+save_rays('card-rays', 214, 270, 119)
+save_rays('card-rays-tall', 250, 434, 207)
 back = cel(box(6, 6, 188, 258, 26), 'rubber', ink=9, rim=6, shade=14) + line(box(26, 26, 148, 210, 16), 5, rim('rubber'), dash='14 10')
 save('card-back', back + at(68, 132, shut_lamp(27, 'purple')) + at(132, 132, shut_lamp(27, 'purple')), (0, 0, 200, 272), pivot=(100, 136))
 save('card-back-awake', back + lamp(68, 132, 27, 'purple', -16) + lamp(132, 132, 27, 'purple', -16), (0, 0, 200, 272), pivot=(100, 136))

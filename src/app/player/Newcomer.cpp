@@ -31,6 +31,7 @@
 #include "ui/chests/RoulettePopup.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
+#include "ui/menu/gifts/DailyBonusPopup.h"
 #include "ui/menu/gifts/DailyRewardButton.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/gifts/GiftPopup.h"
@@ -199,6 +200,8 @@ bool Newcomer::AnswerWindows() {
         return true;
     else if (FindOpen<DailyRewardWindow>())
         LookAtGifts();
+    else if (const auto* bonus = FindOpen<DailyBonusPopup>())
+        _finger.Tap(*bonus->claimButton);
     else if (FindOpen<DailyMissionsPopup>())
         LookAtMissions();
     else if (FindOpen<ShopWindow>())

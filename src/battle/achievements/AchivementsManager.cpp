@@ -9,6 +9,8 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
@@ -267,7 +269,9 @@ bool AchivementsManager::ShouldMissionNotification() const {
         const DailyMissionBase* mission = GetMission(cell);
         return mission && mission->IsMissionComplete() && !isClaimed(cell);
     });
-    return isAnyReady || (!IsPlus() && !IsClaimedChest && std::ranges::all_of(cells, isClaimed));
+    const bool hasChest =
+        EventsManager::Instance().IsDefaultEvent() ? !IsClaimedChest : bool(EventBase::IsEventCompleted);
+    return isAnyReady || (!IsPlus() && hasChest && std::ranges::all_of(cells, isClaimed));
 }
 
 void AchivementsManager::SetDailyMissionPopupShouldView(bool shouldView) {

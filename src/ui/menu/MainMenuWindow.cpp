@@ -25,6 +25,8 @@
 #include "progress/StoryManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "tutorial/MenuTutorialController.h"
+#include "ui/menu/currency/CurrenciesPopup.h"
+#include "ui/menu/gifts/DailyBonusPopup.h"
 #include "ui/menu/map/GlobalMapController.h"
 #include "ui/menu/messages/UniversalPopup.h"
 #include "ui/shop/ShopWindow.h"
@@ -61,6 +63,17 @@ void MainMenuWindow::OnCreate() {
     CardsManager::OnNewCardsGenerated.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     ProposalManager::OnReadyChange.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     ProposalManager::OnReadyChange.Add(this, &MainMenuWindow::UpdateViewButtonDailyGift);
+    const auto tryBonus = [this](auto&&...) { Run(After(0.5, [this] { TryShowDailyBonus(); })); };
+    UiManager::Instance().OnPopupHide.Add(this, tryBonus);
+    events.OnOpenFreeChest.Add(this, tryBonus);
+}
+
+// Once a start, for the days away, when nothing else is open. The gift of today comes first.
+void MainMenuWindow::TryShowDailyBonus() {
+    const UiGeneralWidget* top = UiManager::Instance().CurrentWidget();
+    const bool isAlone = canvas->IsEnabled() && (top == this || dynamic_cast<const CurrenciesPopup*>(top));
+    if (isAlone && !_wasDailyBonusShown && (_hasSeenGift || !GiftManager::Instance().IsGiftAvailable()))
+        _wasDailyBonusShown = DailyBonusPopup::TryShow();
 }
 
 void MainMenuWindow::OnStart() {
@@ -111,6 +124,7 @@ Task<> MainMenuWindow::BlockTouchForAMoment() {
     OnBlockTouchMainMenu();
     co_await Seconds(1);
     OnUnlockTouchMainMenu();
+    TryShowDailyBonus();
 }
 
 void MainMenuWindow::OnBlockTouchMainMenu() {
@@ -243,6 +257,7 @@ void MainMenuWindow::ShowDailyMissionsPopup() {
 }
 
 void MainMenuWindow::ShowDailyRewardWindow() {
+    _hasSeenGift = true;
     ShowPopup("DailyRewardWindow", false);
     SoundManager::Instance().PlayAudioWithKey("boxTap");
 }

@@ -105,6 +105,7 @@ private:
     Task<> BlockTouchForAMoment();
     bool TryShowTutorialHangarNotification() const;
     void TellIfNothingIsSaved();
+    void TryShowDailyBonus();
     void CompleteTutorial(MenuTutorialPart part) const;
 
     SignalBus* _signalBus = nullptr;
@@ -112,6 +113,8 @@ private:
     bool _hasShownModes = false;
     bool _cheatMoveInProgress = false;
     bool _knowsThatNothingIsSaved = false;
+    bool _hasSeenGift = false;
+    bool _wasDailyBonusShown = false;
     std::optional<Task<>> _firstMoment;
 };
 

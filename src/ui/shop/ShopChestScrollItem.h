@@ -10,9 +10,9 @@ DECLARE_ENUM(ChestsType)
 
 /// A kind of chest on the counter of the shop: one or several for gems, until the player has some to open.
 class ShopChestScrollItem : public ShopScrollItem {
-    FIELDS(ShopChestScrollItem, ShopScrollItem, background, headerLabel, chestIcon, buyPanel,
-           buyOneByGemsButton, buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, lockPanel,
-           delayBetweenPurchases, affordableLook, expensiveLook, effectParent, chestIdleEffects)
+    FIELDS(ShopChestScrollItem, ShopScrollItem, background, headerLabel, buyPanel, buyOneByGemsButton,
+           buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, lockPanel, delayBetweenPurchases,
+           affordableLook, expensiveLook, effectParent, chestIdleEffects)
 
 public:
     struct ChestVfx {
@@ -24,7 +24,6 @@ public:
 
     Ref<Sprite> background;
     Ref<Text> headerLabel;
-    Ref<SkeletonAnimation> chestIcon;
 
     // One of these is shown.
     Ref<SceneObject> buyPanel;
@@ -52,6 +51,7 @@ public:
 
 protected:
     void GetButton_OnClick() override;
+    bool HasChest() const override { return _currentChest.GetCountAvailable() > 0; }
 
 private:
     bool IsLocked() const;

@@ -50,18 +50,11 @@ void ShopFreeChestScrollItem::OnStart() {
     ProgressManager& progress = ProgressManager::Instance();
     if (ProposalManager::Instance().GetTimerChestTimeNeed() == 0 && progress.LastTimerChestNumber > 1)
         progress.IsCompletedShowAdsChest = true;
-    Run(Hop());
+    ShopScrollItem::OnStart();
 }
 
-// So nobody overlooks it.
-Task<> ShopFreeChestScrollItem::Hop() {
-    while (true) {
-        co_await Seconds(hopPause);
-        if (GetChest().GetCountAvailable() == 0)
-            continue;
-        chestIcon->GetSkeleton().Play("idle_jump");
-        chestIcon->GetSkeleton().Queue("idle", {.loop = true});
-    }
+bool ShopFreeChestScrollItem::HasChest() const {
+    return GetChest().GetCountAvailable() > 0;
 }
 
 void ShopFreeChestScrollItem::OnAfterFrame() {

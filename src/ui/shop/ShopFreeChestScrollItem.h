@@ -9,11 +9,10 @@ class NotificationObject;
 /// The biscuit tin, which costs nothing: another one comes a few minutes after the last was opened, as soon
 /// as the player looks into the shop. New players see nothing else until they have opened their first.
 class ShopFreeChestScrollItem : public ShopScrollItem {
-    FIELDS(ShopFreeChestScrollItem, ShopScrollItem, chestIcon, chestIdleEffect, getNowPanel, timerLabel,
-           timerPlate, countFreeChest, notificationObject, readyPlate, waitingPlate, hopPause, rewardButton)
+    FIELDS(ShopFreeChestScrollItem, ShopScrollItem, chestIdleEffect, getNowPanel, timerLabel, timerPlate,
+           countFreeChest, notificationObject, readyPlate, waitingPlate, rewardButton)
 
 public:
-    Ref<SkeletonAnimation> chestIcon;
     Ref<SceneObject> chestIdleEffect;  ///< There is one to open.
     Ref<SceneObject> getNowPanel;      ///< There is none yet.
     Ref<Text> timerLabel;
@@ -23,7 +22,6 @@ public:
     Ref<Text> countFreeChest;
     Ref<NotificationObject> notificationObject;
     Ref<ButtonWithText> rewardButton;  ///< Another one for a film. Nothing shows it: they come soon enough.
-    float hopPause = 3;                ///< Seconds from one hop to the next.
 
     void OnCreate() override;
     void OnStart() override;
@@ -33,9 +31,9 @@ public:
 
 protected:
     void GetButton_OnClick() override;
+    bool HasChest() const override;
 
 private:
-    Task<> Hop();
     void Refresh();
     void AddTimerChest();
     void RewardButtonClick();

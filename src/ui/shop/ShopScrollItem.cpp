@@ -10,4 +10,19 @@ void ShopScrollItem::OnCreate() {
     getButton->onClick.Add(this, &ShopScrollItem::GetButton_OnClick);
 }
 
+void ShopScrollItem::OnStart() {
+    Run(Hop());
+}
+
+// So nobody overlooks it, wherever it was won.
+Task<> ShopScrollItem::Hop() {
+    for (float pause = hopPause / 4; true; pause = hopPause) {
+        co_await Seconds(pause);
+        if (!HasChest())
+            continue;
+        chestIcon->GetSkeleton().Play("idle_jump");
+        chestIcon->GetSkeleton().Queue("idle", {.loop = true});
+    }
+}
+
 }

@@ -74,6 +74,14 @@ void ShopWindow::OnDestroy() {
     }
 }
 
+// Who gives no reason comes to the chests.
+void ShopWindow::Show() {
+    if (_tab)
+        Popup::Show();
+    else
+        ShowTab(ShopTabType::Chest, "");
+}
+
 // Each half is a window of its own for those who read reports.
 void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     if (_tab == type)

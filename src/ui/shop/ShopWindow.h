@@ -67,6 +67,7 @@ public:
 
     using Popup::Hide;
     using Popup::Show;
+    void Show() override;
     void Show(const std::string& showReason) override { ShowTab(ShopTabType::Chest, showReason); }
     void Hide(const std::string& result) override;
 

@@ -3,6 +3,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rectangle.h"
 #include "engine/ui/ScrollView.h"
+#include "foundation/DateTime.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
@@ -13,6 +14,7 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/gifts/GiftManager.h"
 #include "progress/GlobalMapConfigurations.h"
 #include "progress/GUITank.h"
 #include "progress/LevelSetup.h"
@@ -26,6 +28,8 @@
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/currency/SoftCurrencyController.h"
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
+#include "ui/menu/gifts/DailyBonusPopup.h"
+#include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/map/GlobalMap.h"
 #include "ui/menu/map/GlobalMapView.h"
@@ -205,6 +209,27 @@ TEST_F(MainMenuTest, ChestsLieBehindEveryFifthLevelAndLandsRepeat) {
     EXPECT_EQ(map.GetChestTypeByLevelNumber(30), RouletteChestType::Simple);
     EXPECT_EQ(map.GetChunkTypeByIndex(-1), ChunkType::Desert3);
     EXPECT_EQ(map.GetChunkTypeByIndex(10), ChunkType::Night);
+}
+
+TEST_F(MainMenuTest, TheBonusForDaysAwayComesOnceAfterTheGiftOfToday) {
+    const auto hasBonus = [] { return UiManager::Instance().IsWidgetCreated<DailyBonusPopup>() != nullptr; };
+    const GiftManager& gifts = GiftManager::Instance();  // Counts from the first start.
+    Advance(1);
+    DateTime::SetNow(DateTime::Now().AddDays(3));
+    MainMenuWindow& menu = Show(5, 5);
+    Advance(120);
+    ASSERT_TRUE(gifts.IsGiftAvailable());
+    EXPECT_FALSE(hasBonus());
+    menu.buttonDailyReward->OnClickButton();
+    Advance(60);
+    EXPECT_FALSE(hasBonus());
+    UiManager::Instance().Get<DailyRewardWindow>().Hide("close");
+    Advance(90);
+    ASSERT_TRUE(hasBonus());
+    UiManager::Instance().Get<DailyBonusPopup>().Hide("close");
+    Advance(90);
+    EXPECT_FALSE(hasBonus()) << "who does not want it is not asked again";
+    EXPECT_EQ(errors, Lines{});
 }
 
 }

@@ -206,6 +206,14 @@ TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, CanBeLeftHoweverItWasOpened) {
+    UiManager::Instance().Get<ShopWindow>().Show();
+    Advance(30);
+    UiManager::Instance().Get<ShopWindow>().backButton->OnClickButton();
+    Advance(120);
+    EXPECT_EQ(UiManager::Instance().IsWidgetCreated<ShopWindow>(), nullptr);
+}
+
 TEST_F(ShopWindowTest, ClosedWindowsLeaveNothingBehind) {
     SetPrize(RouletteRewardType::TankUpgrade1);
     const auto visit = [this] {

@@ -3,8 +3,10 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "battle/achievements/AchivementsManager.h"
+#include "engine/animation/Tween.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/AudioManager.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/tweens/MoveObject.h"
 #include "foundation/tweens/TweenPosition.h"
@@ -107,15 +109,22 @@ Task<> DailyMissionsPopup::FlyAway() {
     const float seconds = chestMoveAnimation->lenght;
     chestMoveVfx->GetOwner().SetActive(true);
     chestIdleVfx->Stop();
+    Tween(*shop).Scale(1, 0.25s).Ease(OutBack);
     chestMoveAnimation->PlayAnimationAsync();
     co_await Seconds(seconds);
 
     const Matrix& home = chestPosition->GetParent()->transform.GetWorldMatrix();
-    const Vec2 shop = home.GetInverse() * chestFinalTransform->transform.GetWorldPosition().GetFlat();
-    TweenPosition::SetPosition(*chestPosition, Vec3::From(shop), seconds);
+    const Vec2 goal = home.GetInverse() * chestFinalTransform->transform.GetWorldPosition().GetFlat();
+    TweenPosition::SetPosition(*chestPosition, Vec3::From(goal), seconds);
     chestScaleDownAnimation->PlayAnimationAsync();
     co_await Seconds(seconds);
 
+    SoundManager::Instance().PlayAudioWithKey("FLY_CARD_IN_ROULETTE");
+    chestAnimation->GetOwner().SetActive(false);
+    Tween(*shop).Scale(1.35f, 0.12s).Scale(1, 0.3s).Ease(OutBounce).Wait(0.5s).Scale(0, 0.15s);
+    co_await Seconds(0.6);
+
+    chestAnimation->GetOwner().SetActive(true);
     MoveObject(*chestPosition, {});
     chestScaleUpAnimation->PlayAnimationAsync();
     Skeleton& chest = chestAnimation->GetSkeleton();

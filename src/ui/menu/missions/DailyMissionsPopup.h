@@ -16,7 +16,7 @@ class SimpleButton;
 class DailyMissionsPopup : public Popup {
     FIELDS(DailyMissionsPopup, Popup, cellPrefab, cellsParent, progressBar, progressBarLabel,
            progressBarObject, claimButton, chestAnimation, chestAhead, chestTaken, takenColor, chestPosition,
-           chestFinalTransform, chestMoveAnimation, chestScaleUpAnimation, chestScaleDownAnimation,
+           chestFinalTransform, shop, chestMoveAnimation, chestScaleUpAnimation, chestScaleDownAnimation,
            chestMoveVfx, chestIdleVfx)
 
 public:
@@ -42,6 +42,7 @@ public:
     // It hops, flies to the shop and shrinks, and a new one drops in.
     Ref<SceneObject> chestPosition;
     Ref<SceneObject> chestFinalTransform;
+    Ref<SceneObject> shop;  ///< Lights up there as long as the chest is on its way.
     Ref<SingleTweenAnimation> chestMoveAnimation;
     Ref<AnimationBase> chestScaleUpAnimation;
     Ref<AnimationBase> chestScaleDownAnimation;
