@@ -25,6 +25,7 @@ const char* const Options::Help = R"(Tanks for Tea
     --remote FILE         settings tuned from afar, like {"battleCountUnlockOnlineMode": 3}; an address works too
     --device ID           plays as another device: two games on one machine need two
     --offline             plays as if there were no network
+    --developer           shows the square that opens the panel with cheats
     --help                shows this list
 )";
 
@@ -68,6 +69,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
     const std::map<std::string, std::function<void()>> switches = {
         {"--longer", [&] { options.isLonger = true; }},
         {"--offline", [&] { options.device.reachability = engine::Reachability::None; }},
+        {"--developer", [&] { options.device.isDeveloper = true; }},
         {"--help", [&] { options.wantsHelp = true; }},
     };
     const std::map<std::string, std::function<void(const std::string&)>> values = {

@@ -3,6 +3,7 @@
 #include "ads/mediation/IAdMediation.h"
 #include "devtools/panel/CheatProvider.h"
 #include "engine/core/Log.h"
+#include "engine/device/Device.h"
 #include "engine/Game.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/LoggerExtension.h"
@@ -25,8 +26,7 @@ void DebugTool::OnCreate() {
 void DebugTool::Enable() {
     _panel->OnVisibilityChanged.Add(this,
                                     [this](bool isOpen) { isOpen ? DebugToolOpened() : DebugToolClosed(); });
-    const char* const driver = SDL_GetCurrentVideoDriver();
-    if (driver && driver != std::string("offscreen"))
+    if (Device::Get().options.isDeveloper)
         return _panel->SetTriggerEnabled(true);
     _touchSequence.emplace(sequence);
     _touchSequence->SequenceCompleted.Add(this, &DebugTool::ShowTrigger);

@@ -7,8 +7,9 @@
 
 namespace GameFlow {
 
-/// Gives developers a panel above the game: whatever CheatProvider offers, and the log. Where nobody should
-/// see its square at the edge, as in pictures, touches at the edge of the screen bring it.
+/// Gives developers a panel above the game: whatever CheatProvider offers, and the log. Players never meet
+/// the square that opens it: it is there from the start with --developer, or after some touches in the
+/// corners.
 class DebugTool : public SingletonComponent<DebugTool> {
     FIELDS(DebugTool, SingletonComponent<DebugTool>, sequence)
 

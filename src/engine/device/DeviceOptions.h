@@ -20,6 +20,7 @@ struct DeviceOptions {
     std::string server = {};        ///< The address of the match server, if it is not the usual one.
     std::string language = {};      ///< Like "en-GB".
     std::string remoteConfig = {};  ///< A file or address with settings that others tune.
+    bool isDeveloper = false;       ///< Whoever holds it makes the game, and sees the tools for that.
     std::string noticeData = {};    ///< Of the notice by which the player has opened the game.
     std::optional<Reachability> reachability = {};
     std::optional<Orientation> orientation = {};
