@@ -280,8 +280,8 @@ void Level::EndShot() {
 
 void Level::Finish() {
     LevelManager::Instance().LastLevelType = levelType;
-    if (const Tank* player = GetPlayerTank())
-        ProgressManager::Instance().RemoveNewPlayedWeapon(player->playedWeapons);
+    for (const Ref<Tank>& tank : GetPlayerTeam())
+        ProgressManager::Instance().RemoveNewPlayedWeapon(tank->playedWeapons);
     GUIManager::InputEnable(*this);
     GUIManager::SwitchAnimation([level = Ref<Level>(this)] {
         if (level)
@@ -329,8 +329,10 @@ void Level::EnableTargeting() {
     if (!isLeftNext || !wasHurt || _wasToughNutShowed || !GetPlayerTank()->IsPlayerTankToughNut())
         return;
     _wasToughNutShowed = true;
-    if (PositiveFeedback* feedback = GetCurrentPositiveFeedback())
+    if (PositiveFeedback* feedback = GetCurrentPositiveFeedback()) {
+        feedback->StandOver(*GetPlayerTank());
         feedback->StartAnimationFeedback(PositiveFeedbackType::ToughNut);
+    }
 }
 
 void Level::ChangeOnTargetState(const Team& team, LevelState) {

@@ -1,13 +1,13 @@
 #include "battle/TrajectoryDrawer.h"
 
 #include "battle/camera/CameraDirector.h"
+#include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "battle/ShootPositionChecker.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Angle.h"
-#include "engine/render/ParticleEffect.h"
 #include "foundation/EventsDispatcher.h"
 
 #include <algorithm>
@@ -205,7 +205,7 @@ bool TrajectoryDrawer::IsAimEqualTutorial() {
 void TrajectoryDrawer::PlayTutorialEffect() const {
     for (const Ref<Sprite>& dot : _previous.dots)
         if (dot->GetOwner().IsActiveInHierarchy())
-            ParticleEffect::PlayAll(dot->GetOwner());
+            EffectManager::Instance().PlayEffectWith(EffectType::TutorialDot, dot->GetOwner(), {}, 1);
 }
 
 }

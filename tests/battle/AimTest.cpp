@@ -137,8 +137,8 @@ TEST_P(AimTest, TheClockWaitsForWhoeverTakesTheDevice) {
     Play(3);
     EXPECT_EQ(GetMatch().GetCurrentTimerTime(), 0);
     const float aim = GetTank().GetTargetBarrelAngle();
-    Drag({480, 270}, {100, 100});
-    EXPECT_EQ(GetTank().GetTargetBarrelAngle(), aim);
+    Drag({480, 270}, {0, 60});
+    EXPECT_NE(GetTank().GetTargetBarrelAngle(), aim);
     Play(1);
     EXPECT_GT(GetMatch().GetCurrentTimerTime(), 0.5f);
 }

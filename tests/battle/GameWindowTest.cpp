@@ -13,6 +13,8 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Rectangle.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
@@ -51,6 +53,10 @@ protected:
     static Vec2 GetMiddle(const Component& component) { return MatchTest::GetMiddle(component.GetOwner()); }
 
     GameWindow& hud = UiManager::Instance().Get<GameWindow>();
+    static Rect GetArea(const SceneObject& object) {
+        return object.transform.GetWorldMatrix() * object.Find<Rectangle>()->GetArea();
+    }
+
     const SceneObject* fire = &hud.fireButton->GetOwner();
 };
 
@@ -257,6 +263,47 @@ TEST_F(GameWindowTest, AWeaponFromACrateIsAnnouncedUntilThePlayerLooks) {
     EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf());
 }
 
+TEST_F(GameWindowTest, WhatWasFiredIsNoLongerNew) {
+    Tank& tank = GetLeft();
+    const WeaponType loaded = tank.LastSelectedWeaponInfo->type;
+    tank.newWeaponTypes = {loaded, WeaponType::Nuke};
+    Tap(GetMiddle(*fire));
+    EXPECT_EQ(tank.newWeaponTypes, std::vector{WeaponType::Nuke});
+    EXPECT_EQ(tank.playedWeapons, std::vector{loaded});
+}
+
+TEST_F(GameWindowTest, TheBarOpensAtWhatACrateGave) {
+    WeaponBar& bar = hud.GetWeaponBar();
+    BonusBox::OnBonusReceived(GetLeft().DriverID, {WeaponBarInfo(WeaponType::Skull, 1)}, BonusType::Weapon);
+    for (const bool isSeen : {true, false}) {
+        bar.SetNeedShowWeaponsBar(true);
+        Advance(30);
+        ASSERT_EQ(GetLeft().availableWeapons.back().type, WeaponType::Skull);
+        const SceneObject& slot = bar.WeaponSlots[GetLeft().availableWeapons.size() - 1]->GetOwner();
+        auto& view = *slot.FindInParents<ScrollView>();
+        EXPECT_EQ(GetArea(view.GetOwner()).Contains(GetArea(slot).GetCenter()), isSeen)
+            << "only the first time";
+        bar.SetNeedShowWeaponsBar(false);
+        view.SetScroll(0);
+    }
+}
+
+// Also the blow that wins, which is reported after the end; and who hits himself reads how hard.
+TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
+    Fire(135, 0.1f);
+    DamageInfo hit;
+    hit.ownerTank = GetLeft();
+    for (const auto& [tank, damage] : {std::pair(&GetRight(), 15), {&GetLeft(), 4}, {&GetRight(), 1000}}) {
+        hit.hitDamage = float(damage) / GetLeft().damageMultiplier;
+        GetMatch().ApplyHit(*tank, hit);
+    }
+    Play(0.1);
+    const SceneObject& row = *Find("Below/Round/Rows").GetChildren().front();
+    ASSERT_TRUE(row.IsActiveInHierarchy());
+    EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "1019");
+    EXPECT_EQ(row.FindChild("Own/Damage")->Find<Text>()->GetText(), "-4");
+}
+
 /// Two players on one device.
 class HotSeatWindowTest : public GameWindowTest {
 protected:
@@ -273,6 +320,33 @@ TEST_F(HotSeatWindowTest, EachPlayerKeepsAnAimAndPointsItAtTheOther) {
     Advance(2);
     EXPECT_NEAR(GetLeft().GetTargetBarrelAngle(), 100, 0.5f);
     EXPECT_NEAR(GetLeft().GetWeaponDragRatio(), 0.1f, 0.001f);
+}
+
+TEST_F(HotSeatWindowTest, TheFirstTouchOfATurnAims) {
+    ASSERT_TRUE(hud.GetOwner().FindChild("Turn")->IsActiveSelf());
+    Tap(GetMiddle(*fire));
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamTargeting)
+        << "still the other's finger";
+    EXPECT_FALSE(hud.GetOwner().FindChild("Turn")->IsActiveSelf());
+    Fire(60, 0.1f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Play(2);
+    Advance(2);
+    const float angle = GetRight().GetTargetBarrelAngle();
+    Drag(GetMiddle(Find("Timer")) + Vec2{-200, 200}, {0, 60});
+    EXPECT_GT(std::abs(GetRight().GetTargetBarrelAngle() - angle), 3);
+}
+
+TEST_F(HotSeatWindowTest, BothSeeTheGroundEquallyLarge) {
+    std::vector<float> scales;
+    Flatten(0.35f, -2000, 2500);
+    for (const LevelState state : {LevelState::FirstTeamTargeting, LevelState::SecondTeamTargeting}) {
+        ASSERT_TRUE(PlayUntil(state));
+        Play(4);
+        scales.push_back(CameraController::Instance().GetScale());
+        Fire(90, 0.02f);
+    }
+    EXPECT_NEAR(scales[0], scales[1], scales[0] * 0.03f);
 }
 
 TEST_F(HotSeatWindowTest, WhoWaitsForAFriendsTimeToRunOutCanPlay) {

@@ -269,7 +269,7 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
             turn % 2 == 0 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;
         ASSERT_TRUE(PlayUntil(state)) << turn;
         Play(2);
-        Touch(*Get<GameWindow>().GetOwner().Find<TurnSign>()->curtain);
+        Touch(*Get<GameWindow>().GetOwner().Find<TurnSign>()->touchAreas.front());
         Touch(*Get<GameWindow>().fireButton);
         EXPECT_TRUE(PlayUntil([&] { return GetMatch().GetCurrentLevelState() != state; }, 5)) << turn;
     }

@@ -2,6 +2,7 @@
 #include "battle/BattleWindow.h"
 #include "battle/camera/CameraController.h"
 #include "battle/LevelTournamentWave.h"
+#include "battle/overlays/GUIDamageInfo.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
@@ -11,6 +12,7 @@
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "progress/ChestsType.h"
@@ -19,6 +21,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/battle/MatchTest.h"
+#include "ui/battle/GameWindow.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/legacy/widgets/people/WavesBar.h"
 #include "ui/result/LostCupSign.h"
@@ -90,6 +93,33 @@ private:
             GetMatch().AddAi(*GetMatch().GetPlayerTank());
     }
 };
+
+// What flies up, what the plate below the clock says, and what the bar loses.
+TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
+    GUIScreenManager::Instance();
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    Play(1);
+    const SceneObject& window = UiManager::Instance().Get<GameWindow>().GetOwner();
+    const auto getNumber = [&](const char* path) {
+        return std::atoi(window.FindChild(path)->Find<Text>()->GetText().c_str());
+    };
+    const int before = getNumber("Safe/Right/Health/Value");
+    EXPECT_EQ(before, GetRight().GetHealthPoints());
+    Fire(135, 0.1f);
+    DamageInfo hit;
+    hit.ownerTank = GetLeft();
+    hit.hitDamage = 34 / GetLeft().damageMultiplier;
+    GetMatch().ApplyHit(GetRight(), hit);
+    Play(0.2);
+    EXPECT_EQ(getNumber("Safe/Right/Health/Value"), before - 34);
+    const auto flying = window.FindAllInChildren<GUIDamageInfo>();
+    ASSERT_EQ(flying.size(), 1);
+    EXPECT_EQ(flying.front()->damageLabel->GetText(), "-34");
+    ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+    const SceneObject& row = *window.FindChild("Safe/Below/Round/Rows")->GetChildren().front();
+    EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "34");
+}
 
 // However many they are, they come down in the middle of the picture.
 TEST_F(LevelTournamentWaveTest, TheCameraWaitsWhereTheNextOnesArrive) {

@@ -7,8 +7,8 @@ save('aim-cross', line('M-12,-12L12,12M12,-12L-12,12', 19) + line('M-12,-12L12,1
 
 # An arc round the tank: it turns with the barrel and grows with the power. Its middle points up.
 arc = 'M{:.4g},{:.4g}A250,250 0 0 1 {:.4g},{:.4g}'.format(*around(0, 0, 250, -118), *around(0, 0, 250, -62))
-tip = 'M-26,-262L0,-304L26,-262z'
-save('aim-arc', line(arc, 62) + line(arc, 30, '#FFFFFF'), (-150, -320, 300, 120), (0, -250), density=0.6)
+save('aim-arc', line(arc, 30, '#FFFFFF'), (-150, -320, 300, 120), (0, -250), density=0.6)
+save('aim-arc-ink', line(arc, 62), (-150, -320, 300, 120), (0, -250), density=0.6)
 
 # Here the barrel ends.
 save('aim-stop', line('M0,-36V36', 34) + line('M0,-36V36', 18, 'red'), (-22, -58, 44, 116), (0, 0), density=0.6)

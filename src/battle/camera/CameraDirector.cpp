@@ -70,19 +70,23 @@ void CameraDirector::UpdateCamera(const std::vector<Ref<WeaponGeneral>>& weapons
 }
 
 // Whoever is to move comes first. Nobody aims at what cannot be seen, so a scale that the player has chosen
-// only counts as long as there is room for all.
+// only counts as long as there is room for all. Two friends see the ground equally large.
 void CameraDirector::FollowTanks(const Tank* currentTank) {
     if (!currentTank)
         return;
     const Vec2 own = currentTank->GetCenterPoint().GetFlat();
     CameraFrame frame(own, tankReach);
-    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
+    const Level& level = *LevelManager::Instance().GetLevel();
+    for (const Ref<Tank>& tank : level.tanks)
         if (tank && tank->IsAlive()) {
             const Vec2 lag = {tank->GetEngine().GetSpeed() * glideSeconds, 0};
             const Vec2 place = tank->GetCenterPoint().GetFlat() + lag;
             frame.Add(place, tankReach);
             frame.Add(place + Vec2{0, signHeight}, tankReach);
-            frame.Add(own + Vec2{0, std::abs(place.x - own.x) * ArcHeight}, tankReach);
+            const Vec2 arc = {0, std::abs(place.x - own.x) * ArcHeight};
+            frame.Add(own + arc, tankReach);
+            if (level.IsHotSeat())
+                frame.Add(place + arc, tankReach);
         }
     Approach(frame, covered, GetCamera().GetLevelSettings().minUserZoomScale);
 }

@@ -70,6 +70,7 @@ void MatchHits::BeginShot() {
     _hits = 0;
     _currentBellIndex = 1;
     _wasEnemyHurt = false;
+    _isPerfect = false;
     _weaponsThatHit.clear();
 }
 
@@ -84,8 +85,8 @@ void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) 
     tank.IsDeadByTerrainEffect = !tank.IsAlive() && cause.terrainWeaponInfo;
     Count(tank, taken, hit, cause);
     _level.turnEventData.PerfectShoot = false;
-    if (cause.weapon && !cause.terrainWeaponInfo && IsPlayers(hit))
-        PraiseHit(hit, cause);
+    if (cause.weapon && !cause.terrainWeaponInfo && IsPlayers(hit) && &tank != _level.GetPlayerTank())
+        PraiseHit(tank, hit, cause);
     Tell(tank, taken, hit, cause);
 }
 
@@ -126,7 +127,7 @@ void MatchHits::Explode(Tank& tank, const DamageInfo& explosion, const HitCause&
 
     const int taken = tank.ApplyHit(Soften(tank, damage), explosion);
     Count(tank, taken, explosion, cause);
-    if (IsPlayers(explosion))
+    if (IsPlayers(explosion) && &tank != _level.GetPlayerTank())
         PraiseBlast(tank, strength, explosion, cause);
     Tell(tank, taken, explosion, cause);
     if (!explosion.disableFlyingForTank)
@@ -180,37 +181,43 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
 }
 
 // A shot that struck with one piece only is perfect; several pieces are counted.
-void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
+void MatchHits::PraiseHit(const Tank& tank, const DamageInfo& hit, const HitCause& cause) {
     const bool isWhole = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
                          hit.positiveFeedbackType == PositiveFeedbackType::Both ||
-                         cause.weapon->DivideNumber == 1;
+                         cause.weapon->DivideNumber <= 1;
     if (_weaponsThatHit.size() != 1 || !isWhole)
-        return PraiseCombo();
-    _level.turnEventData.PerfectShoot = true;
+        return PraiseCombo(tank);
+    _level.turnEventData.PerfectShoot = _isPerfect = true;
     ++MatchReports::amountPerfectShots;
-    Praise(PositiveFeedbackType::PerfectShot);
+    Praise(PositiveFeedbackType::PerfectShot, tank);
 }
 
+// Its own blast doesn't talk over a perfect shot.
 void MatchHits::PraiseBlast(const Tank& tank, float strength, const DamageInfo& explosion,
                             const HitCause& cause) {
     if (cause.weapon && !cause.terrainWeaponInfo)
-        PraiseCombo();
+        PraiseCombo(tank);
     const bool isWhole = cause.mine || (cause.weapon && cause.weapon->DivideNumber <= 1);
     const PositiveFeedbackType earned =
         strength > CriticalStrength ? PositiveFeedbackType::CriticalHit : PositiveFeedbackType::Hit;
-    if (isWhole && &tank != _level.GetPlayerTank() && explosion.positiveFeedbackType == earned)
-        Praise(earned);
+    if (isWhole && !_isPerfect && explosion.positiveFeedbackType == earned)
+        Praise(earned, tank);
 }
 
-void MatchHits::PraiseCombo() {
+void MatchHits::PraiseCombo(const Tank& tank) {
     PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback();
-    if (_weaponsThatHit.size() > 1 && feedback)
-        feedback->StartFeedback(PositiveFeedbackType::Combo, int(_weaponsThatHit.size()));
+    if (_weaponsThatHit.size() < 2 || !feedback)
+        return;
+    feedback->StandOver(tank);
+    feedback->StartFeedback(PositiveFeedbackType::Combo, int(_weaponsThatHit.size()));
 }
 
-void MatchHits::Praise(PositiveFeedbackType type) {
-    if (PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback())
-        feedback->StartAnimationFeedback(type);
+void MatchHits::Praise(PositiveFeedbackType type, const Tank& tank) {
+    PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback();
+    if (!feedback)
+        return;
+    feedback->StandOver(tank);
+    feedback->StartAnimationFeedback(type);
 }
 
 bool MatchHits::IsPlayers(const DamageInfo& hit) const {

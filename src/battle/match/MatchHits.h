@@ -49,10 +49,10 @@ private:
     void Explode(Tank& tank, const DamageInfo& explosion, const HitCause& cause);
     void Throw(Tank& tank, const DamageInfo& explosion);
     void Count(const Tank& tank, int damage, const DamageInfo& hit, const HitCause& cause);
-    void PraiseHit(const DamageInfo& hit, const HitCause& cause);
+    void PraiseHit(const Tank& tank, const DamageInfo& hit, const HitCause& cause);
     void PraiseBlast(const Tank& tank, float strength, const DamageInfo& explosion, const HitCause& cause);
-    void PraiseCombo();
-    void Praise(PositiveFeedbackType type);
+    void PraiseCombo(const Tank& tank);
+    void Praise(PositiveFeedbackType type, const Tank& tank);
     bool IsPlayers(const DamageInfo& hit) const;
 
     Level& _level;
@@ -60,6 +60,7 @@ private:
     int _currentBellIndex = 1;
     bool _wasEnemyHurt = false;  // By the present shot.
     bool _wasPlayerHurt = false;
+    bool _isPerfect = false;  // The present shot.
     std::vector<WaitingHit> _waiting;
     int _waitings = 0;                             // How often they were applied.
     std::set<Ref<WeaponGeneral>> _weaponsThatHit;  // Those of the player's present shot that met an enemy.

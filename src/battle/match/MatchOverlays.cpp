@@ -70,6 +70,7 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
         const bool isAiming = acting && tank->IsPlayerTank() && tank->IsAlive() && !tank->IsAI() &&
                               std::ranges::find(*acting, tank) != acting->end();
         tank->GetTrajectoryDrawer().GetOwner().SetActive(isAiming);
+        tank->SetInFront(tank->IsPlayerTank());
         SetActiveLabels(*tank, isAiming);
     }
 }
@@ -83,8 +84,8 @@ void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
         return;
     const float scale = tank.IsPlayerTank() ? PlayerLabelScale : OtherLabelScale;
     label->GetTransform().SetScale({scale, scale, 1});
-    label->GetOwner().SetActive(tank.IsAlive() && !isAiming &&
-                                _level.levelType == LevelType::LevelTournament);
+    const bool isSeen = tank.IsAlive() && (!tank.IsInSmoke() || tank.IsPlayerTank());
+    label->GetOwner().SetActive(isSeen && !isAiming && _level.levelType == LevelType::LevelTournament);
     label->SetActiveHealthBar(tank.IsAlive());
     readout->GetTransform().SetScale({ReadoutScale, ReadoutScale, 1});
     readout->GetOwner().SetActive(isAiming);

@@ -7,6 +7,7 @@
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
+#include "engine/core/Loop.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/StringExtension.h"
@@ -19,6 +20,7 @@
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
+#include "services/analytics/CommonEvents.h"
 
 #include <algorithm>
 
@@ -30,6 +32,10 @@ namespace {
 
 std::string GetSaved(const char* key) {
     return StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(key));
+}
+
+CommonEvents* FindCommonEvents() {
+    return Loop::Get().GetScene().GetContainer().Find<CommonEvents>();
 }
 
 /// As the player reads it.
@@ -128,8 +134,11 @@ void MatchReports::BeginMatch() {
 
 void MatchReports::NoteShot(const Tank& shooter) const {
     TurnEventData& turn = _level.turnEventData;
-    const TankEngine& engine = shooter.GetEngine();
-    turn.Fuel = RoundHalfToEven((1 - engine.gasTankVolume / engine.GetMaxGasTankVolume()) * 100);
+    const Tank* player = _level.GetPlayerTank();
+    if (player && !shooter.IsRightTank) {
+        const TankEngine& engine = player->GetEngine();
+        turn.Fuel = RoundHalfToEven((1 - engine.gasTankVolume / engine.GetMaxGasTankVolume()) * 100);
+    }
     turn.Bullet = NameOf(shooter.lastWeaponType);
     const auto own = ContentManager::Instance().WeaponTypesForTankType(shooter.tankType);
     turn.FromDrop = std::ranges::find(own, shooter.lastWeaponType) == own.end() ? "1" : "0";
@@ -143,13 +152,16 @@ void MatchReports::SendMatchStartEvent() {
     CountTry();
     AnalyticsManager::Instance().ClearEventParams(AnalyticsKeys::TurnOver);
     _timeInPlayLevel = 0;
-    if (_level.levelType == LevelType::LevelTournament)
-        return;  // It reports by itself.
-    CustomPlayerPrefs::SetString(Level::GAME_MODE, GetCurrentMatchTypeForEventString());
-    CustomPlayerPrefs::SetString(Level::GAME_LOCATION, GetTerrainName());
-    CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, true, true);
-    CustomPlayerPrefs::SetString(Level::BATTLE_ID, _level.GetBattleId(), true);
-    _level.SendLevelStartEvent();
+    _currentLevel = ProgressManager::Instance().GetBattleCount();
+    if (_level.levelType != LevelType::LevelTournament) {  // That reports by itself.
+        CustomPlayerPrefs::SetString(Level::GAME_MODE, GetCurrentMatchTypeForEventString());
+        CustomPlayerPrefs::SetString(Level::GAME_LOCATION, GetTerrainName());
+        CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, true, true);
+        CustomPlayerPrefs::SetString(Level::BATTLE_ID, _level.GetBattleId(), true);
+        _level.SendLevelStartEvent();
+    }
+    if (CommonEvents* events = FindCommonEvents())
+        events->SendLevelStart(_currentLevel, GetCurrentMatchTypeForEventString());
 }
 
 void MatchReports::CountTry() const {
@@ -222,12 +234,18 @@ void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
 }
 
 void MatchReports::SendMatchFinishEvent() const {
-    if (_level.levelType == LevelType::LevelTutorial || _level.levelType == LevelType::LevelTournament)
-        return;  // They report by themselves.
-    const BattleFinish finish = GetBattleFinish("normal");
-    SendSummary(finish);
-    SendLevelFinishEvent(finish);
-    AnalyticsManager::Instance().SendPendingEvents();
+    if (_level.levelType != LevelType::LevelTutorial &&
+        _level.levelType != LevelType::LevelTournament) {  // They report by themselves.
+        const BattleFinish finish = GetBattleFinish("normal");
+        SendSummary(finish);
+        SendLevelFinishEvent(finish);
+        AnalyticsManager::Instance().SendPendingEvents();
+    }
+    CommonEvents* events = FindCommonEvents();
+    if (events && _level.resultType != ResultScreenType::None)
+        events->SendLevelFinish(
+            _currentLevel, 0,
+            _level.resultType == ResultScreenType::Win ? LevelResult::Complete : LevelResult::Fail, "");
 }
 
 void MatchReports::SendSummary(const BattleFinish& finish) const {

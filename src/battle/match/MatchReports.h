@@ -51,6 +51,7 @@ private:
     Level& _level;
     bool _wasStartEventSent = false;
     float _timeInPlayLevel = 0;
+    int _currentLevel = 0;  // Battles before this one.
 };
 
 }

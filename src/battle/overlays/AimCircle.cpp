@@ -85,11 +85,11 @@ bool AimCircle::IsAimEqualTutorial() {
     return isEqual;
 }
 
-// The tank may stand on a slope; the arcs lie around its middle, upright.
+// Around the root of the barrel, like the shot.
 void AimCircle::OnAfterFrame() {
     if (const Tank* tank = GetOwner().FindInParents<Tank>())
         GetTransform().SetWorldPosition(
-            Vec3::From(tank->GetCenterPoint().GetFlat(), GetTransform().GetWorldPosition().z));
+            Vec3::From(tank->GetBarrelPoint().GetFlat(), GetTransform().GetWorldPosition().z));
     currentTrajectoryObject->transform.SetWorldRotation(_angle - 90);
     previousTrajectoryObject->transform.SetWorldRotation(_previousAngle - 90);
     tutorialTrajectoryObject->transform.SetWorldRotation(_tutorialAngle - 90);

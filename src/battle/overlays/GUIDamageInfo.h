@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/GameFlow.h"
+#include "battle/overlays/WorldSpaceUiBase.h"
 
 namespace GameFlow {
 
@@ -9,9 +9,10 @@ class TweenColor;
 class TweenPosition;
 class TweenRotation;
 
-/// A number that jumps out of a tank that is hurt or mended, turns in the air and fades.
-class GUIDamageInfo : public Component {
-    FIELDS(GUIDamageInfo, Component, damageLabel, decreaseHealthColor, increaseDamageColor, tweenColor,
+/// A number that jumps out of a tank that is hurt or mended, turns in the air and fades. What follows before
+/// it has faded is added to it, so that a swarm is read as easily as a shell.
+class GUIDamageInfo : public WorldSpaceUiBase {
+    FIELDS(GUIDamageInfo, WorldSpaceUiBase, damageLabel, decreaseHealthColor, increaseDamageColor, tweenColor,
            explodeTweenPosition, tweenRotation)
 
 public:
@@ -23,10 +24,14 @@ public:
     Ref<TweenRotation> tweenRotation;
 
     void ShowDamage(float damage, bool isDecreaseDamage);
+    bool IsDecreaseDamage() const { return _isDecreaseDamage; }
 
 private:
     void ExplodeTweenPosition_OnFinished(ITweener&);
     void TweenColor_OnFinished(ITweener&);
+
+    float _damage = 0;
+    bool _isDecreaseDamage = true;
 };
 
 }

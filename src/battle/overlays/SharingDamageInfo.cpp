@@ -10,6 +10,7 @@
 #include "foundation/kinds/LevelState.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/GUIWeapon.h"
 
 #include <algorithm>
@@ -24,6 +25,32 @@ std::string GetIconName(const AchivementInfo& hit) {
     if (const GUIWeapon* weapon = ContentManager::Instance().GetWeaponByType(hit.damageInfo.weaponType))
         return weapon->GetWeaponIconName();
     return hit.terrainWeaponInfo ? hit.terrainWeaponInfo->iconSpriteName : "";
+}
+
+void ShowNumber(const SceneObject& label, float damage, const char* sign = "") {
+    label.Find<Text>()->SetText(sign + std::to_string(RoundHalfToEven(damage)));
+}
+
+void ShowOwnGoal(SceneObject& part, const Tank& tank, float damage) {
+    part.SetActive(damage > 0);
+    const GUITank* look = ContentManager::Instance().GetTankByType(tank.tankType);
+    part.FindChild("Tank")->Find<Sprite>()->SetDrawing(look->GetTankSmallIconSpriteName());
+    ShowNumber(*part.FindChild("Damage"), damage, "-");
+}
+
+void ShowRecord(SceneObject& row, const PlayersDamageInfo& record) {
+    const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(record.driverID);
+    row.SetActive(tank);
+    if (!tank)
+        return;
+    const TankInfo* info = tank->GetOverlays().GetTankInfo();
+    row.FindChild("Name")->Find<Text>()->SetText(info ? info->GetNickName() : "");
+    row.FindChild("Weapon")->SetActive(!record.weaponIconName.empty());
+    if (!record.weaponIconName.empty())
+        row.FindChild("Weapon")->Find<Sprite>()->SetDrawing(record.weaponIconName);
+    ShowNumber(*row.FindChild("Damage"), record.damages);
+    const auto toItself = record.damageToTank.find(record.driverID);
+    ShowOwnGoal(*row.FindChild("Own"), *tank, toItself == record.damageToTank.end() ? 0 : toItself->second);
 }
 
 }
@@ -42,8 +69,13 @@ void SharingDamageInfo::OnDisable() {
 // A falling stone belongs to nobody, but it ends what was shown before.
 void SharingDamageInfo::Level_OnApplyHit(const AchivementInfo& hit) {
     _wasHit = true;
-    if (!hit.damageInfo.ownerTank)
-        return;
+    if (hit.damageInfo.ownerTank)
+        Count(hit);
+    if (_isShotOver)
+        Show();
+}
+
+void SharingDamageInfo::Count(const AchivementInfo& hit) {
     const std::string& driver = hit.damageInfo.ownerTank->DriverID;
     auto record = std::ranges::find(_playersRoundInfoDamage, driver, &PlayersDamageInfo::driverID);
     if (record == _playersRoundInfoDamage.end())
@@ -57,25 +89,25 @@ void SharingDamageInfo::Level_OnApplyHit(const AchivementInfo& hit) {
         record->killedTanksId.push_back(hit.damagedTank->DriverID);
 }
 
+// The blow that decides a match is reported after its end.
 void SharingDamageInfo::HandleRoundDamageInfo() {
-    if (!std::exchange(_wasHit, false))
-        return;
+    _isShotOver = true;
+    if (_wasHit)
+        Show();
+}
+
+void SharingDamageInfo::Show() {
     playersDamageInfoCells->GetOwner().SetActive(true);
-    playersDamageInfoCells->Show(
-        std::exchange(_playersRoundInfoDamage, {}), [](SceneObject& row, const PlayersDamageInfo& record) {
-            const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(record.driverID);
-            const TankInfo* info = tank ? tank->GetOverlays().GetTankInfo() : nullptr;
-            row.FindChild("Name")->Find<Text>()->SetText(info ? info->GetNickName() : "");
-            row.FindChild("Damage")->Find<Text>()->SetText(std::to_string(RoundHalfToEven(record.damages)));
-            row.FindChild("Weapon")->SetActive(!record.weaponIconName.empty());
-            if (!record.weaponIconName.empty())
-                row.FindChild("Weapon")->Find<Sprite>()->SetDrawing(record.weaponIconName);
-        });
+    playersDamageInfoCells->Show(_playersRoundInfoDamage, ShowRecord);
 }
 
 void SharingDamageInfo::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (IsTargetingState(previous) || state == LevelManager::Instance().GetLevel()->GetPlayerTargetingState())
         playersDamageInfoCells->GetOwner().SetActive(false);
+    if (!IsTargetingState(state))
+        return;
+    _playersRoundInfoDamage.clear();
+    _wasHit = _isShotOver = false;
 }
 
 }

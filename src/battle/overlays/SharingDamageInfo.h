@@ -18,20 +18,21 @@ struct PlayersDamageInfo {
     std::vector<std::string> killedTanksId = {};
 };
 
-/// Who has hurt somebody in the last round: with what, and how much. It stays until the player aims.
+/// Who has hurt somebody in the last round: with what, and how much, and how much of it hit the own tank. It
+/// stays until the player aims.
 class SharingDamageInfo : public Component {
     FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)
 
 public:
     Ref<List> playersDamageInfoCells;
 
-    /// Shows the round that ends, if anybody was hit in it.
+    /// The shot is over: shows what it did, if anybody was hit, and whatever still comes of it.
     virtual void HandleRoundDamageInfo();
 
     void OnEnable() override;
     void OnDisable() override;
 
-    /// Of the present round, until it is shown.
+    /// Of the present round, which begins when somebody aims.
     const std::vector<PlayersDamageInfo>& GetPlayersRoundInfoDamage() const {
         return _playersRoundInfoDamage;
     }
@@ -40,8 +41,12 @@ private:
     void Level_OnApplyHit(const AchivementInfo& hit);
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
 
+    void Count(const AchivementInfo& hit);
+    void Show();
+
     std::vector<PlayersDamageInfo> _playersRoundInfoDamage;
     bool _wasHit = false;
+    bool _isShotOver = false;
 };
 
 }

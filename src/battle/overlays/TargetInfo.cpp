@@ -26,17 +26,11 @@ void TargetInfo::SetTargetInfo(float angle, float power) {
     powerLabel->SetText(Shorten(power * 100));
 }
 
-// Beside a tank at the edge of the screen it stays readable.
 void TargetInfo::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
     const float side = _angle > 90 ? 1 : -1;
     const float rise = std::clamp(1 - std::abs(_angle - 90) / 90, 0.0f, 1.0f);  // 1 is straight up.
-    Rectangle& place = *GetOwner().Find<Rectangle>();
-    const Vec2 overTank = place.GetOffset();
-    const float edge = GetOwner().GetParent()->Find<Rectangle>()->GetSize().x / 2;
-    const bool isOutside = std::abs(overTank.x) > edge;
-    const float farthest = isOutside ? std::abs(overTank.x) : edge - place.GetSize().x / 2;
-    place.SetOffset({std::clamp(overTank.x + side * rise * slideX, -farthest, farthest), overTank.y});
+    GetPlace().SetOffset(GetPlace().GetOffset() + Vec2{side * rise * slideX, 0});
 }
 
 }

@@ -389,8 +389,8 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
         return;
     if (match.levelType != LevelType::Multiplayer || IsPlayerTank())  // The other one tells it there.
         CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponName(), true, true);
-    if (!std::ranges::count(newWeaponTypes, weapon))
-        newWeaponTypes.push_back(weapon);
+    std::erase(newWeaponTypes, weapon);
+    newWeaponTypes.push_back(weapon);
     if (AI* bot = GetAI()) {
         ChangeWeapon(CharacterManager::Instance().WeaponByType(weaponTypes.back()));
         bot->SetMoveTimer(0);
@@ -661,6 +661,15 @@ void Tank::SetInSmoke(bool isInSmoke) {
 
 void Tank::ChangeTankLayer(Layer layer) {
     GetOwner().layer = layer;
+}
+
+void Tank::SetInFront(bool isInFront) const {
+    TankSkeletonAnimation* look = GetLook();
+    if (!look)
+        return;
+    Vec3 place = look->GetTransform().GetPosition();
+    place.z = isInFront ? -1 : 0;
+    look->GetTransform().SetPosition(place);
 }
 
 void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect) {

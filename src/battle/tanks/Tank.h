@@ -187,6 +187,7 @@ public:
     void RemoveTankDefensiveProtocol();
     void RemoveTankShieldBarrier();
     void ChangeTankLayer(Layer layer);
+    void SetInFront(bool isInFront) const;  ///< Of those that it meets.
     bool IsInSmoke() const { return _isInSmoke; }
     void SetInSmoke(bool isInSmoke);
     bool IsOnDamagedTerrainEffect = false;

@@ -12,6 +12,7 @@
 #include "battle/overlays/TargetInfo.h"
 #include "battle/overlays/WaitAnimation.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankSkeletonAnimation.h"
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
@@ -20,6 +21,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace GameFlow {
@@ -28,11 +30,7 @@ COMPONENT(TankOverlays)
 
 namespace {
 
-constexpr float LabelHeight = 80;  // Of those that tanks have in a tournament.
-constexpr float PlayersDamageScale = 15;
-constexpr float OthersDamageScale = 5;
-constexpr float NumberWidth = 28;
-constexpr double NumberSeconds = 1;
+constexpr float OthersDamageScale = 0.65f;  // What does not concern the player is written small.
 
 void Hide(const auto& overlay) {
     if (overlay)
@@ -97,6 +95,20 @@ void TankOverlays::OnStart() {
     if (TankInfo* info = GetTankInfo())
         info->SetHealthBarColor(GetTank().IsPlayerTank());
     ShowName();
+    RaiseFlag();
+}
+
+void TankOverlays::RaiseFlag() const {
+    const Tank& tank = GetTank();
+    const Level* match = LevelManager::Instance().GetLevel();
+    const bool hasTwin =
+        match && std::ranges::any_of(match->tanks, [&](const Ref<Tank>& other) {
+            return other->tankType == tank.tankType && other->IsRightTank != tank.IsRightTank;
+        });
+    if (hasTwin && flagTemplate)
+        Instantiate(*flagTemplate, GetOwner().FindInChildren<TankSkeletonAnimation>()->GetOwner())
+            .FindInChildren<Sprite>()
+            ->SetDrawing(tank.IsRightTank ? "side-flag-red" : "side-flag-blue");
 }
 
 // Online everybody has a name of their own, and two friends are numbered as in the bars above. Elsewhere the
@@ -140,19 +152,27 @@ void TankOverlays::ShowAim(float angle, float dragRatio) {
         info->SetTargetInfo(angle, dragRatio);
 }
 
-// Those that come together stand side by side: the first over the tank, the next towards the middle of the
-// picture, where there is room, then one on the other side.
 void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPlayer) {
-    _numbersCount =
-        Time::Now() - std::exchange(_lastNumber, Time::Now()) < NumberSeconds ? _numbersCount + 1 : 0;
-    const float scale = concernsPlayer ? PlayersDamageScale : OthersDamageScale;
-    const Vec3 place = GetTransform().GetWorldPosition();
-    const bool isRoomRight = place.x < CameraController::Instance().GetPosition().x;
-    const float right = float((_numbersCount + 1) / 2 * ((_numbersCount % 2 == 1) == isRoomRight ? 1 : -1)) *
-                        scale * NumberWidth;
-    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, *GetOwner().GetParent(), place + Vec3{right, 0});
-    info.GetTransform().SetScale({scale, scale, 1});
-    info.ShowDamage(float(damage), isDecreaseDamage);
+    BattleWindow* window = BattleWindow::Find();
+    if (!window)
+        return;
+    if (!_damageInfo || _damageInfo->IsDecreaseDamage() != isDecreaseDamage) {
+        _damageInfo = Instantiate(*damageInfoTemplate, window->GetParentForTankUI());
+        _damageInfo->Initialize(GetOwner());
+        _damageInfo->carrier = GetTopSign();
+    }
+    const float scale = concernsPlayer ? 1 : OthersDamageScale;
+    _damageInfo->GetTransform().SetScale({scale, scale, 1});
+    _damageInfo->ShowDamage(float(damage), isDecreaseDamage);
+}
+
+// Of those that stand on each other.
+WorldSpaceUiBase& TankOverlays::GetTopSign() {
+    if (_tankPointer && _tankPointer->GetOwner().IsActiveSelf())
+        return *_tankPointer;
+    if (_waitAnimation && _waitAnimation->GetOwner().IsActiveSelf())
+        return *_waitAnimation;
+    return *GetTankInfo();
 }
 
 // A bot aims twice in its turn.
@@ -183,16 +203,15 @@ void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const Tank* player = match.GetPlayerTank();
     if (!GetTank().IsAlive() || !player || player->IsRightTank == GetTank().IsRightTank)
         return;
-    const Vec2 aboveLabel = {0, match.levelType == LevelType::LevelTournament ? LabelHeight : 0};
     if (state == match.GetPlayerTargetingState()) {
         if (TankPointer* pointer = GetOrMake(_tankPointer, tankPointerTemplate)) {
-            pointer->offset = tankPointerTemplate->offset + aboveLabel;
+            pointer->carrier = *GetTankInfo();
             pointer->Tank = GetTank();
             pointer->GetOwner().SetActive(true);
         }
     } else if (state == match.GetEnemyTargetingState()) {
         if (WaitAnimation* wait = GetOrMake(_waitAnimation, waitAnimationTemplate)) {
-            wait->offset = waitAnimationTemplate->offset + aboveLabel;
+            wait->carrier = *GetTankInfo();
             wait->ShowWithDelay(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting);
         }
     }

@@ -14,12 +14,13 @@ class TankInfo;
 class TankPointer;
 class TargetInfo;
 class WaitAnimation;
+class WorldSpaceUiBase;
 
 /// What floats over a tank: its name and health, how it aims, and signs that come and go. Most of it lies in
 /// the battle window, so there is none without one.
 class TankOverlays : public Component {
     FIELDS(TankOverlays, Component, tankInfoTemplate, damageInfoTemplate, weaponShootInfo, aimCircleTemplate,
-           targetInfo, tankPointerTemplate, waitAnimationTemplate, tankEmojiTemplate)
+           targetInfo, tankPointerTemplate, waitAnimationTemplate, tankEmojiTemplate, flagTemplate)
 
 public:
     Template<TankInfo> tankInfoTemplate;
@@ -30,6 +31,7 @@ public:
     Template<TankPointer> tankPointerTemplate;
     Template<WaitAnimation> waitAnimationTemplate;
     Template<EmojiSkeletonAnimation> tankEmojiTemplate;
+    Template<SceneObject> flagTemplate;  ///< In the colour of its side, if the other one has the same tank.
 
     // Each is made when it is needed first, and null without a battle window.
     TankInfo* GetTankInfo();
@@ -61,14 +63,15 @@ private:
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);
     Tank& GetTank() const;
     std::string GetName() const;
+    void RaiseFlag() const;
+    WorldSpaceUiBase& GetTopSign();
 
     /// Below the battle window, over the tank, and hidden.
     template<typename T>
     T* GetOrMake(Ref<T>& overlay, const Template<T>& original);
 
-    int _numbersCount = 0;  // Of health, that are still seen.
-    double _lastNumber = 0;
-    std::string _weaponName;  // The one shown in this turn.
+    std::string _weaponName;         // The one shown in this turn.
+    Ref<GUIDamageInfo> _damageInfo;  // The last one.
     Ref<TankInfo> _tankInfo;
     Ref<TargetInfo> _targetInfo;
     Ref<AimCircle> _aimCircle;

@@ -1,7 +1,9 @@
 #include "ui/battle/BattleRemarks.h"
 
 #include "battle/AchivementInfo.h"
+#include "battle/BattleWindow.h"
 #include "battle/Level.h"
+#include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
@@ -34,10 +36,18 @@ void BattleRemarks::Say(const std::string& textKey) {
                                       LocalizationManager::LocalizedStringOrSource(textKey), true);
 }
 
+void BattleRemarks::SayOver(const Tank& tank, const std::string& textKey) const {
+    GUIWeaponShootInfo& words = Instantiate(*remark, BattleWindow::Find()->GetParentForTankUI());
+    words.Initialize(tank.GetOwner());
+    words.Show(LocalizationManager::LocalizedStringOrSource(textKey));
+}
+
+// Many pieces of one shot may come home.
 void BattleRemarks::Level_OnApplyHit(const AchivementInfo& hit) {
-    if (hit.damageHealthPoints > 0 && hit.damageInfo.ownerTank == hit.damagedTank &&
-        LevelManager::Instance().GetLevel()->IsShooting())
-        Say("ui.game.remark.owngoal");
+    const Ref<Tank>& tank = hit.damagedTank;
+    if (tank && hit.damageHealthPoints > 0 && hit.damageInfo.ownerTank == tank &&
+        LevelManager::Instance().GetLevel()->IsShooting() && _ownGoals.insert(tank).second)
+        SayOver(*tank, "ui.game.remark.owngoal");
 }
 
 void BattleRemarks::Level_OnTankIsFlyAfterExplode(Tank& tank) {
@@ -57,8 +67,9 @@ void BattleRemarks::Level_OnLevelStateChanged(LevelState state, LevelState) {
         return;
     for (const auto& [tank, height] : _heights)
         if (tank && tank->IsAlive() && height - tank->GetTransform().GetWorldPosition().y > depthOfHole)
-            Say("ui.game.remark.hole");
+            SayOver(*tank, "ui.game.remark.hole");
     _heights.clear();
+    _ownGoals.clear();
 }
 
 }

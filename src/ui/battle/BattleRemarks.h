@@ -3,6 +3,7 @@
 #include "foundation/GameFlow.h"
 
 #include <map>
+#include <set>
 #include <string>
 
 namespace GameFlow {
@@ -10,15 +11,17 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 DECLARE_ENUM(WeaponType)
 struct AchivementInfo;
+class GUIWeaponShootInfo;
 class Tank;
 
-/// Says in words what no praise is there for: an own goal, a tank that ends up in a hole, and what a weapon
-/// does that hurts nobody.
+/// Says in words what no praise is there for: an own goal and a tank that ends up in a hole, in large ones over
+/// whom it happens to, and what a weapon does that hurts nobody.
 class BattleRemarks : public Component {
-    FIELDS(BattleRemarks, Component, depthOfHole, harmlessWeapons)
+    FIELDS(BattleRemarks, Component, depthOfHole, remark, harmlessWeapons)
 
 public:
     float depthOfHole = 350;  ///< A tank has to lie so much lower than before the shot.
+    Template<GUIWeaponShootInfo> remark;
 
     std::vector<WeaponType> harmlessWeapons;
 
@@ -28,12 +31,14 @@ public:
     void OnDisable() override;
 
 private:
+    void SayOver(const Tank& tank, const std::string& textKey) const;
     void Level_OnApplyHit(const AchivementInfo& hit);
     void Level_OnTankIsFlyAfterExplode(Tank& tank);
     void ExplainWeapon() const;
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
 
     std::map<Ref<Tank>, float> _heights;  // Of the tanks that the present shot has thrown.
+    std::set<Ref<Tank>> _ownGoals;        // Whom it has hit, of those who have fired.
 };
 
 }

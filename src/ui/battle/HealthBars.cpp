@@ -7,7 +7,6 @@
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace GameFlow {
 
@@ -46,8 +45,12 @@ void HealthBars::LevelTournamentWave_OnPlayerTankCreate() {
     Show(false, 1);
 }
 
+// The bar shows the wave, and the number falls by what hits it.
 void HealthBars::LevelTournamentWave_OnGeneralTankHealthChange(float ratio) {
-    rightHealthLabel->SetText(std::to_string(int(std::ceil(ratio * 100))));
+    int health = 0;
+    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->secondTeamTanks)
+        health += tank ? tank->GetHealthPoints() : 0;
+    rightHealthLabel->SetText(std::to_string(health));
     Show(true, ratio);
     StartWaiting();
 }

@@ -1,7 +1,6 @@
 #include "ui/battle/TankNavigationArrow.h"
 
 #include "battle/Level.h"
-#include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/CustomDebug.h"
@@ -62,7 +61,9 @@ void TankNavigationArrow::SetActive(bool isActive) {
 
 // With two players on one device the colours change with the turn.
 void TankNavigationArrow::ShowSide() {
-    tankImage->color = _parentTank->IsPlayerTank() ? playerColor : enemyColor;
+    const std::string& color = _parentTank->IsPlayerTank() ? playerColor : enemyColor;
+    tankImage->SetDrawing("badge-" + color);
+    arrowObject->FindInChildren<Sprite>()->SetDrawing("icon-here-" + color);
 }
 
 void TankNavigationArrow::OnAfterFrame() {
@@ -89,8 +90,7 @@ void TankNavigationArrow::CheckPosition() {
         return;
     _currentArrowState = tank.x < 0 ? ArrowState::Left : ArrowState::Right;
     const SceneObject& side = IsLeft() ? *_leftPosition : *_rightPosition;
-    GetOwner().Find<Rectangle>()->SetOffset(
-        {side.transform.GetWorldPosition().x, std::max(tank.y, lowest - half.y)});
+    GetPlace().SetOffset({side.transform.GetWorldPosition().x, std::max(tank.y, lowest - half.y)});
     arrowObject->transform.SetFlip(IsLeft(), false);
 }
 

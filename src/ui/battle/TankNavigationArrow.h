@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/GameFlow.h"
+#include "battle/overlays/WorldSpaceUiBase.h"
 
 namespace GameFlow {
 
@@ -11,18 +11,18 @@ class Tank;
 NAMED_ENUM(ArrowState, int, None = 0, Up = 1, Down = 2, Left = 3, Right = 4)
 
 /// Stands at the edge of the screen while its tank is beyond it, and leads the camera there.
-class TankNavigationArrow : public Component {
-    FIELDS(TankNavigationArrow, Component, root, button, arrowObject, tankImage, portrait, enemyColor,
+class TankNavigationArrow : public WorldSpaceUiBase {
+    FIELDS(TankNavigationArrow, WorldSpaceUiBase, root, button, arrowObject, tankImage, portrait, enemyColor,
            playerColor, lowest)
 
 public:
     Ref<SceneObject> root;
     Ref<SimpleButton> button;
     Ref<SceneObject> arrowObject;  ///< Points to the right.
-    Ref<Sprite> tankImage;         ///< Has the colour of its side.
+    Ref<Sprite> tankImage;         ///< The badge, in the colour of its side, like the head of the arrow.
     Ref<Sprite> portrait;
-    Color enemyColor;
-    Color playerColor;
+    std::string enemyColor = "red";
+    std::string playerColor = "blue";
     float lowest = 380;  ///< It stays so high above the bottom of the screen, where the controls are.
 
     Tank* GetParentTank() const;

@@ -7,10 +7,10 @@
 #include "foundation/audio/AudioKeys.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/LevelState.h"
+#include "foundation/windows/buttons/AdvancedButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "ui/battle/TouchArea.h"
 
 namespace GameFlow {
 
@@ -28,12 +28,14 @@ void Lean(Sprite& portrait, bool isActive) {
 
 void TurnSign::OnEnable() {
     Level::OnLevelStateChanged.Add(this, &TurnSign::Level_OnLevelStateChanged);
-    curtain->onDown.Add(this, &TurnSign::Curtain_OnDown);
+    for (const Ref<AdvancedButton>& area : touchAreas)
+        area->onDown.Add(this, &TurnSign::TouchArea_OnDown);
 }
 
 void TurnSign::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &TurnSign::Level_OnLevelStateChanged);
-    curtain->onDown.Remove(this, &TurnSign::Curtain_OnDown);
+    for (const Ref<AdvancedButton>& area : touchAreas)
+        area->onDown.Remove(this, &TurnSign::TouchArea_OnDown);
 }
 
 void TurnSign::Level_OnLevelStateChanged(LevelState state, LevelState) {
@@ -54,13 +56,15 @@ void TurnSign::Call(bool isLeft) const {
     Level& level = *LevelManager::Instance().GetLevel();
     const GUITank* tank = ContentManager::Instance().GetTankByType(level.GetCurrentTank()->tankType);
     callPortrait->SetDrawing(tank->GetTankSmallIconSpriteName());
-    curtain->GetOwner().SetActive(true);
+    call->SetActive(true);
     level.SetTimerActive(false);
 }
 
 // Wherever the other one has looked last, one sees one's own tank.
-void TurnSign::Curtain_OnDown() {
-    curtain->GetOwner().SetActive(false);
+void TurnSign::TouchArea_OnDown() {
+    if (!call->IsActiveSelf())
+        return;
+    call->SetActive(false);
     CameraController::Instance().SetIsSwipe(false);
     Level* level = LevelManager::Instance().GetLevel();
     if (level && level->IsTargeting())

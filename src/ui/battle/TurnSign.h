@@ -5,20 +5,21 @@
 namespace GameFlow {
 
 DECLARE_ENUM(LevelState)
-class TouchArea;
+class AdvancedButton;
 
 /// Shows whose turn it is: that tank leans out of its portrait. Two friends on one device are asked to hand
-/// it over, and the clock waits until the other one touches the screen.
+/// it over, and the clock waits until the other one touches the screen. That touch aims or drives already.
 class TurnSign : public Component {
-    FIELDS(TurnSign, Component, leftPortrait, rightPortrait, curtain, callLabel, callPortrait)
+    FIELDS(TurnSign, Component, leftPortrait, rightPortrait, call, callLabel, callPortrait, touchAreas)
 
 public:
     Ref<Sprite> leftPortrait;
     Ref<Sprite> rightPortrait;
 
-    Ref<TouchArea> curtain;  ///< Over all controls.
+    Ref<SceneObject> call;
     Ref<Text> callLabel;
     Ref<Sprite> callPortrait;
+    std::vector<Ref<AdvancedButton>> touchAreas;  ///< A finger on any of them takes the turn.
 
     void OnEnable() override;
     void OnDisable() override;
@@ -26,7 +27,7 @@ public:
 private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void Call(bool isLeft) const;
-    void Curtain_OnDown();
+    void TouchArea_OnDown();
 };
 
 }

@@ -7,6 +7,8 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/animation/Tween.h"
 #include "engine/container/SignalBus.h"
+#include "engine/ui/Rectangle.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/LevelType.h"
@@ -38,6 +40,7 @@ void WeaponBar::OnEnable() {
     EventsDispatcher::Instance().OnWeaponSlotClick.Add(this, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
     Tank::OnWeaponChanged.Add(this, &WeaponBar::Tank_OnWeaponChanged);
     BonusBox::OnBonusReceived.Add(this, &WeaponBar::BonusBox_OnBonusReceived);
+    Level::OnPlayerFire.Add(this, &WeaponBar::Level_OnPlayerFire);
     weaponSelectNotification->SetActive(false);
 }
 
@@ -48,6 +51,7 @@ void WeaponBar::OnDisable() {
         events->OnWeaponSlotClick.Remove(this, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
     Tank::OnWeaponChanged.Remove(this, &WeaponBar::Tank_OnWeaponChanged);
     BonusBox::OnBonusReceived.Remove(this, &WeaponBar::BonusBox_OnBonusReceived);
+    Level::OnPlayerFire.Remove(this, &WeaponBar::Level_OnPlayerFire);
 }
 
 void WeaponBar::OnStart() {
@@ -118,13 +122,28 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
     if (Tank* tank = isOpen ? LevelManager::Instance().GetShownTank() : nullptr) {
         weaponsBar->Show();
         InitializeWeaponSlots(tank->availableWeapons);
-        tank->ShouldViewWeaponNotification = false;
+        if (std::exchange(tank->ShouldViewWeaponNotification, false) && !tank->newWeaponTypes.empty())
+            Run(ScrollTo(tank->newWeaponTypes.back()));
         weaponSelectNotification->SetActive(false);
     } else {
         weaponsBar->Hide();
     }
     OnToggled(isOpen);
     CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? openPlacement : closePlacement);
+}
+
+// What a crate has brought stands behind all others.
+Task<> WeaponBar::ScrollTo(WeaponType type) const {
+    co_await EndOfFrame();
+    co_await NextFrame();  // They were drawn meanwhile, and have their places.
+    for (const Ref<WeaponSlot>& slot : WeaponSlots)
+        if (slot->GetOwner().IsActiveSelf() && slot->GetCachedWeaponInfo()->type == type) {
+            const SceneObject& row = slotPool->GetOwner();
+            auto& view = *row.FindInParents<engine::ScrollView>();
+            const float place =
+                slot->GetTransform().GetPosition().x - row.Find<engine::Rectangle>()->GetArea().x;
+            view.SetScroll(place - view.GetOwner().Find<engine::Rectangle>()->GetSize().x / 2);
+        }
 }
 
 void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) {
@@ -152,10 +171,20 @@ void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {
     if (!tank)
         return;
     ChangeWeaponOn(*tank, type);
-    if (std::erase(tank->newWeaponTypes, type) > 0)
-        tank->playedWeapons.push_back(type);
+    MarkAsPlayed(*tank, type);
     if (LevelManager::Instance().currentLevelType != LevelType::LevelTutorial)
         SetNeedShowWeaponsBar(false);
+}
+
+// Also one that was loaded from the start is no longer new.
+void WeaponBar::Level_OnPlayerFire() {
+    if (Tank* tank = GetCurrentTank())
+        MarkAsPlayed(*tank, tank->lastWeaponType);
+}
+
+void WeaponBar::MarkAsPlayed(Tank& tank, WeaponType type) {
+    if (std::erase(tank.newWeaponTypes, type) > 0)
+        tank.playedWeapons.push_back(type);
 }
 
 void WeaponBar::WeaponsBarBackButton_OnClick() {

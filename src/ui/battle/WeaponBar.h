@@ -68,6 +68,9 @@ private:
     void Tank_OnWeaponChanged(Tank& tank);
     void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& weapons,
                                   BonusType type);
+    void Level_OnPlayerFire();
+    static void MarkAsPlayed(Tank& tank, WeaponType type);
+    Task<> ScrollTo(WeaponType type) const;
     void ShowLoadedWeapon(const Tank& tank);
     void ShowChosen() const;
     void Change() const;

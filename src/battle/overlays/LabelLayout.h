@@ -1,0 +1,45 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace engine {
+class Rectangle;
+}
+
+namespace GameFlow {
+
+class WorldSpaceUiBase;
+
+/// Gives each sign over the tanks room of its own, however close together they stand: none lies on another
+/// one, below a control, or partly outside of the picture. Those of a tank beside the picture leave with it.
+class LabelLayout : public Component {
+    FIELDS(LabelLayout, Component, picture, covers, layers)
+
+public:
+    Ref<Rectangle> picture;
+    std::vector<Ref<Rectangle>> covers;    ///< Controls, bars and plates, as long as they are shown.
+    std::vector<Ref<SceneObject>> layers;  ///< The signs are somewhere below these.
+
+    void OnStart() override;
+
+private:
+    /// Signs that move together.
+    struct Group {
+        const WorldSpaceUiBase* carrier;
+        std::vector<Rectangle*> signs;
+        Rect area;  // Where they would like to be, and then where there is room.
+        Vec2 way = {};
+
+        void Move(Vec2 step);
+        void PlaceSigns() const;
+    };
+
+    Task<> ArrangeAlways();
+    void Arrange() const;
+    std::vector<Group> FindGroups() const;
+    std::vector<Rect> FindCovers() const;
+    void Separate(std::vector<Group>& groups, const std::vector<Rect>& taken) const;
+    Vec2 FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const;
+};
+
+}

@@ -1,0 +1,109 @@
+#include "battle/overlays/LabelLayout.h"
+
+#include "battle/overlays/WorldSpaceUiBase.h"
+#include "battle/PositiveFeedback.h"
+#include "battle/PositiveFeedbackType.h"
+#include "battle/tanks/TankEngine.h"
+#include "engine/ui/Rectangle.h"
+#include "foundation/windows/UiManager.h"
+#include "gameflow/GUIScreenManager.h"
+#include "gameflow/LevelManager.h"
+#include "tests/battle/MatchTest.h"
+#include "ui/battle/GameWindow.h"
+
+namespace GameFlow {
+namespace {
+
+class LabelLayoutTest : public MatchTest {
+protected:
+    static Rect GetArea(const SceneObject& object) {
+        return object.transform.GetWorldMatrix() * object.Find<Rectangle>()->GetArea();
+    }
+
+    static bool IsSeen(const WorldSpaceUiBase& sign) {
+        return std::ranges::any_of(
+            sign.GetOwner().GetChildren(), [](const auto& part) { return part->IsActiveSelf(); });
+    }
+
+    /// Every pair of signs, and of a sign and a control, that lie on each other, and what is cut off.
+    static std::vector<std::string> FindFaults() {
+        const auto& layout = *UiManager::Instance().Get<GameWindow>().GetOwner().Find<LabelLayout>();
+        const Rect picture = GetArea(layout.picture->GetOwner());
+        std::vector<const WorldSpaceUiBase*> signs;
+        for (const Ref<SceneObject>& layer : layout.layers)
+            for (const WorldSpaceUiBase* sign : layer->FindAllInChildren<WorldSpaceUiBase>())
+                if (IsSeen(*sign) && !picture.GetCommon(GetArea(sign->GetOwner())).IsEmpty())
+                    signs.push_back(sign);
+        EXPECT_GE(signs.size(), 3) << "there is something to be read";
+        std::vector<std::string> faults;
+        const auto check = [&](const SceneObject& sign, const SceneObject& other) {
+            if (!GetArea(sign).GetCommon(GetArea(other)).IsEmpty())
+                faults.push_back(sign.name + " on " + other.name);
+        };
+        for (const WorldSpaceUiBase* sign : signs) {
+            const Rect area = GetArea(sign->GetOwner());
+            const Rect seen = area.GetCommon(picture);
+            if (area.width - seen.width > 1 || area.height - seen.height > 1)
+                faults.push_back(sign->GetOwner().name + " is cut off");
+            for (const WorldSpaceUiBase* other : signs)
+                if (other > sign)
+                    check(sign->GetOwner(), other->GetOwner());
+            for (const Ref<Rectangle>& cover : layout.covers)
+                if (cover->GetOwner().IsActiveInHierarchy())
+                    check(sign->GetOwner(), cover->GetOwner());
+        }
+        return faults;
+    }
+
+    void Place(Tank& tank, float x) {
+        tank.GetTransform().SetWorldPosition({x, 2000, 210});
+        tank.GetEngine().ForceUpdatePosition();
+    }
+};
+
+// Three tanks of a cup, from far apart to all in one place, while they aim, fire and are praised.
+TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
+    GUIScreenManager::Instance();
+    LevelManager& session = LevelManager::Instance();
+    session.CurrentChoosedTournament = session.tournamentInfo.front();
+    TournamentWaveInfo& wave = session.CurrentChoosedTournament.tournamentWaveInfo.front();
+    wave.tankInfos.resize(1);
+    wave.tankInfos.push_back(wave.tankInfos.front());
+    Start(LevelType::LevelTournament).isTimerEnable = false;
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Tank& third = *GetMatch().secondTeamTanks.back();
+    struct Case {
+        float left, right, third;
+        float slope = 0;
+    };
+    for (const Case& places : {Case{-2000, 2000, 2600},
+                               {-2000, 2000, 2000},
+                               {-2000, 2000, 2100},
+                               {0, 60, 120},
+                               {-9900, 9900, 9700},
+                               {9900, 9800, -9900},
+                               {2500, -2000, -2150, -0.4f}})
+        for (const Vec2 screen : {Vec2{720, 540}, {960, 540}, {1260, 540}}) {
+            game.screen.size = screen;
+            Flatten(places.slope, places.left, places.right);
+            Place(third, places.third);
+            Play(3);
+            Advance(3);
+            const auto context = [&](const char* moment) {
+                return moment + (" " + std::to_string(places.left)) + " " + std::to_string(places.third) +
+                       " on " + std::to_string(int(screen.x));
+            };
+            EXPECT_EQ(FindFaults(), engine::Lines()) << context("aims");
+            GetRight().CreateShootingInfo("weapon.Grenade.name", false, true);
+            third.CreateShootingInfo("weapon.Nuke.name", false, true);
+            GetMatch().GetCurrentPositiveFeedback()->StandOver(GetRight());
+            GetMatch().GetCurrentPositiveFeedback()->StartAnimationFeedback(
+                PositiveFeedbackType::CriticalHit);
+            Advance(12);
+            EXPECT_EQ(FindFaults(), engine::Lines()) << context("fires");
+            Play(3);
+        }
+}
+
+}
+}
