@@ -6,8 +6,10 @@
 
 #include "battle/BonusBox.h"
 #include "battle/camera/CameraController.h"
+#include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/TargetInfo.h"
 #include "battle/PositiveFeedback.h"
+#include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -302,6 +304,32 @@ TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
     ASSERT_TRUE(row.IsActiveInHierarchy());
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "1019");
     EXPECT_EQ(row.FindChild("Own/Damage")->Find<Text>()->GetText(), "-4");
+}
+
+// A direct hit is perfect, and its blast does not talk over that. Everybody reads of own goals where they
+// happen.
+TEST_F(GameWindowTest, PraiseStandsOverWhoWasHit) {
+    PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();
+    const Ref<WeaponGeneral> shell = GetLeft().weapons.front();
+    Fire(135, 0.1f);
+    DamageInfo hit;
+    hit.ownerTank = GetLeft();
+    hit.hitDamage = hit.explosionDamage = 5;
+    hit.radius = 500;
+    hit.position = GetRight().GetTransform().GetWorldPosition();
+    hit.positiveFeedbackType = PositiveFeedbackType::CriticalHit;
+    GetMatch().ApplyHit(GetRight(), hit, {.weapon = shell});
+    GetMatch().Explode(hit, {.weapon = shell});
+    EXPECT_EQ(praise.GetPositiveFeedbackType(), PositiveFeedbackType::PerfectShot);
+    EXPECT_EQ(praise.praise->GetTarget(), &GetRight().GetOwner());
+
+    const auto getRemarks = [&] { return hud.GetOwner().FindAllInChildren<GUIWeaponShootInfo>(); };
+    EXPECT_TRUE(getRemarks().empty());
+    hit.ownerTank = GetRight();
+    GetMatch().ApplyHit(GetRight(), hit);
+    GetMatch().ApplyHit(GetRight(), hit);
+    ASSERT_EQ(getRemarks().size(), 1);
+    EXPECT_EQ(getRemarks().front()->GetTarget(), &GetRight().GetOwner());
 }
 
 /// Two players on one device.

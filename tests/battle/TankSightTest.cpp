@@ -6,6 +6,7 @@
 
 #include "battle/terrain/TerrainManager.h"
 #include "gameflow/GUIScreenManager.h"
+#include "gameflow/LevelManager.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -48,6 +49,23 @@ TEST_F(TankSightTest, WhoeverAimsSeesBothTanksWhole) {
                 EXPECT_EQ(TankSight::FindObstacles(*tank), std::vector<std::string>())
                     << "from " << places.leftX << " to " << places.rightX << ", screen " << screen.x;
         }
+    }
+}
+
+// Also the second and third of a cup, in holes below a hill, where FIRE! would lie on them.
+TEST_F(TankSightTest, NobodyOfACupHidesBelowTheControls) {
+    GUIScreenManager::Instance();
+    LevelManager& session = LevelManager::Instance();
+    session.CurrentChoosedTournament = session.tournamentInfo.back();
+    Start(LevelType::LevelTournament).isTimerEnable = false;
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    for (const float slope : {-0.35f, -0.2f, 0.0f}) {
+        Flatten(slope, -2500, 2500);
+        Dig(GetRight(), 5);
+        Play(4);
+        Advance(2);
+        for (const Ref<Tank>& tank : GetMatch().tanks)
+            EXPECT_EQ(TankSight::FindObstacles(*tank), std::vector<std::string>()) << slope;
     }
 }
 

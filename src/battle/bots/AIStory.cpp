@@ -139,6 +139,7 @@ void AIStory::ShowTrajectory() {
 }
 
 // The shot moves with the tank: it drives towards the player if it falls short, and away if it goes too far.
+// To weigh more than that would not be seen.
 MovingState AIStory::ChooseDirection(float wantedX, float landingX) const {
     return landingX < wantedX ? MovingState::MoveRight : MovingState::MoveLeft;
 }

@@ -104,10 +104,23 @@ void LabelLayout::Arrange() const {
         taken.push_back(Widen(group.area, Air));
     }
     for (Group& shout : shouts) {
-        shout.Move(FindRoom(shout.area, taken));
-        shout.PlaceSigns();
+        PlaceShout(shout, names, taken);
         taken.push_back(Widen(shout.area, Air));
     }
+}
+
+// Above a name one reads about that tank, as long as there is room elsewhere.
+void LabelLayout::PlaceShout(Group& shout, const std::vector<Group>& names,
+                             const std::vector<Rect>& taken) const {
+    std::vector<Rect> ofOthers = taken;
+    for (const Group& name : names)
+        if (shout.carrier->GetTarget() && name.carrier->GetTarget() != shout.carrier->GetTarget())
+            ofOthers.push_back({name.area.x, name.area.y, name.area.width, Beyond});
+    std::optional<Vec2> way = FindRoom(shout.area, ofOthers);
+    if (!way)
+        way = FindRoom(shout.area, taken);
+    shout.Move(way ? *way : GetWayInto(shout.area, GetArea(*picture)));
+    shout.PlaceSigns();
 }
 
 std::vector<LabelLayout::Group> LabelLayout::FindGroups() const {
@@ -166,7 +179,7 @@ void LabelLayout::Separate(std::vector<Group>& groups, const std::vector<Rect>& 
 
 // The nearest free place lies right beside something or above it. Below there is the tank; only what hangs at
 // the upper edge of the picture leaves room there.
-Vec2 LabelLayout::FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const {
+std::optional<Vec2> LabelLayout::FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const {
     const Rect all = GetArea(*picture);
     const Vec2 start = GetWayInto(wanted, all);
     std::vector<float> toSide = {start.x};
@@ -176,7 +189,7 @@ Vec2 LabelLayout::FindRoom(const Rect& wanted, const std::vector<Rect>& taken) c
         const bool hangs = other.GetEndY() >= all.GetEndY();
         up.push_back(hangs ? other.y - wanted.GetEndY() : std::max(other.GetEndY() - wanted.y, start.y));
     }
-    Vec2 best = start;
+    std::optional<Vec2> best;
     float shortest = Beyond;
     for (const float x : toSide)
         for (const float y : up) {
@@ -187,7 +200,7 @@ Vec2 LabelLayout::FindRoom(const Rect& wanted, const std::vector<Rect>& taken) c
             if (length >= shortest || GetWayInto(inner, all) != Vec2{} || std::ranges::any_of(taken, isOn))
                 continue;
             shortest = length;
-            best = {x, y};
+            best = Vec2{x, y};
         }
     return best;
 }

@@ -2,6 +2,8 @@
 
 #include "foundation/GameFlow.h"
 
+#include <optional>
+
 namespace engine {
 class Rectangle;
 }
@@ -39,7 +41,8 @@ private:
     std::vector<Group> FindGroups() const;
     std::vector<Rect> FindCovers() const;
     void Separate(std::vector<Group>& groups, const std::vector<Rect>& taken) const;
-    Vec2 FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const;
+    void PlaceShout(Group& shout, const std::vector<Group>& names, const std::vector<Rect>& taken) const;
+    std::optional<Vec2> FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const;
 };
 
 }
