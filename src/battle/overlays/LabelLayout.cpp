@@ -80,7 +80,7 @@ void LabelLayout::Group::PlaceSigns() const {
 }
 
 // An arrow at the edge stands for whoever is beside the picture.
-void LabelLayout::Arrange() const {
+void LabelLayout::Arrange() {
     const Rect all = GetArea(*picture);
     if (all.IsEmpty())
         return;  // Nothing was drawn yet.
@@ -103,15 +103,22 @@ void LabelLayout::Arrange() const {
         group.PlaceSigns();
         taken.push_back(Widen(group.area, Air));
     }
+    std::map<const WorldSpaceUiBase*, Vec2> places;
     for (Group& shout : shouts) {
-        PlaceShout(shout, names, taken);
+        shout.Move(places[shout.carrier] = ChoosePlace(shout, names, taken));
+        shout.PlaceSigns();
         taken.push_back(Widen(shout.area, Air));
     }
+    _shouts = std::move(places);
 }
 
-// Above a name one reads about that tank, as long as there is room elsewhere.
-void LabelLayout::PlaceShout(Group& shout, const std::vector<Group>& names,
-                             const std::vector<Rect>& taken) const {
+// Above a name one reads about that tank, as long as there is room elsewhere. Whoever has found a place keeps
+// it.
+Vec2 LabelLayout::ChoosePlace(const Group& shout, const std::vector<Group>& names,
+                              const std::vector<Rect>& taken) const {
+    const auto before = _shouts.find(shout.carrier);
+    if (before != _shouts.end() && IsFree(shout.area, before->second, taken))
+        return before->second;
     std::vector<Rect> ofOthers = taken;
     for (const Group& name : names)
         if (shout.carrier->GetTarget() && name.carrier->GetTarget() != shout.carrier->GetTarget())
@@ -119,8 +126,14 @@ void LabelLayout::PlaceShout(Group& shout, const std::vector<Group>& names,
     std::optional<Vec2> way = FindRoom(shout.area, ofOthers);
     if (!way)
         way = FindRoom(shout.area, taken);
-    shout.Move(way ? *way : GetWayInto(shout.area, GetArea(*picture)));
-    shout.PlaceSigns();
+    return way ? *way : GetWayInto(shout.area, GetArea(*picture));
+}
+
+// To touch something is no fault.
+bool LabelLayout::IsFree(const Rect& wanted, Vec2 way, const std::vector<Rect>& taken) const {
+    const Rect area = Widen({wanted.x + way.x, wanted.y + way.y, wanted.width, wanted.height}, -1);
+    return GetWayInto(area, GetArea(*picture)) == Vec2{} &&
+           std::ranges::none_of(taken, [&](const Rect& other) { return !area.GetCommon(other).IsEmpty(); });
 }
 
 std::vector<LabelLayout::Group> LabelLayout::FindGroups() const {
@@ -193,11 +206,8 @@ std::optional<Vec2> LabelLayout::FindRoom(const Rect& wanted, const std::vector<
     float shortest = Beyond;
     for (const float x : toSide)
         for (const float y : up) {
-            const Rect area = {wanted.x + x, wanted.y + y, wanted.width, wanted.height};
-            const Rect inner = Widen(area, -1);  // To touch is no fault.
-            const auto isOn = [&](const Rect& other) { return !inner.GetCommon(other).IsEmpty(); };
             const float length = Vec2{x, y}.GetLength();
-            if (length >= shortest || GetWayInto(inner, all) != Vec2{} || std::ranges::any_of(taken, isOn))
+            if (length >= shortest || !IsFree(wanted, {x, y}, taken))
                 continue;
             shortest = length;
             best = Vec2{x, y};

@@ -2,6 +2,7 @@
 
 #include "foundation/GameFlow.h"
 
+#include <map>
 #include <optional>
 
 namespace engine {
@@ -37,12 +38,16 @@ private:
     };
 
     Task<> ArrangeAlways();
-    void Arrange() const;
+    void Arrange();
     std::vector<Group> FindGroups() const;
     std::vector<Rect> FindCovers() const;
     void Separate(std::vector<Group>& groups, const std::vector<Rect>& taken) const;
-    void PlaceShout(Group& shout, const std::vector<Group>& names, const std::vector<Rect>& taken) const;
+    Vec2 ChoosePlace(const Group& shout, const std::vector<Group>& names,
+                     const std::vector<Rect>& taken) const;
+    bool IsFree(const Rect& wanted, Vec2 way, const std::vector<Rect>& taken) const;
     std::optional<Vec2> FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const;
+
+    std::map<const WorldSpaceUiBase*, Vec2> _shouts;  // How far each of them has moved.
 };
 
 }

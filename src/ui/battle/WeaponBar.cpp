@@ -178,7 +178,7 @@ void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {
 
 // Also one that was loaded from the start is no longer new.
 void WeaponBar::Level_OnPlayerFire() {
-    if (Tank* tank = GetCurrentTank())
+    if (Tank* tank = LevelManager::Instance().GetShownTank())
         MarkAsPlayed(*tank, tank->lastWeaponType);
 }
 
