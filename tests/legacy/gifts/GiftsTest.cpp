@@ -47,6 +47,16 @@ protected:
         return *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
     }
 
+    /// All is paid but the tank at the end.
+    GUIHalloweenPopup& OpenFullBar(int shown) {
+        StartHalloween();
+        EventBase::CompletedIntermediateEventsCount = 3;
+        EventBase::LastCurrencyValueInProgressBar = shown;
+        EventBase::EventCurrency = 10000;
+        app::ShowTemplate(game, "GUIHalloweenPopup");
+        return *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
+    }
+
     ProgressManager& progress = ProgressManager::Instance();
     TestFolder folder{{{"Way",
                         "base: GUIHalloweenPopup\n"
@@ -91,11 +101,7 @@ TEST_F(GiftsTest, ARewardExactlyWhereTheBarEndedIsNotPaidAgain) {
 }
 
 TEST_F(GiftsTest, WhoFillsTheBarOfHalloweenHasItsTank) {
-    StartHalloween();
-    EventBase::CompletedIntermediateEventsCount = 3;
-    EventBase::LastCurrencyValueInProgressBar = 9900;
-    EventBase::EventCurrency = 10000;
-    app::ShowTemplate(game, "GUIHalloweenPopup");
+    OpenFullBar(9900);
     Advance(600);
     EXPECT_TRUE(ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween));
     EXPECT_TRUE(EventBase::IsEventCompleted);
@@ -104,12 +110,7 @@ TEST_F(GiftsTest, WhoFillsTheBarOfHalloweenHasItsTank) {
 }
 
 TEST_F(GiftsTest, WhoClosesTheBarBeforeItsEndClosesItOnce) {
-    StartHalloween();
-    EventBase::CompletedIntermediateEventsCount = 3;
-    EventBase::LastCurrencyValueInProgressBar = 9900;
-    EventBase::EventCurrency = 10000;
-    app::ShowTemplate(game, "GUIHalloweenPopup");
-    GUIHalloweenPopup& popup = *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
+    GUIHalloweenPopup& popup = OpenFullBar(9900);
     int closed = 0;
     popup.OnHide.Add(
         &popup, [&closed](GUIPopup&) { ++closed; });
@@ -127,11 +128,7 @@ TEST_F(GiftsTest, WhoClosesTheBarBeforeItsEndClosesItOnce) {
 }
 
 TEST_F(GiftsTest, WhatAFullBarStillOwesIsPaidNextTime) {
-    StartHalloween();
-    EventBase::CompletedIntermediateEventsCount = 3;
-    EventBase::LastCurrencyValueInProgressBar = 10000;
-    EventBase::EventCurrency = 10000;
-    app::ShowTemplate(game, "GUIHalloweenPopup");
+    OpenFullBar(10000);
     Advance(120);
     EXPECT_TRUE(ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween));
     EXPECT_TRUE(EventBase::IsEventCompleted);
