@@ -288,18 +288,36 @@ TEST_F(WeaponKindsTest, CherriesPartOnlyAtATap) {
     }
 }
 
-TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {
-    const auto count = [this] {
-        return GetShooter().barrel->FindAllInChildren<AutoReturnToPoolEffect>().size();
-    };
-    const Ref<Tank> shooter = GetShooter();
-    Load(WeaponType::BigShot, 1);
-    EXPECT_EQ(count(), 0u);
-    Fire(60, 0.6f);
+// The pea does not roll off down the slope.
+TEST_F(WeaponKindsTest, ForksBiteTheTankThatTheirPeaHits) {
+    MatchTest::Flatten(-0.5f, -3000, 3000);
+    const Tank& target = GetTarget();
+    const int health = target.GetHealthPoints();
+    Load(WeaponType::Spikes, 1);
+    Fire(45, 0.5f);
     Play(0.1);
-    EXPECT_EQ(count(), 1u);
-    Play(0.9);
-    EXPECT_EQ(count(), 2u) << "the flash fades, and it smokes";
+    WeaponGeneral& pea = *GetMatch().weapons.front();
+    pea.SetPosition(target.GetCenterPoint() + Vec3{-300, 600, 0});
+    pea.ChangeMoveParametrs(-60, 6000);
+    EXPECT_TRUE(PlayShot());
+    EXPECT_GE(health - target.GetHealthPoints(), 18);
+}
+
+// Along the barrel, to whichever side that points.
+TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {
+    for (const float angle : {60.0f, 120.0f}) {
+        const Tank& shooter = GetShooter();
+        const auto getEffects = [&] { return shooter.barrel->FindAllInChildren<AutoReturnToPoolEffect>(); };
+        Load(WeaponType::BigShot, 1);
+        EXPECT_TRUE(getEffects().empty());
+        Fire(angle, 0.6f);
+        Play(0.1);
+        ASSERT_EQ(getEffects().size(), 1u);
+        EXPECT_NEAR(getEffects().front()->GetTransform().GetWorldMatrix().right.GetAngle(), angle, 15);
+        Play(0.9);
+        EXPECT_EQ(getEffects().size(), 2u) << "the flash fades, and it smokes";
+        PlayShot();
+    }
 }
 
 TEST_F(WeaponKindsTest, MushroomGlowsAndMayBeAdmired) {

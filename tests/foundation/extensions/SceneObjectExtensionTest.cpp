@@ -5,6 +5,7 @@
 #include "engine/physics/BoxCollider.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/Box2dColliderScaler.h"
+#include "foundation/extensions/AsyncOperationExtension.h"
 #include "foundation/extensions/StuffUtility.h"
 
 namespace GameFlow {
@@ -46,6 +47,19 @@ TEST_F(SceneObjectExtensionTest, GivesAnObjectWhatItNeeds) {
     remembered = nullptr;
     const Rectangle& added = SceneObjectExtension::GetRequiredComponent(house, remembered);
     EXPECT_EQ(house.Find<Rectangle>(), &added);
+}
+
+TEST_F(SceneObjectExtensionTest, ARoutineGoesOnWithoutAnObjectAndTellsItsEnd) {
+    int ends = 0;
+    const auto wait = []() -> Task<> { co_await Seconds(0.15); };
+    AsyncOperationExtension::StartRoutine(wait(), [&] { ++ends; });
+    const Task<> stopped = AsyncOperationExtension::StartRoutine(wait(), [&] { ++ends; });
+    house.Destroy();
+    AsyncOperationExtension::StopRoutine(stopped);
+    Advance(1);
+    EXPECT_EQ(ends, 0);
+    Advance(2);
+    EXPECT_EQ(ends, 1);
 }
 
 TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysAllThatIsSwitchedOn) {
