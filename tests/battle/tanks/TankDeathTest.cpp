@@ -9,7 +9,6 @@
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/Grave.h"
 #include "battle/terrain/TerrainManager.h"
-#include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
@@ -48,21 +47,20 @@ TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     EXPECT_LT(GetMatch().graves.front()->GetTransform().GetWorldPosition().y, 1700);
 }
 
-// Also one that was still flying when it burst.
-TEST_F(TankDeathTest, AWreckFallsOnWhenTheGroundBelowItGoes) {
+// The blast that kills a tank digs a hole below it too. It bursts before it has landed there.
+TEST_F(TankDeathTest, AWreckFallsOnWheneverTheGroundBelowItGoes) {
     const Transform& wreck = GetRight().GetTransform();
-    DamageInfo blast;
-    blast.position = wreck.GetWorldPosition() - Vec3{100, 0, 0};
-    blast.radius = 1000;
-    blast.explosionDamage = 10000;
-    blast.tankFlyForce = 3;
-    GetMatch().Explode(blast);
+    const auto dig = [&] {
+        TerrainManager::Instance().DecreaseTerrain(wreck.GetWorldPosition(), 5, DecalType::Explosion_1, 1,
+                                                   BezierPlatformType::MediumExplodeCrater);
+    };
+    dig();
+    GetRight().SetFlyAfterExplode(true);
+    GetMatch().ForceTankDeath(GetRight());
     Play(6);
-    const Vec3 place = wreck.GetWorldPosition();
-    TerrainManager::Instance().DecreaseTerrain(place, 5, DecalType::Explosion_1, 1,
-                                               BezierPlatformType::MediumExplodeCrater);
+    dig();
     Play(3);
-    EXPECT_LT(wreck.GetWorldPosition().y, place.y - 300);
+    EXPECT_NEAR(wreck.GetWorldPosition().y, GetHeight(wreck.GetWorldPosition().x), 60);
 }
 
 // In the rounds 3, 4 and 5.
