@@ -52,7 +52,8 @@ TEST_F(SceneObjectExtensionTest, GivesAnObjectWhatItNeeds) {
 TEST_F(SceneObjectExtensionTest, ARoutineGoesOnWithoutAnObjectAndTellsItsEnd) {
     int ends = 0;
     const auto wait = []() -> Task<> { co_await Seconds(0.15); };
-    AsyncOperationExtension::StartRoutine(wait(), [&] { ++ends; });
+    AsyncOperationExtension::StartRoutine(
+        wait(), [&] { ++ends; });
     const Task<> stopped = AsyncOperationExtension::StartRoutine(wait(), [&] { ++ends; });
     house.Destroy();
     AsyncOperationExtension::StopRoutine(stopped);
