@@ -15,6 +15,7 @@ namespace {
 constexpr float Air = 6;        // Between two of them.
 constexpr int Steps = 12;       // Each leaves at most half of what still overlaps.
 constexpr float Border = 200;   // Nothing fits between the edge of the picture and what is nearer to it.
+constexpr float Detour = 250;   // Nobody goes farther only to stay away from the names of others.
 constexpr float Beyond = 1000;  // Far outside.
 constexpr float Upright = 4;    // Names rather stand side by side than on each other.
 
@@ -112,8 +113,8 @@ void LabelLayout::Arrange() {
     _shouts = std::move(places);
 }
 
-// Above a name one reads about that tank, as long as there is room elsewhere. Whoever has found a place keeps
-// it.
+// Above a name one reads about that tank, as long as there is room nearby for what others have to say.
+// Whoever has found a place keeps it.
 Vec2 LabelLayout::ChoosePlace(const Group& shout, const std::vector<Group>& names,
                               const std::vector<Rect>& taken) const {
     const auto before = _shouts.find(shout.carrier);
@@ -123,9 +124,10 @@ Vec2 LabelLayout::ChoosePlace(const Group& shout, const std::vector<Group>& name
     for (const Group& name : names)
         if (shout.carrier->GetTarget() && name.carrier->GetTarget() != shout.carrier->GetTarget())
             ofOthers.push_back({name.area.x, name.area.y, name.area.width, Beyond});
-    std::optional<Vec2> way = FindRoom(shout.area, ofOthers);
-    if (!way)
-        way = FindRoom(shout.area, taken);
+    std::optional<Vec2> way = FindRoom(shout.area, taken);
+    const std::optional<Vec2> ownPlace = FindRoom(shout.area, ofOthers);
+    if (way && ownPlace && ownPlace->GetLength() < way->GetLength() + Detour)
+        way = ownPlace;
     return way ? *way : GetWayInto(shout.area, GetArea(*picture));
 }
 
