@@ -5,12 +5,15 @@
 #include <algorithm>
 #include <chrono>
 #include <cstdint>
+#include <fcntl.h>
 #include <filesystem>
 #include <limits>
 #include <memory>
 #include <sqlite3.h>
 #include <string_view>
+#include <sys/file.h>
 #include <thread>
+#include <unistd.h>
 
 namespace engine {
 
@@ -139,6 +142,21 @@ bool IsSound(const std::string& path) {
     }
 }
 
+/// Two games that start at once would both mend a damaged file, and the second one would find no copy any
+/// more.
+class MendingLock {
+public:
+    explicit MendingLock(const std::filesystem::path& folder)
+        : _folder(open(folder.c_str(), O_RDONLY | O_CLOEXEC)) {
+        flock(_folder, LOCK_EX);
+    }
+    MendingLock(const MendingLock&) = delete;
+    ~MendingLock() { close(_folder); }
+
+private:
+    const int _folder;
+};
+
 }
 
 StoreFile::StoreFile(const std::string& folder)
@@ -150,12 +168,14 @@ StoreFile::~StoreFile() {
 
 StoreFile::Values StoreFile::Open() {
     std::error_code error;
-    std::filesystem::create_directories(std::filesystem::path(_path).parent_path(), error);
-    if (!std::filesystem::exists(_path, error) && std::filesystem::exists(_copyPath, error))
-        UseCopy("gone");
+    const std::filesystem::path folder = std::filesystem::path(_path).parent_path();
+    std::filesystem::create_directories(folder, error);
     // First the file, then the copy, then an empty store.
     int waited = 0;
     for (int attempt = 1;; ++attempt) {
+        const MendingLock lock(folder);
+        if (!std::filesystem::exists(_path, error) && std::filesystem::exists(_copyPath, error))
+            UseCopy("gone");
         try {
             return OpenFile();
         } catch (const StoreError& damage) {

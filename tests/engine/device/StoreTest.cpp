@@ -125,6 +125,28 @@ TEST_F(StoreTest, ADamagedFileIsKeptAndTheLastGoodCopyStarts) {
                                  "store.sqlite.damaged2", "store.sqlite.damaged3"}));
 }
 
+// An impatient player touches the icon again.
+TEST_F(StoreTest, ManyStartsAtOnceOnADamagedFileKeepTheGoodCopy) {
+    for (int round = 0; round < 30; ++round) {
+        {
+            Store store(folder);
+            store.SetInt("coins", 100);
+        }
+        Damage("store.sqlite");
+        const auto start = std::chrono::steady_clock::now() + std::chrono::milliseconds(3);
+        for (int game = 0; game < 4; ++game)
+            if (fork() == 0) {
+                std::this_thread::sleep_until(start);
+                StoreFile(folder).Open();
+                _exit(0);
+            }
+        while (wait(nullptr) > 0) {
+        }
+        ASSERT_EQ(StoreFile(folder).Open().at("coins"), StoreFile::Value(100)) << round;
+        std::filesystem::remove_all(folder);
+    }
+}
+
 // Emptied, replaced or changed by anything but the game: the copy is there for all of it.
 TEST_F(StoreTest, WhateverHappensToTheFileTheLastGoodCopyStarts) {
     const std::string path = folder + "/store.sqlite";
