@@ -60,8 +60,10 @@ void GUIManager::Input(const Component& sender, bool isEnabled) {
 }
 
 void GUIManager::UpdateBlocker() {
-    if (inputBlocker)
-        inputBlocker->SetActive(!IsInputEnabled());
+    if (!inputBlocker)
+        return;
+    inputBlocker->SetActive(!IsInputEnabled());
+    Keyboard::Get().isBackLocked = !IsInputEnabled();
 }
 
 // Nobody says when a holder is destroyed.

@@ -35,7 +35,8 @@ public:
     static bool IsIpad();
     static bool IsIphoneX();  ///< Long, and with a notch.
 
-    // Anybody may lock the touches; they come back when all have let go or are gone. Popups go on working.
+    // Anybody may lock touches and the way back; they return when all have let go or are gone. Popups still
+    // take touches.
     static void InputDisable(const Component& sender);
     static void InputEnable(const Component& sender);
     static void InputEnableAfterDelay(float delay, const Component& sender);  ///< Seconds of real time.

@@ -3,7 +3,9 @@
 #include "tests/GameRunTest.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/mediation/IPreBid.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "ads/services/MaxAdvertisingServiceImplementor.h"
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "engine/device/Journal.h"
 #include "foundation/NetworkReachabilityHandler.h"
@@ -103,6 +105,42 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
         EXPECT_TRUE(GUIManager::Instance().IsInputEnabled()) << name;
     }
     EXPECT_EQ(errors, engine::Lines{});
+}
+
+// The phone's back button would close the window that waits for the reward.
+TEST_F(AdvertisingTest, NobodyGoesBackDuringAFilm) {
+    Start();
+    UniversalPopup::Tell(NoPopupType::NoVideo, "");
+    run->Advance(1);
+    const engine::Ref<UniversalPopup> waiting = UiManager::Instance().Get<UniversalPopup>();
+    const auto goBack = [this] {
+        SDL_Event event = {.type = SDL_KEYDOWN};
+        event.key.keysym.sym = SDLK_AC_BACK;
+        SDL_PushEvent(&event);
+        run->game.HandleEvents();
+        run->Advance(0.5);
+        event.type = SDL_KEYUP;
+        SDL_PushEvent(&event);
+        run->game.HandleEvents();
+    };
+    AskForFilm();
+    mediation.GetListener(AdModule::Rewarded).OnDisplayed();
+    goBack();
+    EXPECT_TRUE(waiting && waiting->IsActive());
+    mediation.GetListener(AdModule::Rewarded).OnRewarded(FakeMediation::Film);
+    goBack();
+    EXPECT_FALSE(waiting && waiting->IsActive());
+}
+
+TEST_F(AdvertisingTest, AStripLiesWhereTheSettingsWantIt) {
+    Start();
+    QJMaxSettings settings;
+    settings.BannerId = "strip";
+    settings.BannerPosition = MaxBannerPosition::TopCenter;
+    const std::shared_ptr<IPreBid> preBid = IPreBid::Create();
+    const MaxAdvertisingServiceImplementor service(settings, mediation, *preBid);
+    EXPECT_EQ(mediation.bannerPlace.position, MaxBannerPosition::TopCenter);
+    EXPECT_EQ(mediation.bannerPlace.width, 320);
 }
 
 TEST_F(AdvertisingTest, WithoutAFilmThereIsAnAnswerAndAMessage) {

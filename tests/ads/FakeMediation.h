@@ -18,6 +18,7 @@ public:
     bool hasFilms = true;
     std::vector<double> loadTimes;  ///< When the game asked for a film, in seconds.
     int showCount = 0;
+    BannerPlace bannerPlace;
 
     Listener& GetListener(AdModule module) { return *_listeners.at(module); }
 
@@ -37,6 +38,7 @@ public:
             GetListener(module).OnLoadFailed("sold out");
     }
     void Show(AdModule, const std::string&, const std::string&) override { ++showCount; }
+    void PlaceBanner(const std::string&, const BannerPlace& place) override { bannerPlace = place; }
     void HideBanner(const std::string&) override {}
     void SetExtraParameter(AdModule, const std::string&, const std::string&, const std::string&) override {}
     std::string GetCountryCode() const override { return "GB"; }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "ads/services/QJMaxSettings.h"
+#include "engine/core/Color.h"
 #include "engine/core/Enum.h"
 
 #include <functional>
@@ -20,6 +22,13 @@ public:
         std::string format;
         double revenue = 0;                 ///< US dollars.
         std::string networkPlacement = {};  ///< How that network calls the place that it has filled.
+    };
+
+    /// Where a strip lies, and what is behind it.
+    struct BannerPlace {
+        MaxBannerPosition position = MaxBannerPosition::BottomCenter;
+        int width = 0;  ///< Points of the screen. Without one the mediation chooses.
+        engine::Color background;
     };
 
     /// Hears of one kind of advertisement, on the main thread and never inside of a call.
@@ -46,6 +55,7 @@ public:
 
     virtual void Load(AdModule module, const std::string& unitId) = 0;
     virtual void Show(AdModule module, const std::string& unitId, const std::string& placement) = 0;
+    virtual void PlaceBanner(const std::string& unitId, const BannerPlace& place) = 0;
     virtual void HideBanner(const std::string& unitId) = 0;
     virtual void SetExtraParameter(AdModule module, const std::string& unitId, const std::string& name,
                                    const std::string& value) = 0;

@@ -41,6 +41,7 @@ public:
         AnswerLater([this, module] { ShowCard(*_listeners.at(module)); });
     }
 
+    void PlaceBanner(const std::string&, const BannerPlace&) override {}
     void HideBanner(const std::string&) override { Write("Hide", AdModule::Banner); }
     void SetExtraParameter(AdModule, const std::string&, const std::string&, const std::string&) override {}
     std::string GetCountryCode() const override { return {}; }

@@ -30,6 +30,8 @@ MaxBannerModuleImplementor::MaxBannerModuleImplementor(const IAdvertisingService
     set("adaptive_banner", toText(settings.EnableAdaptiveBanners));
     set("force_banner", toText(settings.ForceBanners));
     set("should_stop_auto_refresh_on_ad_expand", toText(settings.ShouldStopAutoRefreshOnAdExpand));
+    const IPreBid::Slot slot = GetBannerSlot(settings, mediation.IsTablet());
+    mediation.PlaceBanner(settings.BannerId, {settings.BannerPosition, slot.width, engine::Color()});
 }
 
 MaxInterstitialModuleImplementor::MaxInterstitialModuleImplementor(const IAdvertisingService& service,
