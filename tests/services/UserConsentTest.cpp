@@ -20,7 +20,10 @@ namespace GameFlow {
 /// Wants players to be asked, but cannot do so at first.
 struct FakePlatform : IConsentPlatform {
     ConsentStatus GetStatus() const override { return status; }
-    Task<Error> UpdateInformation(bool) override { co_return error; }
+    Task<Error> UpdateInformation(bool) override {
+        co_await RealSeconds(1.5);  // On a slow network.
+        co_return error;
+    }
     Task<Error> ShowFormIfRequired() override {
         status = ConsentStatus::Obtained;
         co_return std::nullopt;

@@ -98,17 +98,7 @@ Task<> UserConsentManager::CMP() {
 }
 
 Task<> UserConsentManager::UpdateAndShowForm() {
-    const Task<IConsentPlatform::Error> update = _platform->UpdateInformation(false);
-    const double end = Time::RealNow() + LongestUpdate;
-    const std::function<bool()> isDecided = [update, end] {
-        return update.IsFinished() || Time::RealNow() >= end;
-    };
-    co_await Until(isDecided);
-    if (!update.IsFinished()) {
-        IsFine("no answer");
-        co_return;
-    }
-    const IConsentPlatform::Error updateError = co_await update;
+    const IConsentPlatform::Error updateError = co_await _platform->UpdateInformation(false);
     if (!IsFine(updateError))
         co_return;
     const IConsentPlatform::Error formError = co_await _platform->ShowFormIfRequired();

@@ -18,10 +18,6 @@ public:
     static constexpr auto PlayerPrefsConsentKey = "cons";  ///< 1: yes, -1: not any more.
     static constexpr auto PlayerPrefsCmpWasKey = "cmpwas";
 
-    /// Seconds until nobody waits for the makers of the form any more. The player has all the time in the
-    /// world.
-    static constexpr double LongestUpdate = 1;
-
     /// Ends when there is nothing left to ask.
     Task<> HandleGdpr();
 
