@@ -163,6 +163,13 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
     EXPECT_EQ(errors, Lines{});
 }
 
+// A damaged store may have forgotten the battles.
+TEST_F(LessonTest, WhoHasPassedItPlaysTheStory) {
+    ProgressManager::Instance().IsPassedFistMatchTutorial = true;
+    StartLesson();
+    EXPECT_EQ(LevelManager::Instance().currentLevelType, LevelType::StoryLevel);
+}
+
 TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
     StartLesson();
     CloseHint();

@@ -236,8 +236,10 @@ void MainMenuWindow::CompleteTutorial(MenuTutorialPart part) const {
         _signalBus->Fire(MenuTutorialPartCompletedSignal{part});
 }
 
+// Nobody would give the lesson to whoever has passed it.
 void MainMenuWindow::StartNormalGame() {
-    if (ProgressManager::Instance().GetBattleCount() != 0)
+    const ProgressManager& progress = ProgressManager::Instance();
+    if (progress.GetBattleCount() != 0 || progress.IsPassedFistMatchTutorial)
         return StoryManager::Instance().PlayGame();
     CompleteTutorial(MenuTutorialPart::ShowPlayButton);
     AnalyticsManager::Instance().SendTutorialEvent(2);
