@@ -102,11 +102,13 @@ Yaml Type::Write(const void* value) const {
     if (_functions.write)
         return _functions.write(value);
     Yaml map{.kind = Yaml::Kind::Map};
+    const bool isMessage = !IsA("engine::Component");
     for (const Field& field : _fields) {
         Yaml written = field.GetType().Write(field.AddressIn(value));
         if (written.kind == Yaml::Kind::Nothing)
             continue;
-        map.items.push_back(Yaml::FromText(std::string(field.GetName())));
+        map.items.push_back(
+            Yaml::FromText(std::string(isMessage ? field.GetNameInMessages() : field.GetName())));
         map.items.push_back(std::move(written));
     }
     return map;

@@ -29,6 +29,9 @@ public:
     std::string_view GetName() const { return _name; }
     const Type& GetType() const { return _getType(); }
 
+    /// As messages name it: "_id" as it stands, and "friend_" without what keeps it apart from C++.
+    std::string_view GetNameInMessages() const { return _nameInMessages; }
+
     /// The value of this field in an object. T must be the exact type of the field.
     template<typename T>
     T& In(void* object) const;
@@ -38,12 +41,16 @@ public:
     }
 
     constexpr Field(std::string_view name, const Type& (*getType)(), std::size_t offset)
-        : _name(name.substr(name.starts_with('_') ? 1 : 0)), _getType(getType), _offset(offset) {}
+        : _name(name.substr(name.starts_with('_') ? 1 : 0)),
+          _nameInMessages(name.substr(0, name.size() - name.ends_with('_'))),
+          _getType(getType),
+          _offset(offset) {}
     void* AddressIn(void* object) const { return static_cast<std::byte*>(object) + _offset; }
     const void* AddressIn(const void* object) const { return AddressIn(const_cast<void*>(object)); }
 
 private:
     std::string_view _name;
+    std::string_view _nameInMessages;
     const Type& (*_getType)();
     std::size_t _offset;
 };
