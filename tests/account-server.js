@@ -2,6 +2,7 @@
 const http = require('http');
 
 let number = 1;  // Of the tokens that are good now.
+let isStern = false;  // It refuses each token, but gives new ones.
 let asked = [];
 const login = () => ({
     tokenAccess: `secret-access-${number}`, tokenRefresh: `secret-refresh-${number}`, userId: 'player7', anonymousId: 'nobody7',
@@ -37,9 +38,11 @@ const server = http.createServer((request, answer) => {
             return say(200, asked);
         if (request.url === '/forget')
             return say(200, {[asked = []]: ++number});
+        if (request.url === '/be-stern')
+            return say(200, {isStern: isStern = true});
         asked.push(question + (body && ` ${body}`));
         if (question.startsWith('GET /v1/get-new-tokens/')) {
-            if (!question.includes(`/secret-refresh-${number - 1}/`))
+            if (!isStern && !question.includes(`/secret-refresh-${number - 1}/`))
                 return say(401, {code: 'TOKEN_EXPIRED'});
             return say(200, login());
         }
@@ -47,7 +50,7 @@ const server = http.createServer((request, answer) => {
             return answer.writeHead(302, {Location: `http://127.0.0.1:${other.address().port}/`}).end();
         if (question === 'PUT /v1/users/nickname')
             return say(...names[body] || [500, {}]);
-        if (!question.startsWith('POST') && request.headers['x-auth-token'] !== `secret-access-${number}`)
+        if (!question.startsWith('POST') && (isStern || request.headers['x-auth-token'] !== `secret-access-${number}`))
             return say(401, {code: 'TOKEN_EXPIRED'});
         return answers[question] ? say(200, answers[question]()) : say(404, {});
     });

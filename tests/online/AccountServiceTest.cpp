@@ -164,6 +164,18 @@ TEST_F(AccountServiceTest, WhoIsRefusedNewTokensIsLoggedOut) {
               "");
 }
 
+TEST_F(AccountServiceTest, WhoRefusesANewTokenTooIsNotAskedAThirdTime) {
+    LogIn();
+    Ask("/be-stern");
+    account.GetMultiplayerUserInfo({});
+    const auto countTries = [this] { return std::ranges::count(GetQuestions(), "GET /v1/users/player7"); };
+    EXPECT_TRUE(RunUntil([&] { return countTries() == 2; }));
+    Advance(100);
+    const std::size_t questions = GetQuestions().size();
+    EXPECT_FALSE(RunUntil([&] { return GetQuestions().size() > questions; }));
+    EXPECT_EQ(countTries(), 2);
+}
+
 TEST_F(AccountServiceTest, ALostServerCostsNobodyHisAccount) {
     LogIn();
     login.server_URL = "http://127.0.0.1:1/";
