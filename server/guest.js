@@ -48,7 +48,8 @@ class Guest {
     }
 
     search(info = {}) {
-        this.line.send('421' + JSON.stringify(['match', {playerInfo: {contentVersion: '1.0', ...info}}]));
+        const playerInfo = {contentVersion: '1.0', RandomSeeds: Array(50).fill(7), TankType: 1, ...info};
+        this.line.send('421' + JSON.stringify(['match', {playerInfo}]));
     }
 
     /// Waits until something holds for this guest.

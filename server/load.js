@@ -18,8 +18,9 @@ const now = () => performance.timeOrigin + performance.now();  // The same for a
 // A player sends twice a second how his barrel moves, and the master each ten seconds the whole match.
 const SyncInterval = 10000;
 const state = {
-    key: 12, RandomSeeds: Array(50).fill(-1234), LevelState: 4, RoundNumber: 7,
+    key: 12, RandomSeeds: Array(50).fill(-1234), LevelState: 3, RoundNumber: 7,
     StartTerrainPoints: Array.from({length: 800}, (_, i) => ({x: i * 2.3456, y: 100.12345 + i % 7})),
+    MapInfo: {BackgroundType: 1, KeyFramePropertiesForCurve: [{x: 0, y: 0.5}, {x: 1, y: 0.5}]},
 };
 
 // ---------- some of the players, in a process of their own ----------

@@ -56,7 +56,10 @@ async function run(options) {
     }
     new MatchServer(sockets, queue);
     web.on('error', error => fail(`It cannot listen: ${error.message}`));
-    web.listen(Number(options.port), options.host, () => console.log(`listening on ${web.address().port}`));
+    web.listen(Number(options.port), options.host, () => {
+        console.log(`listening on ${web.address().port}`);
+        process.on('uncaughtException', error => console.log(`All play on after an error: ${error.stack}`));
+    });
 
     const stop = async () => {
         if (options.redis) {  // Opponents at other servers hear that these players have left. Here nobody has.

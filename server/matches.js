@@ -2,7 +2,7 @@
 // shape or not for its sender to send is dropped, and the log tells so once for each connection, without naming it.
 'use strict';
 const {randomInt, randomUUID} = require('crypto');
-const {isAct, isSearch, isText} = require('./messages');
+const {isAct, isName, isSearch} = require('./messages');
 
 // A message costs one, and so do 2 kB. A game needs 20 a second, and sends at once what it has held back during ten
 // seconds without network.
@@ -52,19 +52,30 @@ class Player {
         return this.match !== undefined && this.socket.rooms.has(this.match.id);
     }
 
+    /// Whoever owes too much has to go.
     pay(price) {
         const now = performance.now();
         const earned = (now - this.lastMessage) / 1000 * AllowancePerSecond;
         this.allowance = Math.min(MostAllowance, this.allowance + earned) - price;
         this.lastMessage = now;
+        if (this.allowance < -MostAllowance)
+            this.socket.disconnect(true);
     }
 
     complain(text) {
         if (!this.hasComplaint)
             Log.write(`A player sends ${text}`);
         this.hasComplaint = true;
-        if (this.allowance < -MostAllowance)
+    }
+
+    /// An error while a player is served costs nobody else his match.
+    async serve(action) {
+        try {
+            await action();
+        } catch (error) {
+            Log.write(`An error throws a player out: ${error.stack}`);
             this.socket.disconnect(true);
+        }
     }
 }
 
@@ -80,11 +91,10 @@ class MatchServer {
         this.#sockets = sockets;
         this.#queue = queue;
         sockets.use((socket, next) => {
-            const {deviceId} = socket.handshake.query;
             if (socket.conn.isTaken)
                 return socket.conn.close();  // One connection, one player.
             socket.conn.isTaken = true;
-            next(deviceId && isText(deviceId) ? undefined : new Error('Who are you?'));
+            next(isName(socket.handshake.query.deviceId) ? undefined : new Error('Who are you?'));
         });
         sockets.on('connection', socket => this.#welcome(socket));
         if (queue.isShared) {
@@ -97,24 +107,21 @@ class MatchServer {
     #welcome(socket) {
         const player = new Player(socket);
         this.#players.add(player);
-        socket.conn.on('data', data => {
-            player.pay((data?.length ?? 0) / 2000);
-            if (player.allowance < -MostAllowance)
-                socket.disconnect(true);
-        });
-        socket.onAny((event, message, answer) => {
-            player.pay(1);
-            if (player.allowance < 0)
-                player.complain('too much');
-            else if (!this.#read(player, event, message, answer))
-                player.complain('nonsense');
-        });
-        socket.on('disconnecting', reason => {
+        socket.conn.on('data', data => player.pay(1 + (data?.length ?? 0) / 2000));
+        socket.onAny((...event) => player.serve(() => this.#take(player, ...event)));
+        socket.on('disconnecting', reason => player.serve(() => {
             if (reason === 'parse error')
                 player.complain('noise');
             this.#players.delete(player);
             this.#leave(player);
-        });
+        }));
+    }
+
+    #take(player, event, message, answer) {
+        if (player.allowance < 0)
+            player.complain('too much');
+        else if (!this.#read(player, event, message, answer))
+            player.complain('nonsense');
     }
 
     // Who has just lost his opponent doesn't know it yet, and may still send acts.
@@ -125,7 +132,7 @@ class MatchServer {
                 answer({});
             player.pay(SearchPrice);
             this.#leave(player);
-            const {playerInfo: info = {}} = message;
+            const {playerInfo: info} = message;
             const version = info.contentVersion ?? '';
             player.ticket = {id: randomUUID(), server: this.#id, deviceId: player.deviceId, version, info};
             this.#search(player);
@@ -143,14 +150,21 @@ class MatchServer {
         return true;
     }
 
-    async #search(player) {
+    #search(player) {
+        this.#searching.set(player.ticket.id, player);
+        player.serve(() => this.#findOpponent(player));
+    }
+
+    async #findOpponent(player) {
         const {ticket} = player;
-        this.#searching.set(ticket.id, player);
         const other = await this.#queue.take(ticket);
-        if (other && player.ticket !== ticket && this.#searching.has(other.id))
-            this.#search(this.#searching.get(other.id));  // This player has just gone: the other one goes on looking.
-        if (!other || player.ticket !== ticket)
-            return;  // If this player has just gone, the other one is still looked after by his server.
+        if (!other)
+            return;
+        if (player.ticket !== ticket) {  // He has just gone, and the other one goes on looking, here or at his server.
+            if (this.#searching.has(other.id))
+                this.#search(this.#searching.get(other.id));
+            return;
+        }
 
         const master = randomInt(2);
         const players = [ticket, other].map(({deviceId, info}, i) => ({id: deviceId, info, masterId: i ^ master}));

@@ -2,9 +2,14 @@
 'use strict';
 const assert = require('assert');
 const {spawnSync} = require('child_process');
+const http = require('http');
 const {after, afterEach, test} = require('node:test');
+const {Server} = require('socket.io');
 const {Guest} = require('./guest');
+const {MatchServer} = require('./matches');
+const {isAct, isSearch} = require('./messages');
 const {start, end, processes} = require('./start');
+const samples = require('../tests/online/messages.json');
 
 let guests = [];
 after(end);
@@ -45,6 +50,19 @@ async function assertTheyPlay(one, other) {
     assert.deepStrictEqual([one.events, other.events], [[], []]);
 }
 
+test('what the game takes is handed on, and nothing else', () => {
+    const isSound = (name, message) => name === 'search' ? isSearch(message) : isAct(message, 'me', true);
+    for (const [name, message] of Object.entries(samples.good))
+        assert.ok(isSound(name, structuredClone(message)), name);
+    for (const [name, path, value] of samples.bad) {
+        const message = structuredClone(samples.good[name]);
+        const members = path.split('.');
+        const last = members.pop();
+        members.reduce((part, member) => part[member], message)[last] = value;
+        assert.ok(!isSound(name, message), `${name} with ${path}: ${JSON.stringify(value)}`);
+    }
+});
+
 let server;
 test('the server starts', async () => { server = await startServer(); });
 
@@ -52,7 +70,7 @@ test('both players of a match get the same record, and each other\'s acts as the
     const masters = new Set();
     for (let i = 0; i < 20; ++i) {
         const [left, right] = [await enter(server, 'left'), await enter(server, 'right')];
-        const info = {nickname: 'Zoë "7"', RandomSeeds: [-10000, 9999], WeaponTypes: [3], WeaponLevels: [1], TankType: 2, TankLevel: 4, code: 0, time: 0};
+        const {playerInfo: info} = samples.good.search;
         left.search(info);
         await left.hear('answer');
         right.search({nickname: 'Kettle'});
@@ -60,7 +78,7 @@ test('both players of a match get the same record, and each other\'s acts as the
         assert.deepStrictEqual(await right.hear('startMatch'), start);
         const {players} = start.match;
         assert.deepStrictEqual(players.map(({masterId}) => masterId).sort(), [0, 1]);
-        assert.deepStrictEqual(players.find(({id}) => id === 'left').info, {contentVersion: '1.0', ...info});
+        assert.deepStrictEqual(players.find(({id}) => id === 'left').info, info);
         masters.add(players.findIndex(({masterId}) => masterId === 0) + players[0].id);
 
         const texts = [];
@@ -132,7 +150,7 @@ test('a bad network delays everything, and mixes up nothing', async () => {
     const patient = await startServer('--silence', '10');
     const relay = await start('node', `${__dirname}/relay.js`, '--port', '0', '--to', `127.0.0.1:${patient.port}`, '--delay', '50', '--held', '0.1', '--silence', '0.3');
     const [master, other] = await startMatch(patient, relay);
-    const sent = Array.from({length: 30}, (_, i) => ({...emoji(master), EmojiType: i}));
+    const sent = Array.from({length: 30}, (_, i) => ({key: 4, DriverID: master.deviceId, Angle: i}));
     for (const act of sent) {
         master.emit('act', act);
         await pause(5);
@@ -168,13 +186,13 @@ test('nonsense harms no match, and fills no log', async t => {
         'an event without an argument': '42["act"]',
         'a number': '42["act",5]',
         'an unknown key': '42["act",{"key":99}]',
+        'a key that is no value': '42["act",{"key":{"toString":1}}]',
         'the name of something inherited': '42["act",{"key":"constructor"}]',
         'a text instead of a number': '42["act",{"key":8,"DriverID":"OWN","EmojiType":"2"}]',
-        'too many members': '42["act",{"key":8,"DriverID":"OWN","hat":2}]',
         'endless lists': `42["act",{"key":8,"DriverID":${deep}}]`,
         'an act for somebody else': '42["act",{"key":8,"DriverID":"somebody","EmojiType":2}]',
         'what only the master may send': '42["act",{"key":7,"currentTimerTime":3,"roundNumber":1}]',
-        'a search out of shape': '42["match",{"playerInfo":{"RandomSeeds":[0.5]}}]',
+        'a search for nobody': '42["match",{}]',
         'a long message': `42["act",{"key":8,"DriverID":"${'x'.repeat(150000)}"}]`,
         'bytes': '451-["act",{"_placeholder":true,"num":0}]',
     };
@@ -192,12 +210,80 @@ test('nonsense harms no match, and fills no log', async t => {
         });
 });
 
+test('members that nobody knows are left out', async () => {
+    const [master, other] = await startMatch(server);
+    other.emit('act', {...emoji(other), hat: [[['']]]});
+    assert.deepStrictEqual(await master.hear('act'), emoji(other));
+});
+
+test('nobody who waits is forgotten because somebody else searches twice at once', async () => {
+    const [waiting, hasty, late] = [await enter(server, 'waiting'), await enter(server, 'hasty'), await enter(server, 'late')];
+    waiting.search();
+    await waiting.hear('answer');
+    hasty.line._socket.cork();  // As after a moment without network.
+    hasty.search();
+    hasty.search();
+    hasty.line._socket.uncork();
+    await hasty.hear('startMatch');
+    late.search();
+    await waiting.hear('startMatch');
+});
+
+test('who is thrown out has left', async t => {
+    const ways = {
+        'for asking the master for everything again and again': guest => guest.emit('act', {key: 1000, UserID: guest.deviceId, IsOnline: true}),
+        'for being many on one connection': guest => guest.line.send('40'),
+        'for answers to nothing': guest => guest.line.send('430[]'),
+    };
+    for (const [name, annoy] of Object.entries(ways))
+        await t.test(name, async () => {
+            const [master, other] = await startMatch(server);
+            for (let i = 0; i < 1000; ++i)
+                annoy(other);
+            assert.strictEqual((await master.hear('leaveMatch')).deserterId, other.deviceId);
+            assert.ok(master.events.length < 12, 'The master would pay for his answers');
+            await startMatch(server);
+        });
+});
+
+test('an error while a player is served throws out nobody else', async () => {
+    const queue = new (require('./queues').LocalQueue)();
+    const take = queue.take.bind(queue);
+    queue.take = ticket => ticket.version === 'cursed' ? null.take : take(ticket);
+    const web = http.createServer();
+    const sockets = new Server(web, {transports: ['websocket']});
+    new MatchServer(sockets, queue);
+    await new Promise(resolve => web.listen(0, '127.0.0.1', resolve));
+    const local = web.address();
+    const pair = await startMatch(local);
+    const unlucky = await enter(local, 'unlucky');
+    unlucky.search({contentVersion: 'cursed'});
+    await unlucky.until(() => unlucky.line.readyState === 3, 'the end');
+    await assertTheyPlay(...pair);
+    sockets.close();
+});
+
+test('an error that nobody expects ends no match', async () => {
+    const clumsy = await start('node', '--eval', `
+        process.argv.push('--port', '0', '--host', '127.0.0.1');
+        require('${__dirname}/main.js');
+        setInterval(() => { throw new Error('Oops'); }, 100);`, '--');
+    const pair = await startMatch(clumsy);
+    await pause(300);
+    await assertTheyPlay(...pair);
+    assert.match(clumsy.log, /Oops/);
+    clumsy.log = '';
+});
+
 test('a flood is held back, and ends with the connection', async () => {
     const [master, other] = await startMatch(server);
-    for (let i = 0; i < 700; ++i)
+    for (let i = 0; i < 200; ++i)  // After ten seconds without network.
+        other.emit('act', emoji(other));
+    await master.until(() => master.events.length === 200, 'all acts');
+    for (let i = 0; i < 500; ++i)
         other.emit('act', emoji(other));
     await pause(300);
-    assert.ok(master.events.length > 350 && master.events.length < 450, `${master.events.length} acts`);
+    assert.ok(master.events.length < 450, `${master.events.length} acts`);
     master.events = [];
     assert.ok(other.isConnected);
     for (let i = 0; i < 700; ++i)

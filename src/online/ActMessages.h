@@ -12,16 +12,14 @@ namespace GameFlow {
 // "key"; as a part of another one it has 0. Angles are degrees, and a DriverID is the player whose tank it
 // is.
 //
-// Whatever comes may be nonsense, or meant to do harm: IsSound says whether the game can use it. Whether
-// there is such a tank or crate has to be asked all the same.
+// Whatever comes may be nonsense, or meant to do harm: content/settings/MatchMessages.yaml says what the game
+// takes. Whether there is such a tank or crate has to be asked all the same.
 
 struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
     std::optional<std::string> playerId;  ///< Whom the master answers. With health it is the master.
-
-    bool IsSound() const { return key > 0; }
 };
 
 /// How a tank is turned, for games in which it could be turned in all directions.
@@ -44,8 +42,6 @@ struct BarrelTransformMessage : ActMessage {
     float Angle = 0;
     float Velocity = 0;
     bool IsReadyForShot = false;
-
-    bool IsSound() const;
 };
 
 struct FireMessage : ActMessage {
@@ -62,8 +58,6 @@ struct FireMessage : ActMessage {
     int CurrentRoutIndex = 0;
     float BarrelAngle = 0;
     int RoundNumber = 0;
-
-    bool IsSound() const;
 };
 
 /// The player has touched the screen: whatever of this tank can be set off in flight is set off there.
@@ -74,8 +68,6 @@ struct TapActivationMessage : ActMessage {
     Vec3 WeaponPosition;
     float WeaponAngle = 0;
     float WeaponVelocity = 0;
-
-    bool IsSound() const;
 };
 
 struct TimeMessage : ActMessage {
@@ -84,8 +76,6 @@ struct TimeMessage : ActMessage {
     double time = 0;              ///< Of the sender's clock, in ms since 1970.
     double currentTimerTime = 0;  ///< Seconds since the turn has begun.
     int roundNumber = 0;
-
-    bool IsSound() const;
 };
 
 struct EmojiMessage : ActMessage {
@@ -93,8 +83,6 @@ struct EmojiMessage : ActMessage {
 
     std::string DriverID;
     int EmojiType = 0;
-
-    bool IsSound() const;
 };
 
 struct MapInfoMessage : ActMessage {
@@ -103,8 +91,6 @@ struct MapInfoMessage : ActMessage {
     int BackgroundType = 0;
     std::vector<Vec2>
         KeyFramePropertiesForCurve;  ///< From 0 to 1 along the ground, and how high it is there.
-
-    bool IsSound() const;
 };
 
 struct BoxInfoMessage : ActMessage {
@@ -115,8 +101,6 @@ struct BoxInfoMessage : ActMessage {
     Vec3 Position;
     int Type = 0;
     bool isRegular = false;  ///< It brings back what its owner has used up.
-
-    bool IsSound() const;
 };
 
 struct GetBoxInfoMessage : ActMessage {
@@ -125,8 +109,6 @@ struct GetBoxInfoMessage : ActMessage {
     int ID = 0;
     std::string driverID;  ///< Who gets what is in it.
     int Type = 0;
-
-    bool IsSound() const;
 };
 
 struct TankTransformMessage : ActMessage {
@@ -182,8 +164,6 @@ struct SyncMessage : ActMessage {
     MapInfoMessage MapInfo;
     std::vector<MultiplayerEffectOnTerrainInfo> EffectOnTerrainInfos;
     std::vector<BoxInfoMessage> BonusBoxes;
-
-    bool IsSound() const;
 };
 
 /// A tank starts to drive, or stands still.
@@ -201,7 +181,6 @@ struct MovementStateChangeMessage : ActMessage {
     bool IsFliped = false;
 
     std::string ToString() const;
-    bool IsSound() const;
 };
 
 /// The master agrees to a shot of somebody else.
@@ -211,8 +190,6 @@ struct GeneralFireMessage : ActMessage {
     GameFlow::FireMessage FireMessage;
     Vec3 MasterPosition;
     Quaternion MasterRotation;
-
-    bool IsSound() const;
 };
 
 struct TankHealthPointsMessage : ActMessage {
@@ -220,8 +197,6 @@ struct TankHealthPointsMessage : ActMessage {
 
     std::string DriverID;
     int healthPoints = 0;
-
-    bool IsSound() const;
 };
 
 /// The name of a weapon appears over a tank.
@@ -230,8 +205,6 @@ struct ShootingInfoMessage : ActMessage {
 
     std::string DriverID;
     std::string WeaponNameKey;
-
-    bool IsSound() const;
 };
 
 /// A player is back after a look at something else.

@@ -5,6 +5,10 @@
 
 namespace GameFlow {
 
+/// Whether the argument of an event is as content/settings/MatchMessages.yaml wants it. The server asks the
+/// same.
+bool IsSoundMessage(const std::string& eventName, const engine::Yaml& message);
+
 // What the game and the match server tell each other before and after a match.
 
 struct MultiplayerEventMessage {
@@ -20,6 +24,8 @@ struct PregameInfoMessage : MultiplayerEventMessage {
     FIELDS(PregameInfoMessage, MultiplayerEventMessage, nickname, RandomSeeds, WeaponTypes, WeaponLevels,
            TankType, TankLevel, contentVersion)
 
+    static constexpr const char* NoNickname = "Player";  ///< Sent by whoever has none.
+
     std::string nickname;
     std::vector<int> RandomSeeds;  ///< Those of the master decide what luck decides.
     std::vector<int> WeaponTypes;
@@ -27,8 +33,6 @@ struct PregameInfoMessage : MultiplayerEventMessage {
     int TankType = 0;
     int TankLevel = 0;
     std::string contentVersion;  ///< Only games of the same one can play together.
-
-    bool IsSound() const;
 };
 
 /// "match": the player wants an opponent.
@@ -78,7 +82,8 @@ struct MultiplayerEventMessageStartingMatch : MultiplayerEventMessage {
 
     MultiplayerEventMatch match;
 
-    bool IsSound() const;
+    /// Nobody would know whose tank is meant, or who decides, if two were the same.
+    bool HasDifferentPlayers() const;
 };
 
 /// "leaveMatch": somebody has gone.
@@ -87,8 +92,6 @@ struct MultiplayerEventMessageLeavingMatch : MultiplayerEventMessage {
 
     std::string deserterId;
     MultiplayerEventMatch match;
-
-    bool IsSound() const;
 };
 
 struct MuliplayerEventMessageResult : MultiplayerEventMessage {

@@ -7,6 +7,8 @@
 #include "online/MatchMessages.h"
 #include "tests/GameTest.h"
 
+#include <fstream>
+
 namespace GameFlow {
 namespace {
 
@@ -35,6 +37,7 @@ TEST_F(MessagesTest, AreCutOutOfTheirEvent) {
     EXPECT_EQ(WebsocketsManager::PayloadToJson(R"(["act",{"key":8}])", "act"), R"({"key":8})");
     EXPECT_EQ(WebsocketsManager::PayloadToJson("[]", "act"), "");
     EmojiMessage emoji;
+    emoji.key = int(MultiplayerEventCodes::Emoji);
     emoji.DriverID = "somebody";
     emoji.EmojiType = 2;
     const auto read = WebsocketsManager::ReadAct<EmojiMessage>(Pack(emoji));
@@ -42,61 +45,80 @@ TEST_F(MessagesTest, AreCutOutOfTheirEvent) {
     EXPECT_EQ(read->EmojiType, 2);
 }
 
+/// Changes a member like "Position.x" of a message, or takes it away.
+void Change(Yaml& message, const std::string& path, const Yaml* value) {
+    const std::string name = path.substr(0, path.find('.'));
+    const auto found = std::ranges::find(message.items, name, &Yaml::text);
+    if (path != name)
+        Change(found[1], path.substr(name.size() + 1), value);
+    else if (value)
+        found[1] = *value;
+    else
+        message.items.erase(found, found + 2);
+}
+
+// The server's tests read the same samples: what it hands on is taken here.
+TEST_F(MessagesTest, AreSoundForTheGameAsForTheServer) {
+    std::ifstream file(ContentFolder.parent_path() / "tests/online/messages.json");
+    const Yaml samples = Json::Parse(std::string(std::istreambuf_iterator(file), {}));
+    const auto isSound = [](const std::string& name, const Yaml& message) {
+        return IsSoundMessage(name == "search" ? "match" : "act", message);
+    };
+    const Yaml& good = *samples.Find("good");
+    for (const std::string& name : good.GetKeys())
+        EXPECT_TRUE(isSound(name, *good.Find(name))) << name;
+    for (const Yaml& change : samples.Find("bad")->items) {
+        const std::string& name = change.items[0].text;
+        Yaml message = *good.Find(name);
+        Change(message, change.items[1].text, change.items.size() > 2 ? &change.items[2] : nullptr);
+        EXPECT_FALSE(isSound(name, message)) << Json::ToText(change);
+    }
+}
+
+TEST_F(MessagesTest, EveryTankAndWeaponMayPlay) {
+    PregameInfoMessage player;
+    player.RandomSeeds.resize(50);
+    const auto isSound = [&] {
+        return IsSoundMessage("match", Json::Parse(JsonConvert::SerializeObject(MatchRequest{player})));
+    };
+    for (const TankType tank : ValuesOf<TankType>()) {
+        player.TankType = int(tank);
+        EXPECT_EQ(isSound(), tank != TankType::None) << NameOf(tank);
+    }
+    for (const WeaponType weapon : ValuesOf<WeaponType>()) {
+        player.WeaponTypes = {int(weapon)};
+        EXPECT_EQ(isSound(), weapon != WeaponType::None) << NameOf(weapon);
+    }
+}
+
 // Whoever sends nonsense sends a lot of it: one line is enough.
 TEST_F(MessagesTest, NonsenseIsRefusedAndLoggedOnce) {
-    FireMessage shot;
-    shot.DriverID = "somebody";
-    shot.WeaponType = int(WeaponType::BigShot);
-    ASSERT_TRUE(WebsocketsManager::ReadAct<FireMessage>(Pack(shot)));
-    const auto refuses = [&](const auto& change) {
-        FireMessage strange = shot;
-        change(strange);
-        return !WebsocketsManager::ReadAct<FireMessage>(Pack(strange));
-    };
-    EXPECT_TRUE(refuses([](FireMessage& fire) { fire.RoundNumber = -1; }));
-    EXPECT_TRUE(refuses([](FireMessage& fire) { fire.WeaponType = 12345; }));
-    EXPECT_TRUE(refuses([](FireMessage& fire) { fire.WeaponDragRatio = 9; }));
-    EXPECT_TRUE(refuses([](FireMessage& fire) { fire.Position.x = 1e30f; }));
-    EXPECT_TRUE(refuses([](FireMessage& fire) { fire.DriverID = ""; }));
-    for (const char* packet :
-         {"", "[", "[\"act\",7]", "[\"act\",{\"key\":", "[\"act\",{\"RandomSeeds\":[1]}]"})
+    for (const char* packet : {"", "[", "[\"act\",7]", "[\"act\",{\"key\":",
+                               "[\"act\",{\"RandomSeeds\":[1]}]", "[\"act\",{\"key\":12}]"})
         EXPECT_FALSE(WebsocketsManager::ReadAct<SyncMessage>(packet)) << packet;
     EXPECT_EQ(errors.size(), 1u);
 }
 
-TEST_F(MessagesTest, NobodyIsPutOutsideOfTheWorld) {
-    GeneralFireMessage approval;
-    approval.FireMessage = {};
-    approval.FireMessage.DriverID = "a";
-    approval.FireMessage.WeaponType = int(WeaponType::BigShot);
-    approval.FireMessage.WeaponLevel = 1;
-    ASSERT_TRUE(approval.IsSound());
-    approval.MasterPosition.x = 1e30f;
-    EXPECT_FALSE(approval.IsSound());
-}
-
 TEST_F(MessagesTest, AMatchNeedsTwoWhoCanBeToldApart) {
-    PregameInfoMessage info;
-    info.RandomSeeds.resize(50);
-    info.TankType = int(TankType::Abrams);
     MultiplayerEventMessageStartingMatch message;
-    message.match.id = "match";
     for (const char* id : {"a", "b"}) {
         message.match.players.emplace_back().id = id;
-        message.match.players.back().info = info;
         message.match.players.back().masterId = int(message.match.players.size());
     }
-    EXPECT_TRUE(message.IsSound());
+    EXPECT_TRUE(message.HasDifferentPlayers());
     message.match.players[1].masterId = 1;
-    EXPECT_FALSE(message.IsSound());
+    EXPECT_FALSE(message.HasDifferentPlayers()) << "who decides?";
     message.match.players[1].masterId = 2;
-    message.match.players[0].info.WeaponTypes = {int(WeaponType::BigShot)};
-    EXPECT_FALSE(message.IsSound()) << "it has no level";
+    message.match.players[1].id = "a";
+    EXPECT_FALSE(message.HasDifferentPlayers()) << "whose tank is it?";
 }
 
 TEST_F(MessagesTest, AccountsKeepWhatIsMissingApartFromWhatIsEmpty) {
     const auto user = JsonConvert::DeserializeObject<MultiplayerUser>(R"({"_id":"7","tanks":[],"new":1})");
     EXPECT_EQ(user._id, "7");
+    EXPECT_EQ(JsonConvert::SerializeObject(StatusUserMessage{"7", {}}), R"({"_id":"7"})");
+    EXPECT_TRUE(
+        JsonConvert::SerializeObject(InviteToFriends{{}, {}, user}).starts_with(R"({"friend":{"_id":"7")"));
     EXPECT_TRUE(user.tanks);
     EXPECT_FALSE(user.weapons);
     EXPECT_EQ(JsonConvert::DeserializeObject<ChestInfoMessage>(R"({"openTime":1999})").OpenTimeInSeconds(),

@@ -155,7 +155,7 @@ PregameInfoMessage WebsocketsManager::DescribePlayer() const {
     PregameInfoMessage player;
     player.nickname = services ? services->GetLocalUserName() : "";
     if (player.nickname.empty())
-        player.nickname = "Player";
+        player.nickname = PregameInfoMessage::NoNickname;
     player.RandomSeeds = LevelMultiplayer::GenerateRandomSeeds();
     for (const WeaponBarInfo& weapon : match.currentSessionWeaponLeftPlayer) {
         player.WeaponTypes.push_back(int(weapon.type));
@@ -216,14 +216,22 @@ std::string WebsocketsManager::PayloadToJson(const std::string& payload) {
 }
 
 // Somebody who sends nonsense sends a lot of it.
-void WebsocketsManager::RefuseMessage(const std::string& eventName) {
+std::optional<Yaml> WebsocketsManager::ReadSound(const std::string& packet, const std::string& eventName) {
+    try {
+        Yaml message = Json::Parse(PayloadToJson(packet, eventName));
+        if (IsSoundMessage(eventName, message))
+            return message;
+    } catch (const std::exception&) {
+    }
     if (!std::exchange(_hasRefusedMessage, true))
         Log::Error("The other side of the match sends what nobody understands, first in \"" + eventName +
                    '"');
+    return {};
 }
 
 void WebsocketsManager::Socket_OnConnect(const std::string& payload) {
     _isConnecting = true;
+    OnConnectionChanged();
     LogEvent("OnConnectToSocket: ", "====== OnConnectToSocket", payload);
     if (_isSearching)  // The server has forgotten it.
         SearchAgain();
@@ -231,6 +239,7 @@ void WebsocketsManager::Socket_OnConnect(const std::string& payload) {
 
 void WebsocketsManager::Socket_OnDisconnect(const std::string& payload) {
     _isConnecting = false;
+    OnConnectionChanged();
     LogEvent("OnDisconnectToSocket: ", "====== OnDisconnectToSocket", payload);
     if (isNeedShowNoNetworkPopup)
         MultiplayerManager::Instance().HandleDisconnectMatchMessage();
@@ -241,7 +250,7 @@ void WebsocketsManager::Socket_OnStartMatch(const std::string& payload) {
     LogEvent("OnStartMatch: ", "====== OnStartMatch", payload);
     _hasRefusedMessage = false;
     const auto message = Read<MultiplayerEventMessageStartingMatch>(payload, "startMatch");
-    if (!message) {
+    if (!message || !message->HasDifferentPlayers()) {
         Scheduler::Instance().CallMethodWithDelay(
             this,
             [this] {
@@ -262,9 +271,13 @@ void WebsocketsManager::Socket_OnLeaveMatch(const std::string& payload) {
         MultiplayerManager::Instance().HandleLeaveMatchMessage(*message);
 }
 
+// Who listens looks at the rest of it.
 void WebsocketsManager::Socket_OnAct(const std::string& payload) {
-    if (const auto message = ReadAct<ActMessage>(payload))
-        HandleMultiplayerEventMessage(*message, payload);
+    try {
+        HandleMultiplayerEventMessage(
+            JsonConvert::DeserializeObject<ActMessage>(PayloadToJson(payload, "act")), payload);
+    } catch (const std::invalid_argument&) {  // It breaks off.
+    }
 }
 
 void WebsocketsManager::HandleMultiplayerEventMessage(const ActMessage& message,

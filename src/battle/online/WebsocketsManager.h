@@ -26,6 +26,8 @@ public:
     ///         if (const auto message = WebsocketsManager::ReadAct<EmojiMessage>(packet))
     inline static Event<int, const ActMessage&, const std::string&> OnEventCall;
 
+    inline static Event<> OnConnectionChanged;  ///< IsConnecting tells whether there is one.
+
     inline static DateTime LevelStartTime;  ///< When the server has found the last opponent.
 
     // Where the server is. The start option --server leads to another one.
@@ -80,16 +82,10 @@ public:
 private:
     template<typename Message>
     static std::optional<Message> Read(const std::string& packet, const char* eventName) {
-        try {
-            auto message = JsonConvert::DeserializeObject<Message>(PayloadToJson(packet, eventName));
-            if (message.IsSound())
-                return message;
-        } catch (const std::exception&) {
-        }
-        RefuseMessage(eventName);
-        return {};
+        const std::optional<Yaml> message = ReadSound(packet, eventName);
+        return message ? std::optional(engine::Json::Deserialize<Message>(*message)) : std::nullopt;
     }
-    static void RefuseMessage(const std::string& eventName);
+    static std::optional<Yaml> ReadSound(const std::string& packet, const std::string& eventName);
 
     void StartConnecting();
     void RegisterCallbacks();

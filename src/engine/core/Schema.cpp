@@ -1,0 +1,84 @@
+#include "engine/core/Schema.h"
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+#include <optional>
+
+namespace engine {
+
+namespace {
+
+std::optional<double> ToNumber(const Yaml& value) {
+    double number = 0;
+    const char* end = value.text.data() + value.text.size();
+    const auto result = std::from_chars(value.text.data(), end, number);
+    return result.ec == std::errc() && result.ptr == end ? std::optional(number) : std::nullopt;
+}
+
+bool IsWithin(double value, const Yaml& schema, const char* least, const char* most) {
+    const Yaml* minimum = schema.Find(least);
+    const Yaml* maximum = schema.Find(most);
+    return (!minimum || value >= ToNumber(*minimum)) && (!maximum || value <= ToNumber(*maximum));
+}
+
+bool FitsNumber(const Yaml& value, const Yaml& schema, bool isWhole) {
+    const std::optional<double> number = value.isPlain ? ToNumber(value) : std::nullopt;
+    return number && (!isWhole || *number == std::floor(*number)) &&
+           IsWithin(*number, schema, "minimum", "maximum");
+}
+
+bool FitsText(const Yaml& value, const Yaml& schema) {
+    const auto isFirstOfLetter = [](char byte) { return (byte & 0xC0) != 0x80; };
+    return value.kind == Yaml::Kind::Text && !value.isPlain &&
+           IsWithin(double(std::ranges::count_if(value.text, isFirstOfLetter)), schema, "minLength",
+                    "maxLength");
+}
+
+bool FitsList(const Yaml& value, const Yaml& schema) {
+    const Yaml* item = schema.Find("items");
+    return value.kind == Yaml::Kind::List &&
+           IsWithin(double(value.items.size()), schema, "minItems", "maxItems") &&
+           (!item ||
+            std::ranges::all_of(value.items, [&](const Yaml& each) { return Schema::Fits(each, *item); }));
+}
+
+// A member that comes twice has to fit twice.
+bool FitsRecord(const Yaml& value, const Yaml& schema) {
+    if (value.kind != Yaml::Kind::Map)
+        return false;
+    if (const Yaml* required = schema.Find("required"))
+        for (const Yaml& name : required->items)
+            if (!value.Find(name.text))
+                return false;
+    const Yaml* members = schema.Find("properties");
+    for (std::size_t i = 0; members && i < value.items.size(); i += 2)
+        if (const Yaml* member = members->Find(value.items[i].text);
+            member && !Schema::Fits(value.items[i + 1], *member))
+            return false;
+    return true;
+}
+
+bool FitsType(const std::string& type, const Yaml& value, const Yaml& schema) {
+    if (type == "object")
+        return FitsRecord(value, schema);
+    if (type == "array")
+        return FitsList(value, schema);
+    if (type == "string")
+        return FitsText(value, schema);
+    if (type == "boolean")
+        return value.isPlain && (value.text == "true" || value.text == "false");
+    return FitsNumber(value, schema, type == "integer");
+}
+
+}
+
+bool Schema::Fits(const Yaml& value, const Yaml& schema) {
+    if (const Yaml* values = schema.Find("enum");
+        values && !std::ranges::count(values->items, value.text, &Yaml::text))
+        return false;
+    const Yaml* type = schema.Find("type");
+    return !type || FitsType(type->text, value, schema);
+}
+
+}
