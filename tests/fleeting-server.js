@@ -1,4 +1,5 @@
-// A match server for tests. The first opponent leaves at once, then the connection is lost. "/searches" counts.
+// A match server for tests that finds nobody to play with. The first opponent leaves at once, then the connection is
+// lost, the third one is no player at all, and the fourth never sends the ground. "/searches" counts.
 const http = require('http');
 const {Server} = require('socket.io');
 
@@ -6,13 +7,19 @@ let searches = 0;
 const server = http.createServer((request, answer) => answer.end(String(searches)));
 new Server(server).on('connection', socket => socket.on('match', ({playerInfo: info}, answer) => {
     answer({});
-    const players = [{id: 'guest', masterId: 0, info}, {id: socket.handshake.query.deviceId, masterId: 1, info}];
-    if (++searches === 1) {
-        socket.emit('startMatch', {match: {id: 'short', players}, code: 0, time: 0});
-        socket.emit('leaveMatch', {deserterId: 'guest', match: {id: 'short'}, code: 0, time: 0});
-    } else if (searches === 2) {
-        socket.conn.close();
-    }
+    const meet = (id, guest) => socket.emit('startMatch', {match: {id, players: [
+        {id: 'guest', masterId: 0, info: guest}, {id: socket.handshake.query.deviceId, masterId: 1, info},
+    ]}, code: 0, time: 0});
+    const opponents = [
+        () => {
+            meet('short', info);
+            socket.emit('leaveMatch', {deserterId: 'guest', match: {id: 'short'}, code: 0, time: 0});
+        },
+        () => socket.conn.close(),
+        () => meet('strange', {contentVersion: '1.0'}),
+        () => meet('silent', info),
+    ];
+    opponents[searches++]?.();
 }));
 server.listen(0, '127.0.0.1', () => console.log(server.address().port, 'sockets'));
 process.stdin.on('end', () => process.exit()).resume();

@@ -1,4 +1,6 @@
+#include "ads/AdModule.h"
 #include "foundation/kinds/GameState.h"
+#include "foundation/windows/NoPopupType.h"
 #include "tests/ads/FakeMediation.h"
 #include "tests/GameRunTest.h"
 

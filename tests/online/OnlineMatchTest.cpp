@@ -1,8 +1,12 @@
+#include "battle/BonusBox.h"
 #include "battle/BonusManager.h"
+#include "battle/BonusType.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/online/LevelMultiplayer.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
+#include "battle/overlays/GUIWeaponShootInfo.h"
+#include "battle/PositiveFeedback.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Mine.h"
@@ -21,6 +25,9 @@
 #include "progress/TankStoreItem.h"
 #include "tests/GameRunTest.h"
 #include "tests/LocalServer.h"
+#include "ui/battle/BattleStatus.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/battle/HealthBars.h"
 #include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/messages/UniversalPopup.h"
 #include "ui/menu/VXWrapper.h"
@@ -54,6 +61,7 @@ protected:
             player.id = id;
             player.masterId = (id == "other") == isMaster ? 7 : 3;
             player.info.TankType = int(id == "other" ? TankType::Mark7 : TankType::Abrams);
+            player.info.nickname = PregameInfoMessage::NoNickname;
             for (int i = 0; i < 50; ++i)
                 player.info.RandomSeeds.push_back(player.masterId * 100 + i);
         }
@@ -381,6 +389,101 @@ TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     MultiplayerManager::Instance().HandleLeaveMatchMessage(leave);
     EXPECT_FALSE(GetMatch().GetTankByID("other")->IsAlive());
     EXPECT_EQ(GetMatch().resultType, ResultScreenType::Win);
+    EXPECT_EQ(GetMatch().GetCurrentPositiveFeedback()->feedbackLabel->GetText(),
+              "Your opponent has left. You win!");
+}
+
+TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
+    for (const bool isLeft : {true, false}) {
+        const std::string own = run.game.device.GetId();
+        Begin(true, isLeft ? std::vector<std::string>{own, "other"} : std::vector<std::string>{"other", own});
+        run.Play(2);
+        const HealthBars& bars = *UiManager::Instance().Get<GameWindow>().GetOwner().Find<HealthBars>();
+        const BattleStatus& status = *bars.GetOwner().Find<BattleStatus>();
+        const auto getDrawing = [](const Sprite& bar) -> const std::string& {
+            return Type::Of<Sprite>().FindField("drawing")->In<DrawingName>(&bar);
+        };
+        EXPECT_EQ(getDrawing(*bars.leftTankProgressBar), isLeft ? "bar-blue" : "bar-red");
+        EXPECT_EQ(getDrawing(*bars.rightTankProgressBar), isLeft ? "bar-red" : "bar-blue");
+        EXPECT_EQ((isLeft ? status.leftPlayerNick : status.rightPlayerNick)->GetText(), "Dumpling");
+        GameManager::Instance().SetCurrentGameState(GameState::Menu);
+        run.Play(1);
+    }
+}
+
+// It says nothing, or always that the turn has just begun.
+TEST_F(OnlineMatchTest, AMatchWithoutAMasterEndsLikeALostConnection) {
+    for (const bool tellsTime : {false, true}) {
+        Begin(false);
+        HearMap();
+        run.Play(2);
+        const auto getMessage = [] { return UiManager::Instance().IsWidgetCreated<UniversalPopup>(); };
+        run.Play(60);
+        EXPECT_FALSE(getMessage());
+        for (int second = 0; second < 90 && !getMessage(); ++second) {
+            if (tellsTime)
+                Hear(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 0, GetMatch().GetRoundNumber()});
+            run.Play(1);
+        }
+        ASSERT_TRUE(getMessage());
+        getMessage()->Hide();
+        EXPECT_TRUE(Is(GameState::Menu));
+        run.Play(1);
+    }
+}
+
+TEST_F(OnlineMatchTest, TheMasterCannotChangeWhatOnlyBlastsAndEnginesChange) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(1);
+    const std::vector<Vec2> ground = TerrainManager::Instance().currentTerrain->startTerrainPoints;
+    const Tank& other = *GetMatch().GetTankByID("other");
+    const Vec3 place = other.GetTransform().GetWorldPosition();
+    SyncMessage state = DescribeTurn(LevelState::FirstTeamTargeting, 1);
+    state.StartTerrainPoints.assign(ground.size(), {});
+    MultiplayerTankInfo& tank = state.TanksInfo.emplace_back();
+    tank.DriverID = "other";
+    tank.HP = 50;
+    for (const Vec3 far : {Vec3{90'000, place.y, 0}, Vec3{place.x, 50'000, 0}}) {
+        tank.TankTransform.Position = far;
+        Hear(MultiplayerEventCodes::Sync, state);
+        EXPECT_EQ(other.GetTransform().GetWorldPosition(), place);
+    }
+    EXPECT_EQ(other.GetHealthPoints(), 50);
+    EXPECT_TRUE(ground == TerrainManager::Instance().currentTerrain->startTerrainPoints);
+}
+
+TEST_F(OnlineMatchTest, NobodyIsPulledOutOfTheResultIntoAnotherMatch) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    GameManager::Instance().SetCurrentGameState(GameState::Result);
+    HearMap();
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(LevelState::FirstTeamTargeting, 2));
+    run.Play(1);
+    EXPECT_TRUE(Is(GameState::Result));
+}
+
+// Each device tells it in the language of its player.
+TEST_F(OnlineMatchTest, OnlyNamesOfWeaponsAreShownOverATank) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    const auto getCaptions = [this] {
+        return run.game.GetRoot().FindAllInChildren<GUIWeaponShootInfo>().size();
+    };
+    Hear(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, "other", "Buy my tea!"});
+    EXPECT_EQ(getCaptions(), 0u);
+    std::string told;
+    Tank& own = *GetMatch().GetPlayerTank();
+    own.OnShootingInfo.Add(this, [&](const std::string& key) { told = key; });
+    BonusBox::OnBonusReceived(own.DriverID, {{WeaponType::BigShot, 1}}, BonusType::Weapon);
+    own.OnShootingInfo.RemoveAll(this);
+    EXPECT_EQ(getCaptions(), 1u);
+    Hear(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, "other", told});
+    EXPECT_EQ(getCaptions(), 2u) << told;
 }
 
 TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {

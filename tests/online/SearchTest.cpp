@@ -34,13 +34,13 @@ protected:
     LocalServer server{"fleeting-server.js"};
 };
 
-TEST_F(SearchTest, GoesOnWhenTheOpponentOrTheConnectionIsLost) {
+TEST_F(SearchTest, GoesOnUntilSomebodyPlays) {
     if (!server.HasSockets())
         GTEST_SKIP() << "Node's packages are not here, and cannot be fetched now";
     Device::Get().options.server = server.GetAddress();
     ASSERT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
     VXWrapper::StartGame(LevelType::Multiplayer);
-    EXPECT_TRUE(RunUntil([this] { return CountSearches() == "3"; }));
+    EXPECT_TRUE(RunUntil([this] { return CountSearches() == "5"; }));
     const Ref<MatchSearchPopup> search = UiManager::Instance().Get<MatchSearchPopup>();
     EXPECT_TRUE(search->searching->IsActiveSelf());
 
@@ -48,8 +48,8 @@ TEST_F(SearchTest, GoesOnWhenTheOpponentOrTheConnectionIsLost) {
     EXPECT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
     Advance(30);
     EXPECT_FALSE(search);
-    EXPECT_EQ(CountSearches(), "3");
-    EXPECT_EQ(errors, Lines{});
+    EXPECT_EQ(CountSearches(), "5");
+    EXPECT_EQ(errors.size(), 1u) << "about the one who is no player";
 }
 
 }

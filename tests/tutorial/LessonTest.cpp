@@ -2,6 +2,7 @@
 #include "battle/weapons/base/DamageInfo.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"

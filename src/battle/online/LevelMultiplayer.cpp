@@ -38,10 +38,10 @@ COMPONENT(LevelMultiplayer)
 
 namespace {
 
-constexpr int LongestNickname = 20;
 constexpr double LongestLanding = 5;     // Seconds for tanks that were thrown.
 constexpr double LongestAbsence = 20;    // Then somebody else has to fire.
 constexpr float LongestStandstill = 90;  // Then the master is gone, whatever the server says.
+constexpr float LongestMatch = 3600;     // Somebody only wants to hold the other one up.
 
 MultiplayerManager& GetMatch() {
     return MultiplayerManager::Instance();
@@ -78,8 +78,9 @@ void LevelMultiplayer::OnFrame() {
     _shots->TellHealth();
     turnEventData.Time += Time::Delta();
     _standstill += Time::Delta();
-    if (_standstill > LongestStandstill && !AmIMaster()) {
-        _standstill = 0;
+    _length += Time::Delta();
+    if ((_standstill > LongestStandstill && !AmIMaster()) || _length > LongestMatch) {
+        _standstill = _length = 0;
         GetMatch().HandleDisconnectMatchMessage();
     }
     if (IsTimerActive())
@@ -108,10 +109,11 @@ void LevelMultiplayer::CreateTankOf(const MultiplayerEventPlayer& player, bool i
     const PregameInfoMessage& info = player.info;
     Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(TankType(info.TankType)), player.id,
                             isSecondTeam, GetTankPosition(!isSecondTeam), false);
-    tank.SetNickname(StringExtension::Shorten(info.nickname, LongestNickname));
+    tank.SetNickname(MultiplayerManager::GetShownName(info));
     std::vector<WeaponBarInfo> weapons;
-    for (std::size_t i = 0; i < info.WeaponTypes.size(); ++i)
-        weapons.emplace_back(WeaponType(info.WeaponTypes[i]), info.WeaponLevels[i]);
+    for (std::size_t i = 0; i < std::min(info.WeaponTypes.size(), info.WeaponLevels.size()); ++i)
+        if (const WeaponType type = WeaponType(info.WeaponTypes[i]); CharacterManager::HasWeapon(type))
+            weapons.emplace_back(type, info.WeaponLevels[i]);
     tank.SetAvailableWeapons(weapons, -1);
     tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
     tank.SetCurrentTankLevel(info.TankLevel);

@@ -79,7 +79,8 @@ private:
     float _currentTimerSyncTime = 0;
     DateTime _startPauseTime;
     bool _wasPaused = false;
-    float _standstill = 0;  // Seconds since anything has gone on.
+    float _standstill = 0;  // Seconds since anything has gone on,
+    float _length = 0;      // and since the match has begun.
 };
 
 }

@@ -14,11 +14,14 @@
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
@@ -80,6 +83,14 @@ const MultiplayerEventPlayer* MultiplayerManager::GetMasterPlayer() const {
 std::string MultiplayerManager::GetPlayerId() const {
     const MultiplayerEventPlayer* player = GetPlayer();
     return player ? player->id : "";
+}
+
+std::string MultiplayerManager::GetShownName(const PregameInfoMessage& player) {
+    constexpr int LongestNickname = 20;
+    const GUITank* tank = ContentManager::Instance().GetTankByType(TankType(player.TankType));
+    const bool hasName = !player.nickname.empty() && player.nickname != PregameInfoMessage::NoNickname;
+    return hasName || !tank ? StringExtension::Shorten(player.nickname, LongestNickname)
+                            : tank->GetTankNameLocalization();
 }
 
 bool MultiplayerManager::AmIMasterPlayer() const {
@@ -158,6 +169,7 @@ void MultiplayerManager::SendMap(BackgroundType type) const {
 void MultiplayerManager::TakeMap(const MapInfoMessage& map) const {
     TerrainManager& manager = TerrainManager::Instance();
     manager.keyFramePropertiesForGeneratingCurve = map.KeyFramePropertiesForCurve;
+    std::ranges::stable_sort(manager.keyFramePropertiesForGeneratingCurve, {}, &Vec2::x);
     manager.SetCurrentBackgroundType(BackgroundType(map.BackgroundType));
 }
 
@@ -356,10 +368,12 @@ void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLe
     }
     LevelMultiplayer* level = GetLevelMultiplayer();
     Tank* deserter = level ? level->GetTankByID(message.deserterId) : nullptr;
-    if (deserter && CurrentMatch && message.match.id == CurrentMatch->id)
-        level->ForceTankDeath(*deserter);
-    else
-        HandleDisconnectMatchMessage();
+    if (!deserter || !CurrentMatch || message.match.id != CurrentMatch->id)
+        return HandleDisconnectMatchMessage();
+    const bool isDecided = level->GetCurrentLevelState() >= LevelState::PreFinish;
+    level->ForceTankDeath(*deserter);
+    if (!isDecided)
+        OnOpponentLeft();
 }
 
 void MultiplayerManager::HandleDisconnectMatchMessage() {

@@ -22,6 +22,8 @@ class MultiplayerManager : public SingletonComponent<MultiplayerManager> {
 public:
     inline static Event<> OnSync;  ///< The match is as the master tells it now, on both devices.
 
+    inline static Event<> OnOpponentLeft;  ///< Before the match was decided.
+
     static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
 
     std::vector<Template<EffectOnTerrain>>
@@ -34,6 +36,9 @@ public:
     const MultiplayerEventPlayer* GetPlayer() const;  ///< The one at this device,
     const MultiplayerEventPlayer* GetMasterPlayer() const;
     std::string GetPlayerId() const;  ///< or an empty text.
+
+    /// What others call a player: like his tank, if he has no name.
+    static std::string GetShownName(const PregameInfoMessage& player);
 
     /// Also true when nobody else is there. Ask first whether the match is online, or use IsFollower.
     bool AmIMasterPlayer() const;

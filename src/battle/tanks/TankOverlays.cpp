@@ -111,17 +111,17 @@ void TankOverlays::RaiseFlag() const {
             ->SetDrawing(tank.IsRightTank ? "side-flag-red" : "side-flag-blue");
 }
 
-// Online everybody has a name of their own, and two friends are numbered as in the bars above. Elsewhere the
-// tanks have character enough.
+// Two friends are numbered as in the bars above, and online others may have a name of their own. Elsewhere
+// the tanks have character enough.
 std::string TankOverlays::GetName() const {
     const Tank& tank = GetTank();
     const Level* match = LevelManager::Instance().GetLevel();
-    if (match && match->levelType == LevelType::Multiplayer)
-        return tank.GetNickname();
     if (match && match->IsHotSeat())
         return tank.IsRightTank ? "ui.screen.result.player2.text" : "ui.screen.result.player1.text";
-    return tank.IsPlayerTank()
-               ? "ui.game.you"
+    if (tank.IsPlayerTank())
+        return "ui.game.you";
+    return match && match->levelType == LevelType::Multiplayer
+               ? tank.GetNickname()
                : ContentManager::Instance().GetTankByType(tank.tankType)->GetTankNameLocalization();
 }
 

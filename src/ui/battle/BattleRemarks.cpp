@@ -3,6 +3,7 @@
 #include "battle/AchivementInfo.h"
 #include "battle/BattleWindow.h"
 #include "battle/Level.h"
+#include "battle/online/MultiplayerManager.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
@@ -22,12 +23,14 @@ void BattleRemarks::OnEnable() {
     Level::OnApplyHit.Add(this, &BattleRemarks::Level_OnApplyHit);
     Level::OnTankIsFlyAfterExplode.Add(this, &BattleRemarks::Level_OnTankIsFlyAfterExplode);
     Level::OnLevelStateChanged.Add(this, &BattleRemarks::Level_OnLevelStateChanged);
+    MultiplayerManager::OnOpponentLeft.Add(this, &BattleRemarks::MultiplayerManager_OnOpponentLeft);
 }
 
 void BattleRemarks::OnDisable() {
     Level::OnApplyHit.Remove(this, &BattleRemarks::Level_OnApplyHit);
     Level::OnTankIsFlyAfterExplode.Remove(this, &BattleRemarks::Level_OnTankIsFlyAfterExplode);
     Level::OnLevelStateChanged.Remove(this, &BattleRemarks::Level_OnLevelStateChanged);
+    MultiplayerManager::OnOpponentLeft.Remove(this, &BattleRemarks::MultiplayerManager_OnOpponentLeft);
 }
 
 void BattleRemarks::Say(const std::string& textKey) {
@@ -70,6 +73,10 @@ void BattleRemarks::Level_OnLevelStateChanged(LevelState state, LevelState) {
             SayOver(*tank, "ui.game.remark.hole");
     _heights.clear();
     _ownGoals.clear();
+}
+
+void BattleRemarks::MultiplayerManager_OnOpponentLeft() {
+    Say("ui.game.remark.left");
 }
 
 }

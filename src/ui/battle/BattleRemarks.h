@@ -14,8 +14,8 @@ struct AchivementInfo;
 class GUIWeaponShootInfo;
 class Tank;
 
-/// Says in words what no praise is there for: an own goal and a tank that ends up in a hole, in large ones over
-/// whom it happens to, and what a weapon does that hurts nobody.
+/// Says in words what no praise is there for: an own goal and a tank that ends up in a hole, in large ones
+/// over whom it happens to, what a weapon does that hurts nobody, and that the opponent has gone.
 class BattleRemarks : public Component {
     FIELDS(BattleRemarks, Component, depthOfHole, remark, harmlessWeapons)
 
@@ -36,6 +36,7 @@ private:
     void Level_OnTankIsFlyAfterExplode(Tank& tank);
     void ExplainWeapon() const;
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
+    void MultiplayerManager_OnOpponentLeft();
 
     std::map<Ref<Tank>, float> _heights;  // Of the tanks that the present shot has thrown.
     std::set<Ref<Tank>> _ownGoals;        // Whom it has hit, of those who have fired.

@@ -11,6 +11,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "ui/battle/HealthBars.h"
 #include "ui/battle/WavesIndicator.h"
 
 #include <algorithm>
@@ -28,6 +29,11 @@ void ShowTank(const Tank& tank, const std::string& name, Text& nameLabel, Sprite
     const GUITank* record = ContentManager::Instance().GetTankByType(tank.tankType);
     nameLabel.SetText(name.empty() ? record->GetTankNameLocalization() : name);
     portrait.SetDrawing(record->GetTankSmallIconSpriteName());
+}
+
+void ShowColor(const char* color, const Sprite& portrait, Sprite& health) {
+    portrait.GetOwner().GetParent()->Find<Sprite>()->SetDrawing(std::string("badge-") + color);
+    health.SetDrawing(std::string("bar-") + color);
 }
 
 }
@@ -92,6 +98,12 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     const Tank& right = *levels.GetLevel()->secondTeamTanks.back();
     ShowTank(left, leftName, *leftPlayerNick, *leftPortrait);
     ShowTank(right, rightName, *rightPlayerNick, *rightPortrait);
+
+    // Blue is the player. Only online he may stand on the right.
+    const bool isPlayerRight = levels.currentLevelType == LevelType::Multiplayer && right.IsPlayerTank();
+    const HealthBars& bars = *GetOwner().Find<HealthBars>();
+    ShowColor(isPlayerRight ? "red" : "blue", *leftPortrait, *bars.leftTankProgressBar);
+    ShowColor(isPlayerRight ? "blue" : "red", *rightPortrait, *bars.rightTankProgressBar);
 
     const ContentManager& content = ContentManager::Instance();
     const TournamentInfo& tournament = levels.CurrentChoosedTournament;

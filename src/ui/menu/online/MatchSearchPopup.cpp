@@ -3,7 +3,6 @@
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -15,8 +14,6 @@ namespace GameFlow {
 COMPONENT(MatchSearchPopup)
 
 namespace {
-
-constexpr int LongestNickname = 20;
 
 void ShowTank(SkeletonAnimation& picture, TankType type) {
     if (const GUITank* tank = ContentManager::Instance().GetTankByType(type))
@@ -63,8 +60,7 @@ void MatchSearchPopup::ShowOpponent() {
     for (const MultiplayerEventPlayer& player : match.AllPlayers)
         if (&player != match.GetPlayer()) {
             ShowTank(*opponentTank, TankType(player.info.TankType));
-            if (!player.info.nickname.empty())
-                opponentName->SetText(StringExtension::Shorten(player.info.nickname, LongestNickname));
+            opponentName->SetText(MultiplayerManager::GetShownName(player.info));
         }
     foundPlanet->transform.SetRotation(loadingIndicator->transform.GetRotation());
     searching->SetActive(false);

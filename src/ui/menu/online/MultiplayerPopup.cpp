@@ -1,5 +1,6 @@
 #include "ui/menu/online/MultiplayerPopup.h"
 
+#include "battle/online/WebsocketsManager.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
@@ -19,6 +20,23 @@ void MultiplayerPopup::OnCreate() {
     buttonBattle->OnClickButton.Add(this, &MultiplayerPopup::StartBattle);
     buttonBuyCoinsTank->OnClickButton.Add(this, &MultiplayerPopup::BuyTankClicked);
     scrollViewTanks->OnChangeTank.Add(this, &MultiplayerPopup::UpdateViewTank);
+}
+
+void MultiplayerPopup::OnEnable() {
+    ModePopup::OnEnable();
+    WebsocketsManager::OnConnectionChanged.Add(this, &MultiplayerPopup::ShowWhetherServerAnswers);
+    ShowWhetherServerAnswers();
+}
+
+void MultiplayerPopup::OnDisable() {
+    WebsocketsManager::OnConnectionChanged.Remove(this, &MultiplayerPopup::ShowWhetherServerAnswers);
+    ModePopup::OnDisable();
+}
+
+void MultiplayerPopup::ShowWhetherServerAnswers() {
+    const bool isThere = WebsocketsManager::Instance().IsConnecting();
+    guest->SetActive(isThere);
+    noServer->SetActive(!isThere);
 }
 
 void MultiplayerPopup::Show(const std::string& showReason) {

@@ -12,7 +12,7 @@ class ScrollViewTanksController;
 /// Where the player chooses his tank for a match against somebody on another device.
 class MultiplayerPopup : public ModePopup {
     FIELDS(MultiplayerPopup, ModePopup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks,
-           iconTank, textPriceBuyForCoins)
+           iconTank, textPriceBuyForCoins, guest, noServer)
 
 public:
     Ref<NormalButton> buttonHidePopup;
@@ -22,11 +22,18 @@ public:
     Ref<Sprite> iconTank;
     Ref<Text> textPriceBuyForCoins;
 
+    // Who may come, or why nobody does.
+    Ref<SceneObject> guest;
+    Ref<SceneObject> noServer;
+
     using ModePopup::Show;
     void Show(const std::string& showReason) override;
     void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
 
 private:
+    void ShowWhetherServerAnswers();
     void UpdateViewTank(TankType tankType);
     void StartBattle();
     void BuyTankClicked();
