@@ -299,9 +299,14 @@ TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
         hit.hitDamage = float(damage) / GetLeft().damageMultiplier;
         GetMatch().ApplyHit(*tank, hit);
     }
+    hit.ownerTank = GetRight();
+    hit.hitDamage = 0;
+    GetMatch().ApplyHit(GetLeft(), hit);
     Play(0.1);
-    const SceneObject& row = *Find("Below/Round/Rows").GetChildren().front();
+    const auto& rows = Find("Below/Round/Rows").GetChildren();
+    const SceneObject& row = *rows.front();
     ASSERT_TRUE(row.IsActiveInHierarchy());
+    EXPECT_FALSE(rows.back()->IsActiveSelf()) << "nobody was hurt by the other one";
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "1019");
     EXPECT_EQ(row.FindChild("Own/Damage")->Find<Text>()->GetText(), "-4");
 }

@@ -45,6 +45,9 @@ protected:
             const Rect seen = area.GetCommon(picture);
             if (area.width - seen.width > 1 || area.height - seen.height > 1)
                 faults.push_back(sign->GetOwner().name + " is cut off");
+            for (const auto& part : sign->GetOwner().GetChildren())
+                if (part->Find<Text>() && area.GetCommon(GetArea(*part)).height < GetArea(*part).height - 1)
+                    faults.push_back(part->name + " leaves " + sign->GetOwner().name);
             for (const WorldSpaceUiBase* other : signs)
                 if (other > sign)
                     check(sign->GetOwner(), other->GetOwner());
@@ -101,6 +104,8 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
                 PositiveFeedbackType::CriticalHit);
             Advance(12);
             EXPECT_EQ(FindFaults(), engine::Lines()) << context("fires");
+            Advance(70);
+            EXPECT_EQ(FindFaults(), engine::Lines()) << context("has fired");
             Play(3);
         }
 }

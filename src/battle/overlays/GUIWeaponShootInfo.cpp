@@ -10,7 +10,7 @@ COMPONENT(GUIWeaponShootInfo)
 void GUIWeaponShootInfo::Show(const std::string& name) {
     damageLabel->SetText(name);
     tweenColorEnable->Restart();
-    tweenPosition->endPosition = {0, movementDist, 0};
+    tweenPosition->endPosition = tweenPosition->beginPosition + Vec3{0, movementDist, 0};
     tweenPosition->SetEndState(0, {this, &GUIWeaponShootInfo::TweenPosition_OnFinished});
     Run(Fade());
 }

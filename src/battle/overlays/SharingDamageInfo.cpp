@@ -38,10 +38,12 @@ void ShowOwnGoal(SceneObject& part, const Tank& tank, float damage) {
     ShowNumber(*part.FindChild("Damage"), damage, "-");
 }
 
+// What smoulders on from the last shot may touch a tank without hurting it.
 void ShowRecord(SceneObject& row, const PlayersDamageInfo& record) {
     const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(record.driverID);
-    row.SetActive(tank);
-    if (!tank)
+    const bool isShown = tank && record.damages > 0;
+    row.SetActive(isShown);
+    if (!isShown)
         return;
     const TankInfo* info = tank->GetOverlays().GetTankInfo();
     row.FindChild("Name")->Find<Text>()->SetText(info ? info->GetNickName() : "");
