@@ -68,10 +68,12 @@ void MainMenuWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, tryBonus);
 }
 
-// Once a start, for the days away, when nothing else is open. The gift of today comes first.
+// Once a start, for the days away, when nothing else is open and no battle begins. The gift of today comes
+// first.
 void MainMenuWindow::TryShowDailyBonus() {
     const UiGeneralWidget* top = UiManager::Instance().CurrentWidget();
-    const bool isAlone = canvas->IsEnabled() && (top == this || dynamic_cast<const CurrenciesPopup*>(top));
+    const bool isAlone = canvas->IsEnabled() && !_isTouchBlocked &&
+                         (top == this || dynamic_cast<const CurrenciesPopup*>(top));
     if (isAlone && !_wasDailyBonusShown && (_hasSeenGift || !GiftManager::Instance().IsGiftAvailable()))
         _wasDailyBonusShown = DailyBonusPopup::TryShow();
 }

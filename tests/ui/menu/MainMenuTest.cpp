@@ -232,5 +232,23 @@ TEST_F(MainMenuTest, TheBonusForDaysAwayComesOnceAfterTheGiftOfToday) {
     EXPECT_EQ(errors, Lines{});
 }
 
+// The finger that has closed a window is quick.
+TEST_F(MainMenuTest, NoBonusFollowsThePlayerIntoABattle) {
+    GiftManager::Instance();
+    Advance(1);
+    DateTime::SetNow(DateTime::Now().AddDays(3));
+    MainMenuWindow& menu = Show(5, 5);
+    Advance(120);
+    menu.buttonDailyReward->OnClickButton();
+    Advance(60);
+    UiManager::Instance().Get<DailyRewardWindow>().Hide("close");
+    Advance(5);
+    ASSERT_FALSE(UiManager::Instance().IsWidgetCreated<DailyBonusPopup>());
+    menu.buttonStoryBattle->OnClickButton();
+    Advance(90);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<DailyBonusPopup>());
+}
+
 }
 }
