@@ -3,6 +3,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
+#include "foundation/assets/FindTemplate.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/kinds/LevelState.h"
@@ -13,6 +14,7 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
+#include "progress/WeaponListing.h"
 
 #include <algorithm>
 #include <cmath>
@@ -60,6 +62,10 @@ ContentManager::~ContentManager() = default;
 
 void ContentManager::OnCreate() {
     SingletonComponent::OnCreate();
+    if (allTanks.empty())
+        FindTanks();
+    if (allWeapons.empty())
+        FindWeapons();
     for (GUIWeapon& weapon : allWeapons)
         if (weapon.enoughCardsForLevel.empty())
             weapon.enoughCardsForLevel = enoughCardsForLevel[weapon.priority];
@@ -69,6 +75,37 @@ void ContentManager::OnCreate() {
     for (TankWeaponsInfo& tank : tankWeaponsInfos)
         std::erase_if(tank.weaponInfos,
                       [&](const WeaponInfo& weapon) { return isMissing(weapon.weaponType); });
+}
+
+void ContentManager::FindTanks() {
+    allTanks = TemplatesOf<TankType, GUITank>("Tank.Listing");
+    for (const Template<GUITank>& tank : allTanks)
+        tankWeaponsInfos.push_back({tank->type, {}});
+}
+
+void ContentManager::FindWeapons() {
+    struct Place {
+        int place;
+        WeaponInfo weapon;
+    };
+    std::map<TankType, std::vector<Place>> sets;
+    for (const WeaponType type : ValuesOf<WeaponType>()) {
+        const Template<WeaponListing> listing = FindTemplate<WeaponListing>(type, "Weapon.Listing");
+        if (!listing)
+            continue;
+        GUIWeapon& weapon = allWeapons.emplace_back();
+        weapon.type = type;
+        weapon.priority = listing->priority;
+        for (const WeaponBringer& bringer : listing->tanks)
+            sets[bringer.tank].push_back({bringer.place, {type, bringer.fromLevel}});
+    }
+    for (TankWeaponsInfo& tank : tankWeaponsInfos) {
+        std::vector<Place>& set = sets[tank.TankType];
+        std::ranges::stable_sort(
+            set, {}, [](const Place& place) { return std::pair(place.place, place.weapon.minTankLevel); });
+        for (const Place& place : set)
+            tank.weaponInfos.push_back(place.weapon);
+    }
 }
 
 Task<> ContentManager::Initialize() {

@@ -22,14 +22,14 @@ DECLARE_ENUM(WeaponType)
 class GUITank;
 class Tank;
 
-/// The catalogue of all tanks, weapons and chests: templates/managers/ContentManager.yaml.
+/// The catalogue of all tanks, weapons and chests. It finds tanks and weapons by their templates.
 class ContentManager : public SingletonComponent<ContentManager>, public IInitializableAsync {
     FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, tankWeaponsInfos, allWeapons,
            enoughCardsForLevel, allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons,
            tournamentIcons, currencyIcons)
 
 public:
-    std::vector<Template<GUITank>> allTanks;  ///< As the garage shows them.
+    std::vector<Template<GUITank>> allTanks;  ///< In the order of TankType.
     std::vector<TankWeaponsInfo> tankWeaponsInfos;
     std::vector<GUIWeapon> allWeapons;
     std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;  ///< Of weapons.
@@ -108,6 +108,8 @@ public:
     void OnDisable() override;
 
 private:
+    void FindTanks();
+    void FindWeapons();
     void Level_OnLevelStateChanged(LevelState newState, LevelState oldState);
 
     std::vector<WeaponType> _typeOnlyInGameForThisGame;

@@ -28,7 +28,7 @@ std::string GUITank::GetNameTankForAnalytics() const {
 }
 
 const GarageTank& GUITank::GetGarageTankTemplate() const {
-    return *Game::Get().templates.Get("GarageTank." + std::string(NameOf(type))).Find<GarageTank>();
+    return *Game::Get().templates.Get(std::string(NameOf(type)) + "Tank.InGarage").Find<GarageTank>();
 }
 
 const TankStoreItem* GUITank::GetTankStoreItem() const {

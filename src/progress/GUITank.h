@@ -12,7 +12,7 @@ class TankStoreItem;
 /// How a tank is obtained.
 NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
 
-/// A tank as the garage and the shop know it. catalogue/Tanks.yaml lists them all.
+/// A tank as the garage and the shop know it. A part .Listing of its template.
 class GUITank : public Component {
     FIELDS(GUITank, Component, type, drawing, buyType, enoughCardsForLevel, tankBackgroundSpriteName)
 
@@ -30,7 +30,7 @@ public:
     std::string GetTankSmallIconSpriteName() const { return "tank-" + drawing + "-small"; }
     std::string GetNameTankForAnalytics() const;
 
-    /// The tank that the garage shows: "GarageTank.Abrams" for Abrams.
+    /// The tank that the garage shows: "AbramsTank.InGarage" for Abrams.
     const GarageTank& GetGarageTankTemplate() const;
 
     /// What the player pays for it in the garage, or null.

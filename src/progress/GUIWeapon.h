@@ -10,7 +10,7 @@ DECLARE_ENUM(WeaponType)
 /// How rare a weapon is. Rarer ones are stronger, and cost more to upgrade.
 NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
 
-/// A weapon as the garage and the shop know it. ContentManager.yaml lists them all.
+/// A weapon as the garage and the shop know it. Its template says so: see WeaponListing.
 struct GUIWeapon {
     FIELDS(GUIWeapon, void, type, priority, enoughCardsForLevel, labelColor)
 

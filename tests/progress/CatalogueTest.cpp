@@ -1,6 +1,6 @@
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
-#include "tests/EngineTest.h"
+#include "tests/GameTest.h"
 
 #include "engine/core/Settings.h"
 #include "engine/core/Templates.h"
@@ -19,9 +19,9 @@
 namespace GameFlow {
 
 /// Looks into what the designers have written.
-class CatalogueTest : public engine::EngineTest {
+class CatalogueTest : public engine::GameTest {
 protected:
-    CatalogueTest() { engine::Instantiate(templates.Get("StoryManager"), root); }
+    CatalogueTest() { engine::Instantiate(game.templates.Get("StoryManager"), game.GetRoot()); }
     ~CatalogueTest() override { EXPECT_EQ(errors, engine::Lines{}); }
 
     void ExpectTexts(const std::string& kind, std::string_view name) {
@@ -42,11 +42,9 @@ protected:
     }
 
     const std::set<std::string> files = FindFiles();
-    engine::Store store;
-    engine::Templates templates{engine::ContentFolder / "templates"};
-    engine::Texts texts{engine::ContentFolder / "texts"};
+    engine::Texts& texts = game.texts;
     const ContentManager& content =
-        *engine::Instantiate(templates.Get("ContentManager"), root).Find<ContentManager>();
+        *engine::Instantiate(game.templates.Get("ContentManager"), game.GetRoot()).Find<ContentManager>();
 };
 
 TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
@@ -66,7 +64,6 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
             EXPECT_TRUE(first == tank->type || first == TankType::Abrams) << NameOf(weapon.weaponType);
         }
     }
-    EXPECT_EQ(types.size(), 20u);
     EXPECT_EQ(ProgressManager::Instance().GetOpenedTanks(), std::vector{TankType::Abrams});
     EXPECT_EQ(content.GetTankTypeByWeaponType(WeaponType::BigShot), TankType::Abrams);
 }
@@ -79,7 +76,13 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
         EXPECT_TRUE(types.insert(weapon.type).second) << NameOf(weapon.type);
         EXPECT_EQ(weapon.GetMaxAvailableLevel(), 6);
     }
-    EXPECT_EQ(types.size(), 127u);
+    for (const auto& file :
+         std::filesystem::recursive_directory_iterator(engine::ContentFolder / "templates/weapons")) {
+        const std::string name = file.path().stem().string();
+        const auto type = ValueOf<WeaponType>(name.substr(0, name.rfind("Weapon")));
+        EXPECT_TRUE(!name.ends_with("Weapon") || name == "Weapon" || (type && types.contains(*type)))
+            << name << " needs a number in WeaponType.h";
+    }
 }
 
 TEST_F(CatalogueTest, ChestsAndMedalsAreDrawn) {

@@ -7,6 +7,7 @@
 #include "battle/terrain/DecalRoot.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/weapons/base/EffectOnTerrain.h"
+#include "foundation/assets/FindTemplate.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/kinds/LevelType.h"
@@ -48,6 +49,12 @@ std::vector<Vec2> Densify(const std::vector<Vec2>& line) {
     return dense;
 }
 
+}
+
+void TerrainManager::OnCreate() {
+    SingletonComponent::OnCreate();
+    if (terrainTemplates.empty())
+        terrainTemplates = TemplatesOf<BackgroundType, TerrainBase>("Ground");
 }
 
 void TerrainManager::OnEnable() {

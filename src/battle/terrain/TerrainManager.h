@@ -119,6 +119,7 @@ public:
     bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
                                                     const Vec3& position) const;
 
+    void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
 

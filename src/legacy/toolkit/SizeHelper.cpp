@@ -1,5 +1,6 @@
 #include "legacy/toolkit/SizeHelper.h"
 
+#include "engine/Game.h"
 #include "engine/render/Camera.h"
 #include "engine/render/ParticleEffect.h"
 #include "engine/ui/Rectangle.h"
@@ -15,14 +16,17 @@
 namespace GameFlow {
 
 Vec2 SizeHelper::GetFactors() {
-    static const Vec2 factors = [] {
-        const SizeHelperSettings& base = SizeHelperSettings::Instance();
-        auto [width, height] = std::minmax({base.baseWidth, base.baseHeight});
-        if (GUIOrientationManager::GetCurrentRotationType() == GUILayouterRotationType::Landscape)
-            std::swap(width, height);
-        return Vec2{float(ScreenDimensions::GetWidth()) / float(width),
-                    float(ScreenDimensions::GetHeight()) / float(height)};
-    }();
+    static Vec2 factors;
+    static Ref<SceneObject> game;  // They stay as they are until it ends.
+    if (game)
+        return factors;
+    game = engine::Game::Get().GetRoot();
+    const SizeHelperSettings& base = SizeHelperSettings::Instance();
+    auto [width, height] = std::minmax({base.baseWidth, base.baseHeight});
+    if (GUIOrientationManager::GetCurrentRotationType() == GUILayouterRotationType::Landscape)
+        std::swap(width, height);
+    factors = {float(ScreenDimensions::GetWidth()) / float(width),
+               float(ScreenDimensions::GetHeight()) / float(height)};
     return factors;
 }
 

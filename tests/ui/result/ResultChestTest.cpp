@@ -20,6 +20,8 @@ namespace {
 
 class ResultChestTest : public GameTest {
 protected:
+    ResultChestTest() { Journal::Clear(); }
+
     /// The result of a match that was won.
     ResultPopup& Show() {
         GameManager::Instance().SetCurrentGameState(GameState::Game);
