@@ -3,7 +3,9 @@ from kit import *
 
 # The dots of the flight path; the old path is paler.
 save('aim-dot', dot(0, 0, 10, '#FFFFFF', ink=6), (-14, -14, 28, 28), (0, 0))
-save('aim-cross', line('M-12,-12L12,12M12,-12L-12,12', 19) + line('M-12,-12L12,12M12,-12L-12,12', 8, 'red'), (-26, -26, 52, 52), (0, 0))
+save('aim-cross',
+     line('M-12,-12L12,12M12,-12L-12,12', 19) + line('M-12,-12L12,12M12,-12L-12,12', 8, 'red'),
+     (-26, -26, 52, 52), (0, 0))
 
 # An arc round the tank: it turns with the barrel and grows with the power. Its middle points up.
 arc = 'M{:.4g},{:.4g}A250,250 0 0 1 {:.4g},{:.4g}'.format(*around(0, 0, 250, -118), *around(0, 0, 250, -62))
@@ -15,4 +17,8 @@ save('aim-stop', line('M0,-36V36', 34) + line('M0,-36V36', 18, 'red'), (-22, -58
 save('aim-ring', ring(0, 0, 250, 6, '#FFFFFF', 0.6), (-260, -260, 520, 520), (0, 0), density=0.4)
 
 # While somebody else thinks.
-save('wait-dots', cel('M0,-60C50,-60 84,-38 84,-6C84,26 52,42 16,44L0,70L-16,44C-52,42 -84,26 -84,-6C-84,-38 -50,-60 0,-60z', 'cream', ink=9, rim=5, shade=10) + dots([(-36, -8), (0, -8), (36, -8)], 10), (-96, -72, 192, 152), (0, 70))
+save('wait-dots',
+     cel('M0,-60C50,-60 84,-38 84,-6C84,26 52,42 16,44L0,70L-16,44C-52,42 -84,26 -84,-6C-84,-38 -50,-60 0,-60z',
+         'cream', ink=9, rim=5, shade=10)
+     + dots([(-36, -8), (0, -8), (36, -8)], 10),
+     (-96, -72, 192, 152), (0, 70))

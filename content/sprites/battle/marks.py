@@ -6,7 +6,9 @@ from ground import *
 
 def edge(name, bands, spots=''):
     """Bands of colour below the surface, which is at y = 4. Each is a depth and a colour, the deepest first."""
-    save(f'crater-{name}', ''.join(fill(f'M0,4H64V{4 + depth}H0z', color) for depth, color in bands) + spots, (0, 0, 64, 64), (32, 4), repeats=True)
+    save(f'crater-{name}',
+         ''.join(fill(f'M0,4H64V{4 + depth}H0z', color) for depth, color in bands) + spots,
+         (0, 0, 64, 64), (32, 4), repeats=True)
 
 
 edge('burnt', [(48, '#B8354A'), (31, '#74264F'), (15, '#4B1F4A')])
@@ -50,4 +52,6 @@ splash('Lightning', ('#6630BD', '#4B1F4A', '#FFC928'), 11, 22, 0.45)
 splash('Hyperblast', ('#6A3FA8', '#3B1C86', '#241343'), 12, 24, 0.15)
 splash('Flash', ('#FFE9B4', '#FFF8B8', '#4B1F4A'), 13, 18, 0.4)
 save('mark-RailGun', fill('M0,8H64V40H0z', '#B8354A') + fill('M0,14H64V34H0z', '#4B1F4A'), (0, 0, 64, 48), (32, 24), repeats=True)
-save('mark-Auger', fill('M0,4H64V60H0z', '#74264F') + line('M-8,60L24,4M24,60L56,4M56,60L88,4', 9, '#4B1F4A'), (0, 0, 64, 64), (32, 32), repeats=True)
+save('mark-Auger',
+     fill('M0,4H64V60H0z', '#74264F') + line('M-8,60L24,4M24,60L56,4M56,60L88,4', 9, '#4B1F4A'),
+     (0, 0, 64, 64), (32, 32), repeats=True)

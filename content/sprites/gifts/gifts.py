@@ -9,7 +9,9 @@ save('gift-disc', dot(0, 0, 168, '#FFFFFF'), (-168, -168, 336, 336), density=0.5
 # Paper for one day, 236 wide, and the nose by which it points to the next one.
 save('gift-day', outlined(box(-118, -118, 236, 236, 30), PAPER), (-122, -122, 244, 244), (0, 0))
 save('gift-nose', fill('M-7,-22H2L20,0L2,22H-7z', PAPER) + line('M0,-22L20,0L0,22', 7), (-8, -28, 34, 56), (0, 0))
-save('gift-today', line(box(-121, -121, 242, 242, 34), 20) + line(box(-121, -121, 242, 242, 34), 10, 'yellow'), (-134, -134, 268, 268), (0, 0))
+save('gift-today',
+     line(box(-121, -121, 242, 242, 34), 20) + line(box(-121, -121, 242, 242, 34), 10, 'yellow'),
+     (-134, -134, 268, 268), (0, 0))
 
 # Its head.
 for color in ('blue', 'orange', 'purple'):
@@ -25,15 +27,21 @@ save('gift-biscuit', cel('M-34,-16A38,38 0 1 0 20,-32Q22,-14 4,-16Q6,0 -12,-4Q-1
 save('gift-puff', dot(0, 0, 26, 'cream', ink=7), (-32, -32, 64, 64))
 
 # The level's marker as a stage, and who sits in the gift on it.
-save('gift-stage', outlined('M-236,0a236,92 0 0 1 472,0v46a236,92 0 0 1 -472,0z', shade('blue'), 11) + fill(oval(0, 0, 231, 87), 'blue')
-     + line(oval(0, 0, 170, 66), 5, shade('blue'), 0.55) + line('M-210.6,-27.9A224,82 0 0 1 210.6,-27.9', 6, rim('blue')),
+save('gift-stage',
+     outlined('M-236,0a236,92 0 0 1 472,0v46a236,92 0 0 1 -472,0z', shade('blue'), 11)
+     + fill(oval(0, 0, 231, 87), 'blue')
+     + line(oval(0, 0, 170, 66), 5, shade('blue'), 0.55)
+     + line('M-210.6,-27.9A224,82 0 0 1 210.6,-27.9', 6, rim('blue')),
      (-246, -100, 492, 250), (0, 0))
 
 
 def peeking(x, radius, tilt):
     """A headlight that squints out of the dark."""
     name = new_id()
-    lid = f'<g transform="rotate({tilt} {x} -24)">' + fill(f'M{x - 40},-70h80v38h-80z', 'purple') + line(f'M{x - 40},-32h80', 7) + '</g>'
+    lid = (f'<g transform="rotate({tilt} {x} -24)">'
+           + fill(f'M{x - 40},-70h80v38h-80z', 'purple')
+           + line(f'M{x - 40},-32h80', 7)
+           + '</g>')
     return (f'<clipPath id="{name}"><circle cx="{x}" cy="-24" r="{radius}"/></clipPath>' + dot(x, -24, radius, 'yellow')
             + f'<g clip-path="url(#{name})">{lid}</g>' + dot(x + 5, -16, 7, '#FFFFFF') + ring(x, -24, radius, 7))
 

@@ -52,4 +52,6 @@ arrow = 'M-20,-28H20V2H40L0,40L-40,2H-20z'
 for name, color in (('here', 'yellow'), ('here-blue', 'blue'), ('here-red', 'red')):
     save(f'icon-{name}', cel(arrow, color, ink=8, rim=4, shade=8), (-50, -40, 100, 90), pivot=(0, 0))
 for color in ('blue', 'red', 'yellow'):
-    save(f'pointer-{color}', cel('M-30,-26Q-38,0 -30,26L36,4Q42,0 36,-4z', color, ink=8, rim=4, shade=8), (-46, -38, 96, 76), pivot=(0, 0))
+    save(f'pointer-{color}',
+         cel('M-30,-26Q-38,0 -30,26L36,4Q42,0 36,-4z', color, ink=8, rim=4, shade=8),
+         (-46, -38, 96, 76), pivot=(0, 0))

@@ -10,13 +10,18 @@ x = LEFT
 while x < RIGHT:  # Roofs of the old town.
     width, height = chance.randint(90, 170), chance.randint(130, 260)
     far.fill(f'M{x},0V{-height}H{x + width}V0z', '#F0CBD3' if chance.random() < 0.5 else '#EAC0CE')
-    far.fill(f'M{x - 24},{-height + 10}Q{x + 10},{-height - 6} {x + width / 2},{-height - 50}Q{x + width - 10},{-height - 6} {x + width + 24},{-height + 10}z', '#DDAFC4')
+    far.fill(f'M{x - 24},{-height + 10}Q{x + 10},{-height - 6} {x + width / 2},{-height - 50}'
+             f'Q{x + width - 10},{-height - 6} {x + width + 24},{-height + 10}z',
+             '#DDAFC4')
     x += width - 14
 far.save('lantern-street-far')
 
 
 def roof(layer, y, half, color, dark):
-    layer.fill(f'M{-half - 60},{y + 20}Q{-half},{y + 16} {-half * 0.6},{y - 46}H{half * 0.6}Q{half},{y + 16} {half + 60},{y + 20}Q{half + 30},{y + 44} {half - 20},{y + 46}H{-half + 20}Q{-half - 30},{y + 44} {-half - 60},{y + 20}z', color)
+    layer.fill(f'M{-half - 60},{y + 20}Q{-half},{y + 16} {-half * 0.6},{y - 46}H{half * 0.6}'
+               f'Q{half},{y + 16} {half + 60},{y + 20}Q{half + 30},{y + 44} {half - 20},{y + 46}H{-half + 20}'
+               f'Q{-half - 30},{y + 44} {-half - 60},{y + 20}z',
+               color)
     layer.fill(f'M{-half + 20},{y + 46}H{half - 20}V{y + 30}H{-half + 20}z', dark)
 
 
@@ -35,15 +40,22 @@ gate.save('lantern-street-landmark')
 
 walls = Layer(horizon, -560, 0.2)
 for side in (-1, 1):
-    for x, width, height, color, dark in ((1250, 190, 530, '#E9A79B', '#C9838F'), (1080, 176, 450, '#E3B98F', '#C4938C'), (930, 156, 500, '#E59AA0', '#C2788F'), (800, 134, 350, '#D8A6C4', '#B183B0'), (690, 112, 250, '#E3B98F', '#C4938C')):
+    for x, width, height, color, dark in ((1250, 190, 530, '#E9A79B', '#C9838F'),
+                                          (1080, 176, 450, '#E3B98F', '#C4938C'),
+                                          (930, 156, 500, '#E59AA0', '#C2788F'),
+                                          (800, 134, 350, '#D8A6C4', '#B183B0'),
+                                          (690, 112, 250, '#E3B98F', '#C4938C')):
         left = x if side > 0 else -x - width
         walls.fill(f'M{left},0V{-height}h{width}V0z', color)
         inner = left if side > 0 else left + width - 34
         walls.fill(f'M{inner},0V{-height}h34V0z', dark)
-        walls.fill(f'M{left - 22},{-height + 8}Q{left + width / 2},{-height - 20} {left + width + 22},{-height + 8}L{left + width - 4},{-height - 30}H{left + 4}z', '#8F6BB0')
+        walls.fill(f'M{left - 22},{-height + 8}Q{left + width / 2},{-height - 20} {left + width + 22},{-height + 8}'
+                   f'L{left + width - 4},{-height - 30}H{left + 4}z',
+                   '#8F6BB0')
         for row in range(height // 84):
             for column in range(2):
-                walls.fill(box(left + 42 + column * (width - 74) // 2, -height + 34 + row * 84, 28, 44, 8), '#FFE6A0' if (row + column + x) % 3 else '#B183B0')
+                walls.fill(box(left + 42 + column * (width - 74) // 2, -height + 34 + row * 84, 28, 44, 8),
+                           '#FFE6A0' if (row + column + x) % 3 else '#B183B0')
     # Washing hangs across the street, and lanterns.
     walls.line(f'M{690 * side},-230Q{570 * side},-150 {460 * side},-216', 5, '#8F6BB0')
     for x, y, color in ((640, -196, '#FF8F7E'), (580, -176, '#FFD98A'), (520, -186, '#FF8F7E')):
@@ -56,5 +68,7 @@ woods(low, -26, 52, ('#EDB766', '#D8936A'), seed=9)
 low.save('lantern-street-low')
 
 save_soil('lantern-street-soil', '#C9505C', '#3F1A78')
-save_rim('lantern-street-rim', ('#FFC93F', '#E07F2C', '#FFF4A6'), [(28, 34), (32, 52), (28, 36), (32, 48), (28, 32), (32, 56), (30, 38)] * 2, '#8A2A5A',
+save_rim('lantern-street-rim', ('#FFC93F', '#E07F2C', '#FFF4A6'),
+         [(28, 34), (32, 52), (28, 36), (32, 48), (28, 32), (32, 56), (30, 38)] * 2,
+         '#8A2A5A',
          marks=''.join(fill(f'M{x},34q10,-14 20,0q-10,4 -20,0z', '#FFE27A') for x in range(14, 420, 58)))

@@ -20,12 +20,15 @@ for file in sorted(skeleton.FOLDER.glob('*.yaml')):
         lid = re.search(rf"tank\('{name}', '(\w+)'", script)[1]
         body = skeleton.pose(name, is_joke) + cel(COLLAR, lid, shade=18)
         save(f'map-head-{name}', body + lamp(132, 158, 32, lid, 26) + lamp(214, 162, 40, lid, -26), AREA, (170, 200), density=0.9)
-        save(f'map-head-{name}-beaten', body + lamp(132, 164, 32, lid, -8) + lamp(214, 168, 40, lid, 8) + plaster(240, 118, -14, 1.4),
+        save(f'map-head-{name}-beaten',
+             body + lamp(132, 164, 32, lid, -8) + lamp(214, 168, 40, lid, 8) + plaster(240, 118, -14, 1.4),
              AREA, (170, 200), density=0.45)
 
 # Whoever comes when lots are drawn sits under a tea cosy until then. Heads are mirrored on the map.
 cosy = cel('M24,214C22,84 84,12 170,12C256,12 318,84 316,214C262,236 78,236 24,214z', 'purple', shade=20,
-           stripes=[('M0,150Q28,128 57,150T113,150T170,150T227,150T283,150T340,150V184Q312,162 283,184T227,184T170,184T113,184T57,184T0,184z', 'pink')])
+           stripes=[('M0,150Q28,128 57,150T113,150T170,150T227,150T283,150T340,150V184Q312,162 283,184T227,184'
+                     'T170,184T113,184T57,184T0,184z',
+                     'pink')])
 mark = 'M-36,72A36,36 0 1 1 14,98Q0,108 0,126'
 question = line(mark, 42) + dot(0, 166, 22) + line(mark, 22, 'yellow') + dot(0, 166, 12, 'yellow')
 save('map-head-anybody', cel(cog(170, -2, 34, 9, 0.2), 'yellow', shade=8) + cosy

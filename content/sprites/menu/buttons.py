@@ -27,5 +27,8 @@ for color in ('red', 'blue', 'green', 'yellow', 'purple'):
                over=line('M84,32H258', 5, stitch) + line('M84,100H258', 5, stitch)),
          (0, 0, 342, 172), borders=(150, 0, 150, 0))
 for color in ('purple', 'blue', 'green'):
-    save(f'winner-block-{color}', at(10, 6, cel('M14,30H96L106,240H4z', color, ink=9, shade=26, rim=0, over=fill('M0,30h110v26h-110z', shade(color)))
-         + cel(box(0, 4, 110, 44, 14), 'yellow', ink=9, shade=12)), (0, 0, 130, 256), borders=(50, 70, 50, 30))
+    save(f'winner-block-{color}',
+         at(10, 6,
+            cel('M14,30H96L106,240H4z', color, ink=9, shade=26, rim=0, over=fill('M0,30h110v26h-110z', shade(color)))
+            + cel(box(0, 4, 110, 44, 14), 'yellow', ink=9, shade=12)),
+         (0, 0, 130, 256), borders=(50, 70, 50, 30))

@@ -19,7 +19,9 @@ target.save('oops-valley-target', density=0.6)
 # The boards beside it are full of holes.
 boards = Layer(horizon, -470, 0.25)
 boards.fill('M-340,-330H-216V-60H-300zM216,-330H340L300,-60H216z', '#EDB79F')
-boards.dots([(-290, -290), (-244, -240), (-272, -180), (-236, -120), (-306, -230), (246, -300), (290, -250), (238, -190), (280, -140), (306, -300), (232, -90)], 15, '#B97C8E')
+boards.dots([(-290, -290), (-244, -240), (-272, -180), (-236, -120), (-306, -230), (246, -300), (290, -250),
+             (238, -190), (280, -140), (306, -300), (232, -90)],
+            15, '#B97C8E')
 boards.save('oops-valley-landmark')
 
 walls = Layer(horizon, -520, 0.25)
@@ -27,10 +29,15 @@ for side in (-1, 1):
     def edge(*points):
         return polygon(*((x * side, y) for x, y in points))
 
-    cliff = edge((1440, 0), (1440, -500), (1260, -484), (1180, -500), (1040, -470), (980, -430), (900, -420), (860, -330), (800, -280), (790, -160), (720, -90), (700, 0))
+    cliff = edge((1440, 0), (1440, -500), (1260, -484), (1180, -500), (1040, -470), (980, -430), (900, -420),
+                 (860, -330), (800, -280), (790, -160), (720, -90), (700, 0))
     walls.fill(cliff, '#F6DDBD')
-    walls.fill(edge((1180, -500), (1140, -380), (1060, -300), (1040, -180), (960, -60), (960, 0), (600, 0), (600, -520)), '#D9B1A8', inside=cliff)
-    walls.fill(edge((1440, -420), (700, -392), (700, -372), (1440, -396)) + edge((1440, -250), (700, -236), (700, -216), (1440, -228)), '#FFEFD4', inside=cliff)
+    walls.fill(edge((1180, -500), (1140, -380), (1060, -300), (1040, -180), (960, -60), (960, 0), (600, 0),
+                    (600, -520)),
+               '#D9B1A8', inside=cliff)
+    walls.fill(edge((1440, -420), (700, -392), (700, -372), (1440, -396))
+               + edge((1440, -250), (700, -236), (700, -216), (1440, -228)),
+               '#FFEFD4', inside=cliff)
     # Heights are painted on the chalk, for those who fall.
     for i in range(8):
         walls.line(f'M{1000 * side},{-60 - 50 * i}H{(1000 + (70 if i % 2 else 40)) * side}', 9, '#E8857D')
@@ -51,4 +58,5 @@ low.dots([(chance.randint(LEFT, RIGHT), chance.randint(-30, 0)) for _ in range(7
 low.save('oops-valley-low')
 
 save_soil('oops-valley-soil', '#A06AD8', '#35207E')
-save_rim('oops-valley-rim', ('#A6E04A', '#4AA84C', '#F2FFA6'), [(35, 48), (35, 36)] * 6, '#5B3AA0', marks=''.join(fill(f'M{60 * i},20h30v60h-30z', '#8BCF3F') for i in range(7)))
+save_rim('oops-valley-rim', ('#A6E04A', '#4AA84C', '#F2FFA6'), [(35, 48), (35, 36)] * 6, '#5B3AA0',
+         marks=''.join(fill(f'M{60 * i},20h30v60h-30z', '#8BCF3F') for i in range(7)))

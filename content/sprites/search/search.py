@@ -6,9 +6,10 @@ from kit import *
 RADIUS = 240
 
 # One thing of each ground, by its place around the planet.
-GROWTH = (('umbrella-tree', 28, 0.44), ('grass-tuft', 47, 0.7), ('signpost', 66, 0.42), ('sandcastle', 92, 0.42), ('palm', 122, 0.4),
-          ('ice-stand', 152, 0.42), ('grass-tuft', 174, 0.7), ('golden-tree', 196, 0.42), ('noodle-cart', 226, 0.42),
-          ('tyre-stack', 256, 0.4), ('buoy', 280, 0.42), ('barrels', 306, 0.4), ('cactus', 334, 0.5))
+GROWTH = (('umbrella-tree', 28, 0.44), ('grass-tuft', 47, 0.7), ('signpost', 66, 0.42), ('sandcastle', 92, 0.42),
+          ('palm', 122, 0.4), ('ice-stand', 152, 0.42), ('grass-tuft', 174, 0.7), ('golden-tree', 196, 0.42),
+          ('noodle-cart', 226, 0.42), ('tyre-stack', 256, 0.4), ('buoy', 280, 0.42), ('barrels', 306, 0.4),
+          ('cactus', 334, 0.5))
 
 
 def soil():
@@ -39,10 +40,16 @@ save('search-planet', things + dot(0, 0, RADIUS, 'leaf', ink=11) + outlined(soil
      + ring(0, 0, RADIUS - 11, 7, rim('leaf')), (-440, -440, 880, 880), (0, 0))
 
 # In its core somebody has put a mug, which gets empty while one waits.
-save('search-mug', line('M42,-12h10a16,18 0 0 1 0,38h-14', 12) + cel('M-48,-32H48V14Q48,46 20,46H-20Q-48,46 -48,14z', 'cream', ink=10, rim=0, shade=12),
+save('search-mug',
+     line('M42,-12h10a16,18 0 0 1 0,38h-14', 12)
+     + cel('M-48,-32H48V14Q48,46 20,46H-20Q-48,46 -48,14z', 'cream', ink=10, rim=0, shade=12),
      (-60, -44, 136, 100), (0, 0))
-save('search-tea', fill('M-42,-27H42V14Q42,41 18,41H-18Q-42,41 -42,14z', 'wood') + fill('M-42,-27H42V-18H-42z', '#B5673F'), (-42, -27, 84, 68), (0, 0))
-save('search-steam', ''.join(line(f'M{x},{y}q-10,-14 0,-28t0,-28', 7, '#FFFFFF', opacity=0.8) for x, y in ((-22, 0), (0, -12), (22, 3))),
+save('search-tea',
+     fill('M-42,-27H42V14Q42,41 18,41H-18Q-42,41 -42,14z', 'wood') + fill('M-42,-27H42V-18H-42z', '#B5673F'),
+     (-42, -27, 84, 68), (0, 0))
+save('search-steam',
+     ''.join(line(f'M{x},{y}q-10,-14 0,-28t0,-28', 7, '#FFFFFF', opacity=0.8)
+             for x, y in ((-22, 0), (0, -12), (22, 3))),
      (-44, -76, 80, 84), (0, 4))
 
 # A biscuit, bitten twice.
@@ -57,10 +64,14 @@ chance = random.Random(12)
 stars = [(chance.randint(8, 632), chance.randint(8, 532), chance.choice((2, 3, 3, 5))) for _ in range(22)]
 save('search-stars', ''.join(dot(x, y, size, '#FFF8D8', opacity=0.75) for x, y, size in stars), (0, 0, 640, 540), repeats=True)
 
-save('search-halo', dot(0, 0, 430, '#FFFFFF', opacity=0.06) + dot(0, 0, 360, '#FFFFFF', opacity=0.07), (-432, -432, 864, 864), (0, 0), density=0.5)
+save('search-halo',
+     dot(0, 0, 430, '#FFFFFF', opacity=0.06) + dot(0, 0, 360, '#FFFFFF', opacity=0.07),
+     (-432, -432, 864, 864), (0, 0), density=0.5)
 
 # What a headlight of the tank finds: nobody, so far.
-save('search-light', ''.join(fill(f'M0,0L{length},{-width}Q{length * 1.14:g},0 {length},{width}z', '#FFF8C4', opacity)
-                             for length, width, opacity in ((400, 92, 0.2), (300, 58, 0.3))), (0, -96, 440, 192), (0, 0), density=0.5)
+save('search-light',
+     ''.join(fill(f'M0,0L{length},{-width}Q{length * 1.14:g},0 {length},{width}z', '#FFF8C4', opacity)
+             for length, width, opacity in ((400, 92, 0.2), (300, 58, 0.3))),
+     (0, -96, 440, 192), (0, 0), density=0.5)
 save('search-rays', ''.join(fill(polygon((0, 0), around(0, 0, 260, turn), around(0, 0, 260, turn + 90 / 7)), '#FFF8C4')
                             for turn in (i * 180 / 7 for i in range(14))), (-260, -260, 520, 520), (0, 0))

@@ -11,5 +11,7 @@ save('versus-blue', cel('M-30,10H380L300,270H-30z', 'blue', ink=11, rim=8, shade
      (0, 0, 396, 286), borders=(30, 0, 200, 0))
 save('versus-red', cel('M410,10H80L0,270H410z', 'red', ink=11, rim=8, shade=24, over=stripes('red', flip=True)),
      (-16, 0, 396, 286), borders=(200, 0, 30, 0))
-save('versus-star', cel(star(0, 0, 150, 0.74, 12, -80), 'yellow', ink=11, rim=8, shade=20) + fill(star(0, 0, 104, 0.8, 12, -80), '#FFF8B8', 0.8),
+save('versus-star',
+     cel(star(0, 0, 150, 0.74, 12, -80), 'yellow', ink=11, rim=8, shade=20)
+     + fill(star(0, 0, 104, 0.8, 12, -80), '#FFF8B8', 0.8),
      (-170, -170, 340, 340), pivot=(0, 0))

@@ -53,9 +53,14 @@ low = Layer(horizon, -130, 0.05, below=40)
 low.fill(wave(-92, 7, 460), '#9FD6D4')
 low.fill(wave(-52, 8, 380, phase=2), '#7CC0C8')
 low.fill(wave(-8, 9, 330, phase=4), '#5FA8BC')
-low.line('M-1200,-70h90M-700,-64h60M-220,-72h110M260,-62h70M720,-72h120M1150,-64h80M-980,-26h120M-420,-22h80M80,-28h130M560,-20h90M960,-28h120', 7, '#D9F2EC')
+low.line('M-1200,-70h90M-700,-64h60M-220,-72h110M260,-62h70M720,-72h120M1150,-64h80M-980,-26h120M-420,-22h80M80,-28'
+         'h130M560,-20h90M960,-28h120',
+         7, '#D9F2EC')
 low.save('wobbly-wharf-low')
 
 save_soil('wobbly-wharf-soil', '#2F9FA6', '#2C1D74')
-save_rim('wobbly-wharf-rim', ('#F6C67C', '#C17F45', '#FFEDBE'), [(70, 46), (70, 40), (70, 48), (70, 42), (70, 46), (70, 38)], '#1D5F86', soft=False,
-         marks=''.join(line(f'M{70 * i},20V60', 5, '#C17F45') + dots([(70 * i + 14, 30), (70 * i + 56, 30)], 3.5) for i in range(7)))
+save_rim('wobbly-wharf-rim', ('#F6C67C', '#C17F45', '#FFEDBE'),
+         [(70, 46), (70, 40), (70, 48), (70, 42), (70, 46), (70, 38)],
+         '#1D5F86', soft=False,
+         marks=''.join(line(f'M{70 * i},20V60', 5, '#C17F45') + dots([(70 * i + 14, 30), (70 * i + 56, 30)], 3.5)
+                       for i in range(7)))
