@@ -36,7 +36,7 @@ public:
     inline static Event<> OnGoldChestCountChagned;
     inline static Event<> OnOpenFreeChest;
     inline static Event<int> OnMatchEnded;           ///< All battles so far.
-    inline static Event<int, LevelType> OnMatchWin;  ///< All wins so far.
+    inline static Event<int, LevelType> OnMatchWin;  ///< BattleWinCount.
     inline static Event<> StoryLevelCompleted;
     inline static Event<int> OnLevelNumberCnahged;
     inline static Event<> OnAbTestInitialized;  ///< What is tuned from afar can be read.

@@ -21,7 +21,7 @@ struct SavedProgress {
     Saved<int> TotalUnlockedTanksCount{"opened_tanks_count"};
 
     // Matches.
-    Saved<int> BattleWinCount{"BattlesWin"};
+    Saved<int> BattleWinCount{"BattlesWin"};  ///< Without team matches, and without cups unless tuned so.
     Saved<int> BattlesCountBetweenOffset{"battles_count_between_offset"};  ///< Until popups may come again.
     Saved<int> BattleCountWithSubscribtion{"Battles_with_suscribtion"};    ///< Towards the next result chest.
     Saved<int> TournamentBattleCountTries{"tournament_count"};
