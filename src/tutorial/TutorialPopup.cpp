@@ -7,16 +7,23 @@ namespace GameFlow {
 
 COMPONENT(TutorialPopup)
 
+// A canvas goes with the end of the frame: whoever is lit twice keeps the first.
 void TutorialPopup::HighlightObjects(const std::vector<Ref<SceneObject>>& objects) {
+    std::vector<Ref<Canvas>> last = std::exchange(_createdCanvases, {});
     CleanUp();
     for (const Ref<SceneObject>& object : objects) {
         Canvas* own = object->Find<Canvas>();
-        if (own)
-            _originalCanvasSettings.push_back({own, own->order});
-        else
+        if (!own)
             _createdCanvases.emplace_back(own = &object->Add<Canvas>());
+        else if (std::erase(last, own))
+            _createdCanvases.emplace_back(own);
+        else
+            _originalCanvasSettings.push_back({own, own->order});
         OverrideCanvasSortingOrder(*own);
     }
+    for (const Ref<Canvas>& canvas : last)
+        if (canvas)
+            canvas->Destroy();
     if (!objects.empty())
         light->ShineBehind(*objects.front());
 }

@@ -184,6 +184,17 @@ TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, ANewPlayerWhoHasWonATinCanOpenItWhenTheClockBringsAnother) {
+    progress.IsCompletedFreeChest = false;
+    progress.SetChestsCountByType(ChestsType::Free, 1);
+    const ShopWindow& shop = OpenShop();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 2);
+    Press(shop.chestsParent->FindInChildren<ShopFreeChestScrollItem>()->getButton);
+    Play(1100);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1);
+    EXPECT_EQ(errors, Lines{});
+}
+
 TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
     CardsManager& cards = CardsManager::Instance();
     cards.GenerateNewCards();
