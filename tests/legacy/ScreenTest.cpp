@@ -43,6 +43,7 @@ TEST_F(ScreenTest, TellsWhenThePhoneIsTurned) {
     EXPECT_EQ(manager.GetCurrentRotationType(), GUILayouterRotationType::Landscape);
     Advance(2);
     EXPECT_EQ(types, (std::vector{GUILayouterRotationType::Portrait, GUILayouterRotationType::Landscape}));
+    GUIOrientationManager::OnDeviceOrientationChanged.RemoveAll(&types);
 }
 
 TEST_F(ScreenTest, BringsPositionsToAnotherScreen) {

@@ -18,6 +18,7 @@ public:
     void RotateToLandscape() { Rotate(GUILayouterRotationType::Landscape); }
     void RotateToPortrait() { Rotate(GUILayouterRotationType::Portrait); }
 
+    ~GUIOrientationManager() override { _currentRotationType = {}; }
     void OnCreate() override;
     void OnFrame() override;
 
