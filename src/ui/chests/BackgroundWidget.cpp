@@ -10,6 +10,11 @@ void BackgroundWidget::SetRaysColor(Color color) {
     Tween(*rays).Color(color, 0.25s);
 }
 
+// At once, so that what is won always comes after it and is the window on top.
+void BackgroundWidget::Show() {
+    AnimatedUiGeneralWidget::Show();
+}
+
 // Whoever stands behind the stage can see the player again.
 void BackgroundWidget::Hide() {
     EventsDispatcher::Instance().CallOpedFreeChest();

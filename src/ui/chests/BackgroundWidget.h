@@ -13,6 +13,8 @@ public:
 
     void SetRaysColor(Color color);
 
+    using Popup::Show;
+    void Show() override;
     using Popup::Hide;
     void Hide() override;
 };

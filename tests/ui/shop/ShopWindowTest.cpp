@@ -116,6 +116,10 @@ TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
     EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 20);
     EXPECT_EQ(calls, 1);
     EXPECT_EQ(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>(), nullptr);
+
+    RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
+    Play(20);
+    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &popup) << "the stage lies behind it, for reports too";
     EXPECT_EQ(errors, Lines{});
 }
 
