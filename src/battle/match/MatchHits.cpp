@@ -180,14 +180,17 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
         _weaponsThatHit.insert(cause.weapon);
 }
 
-// A shot that struck with one piece only is perfect; several pieces are counted.
+// A shot that struck with one piece only is perfect, once, however often a beam or a bat strikes; several
+// pieces are counted.
 void MatchHits::PraiseHit(const Tank& tank, const DamageInfo& hit, const HitCause& cause) {
     const bool isWhole = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
                          hit.positiveFeedbackType == PositiveFeedbackType::Both ||
                          cause.weapon->DivideNumber <= 1;
     if (_weaponsThatHit.size() != 1 || !isWhole)
         return PraiseCombo(tank);
-    _level.turnEventData.PerfectShoot = _isPerfect = true;
+    _level.turnEventData.PerfectShoot = true;
+    if (std::exchange(_isPerfect, true))
+        return;
     ++MatchReports::amountPerfectShots;
     Praise(PositiveFeedbackType::PerfectShot, tank);
 }

@@ -1,6 +1,7 @@
 #include "battle/AchivementInfo.h"
 #include "battle/AutoReturnToPoolEffect.h"
 #include "battle/EffectsOnTerrainManager.h"
+#include "battle/match/MatchReports.h"
 #include "battle/MatchRandom.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankShieldBarrier.h"
@@ -304,6 +305,16 @@ TEST_F(WeaponKindsTest, ForksBiteTheTankThatTheirPeaHits) {
 }
 
 // Along the barrel, to whichever side that points.
+// The banner would begin anew with each bite.
+TEST_F(WeaponKindsTest, ShotThatHitsAgainAndAgainIsPerfectOnce) {
+    for (const WeaponType type : {WeaponType::RainbowBlast, WeaponType::Bats}) {
+        MatchReports::amountPerfectShots = hits = 0;
+        Shoot(type, {});
+        EXPECT_GE(hits, 5) << NameOf(type);
+        EXPECT_EQ(MatchReports::amountPerfectShots, 1) << NameOf(type);
+    }
+}
+
 TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {
     for (const float angle : {60.0f, 120.0f}) {
         const Tank& shooter = GetShooter();
