@@ -199,6 +199,10 @@ TEST_F(SoundManagerTest, ALoopEndsWithWhoPlaysItAndOtherSoundsRingOut) {
     EXPECT_TRUE(manager.IsPlaying("half"));
     second = {};
     EXPECT_FALSE(manager.IsPlaying("k1"));
+    bell = SoundLoop("half");
+    EXPECT_TRUE(manager.IsPlaying("half"));
+    bell.Stop();
+    EXPECT_FALSE(manager.IsPlaying("half")) << "it was told to";
 
     for (int i = 3; i <= 12; ++i)
         manager.PlayAudioWithKey("k" + std::to_string(i));

@@ -12,8 +12,14 @@ SoundLoop::SoundLoop(AudioSourceWrapper* player)
     : _player(player), _play(player ? player->GetPlayCount() : 0) {}
 
 SoundLoop::~SoundLoop() {
-    if (_player && _player->GetPlayCount() == _play && _player->GetSource().loops)
+    if (_player && _player->GetSource().loops)
+        Stop();
+}
+
+void SoundLoop::Stop() {
+    if (_player && _player->GetPlayCount() == _play)
         _player->End();
+    _player = nullptr;
 }
 
 }

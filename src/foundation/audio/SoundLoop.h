@@ -27,6 +27,9 @@ public:
     }
     ~SoundLoop();
 
+    /// Ends it at once, even if it is no loop.
+    void Stop();
+
 private:
     Ref<AudioSourceWrapper> _player;
     int _play = 0;

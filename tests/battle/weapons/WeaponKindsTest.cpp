@@ -21,6 +21,7 @@
 #include "engine/core/Angle.h"
 #include "engine/render/ParticleEffect.h"
 #include "engine/render/Sprite.h"
+#include "foundation/audio/SoundManager.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
@@ -313,6 +314,16 @@ TEST_F(WeaponKindsTest, ShotThatHitsAgainAndAgainIsPerfectOnce) {
         EXPECT_GE(hits, 5) << NameOf(type);
         EXPECT_EQ(MatchReports::amountPerfectShots, 1) << NameOf(type);
     }
+}
+
+TEST_F(WeaponKindsTest, PlanesThatHaveCrashedFallSilent) {
+    const SoundManager& sounds = SoundManager::Instance();
+    const auto isWhistling = [&] { return sounds.IsPlaying("WeaponAdditionalSound_FALLING_PLANE"); };
+    Load(WeaponType::Kamikaze, 1);
+    Fire(45, 0.5f);
+    EXPECT_TRUE(PlayUntil(isWhistling));
+    EXPECT_TRUE(PlayUntil([&] { return !GetMatch().IsShooting(); }));
+    EXPECT_FALSE(isWhistling());
 }
 
 TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {

@@ -164,7 +164,7 @@ public:
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
     void PlayAudio(WeaponSoundType type);  ///< A loop ends with the weapon.
-    void StopAudio(WeaponSoundType type) { _sounds.erase(type); }
+    void StopAudio(WeaponSoundType type) { _sounds[type].Stop(); }
     void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
     void ShowWholeGround() const;  ///< The camera steps back.
     void Vanish();                 ///< Nobody sees it any more, but it goes on.

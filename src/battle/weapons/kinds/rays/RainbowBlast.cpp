@@ -2,7 +2,6 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
-#include "foundation/audio/SoundManager.h"
 
 #include <algorithm>
 
@@ -16,7 +15,7 @@ void RainbowBlast::CollisionActivity(const CollisionInfo& collision) {
     if (collision.tank)
         _affectedTanks.push_back(collision.tank);
     WeaponGeneral::CollisionActivity(collision);
-    SoundManager::Instance().PlayAudioWithKey("WeaponAdditionalSound_RAINBOW_COLLISION", GetPosition());
+    _melody = SoundLoop("WeaponAdditionalSound_RAINBOW_COLLISION", GetPosition());
 }
 
 // Along the slope: straight on would lead into the ground.
@@ -45,6 +44,10 @@ void RainbowBlast::CastRays() {
              FindTanksOnRay(direction, rayLength, point->transform.GetWorldPosition().GetFlat()))
             if (!std::ranges::count(_affectedTanks, tank))
                 _affectedTanks.push_back(tank);
+}
+
+void RainbowBlast::BeforeDestroyActions() {
+    _melody.Stop();
 }
 
 }

@@ -26,12 +26,14 @@ public:
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;
+    void BeforeDestroyActions() override;
 
 private:
     float GetDirection() const;
     void CastRays();
 
     std::vector<Ref<Tank>> _affectedTanks;
+    SoundLoop _melody;
 };
 
 }

@@ -3,7 +3,6 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
-#include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {
 
@@ -13,7 +12,7 @@ void KamikazeEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     mustNotCameraFollow &= DivideNumber != 1;
     Aim();
-    SoundManager::Instance().PlayAudioWithKey("WeaponAdditionalSound_FALLING_PLANE", GetPosition());
+    _whistle = SoundLoop("WeaponAdditionalSound_FALLING_PLANE", GetPosition());
 }
 
 void KamikazeEmpty::Aim() {
@@ -35,6 +34,7 @@ void KamikazeEmpty::BurstFireActivity() {
 void KamikazeEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     Burst();
+    _whistle.Stop();
 }
 
 }

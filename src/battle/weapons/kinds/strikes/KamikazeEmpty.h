@@ -24,6 +24,8 @@ public:
 
 private:
     void Aim();
+
+    SoundLoop _whistle;
 };
 
 }
