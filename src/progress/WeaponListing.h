@@ -12,7 +12,7 @@ struct WeaponBringer {
     FIELDS(WeaponBringer, void, tank, fromLevel, place)
 
     TankType tank{};
-    int fromLevel = 0;  ///< Of the tank: from then on the player can upgrade the weapon.
+    int fromLevel = 0;  ///< Of the tank: from then on the shop offers cards for the weapon.
     int place = 5;      ///< In its set. The first one is loaded when a match begins.
 };
 

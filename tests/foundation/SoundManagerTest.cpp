@@ -199,16 +199,18 @@ TEST_F(SoundManagerTest, ALoopEndsWithWhoPlaysItAndOtherSoundsRingOut) {
     EXPECT_TRUE(manager.IsPlaying("half"));
     second = {};
     EXPECT_FALSE(manager.IsPlaying("k1"));
-    bell = SoundLoop("half");
-    EXPECT_TRUE(manager.IsPlaying("half"));
-    bell.Stop();
-    EXPECT_FALSE(manager.IsPlaying("half")) << "it was told to";
 
     for (int i = 3; i <= 12; ++i)
         manager.PlayAudioWithKey("k" + std::to_string(i));
     first = {};
     EXPECT_FALSE(manager.IsPlaying("k2"));
     EXPECT_TRUE(manager.IsPlaying("k12")) << "whose player it was";
+
+    manager.StopAll();
+    SoundLoop whistle("half");
+    EXPECT_TRUE(manager.IsPlaying("half"));
+    whistle.Stop();
+    EXPECT_FALSE(manager.IsPlaying("half")) << "it was told to end";
 }
 
 TEST_F(SoundManagerTest, ReportsAKeyWithoutASound) {

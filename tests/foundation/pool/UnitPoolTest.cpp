@@ -55,8 +55,14 @@ TEST_F(UnitPoolTest, PlainObjectsNeedNoTemplate) {
 TEST_F(UnitPoolTest, WhatBelongedToAClearedPoolHasNoWayBack) {
     auto& pool = Units::Instance().GetDefaultPool();
     const auto unit = pool.FindUnit(*pool.TakeSceneObject(original));
+    const auto broken = pool.FindUnit(*pool.TakeSceneObject(original));
+    broken->Restore();
+    broken->GetSceneObject()->Destroy();
+    Advance(1);
+    pool.TakeSceneObject(original);
     pool.ClearGroup(original, true);
     EXPECT_FALSE(unit->Restore());
+    EXPECT_FALSE(broken->Restore());
 }
 
 TEST_F(UnitPoolTest, APoolStaysAsLongAsSomebodyWorks) {

@@ -14,7 +14,11 @@ bool PoolUnit::Restore() {
 }
 
 UnitGroup::UnitPointer UnitGroup::TakeUnit() {
-    std::erase_if(_idleList, [](const UnitPointer& unit) { return !unit->GetTarget(); });
+    std::erase_if(_idleList, [](const UnitPointer& unit) {
+        if (!unit->GetTarget())
+            unit->LeaveGroup();
+        return !unit->GetTarget();
+    });
     UnitPointer unit;
     if (_idleList.empty()) {
         unit = _createNewUnit(*this);
