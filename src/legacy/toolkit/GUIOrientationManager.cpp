@@ -27,9 +27,7 @@ void GUIOrientationManager::OnFrame() {
 }
 
 GUILayouterRotationType GUIOrientationManager::GetCurrentRotationType() {
-    if (_currentRotationType == GUILayouterRotationType::Both)
-        _currentRotationType = SeeRotationType();
-    return _currentRotationType;
+    return _currentRotationType == GUILayouterRotationType::Both ? SeeRotationType() : _currentRotationType;
 }
 
 void GUIOrientationManager::Rotate(GUILayouterRotationType type) {
