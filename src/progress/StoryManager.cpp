@@ -46,6 +46,11 @@ Template<LevelSetup> StoryManager::GetLevelSetup() const {
     return ArrayExtension::RandomObject(defaultChapterSetup.levelsChapter);
 }
 
+bool StoryManager::IsLessonNext() {
+    const ProgressManager& progress = ProgressManager::Instance();
+    return progress.GetBattleCount() == 0 && !progress.IsPassedFistMatchTutorial;
+}
+
 bool StoryManager::IsRandomStoryLevel() const {
     return ProgressManager::Instance().MainStoryLevel >= CalculateMaxLevels();
 }

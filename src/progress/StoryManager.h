@@ -27,6 +27,9 @@ public:
     void PlayGame();
     Template<LevelSetup> GetLevelSetup() const;
 
+    /// Whether the first lesson comes before the story. Nobody would give it to whoever has passed it.
+    static bool IsLessonNext();
+
     /// Whether the story is finished.
     bool IsRandomStoryLevel() const;
 

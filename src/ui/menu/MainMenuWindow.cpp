@@ -238,10 +238,8 @@ void MainMenuWindow::CompleteTutorial(MenuTutorialPart part) const {
         _signalBus->Fire(MenuTutorialPartCompletedSignal{part});
 }
 
-// Nobody would give the lesson to whoever has passed it.
 void MainMenuWindow::StartNormalGame() {
-    const ProgressManager& progress = ProgressManager::Instance();
-    if (progress.GetBattleCount() != 0 || progress.IsPassedFistMatchTutorial)
+    if (!StoryManager::IsLessonNext())
         return StoryManager::Instance().PlayGame();
     CompleteTutorial(MenuTutorialPart::ShowPlayButton);
     AnalyticsManager::Instance().SendTutorialEvent(2);
