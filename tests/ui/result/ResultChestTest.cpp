@@ -1,6 +1,7 @@
 #include "engine/device/Journal.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/layout/TextWithScaledBackground.h"
 #include "foundation/windows/UiManager.h"
@@ -11,6 +12,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
+#include "ui/menu/currency/SoftCurrencyCounter.h"
 #include "ui/result/ResultChestPanel.h"
 #include "ui/result/ResultPopup.h"
 #include "ui/result/TournamentResultPanel.h"
@@ -72,6 +74,16 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         game.loop.Advance(1 / 60.0);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ResultChestTest, CoinsCountOnceTheyHaveFlown) {
+    progress.Coins = 5000;
+    const SceneObject& purse = Show().GetOwner().FindInChildren<SoftCurrencyCounter>()->GetOwner();
+    const Text& amount = *purse.FindChild("Amount")->Find<Text>();
+    EXPECT_EQ(amount.GetText(), "5,000");
+    Advance(400);
+    EXPECT_GT(progress.Coins, 5000);
+    EXPECT_EQ(amount.GetText(), LocalizationManager::FormatAmount(progress.Coins));
 }
 
 TEST_F(ResultChestTest, TheChestOfACupFliesOffAndLeadsToTheMenu) {

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 COMPONENT(CurrencyCounterBase)
 
-void CurrencyCounterBase::OnStart() {
+void CurrencyCounterBase::OnCreate() {
     _amount = GetAmount();
     ShowAmount(_amount);
 }

@@ -16,7 +16,7 @@ public:
     Ref<SceneObject> icon;
     Ref<ParticleEffect> vfx;  ///< For what was gained.
 
-    void OnStart() override;
+    void OnCreate() override;
     void UpdateValues(bool valueIncreased);
     void Shake();  ///< There is too little.
 
