@@ -265,6 +265,11 @@ TEST_F(GameWindowTest, AWeaponFromACrateIsAnnouncedUntilThePlayerLooks) {
     EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf());
 }
 
+TEST_F(GameWindowTest, NoNameOfAWeaponReachesTheWordBesideIt) {
+    const Rect name = GetArea(Find("Controls/Weapons/Select/Name"));
+    EXPECT_TRUE(name.GetCommon(GetArea(Find("Controls/Weapons/Fire/Word"))).IsEmpty());
+}
+
 TEST_F(GameWindowTest, WhatWasFiredIsNoLongerNew) {
     Tank& tank = GetLeft();
     const WeaponType loaded = tank.LastSelectedWeaponInfo->type;
