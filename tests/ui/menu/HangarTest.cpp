@@ -115,6 +115,14 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     EXPECT_LT(std::stoi(before), std::stoi(party.hpLabel->GetText()));
     party.backgroundButton->onClick();
     EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "a tap ends it";
+    Advance(30);
+    Tap(GetMiddle(weapon.buttonCantUpgrade->GetOwner()));
+    Advance(30);
+    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "and the next one is still meant for it";
+    Advance(60);
+    Tap(GetMiddle(weapon.buttonCantUpgrade->GetOwner()));
+    Advance(30);
+    EXPECT_NE(UiManager::Instance().CurrentWidget(), &hangar);
     EXPECT_EQ(errors, Lines{});
 }
 
