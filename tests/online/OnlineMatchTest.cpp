@@ -383,6 +383,13 @@ TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(1);
+    const GameWindow& window = UiManager::Instance().Get<GameWindow>();
+    const auto hasControls = [&] {
+        return std::pair(window.fireButton->GetOwner().IsActiveInHierarchy(),
+                         window.moveJoystickRoot->IsActiveInHierarchy());
+    };
+    EXPECT_EQ(hasControls(), std::pair(true, true));
     MultiplayerEventMessageLeavingMatch leave;
     leave.deserterId = "other";
     leave.match.id = "match";
@@ -391,6 +398,8 @@ TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     EXPECT_EQ(GetMatch().resultType, ResultScreenType::Win);
     EXPECT_EQ(GetMatch().GetCurrentPositiveFeedback()->feedbackLabel->GetText(),
               "Your opponent has left. You win!");
+    run.Play(0.1);
+    EXPECT_EQ(hasControls(), std::pair(false, false)) << "there is nobody left to fire at";
 }
 
 TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {

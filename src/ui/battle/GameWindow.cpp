@@ -202,6 +202,8 @@ void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
                                    : drives                   ? PlayerTankMove
                                    : isVisible                ? PlayerTankTargetingVisible
                                                               : PlayerTankTargetingInvisible);
+    } else if (level.GetCurrentLevelState() == LevelState::PreFinish && _isHUDWasVisible) {
+        SetVisibleElements(false);  // An opponent who leaves ends the match in the player's own turn.
     }
 }
 
