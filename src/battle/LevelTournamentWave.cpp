@@ -293,6 +293,7 @@ void LevelTournamentWave::FinishActions() {
         progress.AddChestsCountByType(TournamentCell::GetChestTypeByTournamentNumber(number), 1,
                                       "tournament_reward", "chest", "tournamebt_reward");
     }
+    ProposalManager::Instance().resultScreenType = resultType;  // A lost cup has no result window.
     Level::FinishActions();
 }
 

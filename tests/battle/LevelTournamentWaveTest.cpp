@@ -19,6 +19,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/GameWindow.h"
@@ -211,6 +212,9 @@ TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
 // Twice for each of both tanks; only the first time for a video.
 TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     ProgressManager::Instance().AddGems(40, "", "");
+    ProgressManager::Instance().SetBattleCount(10);
+    ProposalManager::Instance().resultScreenType = ResultScreenType::Win;  // Of the match before.
+    EXPECT_TRUE(ProposalManager::Instance().IsRateUsAvailable());
     StartCup(1);
     for (const TankType type : {TankType::Abrams, TankType::T34}) {
         for (int offer = 1; offer <= 2; ++offer) {
@@ -231,6 +235,7 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     EXPECT_TRUE(PlayUntil(IsOver, 15));
     EXPECT_EQ(ProgressManager::Instance().Gems, 0);
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);
+    EXPECT_FALSE(ProposalManager::Instance().IsRateUsAvailable()) << "nobody likes a cup that was just lost";
     EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
 }
 
