@@ -3,6 +3,7 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/AdPlacementType.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "engine/animation/Tween.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -38,6 +39,7 @@ void ResultChestPanel::Show(ResultScreenType result) {
     fxChestEffect->SetActive(false);
     const bool hasProgress = ProgressManager::Instance().GetBattleCount() > battlesWithPresent;
     skipButton->GetOwner().SetActive(false);
+    progressOpenChestButton->GetOwner().SetActive(false);
     ordinaryResultPanel->SetActive(!hasProgress);
     chestProgressPanel->SetActive(hasProgress);
     if (hasProgress)
@@ -80,6 +82,11 @@ void ResultChestPanel::Reveal() {
     if (isPresent) {
         freeChestButton->GetOwner().SetActive(true);
         freeChestButtonAnimation->PlayAnimationAsync();
+    } else {
+        SceneObject& button = progressOpenChestButton->GetOwner();
+        button.SetActive(true);
+        button.transform.SetScale({});
+        Tween(button).Scale(1, 0.3s).Ease(OutBack);
     }
     if (isPresent || IsProgressChestReached()) {
         Run(Hop());

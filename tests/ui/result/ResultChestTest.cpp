@@ -62,8 +62,11 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         EXPECT_EQ(chest.chestReachedPanel->IsActiveSelf(), isReached);
         EXPECT_EQ(result.progressNextButton->GetOwner().IsActiveSelf(), !isReached);
         EXPECT_FALSE(chest.chestSkeletonGraphic->GetOwner().IsActiveSelf()) << "first the coins";
+        const SceneObject& open = chest.progressOpenChestButton->GetOwner();
+        EXPECT_FALSE(open.IsActiveInHierarchy()) << "there is no chest yet";
         Advance(230);
         EXPECT_TRUE(chest.chestSkeletonGraphic->GetOwner().IsActiveSelf());
+        EXPECT_EQ(open.IsActiveInHierarchy(), isReached);
 
         chest.progressOpenChestButton->onClick();
         EXPECT_EQ(HasOpenedChest(), isReached);
