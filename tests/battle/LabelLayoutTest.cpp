@@ -25,6 +25,15 @@ protected:
             sign.GetOwner().GetChildren(), [](const auto& part) { return part->IsActiveSelf(); });
     }
 
+    static bool LiesOnItsTank(const WorldSpaceUiBase& sign) {
+        const Tank* tank = sign.GetTarget() ? sign.GetTarget()->Find<Tank>() : nullptr;
+        if (!tank)
+            return false;
+        const Vec2 middle = tank->GetCenterPoint().GetFlat();
+        return GetArea(sign.GetOwner())
+            .Contains(WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign.GetOwner(), middle));
+    }
+
     /// Every pair of signs, and of a sign and a control, that lie on each other, and what is cut off.
     static std::vector<std::string> FindFaults() {
         const auto& layout = *UiManager::Instance().Get<GameWindow>().GetOwner().Find<LabelLayout>();
@@ -48,6 +57,8 @@ protected:
             for (const auto& part : sign->GetOwner().GetChildren())
                 if (part->Find<Text>() && area.GetCommon(GetArea(*part)).height < GetArea(*part).height - 1)
                     faults.push_back(part->name + " leaves " + sign->GetOwner().name);
+            if (!sign->isShout && LiesOnItsTank(*sign))
+                faults.push_back(sign->GetOwner().name + " on its tank");
             for (const WorldSpaceUiBase* other : signs)
                 if (other > sign)
                     check(sign->GetOwner(), other->GetOwner());
@@ -85,7 +96,8 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
                                {0, 60, 120},
                                {-9900, 9900, 9700},
                                {9900, 9800, -9900},
-                               {2500, -2000, -2150, -0.4f}})
+                               {2500, -2000, -2150, -0.4f},
+                               {-2500, 2500, -2000, 0.6f}})
         for (const Vec2 screen : {Vec2{720, 540}, {960, 540}, {1260, 540}}) {
             game.screen.size = screen;
             Flatten(places.slope, places.left, places.right);

@@ -1,6 +1,9 @@
 #include "battle/overlays/LabelLayout.h"
 
+#include "battle/overlays/GUIDamageInfo.h"
+#include "battle/overlays/TankPointer.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
+#include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
 
 #include <algorithm>
@@ -18,6 +21,10 @@ constexpr float Border = 200;   // Nothing fits between the edge of the picture 
 constexpr float Detour = 250;   // Nobody goes farther only to stay away from the names of others.
 constexpr float Beyond = 1000;  // Far outside.
 constexpr float Upright = 4;    // Names rather stand side by side than on each other.
+constexpr float Loyalty = 30;   // So much nearer the other side of a tank must be before a name changes over.
+constexpr float Near = 300;     // About the length of a tank.
+constexpr float Roof = 0.25f;   // So much of a tank may be covered from above.
+constexpr Vec2 TankReach = {200, 130};  // From the middle of a tank to its outline.
 
 Rect GetArea(const Rectangle& rectangle) {
     return rectangle.GetTransform().GetWorldMatrix() * rectangle.GetArea();
@@ -28,6 +35,8 @@ Rect Widen(const Rect& area, float by) {
 }
 
 Rect GetAround(const Rect& a, const Rect& b) {
+    if (a.IsEmpty())
+        return b;
     return Rect::Between({std::min(a.x, b.x), std::min(a.y, b.y)},
                          {std::max(a.GetEndX(), b.GetEndX()), std::max(a.GetEndY(), b.GetEndY())});
 }
@@ -48,6 +57,17 @@ Vec2 GetWayOut(const Rect& area, const Rect& other, float upright) {
 Vec2 GetWayInto(const Rect& area, const Rect& picture) {
     return {std::max(picture.x - area.x, 0.0f) + std::min(picture.GetEndX() - area.GetEndX(), 0.0f),
             std::max(picture.y - area.y, 0.0f) + std::min(picture.GetEndY() - area.GetEndY(), 0.0f)};
+}
+
+/// Where the tank is seen that a sign belongs to. Empty if it belongs to something else.
+Rect GetTankArea(const WorldSpaceUiBase& sign) {
+    const Tank* tank = sign.GetTarget() ? sign.GetTarget()->Find<Tank>() : nullptr;
+    if (!tank)
+        return {};
+    const Vec2 middle = tank->GetCenterPoint().GetFlat();
+    return Rect::Between(
+        WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign.GetOwner(), middle - TankReach),
+        WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign.GetOwner(), middle + TankReach));
 }
 
 bool IsSeen(const WorldSpaceUiBase& sign) {
@@ -71,13 +91,19 @@ Task<> LabelLayout::ArrangeAlways() {
 
 void LabelLayout::Group::Move(Vec2 step) {
     way += step;
-    area.x += step.x;
-    area.y += step.y;
+    for (Rect* moved : {&area, &lasting}) {
+        moved->x += step.x;
+        moved->y += step.y;
+    }
 }
 
 void LabelLayout::Group::PlaceSigns() const {
-    for (Rectangle* sign : signs)
+    const Rect tank = GetTankArea(*carrier);
+    for (Rectangle* sign : signs) {
+        if (const auto* pointer = sign->GetOwner().Find<TankPointer>())
+            pointer->Turn(tank.GetCenter() - GetArea(*sign).GetCenter() - way);
         sign->SetOffset(sign->GetOffset() + way);
+    }
 }
 
 // An arrow at the edge stands for whoever is beside the picture.
@@ -100,35 +126,76 @@ void LabelLayout::Arrange() {
         std::ranges::stable_partition(groups, [](const Group& group) { return !group.carrier->isShout; });
     std::vector<Group> names(groups.begin(), shouts.begin());
     Separate(names, taken);
+    std::map<const WorldSpaceUiBase*, Vec2> places;
+    for (Group& group : names)
+        if (UncoverTank(group, names, taken))
+            places[group.carrier] = group.way;
+    std::vector<Rect> lasting = taken;
     for (const Group& group : names) {
         group.PlaceSigns();
         taken.push_back(Widen(group.area, Air));
+        if (!group.lasting.IsEmpty())
+            lasting.push_back(Widen(group.lasting, Air));
     }
-    std::map<const WorldSpaceUiBase*, Vec2> places;
     for (Group& shout : shouts) {
-        shout.Move(places[shout.carrier] = ChoosePlace(shout, names, taken));
+        shout.Move(places[shout.carrier] = ChoosePlace(shout, names, taken, lasting));
         shout.PlaceSigns();
         taken.push_back(Widen(shout.area, Air));
+        lasting.push_back(taken.back());
     }
-    _shouts = std::move(places);
+    _places = std::move(places);
+}
+
+// Whoever stands so high that there is no room above has his name beside him, or below.
+bool LabelLayout::UncoverTank(Group& group, const std::vector<Group>& names, std::vector<Rect> taken) const {
+    Rect tank = GetTankArea(*group.carrier);
+    tank.height = std::min(tank.GetEndY(), group.area.y - group.way.y) - tank.y;
+    const Rect covered = group.area.GetCommon(tank);
+    if (tank.IsEmpty() || covered.IsEmpty() || covered.height <= tank.height * Roof)
+        return false;
+    for (const Group& other : names)
+        if (&other != &group) {
+            taken.push_back(Widen(other.area, Air));
+            taken.push_back(GetTankArea(*other.carrier));
+        }
+    tank.height += Beyond;
+    taken.push_back(tank);
+    const auto before = _places.find(group.carrier);
+    const float side = before == _places.end() ? 0 : std::copysign(Loyalty / 2, before->second.x);
+    Rect wanted = group.area;
+    wanted.x += side;
+    const std::optional<Vec2> way = FindRoom(wanted, taken);
+    if (!way)
+        return false;
+    group.Move(*way + Vec2{side, 0});
+    return true;
 }
 
 // Above a name one reads about that tank, as long as there is room nearby for what others have to say.
-// Whoever has found a place keeps it.
+// Whoever has found a place keeps it. Numbers are soon gone: before somebody goes far away, he lies on them.
 Vec2 LabelLayout::ChoosePlace(const Group& shout, const std::vector<Group>& names,
-                              const std::vector<Rect>& taken) const {
-    const auto before = _shouts.find(shout.carrier);
-    if (before != _shouts.end() && IsFree(shout.area, before->second, taken))
+                              const std::vector<Rect>& taken, const std::vector<Rect>& lasting) const {
+    const auto before = _places.find(shout.carrier);
+    if (before != _places.end() && IsFree(shout.area, before->second, taken))
         return before->second;
     std::vector<Rect> ofOthers = taken;
     for (const Group& name : names)
         if (shout.carrier->GetTarget() && name.carrier->GetTarget() != shout.carrier->GetTarget())
             ofOthers.push_back({name.area.x, name.area.y, name.area.width, Beyond});
-    std::optional<Vec2> way = FindRoom(shout.area, taken);
+    const std::optional<Vec2> nearest = FindRoom(shout.area, taken);
+    std::optional<Vec2> way = nearest;
     const std::optional<Vec2> ownPlace = FindRoom(shout.area, ofOthers);
     if (way && ownPlace && ownPlace->GetLength() < way->GetLength() + Detour)
         way = ownPlace;
-    return way ? *way : GetWayInto(shout.area, GetArea(*picture));
+    const Vec2 start = GetWayInto(shout.area, GetArea(*picture));
+    if (!way || (*way - start).GetLength() > Near) {
+        if (before != _places.end() && IsFree(shout.area, before->second, lasting))
+            return before->second;
+        const std::optional<Vec2> onNumbers = FindRoom(shout.area, lasting);
+        if (onNumbers && (!nearest || onNumbers->GetLength() < nearest->GetLength()))
+            way = onNumbers;
+    }
+    return way.value_or(start);
 }
 
 // To touch something is no fault.
@@ -148,13 +215,13 @@ std::vector<LabelLayout::Group> LabelLayout::FindGroups() const {
             const WorldSpaceUiBase* carrier = sign;
             while (carrier->GetCarrier() != carrier)
                 carrier = carrier->GetCarrier();
-            const auto group = std::ranges::find(groups, carrier, &Group::carrier);
-            if (group == groups.end()) {
-                groups.push_back({carrier, {&place}, GetArea(place)});
-            } else {
-                group->signs.push_back(&place);
-                group->area = GetAround(group->area, GetArea(place));
-            }
+            auto group = std::ranges::find(groups, carrier, &Group::carrier);
+            if (group == groups.end())
+                group = groups.insert(groups.end(), Group{carrier});
+            group->signs.push_back(&place);
+            group->area = GetAround(group->area, GetArea(place));
+            if (!dynamic_cast<const GUIDamageInfo*>(sign))
+                group->lasting = GetAround(group->lasting, GetArea(place));
         }
     return groups;
 }

@@ -14,7 +14,8 @@ namespace GameFlow {
 class WorldSpaceUiBase;
 
 /// Gives each sign over the tanks room of its own, however close together they stand: none lies on another
-/// one, below a control, or partly outside of the picture. Those of a tank beside the picture leave with it.
+/// one, on its tank, below a control, or partly outside of the picture. Those of a tank beside the picture
+/// leave with it.
 class LabelLayout : public Component {
     FIELDS(LabelLayout, Component, picture, covers, layers)
 
@@ -29,8 +30,9 @@ private:
     /// Signs that move together.
     struct Group {
         const WorldSpaceUiBase* carrier;
-        std::vector<Rectangle*> signs;
-        Rect area;  // Where they would like to be, and then where there is room.
+        std::vector<Rectangle*> signs = {};
+        Rect area = {};     // Where they would like to be, and then where there is room.
+        Rect lasting = {};  // The same without numbers that soon fade.
         Vec2 way = {};
 
         void Move(Vec2 step);
@@ -42,12 +44,13 @@ private:
     std::vector<Group> FindGroups() const;
     std::vector<Rect> FindCovers() const;
     void Separate(std::vector<Group>& groups, const std::vector<Rect>& taken) const;
-    Vec2 ChoosePlace(const Group& shout, const std::vector<Group>& names,
-                     const std::vector<Rect>& taken) const;
+    bool UncoverTank(Group& group, const std::vector<Group>& names, std::vector<Rect> taken) const;
+    Vec2 ChoosePlace(const Group& shout, const std::vector<Group>& names, const std::vector<Rect>& taken,
+                     const std::vector<Rect>& lasting) const;
     bool IsFree(const Rect& wanted, Vec2 way, const std::vector<Rect>& taken) const;
     std::optional<Vec2> FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const;
 
-    std::map<const WorldSpaceUiBase*, Vec2> _shouts;  // How far each of them has moved.
+    std::map<const WorldSpaceUiBase*, Vec2> _places;  // How far those have moved that looked for room.
 };
 
 }
