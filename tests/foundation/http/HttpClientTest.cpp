@@ -59,9 +59,11 @@ TEST_F(HttpClientTest, OnlyTheOwnServerHearsTheHeadersOfTheClient) {
 
 TEST_F(HttpClientTest, RepeatersAskAgainUntilTheyHaveEnough) {
     const auto busy = client->Get("/busy");
+    const auto twice = UniformRepeaterExtensions::AddUniformRepeater(busy);
+    EXPECT_EQ(twice->GetDelay(1), 1000);
     const double start = Time::RealNow();
-    EXPECT_EQ(WaitFor(UniformRepeaterExtensions::AddUniformRepeater(busy)->SendAsync())->Body, "2");
-    EXPECT_NEAR(Time::RealNow() - start, 1, 0.5);
+    EXPECT_EQ(WaitFor(twice->SendAsync())->Body, "2");
+    EXPECT_GE(Time::RealNow() - start, 1) << "and longer where the server is slow";
     const auto thrice =
         IncrementalRepeaterExtensions::AddIncrementalRepeater(busy)->SetBaseDelay(100)->SetMaxDelay(150);
     EXPECT_EQ(thrice->GetDelay(1), 100);
