@@ -6,6 +6,8 @@
 #include "engine/core/Templates.h"
 #include "engine/core/Texts.h"
 #include "engine/device/Store.h"
+#include "engine/render/Art.h"
+#include "engine/render/TextLayout.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/LevelSetup.h"
@@ -83,6 +85,21 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
         EXPECT_TRUE(!name.ends_with("Weapon") || name == "Weapon" || (type && types.contains(*type)))
             << name << " needs a number in WeaponType.h";
     }
+}
+
+// One line when it is upgraded, three narrow ones beside new cards. Both places are as wide on all screens.
+TEST_F(CatalogueTest, WhatAWeaponDoesIsShortEnoughForItsPlaces) {
+    const engine::TextStyle& style = game.art.GetTextStyle("Value");
+    const auto getShare = [&](const std::string& line, engine::TextRoom room) {
+        return engine::TextLayout(line, game.art.GetFont(style.font), style, room).GetShownShare();
+    };
+    for (const std::string language : {"en", "de", "ru"})
+        for (const GUIWeapon& weapon : content.allWeapons) {
+            const std::string key = "weapon." + std::string(NameOf(weapon.type)) + ".description";
+            const std::string line = texts.GetTable(language).at(key);
+            EXPECT_EQ(getShare(line, {1332, 48}), 1) << line;
+            EXPECT_GE(getShare(line, {572, 150, true}), 0.9f) << line;
+        }
 }
 
 TEST_F(CatalogueTest, ChestsAndMedalsAreDrawn) {
