@@ -1,3 +1,4 @@
+#include "services/consent/PrivacyPrompts.h"
 #include "services/consent/texts/TextRtlConverter.h"
 #include "services/consent/texts/UnicodeToKruti.h"
 #include "services/consent/texts/UserConsentLocalization.h"
@@ -53,6 +54,7 @@ TEST(ConsentTextsTest, HindiIsWrittenForItsOwnFont) {
     const std::pair<const char*, const char*> cases[] = {
         {"कि", "fd"},         // A vowel that stands before its consonant
         {"स्थिति", "fLFkfr"},  // and before a whole group.
+        {"ि", "f"},           // Nobody spoke before it.
         {"कर्म", "deZ"},       // An r above the next letter,
         {"वर्षा", "o\"kkZ"},   // and above its vowel.
         {"क्षत्र", "{k="},      // Groups with signs of their own.
@@ -62,6 +64,20 @@ TEST(ConsentTextsTest, HindiIsWrittenForItsOwnFont) {
     };
     for (const auto& [text, codes] : cases)
         EXPECT_EQ(UnicodeToKruti::Convert(text), codes) << text;
+}
+
+TEST(PrivacyPromptsTest, TheGameAsksWhereThePhoneDoesNot) {
+    AbTestPopupData data;
+    const std::pair<const char*, bool> phonesThatAskSince[] = {
+        {"14.5", false}, {"14.5.1", false}, {"1.0.1", false}, {"1.0", true}, {"0.9", true}};
+    for (const auto& [version, doesPhoneAsk] : phonesThatAskSince) {
+        data.SetAttPopupTargetIosVersion(version);
+        EXPECT_EQ(data.GetAttPopupTargetIosVersion(), version);
+        EXPECT_EQ(data.IsShowAttPopup(), doesPhoneAsk) << version;
+        EXPECT_EQ(data.IsShowGdprPopup(), !doesPhoneAsk) << version;
+    }
+    for (const char* nonsense : {"", "14", "14.", "14.x", "-1.0", "1.2.3.4.5"})
+        EXPECT_THROW(SystemVersion::Parse(nonsense), std::invalid_argument) << nonsense;
 }
 
 }

@@ -7,6 +7,7 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
+#include "services/consent/texts/hindiGlyph.h"
 #include "services/consent/texts/UserConsentLocalization.h"
 #include "services/consent/UserConsentManager.h"
 #include "services/consent/UserConsentSettings.h"
@@ -91,6 +92,14 @@ TEST_F(UserConsentTest, OurFontsCanWriteEveryLanguage) {
                         hb_font_get_nominal_glyph(font.For(letter).GetShaper(), letter, &glyph))
                 << language.languageIso << " " << std::uint32_t(letter);
         }
+}
+
+TEST_F(UserConsentTest, AHindiTextCanHaveAFontOfItsOwn) {
+    hindiGlyph& glyph = game.GetRoot().Add<hindiGlyph>();
+    glyph.hindiText = game.GetRoot().Add<Text>();
+    glyph.hindiText->SetText("कि");
+    Advance(1);
+    EXPECT_EQ(glyph.hindiText->GetText(), "fd");
 }
 
 TEST_F(UserConsentTest, AFormThatFailsComesAgainAndWaitsInTheSettings) {

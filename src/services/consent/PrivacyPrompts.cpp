@@ -1,15 +1,29 @@
 #include "services/consent/PrivacyPrompts.h"
 
-#include <cstdio>
+#include "foundation/extensions/StringExtension.h"
+
+#include <algorithm>
+#include <sstream>
 
 namespace GameFlow {
 
 SystemVersion SystemVersion::Parse(const std::string& text) {
+    constexpr std::size_t MostNumbers = 4;
     SystemVersion version;
-    char rest = 0;
-    if (std::sscanf(text.c_str(), "%d.%d%c", &version.major, &version.minor, &rest) != 2)
+    std::istringstream parts(text);
+    for (std::string part; std::getline(parts, part, '.');)
+        version.numbers.push_back(StringExtension::ParseInt(part, -1));
+    const std::size_t count = version.numbers.size();
+    if (count < 2 || count > MostNumbers || std::ranges::min(version.numbers) < 0)
         throw std::invalid_argument("\"" + text + "\" is no version");
     return version;
+}
+
+std::string SystemVersion::ToText() const {
+    std::string text;
+    for (const int number : numbers)
+        text += (text.empty() ? "" : ".") + std::to_string(number);
+    return text;
 }
 
 const PopupContentTexts* PrivacyPopupContentTexts::OfType(SystemPopupType systemPopupType) const {

@@ -16,14 +16,13 @@ struct RemoteAvailabilityAbTestData {
     bool IsApplicationEnabled = true;
 };
 
-/// The number of an operating system, like 14.5.
+/// The number of an operating system, like 14.5 or 14.5.1.
 struct SystemVersion {
-    int major = 0;
-    int minor = 0;
+    std::vector<int> numbers;
 
-    /// Throws unless it reads like "14.5".
+    /// Throws if the text is none.
     static SystemVersion Parse(const std::string& text);
-    std::string ToText() const { return std::to_string(major) + "." + std::to_string(minor); }
+    std::string ToText() const;
     auto operator<=>(const SystemVersion&) const = default;
 };
 
