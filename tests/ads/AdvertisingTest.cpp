@@ -8,12 +8,14 @@
 #include "ads/mediation/IPreBid.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "ads/services/MaxAdvertisingServiceImplementor.h"
+#include "ads/services/MaxUtils.h"
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "engine/device/Journal.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
+#include "services/platform/ApplicationVersionComparator.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
@@ -216,6 +218,17 @@ TEST_F(AdvertisingTest, WhereThereIsNoFilmTheGameAsksLessAndLessOften) {
     for (std::size_t i = 1; i < mediation.loadTimes.size(); ++i)
         waits.push_back(int(std::lround(mediation.loadTimes[i] - mediation.loadTimes[i - 1])));
     EXPECT_EQ(waits, (std::vector{2, 4, 8, 16, 32, 64}));
+}
+
+TEST_F(AdvertisingTest, WhatAFilmHasEarnedIsToldExactly) {
+    IAdMediation::Ad film = FakeMediation::Film;
+    film.revenue = 0.0123456789;
+    film.networkPlacement = "shelf";
+    EXPECT_EQ(MaxUtils::GetRevenueInfo(AdModule::Rewarded, "cup", film, mediation),
+              R"({"ad_format":"Rewarded","country_code":"GB","id":"steam","max_ad_unit_id":"cup",)"
+              R"("network_name":"teapots","revenue":"0.0123456789","third_party_ad_placement_id":"shelf",)"
+              R"("app_version":")" +
+                  ApplicationVersionComparator::GetCurrentAppVersion() + R"(","user_segment":"drinks tea"})");
 }
 
 TEST_F(AdvertisingTest, TenFilmsMakeAPurchaseAlsoOverTwoDays) {

@@ -1,6 +1,5 @@
 #include "ads/services/MaxUtils.h"
 
-#include "foundation/extensions/StringExtension.h"
 #include "foundation/JsonConvert.h"
 #include "services/platform/ApplicationVersionComparator.h"
 
@@ -33,7 +32,7 @@ std::string MaxUtils::GetRevenueInfo(AdModule module, const std::string& unitId,
                     .id = ad.creativeIdentifier,
                     .max_ad_unit_id = unitId,
                     .network_name = ad.networkName,
-                    .revenue = StringExtension::FormatNumber(float(ad.revenue)),
+                    .revenue = JsonConvert::SerializeObject(ad.revenue),
                     .third_party_ad_placement_id = ad.networkPlacement,
                     .app_version = ApplicationVersionComparator::GetCurrentAppVersion(),
                     .user_segment = mediation.GetUserSegment()});
