@@ -111,8 +111,11 @@ Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback
         callback(result);
 }
 
+// It may take a moment to appear. Whoever asked again, or chose something else meanwhile, would watch it for
+// nothing.
 void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::string& placement) {
     _cachedPlacement = placement;
+    GUIManager::InputDisable(*this);
 }
 
 void CustomAdvertisingManager::Controller_OnAdStarted(const AdReport& report) {
@@ -126,8 +129,8 @@ void CustomAdvertisingManager::Controller_OnAdShow(const AdReport& report) {
         Count(VideoStartCount, UserPropertyKeys::VIDEO_START_COUNT);
     if (report.module == AdModule::Interstitial)
         Count(InterstitialStartCount, UserPropertyKeys::INTERSTITIAL_START_COUNT);
-    if (report.result == AdActionResultType::Watched && report.module != AdModule::Banner)
-        GUIManager::InputDisable(*this);
+    if (report.result != AdActionResultType::Watched)
+        GUIManager::InputEnable(*this);
 }
 
 void CustomAdvertisingManager::Controller_OnAdHide(const AdReport& report) {

@@ -103,6 +103,7 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
         const int showCount = mediation.showCount;
         AskForFilm();
         EXPECT_EQ(mediation.showCount, showCount + 1) << name;
+        EXPECT_FALSE(GUIManager::Instance().IsInputEnabled()) << "who asks again hears that there is none";
         film(mediation.GetListener(AdModule::Rewarded));
         run->Advance(0.1);
         EXPECT_EQ(results, Results{answer}) << name;
