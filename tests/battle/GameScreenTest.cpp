@@ -239,6 +239,28 @@ TEST_F(GameScreenTest, AMatchGoesOnWhenTheScreenCloses) {
 
 class WholeGameScreenTest : public MatchTest {};
 
+TEST_F(WholeGameScreenTest, AHintThatOutlastsTheTurnGivesNoControlsToWhoHasToWait) {
+    GUIScreenManager::Instance();
+    Start(LevelType::VsAILevel);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Play(1);
+    const GameWindow& hud = UiManager::Instance().Get<GameWindow>();
+    app::ShowTemplate(game, "TutorialPopupOld");
+    auto& hint = *game.GetRoot().FindInChildren<TutorialPopupOld>();
+    Play(1);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Play(0.2);
+    hint.Hide();
+    Play(0.3);
+    ASSERT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamTargeting);
+    EXPECT_FALSE(hud.fireButton->IsActive());
+    EXPECT_FALSE(hud.aimJoystickRoot->IsActiveSelf());
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Play(1);
+    EXPECT_TRUE(hud.fireButton->IsActive());
+    EXPECT_TRUE(hud.aimJoystickRoot->IsActiveSelf());
+}
+
 TEST_F(WholeGameScreenTest, ItPlaysOneMatchAndLeavesTheNextToTheWindowOfToday) {
     app::ShowTemplate(game, "GameScreen");
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));

@@ -35,11 +35,15 @@ void TutorialPopupOld::Show() {
     GUIPopup::Show();
 }
 
+// The turn may have ended meanwhile.
 void TutorialPopupOld::Hide(Callback onFinished, bool immediately, float delay) {
     if (auto* battle = UiManager::Instance().IsWidgetCreated<GameWindow>()) {
-        battle->moveJoystickRoot->SetActive(true);
-        battle->aimJoystickRoot->SetActive(true);
-        battle->EnableFireButtons(true);
+        using enum HudElementsState;
+        const HudElementsState state = battle->GetCurrentHudElementsState();
+        const bool isPlayersTurn = state == PlayerTankTargetingVisible || state == PlayerTankMove;
+        battle->moveJoystickRoot->SetActive(isPlayersTurn);
+        battle->aimJoystickRoot->SetActive(isPlayersTurn);
+        battle->EnableFireButtons(isPlayersTurn);
         battle->SetStateRightControlPanel(true, true);
     }
     GUIPopup::Hide(std::move(onFinished), immediately, delay);
