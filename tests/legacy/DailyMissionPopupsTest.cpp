@@ -134,6 +134,13 @@ TEST_F(DailyMissionPopupsTest, OpensWhereSomethingWasAchieved) {
     const auto items = popup.GetOwner().FindAllInChildren<AchievementScrollItem>(Inactive::Include);
     ASSERT_EQ(items.size(), ContentManager::Instance().allTanks.size() * 3);
     EXPECT_EQ(items[3]->progressLabel->GetText(), "4 / 10");
+    for (const int level : {0, 1}) {
+        progress.SetTankInfo(tank, level, 0);
+        items[4]->UpdateValue();
+        EXPECT_EQ(items[4]->claimDummy->IsActiveSelf(), level == 0) << "Upgrades are not counted.";
+        EXPECT_EQ(items[4]->claimButton->GetOwner().IsActiveSelf(), level == 1);
+    }
+    progress.SetTankInfo(tank, 0, 0);
     popup.Hide();
     Advance(60);
 

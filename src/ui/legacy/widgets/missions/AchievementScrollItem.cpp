@@ -113,8 +113,10 @@ void AchievementScrollItem::UpdateView() {
     completeSprite->SetActive(IsFinished());
     rewardLabel->SetActive(!IsFinished());
     claimButton->GetOwner().SetActive(_isComplete);
-    progressBar->GetOwner().GetParent()->SetActive(!IsFinished() && !_isComplete &&
-                                                   _info->achievementType != TankAchievementType::Upgrade);
+    const bool isOpen = !IsFinished() && !_isComplete;
+    const bool isUpgrade = _info->achievementType == TankAchievementType::Upgrade;
+    progressBar->GetOwner().GetParent()->SetActive(isOpen && !isUpgrade);
+    claimDummy->SetActive(isOpen && isUpgrade);
     progressBar->SetFillAmount(float(_showValue) / float(goal));
     progressLabel->SetText(std::to_string(_showValue) + " / " + std::to_string(goal));
     if (!IsFinished())
