@@ -40,6 +40,7 @@ void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn
         headerSprite->SetDrawing(VIOLET_HEADER_SPRITE_NAME);
         headerText->SetText("ui.daily.gift.header.label.claimed");
     }
+    rewardText->SetText("X" + std::to_string(GetGiftInfo().RewardValue));
     backgroundSprite->SetDrawing(isLastColumn || IsToday() ? BACKGROUND_NOARROW_SPRITE_NAME
                                                            : BACKGROUND_ARROW_SPRITE_NAME);
     shineSprite->SetActive(IsToday());
@@ -52,13 +53,16 @@ void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn
         PlayIdleEffect();
 }
 
-// What fills a window elsewhere stays within its day here.
 void GiftCell::PlayIdleEffect() {
-    const bool isLaterChest = !IsToday() && GetGiftInfo().GiftType == GiftType::Chest;
-    _effect = EffectManager::Instance().PlayEffectWith(
-        isLaterChest ? EffectType::DailyChestEffect : EffectType::DailyStars, rewardSprite->GetOwner());
-    if (_effect)
-        _effect->transform.SetScale({0.3f, 0.3f, 1});
+    const auto play = [this](EffectType type) {
+        SceneObject* effect = EffectManager::Instance().PlayEffectWith(type, rewardSprite->GetOwner());
+        if (effect)
+            effect->transform.SetScale({0.3f, 0.3f, 1});  // What fills a window elsewhere stays within its day.
+        return effect;
+    };
+    _effect = play(EffectType::DailyStars);
+    if (!IsToday() && GetGiftInfo().GiftType == GiftType::Chest)
+        play(EffectType::DailyChestEffect);
 }
 
 // Behind a chest the screen is empty, so its prize leads to the menu.
