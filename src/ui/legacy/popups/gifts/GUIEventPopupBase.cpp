@@ -155,6 +155,8 @@ void GUIEventPopupBase::DestroyEffects() {
 // It ends exactly where it should: a reward may wait there.
 void GUIEventPopupBase::ChangeProgress() {
     CreateEffect(effectOnChangeProgress, _effectChange);
+    if (_effectChange)
+        _effectChange->transform.SetScale({1.5f, 1.5f, 1});
     CreateEffect(effectOnChangeProgressMoving, _effectChangeMoving);
     _lastProgressBarValue = std::min(_lastProgressBarValue + _speed * Time::Delta(), _target);
     const float full = float(GetEvent().targetTotalCurrencyCount);

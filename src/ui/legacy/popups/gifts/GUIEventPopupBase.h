@@ -11,8 +11,6 @@ namespace GameFlow {
 
 DECLARE_ENUM(EffectType)
 DECLARE_ENUM(EventMissionRewardType)
-
-DECLARE_ENUM(EffectType)
 class EventDailyMissionOldCell;
 class SpriteProgressBar;
 class TweenPosition;
