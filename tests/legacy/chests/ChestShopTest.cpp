@@ -141,6 +141,20 @@ TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {
     boxes.Construct(nullptr);
 }
 
+TEST_F(ChestShopTest, OnlyRareCardsHaveAMarkBelowTheirNames) {
+    auto& card = Show<ChestWeaponCard>(1);
+    float height = 0;
+    for (const WeaponPriority priority : {WeaponPriority::None, WeaponPriority::Rare, WeaponPriority::Epic}) {
+        card.InitAndShow(*std::ranges::find(ContentManager::Instance().allWeapons, priority,
+                                            &GUIWeapon::priority),
+                         {}, 0, false);
+        Advance(1);
+        const float before = std::exchange(height, card.weaponNameLabel->GetTransform().GetPosition().y);
+        EXPECT_EQ(card.rareSprite->GetOwner().IsActiveSelf(), priority != WeaponPriority::None);
+        EXPECT_EQ(height > before, priority == WeaponPriority::Rare) << NameOf(priority);
+    }
+}
+
 TEST_F(ChestShopTest, ABoxClosesOnlyWhenAllItsCardsWereSeen) {
     auto& popup = Show<BoxPopup>();
     popup.claimRewardForAdsButton->onClick();

@@ -1,11 +1,13 @@
 #include "ui/legacy/widgets/chests/ChestWeaponCard.h"
 
 #include "battle/EffectManager.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/GUIControl.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 #include "progress/GUIWeapon.h"
 
 namespace GameFlow {
@@ -25,7 +27,9 @@ void ChestWeaponCard::InitAndShow(const GUIWeapon& weapon, const Vec3& endPositi
     bottomPackSprite->SetDrawing(pack + "bottom");
     weaponIconSprite->SetDrawing(weapon.GetWeaponIconName());
     weaponNameLabel->SetText(weapon.GetWeaponNameLocalization());
-    rareSprite->GetOwner().SetActive(weapon.priority != WeaponPriority::None);
+    const bool isRare = weapon.priority != WeaponPriority::None;
+    weaponNameLabel->GetOwner().Find<Rectangle>()->SetOffset({0, isRare ? 0 : -5 * RetinaMultiplier});
+    rareSprite->GetOwner().SetActive(isRare);
     rareSprite->SetDrawing(weapon.priority == WeaponPriority::Epic ? CARD_PRIORITY_EPIC_SPRITE_NAME
                                                                    : CARD_PRIORITY_RARE_SPRITE_NAME);
     showTweenHorizontal->endPosition = endPosition;
