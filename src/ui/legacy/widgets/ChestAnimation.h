@@ -12,8 +12,6 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 DECLARE_ENUM(EffectType)
 
-DECLARE_ENUM(ChestsType)
-
 /// A chest that hops in a list or on a map. When it is opened, a copy of it comes to the middle of the
 /// screen, opens there and hands over to the roulette. The player must own it already.
 class ChestAnimation : public Component {

@@ -5,6 +5,7 @@
 #include "foundation/kinds/EffectType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
+#include "legacy/toolkit/numbers/PopupsNumbersFlexCell.h"
 #include "progress/ChestsType.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
@@ -29,6 +30,8 @@ void ChestScrollItem::Init(const ChestInfo& chest) {
     buyOneByGemsBtnTextMesh->SetText(std::to_string(chest.gemPriceForMany));
     buyManyByGemsBtnTextMesh->SetText(std::to_string(chest.gemPriceForOne));
     packTextMesh->SetText(OPEN_PREFIX + std::to_string(chest.countInPack));
+    for (const auto& cell : resizableCells)
+        cell->RefreshCellSize();
     chestAnimation->SetChestType(chest.type);
     chestAnimation->freeChestAnimation->SetSkeleton(chest.GetSkeletonDataAsset());
     RefreshCountOfAvailableChests();

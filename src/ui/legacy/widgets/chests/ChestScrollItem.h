@@ -8,14 +8,13 @@ namespace GameFlow {
 
 DECLARE_ENUM(ChestsType)
 DECLARE_ENUM(EffectType)
-
-DECLARE_ENUM(EffectType)
 class ChestAnimation;
+class PopupsNumbersFlexCell;
 
 /// A kind of chest: one or several for gems, until the player has some to open.
 class ChestScrollItem : public ChestShopScrollItem {
     FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, buyOneByGemsButton,
-           buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, packTextMesh, openTextMesh,
+           buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, resizableCells, packTextMesh, openTextMesh,
            activateObjectWhenDisable, deactivateObjectWhenDisable, chestIdleEffects)
 
 public:
@@ -34,6 +33,7 @@ public:
     Ref<SimpleButton> buyManyByGemsButton;
     Ref<Text> buyOneByGemsBtnTextMesh;
     Ref<Text> buyManyByGemsBtnTextMesh;
+    std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< Have as much room as their numbers need.
     Ref<Text> packTextMesh;  ///< How many are in a pack.
     Ref<Text> openTextMesh;  ///< How many the player has.
 
