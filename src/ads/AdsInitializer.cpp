@@ -34,7 +34,7 @@ engine::Task<> AdsInitializer::Initialize() {
 engine::Task<> AdsInitializer::StartMediation() {
     if (_settings.SdkKey.empty())
         Log::Error("Advertising has no key: there will be no films");
-    const auto isStarted = std::make_shared<std::optional<bool>>();
+    const auto isStarted = _isMediationStarted;
     _mediation.Start(_settings.SdkKey, CustomDebug::IsEnabled(),
                      [isStarted](bool hasStarted) { *isStarted = hasStarted; });
     const double end = Time::RealNow() + LongestStart;
@@ -68,7 +68,15 @@ AdvertisingManagerSettings AdsInitializer::GetSettings() {
 
 void AdsInitializer::LoadAds() {
     if (_service)
-        _service->LoadAds();
+        _loading.Add(LoadOnceStarted());
+}
+
+engine::Task<> AdsInitializer::LoadOnceStarted() {
+    const std::function<bool()> isStarted = [answer = _isMediationStarted] {
+        return answer->value_or(false);
+    };
+    co_await engine::Until(isStarted);
+    _service->LoadAds();
 }
 
 }

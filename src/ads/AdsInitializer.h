@@ -12,8 +12,8 @@ class RemoteConfigService;
 struct InGameAbTestData;
 struct QJMaxSettings;
 
-/// Gets advertising ready while the game starts, and lets it load what may be shown later. If it cannot
-/// start, the game goes on, and whoever wants a film hears that there is none.
+/// Gets advertising ready while the game starts, and lets it load what may be shown later. If it takes long
+/// or cannot start, the game goes on, and whoever wants a film hears that there is none.
 class AdsInitializer {
 public:
     static constexpr double LongestStart = 1;  ///< Seconds until nobody waits for the mediation any more.
@@ -21,6 +21,7 @@ public:
     AdsInitializer(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid,
                    IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
                    InGameAbTestData& inGameAbTestData);
+    ~AdsInitializer() { _loading.Cancel(); }
 
     /// Whether the mediation knows what the player agrees to.
     bool IsInitialized() const { return _isInitialized; }
@@ -34,6 +35,7 @@ public:
 private:
     engine::Task<> StartMediation();
     engine::Task<> AskForConsent();
+    engine::Task<> LoadOnceStarted();
     AdvertisingManagerSettings GetSettings();
 
     const QJMaxSettings& _settings;
@@ -43,7 +45,9 @@ private:
     RemoteConfigService& _remoteConfig;
     InGameAbTestData& _inGameAbTestData;  // Also says where advertisements may interrupt the player.
     std::shared_ptr<MaxAdvertisingServiceImplementor> _service;
+    std::shared_ptr<std::optional<bool>> _isMediationStarted = std::make_shared<std::optional<bool>>();
     bool _isInitialized = false;
+    engine::CancelToken _loading;
 };
 
 }

@@ -169,6 +169,12 @@ TEST_F(AdvertisingTest, AMediationThatDoesNotStartKeepsNobodyFromPlaying) {
     run->Advance(1);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, engine::Lines{"Advertising did not start. The game goes on without it"});
+
+    EXPECT_EQ(mediation.loadTimes.size(), 0u) << "it would not hear of that";
+    mediation.startLate(true);
+    run->Advance(0.1);
+    AskForFilm();
+    EXPECT_EQ(mediation.showCount, 1);
 }
 
 TEST_F(AdvertisingTest, ReportsFollowAFilmFromTheWishToTheReward) {

@@ -15,6 +15,7 @@ public:
     static inline const Ad Film = {"teapots", "steam", "film", 0.001};
 
     bool isHanging = false;
+    std::function<void(bool)> startLate;  ///< What it should have called long ago.
     bool hasFilms = true;
     std::vector<double> loadTimes;  ///< When the game asked for a film, in seconds.
     int showCount = 0;
@@ -23,7 +24,9 @@ public:
     Listener& GetListener(AdModule module) { return *_listeners.at(module); }
 
     void Start(const std::string&, bool, std::function<void(bool)> onStarted) override {
-        if (!isHanging)
+        if (isHanging)
+            startLate = std::move(onStarted);
+        else
             onStarted(true);
     }
     void SetPrivacy(bool, bool, bool) override {}
