@@ -52,9 +52,11 @@ void PositiveFeedback::OnCreate() {
     tweenColor->OnColorChanged.Add(this, &PositiveFeedback::TweenColor_OnColorChanged);
 }
 
-// The plate fades with its number.
+// The plate fades with its number, and then leaves its place to others.
 void PositiveFeedback::TweenColor_OnColorChanged() {
     comboSliceSprite->color.alpha = tweenColor->GetCurrentColor().alpha;
+    if (comboSliceSprite->color.alpha == 0)
+        comboSceneObject->SetActive(false);
 }
 
 std::string PositiveFeedback::PositiveTextByType(PositiveFeedbackType type) {

@@ -34,15 +34,37 @@ protected:
             .Contains(WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign.GetOwner(), middle));
     }
 
-    /// Every pair of signs, and of a sign and a control, that lie on each other, and what is cut off.
-    static std::vector<std::string> FindFaults() {
-        const auto& layout = *UiManager::Instance().Get<GameWindow>().GetOwner().Find<LabelLayout>();
-        const Rect picture = GetArea(layout.picture->GetOwner());
+    /// How far a sign lies beside the middle of its tank.
+    static float GetGap(const WorldSpaceUiBase& sign) {
+        const Tank* tank = sign.GetTarget() ? sign.GetTarget()->Find<Tank>() : nullptr;
+        if (!tank)
+            return 0;
+        const float x = WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign.GetOwner(),
+                                                                         tank->GetCenterPoint().GetFlat())
+                            .x;
+        const Rect area = GetArea(sign.GetOwner());
+        return std::max(area.x - x, x - area.GetEndX());
+    }
+
+    static const LabelLayout& GetLayout() {
+        return *UiManager::Instance().Get<GameWindow>().GetOwner().Find<LabelLayout>();
+    }
+
+    static std::vector<const WorldSpaceUiBase*> FindSigns() {
+        const Rect picture = GetArea(GetLayout().picture->GetOwner());
         std::vector<const WorldSpaceUiBase*> signs;
-        for (const Ref<SceneObject>& layer : layout.layers)
+        for (const Ref<SceneObject>& layer : GetLayout().layers)
             for (const WorldSpaceUiBase* sign : layer->FindAllInChildren<WorldSpaceUiBase>())
                 if (IsSeen(*sign) && !picture.GetCommon(GetArea(sign->GetOwner())).IsEmpty())
                     signs.push_back(sign);
+        return signs;
+    }
+
+    /// Every pair of signs, and of a sign and a control, that lie on each other, and what is cut off.
+    static std::vector<std::string> FindFaults() {
+        const LabelLayout& layout = GetLayout();
+        const Rect picture = GetArea(layout.picture->GetOwner());
+        const std::vector<const WorldSpaceUiBase*> signs = FindSigns();
         EXPECT_GE(signs.size(), 3) << "there is something to be read";
         std::vector<std::string> faults;
         const auto check = [&](const SceneObject& sign, const SceneObject& other) {
@@ -59,6 +81,8 @@ protected:
                     faults.push_back(part->name + " leaves " + sign->GetOwner().name);
             if (!sign->isShout && LiesOnItsTank(*sign))
                 faults.push_back(sign->GetOwner().name + " on its tank");
+            if (sign->isShout && GetGap(*sign) > 170)
+                faults.push_back(sign->GetOwner().name + " is far from its tank");
             for (const WorldSpaceUiBase* other : signs)
                 if (other > sign)
                     check(sign->GetOwner(), other->GetOwner());
@@ -86,6 +110,7 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
     Start(LevelType::LevelTournament).isTimerEnable = false;
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     Tank& third = *GetMatch().secondTeamTanks.back();
+    int silent = 0;
     struct Case {
         float left, right, third;
         float slope = 0;
@@ -116,10 +141,12 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
                 PositiveFeedbackType::CriticalHit);
             Advance(12);
             EXPECT_EQ(FindFaults(), engine::Lines()) << context("fires");
+            silent += std::ranges::none_of(FindSigns(), &WorldSpaceUiBase::isShout);
             Advance(70);
             EXPECT_EQ(FindFaults(), engine::Lines()) << context("has fired");
             Play(3);
         }
+    EXPECT_LE(silent, 1) << "words wait only where there is really no room";
 }
 
 }

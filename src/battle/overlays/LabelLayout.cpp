@@ -1,12 +1,15 @@
 #include "battle/overlays/LabelLayout.h"
 
+#include "battle/Level.h"
 #include "battle/overlays/GUIDamageInfo.h"
 #include "battle/overlays/TankPointer.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
+#include "gameflow/LevelManager.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 namespace GameFlow {
@@ -18,11 +21,12 @@ namespace {
 constexpr float Air = 6;        // Between two of them.
 constexpr int Steps = 12;       // Each leaves at most half of what still overlaps.
 constexpr float Border = 200;   // Nothing fits between the edge of the picture and what is nearer to it.
-constexpr float Detour = 250;   // Nobody goes farther only to stay away from the names of others.
 constexpr float Beyond = 1000;  // Far outside.
 constexpr float Upright = 4;    // Names rather stand side by side than on each other.
 constexpr float Loyalty = 30;   // So much nearer the other side of a tank must be before a name changes over.
-constexpr float Near = 300;     // About the length of a tank.
+constexpr float Above = 400;    // So far over a tank one still sees that it is meant,
+constexpr float Beside = 110;   // and so far beside or below it.
+constexpr float Small = 0.7f;   // What is shouted where there is little room.
 constexpr float Roof = 0.25f;   // So much of a tank may be covered from above.
 constexpr Vec2 TankReach = {200, 130};  // From the middle of a tank to its outline.
 
@@ -59,15 +63,27 @@ Vec2 GetWayInto(const Rect& area, const Rect& picture) {
             std::max(picture.y - area.y, 0.0f) + std::min(picture.GetEndY() - area.GetEndY(), 0.0f)};
 }
 
-/// Where the tank is seen that a sign belongs to. Empty if it belongs to something else.
+Rect Resize(const Rect& area, float size) {
+    const Vec2 corner = area.GetCenter() - area.GetSize() * (size / 2);
+    return {corner.x, corner.y, area.width * size, area.height * size};
+}
+
+/// Where a tank is seen, among the signs.
+Rect GetTankArea(const SceneObject& sign, const Tank& tank) {
+    const Vec2 middle = tank.GetCenterPoint().GetFlat();
+    return Rect::Between(WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign, middle - TankReach),
+                         WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign, middle + TankReach));
+}
+
+/// The same for the one that a sign belongs to. Empty if it belongs to something else.
 Rect GetTankArea(const WorldSpaceUiBase& sign) {
     const Tank* tank = sign.GetTarget() ? sign.GetTarget()->Find<Tank>() : nullptr;
-    if (!tank)
-        return {};
-    const Vec2 middle = tank->GetCenterPoint().GetFlat();
-    return Rect::Between(
-        WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign.GetOwner(), middle - TankReach),
-        WorldSpaceUiBase::CalculatePositionFromGameToGUI(sign.GetOwner(), middle + TankReach));
+    return tank ? GetTankArea(sign.GetOwner(), *tank) : Rect();
+}
+
+bool IsNear(const Rect& shout, const Rect& tank) {
+    return shout.x - tank.GetEndX() <= Beside && tank.x - shout.GetEndX() <= Beside &&
+           shout.y - tank.GetEndY() <= Above && tank.y - shout.GetEndY() <= Beside;
 }
 
 bool IsSeen(const WorldSpaceUiBase& sign) {
@@ -126,10 +142,10 @@ void LabelLayout::Arrange() {
         std::ranges::stable_partition(groups, [](const Group& group) { return !group.carrier->isShout; });
     std::vector<Group> names(groups.begin(), shouts.begin());
     Separate(names, taken);
-    std::map<const WorldSpaceUiBase*, Vec2> places;
+    std::map<const WorldSpaceUiBase*, Place> places;
     for (Group& group : names)
         if (UncoverTank(group, names, taken))
-            places[group.carrier] = group.way;
+            places[group.carrier].way = group.way;
     std::vector<Rect> lasting = taken;
     for (const Group& group : names) {
         group.PlaceSigns();
@@ -138,10 +154,16 @@ void LabelLayout::Arrange() {
             lasting.push_back(Widen(group.lasting, Air));
     }
     for (Group& shout : shouts) {
-        shout.Move(places[shout.carrier] = ChoosePlace(shout, names, taken, lasting));
+        const Place place = places[shout.carrier] = ChoosePlace(shout, names, taken, lasting);
+        shout.area = Resize(shout.area, place.size);
+        shout.Move(place.way);
         shout.PlaceSigns();
-        taken.push_back(Widen(shout.area, Air));
-        lasting.push_back(taken.back());
+        for (Rectangle* sign : shout.signs)
+            sign->GetTransform().SetScale({place.size, place.size, 1});
+        if (place.size > 0) {
+            taken.push_back(Widen(shout.area, Air));
+            lasting.push_back(taken.back());
+        }
     }
     _places = std::move(places);
 }
@@ -161,7 +183,7 @@ bool LabelLayout::UncoverTank(Group& group, const std::vector<Group>& names, std
     tank.height += Beyond;
     taken.push_back(tank);
     const auto before = _places.find(group.carrier);
-    const float side = before == _places.end() ? 0 : std::copysign(Loyalty / 2, before->second.x);
+    const float side = before == _places.end() ? 0 : std::copysign(Loyalty / 2, before->second.way.x);
     Rect wanted = group.area;
     wanted.x += side;
     const std::optional<Vec2> way = FindRoom(wanted, taken);
@@ -172,30 +194,45 @@ bool LabelLayout::UncoverTank(Group& group, const std::vector<Group>& names, std
 }
 
 // Above a name one reads about that tank, as long as there is room nearby for what others have to say.
-// Whoever has found a place keeps it. Numbers are soon gone: before somebody goes far away, he lies on them.
-Vec2 LabelLayout::ChoosePlace(const Group& shout, const std::vector<Group>& names,
-                              const std::vector<Rect>& taken, const std::vector<Rect>& lasting) const {
+// Whoever has found a place keeps it. Numbers are soon gone: before somebody says nothing, he lies on them.
+LabelLayout::Place LabelLayout::ChoosePlace(const Group& shout, const std::vector<Group>& names,
+                                            const std::vector<Rect>& taken,
+                                            const std::vector<Rect>& lasting) const {
+    const Rect tank = GetTankArea(*shout.carrier);
     const auto before = _places.find(shout.carrier);
-    if (before != _places.end() && IsFree(shout.area, before->second, taken))
+    const auto isKept = [&](const std::vector<Rect>& obstacles) {
+        return before != _places.end() && before->second.size > 0 &&
+               IsFree(Resize(shout.area, before->second.size), before->second.way, obstacles);
+    };
+    const auto find = [&](const std::vector<Rect>& obstacles, float up = 0) -> std::optional<Place> {
+        for (const float size : {1.0f, Small}) {
+            Rect wanted = Resize(shout.area, size);
+            wanted.y += up;
+            if (const std::optional<Vec2> way = FindRoom(wanted, obstacles, tank))
+                return Place{*way + Vec2{0, up}, size};
+        }
+        return {};
+    };
+
+    if (isKept(taken))
         return before->second;
-    std::vector<Rect> ofOthers = taken;
+    std::vector<Rect> withTanks = taken;
+    if (const Level* match = LevelManager::Instance().GetLevel())
+        for (const Ref<Tank>& other : match->tanks)
+            withTanks.push_back(GetTankArea(shout.carrier->GetOwner(), *other));
+    std::vector<Rect> ofOthers = withTanks;
     for (const Group& name : names)
         if (shout.carrier->GetTarget() && name.carrier->GetTarget() != shout.carrier->GetTarget())
             ofOthers.push_back({name.area.x, name.area.y, name.area.width, Beyond});
-    const std::optional<Vec2> nearest = FindRoom(shout.area, taken);
-    std::optional<Vec2> way = nearest;
-    const std::optional<Vec2> ownPlace = FindRoom(shout.area, ofOthers);
-    if (way && ownPlace && ownPlace->GetLength() < way->GetLength() + Detour)
-        way = ownPlace;
-    const Vec2 start = GetWayInto(shout.area, GetArea(*picture));
-    if (!way || (*way - start).GetLength() > Near) {
-        if (before != _places.end() && IsFree(shout.area, before->second, lasting))
-            return before->second;
-        const std::optional<Vec2> onNumbers = FindRoom(shout.area, lasting);
-        if (onNumbers && (!nearest || onNumbers->GetLength() < nearest->GetLength()))
-            way = onNumbers;
-    }
-    return way.value_or(start);
+    if (const auto place = find(ofOthers))
+        return *place;
+    if (const auto place = find(withTanks))
+        return *place;
+    if (const auto place = find(withTanks, tank.y - shout.area.GetEndY()))
+        return *place;  // Below the tank.
+    if (isKept(lasting))
+        return before->second;
+    return find(lasting).value_or(Place{{}, tank.IsEmpty() ? 1.0f : 0.0f});
 }
 
 // To touch something is no fault.
@@ -212,6 +249,8 @@ std::vector<LabelLayout::Group> LabelLayout::FindGroups() const {
             if (!IsSeen(*sign))
                 continue;
             Rectangle& place = sign->GetPlace();
+            if (sign->isShout)
+                place.GetTransform().SetScale({1, 1, 1});
             const WorldSpaceUiBase* carrier = sign;
             while (carrier->GetCarrier() != carrier)
                 carrier = carrier->GetCarrier();
@@ -261,7 +300,8 @@ void LabelLayout::Separate(std::vector<Group>& groups, const std::vector<Rect>& 
 
 // The nearest free place lies right beside something or above it. Below there is the tank; only what hangs at
 // the upper edge of the picture leaves room there.
-std::optional<Vec2> LabelLayout::FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const {
+std::optional<Vec2> LabelLayout::FindRoom(const Rect& wanted, const std::vector<Rect>& taken,
+                                          const Rect& tank) const {
     const Rect all = GetArea(*picture);
     const Vec2 start = GetWayInto(wanted, all);
     std::vector<float> toSide = {start.x};
@@ -276,7 +316,9 @@ std::optional<Vec2> LabelLayout::FindRoom(const Rect& wanted, const std::vector<
     for (const float x : toSide)
         for (const float y : up) {
             const float length = Vec2{x, y}.GetLength();
-            if (length >= shortest || !IsFree(wanted, {x, y}, taken))
+            const Rect area = {wanted.x + x, wanted.y + y, wanted.width, wanted.height};
+            if (length >= shortest || !IsFree(wanted, {x, y}, taken) ||
+                (!tank.IsEmpty() && !IsNear(area, tank)))
                 continue;
             shortest = length;
             best = Vec2{x, y};

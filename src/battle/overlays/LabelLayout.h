@@ -15,7 +15,8 @@ class WorldSpaceUiBase;
 
 /// Gives each sign over the tanks room of its own, however close together they stand: none lies on another
 /// one, on its tank, below a control, or partly outside of the picture. Those of a tank beside the picture
-/// leave with it.
+/// leave with it. What is shouted over a tank makes itself small where there is little room, and waits where
+/// there is none.
 class LabelLayout : public Component {
     FIELDS(LabelLayout, Component, picture, covers, layers)
 
@@ -39,18 +40,25 @@ private:
         void PlaceSigns() const;
     };
 
+    /// Where a sign has found room.
+    struct Place {
+        Vec2 way;        // From where it would like to be.
+        float size = 1;  // 0 as long as it waits.
+    };
+
     Task<> ArrangeAlways();
     void Arrange();
     std::vector<Group> FindGroups() const;
     std::vector<Rect> FindCovers() const;
     void Separate(std::vector<Group>& groups, const std::vector<Rect>& taken) const;
     bool UncoverTank(Group& group, const std::vector<Group>& names, std::vector<Rect> taken) const;
-    Vec2 ChoosePlace(const Group& shout, const std::vector<Group>& names, const std::vector<Rect>& taken,
-                     const std::vector<Rect>& lasting) const;
+    Place ChoosePlace(const Group& shout, const std::vector<Group>& names, const std::vector<Rect>& taken,
+                      const std::vector<Rect>& lasting) const;
     bool IsFree(const Rect& wanted, Vec2 way, const std::vector<Rect>& taken) const;
-    std::optional<Vec2> FindRoom(const Rect& wanted, const std::vector<Rect>& taken) const;
+    std::optional<Vec2> FindRoom(const Rect& wanted, const std::vector<Rect>& taken,
+                                 const Rect& tank = {}) const;
 
-    std::map<const WorldSpaceUiBase*, Vec2> _places;  // How far those have moved that looked for room.
+    std::map<const WorldSpaceUiBase*, Place> _places;  // Of those that looked for room.
 };
 
 }
