@@ -48,7 +48,11 @@ void MainMenuWindow::OnCreate() {
     buttonDailyReward->OnClickButton.Add(this, &MainMenuWindow::ShowDailyRewardWindow);
 
     EventsDispatcher& events = EventsDispatcher::Instance();
-    events.OnStartLoadGame.Add(this, &MainMenuWindow::OnBlockTouchMainMenu);
+    events.OnStartLoadGame.Add(this, [this] {
+        if (_firstMoment)
+            _firstMoment->Stop();  // It would give touches back while the match loads.
+        OnBlockTouchMainMenu();
+    });
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnCardClaimed.Add(this, &MainMenuWindow::UpdateViewShopNotification);

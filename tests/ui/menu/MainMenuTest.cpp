@@ -22,6 +22,7 @@
 #include "progress/ProposalManager.h"
 #include "progress/RouletteChestType.h"
 #include "progress/StoryManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "tests/GameTest.h"
 #include "ui/menu/currency/CurrenciesPopup.h"
 #include "ui/menu/currency/HardCurrencyController.h"
@@ -35,6 +36,7 @@
 #include "ui/menu/map/GlobalMapView.h"
 #include "ui/menu/map/LevelMarker.h"
 #include "ui/menu/map/MapTank.h"
+#include "ui/menu/missions/DailyMissionsPopup.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
 
 namespace GameFlow {
@@ -184,6 +186,19 @@ TEST_F(MainMenuTest, TouchesWaitASecondAndWhileAMatchIsLoading) {
     EXPECT_FALSE(menu.raycaster->takesTouches);
     EventsDispatcher::Instance().CancelLoadGame();
     EXPECT_TRUE(menu.raycaster->takesTouches);
+}
+
+TEST_F(MainMenuTest, ImpatientTapsStartOneMatchAlsoThroughTheMissionsThatOpenByThemselves) {
+    const MainMenuWindow& menu = Show(1, 1);
+    UiManager::Instance().Get<DailyMissionsPopup>().Show(AnalyticsKeys::PopupShowReasonProposal);
+    Advance(20);
+    int starts = 0;
+    EventsDispatcher::Instance().OnStartLoadGame.Add(this, [&starts] { ++starts; });
+    for (int tap = 0; tap < 6; ++tap) {
+        Tap(GetMiddle(menu.buttonStoryBattle->GetOwner()));
+        Advance(15);
+    }
+    EXPECT_EQ(starts, 1);
 }
 
 TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {

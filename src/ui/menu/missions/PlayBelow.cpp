@@ -1,5 +1,6 @@
 #include "ui/menu/missions/PlayBelow.h"
 
+#include "engine/ui/Button.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
@@ -16,7 +17,7 @@ void PlayBelow::OnRelease(const Touch& touch) {
     const MainMenuWindow* menu = UiManager::Instance().IsWidgetCreated<MainMenuWindow>();
     const NormalButton* play = menu && menu->IsActive() ? menu->buttonStoryBattle.Get() : nullptr;
     if (play && play->GetOwner().Find<Rectangle>()->Contains(touch.position))
-        play->OnClickButton();
+        play->button->OnClick(*play->button);
 }
 
 }
