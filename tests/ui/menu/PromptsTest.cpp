@@ -16,6 +16,7 @@
 #include "ui/menu/gifts/DailyRewardButton.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/gifts/GiftPopup.h"
+#include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/prompts/AndroidRateUsPopup.h"
 #include "ui/menu/prompts/NotificationsPopup.h"
 #include "ui/result/ResultPopup.h"
@@ -65,6 +66,22 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     windows.DestroyWidget<NotificationsPopup>();
     windows.Get<NotificationsPopup>().buttonCLosePopup->onClick();
     EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
+}
+
+TEST_F(PromptsTest, WhoTapsAQuestionAwayBuysNothingBelow) {
+    UiManager& windows = UiManager::Instance();
+    const SceneObject& play = windows.Get<MainMenuWindow>().buttonStoryBattle->GetOwner();
+    EXPECT_FALSE(windows.IsGuarded(play));
+    NotificationsPopup& messages = windows.Get<NotificationsPopup>();
+    messages.Show("test");
+    Advance(40);
+    messages.additionalButton->onClick();
+    EXPECT_TRUE(windows.IsGuarded(play));
+    Advance(90);
+    EXPECT_FALSE(windows.IsGuarded(play));
+    ShowView<AndroidRateUsPopup>().rateButton->onClick();
+    Advance(80);
+    EXPECT_TRUE(windows.IsGuarded(play));
 }
 
 TEST_F(PromptsTest, TheGiftOfTheStoryIsThePlayersFromTheStart) {

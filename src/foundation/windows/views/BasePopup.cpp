@@ -3,6 +3,7 @@
 #include "engine/core/Next.h"
 #include "foundation/windows/animations/CompositeAnimation.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 
 namespace GameFlow {
@@ -31,6 +32,7 @@ Task<> BasePopup::OnHide(std::string result) {
         animation->PlayAnimationAsync();
         co_await Next(animation->onCompleteCallback);
     }
+    UiManager::Instance().GuardPrices();
 }
 
 void BasePopup::ClosePopup() {

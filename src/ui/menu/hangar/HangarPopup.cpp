@@ -169,6 +169,7 @@ Task<> HangarPopup::PlayOpenTank() {
 }
 
 void HangarPopup::ProcessTankBought() {
+    UiManager::Instance().GuardPrices();  // The next button lies where the price was.
     GetGarage().GetGarageTank().Choose(false);
     for (const char* sound : {"BUY_TANK_SOUND_1", "BUY_TANK_SOUND_2", "BUY_TANK_SOUND_3"})
         SoundManager::Instance().PlayAudioWithKey(sound);
