@@ -95,6 +95,8 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
          [&](Listener& it) { it.OnDisplayed(), takeACall(), it.OnRewarded(ad), it.OnHidden(ad); }, Watched},
         {"does not appear", [](Listener& it) { it.OnDisplayFailed("no room"); }, Error},
         {"silence", [&](Listener&) { wait(11); }, Error},
+        {"another film is there late, then silence",
+         [&](Listener& it) { it.OnLoaded(ad), wait(11), it.OnLoaded(ad); }, Error},
         {"silence, then all of it after all",
          [&](Listener& it) { wait(11), it.OnDisplayed(), it.OnRewarded(ad), it.OnHidden(ad); }, Error},
         {"never ends", [&](Listener& it) { it.OnDisplayed(), wait(121), it.OnRewarded(ad); }, Error},

@@ -57,7 +57,10 @@ void MaxAd::RequestBidAndLoad() {
         });
 }
 
+// The next one is loaded when this one has ended. What comes before is a late answer.
 void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
+    if (_phase != Phase::None)
+        return;
     _timer.Cancel();
     _isAvailable = true;
     _responseTime = engine::Time::RealNow();
@@ -68,6 +71,8 @@ void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
 
 void MaxAd::OnLoadFailed(const std::string& error) {
     constexpr int LongestWait = 6;  // 64 seconds.
+    if (_phase != Phase::None)
+        return;
     _responseTime = engine::Time::RealNow();
     _retryAttempt = std::min(_retryAttempt + 1, LongestWait);
     CallAfter(std::exp2(_retryAttempt), &MaxAd::Load);
