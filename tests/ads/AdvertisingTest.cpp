@@ -94,6 +94,8 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
         {"a call in between",
          [&](Listener& it) { it.OnDisplayed(), takeACall(), it.OnRewarded(ad), it.OnHidden(ad); }, Watched},
         {"does not appear", [](Listener& it) { it.OnDisplayFailed("no room"); }, Error},
+        {"fails although it can be seen",
+         [&](Listener& it) { it.OnDisplayed(), it.OnDisplayFailed("no room"), it.OnHidden(ad); }, Canceled},
         {"silence", [&](Listener&) { wait(11); }, Error},
         {"another film is there late, then silence",
          [&](Listener& it) { it.OnLoaded(ad), wait(11), it.OnLoaded(ad); }, Error},

@@ -114,8 +114,9 @@ void MaxAd::OnDisplayed() {
 }
 
 void MaxAd::OnDisplayFailed(const std::string& error) {
-    if (std::exchange(_phase, Phase::None) != Phase::Asked)
+    if (_phase != Phase::Asked)
         return;
+    _phase = Phase::None;
     Load();
     _module.Invoke_OnAdShow({.result = AdActionResultType::Error,
                              .delay = GetShowDelay(),
