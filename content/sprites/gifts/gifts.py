@@ -4,7 +4,7 @@ from kit import *
 PAPER = '#FFDDAE'
 
 # A flat light behind a chest; the window colours it.
-save('gift-disc', dot(0, 0, 168, '#FFFFFF'), (-168, -168, 336, 336), density=0.5)
+save('gift-disc', dot(0, 0, 168, '#FFFFFF'), (-168, -168, 336, 336), density=1.2)
 
 # Paper for one day, 236 wide, and the nose by which it points to the next one.
 save('gift-day', outlined(box(-118, -118, 236, 236, 30), PAPER), (-122, -122, 244, 244), (0, 0))

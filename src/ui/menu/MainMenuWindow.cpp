@@ -202,6 +202,8 @@ void MainMenuWindow::UpdateIconsNotification() {
     notificationHangar->SetStateNotification(
         garage.CheckNotificationBuyAnyTank() || garage.CheckNotificationUpgradeAnyTank(),
         TryShowTutorialHangarNotification());
+    notificationHangar->staticNotificationObject->Find<Sprite>()->SetDrawing(
+        garage.CheckNotificationBuyAnyTank() ? "badge-new" : "badge-up");
 
     const AchivementsManager& missions = AchivementsManager::Instance();
     const bool isNewWay = ProgressManager::Instance().GetInGameAbTestData().isNewMissionsAchievementsAllowed;

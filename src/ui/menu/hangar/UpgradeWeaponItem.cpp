@@ -64,6 +64,7 @@ void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
     const int needed = _currentWeaponUpgradeInfo.EnoughCardCount;
     const bool isMaxLevel = _currentLevel > 5;
     progressSlider->SetShare(isMaxLevel ? 1 : std::min(1.0f, float(cards) / float(std::max(needed, 1))));
+    progressSlider->SetDrawing(cards >= needed ? "bar-green" : "bar-blue");
     textPriceUpgrade->SetText(LocalizationManager::FormatAmount(_currentWeaponUpgradeInfo.EnoughMoney));
     textAmountCards->SetText(isOpenTank && !isMaxLevel ? std::to_string(cards) + "/" + std::to_string(needed)
                                                        : " ");

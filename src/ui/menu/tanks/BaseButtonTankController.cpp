@@ -26,6 +26,7 @@ void BaseButtonTankController::OnRelease(const Touch&) {
 void BaseButtonTankController::ShowTank(const std::string& sprite, bool isOpenTank) {
     SetIconTank(sprite);
     iconTank->isGrey = !isOpenTank;
+    buttonSelectTank->isGrey = !isOpenTank;
     SetStateLockBackground(!isOpenTank);
     SetStateSelectBackground(false);
 }

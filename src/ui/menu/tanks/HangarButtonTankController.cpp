@@ -4,4 +4,10 @@ namespace GameFlow {
 
 COMPONENT(HangarButtonTankController)
 
+void HangarButtonTankController::SetStateNotificationObject(bool isShown) {
+    const bool isForSale = lockBackground->IsActiveSelf();
+    notificationObject->SetActive(isShown && isForSale);
+    upgradeObject->SetActive(isShown && !isForSale);
+}
+
 }
