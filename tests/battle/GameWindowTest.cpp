@@ -23,6 +23,7 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "progress/CharacterManager.h"
+#include "progress/ContentManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
@@ -263,6 +264,25 @@ TEST_F(GameWindowTest, AWeaponFromACrateIsAnnouncedUntilThePlayerLooks) {
     EXPECT_TRUE(find(GetLeft()));
     bar.SetNeedShowWeaponsBar(true);
     EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf());
+}
+
+TEST_F(GameWindowTest, ARefillPutsTheSetBackInItsOrder) {
+    Tank& tank = GetLeft();
+    const auto getTypes = [&tank] {
+        std::vector<WeaponType> types;
+        for (const WeaponBarInfo& weapon : tank.availableWeapons)
+            types.push_back(weapon.type);
+        return types;
+    };
+    const std::vector<WeaponType> set = ContentManager::Instance().WeaponTypesForTankType(tank.tankType);
+    tank.availableWeapons = {WeaponBarInfo(WeaponType::Nuke, 1), WeaponBarInfo(set.back(), 1)};
+    tank.weaponTypes = getTypes();
+    BonusBox::OnBonusReceived(tank.DriverID, ContentManager::Instance().GetRegularWeaponForTank(tank),
+                              BonusType::WeaponRegular);
+    std::vector<WeaponType> expected = set;
+    expected.push_back(WeaponType::Nuke);
+    EXPECT_EQ(getTypes(), expected);
+    EXPECT_EQ(tank.weaponTypes, expected);
 }
 
 TEST_F(GameWindowTest, NoNameOfAWeaponReachesTheWordBesideIt) {
