@@ -7,7 +7,7 @@ const {parseArgs} = require('util');
 const text = value => ({type: 'string', default: value});
 const {values: options} = parseArgs({options: {
     port: text('4001'), to: text('127.0.0.1:4000'), delay: text('300'), held: text('0.05'), silence: text('10'), every: text('0'),
-    help: {type: 'boolean'},
+    speed: text('1'), help: {type: 'boolean'},
 }});
 if (options.help) {
     console.log(`Hands on everything between a game and the server, but late. Enter brings a silence.
@@ -19,13 +19,16 @@ if (options.help) {
     --delay MS        how long everything takes; 300
     --held SHARE      how much of it is held up for another second, with all behind it; 0.05
     --silence SECONDS how long nothing comes through when somebody presses Enter; 10
-    --every SECONDS   a silence each so many seconds too, without any key; 0 means never`);
+    --every SECONDS   a silence each so many seconds too, without any key; 0 means never
+    --speed TIMES     how fast the games are that play through it: their seconds are shorter`);
     process.exit();
 }
 
+const second = 1000 / options.speed;
+
 let silenceEnd = 0;
 function fallSilent() {
-    silenceEnd = Date.now() + options.silence * 1000;
+    silenceEnd = Date.now() + options.silence * second;
     console.log(`silent for ${options.silence} s`);
 }
 
@@ -34,8 +37,8 @@ class Line {
     #waiting = [];
 
     add(action) {
-        const held = Math.random() < options.held ? 1000 : 0;
-        this.#waiting.push({time: Date.now() + Number(options.delay) + held, action});
+        const held = Math.random() < options.held ? second : 0;
+        this.#waiting.push({time: Date.now() + options.delay / 1000 * second + held, action});
         if (this.#waiting.length === 1)
             this.#handOn();
     }
@@ -69,4 +72,4 @@ const server = net.createServer(game => {
 server.listen(Number(options.port), '127.0.0.1', () => console.log(`listening on ${server.address().port}`));
 readline.createInterface({input: process.stdin}).on('line', fallSilent);
 if (options.every > 0)
-    setInterval(fallSilent, options.every * 1000);
+    setInterval(fallSilent, options.every * second);

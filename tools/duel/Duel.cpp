@@ -132,7 +132,8 @@ int PlayBoth(const std::string& program, const Options& options) {
         server = Listen({root / "serve", "--port", "0", "--host", "127.0.0.1"});
     Listener relay{nullptr, server.address};
     if (options.isBad)
-        relay = Listen({"node", root / "server/relay.js", "--port", "0", "--every", "45", "--to",
+        relay = Listen({"node", root / "server/relay.js", "--port", "0", "--every", "45", "--speed",
+                        std::to_string(options.game.speed), "--to",
                         server.address.substr(server.address.rfind('/') + 1)});
     const std::filesystem::path data =
         std::filesystem::temp_directory_path() / ("duel" + std::to_string(getpid()));

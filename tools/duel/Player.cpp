@@ -30,6 +30,7 @@
 #include "ui/menu/online/MultiplayerPopup.h"
 #include "ui/result/ResultPopup.h"
 
+#include <algorithm>
 #include <cstdio>
 #include <cstring>
 #include <thread>
@@ -65,7 +66,7 @@ Player::Player(const PlayerOptions& options)
     : _options(options),
       _game(ContentFolder, AtlasFolder, FontFolder, {{640, 360}, {}},
             {.dataFolder = options.data, .id = "duel-" + options.name, .server = options.server}),
-      _screen(_game, [this] { Frame(true); }),
+      _screen(_game, [this] { Frame(false); }),
       _random(options.seed) {
     Random::Seed(options.seed);
     Log::onError = [](const std::string& text) { std::printf("error %s\n", text.c_str()); };
@@ -103,8 +104,11 @@ Player::~Player() {
     MultiplayerManager::OnSync.RemoveAll(this);
 }
 
+// Whoever is late takes a longer frame, as the game does: else the clocks of the two would part.
 void Player::Frame(bool isDrawn) {
-    const double seconds = !_options.isSlow ? 1 / 60.0 : ++_frames % 50 == 0 ? 0.2 : 1 / 30.0;
+    const std::chrono::duration<double> late = std::chrono::steady_clock::now() - _next;
+    const double pace = !_options.isSlow ? 1 / 60.0 : ++_frames % 50 == 0 ? 0.2 : 1 / 30.0;
+    const double seconds = std::clamp(late.count() * _options.speed, pace, Time::LongestFrame);
     _game.HandleEvents();
     if (isDrawn) {
         _game.Advance(seconds);
@@ -113,10 +117,10 @@ void Player::Frame(bool isDrawn) {
         _game.device.store.Commit();
     }
     ReportMending();
-    _next += std::chrono::microseconds(std::int64_t(seconds / _options.speed * 1e6));
-    const auto now = std::chrono::steady_clock::now();
-    if (_next < now)
-        _next = now;
+    const auto length = [&](double time) {
+        return std::chrono::microseconds(std::int64_t(time / _options.speed * 1e6));
+    };
+    _next = std::max(_next + length(seconds), std::chrono::steady_clock::now() - length(Time::LongestFrame));
     std::this_thread::sleep_until(_next);
 }
 
