@@ -170,8 +170,9 @@ TEST_F(OnlineMatchTest, WhatComesTogetherWithTheGroundWaitsForTheMatch) {
     EXPECT_TRUE(Is(GameState::Menu));
     run.Play(0.5);
     EXPECT_TRUE(Is(GameState::Versus)) << "it is no return into a match that has begun";
-    EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 42);
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(0.1);
+    EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 42);
 }
 
 TEST_F(OnlineMatchTest, WhoCancelsOrLosesTheServerInTheLastMomentStaysInTheMenu) {
@@ -358,6 +359,35 @@ TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
     EXPECT_TRUE(PlayUntil(LevelState::EffectDelay));
     run.Play(0.1);
     EXPECT_EQ(own.GetHealthPoints(), 7);
+}
+
+// Fire on the ground hurts a second after a turn has begun, which may be long before it begins here.
+TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    run.Play(0.1);
+    const Tank& own = *GetMatch().GetPlayerTank();
+    const int round = GetMatch().GetRoundNumber();
+    SyncMessage next = DescribeTurn(LevelState::FirstTeamTargeting, round + 1);
+    MultiplayerTankInfo& tank = next.TanksInfo.emplace_back();
+    tank.DriverID = own.DriverID;
+    tank.TankTransform.Position = own.GetTransform().GetWorldPosition();
+    tank.HP = 70;
+    Hear(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), round));
+    Hear(MultiplayerEventCodes::HealthPoints, TankHealthPointsMessage{{}, own.DriverID, 70});
+    Hear(MultiplayerEventCodes::Sync, next);
+    Hear(MultiplayerEventCodes::HealthPoints, TankHealthPointsMessage{{}, own.DriverID, 50});
+    std::vector<std::pair<int, int>> told;
+    Tank::OnHealthChanged.Add(this, [&](Tank&, bool, float) {
+        told.emplace_back(GetMatch().GetRoundNumber() - round, own.GetHealthPoints());
+    });
+    EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(0.5);
+    Tank::OnHealthChanged.RemoveAll(this);
+    EXPECT_EQ(told, (std::vector{std::pair(0, 70), std::pair(1, 50)}));
 }
 
 // It is decided by who falls first there, also if both fall before the blow is seen here.

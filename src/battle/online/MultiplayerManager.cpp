@@ -229,11 +229,8 @@ void MultiplayerManager::SyncIfNeeded() {
     }
 }
 
-void MultiplayerManager::NoteHealth(const std::string& driverId, int points) {
-    if (isNeedSync && LastSyncMessage)
-        for (MultiplayerTankInfo& tank : LastSyncMessage->TanksInfo)
-            if (tank.DriverID == driverId)
-                tank.HP = points;
+int MultiplayerManager::GetWaitingRound() const {
+    return isNeedSync ? LastSyncMessage->RoundNumber : 0;
 }
 
 void MultiplayerManager::ReturnToMatch() {

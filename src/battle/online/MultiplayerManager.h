@@ -72,8 +72,8 @@ public:
     void Sync();
     void SyncIfNeeded();  ///< or of one that came before this device was so far.
 
-    /// The health of a tank is newer than a message that still waits.
-    void NoteHealth(const std::string& driverId, int points);
+    /// The round of a message that still waits, or 0.
+    int GetWaitingRound() const;
 
     void CreateEffectOnTerrain(const MultiplayerEffectOnTerrainInfo& info, SceneObject& parent) const;
     void CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const;

@@ -152,9 +152,9 @@ bool OnlineShots::IsWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
 }
 
-// It comes from the last shot that was told, which may still have to happen here.
+// It comes from the last shot or turn that was told, which may still have to happen here.
 void OnlineShots::TakeHealth(const TankHealthPointsMessage& message) {
-    const int round = _level.GetRoundNumber();
+    const int round = std::max(_level.GetRoundNumber(), GetOnline().GetWaitingRound());
     _toldHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
     TellHealth();
 }
@@ -164,7 +164,6 @@ void OnlineShots::TellHealth() {
     while (!_toldHealth.empty() && !IsHitToCome(_toldHealth.front().first)) {
         const TankHealthPointsMessage message = _toldHealth.front().second;
         _toldHealth.pop_front();
-        GetOnline().NoteHealth(message.DriverID, message.healthPoints);
         if (Tank* tank = _level.GetTankByID(message.DriverID))
             tank->ChangeForciblyHealthPoints(message.healthPoints);
     }
@@ -173,6 +172,8 @@ void OnlineShots::TellHealth() {
 bool OnlineShots::IsHitToCome(int round) const {
     if (round != _level.GetRoundNumber())
         return round > _level.GetRoundNumber();
+    if (round == GetOnline().GetWaitingRound())
+        return true;  // Its turn is about to begin.
     return (_waitingShot && _waitingRound == round) || (_level.IsShooting() && !_hasHit);
 }
 
