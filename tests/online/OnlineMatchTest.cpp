@@ -22,6 +22,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/GameRunTest.h"
 #include "tests/LocalServer.h"
@@ -173,6 +174,15 @@ TEST_F(OnlineMatchTest, WhatComesTogetherWithTheGroundWaitsForTheMatch) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(0.1);
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 42);
+}
+
+// By then somebody else may be on the way.
+TEST_F(OnlineMatchTest, AGroundThatComesWhenAnotherOpponentIsLookedForIsTooLate) {
+    Begin(false);
+    run.Play(21);
+    HearMap();
+    run.Play(0.5);
+    EXPECT_TRUE(Is(GameState::Menu));
 }
 
 TEST_F(OnlineMatchTest, WhoCancelsOrLosesTheServerInTheLastMomentStaysInTheMenu) {
@@ -535,6 +545,33 @@ TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {
     EXPECT_TRUE(message.IsActive());
     message.Hide();
     EXPECT_TRUE(Is(GameState::Menu));
+}
+
+// Whether the connection goes in the seconds before the result, or the last shot still flies under the message.
+TEST_F(OnlineMatchTest, ADecidedMatchNeedsNoConnectionToCount) {
+    for (const bool isDecided : {true, false}) {
+        Begin(true);
+        run.Play(2);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        const int battles = ProgressManager::Instance().GetBattleCount();
+        const auto lose = [] { MultiplayerManager::Instance().HandleDisconnectMatchMessage(); };
+        if (!isDecided)
+            lose();
+        GetMatch().ForceTankDeath(*GetMatch().GetTankByID("other"));
+        run.Play(1);
+        if (isDecided)
+            lose();
+        for (int second = 0; second < 30 && !Is(GameState::Result); ++second)
+            run.Play(1);
+        auto* message = UiManager::Instance().IsWidgetCreated<UniversalPopup>();
+        EXPECT_EQ(message && message->IsActive(), !isDecided);
+        if (message && message->IsActive())
+            message->Hide();
+        EXPECT_TRUE(Is(GameState::Result)) << isDecided;
+        EXPECT_EQ(ProgressManager::Instance().GetBattleCount(), battles + 1);
+        GameManager::Instance().SetCurrentGameState(GameState::Menu);
+        run.Play(1);
+    }
 }
 
 // The turn would have ended meanwhile.

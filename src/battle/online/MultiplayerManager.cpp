@@ -120,7 +120,12 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
     CustomDebug::Log(std::string("I AM MASTER PLAYER: ") + (AmIMasterPlayer() ? "True" : "False"));
     if (!AmIMasterPlayer()) {
         Scheduler::Instance().CallMethodWithDelay(
-            this, [] { WebsocketsManager::Instance().SearchAgain(); }, LongestWaitForMap);
+            this,
+            [this] {
+                AllPlayers.clear();  // Whatever the slow one still sends comes too late.
+                WebsocketsManager::Instance().SearchAgain();
+            },
+            LongestWaitForMap);
         return;
     }
     TerrainManager::Instance().SetCurrentBackgroundType(Random::Range(0, 2) == 0 ? BackgroundType::Canyon
@@ -367,7 +372,7 @@ void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLe
     Tank* deserter = level ? level->GetTankByID(message.deserterId) : nullptr;
     if (!deserter || !CurrentMatch || message.match.id != CurrentMatch->id)
         return HandleDisconnectMatchMessage();
-    const bool isDecided = level->GetCurrentLevelState() >= LevelState::PreFinish;
+    const bool isDecided = IsDecided();
     level->ForceTankDeath(*deserter);
     if (!isDecided)
         OnOpponentLeft();
@@ -378,6 +383,8 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer || state == GameState::Menu ||
         state == GameState::Result)
         return ForgetMatch();
+    if (IsDecided())
+        return;
     UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonBreakMultiplayerGame,
                          [self = Ref<MultiplayerManager>(this)] {
                              if (self && GameManager::InstanceIfExist())
@@ -385,7 +392,16 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
                          });
 }
 
+// Its result is still to come, or stands there already. No connection is needed for that.
+bool MultiplayerManager::IsDecided() const {
+    const LevelMultiplayer* level = GetLevelMultiplayer();
+    return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
+           (level && level->GetCurrentLevelState() >= LevelState::PreFinish);
+}
+
 void MultiplayerManager::LeaveBrokenMatch() {
+    if (IsDecided())
+        return;  // Meanwhile, by the last shot.
     if (const LevelMultiplayer* level = GetLevelMultiplayer()) {
         BattleFinish finish = level->GetBattleFinish("disconnected");
         finish.battleId = CurrentMatch ? CurrentMatch->id : "";

@@ -96,6 +96,7 @@ private:
     void SyncTank(const MultiplayerTankInfo& info, LevelMultiplayer& level) const;
     void NoteDifference(const LevelMultiplayer& level) const;
     void CatchUp(LevelMultiplayer& level) const;
+    bool IsDecided() const;
     void LeaveBrokenMatch();
 
     bool isNeedSync = false;         // A message waits for the turn that it is about.
