@@ -13,11 +13,13 @@
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/HealthBars.h"
+#include "ui/legacy/popups/messages/PausePopupOld.h"
 #include "ui/legacy/popups/messages/TutorialPopupOld.h"
 #include "ui/legacy/screens/battle/GameScreen.h"
 #include "ui/legacy/widgets/battle/SharingDamageInfoOld.h"
 #include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
 #include "ui/legacy/widgets/result/TankOverlaysOld.h"
+#include "ui/menu/messages/ConfirmationPopup.h"
 
 namespace GameFlow {
 namespace {
@@ -259,6 +261,21 @@ TEST_F(WholeGameScreenTest, AHintThatOutlastsTheTurnGivesNoControlsToWhoHasToWai
     Play(1);
     EXPECT_TRUE(hud.fireButton->IsActive());
     EXPECT_TRUE(hud.aimJoystickRoot->IsActiveSelf());
+}
+
+TEST_F(WholeGameScreenTest, WhoLeavesOutOfThePauseLeavesThatToo) {
+    GUIScreenManager::Instance();
+    Start(LevelType::VsAILevel);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    app::ShowTemplate(game, "PausePopupOld");
+    const auto& pause = *game.GetRoot().FindInChildren<PausePopupOld>();
+    Play(1);
+    pause.menuButton->onClick();
+    Play(1);
+    UiManager::Instance().Get<ConfirmationPopup>().skipButton->onClick();
+    Play(2);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_FALSE(pause.IsActive());
 }
 
 TEST_F(WholeGameScreenTest, ItPlaysOneMatchAndLeavesTheNextToTheWindowOfToday) {

@@ -4,6 +4,7 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "battle/Level.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/GameEvents.h"
 #include "foundation/kinds/PopupType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -56,9 +57,16 @@ void PausePopupOld::FindRow(const char* name, Ref<SimpleButton>& button, Ref<Spr
     label = row->FindInChildren<Text>();
 }
 
+// It belongs to what the game does now, such as a match that the player leaves.
 void PausePopupOld::OnEnable() {
+    GameEvents::OnGameStateChanged.Add(this, [this](GameState, GameState) { GUIPopup::Hide(); });
     Localize();
     LocalizeSpecifiedTitles();
+}
+
+void PausePopupOld::OnDisable() {
+    GUIPopup::OnDisable();
+    GameEvents::OnGameStateChanged.RemoveAll(this);
 }
 
 void PausePopupOld::Localize() {

@@ -38,6 +38,7 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
+    void OnDisable() override;
 
 protected:
     void SwitchButton(bool on, Sprite& sprite, Text& label) const;

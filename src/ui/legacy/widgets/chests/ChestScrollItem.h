@@ -14,8 +14,9 @@ class PopupsNumbersFlexCell;
 /// A kind of chest: one or several for gems, until the player has some to open.
 class ChestScrollItem : public ChestShopScrollItem {
     FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, buyOneByGemsButton,
-           buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, resizableCells, packTextMesh, openTextMesh,
-           activateObjectWhenDisable, deactivateObjectWhenDisable, chestIdleEffects)
+           buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, resizableCells,
+           packTextMesh, openTextMesh, activateObjectWhenDisable, deactivateObjectWhenDisable,
+           chestIdleEffects)
 
 public:
     inline static Event<int> OnPlayGemEffect;
@@ -34,8 +35,8 @@ public:
     Ref<Text> buyOneByGemsBtnTextMesh;
     Ref<Text> buyManyByGemsBtnTextMesh;
     std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< Have as much room as their numbers need.
-    Ref<Text> packTextMesh;  ///< How many are in a pack.
-    Ref<Text> openTextMesh;  ///< How many the player has.
+    Ref<Text> packTextMesh;                                  ///< How many are in a pack.
+    Ref<Text> openTextMesh;                                  ///< How many the player has.
 
     // What says that there is nothing left to upgrade, and what is there otherwise.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
