@@ -16,7 +16,9 @@ void GUITankNewWeaponCell::Initialize(const std::string& iconName, const std::st
     weaponNameText->SetText(name);
     _currentCardsCount = cardsCount;
     weaponCountText->SetText("x " + std::to_string(cardsCount));
-    EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette, weaponIcon->GetOwner(), {}, 5);
+    if (SceneObject* effect = EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette,
+                                                                       weaponIcon->GetOwner(), {}, 5))
+        effect->transform.SetScale({0.4f, 0.4f, 1});  // Elsewhere it goes around a whole window.
 
     _mainStartPosition = startPosition;
     tweenMainPosition->beginPosition = startPosition;
