@@ -87,8 +87,11 @@ void UiManager::GuardPrices() {
     _guardedUntil = Time::RealNow() + 1;
 }
 
-bool UiManager::IsGuarded(const SceneObject& button) const {
-    return Time::RealNow() < _guardedUntil && button.Find<NotByAccident>();
+bool UiManager::IsGuarded(const SceneObject& button) {
+    if (Time::RealNow() >= _guardedUntil || !button.Find<NotByAccident>())
+        return false;
+    GuardPrices();
+    return true;
 }
 
 void UiManager::PopupShow(WidgetType widgetType, const std::string& popupName,

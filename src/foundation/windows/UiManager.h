@@ -72,9 +72,12 @@ public:
     /// press: the question itself locks all of them for half a second.
     bool IsTouchButton();
 
-    /// A window has closed that players tap away. Buttons that are NotByAccident wait for a second now.
+    /// A window has closed that players tap away. Buttons that are NotByAccident wait now, until nobody has
+    /// pressed one for a second.
     void GuardPrices();
-    bool IsGuarded(const SceneObject& button) const;
+
+    /// Whether a press on this button was still meant for that window. Buttons ask once for each press.
+    bool IsGuarded(const SceneObject& button);
 
     void PopupShow(WidgetType widgetType, const std::string& popupName, const std::string& showReason);
     void PopupHide(WidgetType widgetType, const std::string& popupName, const std::string& showReason,

@@ -76,8 +76,11 @@ TEST_F(PromptsTest, WhoTapsAQuestionAwayBuysNothingBelow) {
     messages.Show("test");
     Advance(40);
     messages.additionalButton->onClick();
-    EXPECT_TRUE(windows.IsGuarded(play));
-    Advance(90);
+    for (int tap = 0; tap < 5; ++tap) {
+        EXPECT_TRUE(windows.IsGuarded(play)) << "as long as somebody taps on";
+        Advance(45);
+    }
+    Advance(45);
     EXPECT_FALSE(windows.IsGuarded(play));
     ShowView<AndroidRateUsPopup>().rateButton->onClick();
     Advance(80);
