@@ -359,7 +359,8 @@ Task<> HTTPRequestManager::Wait(Ref<HTTPRequestManager> self, std::shared_ptr<HT
         default:
             request->State = HTTPRequestStates::Error;
     }
-    request->callback(*request, answer.result == HttpResult::Answered ? &answer : nullptr);
+    if (request->callback)
+        request->callback(*request, answer.result == HttpResult::Answered ? &answer : nullptr);
 }
 
 // Only to the same server: no other one may see the player's tokens.

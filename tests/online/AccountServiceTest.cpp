@@ -100,6 +100,10 @@ TEST_F(AccountServiceTest, CallsOfThePlayerReadHisAccount) {
     account.UpdateUserNickname("Zoë", count);
     ASSERT_TRUE(RunUntil([&] { return answers == 3; })) << "also if it has failed";
     EXPECT_EQ(GetQuestions().back(), "PUT /v1/users/nickname nickname=Zo%C3%AB");
+    account.UpdateUserNickname("Kettle", {});
+    EXPECT_TRUE(RunUntil([&] { return GetQuestions().back().ends_with("Kettle"); }));
+    Advance(5);
+    EXPECT_EQ(errors, Lines{}) << "nobody has to listen";
 
     account.GetFriendsList(count);
     account.StartChestTimer("moved", count);
