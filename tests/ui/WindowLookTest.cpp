@@ -4,7 +4,11 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/GameFlow.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "tests/GameTest.h"
+#include "ui/chests/GetWeaponPopup.h"
+#include "ui/chests/RoulettePopup.h"
 
 #include <array>
 #include <map>
@@ -101,8 +105,11 @@ protected:
         return std::max({a.x - b.GetEndX(), b.x - a.GetEndX(), a.y - b.GetEndY(), b.y - a.GetEndY()});
     }
 
-    void Open(const char* name) {
-        app::ShowTemplate(game, name);
+    void Open(const std::string& name) {
+        const bool isPrize = name == "RoulettePopup" || name == "GetWeaponPopup";
+        app::ShowTemplate(game, isPrize ? "ChestTrial.Many" : name);
+        if (isPrize)
+            WinCards(name == "GetWeaponPopup");
         Advance(90);
         for (const Rectangle* rectangle : game.GetRoot().FindAllInChildren<Rectangle>())
             if (rectangle->GetOwner().name == name)
@@ -111,6 +118,16 @@ protected:
     }
 
 private:
+    /// The first of several chests has stopped, and its cards lie there, or fly to their weapon.
+    void WinCards(bool areTaken) {
+        Advance(600);
+        if (!areTaken)
+            return;
+        UiManager::Instance().Get<RoulettePopup>().claimMultipleButton->onClick();
+        Advance(150);
+        UiManager::Instance().Get<GetWeaponPopup>().StopTasks();  // It would close.
+    }
+
     const SceneObject* _window = nullptr;
 };
 
@@ -142,7 +159,7 @@ INSTANTIATE_TEST_SUITE_P(
                                      "MultiplayerPopup", "AndroidRateUsPopup", "UpdateGamePopup",
                                      "ResultPopup", "PausePopup", "ConfirmationPopup", "YouDiedPopup",
                                      "TutorPopup", "GameWindow", "GDPRWindow", "OfferWallRewardPopup",
-                                     "OfferWallProposalPopup"),
+                                     "OfferWallProposalPopup", "RoulettePopup", "GetWeaponPopup"),
                      testing::Values("en", "de", "ru")),
     [](const auto& shown) { return std::string(std::get<0>(shown.param)) + "_" + std::get<1>(shown.param); });
 
