@@ -7,6 +7,7 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
+#include "services/consent/texts/HindiBlockController.h"
 #include "services/consent/texts/hindiGlyph.h"
 #include "services/consent/texts/UserConsentLocalization.h"
 #include "services/consent/UserConsentManager.h"
@@ -100,6 +101,23 @@ TEST_F(UserConsentTest, AHindiTextCanHaveAFontOfItsOwn) {
     glyph.hindiText->SetText("कि");
     Advance(1);
     EXPECT_EQ(glyph.hindiText->GetText(), "fd");
+}
+
+TEST_F(UserConsentTest, LongNamesOfCompaniesHaveABlockOfTheirOwn) {
+    HindiBlockController& blocks = game.GetRoot().Add<HindiBlockController>();
+    const auto make = [this](Ref<SceneObject>& block, Ref<Text>& name) {
+        block = game.GetRoot().AddChild("Block");
+        name = block->Add<Text>();
+    };
+    make(blocks.shortCompanyNameBlock, blocks.shortCompanyNameTextView);
+    make(blocks.longCompanyNameBlock, blocks.longCompanyNameTextView);
+    for (const auto& [name, isLong] : {std::pair("Zoë's Teapot", true), {"Zoë's Teapo", false}}) {
+        blocks.SetCompanyName(name);
+        EXPECT_EQ(blocks.longCompanyNameBlock->IsActiveSelf(), isLong);
+        EXPECT_EQ(blocks.shortCompanyNameBlock->IsActiveSelf(), !isLong);
+        EXPECT_EQ((isLong ? blocks.longCompanyNameTextView : blocks.shortCompanyNameTextView)->GetText(),
+                  name);
+    }
 }
 
 TEST_F(UserConsentTest, AFormThatFailsComesAgainAndWaitsInTheSettings) {
