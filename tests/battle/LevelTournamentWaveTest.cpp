@@ -10,6 +10,8 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/ResultScreenType.h"
+#include "foundation/NetworkReachabilityHandler.h"
+#include "foundation/windows/buttons/ButtonWithTextAndImage.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
@@ -25,6 +27,7 @@
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/legacy/widgets/people/WavesBar.h"
+#include "ui/menu/messages/UniversalPopup.h"
 #include "ui/result/LostCupSign.h"
 
 #include <algorithm>
@@ -237,6 +240,22 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);
     EXPECT_FALSE(ProposalManager::Instance().IsRateUsAvailable()) << "nobody likes a cup that was just lost";
     EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
+}
+
+TEST_F(LevelTournamentWaveTest, WithoutANetworkTheClockOfTheOfferGoesOn) {
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));
+    Kill(GetMatch().GetPlayerTank());
+    Play(1.5);
+    ASSERT_TRUE(GetReviveOffer());
+    NetworkReachabilityHandler::Instance().SetNetworkStatus(Reachability::None);
+    GetReviveOffer()->adCallback();
+    Play(11);
+    ASSERT_TRUE(GetReviveOffer()) << "it waits for whoever reads why there is no film";
+    UiManager::Instance().Get<UniversalPopup>().Hide();
+    EXPECT_FALSE(GetReviveOffer()->adButton->IsEnabled()) << "there is only one try";
+    Play(11);
+    EXPECT_FALSE(GetReviveOffer());
 }
 
 // The last ones of both sides: who has nobody left has lost.

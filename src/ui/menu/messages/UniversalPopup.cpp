@@ -25,7 +25,8 @@ bool HasBanner() {
 void UniversalPopup::Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback) {
     UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
     message.UpdateLabels(type);
-    message.callback = std::move(callback);
+    if (callback)  // Otherwise somebody may wait for the message before.
+        message.callback = std::move(callback);
     message.Show(showReason);
 }
 
