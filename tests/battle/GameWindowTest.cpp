@@ -266,6 +266,15 @@ TEST_F(GameWindowTest, AWeaponFromACrateIsAnnouncedUntilThePlayerLooks) {
     EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf());
 }
 
+TEST_F(GameWindowTest, AHeartTellsWhatOnlyHelps) {
+    const WeaponBar& bar = hud.GetWeaponBar();
+    for (const auto& [type, isHarmless] :
+         {std::pair(WeaponType::SmokeScreen, true), std::pair(WeaponType::BigShot, false)}) {
+        GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(type));
+        EXPECT_EQ(bar.harmlessMark->IsActiveSelf(), isHarmless);
+    }
+}
+
 TEST_F(GameWindowTest, ARefillPutsTheSetBackInItsOrder) {
     Tank& tank = GetLeft();
     const auto getTypes = [&tank] {

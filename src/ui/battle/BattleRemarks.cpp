@@ -12,8 +12,8 @@
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
-
-#include <algorithm>
+#include "progress/ContentManager.h"
+#include "progress/GUIWeapon.h"
 
 namespace GameFlow {
 
@@ -59,7 +59,9 @@ void BattleRemarks::Level_OnTankIsFlyAfterExplode(Tank& tank) {
 
 void BattleRemarks::ExplainWeapon() const {
     const Tank* tank = LevelManager::Instance().GetLevel()->GetCurrentTank();
-    if (tank && std::ranges::count(harmlessWeapons, tank->lastWeaponType))
+    const GUIWeapon* weapon =
+        tank ? ContentManager::Instance().GetWeaponByType(tank->lastWeaponType) : nullptr;
+    if (weapon && weapon->isHarmless)
         Say("weapon." + std::string(NameOf(tank->lastWeaponType)) + ".description");
 }
 

@@ -9,7 +9,6 @@
 namespace GameFlow {
 
 DECLARE_ENUM(LevelState)
-DECLARE_ENUM(WeaponType)
 struct AchivementInfo;
 class GUIWeaponShootInfo;
 class Tank;
@@ -17,13 +16,11 @@ class Tank;
 /// Says in words what no praise is there for: an own goal and a tank that ends up in a hole, in large ones
 /// over whom it happens to, what a weapon does that hurts nobody, and that the opponent has gone.
 class BattleRemarks : public Component {
-    FIELDS(BattleRemarks, Component, depthOfHole, remark, harmlessWeapons)
+    FIELDS(BattleRemarks, Component, depthOfHole, remark)
 
 public:
     float depthOfHole = 350;  ///< A tank has to lie so much lower than before the shot.
     Template<GUIWeaponShootInfo> remark;
-
-    std::vector<WeaponType> harmlessWeapons;
 
     static void Say(const std::string& textKey);
 

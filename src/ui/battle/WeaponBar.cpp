@@ -82,8 +82,10 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
     const int shots = entry == tank.availableWeapons.end() ? 0 : entry->availableShootsCount;
     weaponSelectTile->SetDrawing(WeaponSlot::GetTile(type));
     SetWeaponIcon(ContentManager::Instance().GetWeaponSpriteByType(type));
-    if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type))
+    if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type)) {
         weaponNameLabel->SetText(record->GetWeaponNameLocalization());
+        harmlessMark->SetActive(record->isHarmless);
+    }
     shootsCountBackground->SetActive(shots > 1);
     shootsCountLabel->SetText(std::to_string(shots));
 }

@@ -21,7 +21,7 @@ class WeaponSlotPool;
 /// The button with the loaded weapon, and the bar that it opens, from which the player takes another one.
 class WeaponBar : public Component {
     FIELDS(WeaponBar, Component, weaponSelectButton, weaponSelectTile, weaponIcon, weaponNameLabel,
-           shootsCountBackground, shootsCountLabel, weaponSelectNotification, slotPool, weaponsBar,
+           shootsCountBackground, harmlessMark, shootsCountLabel, weaponSelectNotification, slotPool, weaponsBar,
            weaponsBarBackButton)
 
 public:
@@ -32,6 +32,7 @@ public:
     Ref<Sprite> weaponIcon;
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> shootsCountBackground;
+    Ref<SceneObject> harmlessMark;  ///< So that nobody fires a bag of flour to win.
     Ref<Text> shootsCountLabel;
     Ref<SceneObject> weaponSelectNotification;  ///< There is a weapon that the player has not seen yet.
     Ref<WeaponSlotPool> slotPool;

@@ -60,6 +60,7 @@ void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon
     tile->SetDrawing(GetTile(type));
     weaponIconSprite->SetDrawing(ContentManager::Instance().GetWeaponSpriteByType(type));
     weaponNameLabel->SetText(_cachedWeaponInfo->GetWeaponNameLocalization());
+    harmlessMark->SetActive(_cachedWeaponInfo->isHarmless);
     for (std::size_t i = 0; i < weaponLevelSprites.size(); ++i) {
         weaponLevelSprites[i]->color = int(i) < levelWeapon ? colorEnable : colorDisable;
         weaponLevelSprites[i]->GetOwner().SetActive(levelWeapon > 0);  // Dark marks alone tell nothing.

@@ -11,7 +11,7 @@ struct GUIWeapon;
 /// One weapon of the bar: its picture, its name, its level and how many shots there are.
 class WeaponSlot : public Component {
     FIELDS(WeaponSlot, Component, weaponSlotButton, tile, weaponIconSprite, weaponNameLabel,
-           weaponLevelSprites, shootsCountBackground, newWeaponNotification, shootsCountLabel, colorEnable,
+           weaponLevelSprites, shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel, colorEnable,
            colorDisable, chosenFrame, tutorialAnimation)
 
 public:
@@ -21,6 +21,7 @@ public:
     Ref<Text> weaponNameLabel;
     std::vector<Ref<Sprite>> weaponLevelSprites;
     Ref<SceneObject> shootsCountBackground;
+    Ref<SceneObject> harmlessMark;  ///< On what helps and hurts nobody.
     Ref<SceneObject> newWeaponNotification;
     Ref<Text> shootsCountLabel;
     Color colorEnable;             ///< Of the levels that the weapon has,
