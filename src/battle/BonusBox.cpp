@@ -158,6 +158,8 @@ std::vector<WeaponBarInfo> BonusBox::GetContents(const Tank& tank) const {
 }
 
 void BonusBox::ExplodeBonusBox() {
+    if (MultiplayerManager::IsFollower())
+        BonusManager::Instance().NoteLost(*this);
     PlayEffect(destructibleEffectTemplate, 2);
     GetOwner().Destroy();
 }

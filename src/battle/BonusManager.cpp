@@ -72,6 +72,7 @@ void BonusManager::GameManager_OnGameStateChanged(GameState, GameState state) {
         return;
     CounterID = 0;
     bonusBoxes.clear();
+    _lostBoxes.clear();
     bonusBoxesDropped = 0;
 }
 
@@ -174,12 +175,31 @@ BonusBox& BonusManager::CreateBonusBox(const Vec3& position, const std::string& 
 
 // The master's crates fall on the other device too.
 void BonusManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
-    if (key != int(MultiplayerEventCodes::BonusBox) || !MultiplayerManager::IsFollower() ||
-        !LevelManager::Instance().GetLevel() || !TerrainManager::Instance().currentTerrain)
+    if (!MultiplayerManager::IsFollower() || !LevelManager::Instance().GetLevel() ||
+        !TerrainManager::Instance().currentTerrain)
         return;
-    if (const auto info = WebsocketsManager::ReadAct<BoxInfoMessage>(packet);
-        info && int(bonusBoxes.size()) < MostBoxes)
-        CreateBonusBox(*info);
+    if (key == int(MultiplayerEventCodes::GetBonusBox)) {
+        if (const auto gift = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet))
+            HandOutLost(*gift);
+    } else if (key == int(MultiplayerEventCodes::BonusBox)) {
+        if (const auto info = WebsocketsManager::ReadAct<BoxInfoMessage>(packet);
+            info && int(bonusBoxes.size()) < MostBoxes)
+            CreateBonusBox(*info);
+    }
+}
+
+void BonusManager::NoteLost(const BonusBox& box) {
+    _lostBoxes.push_back(box.Describe());
+}
+
+void BonusManager::HandOutLost(const GetBoxInfoMessage& gift) {
+    const auto lost = std::ranges::find(_lostBoxes, gift.ID, &BoxInfoMessage::ID);
+    if (lost == _lostBoxes.end())
+        return;
+    const BoxInfoMessage box = *lost;
+    _lostBoxes.erase(lost);
+    if (std::ranges::find(bonusBoxes, gift.ID, &BonusBox::ID) == bonusBoxes.end())
+        CreateBonusBox(box).GiveBonus(gift.driverID);
 }
 
 BonusBox& BonusManager::CreateBonusBox(const BoxInfoMessage& told) {

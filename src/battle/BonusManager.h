@@ -12,6 +12,7 @@ DECLARE_ENUM(LevelState)
 class Level;
 struct ActMessage;
 struct BoxInfoMessage;
+struct GetBoxInfoMessage;
 
 /// Lets crates fall between two turns: new weapons every few rounds, and whatever a tank has used up.
 class BonusManager : public SingletonComponent<BonusManager> {
@@ -43,6 +44,9 @@ public:
     BonusBox& CreateBonusBox(const BoxInfoMessage& told);  ///< That the other device has.
     void CreateTutorialBonusBox(const Vec3& position);
 
+    /// A blast has hit one on this device. The master may hand it out all the same.
+    void NoteLost(const BonusBox& box);
+
     void OnEnable() override;
     void OnDisable() override;
 
@@ -52,6 +56,7 @@ private:
     void LevelManager_OnRestartLevel();
     void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
 
+    void HandOutLost(const GetBoxInfoMessage& gift);
     void DropStoryBoxes(const Level& level);
     void FillStoryBox(BonusBox& box, const Level& level) const;
     bool IsTimeForBox(int round);
@@ -60,6 +65,7 @@ private:
     void Refill(const Level& level);
 
     int _lastDropBoxRoundNumber = 0;
+    std::vector<BoxInfoMessage> _lostBoxes;
 };
 
 }

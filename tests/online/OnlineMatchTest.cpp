@@ -9,7 +9,9 @@
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/Mine.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/net/Http.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
@@ -237,12 +239,17 @@ TEST_F(OnlineMatchTest, AShotForATurnThatHasNotBegunWaitsForIt) {
 }
 
 // Both smooth the ground from where the tank stood when its turn began, and that is known a frame later.
-TEST_F(OnlineMatchTest, AShotInTheFirstFrameOfATurnWaits) {
+TEST_F(OnlineMatchTest, ADriveOrAShotInTheFirstFrameOfATurnWaits) {
     Begin(false);
     HearMap();
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    MovementStateChangeMessage move;
+    move.DriverID = "other";
+    move.MovingStateType = int(MovingState::MoveRight);
+    Hear(MultiplayerEventCodes::MovementStateChange, move);
+    EXPECT_EQ(GetMatch().GetTankByID("other")->GetMovingState(), MovingState::None);
     Hear(MultiplayerEventCodes::Fire,
          DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
     EXPECT_TRUE(GetMatch().IsTargeting());
@@ -400,6 +407,80 @@ TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
     EXPECT_EQ(told, (std::vector{std::pair(0, 70), std::pair(1, 50)}));
 }
 
+// After a silence the shot and its player's touch come together.
+TEST_F(OnlineMatchTest, ATapFindsAShellThatHasYetToBeFired) {
+    for (const bool isMaster : {false, true}) {
+        Begin(isMaster);
+        if (!isMaster)
+            HearMap();
+        run.Play(2);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber());
+        fire.WeaponType = int(WeaponType::TapTwins);
+        TapActivationMessage tap;
+        tap.DriverID = "other";
+        tap.WeaponPosition = fire.Position + Vec3{-500, 1500, 0};
+        tap.WeaponAngle = 135;
+        tap.WeaponVelocity = 1000;
+        Hear(MultiplayerEventCodes::Fire, fire);
+        if (isMaster)
+            run.Play(0.1);
+        Hear(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 135});
+        Hear(MultiplayerEventCodes::TapActivation, tap);
+        for (int frame = 0; frame < 20 && GetMatch().weapons.size() != 2; ++frame)
+            run.Play(0.02);
+        ASSERT_EQ(GetMatch().weapons.size(), 2u) << "it has divided";
+        for (const Ref<WeaponGeneral>& shell : GetMatch().weapons)
+            EXPECT_LT((shell->GetPosition() - tap.WeaponPosition).GetFlat().GetLength(), 500);
+        GameManager::Instance().SetCurrentGameState(GameState::Menu);
+        run.Play(1);
+    }
+}
+
+// It lies in there until the match makes its next step.
+TEST_F(OnlineMatchTest, ABarrelThatIsToldToTurnDoesNotTakeTheShellAlong) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    run.Play(0.1);
+    Hear(MultiplayerEventCodes::Fire,
+         DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+    ASSERT_EQ(GetMatch().weapons.size(), 1u);
+    const Vec3 before = GetMatch().weapons.front()->GetPosition();
+    Hear(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 60});
+    EXPECT_EQ(GetMatch().weapons.front()->GetPosition(), before);
+}
+
+// The master has seen a tank reach it first.
+TEST_F(OnlineMatchTest, ACrateThatWasHitOnlyHereIsStillHandedOut) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    const Tank& own = *GetMatch().GetPlayerTank();
+    BoxInfoMessage crate;
+    crate.ID = 5;
+    crate.Position = own.GetTransform().GetWorldPosition() + Vec3{2000, 500, 0};
+    Hear(MultiplayerEventCodes::BonusBox, crate);
+    run.Play(3);
+    ASSERT_EQ(BonusManager::Instance().bonusBoxes.size(), 1u);
+    DamageInfo blast;
+    blast.position = BonusManager::Instance().bonusBoxes.front()->GetTransform().GetWorldPosition();
+    GetMatch().Explode(blast);
+    run.Play(0.1);
+    EXPECT_TRUE(BonusManager::Instance().bonusBoxes.empty());
+    int gifts = 0;
+    BonusBox::OnBonusReceived.Add(
+        this, [&](const std::string& driver, const auto&, BonusType) { gifts += driver == own.DriverID; });
+    for (int time = 0; time < 2; ++time)
+        Hear(MultiplayerEventCodes::GetBonusBox, GetBoxInfoMessage{{}, 5, own.DriverID});
+    BonusBox::OnBonusReceived.RemoveAll(this);
+    EXPECT_EQ(gifts, 1);
+}
+
 // It is decided by who falls first there, also if both fall before the blow is seen here.
 TEST_F(OnlineMatchTest, TheMasterSeesWhoHasWon) {
     Begin(false);
@@ -547,7 +628,8 @@ TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {
     EXPECT_TRUE(Is(GameState::Menu));
 }
 
-// Whether the connection goes in the seconds before the result, or the last shot still flies under the message.
+// Whether the connection goes in the seconds before the result, or the last shot still flies under the
+// message.
 TEST_F(OnlineMatchTest, ADecidedMatchNeedsNoConnectionToCount) {
     for (const bool isDecided : {true, false}) {
         Begin(true);

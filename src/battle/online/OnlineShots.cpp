@@ -92,7 +92,7 @@ void OnlineShots::Tap() {
         message.WeaponAngle = weapon->GetVelocityAngle();
         message.WeaponVelocity = weapon->GetVelocityVector().GetLength();
         WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::TapActivation, message);
-        TakeTap(message);
+        SetOff(message);
     }
 }
 
@@ -111,8 +111,8 @@ void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
             break;
         case MultiplayerEventCodes::TapActivation:
             if (const auto tap = WebsocketsManager::ReadAct<TapActivationMessage>(packet);
-                tap && tap->DriverID != GetOnline().GetPlayerId() && _level.IsShooting())
-                TakeTap(*tap);
+                tap && tap->DriverID != GetOnline().GetPlayerId())
+                _level.Run(TakeTap(*tap, _waitingShot ? _waitingRound : _level.GetRoundNumber()));
             break;
         case MultiplayerEventCodes::HealthPoints:
             if (const auto health = WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet);
@@ -217,11 +217,13 @@ void OnlineShots::ApproveFireMessage(const FireMessage& fire) {
 
 // A tap has to find the shell where the player has seen it, so it does not fly ahead here.
 Task<> OnlineShots::FireWithOwner(FireMessage fire) {
+    _waitingRound = fire.RoundNumber;
+    _waitingShot = [this, fire] { GetFireMessage(fire); };
     _hasOwnerFired = false;
     const double end = Time::Now() + LongestLaunch;
     while (!_hasOwnerFired && Time::Now() < end)
         co_await NextFrame();
-    GetFireMessage(fire);
+    FireWaiting();
 }
 
 // A mine may have thrown the master's tank since the turn began, a little differently on each device.
@@ -263,21 +265,29 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
         TankOnline::Of(*tank).SendBarrelAngle();
 }
 
-void OnlineShots::TakeTap(const TapActivationMessage& message) {
+// It may come together with the shot, which still has to be fired here.
+Task<> OnlineShots::TakeTap(TapActivationMessage message, int round) {
+    while (!SetOff(message) && IsHitToCome(round))
+        co_await NextFrame();
+}
+
+bool OnlineShots::SetOff(const TapActivationMessage& message) {
     WeaponGeneral* nearest = nullptr;
     const auto getDistance = [&](const WeaponGeneral& weapon) {
         return (weapon.GetPosition() - message.WeaponPosition).GetFlat().GetLength();
     };
     for (const Ref<WeaponGeneral>& weapon : _level.weapons)
-        if (weapon && weapon->tankOwner && weapon->tankOwner->DriverID == message.DriverID &&
-            weapon->HaveTapActivation() && (!nearest || getDistance(*weapon) < getDistance(*nearest)))
+        if (weapon && weapon->GetOwner().IsActiveSelf() && weapon->tankOwner &&
+            weapon->tankOwner->DriverID == message.DriverID && weapon->HaveTapActivation() &&
+            (!nearest || getDistance(*weapon) < getDistance(*nearest)))
             nearest = weapon.Get();
     if (!nearest)
-        return;
+        return false;
     nearest->GetTransform().SetWorldPosition(message.WeaponPosition);
     nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
     nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);  // Also faster than any launch.
     nearest->TapActivity();
+    return true;
 }
 
 }

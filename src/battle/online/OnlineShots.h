@@ -55,7 +55,8 @@ private:
     void TakeApproval(const GeneralFireMessage& approval);
     Task<> FireWithOwner(FireMessage fire);
     void GetFireMessage(const FireMessage& fire);
-    void TakeTap(const TapActivationMessage& message);
+    Task<> TakeTap(TapActivationMessage message, int round);
+    bool SetOff(const TapActivationMessage& message);  // False if no shell flies that it could be about.
     void TakeHealth(const TankHealthPointsMessage& message);
     bool IsHitToCome(int round) const;
 

@@ -1,7 +1,7 @@
 #include "battle/online/TankOnline.h"
 
 #include "battle/EffectsOnTerrainManager.h"
-#include "battle/Level.h"
+#include "battle/online/LevelMultiplayer.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
@@ -15,7 +15,6 @@
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
-#include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
 
@@ -160,17 +159,20 @@ void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const
     }
 }
 
+// A shell that was just fired lies in it until the next step, and would turn with it.
 void TankOnline::HandleBarrelTransrorm(float barrelAngle) const {
-    GetTank().SetTargetBarrelAngle(barrelAngle);
+    if (!GetTank().IsReadyForShot())
+        GetTank().SetTargetBarrelAngle(barrelAngle);
 }
 
 // What comes after the shot is over anyway.
 void TankOnline::TakeMovingState(const MovementStateChangeMessage& message) {
     constexpr std::size_t MostMoves = 100;
-    const Level& match = *LevelManager::Instance().GetLevel();
+    const LevelMultiplayer& match = *MultiplayerManager::Instance().GetLevelMultiplayer();
     const bool isItsTurn =
         match.GetCurrentTeam() == (GetTank().IsRightTank ? &match.secondTeamTanks : &match.firstTeamTanks);
-    if (GetTank().IsTargetingTank() || match.GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound)
+    if ((GetTank().IsTargetingTank() && match.HasTurnBegun()) ||
+        match.GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound)
         HandleMovingState(message);
     else if (!(match.IsShooting() && isItsTurn) && _waitingMoves.size() < MostMoves)
         _waitingMoves.push_back(message);
