@@ -48,6 +48,10 @@ void FriendBattlePopup::UpdateViewButtons(TankType tankType) {
     buttonBuyCoinsTank->GetOwner().SetActive(!isOpen && tank.buyType == TankShopType::Usual);
     textPriceBuyForCoins->SetText(LocalizationManager::FormatAmount(tank.GetPriceInCoins()));
 
+    ribbon->SetDrawing(isSecondTurn ? "ribbon-red" : "ribbon-blue");
+    for (std::size_t i = 0; i < turns.size(); ++i)
+        turns[i]->SetActive(isSecondTurn == (i == 1));
+
     // The keys call the players by colours that they do not have.
     const std::string player = LocalizationManager::LocalizedStringOrSource(
         isSecondTurn ? "ui.popup.friendbattle.bluepalyer" : "ui.popup.friendbattle.redpalyer");

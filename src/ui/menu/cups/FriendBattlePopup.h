@@ -14,7 +14,7 @@ class FriendBattlePopup : public ModePopup {
     FIELDS(FriendBattlePopup, ModePopup, buttonHidePopup, friendBattleScrollViewTanks, buttonBattle,
            buttonSelectTank, buttonBuyCoinsTank, textPriceBuyForCoins, iconFirstTank, iconSecondTank,
            textChooseTank, panelActivateFirstTank, panelDeactivateFirstTank, panelActivateSecondTank,
-           panelDeactivateSecondTank)
+           panelDeactivateSecondTank, ribbon, turns)
 
 public:
     Ref<NormalButton> buttonHidePopup;
@@ -30,6 +30,8 @@ public:
     Ref<SceneObject> panelDeactivateFirstTank;
     Ref<SceneObject> panelActivateSecondTank;
     Ref<SceneObject> panelDeactivateSecondTank;
+    Ref<Sprite> ribbon;                   ///< Has the colour of who chooses,
+    std::vector<Ref<SceneObject>> turns;  ///< and the light is on his side.
 
     using ModePopup::Show;
     void Show(const std::string& showReason) override;
