@@ -55,6 +55,11 @@ engine::Vec2 ReadSize(const std::string& text) {
     return size;
 }
 
+// Whoever starts a server for matches may think of it as ws://.
+std::string ReadAddress(const std::string& text) {
+    return text.starts_with("ws://") || text.starts_with("wss://") ? "http" + text.substr(2) : text;
+}
+
 std::string DefaultDataFolder() {
     if (const char* data = std::getenv("XDG_DATA_HOME"))
         return std::string(data) + "/tanks-for-tea";
@@ -82,7 +87,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
         {"--language", [&](const std::string& value) { options.device.language = value; }},
         {"--notch", [&](const std::string& value) { options.notch = ReadNumber(value); }},
         {"--data", [&](const std::string& value) { options.device.dataFolder = value; }},
-        {"--server", [&](const std::string& value) { options.device.server = value; }},
+        {"--server", [&](const std::string& value) { options.device.server = ReadAddress(value); }},
         {"--remote", [&](const std::string& value) { options.device.remoteConfig = value; }},
         {"--device", [&](const std::string& value) { options.device.id = value; }},
     };

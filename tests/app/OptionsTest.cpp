@@ -15,6 +15,12 @@ TEST(OptionsTest, ReadsTheCommandLine) {
     EXPECT_NE(Options::Read({}).device.dataFolder, "");
 }
 
+TEST(OptionsTest, ServersHaveTheirAddressInBothWays) {
+    for (const char* address : {"http://tea:8080", "ws://tea:8080"})
+        EXPECT_EQ(Options::Read({"--server", address}).device.server, "http://tea:8080");
+    EXPECT_EQ(Options::Read({"--server", "wss://tea"}).device.server, "https://tea");
+}
+
 TEST(OptionsTest, RefusesWhatItDoesNotUnderstand) {
     const std::vector<std::string> cases[] = {{"--picure", "a.png"}, {"--size"},          {"--size", "wide"},
                                               {"--size", "0x9"},     {"--frames", "-1"},  {"--size", "9x9x"},

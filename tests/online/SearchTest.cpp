@@ -1,12 +1,15 @@
 #include "battle/online/WebsocketsManager.h"
 #include "engine/device/Device.h"
 #include "engine/net/Http.h"
+#include "engine/ui/Button.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "tests/GameTest.h"
 #include "tests/LocalServer.h"
 #include "ui/menu/online/MatchSearchPopup.h"
+#include "ui/menu/online/MultiplayerPopup.h"
 #include "ui/menu/VXWrapper.h"
 
 #include <unistd.h>
@@ -33,6 +36,17 @@ protected:
 
     LocalServer server{"fleeting-server.js"};
 };
+
+TEST_F(SearchTest, ABattleCanBeginAsSoonAsTheServerIsThere) {
+    if (!server.HasSockets())
+        GTEST_SKIP() << "Node's packages are not here, and cannot be fetched now";
+    MultiplayerPopup& popup = UiManager::Instance().Get<MultiplayerPopup>();
+    popup.Show("open_main_menu");
+    EXPECT_TRUE(popup.buttonBattle->button->IsDisabled());
+    Device::Get().options.server = server.GetAddress();
+    ASSERT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
+    EXPECT_FALSE(popup.buttonBattle->button->IsDisabled());
+}
 
 TEST_F(SearchTest, GoesOnUntilSomebodyPlays) {
     if (!server.HasSockets())

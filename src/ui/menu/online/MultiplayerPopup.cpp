@@ -37,6 +37,8 @@ void MultiplayerPopup::ShowWhetherServerAnswers() {
     const bool isThere = WebsocketsManager::Instance().IsConnecting();
     guest->SetActive(isThere);
     noServer->SetActive(!isThere);
+    buttonBattle->SetInteractableButton(isThere);
+    buttonBuyCoinsTank->SetInteractableButton(isThere);
 }
 
 void MultiplayerPopup::Show(const std::string& showReason) {
