@@ -404,6 +404,18 @@ TEST_F(HotSeatWindowTest, TheFirstTouchOfATurnAims) {
     EXPECT_GT(std::abs(GetRight().GetTargetBarrelAngle() - angle), 3);
 }
 
+TEST_F(HotSeatWindowTest, TheCallComesWhenTheHitWasSeen) {
+    const SceneObject& sign = *hud.GetOwner().FindChild("Turn/Call");
+    Fire(60, 0.1f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Play(1);
+    EXPECT_FALSE(sign.IsActiveInHierarchy());
+    EXPECT_FALSE(GetMatch().IsTimerActive());
+    Play(2);
+    EXPECT_TRUE(sign.IsActiveInHierarchy());
+    EXPECT_FALSE(GetMatch().IsTimerActive());
+}
+
 TEST_F(HotSeatWindowTest, BothSeeTheGroundEquallyLarge) {
     std::vector<float> scales;
     Flatten(0.35f, -2000, 2500);

@@ -63,7 +63,7 @@ protected:
     /// Every pair of signs, and of a sign and a control, that lie on each other, and what is cut off.
     static std::vector<std::string> FindFaults() {
         const LabelLayout& layout = GetLayout();
-        const Rect picture = GetArea(layout.picture->GetOwner());
+        const Rect room = GetArea(layout.room->GetOwner());
         const std::vector<const WorldSpaceUiBase*> signs = FindSigns();
         EXPECT_GE(signs.size(), 3) << "there is something to be read";
         std::vector<std::string> faults;
@@ -73,7 +73,7 @@ protected:
         };
         for (const WorldSpaceUiBase* sign : signs) {
             const Rect area = GetArea(sign->GetOwner());
-            const Rect seen = area.GetCommon(picture);
+            const Rect seen = area.GetCommon(room);
             if (area.width - seen.width > 1 || area.height - seen.height > 1)
                 faults.push_back(sign->GetOwner().name + " is cut off");
             for (const auto& part : sign->GetOwner().GetChildren())
@@ -124,7 +124,8 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
                                {2500, -2000, -2150, -0.4f},
                                {-2500, 2500, -2000, 0.6f}})
         for (const Vec2 screen : {Vec2{720, 540}, {960, 540}, {1260, 540}}) {
-            game.screen.size = screen;
+            const float notch = screen.x > 1000 ? 45 : 0;
+            game.screen = {screen, {notch, 0, notch, 0}};
             Flatten(places.slope, places.left, places.right);
             Place(third, places.third);
             Play(3);

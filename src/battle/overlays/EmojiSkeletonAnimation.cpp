@@ -11,6 +11,8 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(EmojiSkeletonAnimation)
@@ -18,6 +20,7 @@ COMPONENT(EmojiSkeletonAnimation)
 namespace {
 
 constexpr float HeightOverTank = 1000;  // In units of the battle.
+constexpr float BarsHeight = 190;       // In those of the screen.
 
 }
 
@@ -50,9 +53,21 @@ void EmojiSkeletonAnimation::Place() {
     const bool isVisible = camera.IsVisibleObject(Tank->GetCenterPoint());
     GetOwner().SetParent(isVisible ? window.GetParentForTankUI()
                                    : window.GetPositionForEmoji(tank.x < camera.GetPosition().x));
-    GetOwner().Find<Rectangle>()->SetOffset(isVisible ? WorldSpaceUiBase::CalculatePositionFromGameToGUI(
-                                                            GetOwner(), tank + Vec2{0, HeightOverTank})
-                                                      : Vec2{});
+    GetOwner().Find<Rectangle>()->SetOffset(
+        isVisible ? KeepInPicture(WorldSpaceUiBase::CalculatePositionFromGameToGUI(
+                        GetOwner(), tank + Vec2{0, HeightOverTank}))
+                  : Vec2{});
+}
+
+// As far from the edges as those of tanks outside, and below the bars.
+Vec2 EmojiSkeletonAnimation::KeepInPicture(Vec2 place) const {
+    BattleWindow& window = *BattleWindow::Find();
+    const auto getEdge = [&](bool isLeft) {
+        return window.GetPositionForEmoji(isLeft).transform.GetWorldPosition().x;
+    };
+    const float screen = GetOwner().GetParent()->Find<Rectangle>()->GetSize().y;
+    const float highest = (screen - GetOwner().Find<Rectangle>()->GetWantedSize().y) / 2 - BarsHeight;
+    return {std::min(std::max(place.x, getEdge(true)), getEdge(false)), std::min(place.y, highest)};
 }
 
 float EmojiSkeletonAnimation::StartAnimation(EmojiAnimationType type) {

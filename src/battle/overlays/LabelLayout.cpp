@@ -238,7 +238,7 @@ LabelLayout::Place LabelLayout::ChoosePlace(const Group& shout, const std::vecto
 // To touch something is no fault.
 bool LabelLayout::IsFree(const Rect& wanted, Vec2 way, const std::vector<Rect>& taken) const {
     const Rect area = Widen({wanted.x + way.x, wanted.y + way.y, wanted.width, wanted.height}, -1);
-    return GetWayInto(area, GetArea(*picture)) == Vec2{} &&
+    return GetWayInto(area, GetArea(*room)) == Vec2{} &&
            std::ranges::none_of(taken, [&](const Rect& other) { return !area.GetCommon(other).IsEmpty(); });
 }
 
@@ -267,7 +267,7 @@ std::vector<LabelLayout::Group> LabelLayout::FindGroups() const {
 
 // Widened to the edges of the picture that are near.
 std::vector<Rect> LabelLayout::FindCovers() const {
-    const Rect all = GetArea(*picture);
+    const Rect all = GetArea(*room);
     std::vector<Rect> areas;
     for (const Ref<Rectangle>& cover : covers) {
         const Rect area = GetArea(*cover);
@@ -283,7 +283,7 @@ std::vector<Rect> LabelLayout::FindCovers() const {
 
 // All at once, so that nobody jumps when two tanks pass each other.
 void LabelLayout::Separate(std::vector<Group>& groups, const std::vector<Rect>& taken) const {
-    const Rect all = GetArea(*picture);
+    const Rect all = GetArea(*room);
     for (int step = 0; step < Steps; ++step)
         for (Group& group : groups) {
             for (Group& other : groups)
@@ -302,7 +302,7 @@ void LabelLayout::Separate(std::vector<Group>& groups, const std::vector<Rect>& 
 // the upper edge of the picture leaves room there.
 std::optional<Vec2> LabelLayout::FindRoom(const Rect& wanted, const std::vector<Rect>& taken,
                                           const Rect& tank) const {
-    const Rect all = GetArea(*picture);
+    const Rect all = GetArea(*room);
     const Vec2 start = GetWayInto(wanted, all);
     std::vector<float> toSide = {start.x};
     std::vector<float> up = {start.y};

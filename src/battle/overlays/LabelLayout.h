@@ -18,10 +18,11 @@ class WorldSpaceUiBase;
 /// leave with it. What is shouted over a tank makes itself small where there is little room, and waits where
 /// there is none.
 class LabelLayout : public Component {
-    FIELDS(LabelLayout, Component, picture, covers, layers)
+    FIELDS(LabelLayout, Component, picture, room, covers, layers)
 
 public:
     Ref<Rectangle> picture;
+    Ref<Rectangle> room;                   ///< The part of it that no notch covers.
     std::vector<Ref<Rectangle>> covers;    ///< Controls, bars and plates, as long as they are shown.
     std::vector<Ref<SceneObject>> layers;  ///< The signs are somewhere below these.
 

@@ -51,12 +51,15 @@ void TurnSign::Level_OnLevelStateChanged(LevelState state, LevelState) {
         Call(isLeft);
 }
 
-void TurnSign::Call(bool isLeft) const {
+void TurnSign::Call(bool isLeft) {
     callLabel->SetText(isLeft ? "ui.game.turn.player1" : "ui.game.turn.player2");
     Level& level = *LevelManager::Instance().GetLevel();
     const GUITank* tank = ContentManager::Instance().GetTankByType(level.GetCurrentTank()->tankType);
     callPortrait->SetDrawing(tank->GetTankSmallIconSpriteName());
     call->SetActive(true);
+    callSign->SetActive(false);
+    Run(After(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting,
+              [this] { callSign->SetActive(true); }));
     level.SetTimerActive(false);
 }
 
