@@ -6,8 +6,11 @@
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
+#include "battle/overlays/WaitAnimation.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/AnimalObject.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/Mine.h"
@@ -63,7 +66,7 @@ protected:
             MultiplayerEventPlayer& player = message.match.players.emplace_back();
             player.id = id;
             player.masterId = (id == "other") == isMaster ? 7 : 3;
-            player.info.TankType = int(id == "other" ? TankType::Mark7 : TankType::Abrams);
+            player.info.TankType = int(id == "other" ? othersTank : TankType::Abrams);
             player.info.nickname = PregameInfoMessage::NoNickname;
             for (int i = 0; i < 50; ++i)
                 player.info.RandomSeeds.push_back(player.masterId * 100 + i);
@@ -118,6 +121,7 @@ protected:
     }
 
     Run run{folder};
+    TankType othersTank = TankType::Mark7;
 };
 
 TEST_F(OnlineMatchTest, TheWinnerStandsOnTopWhateverSideHeIsOn) {
@@ -159,6 +163,24 @@ TEST_F(OnlineMatchTest, TheOtherOneTakesTheGroundOfTheMaster) {
     EXPECT_EQ(TerrainManager::Instance().currentTerrain->type, BackgroundType::Chinatown);
     EXPECT_EQ(TerrainManager::Instance().keyFramePropertiesForGeneratingCurve.size(), 3u);
     EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "luck is the master's";
+}
+
+TEST_F(OnlineMatchTest, BothSeeTheSameTrees) {
+    const auto look = [&] {
+        Begin(false);
+        HearMap();
+        run.Play(2);
+        std::ostringstream trees;
+        for (const Ref<ObjectOnTerrain>& object : ObjectsOnTerrainManager::Instance().objectsOnTerrainList)
+            if (!dynamic_cast<const AnimalObject*>(object.Get()))
+                trees << object->GetOwner().name << ' ' << object->GetTransform().GetPosition().x << '\n';
+        GameManager::Instance().SetCurrentGameState(GameState::Menu);
+        run.Play(1);
+        return trees.str();
+    };
+    const std::string first = look();
+    EXPECT_NE(first, "");
+    EXPECT_EQ(look(), first);
 }
 
 // Somebody's network was away while the match began.
@@ -523,18 +545,48 @@ TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     EXPECT_EQ(hasControls(), std::pair(false, false)) << "there is nobody left to fire at";
 }
 
+TEST_F(OnlineMatchTest, AWreckNeitherThinksNorHasATime) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    run.Play(4);
+    const GameWindow& window = UiManager::Instance().Get<GameWindow>();
+    const auto isThinking = [&] { return !window.GetOwner().FindAllInChildren<WaitAnimation>().empty(); };
+    EXPECT_TRUE(isThinking());
+    MultiplayerEventMessageLeavingMatch leave;
+    leave.deserterId = "other";
+    leave.match.id = "match";
+    MultiplayerManager::Instance().HandleLeaveMatchMessage(leave);
+    const Text& time = *window.GetOwner().Find<BattleStatus>()->timerText;
+    const std::string before = time.GetText();
+    run.Play(3);
+    EXPECT_FALSE(isThinking());
+    EXPECT_EQ(time.GetText(), before);
+}
+
 TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
+    othersTank = TankType::Abrams;  // Two alike carry flags.
+    const auto getDrawing = [](const Sprite& sprite) -> const std::string& {
+        return Type::Of<Sprite>().FindField("drawing")->In<DrawingName>(&sprite);
+    };
+    const auto getFlag = [&](const std::string& player) -> std::string {
+        for (const Sprite* sprite : GetMatch().GetTankByID(player)->GetOwner().FindAllInChildren<Sprite>())
+            if (getDrawing(*sprite).starts_with("side-flag"))
+                return getDrawing(*sprite);
+        return "";
+    };
     for (const bool isLeft : {true, false}) {
         const std::string own = run.game.device.GetId();
         Begin(true, isLeft ? std::vector<std::string>{own, "other"} : std::vector<std::string>{"other", own});
         run.Play(2);
         const HealthBars& bars = *UiManager::Instance().Get<GameWindow>().GetOwner().Find<HealthBars>();
         const BattleStatus& status = *bars.GetOwner().Find<BattleStatus>();
-        const auto getDrawing = [](const Sprite& bar) -> const std::string& {
-            return Type::Of<Sprite>().FindField("drawing")->In<DrawingName>(&bar);
-        };
         EXPECT_EQ(getDrawing(*bars.leftTankProgressBar), isLeft ? "bar-blue" : "bar-red");
         EXPECT_EQ(getDrawing(*bars.rightTankProgressBar), isLeft ? "bar-red" : "bar-blue");
+        EXPECT_EQ(getFlag(own), "side-flag-blue") << isLeft;
+        EXPECT_EQ(getFlag("other"), "side-flag-red") << isLeft;
         EXPECT_EQ((isLeft ? status.leftPlayerNick : status.rightPlayerNick)->GetText(), "Dumpling");
         GameManager::Instance().SetCurrentGameState(GameState::Menu);
         run.Play(1);
@@ -624,6 +676,7 @@ TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {
     run.Play(1);
     UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
     EXPECT_TRUE(message.IsActive());
+    EXPECT_EQ(message.mainText->GetText(), "ui.popup.cutline.text") << "it tells who has won";
     message.Hide();
     EXPECT_TRUE(Is(GameState::Menu));
 }

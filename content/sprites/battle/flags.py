@@ -1,4 +1,4 @@
-"""Two equal tanks carry the colours of their sides: one ball for the left one, two for the right one."""
+"""Two equal tanks carry the colours of their health bars: one ball for the player, two for the other one."""
 from kit import *
 
 for color, balls in (('blue', [(-84, -268)]), ('red', [(-110, -268), (-58, -268)])):

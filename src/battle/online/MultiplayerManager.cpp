@@ -18,6 +18,7 @@
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -390,6 +391,7 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
                              if (self && GameManager::InstanceIfExist())
                                  self->LeaveBrokenMatch();
                          });
+    UiManager::Instance().Get<UniversalPopup>().SetMainText("ui.popup.cutline.text");
 }
 
 // Its result is still to come, or stands there already. No connection is needed for that.

@@ -30,6 +30,7 @@ COMPONENT(TankOverlays)
 
 namespace {
 
+constexpr float FlagHeight = 50;            // So much higher one reads the aim over a flag.
 constexpr float OthersDamageScale = 0.65f;  // What does not concern the player is written small.
 
 void Hide(const auto& overlay) {
@@ -98,17 +99,21 @@ void TankOverlays::OnStart() {
     RaiseFlag();
 }
 
-void TankOverlays::RaiseFlag() const {
+void TankOverlays::RaiseFlag() {
     const Tank& tank = GetTank();
     const Level* match = LevelManager::Instance().GetLevel();
     const bool hasTwin =
         match && std::ranges::any_of(match->tanks, [&](const Ref<Tank>& other) {
             return other->tankType == tank.tankType && other->IsRightTank != tank.IsRightTank;
         });
-    if (hasTwin && flagTemplate)
-        Instantiate(*flagTemplate, GetOwner().FindInChildren<TankSkeletonAnimation>()->GetOwner())
-            .FindInChildren<Sprite>()
-            ->SetDrawing(tank.IsRightTank ? "side-flag-red" : "side-flag-blue");
+    if (!hasTwin || !flagTemplate)
+        return;
+    const bool isOwn = tank.IsRightTank != match->IsPlayerStartLeftSide();
+    Instantiate(*flagTemplate, GetOwner().FindInChildren<TankSkeletonAnimation>()->GetOwner())
+        .FindInChildren<Sprite>()
+        ->SetDrawing(isOwn ? "side-flag-blue" : "side-flag-red");
+    if (TargetInfo* info = GetTargetInfo())
+        info->offset.y += FlagHeight;
 }
 
 // Two friends are numbered as in the bars above, and online others may have a name of their own. Elsewhere
@@ -142,6 +147,9 @@ void TankOverlays::OnDisable() {
 void TankOverlays::HideAll() {
     Hide(_tankInfo);
     Hide(_targetInfo);
+    Hide(_tankPointer);
+    if (_waitAnimation)
+        _waitAnimation->Hide();
     GetTank().GetTrajectoryDrawer().GetOwner().SetActive(false);
 }
 

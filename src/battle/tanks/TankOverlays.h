@@ -31,7 +31,8 @@ public:
     Template<TankPointer> tankPointerTemplate;
     Template<WaitAnimation> waitAnimationTemplate;
     Template<EmojiSkeletonAnimation> tankEmojiTemplate;
-    Template<SceneObject> flagTemplate;  ///< In the colour of its side, if the other one has the same tank.
+    Template<SceneObject>
+        flagTemplate;  ///< In the colour of its health bar, if the other one has the same tank.
 
     // Each is made when it is needed first, and null without a battle window.
     TankInfo* GetTankInfo();
@@ -63,7 +64,7 @@ private:
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);
     Tank& GetTank() const;
     std::string GetName() const;
-    void RaiseFlag() const;
+    void RaiseFlag();
     WorldSpaceUiBase& GetTopSign();
 
     /// Below the battle window, over the tank, and hidden.

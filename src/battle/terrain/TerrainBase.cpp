@@ -2,6 +2,7 @@
 
 #include "battle/BonusManager.h"
 #include "battle/CollideObjectType.h"
+#include "battle/Level.h"
 #include "battle/LevelObject.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/tanks/Tank.h"
@@ -29,6 +30,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 namespace GameFlow {
 
@@ -39,7 +41,14 @@ void TerrainBase::OnStart() {
     InitializeTerrain();
     RecalculateMesh();
     DrawOutline();
+    const Level* match = LevelManager::Instance().GetLevel();
+    if (!match || match->levelType != LevelType::Multiplayer || match->RandomSeeds.empty())
+        return SpawnObjectsOnTerrain();
+    // Two players far apart want to talk about the same tree.
+    const int luck = Random::Range(0, std::numeric_limits<int>::max());
+    Random::Seed(std::uint64_t(match->RandomSeeds.front()));
     SpawnObjectsOnTerrain();
+    Random::Seed(std::uint64_t(luck));
 }
 
 // The next match takes its effects again.

@@ -7,6 +7,7 @@
 #include "engine/animation/Tween.h"
 #include "engine/core/Random.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -66,7 +67,10 @@ void BattleStatus::PlayMusicWithKey(int index) {
 }
 
 void BattleStatus::Level_OnTimerChanged(float time) {
-    const int rest = RoundHalfToEven(LevelManager::Instance().GetLevel()->timerDuration - time);
+    const Level& level = *LevelManager::Instance().GetLevel();
+    if (level.GetCurrentLevelState() == LevelState::PreFinish)
+        return;  // Nobody has to hurry any more.
+    const int rest = RoundHalfToEven(level.timerDuration - time);
     const int shown = std::clamp(rest, 0, LongestTimer);
     if (std::exchange(_shownSeconds, shown) == shown)
         return;
