@@ -68,7 +68,7 @@ void LevelTournamentWave::CreatePlayerTank() {
         AddTank(type, "driverId1" + std::to_string(index) + std::to_string(_currentPlayerTank), false);
     SetPlayerTank(&tank);
     tank.SetAvailableWeapons(ContentManager::Instance().GetStartWeaponForTank(type), -1);
-    tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
+    tank.MarkNewWeapons();
     Enter(tank, EffectType::TournamentPlayerTankAppear);
     OnPlayerTankCreate();
 }
@@ -272,7 +272,17 @@ Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
          .InputCameraState = CameraState::Nothing,
          .ChangeStateDelay = LookSeconds * 1.5f,
          .MustChangeStateAfter = IsTargeting()});
-    co_await Seconds(LookSeconds);
+    co_await RefillCraters(x, MatchPreparation::TankDistance * float(count));
+}
+
+// Nobody has to begin in the hole in which the last one ended, where he can hardly be aimed at.
+Task<> LevelTournamentWave::RefillCraters(float x, float reach) const {
+    constexpr int Steps = 20;
+    TerrainManager::Instance().BuryDecals(x, reach);
+    for (int i = 0; i < Steps; ++i) {
+        co_await Seconds(LookSeconds / Steps);
+        TerrainManager::Instance().RefillTerrain(x, reach, 1 / float(Steps - i));
+    }
 }
 
 // The end.

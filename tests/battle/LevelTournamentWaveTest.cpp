@@ -3,6 +3,9 @@
 #include "battle/camera/CameraController.h"
 #include "battle/LevelTournamentWave.h"
 #include "battle/overlays/GUIDamageInfo.h"
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
@@ -147,8 +150,14 @@ TEST_F(LevelTournamentWaveTest, TheCameraWaitsWhereTheNextOnesArrive) {
 
 TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies) {
     StartCup(1);
+    TerrainManager& ground = TerrainManager::Instance();
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    const std::vector<Vec2> before = ground.currentTerrain->startTerrainPoints;
     for (int wave = 2; wave <= 3; ++wave) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+        for (const Ref<Tank>& tank : GetMatch().secondTeamTanks)
+            ground.DecreaseTerrain(tank->GetCenterPoint(), 3, DecalType::Nuke, 1,
+                                   BezierPlatformType::NukeExplodeCrater);
         Fire(45, 0.1f);
         KillWave();
         ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == wave; }, 10));
@@ -158,6 +167,9 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies
         for (int i = 0; i < count; ++i) {
             const float x = tanks[tanks.size() - std::size_t(count - i)]->GetTransform().GetWorldPosition().x;
             EXPECT_NEAR(x, GetMatch().GetTankPosition(false, count) - 1500 * (i + 1), 100);
+            const auto index = std::size_t(ground.currentTerrain->GetRoutIndex(x));
+            EXPECT_NEAR(ground.currentTerrain->startTerrainPoints[index].y, before[index].y, 50)
+                << "the crater of the last one is full again";
             for (const Ref<Tank>& wreck : tanks)
                 EXPECT_TRUE(wreck->IsAlive() || !wreck->GetOwner().IsActiveInHierarchy() ||
                             std::abs(wreck->GetTransform().GetWorldPosition().x - x) > 400);

@@ -105,15 +105,17 @@ const TerrainCurve* TerrainBase::GetCurrentTerrainCurve() {
 }
 
 void TerrainBase::ApplyHeights(const Curve& curve) {
+    for (int i = 0; i < GetSurfaceCount(); ++i)
+        startTerrainPoints[std::size_t(i) + 1].y = GetFirstHeight(curve, i);
+}
+
+float TerrainBase::GetFirstHeight(const Curve& curve, int index) const {
     const int battles = isDebugGeneration ? debugMatchesCount : ProgressManager::Instance().GetBattleCount();
     const bool isEasy = battles < matchesCountForSwitchDifficulty && !IsOnline();
     const float bottom = isEasy ? bottomLimitGenerateEasy : bottomLimitGenerateHard;
     const float top = isEasy ? topLimitGenerateEasy : topLimitGenerateHard;
     const float ground = GetTransform().GetWorldPosition().y;
-    const int count = GetSurfaceCount();
-    for (int i = 0; i < count; ++i)
-        startTerrainPoints[std::size_t(i) + 1].y =
-            bottom - ground + curve.At(float(i) / float(count)) * (top - bottom);
+    return bottom - ground + curve.At(float(index) / float(GetSurfaceCount())) * (top - bottom);
 }
 
 std::vector<Vec2> TerrainBase::GenerateSlopes(bool hasPlains) const {
@@ -184,6 +186,22 @@ std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     }
     if (!cutAway.empty())
         DropCutAway(cutAway);
+    UpdateCollider();
+    return touched;
+}
+
+std::vector<int> TerrainBase::Refill(float x, float reach, float share) {
+    const float center = x - GetTransform().GetWorldPosition().x;
+    std::vector<int> touched;
+    for (int i = 1; i < GetSurfaceCount() - 1; ++i) {
+        Vec2& point = startTerrainPoints[std::size_t(i) + 1];
+        const float nearness = std::min(2 * (1 - std::abs(point.x - center) / reach), 1.0f);
+        const float missing = GetFirstHeight(generatedCurve, i) - point.y;
+        if (nearness <= 0 || missing <= 0)
+            continue;
+        point.y += missing * nearness * share;
+        touched.push_back(i + 1);
+    }
     UpdateCollider();
     return touched;
 }
