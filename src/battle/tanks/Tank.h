@@ -111,8 +111,8 @@ public:
 
     // Weapons.
     std::vector<WeaponBarInfo> availableWeapons;
-    std::vector<WeaponType> weaponTypes;  ///< Of the available ones, in the same order.
-    std::vector<WeaponType> newWeaponTypes;
+    std::vector<WeaponType> weaponTypes;     ///< Of the available ones, in the same order.
+    std::vector<WeaponType> newWeaponTypes;  ///< Marked in the list.
     std::vector<WeaponType> playedWeapons;
     std::vector<Ref<WeaponGeneral>> weapons;  ///< Loaded.
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
@@ -122,6 +122,7 @@ public:
 
     /// Adds weapons, and one more shot for those that it has. Without a level they keep theirs.
     void SetAvailableWeapons(const std::vector<WeaponBarInfo>& weapons, int levelForWeapon);
+    void MarkNewWeapons();  ///< As the player owns them.
 
     /// Loads a weapon, or BigShot. Without a level it has that of the weapon bar.
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);

@@ -3,6 +3,7 @@
 #include "battle/WeaponOnTerrainType.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include "battle/tanks/Barrel.h"
 #include "battle/tanks/TankEngine.h"
@@ -14,6 +15,7 @@
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/tweens/TweenScale.h"
+#include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -28,6 +30,19 @@ protected:
 
     float GetX() const { return GetLeft().GetTransform().GetWorldPosition().x; }
 };
+
+TEST_F(TankTest, NewIsWhatCameToASetThatThePlayerKnows) {
+    EndMatch();
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.AddNewTank(TankType::Koalitsia);
+    ASSERT_FALSE(progress.GetNewOpenNotPlayedWeapons().empty());
+    Start(LevelType::StoryLevel, TankType::Koalitsia);
+    EXPECT_EQ(GetLeft().newWeaponTypes, std::vector<WeaponType>()) << "the whole tank is new";
+    EndMatch();
+    progress.AddNewNotPlayedWeapon(WeaponType::CrystalShot);
+    Start(LevelType::StoryLevel, TankType::Koalitsia);
+    EXPECT_EQ(GetLeft().newWeaponTypes, std::vector{WeaponType::CrystalShot});
+}
 
 TEST_F(TankTest, DrivesUntilTheTankIsEmpty) {
     const float start = GetX();
