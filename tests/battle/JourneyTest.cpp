@@ -21,6 +21,7 @@
 #include "ui/battle/TouchArea.h"
 #include "ui/battle/TurnSign.h"
 #include "ui/battle/versus/MatrixWeaponCell.h"
+#include "ui/battle/versus/VersusBanner.h"
 #include "ui/battle/versus/VersusScreen.h"
 #include "ui/menu/cups/FriendBattlePopup.h"
 #include "ui/menu/cups/TournamentPopup.h"
@@ -153,6 +154,16 @@ TEST_F(JourneyTest, CardsLandInTheTanksBeforeTheMatchBegins) {
     EXPECT_TRUE(PlayUntil(GameState::Game, 6));
     Play(1);
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<VersusScreen>());
+}
+
+// Who has just bought a tank sees that it is weaker than the old one.
+TEST_F(JourneyTest, BothSidesTellTheirHealthBeforeTheyFight) {
+    Touch(*Get<MainMenuWindow>().buttonStoryBattle);
+    ASSERT_TRUE(PlayUntil(GameState::Game, 7));
+    const VersusBanner& banner = *Get<VersusScreen>().banner;
+    EXPECT_TRUE(banner.left.health->GetOwner().IsActiveInHierarchy());
+    EXPECT_EQ(banner.left.health->GetText(), std::to_string(GetLeft().GetMaxHealthPoints()));
+    EXPECT_EQ(banner.right.health->GetText(), std::to_string(GetRight().GetMaxHealthPoints()));
 }
 
 TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {

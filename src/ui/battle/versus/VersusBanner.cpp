@@ -1,5 +1,7 @@
 #include "ui/battle/versus/VersusBanner.h"
 
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/Constants.h"
@@ -38,6 +40,7 @@ Task<> VersusBanner::Present() {
 
     co_await Seconds(delayBeforeRoar);
     NameGround();
+    ShowHealth();
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     for (const VersusSide* side : {&left, &right}) {
         Skeleton& tank = side->tankAnimation->GetSkeleton();
@@ -57,6 +60,20 @@ void VersusBanner::NameGround() const {
     const std::string key = "ground." + std::string(NameOf(terrain->type));
     groundName->SetText(LocalizationManager::LocalizedStringOrSource(key + ".name"));
     groundDescription->SetText(LocalizationManager::LocalizedStringOrSource(key + ".description"));
+}
+
+// A tank that was bought a minute ago looks as strong as the old one. In cups many come, one after the other.
+void VersusBanner::ShowHealth() const {
+    const Level* match = LevelManager::Instance().GetLevel();
+    if (!match || match->levelType == LevelType::LevelTournament || match->firstTeamTanks.empty() ||
+        match->secondTeamTanks.empty())
+        return;
+    const auto show = [](const VersusSide& side, const Tank& tank) {
+        side.health->SetText(std::to_string(tank.GetMaxHealthPoints()));
+        side.health->GetOwner().GetParent()->SetActive(true);
+    };
+    show(left, *match->firstTeamTanks.front());
+    show(right, *match->secondTeamTanks.front());
 }
 
 void VersusBanner::Fill(const VersusSide& side, TankType type, const std::string& player) const {

@@ -9,10 +9,11 @@ DECLARE_ENUM(TankType)
 
 /// One side of the banner before a match.
 struct VersusSide {
-    FIELDS(VersusSide, void, tankAnimation, nameLabel)
+    FIELDS(VersusSide, void, tankAnimation, nameLabel, health)
 
     Ref<SkeletonAnimation> tankAnimation;
     Ref<Text> nameLabel;
+    Ref<Text> health;  ///< Its parent, with a heart, is hidden until somebody fills it.
 };
 
 /// Tells who fights whom and where while the camera looks at the ground.
@@ -35,6 +36,7 @@ public:
 
 private:
     void NameGround() const;
+    void ShowHealth() const;
     void Fill(const VersusSide& side, TankType type, const std::string& player) const;
 };
 
