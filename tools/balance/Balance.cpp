@@ -133,6 +133,15 @@ void PrintMeasures(const Options& options, const std::vector<Record>& all) {
     }
 }
 
+void PrintCups(const Options& options, const std::vector<Record>& all) {
+    std::puts("| cup | won, % | wanted, % | shots | seconds | matches |\n|---|---|---|---|---|---|");
+    for (const int cup : options.levels) {
+        const std::vector<Record> records = OfLevel(all, cup);
+        std::printf("| %d | %.0f | %.0f | %.1f | %.0f | %zu |\n", cup, GetWon(records), Cups[cup - 1].won,
+                    Mean(records, &Record::shots), Mean(records, &Record::seconds), records.size());
+    }
+}
+
 void PrintWishes(const Options& options, const std::vector<Record>& all) {
     const Stage stage;
     std::puts("| level | health | damage factor | won with it, % | wanted, % | factor for that |");
@@ -158,6 +167,8 @@ int main(int count, char* arguments[]) {
     if (options.isPace)
         return Pace::Print(WatchAll(options)), 0;
     const std::vector<Record> records = PlayAll(options);
+    if (options.isCup)
+        return PrintCups(options, records), 0;
     if (options.isWish)
         return PrintWishes(options, records), 0;
     PrintSetups(options, records);

@@ -19,6 +19,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace balance {
@@ -27,21 +28,29 @@ constexpr double DriveChance = 0.1;
 constexpr double AimSeconds = 8;
 constexpr double StepSeconds = 0.1;
 constexpr double LongestMatch = 1200;
+constexpr WeaponType Harmless[] = {WeaponType::SmokeScreen, WeaponType::RepairZone, WeaponType::ShieldBarrier,
+                                   WeaponType::DefensiveProtocol};
 constexpr int FinerFrames = 6;  // Whatever waits goes on with the next frame: a clock would notice.
 
 Match::Match(engine::Game& game, const Options& options, int level, int seed)
-    : _game(game), _options(options), _random(unsigned(seed) * 2654435761u + unsigned(level)) {
+    : _game(game),
+      _options(options),
+      _random(unsigned(seed) * 2654435761u + unsigned(level)),
+      _cup(options.isCup ? &Cups[level - 1] : nullptr),
+      _level(_cup ? _cup->level : level) {
     _record.level = level;
     engine::Random::Seed(std::uint64_t(seed) * 100 + std::uint64_t(level));
     PreparePlayer();
-    ProgressManager::Instance().MainStoryLevel = level - 1;
+    ProgressManager::Instance().MainStoryLevel = int(_level) - 1;
     TerrainManager::Instance().SetCurrentBackgroundType(
         StoryManager::Instance().GetLevelSetup()->BackgroundType);
-    if (options.isCup)
+    if (_cup) {
         LevelManager::Instance().CurrentChoosedTournament =
             LevelManager::Instance().tournamentInfo.at(std::size_t(level - 1));
-    _match =
-        DebugMatch::Start(options.isCup ? LevelType::LevelTournament : LevelType::StoryLevel, options.tank);
+        _match = DebugMatch::Start(LevelType::LevelTournament, _cup->tanks[0].type, _cup->tanks[1].type);
+    } else {
+        _match = DebugMatch::Start(LevelType::StoryLevel, options.tank);
+    }
     Level::OnApplyHit.Add(this, [this](const AchivementInfo& hit) { NoteHit(hit); });
     Advance(0);
 }
@@ -65,36 +74,50 @@ Record Match::Play() {
         if (state == LevelState::FirstTeamTargeting && !_hasFired)
             TakeTurn();
         Advance(StepSeconds);
-        if (_record.seconds == 0 && !(GetPlayer().IsAlive() && GetBot().IsAlive()))
+        if (_record.seconds == 0 && !_cup && !(GetPlayer().IsAlive() && GetBot().IsAlive()))
             _record.seconds = float(_seconds);
     }
     NoteLosses();
+    if (_cup)
+        _record.seconds = float(_seconds);
     _record.isWon = IsOver() && LevelManager::Instance().LastLevelResultType == ResultScreenType::Win;
     _record.healthLeft = float(GetPlayer().GetHealthPoints()) / float(_record.playerHealth);
     return _record;
 }
 
 Tank& Match::GetPlayer() const {
-    return *_match->firstTeamTanks.front();
+    return *_match->firstTeamTanks.back();
 }
 
+// The next one that has to go.
 Tank& Match::GetBot() const {
-    return *_match->secondTeamTanks.front();
+    const Team& bots = _match->secondTeamTanks;
+    const auto bot = std::ranges::find_if(bots, &Tank::IsAlive);
+    return bot == bots.end() ? *bots.back() : **bot;
 }
 
 void Match::PreparePlayer() {
     ProgressManager& progress = ProgressManager::Instance();
-    progress.SetBattleCount(int(std::lround(At(Players, _record.level, &Player::battles))));
-    progress.SetTankInfo(_options.tank, DrawLevel(&Player::tankLevel), 0);
-    for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(_options.tank))
-        progress.SetWeaponInfo(
-            weapon, DrawLevel(weapon == WeaponType::BigShot ? &Player::bigShotLevel : &Player::weaponLevel),
-            0);
+    progress.SetBattleCount(int(std::lround(At(Players, _level, &Player::battles))));
+    if (!_cup)
+        return PrepareTank(_options.tank, At(Players, _level, &Player::tankLevel),
+                           At(Players, _level, &Player::weaponLevel),
+                           At(Players, _level, &Player::bigShotLevel));
+    for (const Cup::Tank& tank : _cup->tanks)
+        PrepareTank(tank.type, tank.level, tank.weaponLevel, tank.weaponLevel);
+}
+
+void Match::PrepareTank(TankType tank, double tankLevel, double weaponLevel, double bigShotLevel) {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.SetTankInfo(tank, DrawLevel(tankLevel), 0);
+    for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(tank))
+        progress.SetWeaponInfo(weapon, DrawLevel(weapon == WeaponType::BigShot ? bigShotLevel : weaponLevel),
+                               0);
 }
 
 // Some have the next level already.
-int Match::DrawLevel(double Player::*field) {
-    return int(At(Players, _record.level, field) + Draw());
+int Match::DrawLevel(double level) {
+    return int(level + _options.ahead + Draw());
 }
 
 // Then one can work out how the match would have ended for any health.
@@ -113,6 +136,8 @@ void Match::Advance(double seconds) {
 }
 
 bool Match::IsOver() const {
+    if (_cup && _match->GetCurrentLevelState() == LevelState::PreFinish)
+        return true;
     return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
            (_options.isWish && _record.turnCount >= MostTurns) || (_options.isPace && _record.seconds > 0);
 }
@@ -152,6 +177,8 @@ void Match::TakeTurn() {
     _hasFired = true;
     if (_options.isPace)
         ChooseAnyWeapon();
+    else if (_cup)
+        ChooseHarmfulWeapon();
     Wait(AimSeconds / 2);
     if (Draw() < DriveChance)
         Drive(Draw() < 0.5 ? MovingState::MoveRight : MovingState::MoveLeft);
@@ -164,8 +191,7 @@ void Match::TakeTurn() {
     if (!CanAct())
         return;
     const double share = _options.miss * Hand::GetShareOfMiss(_record.shots);
-    const double miss =
-        std::normal_distribution<>(0, share * At(Players, _record.level, &Player::miss))(_random);
+    const double miss = std::normal_distribution<>(0, share * At(Players, _level, &Player::miss))(_random);
     ++_record.shots;
     Fire(angle, float(miss));
     while (_match->IsShooting() && !IsOver()) {
@@ -180,6 +206,13 @@ void Match::ChooseAnyWeapon() {
     if (!bar.empty())
         GetPlayer().ChangeWeapon(
             CharacterManager::Instance().WeaponByType(bar[std::size_t(Draw() * double(bar.size()))].type));
+}
+
+// In a cup any weapon may be loaded, and nobody throws flour at whom he wants to beat.
+void Match::ChooseHarmfulWeapon() {
+    for (int tries = 0; tries < 10 && std::ranges::count(Harmless, GetPlayer().weapons.front()->weaponType);
+         ++tries)
+        ChooseAnyWeapon();
 }
 
 bool Match::CanAct() const {

@@ -37,7 +37,7 @@ struct Record {
     } turns[MostTurns] = {};  ///< What was lost in each turn, the player's first.
 };
 
-/// A level that somebody plays for the first time, against the real opponent.
+/// A level or a cup that somebody plays for the first time, against the real opponents.
 ///
 /// The player is a hand that finds the aim which would hit, at the angle next to 45 degrees that passes over
 /// all hills, and then misses to one side. It fires what is loaded, drives before one shot in ten or when no
@@ -54,7 +54,8 @@ private:
     Tank& GetBot() const;
 
     void PreparePlayer();
-    int DrawLevel(double Player::*field);
+    void PrepareTank(TankType tank, double tankLevel, double weaponLevel, double bigShotLevel);
+    int DrawLevel(double level);
     double Draw() { return std::uniform_real_distribution<>()(_random); }
     void MakeImmortal();
 
@@ -67,6 +68,7 @@ private:
 
     void TakeTurn();
     void ChooseAnyWeapon();
+    void ChooseHarmfulWeapon();
     bool CanAct() const;
     void Wait(double seconds);
     void Drive(MovingState direction);
@@ -77,6 +79,8 @@ private:
     engine::Game& _game;
     const Options& _options;
     std::mt19937 _random;
+    const Cup* _cup;  ///< None in the story.
+    double _level;    ///< How far the player has come in the story.
     Ref<Level> _match;
     Record _record;
     double _seconds = 0;

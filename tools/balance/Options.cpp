@@ -1,5 +1,7 @@
 #include "tools/balance/Options.h"
 
+#include "tools/balance/Players.h"
+
 #include <numeric>
 
 namespace balance {
@@ -9,10 +11,11 @@ const char* const Options::Help = R"(Plays the story without a picture and print
     balance 2 3 --matches 400  only these, and more exactly: 60 matches are good to 6 points, 400 to 2.5
     balance --wish             with which damage factor each level would be as hard as wanted
     balance --pace             what players wait for between a shot and their next aim
-    balance --cups 1 2 3       the same in these cups
+    balance --cups             how hard the cups are; with --pace, what players wait for in them
     --processes 3              so many matches at a time
     --miss 1.5                 a hand that misses by half as much again
-    --tank Koalitsia           what the player drives; Abrams without it
+    --ahead 1                  players with so many levels more on their tanks and weapons
+    --tank Koalitsia           what the player drives in the story; Abrams without it
     --seed 1000                other matches
 )";
 
@@ -28,9 +31,11 @@ Options Options::Read(const std::vector<std::string>& words) {
         else if (words[i] == "--pace")
             options.isPace = true;
         else if (words[i] == "--cups")
-            options.isPace = options.isCup = true;
+            options.isCup = true;
         else if (words[i] == "--miss")
             options.miss = std::stod(words.at(++i));
+        else if (words[i] == "--ahead")
+            options.ahead = std::stoi(words.at(++i));
         else if (words[i] == "--tank")
             options.tank = ValueOf<TankType>(words.at(++i)).value();
         else if (words[i] == "--matches")
@@ -42,7 +47,7 @@ Options Options::Read(const std::vector<std::string>& words) {
         else
             options.levels.push_back(std::stoi(words[i]));
     if (options.levels.empty()) {
-        options.levels.resize(Levels);
+        options.levels.resize(options.isCup ? std::size(Cups) : Levels);
         std::iota(options.levels.begin(), options.levels.end(), 1);
     }
     return options;

@@ -16,10 +16,11 @@ struct Options {
     int processes = 3;
     int seed = 0;
     double miss = 1;
+    int ahead = 0;  ///< So many levels more on the player's tanks and weapons.
     TankType tank = TankType::Abrams;
     bool isWish = false;
     bool isPace = false;
-    bool isCup = false;  ///< The levels are cups. Only for the pace.
+    bool isCup = false;  ///< The levels are cups.
     bool wantsHelp = false;
 
     static const char* const Help;

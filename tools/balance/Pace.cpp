@@ -4,6 +4,7 @@
 #include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
+#include "battle/LevelTournamentWave.h"
 #include "battle/tanks/Tank.h"
 #include "gameflow/LevelManager.h"
 
@@ -47,7 +48,11 @@ Pace::Pace(engine::Game& game, std::function<void(const Round&)> record)
         this, [this](LevelState state, LevelState) { NoteState(state); });
     Level::OnExplode.Add(
         this, [this](const DamageInfo&) { NoteBlast(); });
-    Level::OnApplyHit.Add(this, [this](const AchivementInfo&) { NoteBlast(); });
+    Level::OnApplyHit.Add(
+        this, [this](const AchivementInfo&) { NoteBlast(); });
+    LevelTournamentWave::OnWaveCreate.Add(
+        this, [this](int) { _phase = Phase::Count; });
+    LevelTournamentWave::OnPlayerTankCreate.Add(this, [this] { _phase = Phase::Count; });
     game.loop.OnStepEnd.Add(this, [this] {
         NoteBot();
         NoteCamera();
@@ -58,6 +63,8 @@ Pace::~Pace() {
     Level::OnLevelStateChanged.RemoveAll(this);
     Level::OnExplode.RemoveAll(this);
     Level::OnApplyHit.RemoveAll(this);
+    LevelTournamentWave::OnWaveCreate.RemoveAll(this);
+    LevelTournamentWave::OnPlayerTankCreate.RemoveAll(this);
     _game.loop.OnStepEnd.RemoveAll(this);
 }
 
@@ -102,11 +109,17 @@ void Pace::NoteBlast() {
 void Pace::NoteBot() {
     if (_phase != Phase::BotThinks && _phase != Phase::BotDrives)
         return;
-    const AIState state = LevelManager::Instance().GetLevel()->secondTeamTanks.front()->GetAI()->GetState();
-    if (state == AIState::Moving && _phase == Phase::BotThinks)
-        Begin(Phase::BotDrives);
-    else if (state == AIState::Targeting)
+    const auto anyone = [](AIState state) {
+        return std::ranges::any_of(
+            LevelManager::Instance().GetLevel()->secondTeamTanks,
+            [&](const Ref<Tank>& tank) { return tank->IsAlive() && tank->GetAI()->GetState() == state; });
+    };
+    if (anyone(AIState::Moving) || anyone(AIState::Braking)) {
+        if (_phase == Phase::BotThinks)
+            Begin(Phase::BotDrives);
+    } else if (anyone(AIState::Targeting)) {
         Begin(Phase::BotAims);
+    }
 }
 
 void Pace::NoteCamera() {

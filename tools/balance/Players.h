@@ -1,5 +1,7 @@
 #pragma once
 
+#include "foundation/kinds/TankType.h"
+
 #include <cmath>
 #include <cstddef>
 
@@ -27,6 +29,24 @@ struct Goal {
     double won;
 };
 inline constexpr Goal Goals[] = {{1, 98}, {25, 55}};
+
+/// The day on which a cup opens, as the tool days shows it. Each tank is sent to only one cup a day, so the
+/// best one may be having tea.
+struct Cup {
+    struct Tank {
+        GameFlow::TankType type;
+        double level;
+        double weaponLevel;
+    };
+    double level;  ///< That players have reached in the story.
+    Tank tanks[2];
+    double won;  ///< How many players shall win it, in percent.
+};
+inline constexpr Cup Cups[] = {
+    {6, {{GameFlow::TankType::Abrams, 1, 1.35}, {GameFlow::TankType::AbramsEnemy, 0, 1.25}}, 61},
+    {11, {{GameFlow::TankType::AbramsEnemy, 1, 1.6}, {GameFlow::TankType::Koalitsia, 0.4, 1.2}}, 46},
+    {21, {{GameFlow::TankType::AbramsEnemy, 2, 1.9}, {GameFlow::TankType::Koalitsia, 1.2, 1.8}}, 30},
+};
 
 /// What a table says about a level, also between two of its rows.
 template<typename Row, std::size_t Count>
