@@ -4,6 +4,7 @@
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/TankEngine.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIScreenManager.h"
@@ -63,7 +64,8 @@ protected:
     /// Every pair of signs, and of a sign and a control, that lie on each other, and what is cut off.
     static std::vector<std::string> FindFaults() {
         const LabelLayout& layout = GetLayout();
-        const Rect room = GetArea(layout.room->GetOwner());
+        const Rect room = layout.GetOwner().Find<engine::Canvas>()->GetNotch().GetInside(
+            GetArea(layout.picture->GetOwner()));
         const std::vector<const WorldSpaceUiBase*> signs = FindSigns();
         EXPECT_GE(signs.size(), 3) << "there is something to be read";
         std::vector<std::string> faults;
