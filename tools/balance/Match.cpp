@@ -16,6 +16,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
+#include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 
@@ -28,8 +29,6 @@ constexpr double DriveChance = 0.1;
 constexpr double AimSeconds = 8;
 constexpr double StepSeconds = 0.1;
 constexpr double LongestMatch = 1200;
-constexpr WeaponType Harmless[] = {WeaponType::SmokeScreen, WeaponType::RepairZone, WeaponType::ShieldBarrier,
-                                   WeaponType::DefensiveProtocol};
 constexpr int FinerFrames = 6;  // Whatever waits goes on with the next frame: a clock would notice.
 
 Match::Match(engine::Game& game, const Options& options, int level, int seed)
@@ -210,8 +209,12 @@ void Match::ChooseAnyWeapon() {
 
 // In a cup any weapon may be loaded, and nobody throws flour at whom he wants to beat.
 void Match::ChooseHarmfulWeapon() {
-    for (int tries = 0; tries < 10 && std::ranges::count(Harmless, GetPlayer().weapons.front()->weaponType);
-         ++tries)
+    const auto isHarmless = [this] {
+        return ContentManager::Instance()
+            .GetWeaponByType(GetPlayer().weapons.front()->weaponType)
+            ->isHarmless;
+    };
+    for (int tries = 0; tries < 10 && isHarmless(); ++tries)
         ChooseAnyWeapon();
 }
 
