@@ -86,6 +86,8 @@ TEST_F(CupsTest, ATankThatIsBoughtHereHasNoPadlockAndIsChosen) {
     };
     buy(*friends.friendBattleScrollViewTanks, TankType::Koalitsia, friends.buttonBuyCoinsTank);
     EXPECT_TRUE(friends.friendBattleScrollViewTanks->IsChooseFirstTank());
+    EXPECT_FALSE(friends.turns.front()->IsActiveSelf());
+    EXPECT_TRUE(friends.turns.back()->IsActiveSelf()) << "now the other one chooses";
     buy(*cup.tournamentScrollViewTanks, TankType::Pinky, cup.buttonBuyCoinsTank);
     EXPECT_TRUE(cup.tournamentScrollViewTanks->IsChooseFirstTank());
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Pinky);

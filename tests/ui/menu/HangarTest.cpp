@@ -3,6 +3,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
+#include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
 #include "ui/menu/hangar/HangarButtonTank.h"
@@ -11,7 +12,7 @@
 #include "ui/menu/hangar/UpgradeWeaponItem.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
 #include "ui/menu/hangar/WeaponPopup.h"
-#include "ui/menu/tanks/BaseButtonTankController.h"
+#include "ui/menu/tanks/HangarButtonTankController.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
 
 #include <algorithm>
@@ -75,6 +76,20 @@ TEST_F(HangarTest, EachTankHasItsOwnPadlockAndCards) {
     const std::string cards = hangar.upgradeTankButton->textAmountCards->GetText();
     progress.SetTankCardsCount(TankType::Koalitsia, 7, "test", "test", "test");
     EXPECT_EQ(hangar.upgradeTankButton->textAmountCards->GetText(), cards);
+}
+
+TEST_F(HangarTest, OnlyATankForSaleShoutsAndOneToUpgradeHasAnArrow) {
+    GarageChangesHandler::Instance().Initialize();
+    progress.AddCoins(600, "test", "test");
+    progress.SetTankCardsCount(TankType::Abrams, 10, "", "", "");
+    const auto& buttons = hangar.TanksScrollView().TankButtons();
+    const auto marks = [&](TankType type) {
+        const auto& button = dynamic_cast<const HangarButtonTankController&>(*buttons.at(type));
+        return std::pair(button.notificationObject->IsActiveSelf(), button.upgradeObject->IsActiveSelf());
+    };
+    EXPECT_EQ(marks(TankType::Koalitsia), std::pair(true, false));
+    EXPECT_EQ(marks(TankType::Abrams), std::pair(false, true));
+    EXPECT_EQ(marks(TankType::Pinky), std::pair(false, false)) << "too dear";
 }
 
 TEST_F(HangarTest, SwipesLeadRoundTheTanksOfThePlayer) {
