@@ -44,7 +44,7 @@ Template<WeaponGeneral> CharacterManager::GetWeaponTemplate(WeaponType type) {
 }
 
 bool CharacterManager::HasWeapon(WeaponType type) {
-    return !Game::Exists() || bool(Game::Get().templates.Find(std::string(NameOf(type)) + "Weapon"));
+    return !Game::Exists() || Find<WeaponGeneral>(type, "Weapon");
 }
 
 }

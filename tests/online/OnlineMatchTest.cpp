@@ -335,6 +335,18 @@ TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     }
 }
 
+TEST_F(OnlineMatchTest, NobodyFiresWhatDoesNotExist) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    run.Play(0.5);
+    FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber());
+    fire.WeaponType = 1000;
+    Hear(MultiplayerEventCodes::Fire, fire);
+    EXPECT_TRUE(GetMatch().IsTargeting());
+}
+
 // After a silence the master may have fired for the other one already.
 TEST_F(OnlineMatchTest, ATurnHasOneShot) {
     Begin(true);

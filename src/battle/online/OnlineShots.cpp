@@ -23,7 +23,7 @@ namespace GameFlow {
 
 namespace {
 
-constexpr double LongestLaunch = 1.5;  // Until the other device shows its player's shot.
+constexpr double LongestLaunch = 5;  // Until the other device shows its player's shot.
 
 MultiplayerManager& GetOnline() {
     return MultiplayerManager::Instance();
