@@ -578,6 +578,21 @@ TEST_F(OnlineMatchTest, AWreckNeitherThinksNorHasATime) {
     EXPECT_EQ(time.GetText(), before);
 }
 
+// He has cancelled a second too late, and no tank stands there yet.
+TEST_F(OnlineMatchTest, WhoLeavesAtOnceHasLostToo) {
+    Begin(true);
+    MultiplayerEventMessageLeavingMatch leave;
+    leave.deserterId = "other";
+    leave.match.id = "match";
+    MultiplayerManager::Instance().HandleLeaveMatchMessage(leave);
+    run.Play(1);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<UniversalPopup>());
+    for (int second = 0; second < 30 && !Is(GameState::Result); ++second)
+        run.Play(1);
+    EXPECT_TRUE(Is(GameState::Result));
+    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
+}
+
 TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
     othersTank = TankType::Abrams;  // Two alike carry flags.
     const auto getDrawing = [](const Sprite& sprite) -> const std::string& {

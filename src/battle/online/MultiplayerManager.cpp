@@ -370,6 +370,11 @@ void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLe
         return WebsocketsManager::Instance().SearchAgain();
     }
     LevelMultiplayer* level = GetLevelMultiplayer();
+    if (level && level->tanks.empty()) {  // They come in the next frame.
+        Scheduler::Instance().CallMethodWithDelay(
+            this, [this, message] { HandleLeaveMatchMessage(message); }, 0);
+        return;
+    }
     Tank* deserter = level ? level->GetTankByID(message.deserterId) : nullptr;
     if (!deserter || !CurrentMatch || message.match.id != CurrentMatch->id)
         return HandleDisconnectMatchMessage();
