@@ -70,8 +70,8 @@ view('gold', ('#2B2A7E', '#6A4FB8', '#F2A7C4'),
      dots([(110, 60), (168, 130), (216, 40), (262, 96), (330, 52), (352, 150), (404, 84), (446, 34), (130, 212),
            (300, 208), (620, 180), (640, 60), (66, 140)],
           3, '#FFF8D8')
-     + dots([(238, 164), (386, 128), (100, 96), (500, 186)], 4.5, '#FFF8D8')
-     + moon(478, 96))
+     + dots([(238, 164), (386, 128), (100, 96), (500, 186)], 4.5, '#FFF8D8'))
+save('cup-moon', moon(84, 84), (0, 0, 168, 168))  # Stays in the corner, however narrow the picture is.
 # Lies on the picture and covers its corners.
 save('cup-window',
      fill('M0,0V80H80V0z' + box(4, 4, 72, 72, 22), 'cream') + line(box(4, 4, 72, 72, 22), 7),
