@@ -27,6 +27,7 @@ private:
     void PayGems();
     void WatchVideo();
     void TellNoVideo();
+    void TakeVideoAway();
     void Revive(ReviveType type);
     void Decline();
 
