@@ -239,6 +239,12 @@ void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     }
 }
 
+void MovementsPhysics::MeetTankAround() {
+    if (const Ref<Tank> tank = std::exchange(_tankAround, {}))
+        SendCollidedInfo(CollideObjectType::Tank, GetTransform().GetWorldPosition().GetFlat(), true,
+                         tank.Get());
+}
+
 void MovementsPhysics::CheckIntersectionWithTankOverlap(Vec2 point) {
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks) {
         const BoxCollider* hull = GetHull(tank);

@@ -65,6 +65,9 @@ public:
     /// It comes out of something that may have met a tank.
     void BeginAt(const MovementsPhysics& parent) { _tankAround = parent._tankAround; }
 
+    /// Once: a contact with the tank in which it has begun.
+    void MeetTankAround();
+
     /// For what rolls through tanks: contacts with those around a point.
     void CheckIntersectionWithTankOverlap(Vec2 point);
 

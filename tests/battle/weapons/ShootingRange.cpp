@@ -1,9 +1,12 @@
 #include "tests/battle/weapons/ShootingRange.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/MovingState.h"
 
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/MatchRandom.h"
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Mine.h"
@@ -71,6 +74,8 @@ int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
     Prepare(-3000 * side, 6000 * side);
     if (aim.higher > 0)
         RaiseTarget(aim.higher);
+    if (aim.crater != 0)
+        LeanTarget(aim.crater * side);
     Load(weapon, aim.level);
     Tank& target = GetTarget();
     const int health = target.GetHealthPoints();
@@ -107,6 +112,16 @@ void ShootingRange::RaiseTarget(float height) const {
         place - Vec3{0, HillRadius - height, 0},
         HillRadius / TerrainManager::Instance().currentTerrain->terrainScale);
     Put(GetTarget(), place.x);
+}
+
+void ShootingRange::LeanTarget(float crater) {
+    Tank& target = GetTarget();
+    const Vec3 place = target.GetTransform().GetWorldPosition();
+    TerrainManager::Instance().DecreaseTerrain(place + Vec3{crater, 0, 0}, 2.2f, DecalType::None, 1,
+                                               BezierPlatformType::MediumExplodeCrater);
+    Put(target, place.x);
+    target.SetMovingState(MovingState::None);  // Turns it to the ground.
+    Play(0.5);
 }
 
 // Nothing burns any more, and no mine waits.

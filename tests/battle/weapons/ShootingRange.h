@@ -17,6 +17,7 @@ public:
         int level = 1;
         float tap = 0;     ///< Seconds after which the player taps.
         float higher = 0;  ///< The opponent stands on a hill.
+        float crater = 0;  ///< So far behind him is one, or before him, and he leans into it.
     };
 
 protected:
@@ -42,6 +43,7 @@ protected:
 private:
     float GetPower(const Aim& aim) const;
     void RaiseTarget(float height) const;
+    void LeanTarget(float crater);
     void Clean() const;
 
     std::vector<Vec2> _ground;

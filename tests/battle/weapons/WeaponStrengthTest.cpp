@@ -69,7 +69,7 @@ const Strength Strengths[] = {
     {AirStrike, 18, {.miss = -600}},
     {ArtillerySupport, 24, {.angle = 70, .miss = -400}},
     {PlaneBombing, 24, {.miss = -600}},
-    {Kamikaze, 30, {.angle = 20, .miss = -800}},
+    {Kamikaze, 30, {.angle = 70, .miss = 150}},
     {CloudsWrath, 26, {.miss = -400}},
     {Lightning, 36, {.miss = -600}},
     {CactusStrike, 32, {.angle = 20, .miss = -1000}},

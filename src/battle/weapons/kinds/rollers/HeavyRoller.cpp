@@ -64,6 +64,8 @@ void HeavyRoller::StartRoll(bool isToLeft, WeaponActionType actionAtEnd) {
 void HeavyRoller::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
     if (IsMove())
+        GetMovementsPhysics()->MeetTankAround();  // Whoever it was thrown at.
+    if (IsMove())
         Move(speed * deltaTime * deltaTimeMultiple);
     if (!IsMove())
         return;

@@ -1,0 +1,56 @@
+#include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/MovementsPhysics.h"
+#include "progress/CharacterManager.h"
+#include "tests/battle/weapons/ShootingRange.h"
+
+namespace GameFlow {
+namespace {
+
+/// Notices what a shot touches first.
+class DirectHitTest : public ShootingRange {
+protected:
+    DirectHitTest() {
+        Flatten();
+        MovementsPhysics::OnCollisionStart.Add(this, [this](const CollisionInfo& collision, SceneObject&) {
+            if (!std::exchange(_hasMet, true))
+                _isDirect = collision.tank == &GetTarget();
+        });
+    }
+    ~DirectHitTest() override { MovementsPhysics::OnCollisionStart.RemoveAll(this); }
+
+    /// The damage, or nothing if it was no direct hit.
+    std::optional<int> Hit(WeaponType weapon, const Aim& aim) {
+        _hasMet = _isDirect = false;
+        const int damage = Shoot(weapon, aim);
+        return _isDirect ? std::optional(damage) : std::nullopt;
+    }
+
+private:
+    bool _hasMet = false;
+    bool _isDirect = false;
+};
+
+// From above and from the side, on either half of the tank, on a plain and at the edge of a crater.
+TEST_F(DirectHitTest, WhatHitsATankHurtsIt) {
+    constexpr std::array Harmless = {WeaponType::None, WeaponType::SmokeScreen, WeaponType::RepairZone,
+                                     WeaponType::ShieldBarrier, WeaponType::DefensiveProtocol};
+    constexpr std::array Elsewhere = {WeaponType::Armagedon,     // It rains everywhere,
+                                      WeaponType::Irradiation};  // and this shines where it comes to rest.
+    int hits = 0;
+    for (const WeaponType weapon : ValuesOf<WeaponType>()) {
+        if (std::ranges::count(Harmless, weapon) || std::ranges::count(Elsewhere, weapon) ||
+            !CharacterManager::HasWeapon(weapon))
+            continue;
+        for (const Aim& aim : {Aim{.miss = -140}, {.miss = -40}, {.angle = 75, .miss = -120},
+                               {.angle = 75}, {.angle = 75, .miss = 120}, {.angle = 75, .crater = 350}})
+            if (const std::optional<int> damage = Hit(weapon, aim)) {
+                ++hits;
+                EXPECT_GT(*damage, 0) << NameOf(weapon) << ", " << aim.angle << " degrees, " << aim.miss
+                                      << (aim.crater > 0 ? ", at a crater" : "");
+            }
+    }
+    EXPECT_GT(hits, 300);
+}
+
+}
+}
