@@ -212,6 +212,7 @@ void LevelTournamentWave::CheckOnLevelEnd(float delay) {
         Run(After(SignSeconds, [this] { Instantiate(*lostCupSign, GetOwner()); }));
         return Decide(ResultScreenType::Defeat, delay);
     }
+    InitHUDWithNicknames();  // With the face of who is left.
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
         Run(CallPlayerTank());
     if (!IsSecondTeamAlive() && !_isWaveComing)

@@ -26,6 +26,13 @@ namespace {
 constexpr int LongestTimer = 30;
 constexpr float FuelDelay = 0.5;  // Until there are tanks.
 
+/// Who came last, as long as somebody else isn't all that is left.
+const Tank& GetFace(const Team& team) {
+    const auto last = std::ranges::find_if(
+        team.rbegin(), team.rend(), [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); });
+    return last == team.rend() ? *team.back() : **last;
+}
+
 void ShowTank(const Tank& tank, const std::string& name, Text& nameLabel, Sprite& portrait) {
     const GUITank* record = ContentManager::Instance().GetTankByType(tank.tankType);
     nameLabel.SetText(name.empty() ? record->GetTankNameLocalization() : name);
@@ -98,8 +105,8 @@ void BattleStatus::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar)
 
 void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) {
     const LevelManager& levels = LevelManager::Instance();
-    const Tank& left = *levels.GetLevel()->firstTeamTanks.back();
-    const Tank& right = *levels.GetLevel()->secondTeamTanks.back();
+    const Tank& left = GetFace(levels.GetLevel()->firstTeamTanks);
+    const Tank& right = GetFace(levels.GetLevel()->secondTeamTanks);
     ShowTank(left, leftName, *leftPlayerNick, *leftPortrait);
     ShowTank(right, rightName, *rightPlayerNick, *rightPortrait);
 
