@@ -20,6 +20,7 @@ namespace {
 
 constexpr float ShowDelay = 1.25;  // Seconds after the tank has stopped.
 constexpr float FadeHeight = 100;  // Below the bars at the top of the screen.
+constexpr float TutorialSize = 1.7f;  // The player's dots fit into those that show the way.
 
 }
 
@@ -113,7 +114,7 @@ void TrajectoryDrawer::Draw(const Trace& trace) const {
         const float share = time / span;  // Of the line, from the barrel on.
         const Vec2 position = CalculateDotCoordinate(trace, startTime + time);
         dot.GetTransform().SetWorldPosition(Vec3::From(position, dot.GetTransform().GetWorldPosition().z));
-        const float scale = CalculateDotScale(share, place);
+        const float scale = CalculateDotScale(share, place) * trace.size;
         dot.GetTransform().SetScale({scale, scale, 1});
         const float opacity =
             std::min({share / transitionFadePercentStart, (1 - share) / transitionFadePercentEnd,
@@ -177,6 +178,9 @@ void TrajectoryDrawer::SetTutorialTrajectory(float angle, float strength, float 
     _previous.angle = angle;
     _previous.strength = strength;
     _tutorialDragRatio = ratio;
+    _previous.size = TutorialSize;
+    for (const Ref<Sprite>& dot : _previous.dots)
+        dot->order = _current.dots.front()->order - 1;
     SetDotsCount(_previous, ratio);
 }
 

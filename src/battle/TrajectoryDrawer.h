@@ -100,6 +100,7 @@ private:
         float timeOffset = 0;  // The line is longer by this share of a place.
         std::vector<Ref<Sprite>> dots;
         Color color;
+        float size = 1;  // Of its dots.
         bool isShown = true;
     };
 

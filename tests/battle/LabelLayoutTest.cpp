@@ -1,9 +1,11 @@
 #include "battle/overlays/LabelLayout.h"
 
+#include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankOverlays.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/windows/UiManager.h"
@@ -137,8 +139,14 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
                        " on " + std::to_string(int(screen.x));
             };
             EXPECT_EQ(FindFaults(), engine::Lines()) << context("aims");
+            GetLeft().GetOverlays().ShowDamage(6, true, true);
+            Advance(12);
+            EXPECT_EQ(FindFaults(), engine::Lines()) << context("burns while it aims");
+            Play(2);
             GetRight().CreateShootingInfo("weapon.Grenade.name", false, true);
             third.CreateShootingInfo("weapon.Nuke.name", false, true);
+            GetRight().GetOverlays().ShowDamage(23, true, true);
+            third.GetOverlays().ShowDamage(4, true, true);
             GetMatch().GetCurrentPositiveFeedback()->StandOver(GetRight());
             GetMatch().GetCurrentPositiveFeedback()->StartAnimationFeedback(
                 PositiveFeedbackType::CriticalHit);
@@ -150,6 +158,35 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
             Play(3);
         }
     EXPECT_LE(silent, 1) << "words wait only where there is really no room";
+}
+
+// From its first moment on, while the camera comes and while the bot drives.
+TEST_F(LabelLayoutTest, TheNameOfAWeaponIsNeverCutOff) {
+    GUIScreenManager::Instance();
+    game.screen.size = {960, 540};
+    Start(LevelType::StoryLevel).isTimerEnable = false;
+    int seen = 0;
+    for (int turn = 0; turn < 5; ++turn) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        GetMatch().GetCurrentTank()->SetHealthPoints(100);
+        Place(GetRight(), turn % 2 == 0 ? 3500 : 5500);
+        Fire(45, 0.1f);
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+        while (GetMatch().GetCurrentLevelState() == LevelState::SecondTeamTargeting) {
+            Advance(1);
+            const Rect picture = GetArea(GetLayout().picture->GetOwner());
+            for (const GUIWeaponShootInfo* name :
+                 GetLayout().layers.front()->FindAllInChildren<GUIWeaponShootInfo>()) {
+                const Rect area = GetArea(name->damageLabel->GetOwner());
+                const Rect shown = area.GetCommon(picture);
+                seen += !shown.IsEmpty();
+                ASSERT_TRUE(shown.IsEmpty() || area.width - shown.width < 2)
+                    << name->damageLabel->GetText() << " is cut off in turn " << turn << ": from " << area.x
+                    << " to " << area.GetEndX();
+            }
+        }
+    }
+    EXPECT_GT(seen, 100);
 }
 
 }

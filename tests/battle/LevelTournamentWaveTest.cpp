@@ -128,6 +128,26 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "34");
 }
 
+TEST_F(LevelTournamentWaveTest, TheFaceInTheCornerIsThatOfWhoIsLeft) {
+    GUIScreenManager::Instance();
+    StartCup(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    KillWave();
+    ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == 2; }, 20));
+    Play(3);
+    const Sprite& face =
+        *UiManager::Instance().Get<GameWindow>().GetOwner().FindChild("Safe/Right/Portrait/Tank")->Find<Sprite>();
+    const Team& enemies = GetMatch().secondTeamTanks;
+    const auto isOf = [&](const Ref<Tank>& tank) {
+        return face.GetType().FindField("drawing")->In<DrawingName>(&face) ==
+               ContentManager::Instance().GetTankByType(tank->tankType)->GetTankSmallIconSpriteName();
+    };
+    EXPECT_TRUE(isOf(enemies.back()));
+    Kill(enemies.back());
+    Play(3);
+    EXPECT_TRUE(isOf(enemies[enemies.size() - 2]));
+}
+
 // However many they are, they come down in the middle of the picture.
 TEST_F(LevelTournamentWaveTest, TheCameraWaitsWhereTheNextOnesArrive) {
     StartCup(3);

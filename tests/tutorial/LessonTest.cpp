@@ -1,3 +1,4 @@
+#include "battle/AchivementInfo.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "foundation/kinds/GameState.h"
@@ -140,6 +141,11 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<TutorialPopup>());
     StartLesson();
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<TutorialPopup>());
+    int ownGoals = 0;
+    Level::OnApplyHit.Add(this, [&](const AchivementInfo& hit) {
+        ownGoals += hit.damageHealthPoints > 0 && hit.damagedTank == GetLesson().GetPlayerTank() &&
+                    hit.damageInfo.ownerTank == hit.damagedTank;
+    });
     Learn();
     for (int shot = 4; PlayUntil([] {
                            return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
@@ -150,6 +156,8 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
         ASSERT_LT(shot, 7);
         FireAlong(45);
     }
+    Level::OnApplyHit.RemoveAll(this);
+    EXPECT_EQ(ownGoals, 0) << "nobody is proud of that";
     EXPECT_EQ(progress.GetBattleCount(), 1);
     EXPECT_EQ(progress.MapLevel, 2);
     EXPECT_EQ(progress.MainStoryLevel, 0);

@@ -1,7 +1,6 @@
 #include "battle/overlays/LabelLayout.h"
 
 #include "battle/Level.h"
-#include "battle/overlays/GUIDamageInfo.h"
 #include "battle/overlays/TankPointer.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
@@ -26,7 +25,8 @@ constexpr float Upright = 4;    // Names rather stand side by side than on each 
 constexpr float Loyalty = 30;   // So much nearer the other side of a tank must be before a name changes over.
 constexpr float Above = 400;    // So far over a tank one still sees that it is meant,
 constexpr float Beside = 110;   // and so far beside or below it.
-constexpr float Small = 0.7f;   // What is shouted where there is little room.
+constexpr float Small = 0.7f;   // What is shouted where there is little room,
+constexpr float Tiny = 0.5f;    // and where there is hardly any.
 constexpr float Roof = 0.25f;   // So much of a tank may be covered from above.
 constexpr Vec2 TankReach = {200, 130};  // From the middle of a tank to its outline.
 
@@ -107,19 +107,45 @@ Task<> LabelLayout::ArrangeAlways() {
 
 void LabelLayout::Group::Move(Vec2 step) {
     way += step;
-    for (Rect* moved : {&area, &lasting}) {
-        moved->x += step.x;
-        moved->y += step.y;
+    area.x += step.x;
+    area.y += step.y;
+}
+
+// Beside a tank the arrow stands between that and its name.
+void LabelLayout::Group::PlaceSigns() const {
+    const Rect tank = GetTankArea(*carrier);
+    const Rect name = GetArea(carrier->GetPlace());
+    for (Rectangle* sign : signs) {
+        Vec2 step = way;
+        const Rect place = GetArea(*sign);
+        if (const auto* pointer = sign->GetOwner().Find<TankPointer>()) {
+            if (side != 0 && sign != &carrier->GetPlace())
+                step += {side > 0 ? name.x - Air - place.GetEndX() : name.GetEndX() + Air - place.x,
+                         name.GetCenter().y - place.GetCenter().y};
+            pointer->Turn(side != 0 ? Vec2{-side, 0} : tank.GetCenter() - place.GetCenter() - way);
+        }
+        sign->SetOffset(sign->GetOffset() + step);
     }
 }
 
-void LabelLayout::Group::PlaceSigns() const {
-    const Rect tank = GetTankArea(*carrier);
-    for (Rectangle* sign : signs) {
-        if (const auto* pointer = sign->GetOwner().Find<TankPointer>())
-            pointer->Turn(tank.GetCenter() - GetArea(*sign).GetCenter() - way);
-        sign->SetOffset(sign->GetOffset() + way);
-    }
+Rectangle* LabelLayout::Group::FindArrow() const {
+    const auto arrow = std::ranges::find_if(
+        signs, [](const Rectangle* sign) { return sign->GetOwner().Find<TankPointer>() != nullptr; });
+    return arrow == signs.end() ? nullptr : *arrow;
+}
+
+Rect LabelLayout::Group::GetAreaBeside(float newSide) const {
+    const Rectangle* arrow = FindArrow();
+    if (!arrow || arrow == &carrier->GetPlace())
+        return area;
+    Rect beside = GetArea(carrier->GetPlace());
+    const float width = GetArea(*arrow).width + Air;
+    beside.width += width;
+    beside.x -= newSide > 0 ? width : 0;
+    for (const Rectangle* sign : signs)
+        if (sign != arrow)
+            beside = GetAround(beside, GetArea(*sign));
+    return {beside.x + way.x, beside.y + way.y, beside.width, beside.height};
 }
 
 // An arrow at the edge stands for whoever is beside the picture.
@@ -145,25 +171,20 @@ void LabelLayout::Arrange() {
     std::map<const WorldSpaceUiBase*, Place> places;
     for (Group& group : names)
         if (UncoverTank(group, names, taken))
-            places[group.carrier].way = group.way;
-    std::vector<Rect> lasting = taken;
+            places[group.carrier] = {group.way, 1, group.side};
     for (const Group& group : names) {
         group.PlaceSigns();
         taken.push_back(Widen(group.area, Air));
-        if (!group.lasting.IsEmpty())
-            lasting.push_back(Widen(group.lasting, Air));
     }
     for (Group& shout : shouts) {
-        const Place place = places[shout.carrier] = ChoosePlace(shout, names, taken, lasting);
+        const Place place = places[shout.carrier] = ChoosePlace(shout, names, taken);
         shout.area = Resize(shout.area, place.size);
         shout.Move(place.way);
         shout.PlaceSigns();
         for (Rectangle* sign : shout.signs)
             sign->GetTransform().SetScale({place.size, place.size, 1});
-        if (place.size > 0) {
+        if (place.size > 0)
             taken.push_back(Widen(shout.area, Air));
-            lasting.push_back(taken.back());
-        }
     }
     _places = std::move(places);
 }
@@ -183,29 +204,46 @@ bool LabelLayout::UncoverTank(Group& group, const std::vector<Group>& names, std
     tank.height += Beyond;
     taken.push_back(tank);
     const auto before = _places.find(group.carrier);
-    const float side = before == _places.end() ? 0 : std::copysign(Loyalty / 2, before->second.way.x);
-    Rect wanted = group.area;
-    wanted.x += side;
-    const std::optional<Vec2> way = FindRoom(wanted, taken);
-    if (!way)
+    const float sideBefore = before == _places.end() ? 0 : before->second.side;
+    float shortest = Beyond;
+    std::optional<Group> best;
+    for (const float side : {-1.0f, 1.0f, 0.0f}) {
+        Group moved = group;
+        moved.side = side;
+        if (side != 0)
+            moved.area = group.GetAreaBeside(side);
+        moved.Move({side > 0   ? tank.GetEndX() - moved.area.x
+                    : side < 0 ? tank.x - moved.area.GetEndX()
+                               : 0,
+                    side == 0 ? tank.y - moved.area.GetEndY() : 0});
+        const std::optional<Vec2> way = FindRoom(moved.area, taken);
+        if (!way)
+            continue;
+        moved.Move(*way);
+        const bool isBelow = moved.area.GetEndY() <= tank.y + 1;
+        const float length = (moved.way - group.way).GetLength() - (side == sideBefore ? Loyalty : 0);
+        if (length >= shortest || isBelow != (side == 0) ||
+            (moved.area.GetCenter().x - tank.GetCenter().x) * side < 0)
+            continue;
+        shortest = length;
+        best = moved;
+    }
+    if (!best)
         return false;
-    group.Move(*way + Vec2{side, 0});
+    group = *best;
     return true;
 }
 
 // Above a name one reads about that tank, as long as there is room nearby for what others have to say.
-// Whoever has found a place keeps it. Numbers are soon gone: before somebody says nothing, he lies on them.
+// Whoever has found a place keeps it.
 LabelLayout::Place LabelLayout::ChoosePlace(const Group& shout, const std::vector<Group>& names,
-                                            const std::vector<Rect>& taken,
-                                            const std::vector<Rect>& lasting) const {
+                                            const std::vector<Rect>& taken) const {
+    if (shout.area.IsEmpty())
+        return {{}, 0};  // It is new, and nobody knows yet how large.
     const Rect tank = GetTankArea(*shout.carrier);
     const auto before = _places.find(shout.carrier);
-    const auto isKept = [&](const std::vector<Rect>& obstacles) {
-        return before != _places.end() && before->second.size > 0 &&
-               IsFree(Resize(shout.area, before->second.size), before->second.way, obstacles);
-    };
     const auto find = [&](const std::vector<Rect>& obstacles, float up = 0) -> std::optional<Place> {
-        for (const float size : {1.0f, Small}) {
+        for (const float size : {1.0f, Small, Tiny}) {
             Rect wanted = Resize(shout.area, size);
             wanted.y += up;
             if (const std::optional<Vec2> way = FindRoom(wanted, obstacles, tank))
@@ -214,7 +252,8 @@ LabelLayout::Place LabelLayout::ChoosePlace(const Group& shout, const std::vecto
         return {};
     };
 
-    if (isKept(taken))
+    if (before != _places.end() && before->second.size > 0 &&
+        IsFree(Resize(shout.area, before->second.size), before->second.way, taken))
         return before->second;
     std::vector<Rect> withTanks = taken;
     if (const Level* match = LevelManager::Instance().GetLevel())
@@ -230,9 +269,7 @@ LabelLayout::Place LabelLayout::ChoosePlace(const Group& shout, const std::vecto
         return *place;
     if (const auto place = find(withTanks, tank.y - shout.area.GetEndY()))
         return *place;  // Below the tank.
-    if (isKept(lasting))
-        return before->second;
-    return find(lasting).value_or(Place{{}, tank.IsEmpty() ? 1.0f : 0.0f});
+    return find(taken).value_or(Place{{}, tank.IsEmpty() ? 1.0f : 0.0f});
 }
 
 // To touch something is no fault.
@@ -259,8 +296,6 @@ std::vector<LabelLayout::Group> LabelLayout::FindGroups() const {
                 group = groups.insert(groups.end(), Group{carrier});
             group->signs.push_back(&place);
             group->area = GetAround(group->area, GetArea(place));
-            if (!dynamic_cast<const GUIDamageInfo*>(sign))
-                group->lasting = GetAround(group->lasting, GetArea(place));
         }
     return groups;
 }

@@ -33,18 +33,21 @@ private:
     struct Group {
         const WorldSpaceUiBase* carrier;
         std::vector<Rectangle*> signs = {};
-        Rect area = {};     // Where they would like to be, and then where there is room.
-        Rect lasting = {};  // The same without numbers that soon fade.
+        Rect area = {};  // Where they would like to be, and then where there is room.
         Vec2 way = {};
+        float side = 0;  // Of their tank: -1 is left, 0 above or below.
 
         void Move(Vec2 step);
         void PlaceSigns() const;
+        Rectangle* FindArrow() const;
+        Rect GetAreaBeside(float side) const;
     };
 
     /// Where a sign has found room.
     struct Place {
         Vec2 way;        // From where it would like to be.
         float size = 1;  // 0 as long as it waits.
+        float side = 0;  // Of its tank.
     };
 
     Task<> ArrangeAlways();
@@ -53,8 +56,8 @@ private:
     std::vector<Rect> FindCovers() const;
     void Separate(std::vector<Group>& groups, const std::vector<Rect>& taken) const;
     bool UncoverTank(Group& group, const std::vector<Group>& names, std::vector<Rect> taken) const;
-    Place ChoosePlace(const Group& shout, const std::vector<Group>& names, const std::vector<Rect>& taken,
-                      const std::vector<Rect>& lasting) const;
+    Place ChoosePlace(const Group& shout, const std::vector<Group>& names,
+                      const std::vector<Rect>& taken) const;
     bool IsFree(const Rect& wanted, Vec2 way, const std::vector<Rect>& taken) const;
     std::optional<Vec2> FindRoom(const Rect& wanted, const std::vector<Rect>& taken,
                                  const Rect& tank = {}) const;

@@ -176,6 +176,8 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
 
 // Of those that stand on each other.
 WorldSpaceUiBase& TankOverlays::GetTopSign() {
+    if (_targetInfo && _targetInfo->GetOwner().IsActiveSelf())
+        return *_targetInfo;
     if (_tankPointer && _tankPointer->GetOwner().IsActiveSelf())
         return *_tankPointer;
     if (_waitAnimation && _waitAnimation->GetOwner().IsActiveSelf())

@@ -8,6 +8,8 @@
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
+#include "battle/WeaponOnTerrainInfo.h"
+#include "battle/WeaponOnTerrainType.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/LocalizationManager.h"
@@ -18,6 +20,21 @@
 namespace GameFlow {
 
 COMPONENT(BattleRemarks)
+
+namespace {
+
+const char* GetTextKey(const WeaponOnTerrainInfo& patch) {
+    switch (patch.weaponOnTerrainType) {
+        case WeaponOnTerrainType::Acid:
+            return "ui.game.remark.acid";
+        case WeaponOnTerrainType::Radiation:
+            return "ui.game.remark.glow";
+        default:
+            return patch.weaponType == WeaponType::IceOnTerrain ? "ui.game.remark.ice" : "ui.game.remark.fire";
+    }
+}
+
+}
 
 void BattleRemarks::OnEnable() {
     Level::OnApplyHit.Add(this, &BattleRemarks::Level_OnApplyHit);
@@ -45,12 +62,21 @@ void BattleRemarks::SayOver(const Tank& tank, const std::string& textKey) const 
     words.Show(LocalizationManager::LocalizedStringOrSource(textKey));
 }
 
-// Many pieces of one shot may come home.
+// Many pieces of one shot may come home, and fire burns on.
+void BattleRemarks::SayOnce(const Tank& tank, const std::string& textKey) {
+    if (_said.emplace(&tank, textKey).second)
+        SayOver(tank, textKey);
+}
+
 void BattleRemarks::Level_OnApplyHit(const AchivementInfo& hit) {
     const Ref<Tank>& tank = hit.damagedTank;
-    if (tank && hit.damageHealthPoints > 0 && hit.damageInfo.ownerTank == tank &&
-        LevelManager::Instance().GetLevel()->IsShooting() && _ownGoals.insert(tank).second)
-        SayOver(*tank, "ui.game.remark.owngoal");
+    if (!tank || hit.damageHealthPoints <= 0)
+        return;
+    const Level& match = *LevelManager::Instance().GetLevel();
+    if (match.IsTargeting() && hit.terrainWeaponInfo)
+        SayOnce(*tank, GetTextKey(*hit.terrainWeaponInfo));
+    else if (match.IsShooting() && hit.damageInfo.ownerTank == tank)
+        SayOnce(*tank, "ui.game.remark.owngoal");
 }
 
 void BattleRemarks::Level_OnTankIsFlyAfterExplode(Tank& tank) {
@@ -68,13 +94,17 @@ void BattleRemarks::ExplainWeapon() const {
 void BattleRemarks::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (IsShootingState(state))
         ExplainWeapon();
+    const Level& match = *LevelManager::Instance().GetLevel();
+    const Tank* player = match.GetPlayerTank();
+    if (state == match.GetPlayerTargetingState() && player && player->IsFrozenCantMove)
+        SayOnce(*player, "ui.game.remark.frozen");
     if (state != LevelState::BonusTime)
         return;
     for (const auto& [tank, height] : _heights)
         if (tank && tank->IsAlive() && height - tank->GetTransform().GetWorldPosition().y > depthOfHole)
             SayOver(*tank, "ui.game.remark.hole");
     _heights.clear();
-    _ownGoals.clear();
+    _said.clear();
 }
 
 void BattleRemarks::MultiplayerManager_OnOpponentLeft() {

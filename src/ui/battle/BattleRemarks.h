@@ -14,7 +14,7 @@ class GUIWeaponShootInfo;
 class Tank;
 
 /// Says in words what no praise is there for: an own goal and a tank that ends up in a hole, in large ones
-/// over whom it happens to, what a weapon does that hurts nobody, and that the opponent has gone.
+/// over whom it happens to, what burns a tank whose turn begins, what a weapon does that hurts nobody, and that the opponent has gone.
 class BattleRemarks : public Component {
     FIELDS(BattleRemarks, Component, depthOfHole, remark)
 
@@ -29,6 +29,7 @@ public:
 
 private:
     void SayOver(const Tank& tank, const std::string& textKey) const;
+    void SayOnce(const Tank& tank, const std::string& textKey);
     void Level_OnApplyHit(const AchivementInfo& hit);
     void Level_OnTankIsFlyAfterExplode(Tank& tank);
     void ExplainWeapon() const;
@@ -36,7 +37,7 @@ private:
     void MultiplayerManager_OnOpponentLeft();
 
     std::map<Ref<Tank>, float> _heights;  // Of the tanks that the present shot has thrown.
-    std::set<Ref<Tank>> _ownGoals;        // Whom it has hit, of those who have fired.
+    std::set<std::pair<const Tank*, std::string>> _said;  // In this turn.
 };
 
 }
