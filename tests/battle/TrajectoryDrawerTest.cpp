@@ -103,7 +103,7 @@ TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
     drawer.SetTutorialTrajectory(ToRadians(45), 4000, 0.5f);
     EXPECT_TRUE(drawer.IsAimEqualTutorial());
     EXPECT_EQ(CountDots(0.5f), aimed / 2) << "one line is enough";
-    GetLeft().AngleOnChange(0.5f, 50);
+    GetLeft().AngleOnChange(0.5f, 55);
     EXPECT_FALSE(drawer.IsAimEqualTutorial());
 }
 
