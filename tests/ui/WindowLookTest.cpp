@@ -9,6 +9,7 @@
 #include "tests/GameTest.h"
 #include "ui/chests/GetWeaponPopup.h"
 #include "ui/chests/RoulettePopup.h"
+#include "ui/result/ResultPopup.h"
 
 #include <array>
 #include <map>
@@ -130,6 +131,32 @@ private:
 
     const SceneObject* _window = nullptr;
 };
+
+/// What the result says is dealt anew each time.
+class ResultLookTest : public WindowLookTest {};
+
+TEST_P(ResultLookTest, AllLinesHaveRoom) {
+    const auto& [window, language] = GetParam();
+    game.texts.SetLanguage(language);
+    game.screen.size = {1440, 1080};
+    Open(window);
+    const ResultPopup& result = *game.GetRoot().FindInChildren<ResultPopup>();
+    const auto check = [&](Text& label, const std::vector<std::string>& lines) {
+        for (const std::string& line : lines) {
+            label.SetText(line);
+            Advance(1);
+            EXPECT_EQ(FindSmallTexts(), Lines{});
+        }
+    };
+    check(*result.remarkLabel, result.victoryRemarks);
+    check(*result.remarkLabel, result.defeatRemarks);
+    check(*result.quoteLabel, result.beatenQuotes);
+    check(*result.quoteLabel, result.proudQuotes);
+}
+
+INSTANTIATE_TEST_SUITE_P(Language, ResultLookTest,
+                         testing::Combine(testing::Values("ResultPopup"), testing::Values("en", "de", "ru")),
+                         [](const auto& shown) { return std::string(std::get<1>(shown.param)); });
 
 TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
     const auto& [window, language] = GetParam();

@@ -1,6 +1,9 @@
 #include "foundation/windows/UiManager.h"
 
 #include "engine/core/Time.h"
+#include "engine/Game.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/TouchBlocker.h"
 #include "foundation/windows/buttons/NotByAccident.h"
 #include "foundation/windows/UiGeneralWidget.h"
 #include "foundation/windows/WidgetPool.h"
@@ -85,6 +88,21 @@ Task<> UiManager::ForgetTouch() {
 
 void UiManager::GuardPrices() {
     _guardedUntil = Time::RealNow() + 1;
+}
+
+void UiManager::GuardPricesFromTaps(double seconds) {
+    Run(WatchFingers(seconds));
+}
+
+// Only fingers that touch something are known.
+Task<> UiManager::WatchFingers(double seconds) {
+    SceneObject& glass = GetOwner().AddChild("Glass");
+    glass.Add<Canvas>().order = 2000;
+    glass.Add<TouchBlocker>();
+    for (const double end = Time::RealNow() + seconds; Time::RealNow() < end; co_await NextFrame())
+        if (!engine::Game::Get().fingers.GetPixels().empty())
+            GuardPrices();
+    glass.Destroy();
 }
 
 bool UiManager::IsGuarded(const SceneObject& button) {

@@ -76,6 +76,9 @@ public:
     /// pressed one for a second.
     void GuardPrices();
 
+    /// The same if somebody taps during the next seconds, in which nothing takes touches.
+    void GuardPricesFromTaps(double seconds);
+
     /// Whether a press on this button was still meant for that window. Buttons ask once for each press.
     bool IsGuarded(const SceneObject& button);
 
@@ -85,6 +88,7 @@ public:
 
 private:
     Task<> ForgetTouch();
+    Task<> WatchFingers(double seconds);
 
     std::map<const Type*, Ref<UiGeneralWidget>> _createdWidgets;
     std::vector<const Type*> _widgetStack;

@@ -1,15 +1,21 @@
 #include "ui/result/DealLine.h"
 
+#include "engine/core/Random.h"
 #include "foundation/Saved.h"
 
 namespace GameFlow {
 
-// How many were dealt is saved under the name of the first one.
+// Which were dealt is saved under the name of the first one, a bit for each. The last one of all waits for a
+// round, or it could come twice in a row.
 std::string DealLine(const std::vector<std::string>& keys) {
     Saved<int> dealt(keys.front().c_str());
-    const std::size_t next = std::size_t(dealt.Get()) % keys.size();
-    dealt = int(next) + 1;
-    return keys[next];
+    std::vector<int> left;
+    for (int i = 0; i < int(keys.size()); ++i)
+        if ((dealt >> i & 1) == 0)
+            left.push_back(i);
+    const int next = left.empty() ? 0 : left[std::size_t(engine::Random::Range(0, int(left.size())))];
+    dealt = (left.size() > 1 ? dealt.Get() : 0) | 1 << next;
+    return keys[std::size_t(next)];
 }
 
 }

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// The next one of some texts. Each comes once before the first one comes again, whenever the game was
-/// started.
+/// One of up to 31 texts, at random. All come before one comes again, whenever the game was started.
 std::string DealLine(const std::vector<std::string>& keys);
 
 }

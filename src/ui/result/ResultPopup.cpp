@@ -12,6 +12,7 @@
 #include "foundation/kinds/TankType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
+#include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
@@ -144,6 +145,8 @@ void ResultPopup::RevealChest() {
 void ResultPopup::ReturnToMenu() {
     GUIManager::SwitchAnimation([] {
         GameManager::Instance().SetCurrentGameState(GameState::Menu);
+        if (LevelManager::Instance().LastLevelType == LevelType::LevelTournament)
+            UiManager::Instance().GuardPricesFromTaps(1);  // The next level lies where the prize was taken.
         TryShowGiftPopup();
     });
 }

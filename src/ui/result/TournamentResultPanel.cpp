@@ -2,6 +2,7 @@
 
 #include "engine/animation/Tween.h"
 #include "engine/render/ParticleEffect.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
@@ -26,6 +27,7 @@ void TournamentResultPanel::Show() {
     skeletonGraphic->SetSkeleton("chest-" + StringExtension::ToLower(std::string(NameOf(type))));
     skeletonGraphic->GetOwner().SetActive(true);
     claimButton->GetOwner().SetActive(true);
+    badge->SetActive(false);
 }
 
 void TournamentResultPanel::OnClaimClicked() {
@@ -40,8 +42,11 @@ Task<> TournamentResultPanel::FlyAway() {
     decreaseScaleAnimation->PlayAnimationAsync();
     moveAnimation->PlayAnimationAsync();
     co_await Seconds(decreaseScaleAnimation->lenght);
-    if (shop)
-        Tween(*shop).Scale(1.3f, 0.1s).Scale(1, 0.15s);
+    skeletonGraphic->GetOwner().SetActive(false);
+    badge->SetActive(true);
+    SoundManager::Instance().PlayAudioWithKey("dailyGiftChest");
+    Tween(*shop).Scale(1.3f, 0.1s).Scale(1, 0.15s);
+    co_await Seconds(0.5);  // One sees where it went.
     OnEndFlyChest();
 }
 

@@ -14,7 +14,8 @@ class SimpleButton;
 /// The chest for a tournament that was won. The player takes it, and it flies to the others.
 class TournamentResultPanel : public Component {
     FIELDS(TournamentResultPanel, Component, claimButton, chestDefaultPosition, chestTransform,
-           skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx, shop)
+           skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx,
+           shop, badge)
 
 public:
     Event<> OnEndFlyChest;
@@ -27,7 +28,8 @@ public:
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;
     Ref<ParticleEffect> claimChestVfx;
-    Ref<SceneObject> shop;  ///< Where the chest flies to. It hops when it has got it.
+    Ref<SceneObject> shop;   ///< Where the chest flies to. It hops when it has got it,
+    Ref<SceneObject> badge;  ///< and tells that there is something, like in the menu.
 
     void Show();
     void OnCreate() override;

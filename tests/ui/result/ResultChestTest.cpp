@@ -2,6 +2,7 @@
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
+#include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/layout/TextWithScaledBackground.h"
 #include "foundation/windows/UiManager.h"
@@ -13,6 +14,7 @@
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
 #include "ui/menu/currency/SoftCurrencyCounter.h"
+#include "ui/menu/MainMenuWindow.h"
 #include "ui/result/ResultChestPanel.h"
 #include "ui/result/ResultPopup.h"
 #include "ui/result/TournamentResultPanel.h"
@@ -89,16 +91,32 @@ TEST_F(ResultChestTest, CoinsCountOnceTheyHaveFlown) {
     EXPECT_EQ(amount.GetText(), LocalizationManager::FormatAmount(progress.Coins));
 }
 
-TEST_F(ResultChestTest, TheChestOfACupFliesOffAndLeadsToTheMenu) {
+TEST_F(ResultChestTest, TheChestOfACupFliesOffAndNoImpatientTapStartsALevel) {
     LevelManager& levels = LevelManager::Instance();
     levels.LastLevelType = LevelType::LevelTournament;
     levels.LastLevelResultType = ResultScreenType::Win;
     levels.CurrentChoosedTournament.number = 2;
-    const ResultPopup& result = Show();
-    result.tournamentResultPanel->claimButton->onClick();
+    const TournamentResultPanel& prize = *Show().tournamentResultPanel;
+    const Vec2 button = GetMiddle(prize.claimButton->GetOwner());
+    const SceneObject& badge = *prize.badge;
+    const auto tapFor = [&](int taps) {
+        for (int tap = 0; tap < taps; ++tap, Advance(20))
+            Tap(button);
+    };
+    tapFor(2);
+    EXPECT_FALSE(badge.IsActiveSelf());
+    Advance(30);
+    EXPECT_TRUE(badge.IsActiveSelf()) << "one sees it arrive";
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Result);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 0) << "the match has paid it";
-    Advance(120);
+    tapFor(14);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    const Vec2 play = GetMiddle(UiManager::Instance().Get<MainMenuWindow>().buttonStoryBattle->GetOwner());
+    EXPECT_LT((button - play).GetLength(), 30) << "that is what lies below";
+    Advance(70);
+    tapFor(1);
+    Advance(60);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus) << "who waits can play";
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -1,0 +1,24 @@
+#include "devtools/CupTrial.h"
+
+#include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/ResultScreenType.h"
+#include "gameflow/GameManager.h"
+#include "gameflow/GUIScreenManager.h"
+#include "gameflow/LevelManager.h"
+
+namespace GameFlow {
+
+COMPONENT(CupTrial)
+
+void CupTrial::OnStart() {
+    GUIScreenManager::Instance();  // Opens the windows.
+    LevelManager& session = LevelManager::Instance();
+    session.LastLevelType = LevelType::LevelTournament;
+    session.LastLevelResultType = ResultScreenType::Win;
+    session.CurrentChoosedTournament = session.GetTournament(cup);
+    GameManager::Instance().SetCurrentGameState(GameState::Game);
+    GameManager::Instance().SetCurrentGameState(GameState::Result);
+}
+
+}
