@@ -72,13 +72,12 @@ void MainMenuWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, tryBonus);
 }
 
-// Once a start, for the days away, when nothing else is open and no battle begins. The gift of today comes
-// first.
+// Once a start, for the days away, when nothing else is open and no battle begins.
 void MainMenuWindow::TryShowDailyBonus() {
     const UiGeneralWidget* top = UiManager::Instance().CurrentWidget();
-    const bool isAlone = canvas->IsEnabled() && !_isTouchBlocked &&
-                         (top == this || dynamic_cast<const CurrenciesPopup*>(top));
-    if (isAlone && !_wasDailyBonusShown && (_hasSeenGift || !GiftManager::Instance().IsGiftAvailable()))
+    const bool isAlone =
+        canvas->IsEnabled() && !_isTouchBlocked && (top == this || dynamic_cast<const CurrenciesPopup*>(top));
+    if (isAlone && !_wasDailyBonusShown)
         _wasDailyBonusShown = DailyBonusPopup::TryShow();
 }
 
@@ -265,7 +264,6 @@ void MainMenuWindow::ShowDailyMissionsPopup() {
 }
 
 void MainMenuWindow::ShowDailyRewardWindow() {
-    _hasSeenGift = true;
     ShowPopup("DailyRewardWindow", false);
     SoundManager::Instance().PlayAudioWithKey("boxTap");
 }

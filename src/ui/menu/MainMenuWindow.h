@@ -113,7 +113,6 @@ private:
     bool _hasShownModes = false;
     bool _cheatMoveInProgress = false;
     bool _knowsThatNothingIsSaved = false;
-    bool _hasSeenGift = false;
     bool _wasDailyBonusShown = false;
     std::optional<Task<>> _firstMoment;
 };

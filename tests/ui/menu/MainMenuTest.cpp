@@ -226,20 +226,17 @@ TEST_F(MainMenuTest, ChestsLieBehindEveryFifthLevelAndLandsRepeat) {
     EXPECT_EQ(map.GetChunkTypeByIndex(10), ChunkType::Night);
 }
 
-TEST_F(MainMenuTest, TheBonusForDaysAwayComesOnceAfterTheGiftOfToday) {
+TEST_F(MainMenuTest, TheBonusForDaysAwayComesOnceByItselfAndTheGiftOfTodayWearsAMark) {
     const auto hasBonus = [] { return UiManager::Instance().IsWidgetCreated<DailyBonusPopup>() != nullptr; };
     const GiftManager& gifts = GiftManager::Instance();  // Counts from the first start.
     Advance(1);
     DateTime::SetNow(DateTime::Now().AddDays(3));
-    MainMenuWindow& menu = Show(5, 5);
-    Advance(120);
+    const MainMenuWindow& menu = Show(5, 5);
     ASSERT_TRUE(gifts.IsGiftAvailable());
-    EXPECT_FALSE(hasBonus());
-    menu.buttonDailyReward->OnClickButton();
-    Advance(60);
-    EXPECT_FALSE(hasBonus());
-    UiManager::Instance().Get<DailyRewardWindow>().Hide("close");
-    Advance(90);
+    const SceneObject* badge = menu.buttonDailyReward->GetOwner().FindChild("Badge/Lively");
+    EXPECT_TRUE(badge && badge->IsActiveInHierarchy());
+    EXPECT_FALSE(hasBonus()) << "the player sees where he is first";
+    Advance(120);
     ASSERT_TRUE(hasBonus());
     UiManager::Instance().Get<DailyBonusPopup>().Hide("close");
     Advance(90);
@@ -253,9 +250,8 @@ TEST_F(MainMenuTest, NoBonusFollowsThePlayerIntoABattle) {
     Advance(1);
     DateTime::SetNow(DateTime::Now().AddDays(3));
     MainMenuWindow& menu = Show(5, 5);
-    Advance(120);
     menu.buttonDailyReward->OnClickButton();
-    Advance(60);
+    Advance(120);
     UiManager::Instance().Get<DailyRewardWindow>().Hide("close");
     Advance(5);
     ASSERT_FALSE(UiManager::Instance().IsWidgetCreated<DailyBonusPopup>());
