@@ -258,6 +258,8 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
             Play(1.5);
             ASSERT_TRUE(GetReviveOffer());
             EXPECT_EQ(GetMatch().GetReviveVideo().empty(), offer == 2);
+            EXPECT_EQ(GetReviveOffer()->adButton->text->GetText(),
+                      offer == 2 ? "ui.popup.revive.video.once" : "ui.popup.revive.video");
             GetReviveOffer()->coinsCallback();
             EXPECT_TRUE(GetMatch().GetPlayerTank()->IsAlive());
         }

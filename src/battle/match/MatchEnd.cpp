@@ -62,7 +62,7 @@ void MatchEnd::TankDeathFinish(Tank& tank) {
 }
 
 void MatchEnd::ReanimateTank(Tank& tank) {
-    tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * Level::TANK_REANIMATE_PERCENT));
+    tank.SetHealthPoints(ReviveOffer::GetHealthPoints(tank));
 
     // The ground may kill a tank as its turn begins: then it has that turn from the beginning.
     const bool isOwnTurn = _level.GetCurrentTeam() == &_level.GetPlayerTeam() && tank.IsTargetingTank();

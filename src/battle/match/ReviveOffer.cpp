@@ -7,6 +7,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/EffectType.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/windows/buttons/ButtonWithTextAndImage.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
@@ -34,7 +35,8 @@ void ReviveOffer::Show() {
     _popup->SetCoinsCount(price);
     _popup->offerText->SetText(_level.GetReviveText());
     _popup->Timer.InitializeTimer(SecondsToAnswer, true);
-    SetButtons(!_level.GetReviveVideo().empty());
+    _popup->healthLabel->SetText(std::to_string(GetHealthPoints(*_level.GetPlayerTank())));
+    SetButtons(!_level.GetReviveVideo().empty(), "ui.popup.revive.video.once");
 
     // The popup may outlive the match, and only the first answer counts.
     const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
@@ -48,9 +50,15 @@ void ReviveOffer::Show() {
     _popup->closeCallback = answer(&ReviveOffer::Decline);
 }
 
-void ReviveOffer::SetButtons(bool hasVideo) {
+int ReviveOffer::GetHealthPoints(const Tank& tank) {
+    return int(float(tank.GetMaxHealthPoints()) * Level::TANK_REANIMATE_PERCENT);
+}
+
+// Without a video its button says why.
+void ReviveOffer::SetButtons(bool hasVideo, const char* reason) {
     const bool hasGems = ProgressManager::Instance().Gems >= _level.tankReanimateGemsCount;
     _popup->SetButtonsEnabled(hasVideo, hasGems, true, true);
+    _popup->adButton->SetText(hasVideo ? "ui.popup.revive.video" : reason);
 }
 
 void ReviveOffer::Close() {
@@ -97,7 +105,7 @@ void ReviveOffer::TellNoVideo() {
 // There is only one try.
 void ReviveOffer::TakeVideoAway() {
     _popup->Timer.SetIsTimerActive(true);
-    SetButtons(false);
+    SetButtons(false, "ui.popup.revive.video.none");
 }
 
 // The opponent may have died in the same shot: then the match ends now, and is won.

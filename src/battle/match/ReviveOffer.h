@@ -7,6 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(ReviveType)
 class Level;
+class Tank;
 class YouDiedPopup;
 
 /// Lets the player buy the lost tank back, for gems or for a video. As long as it is open, nothing is lost.
@@ -19,11 +20,14 @@ public:
     bool IsOpen() const { return _isOpen; }
     void Show();
 
+    /// So much life a lost tank comes back with.
+    static int GetHealthPoints(const Tank& tank);
+
     /// Takes it away without waiting for an answer.
     void Close();
 
 private:
-    void SetButtons(bool hasVideo);
+    void SetButtons(bool hasVideo, const char* reason);
     void PayGems();
     void WatchVideo();
     void TellNoVideo();
