@@ -1,5 +1,6 @@
 #include "ui/chests/RouletteAnimation.h"
 
+#include "engine/animation/Tween.h"
 #include "engine/core/Time.h"
 
 #include <algorithm>
@@ -20,6 +21,13 @@ void RouletteAnimation::RollTo(int slot) {
     startedPosition = targetTransform->GetOffset();
     targetPosition = {-slotDistance * float(slot), 0};
     PlayAnimationAsync();
+}
+
+void RouletteAnimation::Hurry() {
+    Stop();
+    Tween(*targetTransform)
+        .Value(targetTransform->GetOffset(), targetPosition, Duration(HurrySeconds),
+               [this](Vec2 offset) { targetTransform->SetOffset(offset); });
 }
 
 void RouletteAnimation::ShowSlots(int count) {

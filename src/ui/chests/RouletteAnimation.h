@@ -20,6 +20,10 @@ public:
 
     void RollTo(int slot);
 
+    /// Is there in no time.
+    void Hurry();
+    static constexpr float HurrySeconds = 0.5;
+
     /// Shows the first slots side by side. If there are too many of them, a finger can push them.
     void ShowSlots(int count);
 

@@ -59,6 +59,7 @@ void RoulettePopup::OnCreate() {
     claimMultipleButton->onClick.Add(this, &RoulettePopup::ClaimButton_OnClick);
     skipMultipleButton->onClick.Add(this, &RoulettePopup::SkipMultipleButton_OnClick);
     scrollClaimButton->onClick.Add(this, &RoulettePopup::ScrollClaimButton_OnClick);
+    hurryButton->onClick.Add(this, &RoulettePopup::Hurry);
 }
 
 void RoulettePopup::Show(const std::string& showReason) {
@@ -67,7 +68,8 @@ void RoulettePopup::Show(const std::string& showReason) {
     CleanUpScroll();
     Popup::Show(showReason);
     InitializeSlots(RouletteManager::Instance().CurrentRewards);
-    Run(Roll());
+    _opening = Roll();
+    Run(*_opening);
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ChestOpen);
 }
 
@@ -93,17 +95,44 @@ void RoulettePopup::InitializeSlots(const std::vector<RouletteReward>& rewards) 
 }
 
 Task<> RoulettePopup::Roll() {
+    _isBeltRunning = false;
+    hurryButton->GetOwner().SetActive(true);
     if (RouletteManager::Instance().IsChestShown)
         co_await OpenLid();
     else
         co_await Seconds(giftRouletteAnimationDelay);
+    co_await RunBelt();
+}
+
+Task<> RoulettePopup::RunBelt() {
+    _isBeltRunning = true;
     contentFadeAnimation->PlayAnimationAsync();
     gopher->GetSkeleton().Play("run", {.loop = true});
     animation->RollTo(RouletteManager::Instance().winnerSlotNumber);
     co_await Seconds(animation->lenght + 1);
+    co_await ShowPrize();
+}
+
+Task<> RoulettePopup::ShowPrize() {
+    hurryButton->GetOwner().SetActive(false);
     Reveal();
     co_await Seconds(delayBeforeEndAnimation);
     EndAction();
+}
+
+// The prize is the same, only sooner.
+void RoulettePopup::Hurry() {
+    _opening->Stop();
+    if (_isBeltRunning) {
+        hurryButton->GetOwner().SetActive(false);
+        animation->Hurry();
+        _opening = After(RouletteAnimation::HurrySeconds, [this] { Run(ShowPrize()); });
+    } else {
+        chestAnimation->GetSkeleton().Play(CHEST_ANIMATION_OPEN_NAME);
+        flashVfx->SetActive(true);
+        _opening = RunBelt();
+    }
+    Run(*_opening);
 }
 
 Task<> RoulettePopup::OpenLid() {

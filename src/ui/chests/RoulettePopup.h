@@ -6,6 +6,8 @@
 #include "progress/RouletteReward.h"
 #include "ui/chests/RouletteAnimation.h"
 
+#include <optional>
+
 namespace engine {
 class ScrollView;
 }
@@ -34,7 +36,7 @@ class RoulettePopup : public Popup {
            giftRouletteAnimationDelay, delayBeforeEndAnimation, timeCloseDelay, chestAnimation, gopher,
            flashVfx, blueShineVfx, yellowShineVfx, contentFadeAnimation, animation, scrollContent,
            scrollCellPrefab, frame, arrow, multipleChestPanel, claimMultipleButton, skipMultipleButton,
-           chestIcon, scrollPanelObject, scrollClaimButton, purse, coins, gems)
+           chestIcon, scrollPanelObject, scrollClaimButton, hurryButton, purse, coins, gems)
 
 public:
     static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
@@ -71,6 +73,8 @@ public:
     Ref<SceneObject> scrollPanelObject;
     Ref<SimpleButton> scrollClaimButton;
 
+    Ref<SimpleButton> hurryButton;  ///< A touch anywhere: the belt comes, or arrives, at once.
+
     // Where coins and gems go.
     Ref<CanvasGroup> purse;
     Ref<FlyingPrizes> coins;
@@ -91,6 +95,9 @@ private:
     void InitializeSlots(const std::vector<RouletteReward>& rewards);
     Task<> Roll();
     Task<> OpenLid();
+    Task<> RunBelt();
+    Task<> ShowPrize();
+    void Hurry();
     void Reveal();
     void PlayRouletteFeedback(RouletteRewardType type);
     void OnValueChanged();
@@ -106,6 +113,8 @@ private:
     void EndOpening();
 
     std::vector<Ref<RouletteSlot>> _cachedSlots;
+    std::optional<Task<>> _opening;
+    bool _isBeltRunning = false;
 };
 
 }
