@@ -4,10 +4,13 @@
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/CardsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/chests/UpgradeCard.h"
+#include "ui/menu/hangar/WeaponPopup.h"
 
 namespace GameFlow {
 
@@ -15,6 +18,7 @@ COMPONENT(ShopCardScrollItem)
 
 void ShopCardScrollItem::OnCreate() {
     buttonBuy->OnClickButton.Add(this, &ShopCardScrollItem::GetButton_OnClick);
+    buttonAbout->onClick.Add(this, &ShopCardScrollItem::ShowAbout);
     ProgressManager::CoinsUpdate.Add(
         this, [this](bool) { ChangeState(); });
     ProgressManager::GemsUpdate.Add(this, [this](bool) { ChangeState(); });
@@ -73,6 +77,17 @@ void ShopCardScrollItem::OnFrame() {
         back->SetDrawing(CardsManager::Instance().GetCurrentCardsTimerInSeconds() < awakeSeconds
                              ? "card-back-awake"
                              : "card-back");
+}
+
+void ShopCardScrollItem::ShowAbout() const {
+    const ContentManager& content = ContentManager::Instance();
+    WeaponPopup& popup = UiManager::Instance().Get<WeaponPopup>();
+    if (_currentInfo.IsTank())
+        return popup.Show(_currentInfo.tankType);
+    const TankType owner = content.GetTankTypeByWeaponType(_currentInfo.weaponType);
+    for (const WeaponInfo& weapon : content.WeaponInfosForTankType(owner))
+        if (weapon.weaponType == _currentInfo.weaponType)
+            return popup.Show(weapon, owner);
 }
 
 void ShopCardScrollItem::GetButton_OnClick() {

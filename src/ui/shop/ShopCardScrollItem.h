@@ -9,18 +9,20 @@ class Button;
 namespace GameFlow {
 
 class NormalButton;
+class SimpleButton;
 class UpgradeCard;
 
 /// An offer of the shop: cards for a tank or a weapon. Once sold, it turns its back and sleeps until new
 /// cards come.
 class ShopCardScrollItem : public Component {
-    FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonBuy, textPrice, panelCoin, panelGem,
-           panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
+    FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonAbout, buttonBuy, textPrice, panelCoin,
+           panelGem, panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
 
 public:
     Ref<SceneObject> stand;  ///< Leans a little.
     Ref<UpgradeCard> card;
     Ref<Sprite> back;  ///< In place of it.
+    Ref<SimpleButton> buttonAbout;
     Ref<NormalButton> buttonBuy;
     Ref<Text> textPrice;
     Ref<SceneObject> panelCoin;
@@ -44,6 +46,7 @@ private:
     void InitItemValues();
     void ChangeState();
     void GetButton_OnClick();
+    void ShowAbout() const;
 
     UpgradeCardInfo _currentInfo;
 };

@@ -2,6 +2,7 @@
 #include "tests/battle/weapons/ShootingRange.h"
 
 #include <algorithm>
+#include <numeric>
 
 namespace GameFlow {
 namespace {
@@ -181,15 +182,16 @@ TEST_F(ShootingRange, NoLevelIsWeakerThanTheOneBefore) {
     }
 }
 
-// The hangar says "+15% damage". Those that roll along may do more.
+// The hangar says "+15% damage", or only "more damage". Those that roll along may do more.
 TEST_F(ShootingRange, StarsBringWhatTheyPromise) {
     Flatten();
-    int promises = 0;
-    double kept = 0;
+    std::vector<double> kept;     // How much of the promised number,
+    std::vector<double> growths;  // and how much more where there is none.
     for (const auto& [weapon, damage, aim] : Strengths)
         for (int level = 2; level <= 6; ++level) {
-            const int percent = WeaponLevelGain::Find(weapon, level).percent;
-            if (percent == 0)
+            const WeaponLevelGain gain = WeaponLevelGain::Find(weapon, level);
+            const bool isVague = gain.hasMoreDamage && gain.pieces == 0 && !gain.hasMorePieces;
+            if (gain.percent == 0 && !isVague)
                 continue;
             double before = 0;
             double now = 0;
@@ -201,13 +203,25 @@ TEST_F(ShootingRange, StarsBringWhatTheyPromise) {
                 here.level = level;
                 now += Shoot(weapon, here);
             }
-            const double share = now / before / (1 + percent / 100.0);
+            const double share = now / before / (1 + gain.percent / 100.0);
             EXPECT_GT(share, 0.88) << NameOf(weapon) << " at level " << level;
-            kept += share;
-            ++promises;
+            (gain.percent ? kept : growths).push_back(share);
         }
-    EXPECT_GT(promises, 100);
-    EXPECT_NEAR(kept / promises, 1, 0.03);
+    const auto getMean = [](const std::vector<double>& shares) {
+        return std::accumulate(shares.begin(), shares.end(), 0.0) / double(shares.size());
+    };
+    EXPECT_GT(kept.size(), 100u);
+    EXPECT_NEAR(getMean(kept), 1, 0.03);
+    EXPECT_GT(growths.size(), 50u);
+    EXPECT_GT(getMean(growths), 1.05);
+}
+
+TEST_F(ShootingRange, StarsThatNoNumberDescribesBringSomethingToo) {
+    EXPECT_TRUE(WeaponLevelGain::Find(CurtainFall, 2).hasMoreDamage) << "its books are weak, but six";
+    EXPECT_TRUE(WeaponLevelGain::Find(CloudsWrath, 2).hasMoreDamage);
+    EXPECT_TRUE(WeaponLevelGain::Find(CloudsWrath, 3).hasMorePieces) << "out of the cloud that it calls";
+    EXPECT_TRUE(WeaponLevelGain::Find(Napalm, 5).staysLonger);
+    EXPECT_FALSE(WeaponLevelGain::Find(Napalm, 4).staysLonger);
 }
 
 // Those that have a left and a right of their own, or pieces that come in turn. Each aim counts.

@@ -13,6 +13,7 @@
 #include "ui/menu/ModePopup.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 #include "ui/menu/tanks/FriendBattleScrollViewTanksController.h"
+#include "ui/menu/tanks/TournamentButtonTankController.h"
 #include "ui/menu/tanks/TournamentScrollViewTanksController.h"
 #include "ui/menu/VXWrapper.h"
 
@@ -114,6 +115,9 @@ TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     EXPECT_TRUE(popup.panelUsedTank->IsActiveSelf());
     EXPECT_FALSE(IsShown(popup.buttonSelectTank));
     Look(tanks, TankType::Mark1);
+    const auto& tile = dynamic_cast<const TournamentButtonTankController&>(*tanks.GetCurrentButtonTank());
+    EXPECT_TRUE(tile.health->IsActiveSelf());
+    EXPECT_GE(std::stoi(tile.textHealth->GetText()), 50);
     popup.buttonSelectTank->OnClickButton();
     EXPECT_EQ(tanks.GetCurrentSelectTankType(), TankType::Abrams) << "the next one is offered";
     EXPECT_TRUE(IsShown(popup.buttonBattle));

@@ -46,15 +46,22 @@ protected:
 TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     EXPECT_EQ(GetShown(), TankType::Koalitsia) << "the first look falls on a tank worth saving for";
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Abrams)) << "looking is not driving";
+    EXPECT_FALSE(hangar.chosenSign->IsActiveSelf());
+    const Button& price = *hangar.upgradeTankButton->buttonBuyTankForCoins->button;
+    const auto getLook = [&] { return price.GetType().FindField("look")->In<std::string>(&price); };
+    EXPECT_EQ(getLook(), "off") << "like in the shop";
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     EXPECT_FALSE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia)) << "without coins";
 
     progress.AddCoins(600, "test", "test");
+    EXPECT_EQ(getLook(), "green");
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     EXPECT_TRUE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia));
     EXPECT_EQ(progress.Coins, 100);
     EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "its padlock springs open";
+    EXPECT_TRUE(hangar.chosenSign->IsActiveSelf());
+    EXPECT_EQ(hangar.chosenText->GetText(), "Two Scoops drives now!");
     Wait(2.2);
     EXPECT_FALSE(hangar.panelLockTank->IsActiveSelf());
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Koalitsia));

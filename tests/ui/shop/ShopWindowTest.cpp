@@ -16,6 +16,8 @@
 #include "ui/chests/BackgroundWidget.h"
 #include "ui/chests/GetWeaponPopup.h"
 #include "ui/chests/RoulettePopup.h"
+#include "ui/chests/UpgradeCard.h"
+#include "ui/menu/hangar/WeaponPopup.h"
 #include "ui/shop/ShopCardScrollItem.h"
 #include "ui/shop/ShopChestScrollItem.h"
 #include "ui/shop/ShopFreeChestScrollItem.h"
@@ -121,6 +123,39 @@ TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
     Play(20);
     EXPECT_EQ(UiManager::Instance().CurrentWidget(), &popup) << "the stage lies behind it, for reports too";
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, AFingerHurriesTheBeltButNotTheLuck) {
+    SetPrize(RouletteRewardType::Coins3);
+    for (const bool isHurried : {false, true}) {
+        progress.SetChestsCountByType(ChestsType::Gold, 1);
+        const int before = progress.Coins;
+        RouletteManager::Instance().OpenChest(RouletteChestType::Gold, false);
+        Play(40);
+        const Vec2 belt = GetMiddle(*UiManager::Instance().Get<RoulettePopup>().frame);
+        for (int tap = 0; tap < 3 && isHurried; ++tap, Play(30))
+            Tap(belt);
+        Play(isHurried ? 60 : 190);
+        EXPECT_EQ(progress.Coins > before, isHurried);
+        Play(400);
+        EXPECT_GT(progress.Coins, before);
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, ACardTellsWhatItIsGoodForBeforeOnePays) {
+    CardsManager::Instance().GenerateNewCards();
+    ShopWindow& shop = OpenShop();
+    shop.ShowCardsWindow();
+    Advance(40);
+    const Ref offer = shop.cardsParent->GetOwner().FindInChildren<ShopCardScrollItem>();
+    Press(offer->buttonAbout);
+    const WeaponPopup* about = UiManager::Instance().IsWidgetCreated<WeaponPopup>();
+    ASSERT_TRUE(about);
+    EXPECT_EQ(about->card->nameLabel->GetText(), offer->card->nameLabel->GetText());
+    EXPECT_TRUE(about->cardsLabel->GetText().starts_with("0/"));
+    EXPECT_NE(about->description->GetText(), "");
+    EXPECT_NE(about->gain->GetText(), "");
 }
 
 // A finger that taps away the window of won cards, and goes on for a while.

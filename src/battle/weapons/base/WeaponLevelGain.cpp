@@ -1,10 +1,13 @@
 #include "battle/weapons/base/WeaponLevelGain.h"
 
+#include "battle/weapons/base/EffectOnTerrainUpgradeSettings.h"
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "battle/weapons/base/WeaponLevelUpgradeManager.h"
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
+#include "battle/weapons/kinds/strikes/Mark.h"
 #include "progress/CharacterManager.h"
 
 #include <cmath>
@@ -16,9 +19,9 @@ namespace {
 
 using Pieces = std::vector<WeaponSpawnObjects>;
 
-const Pieces& GetPieces(const WeaponGeneral& weapon, const WeaponLevelUpgradeSettings& settings, int level) {
+const Pieces& GetPieces(const WeaponGeneral& weapon, const WeaponLevelUpgradeSettings* settings, int level) {
     static const Pieces None;
-    const Pieces& pieces = settings.GetSpawnObjects(level);
+    const Pieces& pieces = settings ? settings->GetSpawnObjects(level) : None;
     const Emission* emission = weapon.GetOwner().Find<Emission>();
     return !pieces.empty() ? pieces : emission ? emission->emittedObjectsTemplates : None;
 }
@@ -45,16 +48,50 @@ int GetPercent(const WeaponGeneral& weapon, int level) {
     return strength < WeakHit || now <= before ? 0 : int(std::round((now / before - 1) * 100));
 }
 
+/// Everything that a weapon throws at one of its levels.
+struct Volley {
+    int pieces = 0;
+    float damage = 0;
+    int rounds = 0;  ///< In which fire, ice and the like lie on the ground.
+};
+
+void Add(Volley& volley, const WeaponGeneral& weapon, int level, int count) {
+    const auto* settings = weapon.GetOwner().Find<WeaponLevelUpgradeSettings>();
+    const auto* effect = weapon.GetOwner().Find<WeaponEffect>();
+    if (const auto* ground = effect && effect->weaponOnTerrainTemplate
+                                 ? effect->weaponOnTerrainTemplate->Find<EffectOnTerrainUpgradeSettings>()
+                                 : nullptr)
+        volley.rounds +=
+            count * ground->effectOnTerrainLevelSettings.at(std::size_t(level - 1)).roundSettings.roundCount;
+    const bool hasLevel = settings && level <= settings->GetLevelCount();
+    const Pieces& pieces = GetPieces(weapon, hasLevel ? settings : nullptr, level);
+    for (const WeaponSpawnObjects& piece : pieces)
+        Add(volley, *piece.spawnWeapon, level, count * piece.spawnWeaponCount);
+    if (!pieces.empty())
+        return;
+    if (const auto* mark = dynamic_cast<const Mark*>(&weapon); mark && mark->fallWeaponTemplate)
+        return Add(volley, *mark->fallWeaponTemplate, level, count * mark->fallItemCount);
+    volley.pieces += count;
+    if (const auto* damage = weapon.GetOwner().Find<WeaponDamage>())
+        volley.damage += float(count) *
+                         std::max(damage->damageInfo.hitDamage, damage->damageInfo.explosionDamage) *
+                         (hasLevel ? settings->GetSettings(level).damageMultiplier : 1);
 }
 
-WeaponLevelGain WeaponLevelGain::Find(WeaponType type, int level) {
-    const WeaponGeneral& weapon = *CharacterManager::Instance().WeaponByType(type);
+Volley GetVolley(const WeaponGeneral& weapon, int level) {
+    Volley volley;
+    Add(volley, weapon, level, 1);
+    return volley;
+}
+
+/// One number that says it all, or nothing.
+WeaponLevelGain FindNumber(const WeaponGeneral& weapon, int level) {
     const auto* settings = weapon.GetOwner().Find<WeaponLevelUpgradeSettings>();
-    if (!settings || level < 2 || level > settings->GetLevelCount() ||
-        WeaponLevelUpgradeManager::IsUniqueLevelUpgradeWeapon(type))
+    if (!settings || level > settings->GetLevelCount() ||
+        WeaponLevelUpgradeManager::IsUniqueLevelUpgradeWeapon(weapon.weaponType))
         return {};
-    const Pieces& before = GetPieces(weapon, *settings, level - 1);
-    const Pieces& now = GetPieces(weapon, *settings, level);
+    const Pieces& before = GetPieces(weapon, settings, level - 1);
+    const Pieces& now = GetPieces(weapon, settings, level);
     if (Count(now) != Count(before))
         return {.pieces = Count(now) > Count(before) ? Count(now) : 0};
     std::set<int> percents;
@@ -63,6 +100,21 @@ WeaponLevelGain WeaponLevelGain::Find(WeaponType type, int level) {
     if (now.empty())
         percents.insert(GetPercent(weapon, level));
     return {.percent = percents.size() == 1 ? *percents.begin() : 0};
+}
+
+}
+
+WeaponLevelGain WeaponLevelGain::Find(WeaponType type, int level) {
+    if (level < 2)
+        return {};
+    const WeaponGeneral& weapon = *CharacterManager::Instance().WeaponByType(type);
+    WeaponLevelGain gain = FindNumber(weapon, level);
+    const Volley before = GetVolley(weapon, level - 1);
+    const Volley now = GetVolley(weapon, level);
+    gain.hasMorePieces = now.pieces > before.pieces;
+    gain.hasMoreDamage = now.damage > before.damage * 1.02f;
+    gain.staysLonger = now.pieces == before.pieces && now.rounds > before.rounds;
+    return gain;
 }
 
 }

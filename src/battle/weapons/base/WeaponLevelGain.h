@@ -6,11 +6,15 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// What a weapon gains by a level, where one number says it all: more pieces at once, or so many per cent
-/// more damage. Otherwise both are 0.
+/// What a weapon gains by a level, worked out from its template.
 struct WeaponLevelGain {
-    int pieces = 0;  ///< How many there are now.
-    int percent = 0;
+    int pieces = 0;   ///< More pieces: so many at once now,
+    int percent = 0;  ///< or so much more damage by each hit.
+
+    // Where no number says it.
+    bool hasMorePieces = false;
+    bool hasMoreDamage = false;
+    bool staysLonger = false;  ///< On the ground.
 
     static WeaponLevelGain Find(WeaponType type, int level);
 };

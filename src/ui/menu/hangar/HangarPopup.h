@@ -22,8 +22,8 @@ class UpgradeTankButton;
 class HangarPopup : public Popup {
     FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton,
            upgradeWeaponItems, textNameTank, textAboutTank, hangarButtonTank, panelLockTank, lockAnimation,
-           tutorialVfx, tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials, _positionTankInGarage,
-           _defaultPositionTank, _timeAnimationOpenTank)
+           chosenSign, chosenText, tutorialVfx, tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials,
+           _positionTankInGarage, _defaultPositionTank, _timeAnimationOpenTank)
 
 public:
     Ref<NormalButton> buttonHidePopup;
@@ -35,6 +35,8 @@ public:
     Ref<HangarButtonTank> hangarButtonTank;
     Ref<SceneObject> panelLockTank;  ///< Hangs over a tank that the player does not have.
     Ref<SkeletonAnimation> lockAnimation;
+    Ref<SceneObject> chosenSign;  ///< Tells for a moment that another tank drives the story now.
+    Ref<Text> chosenText;
 
     // For whoever has never done it: signs at what could be done now.
     Ref<SceneObject> tutorialVfx;
@@ -63,6 +65,7 @@ private:
     void OnChangeTank(TankType tankType);
     void OnSelectTank(TankType tankType);
     void RedrawTank();
+    void TellWhoDrives(TankType tankType);
     void ChangeStateLock(bool isOpenTank, const std::string& animationName);
 
     void BuyTankClicked();

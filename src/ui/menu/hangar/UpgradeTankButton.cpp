@@ -1,6 +1,7 @@
 #include "ui/menu/hangar/UpgradeTankButton.h"
 
 #include "battle/tanks/Tank.h"
+#include "engine/ui/Button.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/CharacterManager.h"
@@ -43,6 +44,12 @@ void UpgradeTankButton::UpdateViewPanelUpgradeTank(TankType tankType) {
         ShowNextLevel(tankType, level);
 }
 
+// Grey, like in the shop. It still leads to coins.
+void UpgradeTankButton::ShowWhetherAffordable(const NormalButton& button, int coins) const {
+    button.GetOwner().Find<Button>()->SetLook(ProgressManager::Instance().Coins >= coins ? affordableLook
+                                                                                         : expensiveLook);
+}
+
 void UpgradeTankButton::ShowNextLevel(TankType tankType, int level) {
     const GUITank& tank = *ContentManager::Instance().GetTankByType(tankType);
     const WeaponUpgradeInfo next = tank.GetUpgradeInfoByLevel(level + 1);
@@ -55,6 +62,8 @@ void UpgradeTankButton::ShowNextLevel(TankType tankType, int level) {
     buttonOpenCardShop->GetOwner().SetActive(isOpen && !hasCards);
     buttonReadyUpgrade->GetOwner().SetActive(isOpen && hasCards);
     bottomButtonVfx->SetActive(isOpen && hasCards && ProgressManager::Instance().Coins >= next.EnoughMoney);
+    ShowWhetherAffordable(*buttonBuyTankForCoins, tank.GetPriceInCoins());
+    ShowWhetherAffordable(*buttonReadyUpgrade, next.EnoughMoney);
 
     textPriceBuyForCoins->SetText(LocalizationManager::FormatAmount(tank.GetPriceInCoins()));
     textPriceUpgrade->SetText(LocalizationManager::FormatAmount(next.EnoughMoney));

@@ -19,7 +19,7 @@ namespace GUI::Canvas::Popups::Hangar {
 class UpgradeTankButton : public Component {
     FIELDS(UpgradeTankButton, Component, buttonBuyTankForCoins, buttonReadyUpgrade, buttonOpenCardShop,
            progressSlider, iconLevelTank, textPriceBuyForCoins, textPriceUpgrade, textAmountCards, textHpTank,
-           bottomButtonVfx, objectsToDisableOnMaxLvl, objectsToEnableOnMaxLvl)
+           bottomButtonVfx, objectsToDisableOnMaxLvl, objectsToEnableOnMaxLvl, affordableLook, expensiveLook)
 
 public:
     Event<> BuyTankClicked;
@@ -38,6 +38,8 @@ public:
     Ref<SceneObject> bottomButtonVfx;  ///< The player can pay for the next level.
     std::vector<Ref<SceneObject>> objectsToDisableOnMaxLvl;
     std::vector<Ref<SceneObject>> objectsToEnableOnMaxLvl;
+    std::string affordableLook = "green";
+    std::string expensiveLook = "off";
 
     void UpdateViewPanelUpgradeTank(TankType tankType);
 
@@ -45,6 +47,7 @@ public:
 
 private:
     void ShowNextLevel(TankType tankType, int level);
+    void ShowWhetherAffordable(const NormalButton& button, int coins) const;
 
     TankType _currentTankType{};
 };

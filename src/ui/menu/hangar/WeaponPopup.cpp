@@ -1,39 +1,83 @@
 #include "ui/menu/hangar/WeaponPopup.h"
 
+#include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponLevelGain.h"
 #include "foundation/LocalizationManager.h"
+#include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/chests/UpgradeCard.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(WeaponPopup)
+
+namespace {
+
+constexpr int TopLevel = 6;
+
+}
 
 void WeaponPopup::Show(const WeaponInfo& weapon, TankType tank) {
     const ContentManager& content = ContentManager::Instance();
     const ProgressManager& progress = ProgressManager::Instance();
     const GUIWeapon& about = *content.GetWeaponByType(weapon.weaponType);
+    const int level = progress.GetWeaponLevel(weapon.weaponType) + 1;
     Popup::Show(AnalyticsKeys::PopupShowReasonOpenHangar);
     SetHeaderText(about.GetWeaponNameLocalization());
     card->Show(about, 0);
     description->SetText(about.GetWeaponDescriptionLocalization());
-    const std::string more = DescribeGain(weapon.weaponType, progress.GetWeaponLevel(weapon.weaponType) + 1);
-    nextStar->SetActive(!more.empty());
-    gain->SetText(LocalizationManager::LocalizedFormat("ui.hangar.gain.next", {more}));
+    ShowCards(progress.GetWeaponCardsCount(weapon.weaponType),
+              about.GetWeaponUpgradeInfoByLevel(level).EnoughCardCount);
+    nextStar->SetActive(level <= TopLevel);
+    if (level <= TopLevel)
+        gain->SetText(LocalizationManager::LocalizedFormat("ui.hangar.gain.next",
+                                                           {DescribeGain(weapon.weaponType, level)}));
     offer->SetActive(progress.GetTankLevel(tank) < weapon.minTankLevel);
     medal->SetDrawing(content.GetRankIconByLevel(weapon.minTankLevel));
 }
 
+void WeaponPopup::Show(TankType type) {
+    const ContentManager& content = ContentManager::Instance();
+    const ProgressManager& progress = ProgressManager::Instance();
+    const GUITank& about = *content.GetTankByType(type);
+    const int level = progress.GetTankLevel(type) + 1;
+    Popup::Show(AnalyticsKeys::PopupShowReasonOpenHangar);
+    SetHeaderText(about.GetTankNameLocalization());
+    card->Show(about, 0);
+    description->SetText(about.GetTankDescriptionLocalization());
+    ShowCards(progress.GetTankCardsCount(type), about.GetUpgradeInfoByLevel(level).EnoughCardCount);
+    offer->SetActive(false);
+    const auto& health = CharacterManager::Instance().TankByType(type)->healthPointsByLevel;
+    nextStar->SetActive(level < int(health.size()));
+    if (level < int(health.size()))
+        gain->SetText(LocalizationManager::LocalizedFormat("ui.hangar.gain.medal",
+                                                           {std::to_string(health[std::size_t(level)])}));
+}
+
+// Nobody needs cards for the best of its kind.
+void WeaponPopup::ShowCards(int count, int needed) {
+    cards->SetActive(needed > 0);
+    cardsLabel->SetText(std::to_string(count) + "/" + std::to_string(needed));
+    cardsBar->SetShare(std::min(1.0f, float(count) / float(std::max(needed, 1))));
+    cardsBar->SetDrawing(count >= needed ? "bar-green" : "bar-blue");
+}
+
+// All of them grow with their stars, at least to look at.
 std::string WeaponPopup::DescribeGain(WeaponType weapon, int level) {
     const WeaponLevelGain gain = WeaponLevelGain::Find(weapon, level);
-    return gain.pieces
-               ? LocalizationManager::LocalizedFormat("ui.hangar.gain.pieces", {std::to_string(gain.pieces)})
-           : gain.percent
-               ? LocalizationManager::LocalizedFormat("ui.hangar.gain.damage", {std::to_string(gain.percent)})
-               : "";
+    if (const int number = gain.pieces ? gain.pieces : gain.percent)
+        return LocalizationManager::LocalizedFormat(
+            gain.pieces ? "ui.hangar.gain.pieces" : "ui.hangar.gain.damage", {std::to_string(number)});
+    return LocalizationManager::LocalizedStringOrSource(gain.hasMorePieces   ? "ui.hangar.gain.more"
+                                                        : gain.hasMoreDamage ? "ui.hangar.gain.stronger"
+                                                        : gain.staysLonger   ? "ui.hangar.gain.longer"
+                                                                             : "ui.hangar.gain.larger");
 }
 
 }

@@ -9,23 +9,30 @@ DECLARE_ENUM(WeaponType)
 class UpgradeCard;
 struct WeaponInfo;
 
-/// A weapon of the hangar seen from near: what it does, and what its next star brings.
+/// A weapon seen from near, in the hangar or the shop: what it does, and what its next star brings.
 class WeaponPopup : public Popup {
-    FIELDS(WeaponPopup, Popup, card, description, nextStar, gain, offer, medal)
+    FIELDS(WeaponPopup, Popup, card, description, cards, cardsBar, cardsLabel, nextStar, gain, offer, medal)
 
 public:
     Ref<UpgradeCard> card;
     Ref<Text> description;
-    Ref<SceneObject> nextStar;  ///< Only if a number can say it.
+    Ref<SceneObject> cards;  ///< How many of them the player has and needs.
+    Ref<Sprite> cardsBar;
+    Ref<Text> cardsLabel;
+    Ref<SceneObject> nextStar;  ///< Unless it has them all.
     Ref<Text> gain;
     Ref<SceneObject> offer;  ///< The shop has no cards for it yet,
     Ref<Sprite> medal;       ///< before the tank has this medal.
 
     using Popup::Show;
     void Show(const WeaponInfo& weapon, TankType tank);
+    void Show(TankType tank);  ///< The shop has cards for tanks too.
 
-    /// Like "+15% damage", or nothing.
+    /// What a level from 2 to 6 brings, like "+15% damage".
     static std::string DescribeGain(WeaponType weapon, int level);
+
+private:
+    void ShowCards(int count, int needed);
 };
 
 }

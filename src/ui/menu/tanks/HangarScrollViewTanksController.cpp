@@ -8,6 +8,7 @@
 #include "ui/menu/hangar/HangarButtonTank.h"
 #include "ui/menu/tanks/HangarButtonTankController.h"
 
+#include <utility>
 #include <vector>
 
 namespace GameFlow {
@@ -64,8 +65,10 @@ void HangarScrollViewTanksController::OnSelectTank(BaseButtonTankController& bas
     if (!IsOpenTank(tankType))
         return;
     MarkUsedTank(false);
-    _lastSelectAvailableTank = tankType;
+    const bool isNew = std::exchange(_lastSelectAvailableTank, tankType) != tankType;
     MarkUsedTank(true);
+    if (auto* button = FindButton<HangarButtonTankController>(tankType); button && isNew)
+        Tween(*button->selectObject).Scale(1.8f, 0.12s).Scale(1, 0.3s).Ease(engine::OutBack);
 }
 
 void HangarScrollViewTanksController::UpdateViewTanks() {

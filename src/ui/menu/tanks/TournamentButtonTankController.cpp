@@ -20,4 +20,9 @@ void TournamentButtonTankController::UpdateViewChooseTank(bool state, const std:
     SetTextNumber(number);
 }
 
+void TournamentButtonTankController::SetHealth(bool isShown, int points) {
+    health->SetActive(isShown);
+    textHealth->SetText(std::to_string(points));
+}
+
 }

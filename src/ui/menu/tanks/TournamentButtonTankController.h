@@ -6,12 +6,15 @@ namespace GameFlow {
 
 /// A tank where the two for a cup are chosen. One that has fought for another cup today rests.
 class TournamentButtonTankController : public BaseButtonTankController {
-    FIELDS(TournamentButtonTankController, BaseButtonTankController, useObject, panelNumber, textNumber)
+    FIELDS(TournamentButtonTankController, BaseButtonTankController, useObject, panelNumber, textNumber,
+           health, textHealth)
 
 public:
     Ref<SceneObject> useObject;  ///< It rests.
     Ref<SceneObject> panelNumber;
     Ref<Text> textNumber;  ///< Whether it fights first or second.
+    Ref<SceneObject> health;
+    Ref<Text> textHealth;
 
     void Initialize(const std::string& sprite, bool isOpenTank) override;
     void Initialize(const std::string& sprite, bool isOpenTank, bool isUsedInTournament);
@@ -19,6 +22,7 @@ public:
     void SetStatePanelNumber(bool isShown) { panelNumber->SetActive(isShown); }
     void SetTextNumber(const std::string& number) { textNumber->SetText(number); }
     void UpdateViewChooseTank(bool state, const std::string& number);
+    void SetHealth(bool isShown, int points);
 };
 
 }

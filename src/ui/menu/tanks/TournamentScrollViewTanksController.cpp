@@ -1,10 +1,16 @@
 #include "ui/menu/tanks/TournamentScrollViewTanksController.h"
 
+#include "battle/tanks/Tank.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/LocalizationManager.h"
+#include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
 #include "ui/menu/tanks/TournamentButtonTankController.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
@@ -16,16 +22,33 @@ bool TournamentScrollViewTanksController::IsUsedInTournamentTank(TankType type) 
 
 void TournamentScrollViewTanksController::InitializeButton(BaseButtonTankController& button,
                                                            TankType type) const {
-    dynamic_cast<TournamentButtonTankController&>(button).Initialize(GetSpriteTank(type), IsOpenTank(type),
-                                                                     IsUsedInTournamentTank(type));
+    auto& tank = dynamic_cast<TournamentButtonTankController&>(button);
+    tank.Initialize(GetSpriteTank(type), IsOpenTank(type), IsUsedInTournamentTank(type));
+    const auto& health = CharacterManager::Instance().TankByType(type)->healthPointsByLevel;
+    const auto level = std::size_t(ProgressManager::Instance().GetTankLevel(type));
+    tank.SetHealth(IsOpenTank(type), health[std::min(level, health.size() - 1)]);
+}
+
+// The player's own tanks stand among many others.
+void TournamentScrollViewTanksController::ScrollToCurrentTank() const {
+    if (!GetCurrentButtonTank())
+        return;  // They are made when the window is seen for the first time.
+    const auto& buttons = parentButtonsTank->GetChildren();
+    const auto current = std::ranges::find(buttons, &GetCurrentButtonTank()->GetOwner(),
+                                           [](const auto& child) { return &*child; });
+    const float share =
+        float(current - buttons.begin()) / float(std::max<std::size_t>(buttons.size(), 2) - 1);
+    parentButtonsTank->FindInParents<ScrollView>()->SetNormalizedPosition(share);
 }
 
 void TournamentScrollViewTanksController::SelectFirstAvailableTank() {
     const ContentManager& content = ContentManager::Instance();
     for (const auto& tank : content.allTanks)
         if (tank->type != GetFirstSelectTankType() && !content.IsUsedInTournamentTank(tank->type) &&
-            content.IsAvailableTankForPlay(tank->type))
-            return Select(tank->type);
+            content.IsAvailableTankForPlay(tank->type)) {
+            Select(tank->type);
+            return ScrollToCurrentTank();
+        }
 }
 
 void TournamentScrollViewTanksController::ResetScrollViewTanksController() {

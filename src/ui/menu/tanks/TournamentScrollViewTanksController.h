@@ -25,6 +25,7 @@ protected:
 
 private:
     void SelectFirstAvailableTank();
+    void ScrollToCurrentTank() const;
     void Cancel(Ref<BaseButtonTankController>& button, TankType& type);
 };
 
