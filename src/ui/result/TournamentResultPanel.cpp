@@ -27,7 +27,8 @@ void TournamentResultPanel::Show() {
     skeletonGraphic->SetSkeleton("chest-" + StringExtension::ToLower(std::string(NameOf(type))));
     skeletonGraphic->GetOwner().SetActive(true);
     claimButton->GetOwner().SetActive(true);
-    badge->SetActive(false);
+    if (badge)
+        badge->SetActive(false);
 }
 
 void TournamentResultPanel::OnClaimClicked() {
@@ -42,10 +43,12 @@ Task<> TournamentResultPanel::FlyAway() {
     decreaseScaleAnimation->PlayAnimationAsync();
     moveAnimation->PlayAnimationAsync();
     co_await Seconds(decreaseScaleAnimation->lenght);
-    skeletonGraphic->GetOwner().SetActive(false);
-    badge->SetActive(true);
     SoundManager::Instance().PlayAudioWithKey("dailyGiftChest");
-    Tween(*shop).Scale(1.3f, 0.1s).Scale(1, 0.15s);
+    if (shop) {
+        skeletonGraphic->GetOwner().SetActive(false);
+        badge->SetActive(true);
+        Tween(*shop).Scale(1.3f, 0.1s).Scale(1, 0.15s);
+    }
     co_await Seconds(0.5);  // One sees where it went.
     OnEndFlyChest();
 }

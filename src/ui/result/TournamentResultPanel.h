@@ -28,7 +28,7 @@ public:
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;
     Ref<ParticleEffect> claimChestVfx;
-    Ref<SceneObject> shop;   ///< Where the chest flies to. It hops when it has got it,
+    Ref<SceneObject> shop;   ///< Where the chest flies to, if that is seen. It hops when it has got it,
     Ref<SceneObject> badge;  ///< and tells that there is something, like in the menu.
 
     void Show();
