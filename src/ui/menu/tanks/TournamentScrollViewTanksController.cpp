@@ -1,6 +1,7 @@
 #include "ui/menu/tanks/TournamentScrollViewTanksController.h"
 
 #include "battle/tanks/Tank.h"
+#include "engine/ui/Rectangle.h"
 #include "engine/ui/ScrollView.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/LocalizationManager.h"
@@ -27,18 +28,20 @@ void TournamentScrollViewTanksController::InitializeButton(BaseButtonTankControl
     const auto& health = CharacterManager::Instance().TankByType(type)->healthPointsByLevel;
     const auto level = std::size_t(ProgressManager::Instance().GetTankLevel(type));
     tank.SetHealth(IsOpenTank(type), health[std::min(level, health.size() - 1)]);
+    button.GetOwner().Find<Rectangle>()->SetSize(IsOpenTank(type) ? ownSize : lockedSize);
 }
 
-// The player's own tanks stand among many others.
 void TournamentScrollViewTanksController::ScrollToCurrentTank() const {
     if (!GetCurrentButtonTank())
         return;  // They are made when the window is seen for the first time.
-    const auto& buttons = parentButtonsTank->GetChildren();
-    const auto current = std::ranges::find(buttons, &GetCurrentButtonTank()->GetOwner(),
-                                           [](const auto& child) { return &*child; });
-    const float share =
-        float(current - buttons.begin()) / float(std::max<std::size_t>(buttons.size(), 2) - 1);
-    parentButtonsTank->FindInParents<ScrollView>()->SetNormalizedPosition(share);
+    float before = 0;
+    float others = 0;
+    for (const auto& tile : parentButtonsTank->GetChildren())
+        if (&*tile == &GetCurrentButtonTank()->GetOwner())
+            before = others;
+        else
+            others += tile->Find<Rectangle>()->GetSize().x;
+    parentButtonsTank->FindInParents<ScrollView>()->SetNormalizedPosition(before / std::max(others, 1.0f));
 }
 
 void TournamentScrollViewTanksController::SelectFirstAvailableTank() {
