@@ -3,6 +3,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/LevelTournamentWave.h"
 #include "battle/overlays/GUIDamageInfo.h"
+#include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
@@ -146,6 +147,27 @@ TEST_F(LevelTournamentWaveTest, TheFaceInTheCornerIsThatOfWhoIsLeft) {
     Kill(enemies.back());
     Play(3);
     EXPECT_TRUE(isOf(enemies[enemies.size() - 2]));
+}
+
+TEST_F(LevelTournamentWaveTest, OnlyOneShotThatBeatsTwoIsTwoAtOnce) {
+    GUIScreenManager::Instance();
+    StartCup(2);
+    const auto countWords = [] {
+        return std::ranges::count_if(
+            BattleWindow::Find()->GetParentForTankUI().FindAllInChildren<GUIWeaponShootInfo>(),
+            [](const GUIWeaponShootInfo* words) { return words->damageLabel->GetText() == "Two at once!"; });
+    };
+    for (const int beaten : {1, 2}) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+        Fire(90, 0.1f);
+        DamageInfo hit;
+        hit.ownerTank = GetLeft();
+        hit.hitDamage = 10000;
+        for (const Ref<Tank>& tank : Team(GetMatch().secondTeamTanks))
+            GetMatch().ApplyHit(*tank, hit);
+        EXPECT_EQ(countWords(), beaten - 1);
+        ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == beaten + 1; }, 30));
+    }
 }
 
 // However many they are, they come down in the middle of the picture.

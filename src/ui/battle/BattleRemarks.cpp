@@ -72,6 +72,10 @@ void BattleRemarks::Level_OnApplyHit(const AchivementInfo& hit) {
     const Ref<Tank>& tank = hit.damagedTank;
     if (!tank || hit.damageHealthPoints <= 0)
         return;
+    const Ref<Tank>& shooter = hit.damageInfo.ownerTank;
+    if (hit.type == AchivementType::TankDeath && shooter && shooter->IsPlayerTank() &&
+        shooter->IsRightTank != tank->IsRightTank && ++_beaten == 2)
+        SayOver(*tank, "ui.game.remark.double");
     const Level& match = *LevelManager::Instance().GetLevel();
     if (match.IsTargeting() && hit.terrainWeaponInfo)
         SayOnce(*tank, GetTextKey(*hit.terrainWeaponInfo));
@@ -92,8 +96,10 @@ void BattleRemarks::ExplainWeapon() const {
 }
 
 void BattleRemarks::Level_OnLevelStateChanged(LevelState state, LevelState) {
-    if (IsShootingState(state))
+    if (IsShootingState(state)) {
+        _beaten = 0;
         ExplainWeapon();
+    }
     const Level& match = *LevelManager::Instance().GetLevel();
     const Tank* player = match.GetPlayerTank();
     if (state == match.GetPlayerTargetingState() && player && player->IsFrozenCantMove)

@@ -38,6 +38,7 @@ private:
 
     std::map<Ref<Tank>, float> _heights;  // Of the tanks that the present shot has thrown.
     std::set<std::pair<const Tank*, std::string>> _said;  // In this turn.
+    int _beaten = 0;                                      // Opponents of the player, by the present shot.
 };
 
 }
