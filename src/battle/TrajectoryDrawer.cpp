@@ -179,8 +179,8 @@ void TrajectoryDrawer::SetTutorialTrajectory(float angle, float strength, float 
     _previous.strength = strength;
     _tutorialDragRatio = ratio;
     _previous.size = TutorialSize;
-    for (const Ref<Sprite>& dot : _previous.dots)
-        dot->order = _current.dots.front()->order - 1;
+    for (const Ref<Sprite>& dot : _current.dots)
+        dot->order = _previous.dots.front()->order + 1;
     SetDotsCount(_previous, ratio);
 }
 
