@@ -32,6 +32,10 @@ protected:
             game.loop.Advance(0.05);
     }
 
+    static std::string GetLook(const NormalButton& button) {
+        return button.button->GetType().FindField("look")->In<std::string>(button.button.Get());
+    }
+
     TankType GetShown() const { return hangar.TanksScrollView().GetCurrentSelectTankType(); }
 
     void Select(TankType type) {
@@ -47,14 +51,13 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     EXPECT_EQ(GetShown(), TankType::Koalitsia) << "the first look falls on a tank worth saving for";
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Abrams)) << "looking is not driving";
     EXPECT_FALSE(hangar.chosenSign->IsActiveSelf());
-    const Button& price = *hangar.upgradeTankButton->buttonBuyTankForCoins->button;
-    const auto getLook = [&] { return price.GetType().FindField("look")->In<std::string>(&price); };
-    EXPECT_EQ(getLook(), "off") << "like in the shop";
+    const NormalButton& price = *hangar.upgradeTankButton->buttonBuyTankForCoins;
+    EXPECT_EQ(GetLook(price), "off") << "like in the shop";
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     EXPECT_FALSE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia)) << "without coins";
 
     progress.AddCoins(600, "test", "test");
-    EXPECT_EQ(getLook(), "green");
+    EXPECT_EQ(GetLook(price), "green");
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     EXPECT_TRUE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia));
@@ -119,7 +122,10 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     const WeaponType type = weapon.GetWeaponInfo().weaponType;
     progress.SetWeaponInfo(type, 1, 7);
     progress.SetTankInfo(TankType::Abrams, 0, 4);
-    progress.AddCoins(1000, "test", "test");
+    progress.AddCoins(1, "test", "test");
+    EXPECT_EQ(GetLook(*weapon.buttonReadyUpgrade), "off");
+    progress.AddCoins(999, "test", "test");
+    EXPECT_EQ(GetLook(*weapon.buttonReadyUpgrade), "green");
     EXPECT_TRUE(weapon.buttonReadyUpgrade->GetOwner().IsActiveSelf());
     weapon.buttonReadyUpgrade->OnClickButton();
     Wait(0.5);

@@ -2,6 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "engine/ui/Button.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
@@ -69,6 +70,8 @@ void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
     textAmountCards->SetText(isOpenTank && !isMaxLevel ? std::to_string(cards) + "/" + std::to_string(needed)
                                                        : " ");
     buttonReadyUpgrade->GetOwner().SetActive(isOpenTank && !isMaxLevel && cards >= needed);
+    buttonReadyUpgrade->GetOwner().Find<Button>()->SetLook(
+        ProgressManager::Instance().Coins >= _currentWeaponUpgradeInfo.EnoughMoney ? "green" : "off");
     buttonCantUpgrade->GetOwner().SetActive(!isMaxLevel && cards < needed);
     objectLvlMax->SetActive(isMaxLevel);
 }
