@@ -275,23 +275,17 @@ TEST_F(GameWindowTest, AHeartTellsWhatOnlyHelps) {
     }
 }
 
-TEST_F(GameWindowTest, ARefillPutsTheSetBackInItsOrder) {
+TEST_F(GameWindowTest, ARefillComesBehindWhatIsLeft) {
     Tank& tank = GetLeft();
-    const auto getTypes = [&tank] {
-        std::vector<WeaponType> types;
-        for (const WeaponBarInfo& weapon : tank.availableWeapons)
-            types.push_back(weapon.type);
-        return types;
-    };
-    const std::vector<WeaponType> set = ContentManager::Instance().WeaponTypesForTankType(tank.tankType);
-    tank.availableWeapons = {WeaponBarInfo(WeaponType::Nuke, 1), WeaponBarInfo(set.back(), 1)};
-    tank.weaponTypes = getTypes();
+    std::vector<WeaponType> set = ContentManager::Instance().WeaponTypesForTankType(tank.tankType);
+    const WeaponType left = set.back();
+    tank.availableWeapons = {WeaponBarInfo(left, 1)};
+    tank.weaponTypes = {left};
     BonusBox::OnBonusReceived(tank.DriverID, ContentManager::Instance().GetRegularWeaponForTank(tank),
                               BonusType::WeaponRegular);
-    std::vector<WeaponType> expected = set;
-    expected.push_back(WeaponType::Nuke);
-    EXPECT_EQ(getTypes(), expected);
-    EXPECT_EQ(tank.weaponTypes, expected);
+    set.pop_back();
+    set.insert(set.begin(), left);
+    EXPECT_EQ(tank.weaponTypes, set);
 }
 
 TEST_F(GameWindowTest, NoNameOfAWeaponReachesTheWordBesideIt) {

@@ -324,16 +324,6 @@ void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int leve
     }
 }
 
-// The first one is loaded each turn: what was left over at the end of the set, like a bag of flour, must not
-// stay in front of what a crate has brought back.
-void Tank::PutWeaponsInOrder() {
-    const std::vector<WeaponType> set = ContentManager::Instance().WeaponTypesForTankType(tankType);
-    const auto getPlace = [&set](WeaponType type) { return std::ranges::find(set, type) - set.begin(); };
-    std::ranges::stable_sort(availableWeapons, {},
-                             [&](const WeaponBarInfo& weapon) { return getPlace(weapon.type); });
-    std::ranges::stable_sort(weaponTypes, {}, getPlace);
-}
-
 void Tank::DestroyWeapons() {
     for (const Ref<WeaponGeneral>& weapon : weapons)
         if (weapon)
@@ -407,11 +397,8 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     const ContentManager& content = ContentManager::Instance();
     SetAvailableWeapons(bonus,
                         isBot ? content.AverageWeaponLevelForTank(match.GetPlayerTank()->tankType) : -1);
-    if (type == BonusType::WeaponRegular) {
-        PutWeaponsInOrder();
-        if (IsPlayerTank())
-            GetOverlays().ShowWeaponName("ui.game.refilled");
-    }
+    if (type == BonusType::WeaponRegular && IsPlayerTank())
+        GetOverlays().ShowWeaponName("ui.game.refilled");
     const WeaponType weapon = bonus.front().type;
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;

@@ -205,7 +205,6 @@ private:
     void ChangeHealthPoints(int points);
     void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& bonus,
                                   BonusType type);
-    void PutWeaponsInOrder();
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void Level_OnRoundChanged(int round);
     void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
