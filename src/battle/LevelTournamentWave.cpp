@@ -68,7 +68,7 @@ void LevelTournamentWave::CreatePlayerTank() {
         AddTank(type, "driverId1" + std::to_string(index) + std::to_string(_currentPlayerTank), false);
     SetPlayerTank(&tank);
     tank.SetAvailableWeapons(ContentManager::Instance().GetStartWeaponForTank(type), -1);
-    tank.MarkNewWeapons();
+    tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
     Enter(tank, EffectType::TournamentPlayerTankAppear);
     OnPlayerTankCreate();
 }

@@ -84,10 +84,8 @@ void Arsenal::AddNewTank(TankType tankType) {
     AppendSaved("open_tanks_64", tankType);
     const std::vector<WeaponType> opened = GetOpenedWeapons();
     for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(tankType))
-        if (!Contains(opened, weapon)) {
+        if (!Contains(opened, weapon))
             AddNewWeapon(weapon);
-            AddNewNotPlayedWeapon(weapon);
-        }
     TotalUnlockedTanksCount += 1;
     SetTankInfo(tankType, 0, 0);
     ProgressManager::OnTankAdded(tankType);

@@ -34,7 +34,7 @@ public:
     void SetWeaponCardsCount(WeaponType weaponType, int newCardsCount, const std::string& activityType,
                              const std::string& category, const std::string& source);
 
-    /// Counts a tank that the player is about to get, and marks its weapons as new.
+    /// Counts a tank that the player is about to get, with its weapons.
     void AddNewTank(TankType tankType);
     void AddNewWeapon(WeaponType weaponType);
 

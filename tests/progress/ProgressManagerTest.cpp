@@ -80,7 +80,11 @@ TEST_F(ProgressManagerTest, SellsATankToWhoCanPay) {
     EXPECT_EQ(progress.GetTankLevel(TankType::Koalitsia), 0);
     EXPECT_EQ(progress.GetWeaponLevel(WeaponType::Rain), 1);
 
-    // Its new weapon has a mark until it is fired.
+    EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty())
+        << "marks on a whole new set would tell nothing";
+
+    // A single new weapon has one until it is fired.
+    progress.AddNewNotPlayedWeapon(WeaponType::Rain);
     EXPECT_EQ(progress.GetNewOpenNotPlayedWeapons(), std::vector{WeaponType::Rain});
     progress.RemoveNewPlayedWeapon({WeaponType::BigShot, WeaponType::Rain});
     EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty());

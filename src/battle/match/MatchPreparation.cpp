@@ -55,7 +55,7 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
         tank.SetNickname(name);
         _level.SetAvailableWeapons(tank, isSecondTeam, weapons);
         if (!isSecondTeam)
-            tank.MarkNewWeapons();
+            tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
     }
 }
 

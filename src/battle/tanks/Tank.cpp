@@ -295,19 +295,6 @@ void Tank::SetDeathOnStart() {
 
 // Weapons.
 
-// New is what has come to a set that the player knows. In a tank that he drives for the first time all of it
-// would be, and the marks would tell nothing.
-void Tank::MarkNewWeapons() {
-    ProgressManager& progress = ProgressManager::Instance();
-    newWeaponTypes = progress.GetNewOpenNotPlayedWeapons();
-    const std::vector<WeaponType> set = ContentManager::Instance().WeaponTypesForTankType(tankType);
-    const auto isNew = [&](WeaponType type) { return std::ranges::count(newWeaponTypes, type) > 0; };
-    if (std::ranges::count_if(set, isNew) * 2 <= std::ssize(set))
-        return;
-    progress.RemoveNewPlayedWeapon(set);
-    newWeaponTypes = progress.GetNewOpenNotPlayedWeapons();
-}
-
 void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int levelForWeapon) {
     for (const WeaponBarInfo& weapon : added) {
         if (weapon.type == WeaponType::None)

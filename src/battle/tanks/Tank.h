@@ -122,7 +122,6 @@ public:
 
     /// Adds weapons, and one more shot for those that it has. Without a level they keep theirs.
     void SetAvailableWeapons(const std::vector<WeaponBarInfo>& weapons, int levelForWeapon);
-    void MarkNewWeapons();  ///< As the player owns them.
 
     /// Loads a weapon, or BigShot. Without a level it has that of the weapon bar.
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);

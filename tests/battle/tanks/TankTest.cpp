@@ -35,10 +35,6 @@ TEST_F(TankTest, NewIsWhatCameToASetThatThePlayerKnows) {
     EndMatch();
     ProgressManager& progress = ProgressManager::Instance();
     progress.AddNewTank(TankType::Koalitsia);
-    ASSERT_FALSE(progress.GetNewOpenNotPlayedWeapons().empty());
-    Start(LevelType::StoryLevel, TankType::Koalitsia);
-    EXPECT_EQ(GetLeft().newWeaponTypes, std::vector<WeaponType>()) << "the whole tank is new";
-    EndMatch();
     progress.AddNewNotPlayedWeapon(WeaponType::CrystalShot);
     Start(LevelType::StoryLevel, TankType::Koalitsia);
     EXPECT_EQ(GetLeft().newWeaponTypes, std::vector{WeaponType::CrystalShot});
