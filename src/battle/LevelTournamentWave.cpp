@@ -279,10 +279,11 @@ Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
 // Nobody has to begin in the hole in which the last one ended, where he can hardly be aimed at.
 Task<> LevelTournamentWave::RefillCraters(float x, float reach) const {
     constexpr int Steps = 20;
+    const double start = Time::Now();
     TerrainManager::Instance().BuryDecals(x, reach);
-    for (int i = 0; i < Steps; ++i) {
-        co_await Seconds(LookSeconds / Steps);
-        TerrainManager::Instance().RefillTerrain(x, reach, 1 / float(Steps - i));
+    for (int i = 1; i <= Steps; ++i) {
+        co_await Seconds(start + LookSeconds * i / Steps - Time::Now());  // Frames don't add up to a delay.
+        TerrainManager::Instance().RefillTerrain(x, reach, 1 / float(Steps + 1 - i));
     }
 }
 
