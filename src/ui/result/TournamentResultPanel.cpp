@@ -42,14 +42,14 @@ Task<> TournamentResultPanel::FlyAway() {
     co_await Seconds(increaseScaleAnimation->lenght);
     decreaseScaleAnimation->PlayAnimationAsync();
     moveAnimation->PlayAnimationAsync();
-    co_await Seconds(decreaseScaleAnimation->lenght);
+    co_await Seconds(moveAnimation->lenght);
     SoundManager::Instance().PlayAudioWithKey("dailyGiftChest");
     if (shop) {
         skeletonGraphic->GetOwner().SetActive(false);
         badge->SetActive(true);
         Tween(*shop).Scale(1.3f, 0.1s).Scale(1, 0.15s);
     }
-    co_await Seconds(0.5);  // One sees where it went.
+    co_await Seconds(decreaseScaleAnimation->lenght - moveAnimation->lenght);  // One sees where it went.
     OnEndFlyChest();
 }
 

@@ -2,6 +2,7 @@
 
 #include "foundation/GameFlow.h"
 #include "foundation/windows/animations/FromToScaleAnimation.h"
+#include "foundation/windows/animations/UiMovementAnimation.h"
 
 namespace engine {
 class ParticleEffect;
@@ -24,7 +25,7 @@ public:
     Ref<SceneObject> chestDefaultPosition;
     Ref<SceneObject> chestTransform;
     Ref<SkeletonAnimation> skeletonGraphic;
-    Ref<AnimationBase> moveAnimation;
+    Ref<UiMovementAnimation> moveAnimation;
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;
     Ref<ParticleEffect> claimChestVfx;
