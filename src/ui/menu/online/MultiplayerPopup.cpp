@@ -38,7 +38,6 @@ void MultiplayerPopup::ShowWhetherServerAnswers() {
     guest->SetActive(isThere);
     noServer->SetActive(!isThere);
     buttonBattle->SetInteractableButton(isThere);
-    buttonBuyCoinsTank->SetInteractableButton(isThere);
 }
 
 void MultiplayerPopup::Show(const std::string& showReason) {
