@@ -12,10 +12,13 @@
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "engine/device/Journal.h"
 #include "foundation/NetworkReachabilityHandler.h"
+#include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "services/platform/ApplicationVersionComparator.h"
+#include "ui/menu/cups/TournamentPopup.h"
+#include "ui/menu/cups/TournamentSelectionPanel.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
@@ -165,6 +168,29 @@ TEST_F(AdvertisingTest, WithoutAFilmThereIsAnAnswerAndAMessage) {
     AskForFilm();
     EXPECT_EQ(results, Results{AdActionResultType::NoInternet});
     EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(AdvertisingTest, WhoStopsAFilmForACupReadsWhyItBroughtNothing) {
+    Start();
+    TournamentPopup& cups = UiManager::Instance().Get<TournamentPopup>();
+    cups.Show("");
+    const auto& panel = *cups.GetOwner().FindInChildren<TournamentSelectionPanel>();
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    Listener& film = mediation.GetListener(AdModule::Rewarded);
+    panel.buttonUnlockTournamentAds->OnClickButton();
+    film.OnDisplayed();
+    film.OnHidden(FakeMediation::Film);
+    run->Advance(0.5);
+    EXPECT_TRUE(message.IsActive());
+    EXPECT_EQ(message.mainText->GetText(), "ui.popup.stoppedfilm.text");
+
+    message.Hide();
+    run->Advance(0.5);
+    panel.buttonUnlockTournamentAds->OnClickButton();
+    film.OnDisplayFailed("no room");
+    run->Advance(0.5);
+    EXPECT_TRUE(message.IsActive());
+    EXPECT_EQ(message.mainText->GetText(), "ui.popup.nonetwork.text");
 }
 
 TEST_F(AdvertisingTest, AMediationThatDoesNotStartKeepsNobodyFromPlaying) {

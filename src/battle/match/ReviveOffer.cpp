@@ -84,28 +84,23 @@ void ReviveOffer::WatchVideo() {
         _level.ShowBanner();
         if (result == AdActionResultType::Watched)
             Revive(ReviveType::Video);
-        else if (_level.levelType != LevelType::LevelTournament)
-            _popup->Timer.SetIsTimerActive(true);
-        else if (result == AdActionResultType::Canceled)
-            TakeVideoAway();  // Who stops a film knows why there is no prize.
+        else if (_level.levelType == LevelType::LevelTournament)
+            TellNoVideo(result);
         else
-            TellNoVideo();
+            _popup->Timer.SetIsTimerActive(true);
     });
 }
 
-void ReviveOffer::TellNoVideo() {
-    UniversalPopup::Tell(
-        NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonInternetNotReachable,
-        [this, level = Ref<Level>(_level)] {
-            if (level && _isOpen)
-                TakeVideoAway();
-        });
-}
-
 // There is only one try.
-void ReviveOffer::TakeVideoAway() {
-    _popup->Timer.SetIsTimerActive(true);
-    SetButtons(false, "ui.popup.revive.video.none");
+void ReviveOffer::TellNoVideo(AdActionResultType result) {
+    UniversalPopup::TellNoPrize(
+        result, AnalyticsKeys::PopupShowReasonInternetNotReachable,
+        [this, level = Ref<Level>(_level)] {
+            if (!level || !_isOpen)
+                return;
+            _popup->Timer.SetIsTimerActive(true);
+            SetButtons(false, "ui.popup.revive.video.none");
+        });
 }
 
 // The opponent may have died in the same shot: then the match ends now, and is won.

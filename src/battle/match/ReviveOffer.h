@@ -5,6 +5,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(AdActionResultType)
 DECLARE_ENUM(ReviveType)
 class Level;
 class Tank;
@@ -30,8 +31,7 @@ private:
     void SetButtons(bool hasVideo, const char* reason);
     void PayGems();
     void WatchVideo();
-    void TellNoVideo();
-    void TakeVideoAway();
+    void TellNoVideo(AdActionResultType result);
     void Revive(ReviveType type);
     void Decline();
 

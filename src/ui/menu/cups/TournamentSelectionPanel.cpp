@@ -116,7 +116,7 @@ void TournamentSelectionPanel::ResetTournamentsGem() {
     ResetTournaments();
 }
 
-// If there is no film at all, the player hears of it already. Who has stopped it knows why it brought nothing.
+// If there is no film at all, the player hears of it already.
 void TournamentSelectionPanel::ResetTournamentsAds() {
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResetTournament,
@@ -125,8 +125,8 @@ void TournamentSelectionPanel::ResetTournamentsAds() {
                 return;
             if (result == AdActionResultType::Watched)
                 return panel->ResetTournaments();
-            if (result == AdActionResultType::Error || result == AdActionResultType::OnCooldown)
-                UniversalPopup::Tell(NoPopupType::NoNetwork, AnalyticsKeys::PopupShowReasonAdsNoVideo);
+            if (result != AdActionResultType::NoInternet && result != AdActionResultType::Not_Available)
+                UniversalPopup::TellNoPrize(result, AnalyticsKeys::PopupShowReasonAdsNoVideo);
         });
 }
 

@@ -30,6 +30,16 @@ void UniversalPopup::Tell(NoPopupType type, const std::string& showReason, std::
     message.Show(showReason);
 }
 
+void UniversalPopup::TellNoPrize(AdActionResultType film, const std::string& showReason,
+                                 std::function<void()> callback) {
+    Tell(NoPopupType::NoNetwork, showReason, std::move(callback));
+    if (film != AdActionResultType::Canceled)
+        return;
+    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    message.SetHeaderText("ui.popup.stoppedfilm.header");
+    message.SetMainText("ui.popup.stoppedfilm.text");
+}
+
 void UniversalPopup::UpdateLabels(NoPopupType type) {
     const PopupLocalization& texts = UiSettings::Instance().GetPopupLocalizationByType(type);
     SetMainText(texts.mainTextKey);

@@ -7,6 +7,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(AdActionResultType)
 DECLARE_ENUM(NoPopupType)
 
 /// Tells why something did not happen:
@@ -20,6 +21,10 @@ public:
 
     /// Calls back when the player has read it.
     static void Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback = {});
+
+    /// Says why a film has brought nothing.
+    static void TellNoPrize(AdActionResultType film, const std::string& showReason,
+                            std::function<void()> callback = {});
 
     void UpdateLabels(NoPopupType type);
 
