@@ -18,8 +18,8 @@ COMPONENT(TrajectoryDrawer)
 
 namespace {
 
-constexpr float ShowDelay = 1.25;  // Seconds after the tank has stopped.
-constexpr float FadeHeight = 100;  // Below the bars at the top of the screen.
+constexpr float ShowDelay = 1.25;     // Seconds after the tank has stopped.
+constexpr float FadeHeight = 100;     // Below the bars at the top of the screen.
 constexpr float TutorialSize = 1.7f;  // The player's dots fit into those that show the way.
 
 }

@@ -31,8 +31,7 @@ public:
     Template<TankPointer> tankPointerTemplate;
     Template<WaitAnimation> waitAnimationTemplate;
     Template<EmojiSkeletonAnimation> tankEmojiTemplate;
-    Template<SceneObject>
-        flagTemplate;  ///< In the colour of its health bar, if the other one has the same tank.
+    Template<SceneObject> flagTemplate;  ///< As its health bar is, if the other one has the same tank.
 
     // Each is made when it is needed first, and null without a battle window.
     TankInfo* GetTankInfo();

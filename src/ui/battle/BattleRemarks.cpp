@@ -30,7 +30,8 @@ const char* GetTextKey(const WeaponOnTerrainInfo& patch) {
         case WeaponOnTerrainType::Radiation:
             return "ui.game.remark.glow";
         default:
-            return patch.weaponType == WeaponType::IceOnTerrain ? "ui.game.remark.ice" : "ui.game.remark.fire";
+            return patch.weaponType == WeaponType::IceOnTerrain ? "ui.game.remark.ice"
+                                                                : "ui.game.remark.fire";
     }
 }
 

@@ -13,8 +13,9 @@ struct AchivementInfo;
 class GUIWeaponShootInfo;
 class Tank;
 
-/// Says in words what no praise is there for: an own goal and a tank that ends up in a hole, in large ones
-/// over whom it happens to, what burns a tank whose turn begins, what a weapon does that hurts nobody, and that the opponent has gone.
+/// Says in words what no praise is there for: in large ones over whom it happens to, an own goal, a tank that
+/// ends up in a hole and what burns it as its turn begins; elsewhere what a weapon does that hurts nobody,
+/// and that the opponent has gone.
 class BattleRemarks : public Component {
     FIELDS(BattleRemarks, Component, depthOfHole, remark)
 
@@ -36,7 +37,7 @@ private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void MultiplayerManager_OnOpponentLeft();
 
-    std::map<Ref<Tank>, float> _heights;  // Of the tanks that the present shot has thrown.
+    std::map<Ref<Tank>, float> _heights;                  // Of the tanks that the present shot has thrown.
     std::set<std::pair<const Tank*, std::string>> _said;  // In this turn.
     int _beaten = 0;                                      // Opponents of the player, by the present shot.
 };

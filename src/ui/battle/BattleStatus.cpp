@@ -28,8 +28,8 @@ constexpr float FuelDelay = 0.5;  // Until there are tanks.
 
 /// Who came last, as long as somebody else isn't all that is left.
 const Tank& GetFace(const Team& team) {
-    const auto last = std::ranges::find_if(
-        team.rbegin(), team.rend(), [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); });
+    const auto last = std::ranges::find_if(team.rbegin(), team.rend(),
+                                           [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); });
     return last == team.rend() ? *team.back() : **last;
 }
 

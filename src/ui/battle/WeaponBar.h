@@ -21,8 +21,8 @@ class WeaponSlotPool;
 /// The button with the loaded weapon, and the bar that it opens, from which the player takes another one.
 class WeaponBar : public Component {
     FIELDS(WeaponBar, Component, weaponSelectButton, weaponSelectTile, weaponIcon, weaponNameLabel,
-           shootsCountBackground, harmlessMark, shootsCountLabel, weaponSelectNotification, slotPool, weaponsBar,
-           weaponsBarBackButton)
+           shootsCountBackground, harmlessMark, shootsCountLabel, weaponSelectNotification, slotPool,
+           weaponsBar, weaponsBarBackButton)
 
 public:
     inline static Event<bool> OnToggled;  ///< The bar has opened, or closed.

@@ -11,8 +11,8 @@ struct GUIWeapon;
 /// One weapon of the bar: its picture, its name, its level and how many shots there are.
 class WeaponSlot : public Component {
     FIELDS(WeaponSlot, Component, weaponSlotButton, tile, weaponIconSprite, weaponNameLabel,
-           weaponLevelSprites, shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel, colorEnable,
-           colorDisable, chosenFrame, tutorialAnimation)
+           weaponLevelSprites, shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel,
+           colorEnable, colorDisable, chosenFrame, tutorialAnimation)
 
 public:
     Ref<SimpleButton> weaponSlotButton;

@@ -4,8 +4,9 @@
 
 namespace GameFlow {
 
-/// On buttons that cost something or start a battle: after a window has closed that players tap away, like that
-/// of a prize, they take no press until there was none for a second. Whoever taps on still means that window.
+/// On buttons that cost something or start a battle: after a window has closed that players tap away, like
+/// that of a prize, they take no press until there was none for a second. Whoever taps on still means that
+/// window.
 ///
 ///     +Buy: {base: TextButton, SimpleButton: , NotByAccident: , /Label: BUY}
 class NotByAccident : public Component {

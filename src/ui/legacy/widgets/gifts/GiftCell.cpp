@@ -53,11 +53,12 @@ void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn
         PlayIdleEffect();
 }
 
+// What fills a window elsewhere stays within its day here.
 void GiftCell::PlayIdleEffect() {
     const auto play = [this](EffectType type) {
         SceneObject* effect = EffectManager::Instance().PlayEffectWith(type, rewardSprite->GetOwner());
         if (effect)
-            effect->transform.SetScale({0.3f, 0.3f, 1});  // What fills a window elsewhere stays within its day.
+            effect->transform.SetScale({0.3f, 0.3f, 1});
         return effect;
     };
     _effect = play(EffectType::DailyStars);
