@@ -168,8 +168,10 @@ void GameWindow::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) 
 }
 
 void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
-    if (previous == LevelState::Prepare)
+    if (previous == LevelState::Prepare) {
         menuRoot->transform.SetScale({1, 1, 1});
+        UiManager::Instance().GuardPrices();  // FIRE! lies where PLAY was.
+    }
     if (IsTargetingState(state)) {
         _isFireButtonActive = true;
         parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;
