@@ -293,6 +293,15 @@ TEST_F(GameWindowTest, NoNameOfAWeaponReachesTheWordBesideIt) {
     EXPECT_TRUE(name.GetCommon(GetArea(Find("Controls/Weapons/Fire/Word"))).IsEmpty());
 }
 
+TEST_F(GameWindowTest, AFingerThatStillTapsOnPlayDoesNotFire) {
+    Level::OnLevelStateChanged(LevelState::FirstTeamTargeting, LevelState::Prepare);
+    Tap(GetMiddle(*fire));
+    EXPECT_FALSE(GetMatch().IsShooting());
+    Advance(70);
+    Tap(GetMiddle(*fire));
+    EXPECT_TRUE(GetMatch().IsShooting());
+}
+
 TEST_F(GameWindowTest, WhatWasFiredIsNoLongerNew) {
     Tank& tank = GetLeft();
     const WeaponType loaded = tank.LastSelectedWeaponInfo->type;

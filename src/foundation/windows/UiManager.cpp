@@ -9,6 +9,7 @@
 #include "foundation/windows/WidgetPool.h"
 #include "foundation/windows/WidgetsTemplatesContainer.h"
 
+#include <algorithm>
 #include <ranges>
 #include <utility>
 
@@ -88,6 +89,7 @@ Task<> UiManager::ForgetTouch() {
 
 void UiManager::GuardPrices() {
     _guardedUntil = Time::RealNow() + 1;
+    _guardedAtMost = Time::RealNow() + 3;
 }
 
 void UiManager::GuardPricesFromTaps(double seconds) {
@@ -105,10 +107,10 @@ Task<> UiManager::WatchFingers(double seconds) {
     glass.Destroy();
 }
 
-bool UiManager::IsGuarded(const SceneObject& button) {
+bool UiManager::SwallowPress(const SceneObject& button) {
     if (Time::RealNow() >= _guardedUntil || !button.Find<NotByAccident>())
         return false;
-    GuardPrices();
+    _guardedUntil = std::min(Time::RealNow() + 1, _guardedAtMost);
     return true;
 }
 

@@ -71,20 +71,20 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
 TEST_F(PromptsTest, WhoTapsAQuestionAwayBuysNothingBelow) {
     UiManager& windows = UiManager::Instance();
     const SceneObject& play = windows.Get<MainMenuWindow>().buttonStoryBattle->GetOwner();
-    EXPECT_FALSE(windows.IsGuarded(play));
+    EXPECT_FALSE(windows.SwallowPress(play));
     NotificationsPopup& messages = windows.Get<NotificationsPopup>();
     messages.Show("test");
     Advance(40);
     messages.additionalButton->onClick();
-    for (int tap = 0; tap < 5; ++tap) {
-        EXPECT_TRUE(windows.IsGuarded(play)) << "as long as somebody taps on";
+    for (int tap = 0; tap < 4; ++tap) {
+        EXPECT_TRUE(windows.SwallowPress(play)) << "as long as somebody taps on";
         Advance(45);
     }
-    Advance(45);
-    EXPECT_FALSE(windows.IsGuarded(play));
+    Advance(5);
+    EXPECT_FALSE(windows.SwallowPress(play)) << "but not for ever";
     ShowView<AndroidRateUsPopup>().rateButton->onClick();
     Advance(80);
-    EXPECT_TRUE(windows.IsGuarded(play));
+    EXPECT_TRUE(windows.SwallowPress(play));
 }
 
 TEST_F(PromptsTest, TheGiftOfTheStoryIsThePlayersFromTheStart) {

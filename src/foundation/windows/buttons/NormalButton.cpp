@@ -37,7 +37,7 @@ void NormalButton::OnRelease(const Touch&) {
 }
 
 void NormalButton::ClickButton(Button&) {
-    if (UiManager::Instance().IsGuarded(GetOwner()) || UiManager::Instance().IsTouchButton())
+    if (UiManager::Instance().SwallowPress(GetOwner()) || UiManager::Instance().IsTouchButton())
         return;
     if (!isIgnoreAudio)
         SoundManager::Instance().PlayAudioWithKey("BUTTON_CLICK");

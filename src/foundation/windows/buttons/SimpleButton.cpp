@@ -16,7 +16,7 @@ void SimpleButton::SetInteractable(bool isInteractable) {
 
 void SimpleButton::OnPointerDown(const Touch&) {
     UiManager& windows = UiManager::Instance();
-    if (windows.IsGuarded(GetOwner()) || (!isAlwaysReady && windows.IsTouchButton())) {
+    if (windows.SwallowPress(GetOwner()) || (!isAlwaysReady && windows.IsTouchButton())) {
         if (Button* button = GetOwner().Find<Button>())
             button->OnCancel();
         return;
