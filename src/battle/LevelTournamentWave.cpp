@@ -268,7 +268,7 @@ Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
     CameraController& camera = CameraController::Instance();
     camera.SetPositionScale(
         {.Duration = LookSeconds,
-         .Position = Vec3::From(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x)),
+         .Position = {x, TerrainManager::Instance().currentTerrain->GetRefilledHeight(x), 0},
          .NewScale = camera.GetPlayerScale(),
          .InputCameraState = CameraState::Nothing,
          .ChangeStateDelay = LookSeconds * 1.5f,

@@ -136,8 +136,11 @@ TEST_F(LevelTournamentWaveTest, TheFaceInTheCornerIsThatOfWhoIsLeft) {
     KillWave();
     ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == 2; }, 20));
     Play(3);
-    const Sprite& face =
-        *UiManager::Instance().Get<GameWindow>().GetOwner().FindChild("Safe/Right/Portrait/Tank")->Find<Sprite>();
+    const Sprite& face = *UiManager::Instance()
+                              .Get<GameWindow>()
+                              .GetOwner()
+                              .FindChild("Safe/Right/Portrait/Tank")
+                              ->Find<Sprite>();
     const Team& enemies = GetMatch().secondTeamTanks;
     const auto isOf = [&](const Ref<Tank>& tank) {
         return face.GetType().FindField("drawing")->In<DrawingName>(&face) ==
@@ -212,6 +215,9 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies
             const auto index = std::size_t(ground.currentTerrain->GetRoutIndex(x));
             EXPECT_NEAR(ground.currentTerrain->startTerrainPoints[index].y, before[index].y, 50)
                 << "the crater of the last one is full again";
+            EXPECT_NEAR(CameraController::Instance().GetPosition().y,
+                        before[index].y + ground.currentTerrain->GetTransform().GetWorldPosition().y, 100)
+                << "and the camera looks there, not at the earth below";
             for (const Ref<Tank>& wreck : tanks)
                 EXPECT_TRUE(wreck->IsAlive() || !wreck->GetOwner().IsActiveInHierarchy() ||
                             std::abs(wreck->GetTransform().GetWorldPosition().x - x) > 400);

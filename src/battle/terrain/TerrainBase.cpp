@@ -206,6 +206,13 @@ std::vector<int> TerrainBase::Refill(float x, float reach, float share) {
     return touched;
 }
 
+float TerrainBase::GetRefilledHeight(float x) const {
+    const int index = GetRoutIndex(x);
+    const float height =
+        std::max(startTerrainPoints[std::size_t(index)].y, GetFirstHeight(generatedCurve, index - 1));
+    return height + GetTransform().GetWorldPosition().y;
+}
+
 void TerrainBase::DropCutAway(const std::vector<Vec2>& points) {
     if (!aboveDestoyEffect)
         return;

@@ -178,6 +178,9 @@ public:
     /// it, and less towards the ends of the reach. Returns the points too.
     std::vector<int> Refill(float x, float reach, float share);
 
+    /// How high the surface will be there when all of it is back.
+    float GetRefilledHeight(float x) const;
+
     /// Lowers or raises one point to a height of the world. A point that is lower already isn't lowered.
     void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
 

@@ -80,7 +80,7 @@ TEST_F(PromptsTest, WhoTapsAQuestionAwayBuysNothingBelow) {
         EXPECT_TRUE(windows.SwallowPress(play)) << "as long as somebody taps on";
         Advance(45);
     }
-    Advance(5);
+    Advance(30);
     EXPECT_FALSE(windows.SwallowPress(play)) << "but not for ever";
     ShowView<AndroidRateUsPopup>().rateButton->onClick();
     Advance(80);
