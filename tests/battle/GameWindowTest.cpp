@@ -348,6 +348,19 @@ TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
     EXPECT_EQ(row.FindChild("Own/Damage")->Find<Text>()->GetText(), "-4");
 }
 
+TEST_F(GameWindowTest, OnlyWhoLiesBetweenTwoWallsIsInAHole) {
+    Tank& tank = GetRight();
+    const Vec3 place = tank.GetTransform().GetWorldPosition();
+    for (const auto& [from, to, isHole] :
+         {std::tuple(place.y + 600, place.y, false), std::tuple(place.y, place.y - 600, true)}) {
+        tank.GetTransform().SetWorldPosition({place.x, from, place.z});
+        Level::OnTankIsFlyAfterExplode(tank);
+        tank.GetTransform().SetWorldPosition({place.x, to, place.z});
+        Level::OnLevelStateChanged(LevelState::BonusTime, LevelState::FirstTeamShoot);
+        EXPECT_EQ(hud.GetOwner().FindAllInChildren<GUIWeaponShootInfo>().size(), isHole ? 1u : 0u);
+    }
+}
+
 // A direct hit is perfect, and its blast does not talk over that. Everybody reads of own goals where they
 // happen.
 TEST_F(GameWindowTest, PraiseStandsOverWhoWasHit) {

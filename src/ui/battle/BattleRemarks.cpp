@@ -8,6 +8,7 @@
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainInfo.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "foundation/kinds/LevelState.h"
@@ -16,6 +17,9 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
+
+#include <algorithm>
+#include <array>
 
 namespace GameFlow {
 
@@ -108,10 +112,24 @@ void BattleRemarks::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (state != LevelState::BonusTime)
         return;
     for (const auto& [tank, height] : _heights)
-        if (tank && tank->IsAlive() && height - tank->GetTransform().GetWorldPosition().y > depthOfHole)
+        if (tank && tank->IsAlive() && height - tank->GetTransform().GetWorldPosition().y > depthOfHole &&
+            IsInHole(*tank))
             SayOver(*tank, "ui.game.remark.hole");
     _heights.clear();
     _said.clear();
+}
+
+// Not on a slope that it has slid down: there is a wall on both sides.
+bool BattleRemarks::IsInHole(const Tank& tank) const {
+    const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
+    const auto hasWall = [&](float side) {
+        return std::ranges::any_of(std::array{500, 900, 1300, 1700}, [&](int way) {
+            const Vec2 ground =
+                TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(place.x + side * float(way));
+            return ground.y - place.y > depthOfHole / 2;
+        });
+    };
+    return hasWall(-1) && hasWall(1);
 }
 
 void BattleRemarks::MultiplayerManager_OnOpponentLeft() {

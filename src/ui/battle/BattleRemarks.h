@@ -33,6 +33,7 @@ private:
     void SayOnce(const Tank& tank, const std::string& textKey);
     void Level_OnApplyHit(const AchivementInfo& hit);
     void Level_OnTankIsFlyAfterExplode(Tank& tank);
+    bool IsInHole(const Tank& tank) const;
     void ExplainWeapon() const;
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void MultiplayerManager_OnOpponentLeft();
