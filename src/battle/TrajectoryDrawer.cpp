@@ -9,6 +9,7 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Angle.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/EffectType.h"
 
 #include <algorithm>
 

@@ -13,7 +13,7 @@ namespace engine {
 namespace {
 
 /// The kinds of frames. Below Closing stand the parts of texts.
-enum Frame { TextFrame = 1, Closing = 8, Ping = 9, Pong = 10 };
+enum FrameKind { TextFrame = 1, Closing = 8, Ping = 9, Pong = 10 };
 
 constexpr std::size_t LongestMessage = 16 << 20;
 

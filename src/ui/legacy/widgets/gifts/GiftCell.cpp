@@ -3,6 +3,7 @@
 #include "battle/EffectManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/EffectType.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/Popup.h"
