@@ -51,6 +51,13 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     EXPECT_EQ(GetShown(), TankType::Koalitsia) << "the first look falls on a tank worth saving for";
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Abrams)) << "looking is not driving";
     EXPECT_FALSE(hangar.chosenSign->IsActiveSelf());
+    const auto isTicked = [&](TankType type) {
+        const auto* button =
+            dynamic_cast<HangarButtonTankController*>(hangar.TanksScrollView().TankButtons().at(type).Get());
+        return button->selectObject->IsActiveSelf();
+    };
+    EXPECT_TRUE(isTicked(TankType::Abrams));
+    EXPECT_FALSE(isTicked(TankType::Koalitsia));
     const NormalButton& price = *hangar.upgradeTankButton->buttonBuyTankForCoins;
     EXPECT_EQ(GetLook(price), "off") << "like in the shop";
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();

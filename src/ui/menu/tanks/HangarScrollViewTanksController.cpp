@@ -44,12 +44,14 @@ void HangarScrollViewTanksController::UpdateNotification(TankType type, bool sta
         button->SetStateNotificationObject(state);
 }
 
-// The very first look falls on a tank that is worth saving for.
+// The very first look falls on a tank that is worth saving for. The player still drives his own.
 void HangarScrollViewTanksController::SelectDefaultTank() {
-    if (ProgressManager::Instance().IsFirstOpenHangar())
-        Select(TankType::Koalitsia);
-    else
-        ScrollViewTanksController::SelectDefaultTank();
+    ProgressManager& progress = ProgressManager::Instance();
+    if (!progress.IsFirstOpenHangar())
+        return ScrollViewTanksController::SelectDefaultTank();
+    _lastSelectAvailableTank = TankType(progress.StoryModeTank.Get());
+    MarkUsedTank(true);
+    Select(TankType::Koalitsia);
 }
 
 void HangarScrollViewTanksController::MarkUsedTank(bool isShown) const {
