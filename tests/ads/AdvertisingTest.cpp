@@ -175,22 +175,22 @@ TEST_F(AdvertisingTest, WhoStopsAFilmForACupReadsWhyItBroughtNothing) {
     TournamentPopup& cups = UiManager::Instance().Get<TournamentPopup>();
     cups.Show("");
     const auto& panel = *cups.GetOwner().FindInChildren<TournamentSelectionPanel>();
-    UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
+    const auto getMessage = [] { return UiManager::Instance().IsWidgetCreated<UniversalPopup>(); };
     Listener& film = mediation.GetListener(AdModule::Rewarded);
     panel.buttonUnlockTournamentAds->OnClickButton();
     film.OnDisplayed();
     film.OnHidden(FakeMediation::Film);
     run->Advance(0.5);
-    EXPECT_TRUE(message.IsActive());
-    EXPECT_EQ(message.mainText->GetText(), "ui.popup.stoppedfilm.text");
+    ASSERT_TRUE(getMessage());
+    EXPECT_EQ(getMessage()->mainText->GetText(), "ui.popup.stoppedfilm.text");
 
-    message.Hide();
+    getMessage()->Hide();
     run->Advance(0.5);
     panel.buttonUnlockTournamentAds->OnClickButton();
     film.OnDisplayFailed("no room");
     run->Advance(0.5);
-    EXPECT_TRUE(message.IsActive());
-    EXPECT_EQ(message.mainText->GetText(), "ui.popup.nonetwork.text");
+    ASSERT_TRUE(getMessage());
+    EXPECT_EQ(getMessage()->mainText->GetText(), "ui.popup.nonetwork.text");
 }
 
 TEST_F(AdvertisingTest, AMediationThatDoesNotStartKeepsNobodyFromPlaying) {

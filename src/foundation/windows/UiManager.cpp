@@ -89,7 +89,7 @@ Task<> UiManager::ForgetTouch() {
 
 void UiManager::GuardPrices() {
     _guardedUntil = Time::RealNow() + 1;
-    _guardedAtMost = Time::RealNow() + 3;
+    _guardedAtMost = Time::RealNow() + 5;
 }
 
 void UiManager::GuardPricesFromTaps(double seconds) {

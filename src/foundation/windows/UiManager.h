@@ -73,7 +73,7 @@ public:
     bool IsTouchButton();
 
     /// A window has closed that players tap away. Buttons that are NotByAccident wait now until nobody has
-    /// pressed one for a second, but no longer than three.
+    /// pressed one for a second, but no longer than five.
     void GuardPrices();
 
     /// The same if somebody taps during the next seconds, in which nothing takes touches.

@@ -76,12 +76,11 @@ TEST_F(PromptsTest, WhoTapsAQuestionAwayBuysNothingBelow) {
     messages.Show("test");
     Advance(40);
     messages.additionalButton->onClick();
-    for (int tap = 0; tap < 4; ++tap) {
-        EXPECT_TRUE(windows.SwallowPress(play)) << "as long as somebody taps on";
-        Advance(45);
-    }
-    Advance(30);
-    EXPECT_FALSE(windows.SwallowPress(play)) << "but not for ever";
+    int taps = 0;
+    for (; taps < 20 && windows.SwallowPress(play); ++taps)
+        Advance(30);
+    EXPECT_GE(taps, 8) << "as long as somebody taps on";
+    EXPECT_LE(taps, 12) << "but not for ever";
     ShowView<AndroidRateUsPopup>().rateButton->onClick();
     Advance(80);
     EXPECT_TRUE(windows.SwallowPress(play));

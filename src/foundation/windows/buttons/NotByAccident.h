@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// On buttons that cost something or start a battle: after a window has closed that players tap away, like
-/// that of a prize, they take no press for a second, or for up to three while somebody taps on: he still
+/// that of a prize, they take no press for a second, or for up to five while somebody taps on: he still
 /// means that window.
 ///
 ///     +Buy: {base: TextButton, SimpleButton: , NotByAccident: , /Label: BUY}
