@@ -20,7 +20,6 @@
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
-#include <limits>
 #include <ranges>
 
 namespace GameFlow {
@@ -40,11 +39,6 @@ bool IsFire(const Patch& patch) {
 
 bool IsIce(const Patch& patch) {
     return patch && patch->weaponType == WeaponType::IceOnTerrain;
-}
-
-bool Hurts(const Patch& patch) {
-    return patch && !IsIce(patch) && patch->weaponOnTerrainType != WeaponOnTerrainType::Smoke &&
-           patch->weaponOnTerrainType != WeaponOnTerrainType::RepairZone;
 }
 
 /// The patches from one index to another, both included, as far as there are any.
@@ -127,26 +121,6 @@ void EffectsOnTerrainManager::AddWeapon(const Vec3& position, const WeaponOnTerr
         for (int i = std::max(center - info.indexLength, FirstIndex); i < end; ++i)
             patches[std::size_t(i)] = isOwn ? patch : nullptr;
     }
-}
-
-float EffectsOnTerrainManager::GetWayToEdge(const Tank& tank, bool isRight) {
-    const int begin = tank.GetEngine().GetCurrentRoutIndex();
-    const int end = int(GetElements().begin()->second.size());
-    const bool isHarmless = IsHarmless(begin);
-    for (int place = begin; place >= FirstIndex && place < end; place += isRight ? 1 : -1)
-        if (IsHarmless(place) != isHarmless)
-            return GetDistance(GetPositionForTerrainIndex(place), GetPositionForTerrainIndex(begin));
-    return std::numeric_limits<float>::max();
-}
-
-bool EffectsOnTerrainManager::IsHarmless(int place) {
-    return std::ranges::all_of(
-        GetElements(),
-        [&](const auto& element) {
-            return std::ranges::none_of(
-                GetPart(element.second, place - routDistanceForCheck, place + routDistanceForCheck - 1),
-                Hurts);
-        });
 }
 
 Vec3 EffectsOnTerrainManager::GetPositionForTerrainIndex(int index) {

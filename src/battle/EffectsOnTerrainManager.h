@@ -45,10 +45,6 @@ public:
     /// Lets the effects of a kind act on the tanks, and the others show that they are there.
     void CustomUpdate(RoundActivationType activation);
 
-    /// How far a tank can drive to one side before something on the ground hurts it, or, if something does
-    /// already, before nothing does any more.
-    float GetWayToEdge(const Tank& tank, bool isRight);
-
     /// Where the surface has that point, counted as in GetElementsOnTerrain.
     static Vec3 GetPositionForTerrainIndex(int index);
 
@@ -71,7 +67,6 @@ private:
     Elements& GetElements();
     void Clear();
 
-    bool IsHarmless(int place);
     void UpdateWeaponsOnTerrain(RoundActivationType activation);
     void UpdateTank(Tank& tank, WeaponOnTerrainType type, const Patches& patches,
                     RoundActivationType activation) const;

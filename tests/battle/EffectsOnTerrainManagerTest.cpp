@@ -91,7 +91,7 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsWhoeverIsQuicker) {
 // With the ground below them.
 TEST_F(EffectsOnTerrainManagerTest, PatchesAndMinesSinkIntoCraters) {
     SceneObject& ground = TerrainManager::Instance().currentTerrain->GetOwner();
-    for (const auto& [name, x] : {std::pair("OnGround.Fire", 0), std::pair("MineStrikeWeapon.Trap", 7000)}) {
+    for (const auto& [name, x] : {std::pair("OnGround.Fire", 0), std::pair("MineStrikeWeapon.Trap", 2500)}) {
         SceneObject& laid = Instantiate(game.templates.Get(name), ground);
         laid.transform.SetWorldPosition({float(x), 4000});
         Play(4);

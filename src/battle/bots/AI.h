@@ -80,7 +80,7 @@ protected:
     LevelState GetCheckingState() const;  ///< In which it may act.
     Vec3 GetEnemyPosition() const;        ///< Each look picks one of the living enemies anew.
     WeaponGeneral* GetCurrentWeapon() const;
-    float GetTimeBudget() const;  ///< Seconds that its fuel lasts.
+    float GetTimeBudget() const;  ///< Seconds of driving that it reckons its fuel to be worth.
     void Shoot();
     void BeginDrive(MovingState direction, float seconds);
 
@@ -90,7 +90,6 @@ protected:
     bool _isBrakeAI = false;             // It shall stop.
     bool _isStopImmediate = false;       // For good.
     bool _isAdjustment = false;          // This drive is only a correction.
-    bool _isWasDamaged = false;          // Since its last turn.
 
 private:
     /// How likely it drives in some situation, and for which share of its time.
@@ -128,6 +127,7 @@ private:
     float _moveTimer = 0;
     float _adjustMoveTimer = 0;
     bool _isEmojiActive = false;
+    bool _isWasDamaged = false;
     bool _isFirstMovingEntry = false;
 };
 

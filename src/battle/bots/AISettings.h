@@ -8,7 +8,7 @@ namespace GameFlow {
 NAMED_ENUM(AIType, int, Default = 0, Easy = 1, FakeUser = 2)
 
 /// How a bot drives and aims. Whether it drives in some situation is a chance in percent, and for how long
-/// lies between two shares, in percent too, of the time that its fuel lasts.
+/// lies between two shares, in percent too, of AI::GetTimeBudget. They may be more than 100.
 struct AISettings {
     FIELDS(AISettings, void, defaultCleverness, currentCleverness, maxErrorDistance, minErrorSpeed,
            maxErrorSpeed, minManualTargetingAngle, maxManualTargetingAngle, maxAdjustTime, decreaseAdjustTime,

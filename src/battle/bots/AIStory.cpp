@@ -1,7 +1,6 @@
 #include "battle/bots/AIStory.h"
 
 #include "battle/bots/AIAim.h"
-#include "battle/EffectsOnTerrainManager.h"
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
 #include "battle/ShootPositionChecker.h"
@@ -26,15 +25,7 @@ namespace {
 
 // Seconds.
 constexpr float ShortestDrive = 0.1f;
-constexpr float LongestDrive = 1.2f;
-constexpr float DodgeSeconds = 0.5f;
 constexpr float AimSeconds = 1;
-
-// It likes to stand where a shot of this power would reach the player: near enough for both to see each
-// other.
-constexpr float DuelPower = 0.4f;
-constexpr float Patience = 1500;     // So far from there it is still content.
-constexpr float SafeDistance = 300;  // From fire, slime and whatever else hurts on the ground.
 
 }
 
@@ -70,6 +61,8 @@ const LevelSetup& AIStory::GetSetup() const {
     return *LevelManager::Instance().levelSetup;
 }
 
+// Its trial shot mostly leaves the ground, so it drives as far as its fuel allows: back, unless the row wants
+// the shot to land farther still.
 void AIStory::FindBonus() {
     if (!GetTank().IsTargetingTank())
         return;
@@ -80,7 +73,8 @@ void AIStory::FindBonus() {
                       setup.GetWeaponLevel(_currentStepCount));
 
     const float landing = CalculatePerfectShootPosition();
-    const float side = tank.GetBarrelPoint().x > GetEnemyPosition().x ? -1 : 1;
+    IsEnemyLeft = tank.GetBarrelPoint().x > GetEnemyPosition().x;
+    const float side = IsEnemyLeft ? -1 : 1;
     const float aggressiveness =
         setup.GetPercentAggressiveness(_currentStepCount, float(_randomSuccessfulValue));
     const float wanted = GetEnemyPosition().x +
@@ -88,42 +82,18 @@ void AIStory::FindBonus() {
 
     const MovingState direction = ChooseDirection(wanted, landing);
     const float distance = CheckMoveEnemyToLevelBorder(std::abs(wanted - landing), direction);
+    const TankEngine& engine = tank.GetEngine();
+    const float seconds = engine.isEngineFrozen ? 0 : distance / engine.defaultSpeed;
     _isAdjustment = true;
-    BeginSafeDrive(direction == MovingState::MoveRight,
-                   std::min(GetTimeBudget(), ChooseDriveSeconds(distance)));
+    BeginDrive(direction, std::min(GetTimeBudget(), std::max(seconds, ShortestDrive)));
 }
 
-// Everybody waits meanwhile. It only stirs, unless the player is much too far away or near, or has hit it.
-float AIStory::ChooseDriveSeconds(float distance) const {
-    const TankEngine& engine = GetTank().GetEngine();
-    if (engine.isEngineFrozen)
-        return ShortestDrive;
-    if (distance > Patience)
-        return std::min(distance / engine.defaultSpeed, LongestDrive);
-    return _isWasDamaged ? DodgeSeconds : ShortestDrive;
-}
-
-// It takes the shorter way out of what hurts, and does not drive into it.
-void AIStory::BeginSafeDrive(bool isRight, float seconds) {
-    const Tank& tank = GetTank();
-    const auto getWay = [&](bool toTheRight) {
-        return EffectsOnTerrainManager::Instance().GetWayToEdge(tank, toTheRight);
-    };
-    if (tank.IsOnDamagedTerrainEffect) {
-        isRight = getWay(true) < getWay(false);
-    } else if (getWay(isRight) < seconds * tank.GetEngine().defaultSpeed + SafeDistance) {
-        isRight = !isRight;
-        seconds = ShortestDrive;
-    }
-    BeginDrive(isRight ? MovingState::MoveRight : MovingState::MoveLeft, seconds);
-}
-
-// Where a shot with the power of a duel would come down.
+// Where a shot with all its power would come down.
 float AIStory::CalculatePerfectShootPosition() {
     Tank& tank = GetTank();
-    IsEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
-    GetLevel().AIShoot(tank, GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE * DuelPower,
-                       IsEnemyLeft ? 135 : 45);
+    const bool isEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
+    GetLevel().AIShoot(tank, GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,
+                       isEnemyLeft ? 135 : 45);
     ShowTrajectory();
     return tank.GetTrajectoryDrawer().GetShootPositionChecker().GetShootPositionWorld().x;
 }
@@ -138,10 +108,16 @@ void AIStory::ShowTrajectory() {
     drawer.GetShootPositionChecker().GetPositionTerrain();
 }
 
-// The shot moves with the tank: it drives towards the player if it falls short, and away if it goes too far.
-// To weigh more than that would not be seen.
+// The shot moves with the tank. It backs away if the wanted place lies on the player's side of the stretch
+// that its fuel reaches, and the shot goes beyond it. Otherwise it drives towards the player.
 MovingState AIStory::ChooseDirection(float wantedX, float landingX) const {
-    return landingX < wantedX ? MovingState::MoveRight : MovingState::MoveLeft;
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const float x = GetTank().GetTransform().GetPosition().x;
+    const float reach = GetTimeBudget() * GetTank().GetEngine().defaultSpeed;
+    const bool isWantedLeft = std::abs(wantedX - std::min(x + reach, ground.rightBorder)) >
+                              std::abs(wantedX - std::max(x - reach, ground.leftBorder));
+    const bool backsAway = isWantedLeft == IsEnemyLeft && std::abs(landingX - x) > std::abs(wantedX - x);
+    return backsAway == IsEnemyLeft ? MovingState::MoveRight : MovingState::MoveLeft;
 }
 
 float AIStory::CheckMoveEnemyToLevelBorder(float distance, MovingState direction) const {

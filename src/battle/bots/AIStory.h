@@ -7,7 +7,7 @@ namespace GameFlow {
 class LevelSetup;
 
 /// An opponent of the story. It plays the rows of its level, shot by shot: loads the weapon, drives nearer or
-/// aside if there is a reason to, and fires at 45 degrees.
+/// farther away, and fires at 45 degrees.
 class AIStory : public AI {
     FIELDS(AIStory, AI)
 
@@ -19,8 +19,6 @@ private:
     const LevelSetup& GetSetup() const;
     float CalculatePerfectShootPosition();
     MovingState ChooseDirection(float wantedX, float landingX) const;
-    float ChooseDriveSeconds(float distance) const;
-    void BeginSafeDrive(bool isRight, float seconds);
     float CheckMoveEnemyToLevelBorder(float distance, MovingState direction) const;
     void ShowTrajectory();
     Task<> TargetingStoryMove();

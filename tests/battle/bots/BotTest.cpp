@@ -10,7 +10,9 @@
 #include "battle/tanks/TankEngine.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
+#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 
@@ -20,6 +22,7 @@ namespace GameFlow {
 class BotTest : public MatchTest {
 protected:
     BotTest() {
+        UseWideGround();
         Start(LevelType::OneVsOneLevel);
         GetMatch().aiParameters.clear();
         PlayUntil(LevelState::FirstTeamTargeting);
@@ -96,7 +99,7 @@ TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
 }
 
-/// The last opponent of the story, where it likes to be: 2200 units from the player.
+/// The last opponent of the story, 2200 units from the player.
 class StoryBotTest : public MatchTest {
 protected:
     StoryBotTest() {
@@ -123,27 +126,31 @@ protected:
     float PlayTurn() {
         GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
         const float x = GetRight().GetCenterPoint().x;
-        EXPECT_TRUE(PlayUntil(LevelState::SecondTeamShoot, 4));
+        EXPECT_TRUE(PlayUntil(LevelState::SecondTeamShoot, 5));
         return GetRight().GetCenterPoint().x - x;
     }
 };
 
-TEST_F(StoryBotTest, DrivesOnlyIfItWasHit) {
-    EXPECT_LT(std::abs(PlayTurn()), 300);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetRight().ChangeForciblyHealthPoints(GetRight().GetHealthPoints() - 10);
-    EXPECT_GT(std::abs(PlayTurn()), 300);
+// Its trial shot flies beyond the ground: it backs away, unless its error wants the shot farther still.
+TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
+    struct Case {
+        float x, error, way;
+    };
+    auto& setup = const_cast<LevelSetup&>(*LevelManager::Instance().levelSetup);
+    for (const Case& turn :
+         {Case{1100, 0, 1050}, {1100, 4000, -1050}, {-1100, 0, -1050}, {-1100, 4000, 1050}}) {
+        setup.enemyAggressiveness = {{.weaponType = WeaponType::BigShot, .movePositionError = turn.error}};
+        Flatten(0, -turn.x, turn.x);
+        GetLeft().SetHealthPoints(GetLeft().GetMaxHealthPoints());
+        EXPECT_NEAR(PlayTurn(), turn.way, 250) << turn.x << ", " << turn.error;
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
 }
 
-TEST_F(StoryBotTest, TakesTheShorterWayOutOfWhatHurts) {
-    Lay(WeaponType::RadiationOnTerrain, 1000);
-    EXPECT_GT(PlayTurn(), 100);
-    EXPECT_FALSE(GetRight().IsOnDamagedTerrainEffect);
-}
-
-TEST_F(StoryBotTest, DoesNotDriveIntoWhatHurts) {
-    Flatten(0, -5000, 1100);
-    Lay(WeaponType::RadiationOnTerrain, 500);
+TEST_F(StoryBotTest, DrivesOnUntilItHasLeftWhatHurts) {
+    Flatten(0, -3000, 1100);
+    for (const float x : {1100.0f, 800.0f, 500.0f})
+        Lay(WeaponType::RadiationOnTerrain, x);
     PlayTurn();
     EXPECT_FALSE(GetRight().IsOnDamagedTerrainEffect);
 }
