@@ -118,6 +118,19 @@ TEST_P(AimTest, GoesOnFromWhereTheBarrelPointsAndSaysTheSameEverywhere) {
     }
 }
 
+TEST_P(AimTest, TurnsWithTheHull) {
+    Flatten(0, -1500, 1500);
+    Play(1);
+    const float aim = GetTank().WeaponAngle;
+    const Vec3 beside = GetTank().GetTransform().GetWorldPosition() + Vec3{250, 0, 0};
+    TerrainManager::Instance().DecreaseTerrain(beside, 3, DecalType::None, 1,
+                                               BezierPlatformType::SmallExplodeCrater);
+    Play(4);
+    const float tilt = std::remainder(GetTank().GetRealTankZAngle(), 360.0f);
+    ASSERT_GT(std::abs(tilt), 10);
+    EXPECT_NEAR(std::remainder(GetTank().WeaponAngle - aim, 360.0f), tilt, 1);
+}
+
 // To whichever side it points: the end is marked below the barrel.
 TEST_P(AimTest, MarksWhereTheBarrelEnds) {
     const SceneObject& end = *GetTank().GetOverlays().GetAimCircle().barrelEnd;

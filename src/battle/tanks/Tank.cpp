@@ -51,8 +51,7 @@ COMPONENT(Tank)
 
 namespace {
 
-constexpr float BarrelReach = 100;    // Degrees from the top of the tank to both sides.
-constexpr float HeldExactly = 0.01f;  // Nobody sees a smaller turn of it.
+constexpr float BarrelReach = 100;  // Degrees from the top of the tank to both sides.
 
 Level* GetMatch() {
     return LevelManager::Instance().GetLevel();
@@ -101,11 +100,6 @@ void Tank::OnDisable() {
 void Tank::OnStart() {
     FlipTank(_isFlipped);
     OnHealthChanged(*this, IsRightTank, 1);
-}
-
-void Tank::OnFrame() {
-    if (IsPlayerTank() && IsTargetingTank() && !IsReadyForShot() && !IsAI())
-        HoldAim();
 }
 
 AI* Tank::GetAI() const {
@@ -466,19 +460,10 @@ void Tank::PointBarrel(float worldAngle) {
     }
 }
 
-// A bot aims while it still rolls, and keeps to that.
+// A bot aims while it still rolls. It keeps to that, or its shot would not go where the barrel points.
 void Tank::UpdateBarrelAngleWhenMove() {
-    PointBarrel(IsAI() ? WeaponAngle : barrel->transform.GetWorldRotation());
-}
-
-// However the tank falls, the barrel stays with what the player aims at, as far as it reaches. Only a drive
-// takes it along.
-void Tank::HoldAim() {
-    if (GetEngine().GetCurrentTankMovingTime() > 0)
-        return;
-    const float held = LimitAngle(angle);
-    if (std::abs(std::remainder(held - barrel->transform.GetWorldRotation(), 360.0f)) > HeldExactly)
-        PointBarrel(held);
+    const bool hasAimed = IsAI() && GetAI()->GetState() == AIState::Targeting;
+    PointBarrel(hasAimed ? WeaponAngle : barrel->transform.GetWorldRotation());
 }
 
 void Tank::FlipTank(bool facesLeft) {

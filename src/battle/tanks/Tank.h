@@ -197,7 +197,6 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
-    void OnFrame() override;
     void OnDisable() override;
 
 private:
@@ -216,7 +215,6 @@ private:
     Task<> ShowHealthChange(int lost, DamageInfo hit);
     void ReportShot();
     void PointBarrel(float worldAngle);
-    void HoldAim();
     void ShowMoving(MovingState before, MovingState state);
     void ReportEmptyTank(MovingState state);
     void ShowIce() const;
