@@ -12,9 +12,6 @@ public:
     Tank* GetPlayerTank() const override { return GetCurrentTank(); }
     void SetPlayerTank(Tank* tank) override { SetCurrentTank(tank); }
 
-    /// The second tank is a surprise, so it gets the health and the strength of the first one.
-    void FillListTankTypes() override;
-
     /// Both sides keep the levels of their weapons.
     void SetAvailableWeapons(Tank& tank, bool isRight,
                              const std::vector<WeaponBarInfo>& weaponInfos) override;

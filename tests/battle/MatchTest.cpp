@@ -5,6 +5,7 @@
 #include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
 #include "gameflow/LevelManager.h"
+#include "tests/battle/terrain/WideGround.h"
 
 namespace GameFlow {
 
@@ -18,6 +19,10 @@ MatchTest::MatchTest(std::uint64_t seed) {
     Random::Seed(seed);
 }
 
+MatchTest::~MatchTest() {
+    Level::OnTankCreate.RemoveAll(&game);
+}
+
 void MatchTest::TearDown() {
     EXPECT_EQ(errors, engine::Lines());
 }
@@ -26,6 +31,17 @@ Level& MatchTest::Start(LevelType type, TankType left, TankType right) {
     Level& match = DebugMatch::Start(type, left, right);
     game.loop.Advance(0);
     return match;
+}
+
+// When the first tank comes, the ground is there and has no surface yet.
+void MatchTest::UseWideGround() {
+    Level::OnTankCreate.Add(
+        &game,
+        [](Tank&) {
+            TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+            Widen(ground);
+            ground.GetTransform().SetPosition({ground.leftBorder, 0, ground.GetTransform().GetPosition().z});
+        });
 }
 
 void MatchTest::EndMatch() {

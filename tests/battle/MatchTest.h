@@ -18,12 +18,16 @@ namespace GameFlow {
 class MatchTest : public engine::GameTest {
 protected:
     explicit MatchTest(std::uint64_t seed = 1);
+    ~MatchTest() override;
 
     /// Nothing may go wrong in a match.
     void TearDown() override;
 
     /// Afterwards the tanks are there, and hang in the air.
     Level& Start(LevelType type, TankType left = TankType::Abrams, TankType right = TankType::AbramsEnemy);
+
+    /// For what needs more room than one screen has: the grounds of the next matches go from -10400 to 10300.
+    void UseWideGround();
 
     void EndMatch();
 
