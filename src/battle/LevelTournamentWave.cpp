@@ -268,23 +268,12 @@ Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
     CameraController& camera = CameraController::Instance();
     camera.SetPositionScale(
         {.Duration = LookSeconds,
-         .Position = {x, TerrainManager::Instance().currentTerrain->GetRefilledHeight(x), 0},
+         .Position = Vec3::From(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x)),
          .NewScale = camera.GetPlayerScale(),
          .InputCameraState = CameraState::Nothing,
          .ChangeStateDelay = LookSeconds * 1.5f,
          .MustChangeStateAfter = IsTargeting()});
-    co_await RefillCraters(x, MatchPreparation::TankDistance * float(count));
-}
-
-// Nobody has to begin in the hole in which the last one ended, where he can hardly be aimed at.
-Task<> LevelTournamentWave::RefillCraters(float x, float reach) const {
-    constexpr int Steps = 20;
-    const double start = Time::Now();
-    TerrainManager::Instance().BuryDecals(x, reach);
-    for (int i = 1; i <= Steps; ++i) {
-        co_await Seconds(start + LookSeconds * i / Steps - Time::Now());  // Frames don't add up to a delay.
-        TerrainManager::Instance().RefillTerrain(x, reach, 1 / float(Steps + 1 - i));
-    }
+    co_await Seconds(LookSeconds);
 }
 
 // The end.

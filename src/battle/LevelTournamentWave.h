@@ -65,7 +65,6 @@ private:
     Task<> CallPlayerTank();
     Task<> CallWave();
     Task<> LookAtArrival(bool isEnemy, int count) const;
-    Task<> RefillCraters(float x, float reach) const;
 
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);
 

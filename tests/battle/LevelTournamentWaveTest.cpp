@@ -14,6 +14,7 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/ResultScreenType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "foundation/windows/buttons/ButtonWithTextAndImage.h"
 #include "foundation/windows/UiManager.h"
@@ -21,6 +22,7 @@
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "legacy/toolkit/GUILayoutCell.h"
+#include "progress/CharacterManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -114,7 +116,9 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     };
     const int before = getNumber("Safe/Right/Health/Value");
     EXPECT_EQ(before, GetRight().GetHealthPoints());
-    Fire(135, 0.1f);
+    GetLeft().ChangeWeapon(
+        CharacterManager::Instance().WeaponByType(WeaponType::BigShot));  // It seeks nobody.
+    Fire(135, 0.3f);
     DamageInfo hit;
     hit.ownerTank = GetLeft();
     hit.hitDamage = 34 / GetLeft().damageMultiplier;
@@ -175,6 +179,7 @@ TEST_F(LevelTournamentWaveTest, OnlyOneShotThatBeatsTwoIsTwoAtOnce) {
 
 // However many they are, they come down in the middle of the picture.
 TEST_F(LevelTournamentWaveTest, TheCameraWaitsWhereTheNextOnesArrive) {
+    UseWideGround();
     StartCup(3);
     for (int wave = 2; wave <= 3; ++wave) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -197,12 +202,13 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies
     StartCup(1);
     TerrainManager& ground = TerrainManager::Instance();
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
-    const std::vector<Vec2> before = ground.currentTerrain->startTerrainPoints;
+    CameraController::Instance().SetPlayerScales(8, 8);  // From afar it has only one height.
     for (int wave = 2; wave <= 3; ++wave) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
         for (const Ref<Tank>& tank : GetMatch().secondTeamTanks)
             ground.DecreaseTerrain(tank->GetCenterPoint(), 3, DecalType::Nuke, 1,
                                    BezierPlatformType::NukeExplodeCrater);
+        const std::vector<Vec2> dug = ground.currentTerrain->startTerrainPoints;
         Fire(45, 0.1f);
         KillWave();
         ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == wave; }, 10));
@@ -213,11 +219,8 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies
             const float x = tanks[tanks.size() - std::size_t(count - i)]->GetTransform().GetWorldPosition().x;
             EXPECT_NEAR(x, GetMatch().GetTankPosition(false, count) - 1500 * (i + 1), 100);
             const auto index = std::size_t(ground.currentTerrain->GetRoutIndex(x));
-            EXPECT_NEAR(ground.currentTerrain->startTerrainPoints[index].y, before[index].y, 50)
-                << "the crater of the last one is full again";
-            EXPECT_NEAR(CameraController::Instance().GetPosition().y,
-                        before[index].y + ground.currentTerrain->GetTransform().GetWorldPosition().y, 100)
-                << "and the camera looks there, not at the earth below";
+            EXPECT_LE(ground.currentTerrain->startTerrainPoints[index].y, dug[index].y)
+                << "soil would bury the fires and mines in the crater";
             for (const Ref<Tank>& wreck : tanks)
                 EXPECT_TRUE(wreck->IsAlive() || !wreck->GetOwner().IsActiveInHierarchy() ||
                             std::abs(wreck->GetTransform().GetWorldPosition().x - x) > 400);
@@ -225,16 +228,28 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies
     }
 }
 
-TEST_F(LevelTournamentWaveTest, TheCameraShowsWhoHasLeftTheOthersWaiting) {
+TEST_F(LevelTournamentWaveTest, TheCameraDoesNotTurnToEverybodyWhoFalls) {
+    UseWideGround();
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
-    const Ref<Tank> enemy = GetMatch().secondTeamTanks.front();
-    Fire(135, 0.5f);  // The camera goes with it, away from the enemy.
     Play(2);
+    const Vec2 place = CameraController::Instance().GetPosition();
     KillWave();
     Play(2);
-    for (int i = 0; i < 5; ++i, Play(0.5))
-        EXPECT_TRUE(CameraController::Instance().IsVisibleObject(enemy->GetCenterPoint())) << i;
+    EXPECT_EQ(CameraController::Instance().GetPosition(), place);
+}
+
+TEST_F(LevelTournamentWaveTest, TheCameraGoesWithTheBotsWhileTheyAim) {
+    UseWideGround();
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    Fire(135, 0.3f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Tank& bot = *GetMatch().secondTeamTanks.front();
+    Play(1.5);
+    bot.GetTransform().SetWorldPosition(bot.GetTransform().GetWorldPosition() + Vec3{1000, 500, 0});
+    Play(0.3);
+    EXPECT_NEAR(CameraController::Instance().GetPosition().x, bot.GetCenterPoint().x, 100);
 }
 
 TEST_F(LevelTournamentWaveTest, WaveAfterWave) {

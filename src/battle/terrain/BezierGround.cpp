@@ -7,9 +7,9 @@ namespace GameFlow {
 
 COMPONENT(BezierGround)
 
-void BezierGround::ConstructPlatform(const BezierSpline& spline, float margin) {
+void BezierGround::ConstructPlatform(const BezierSpline& spline) {
     body->SetLine(GetLine(spline));
-    ConstructGroundTop(margin);
+    ConstructGroundTop();
     SetSpline(spline);
 }
 

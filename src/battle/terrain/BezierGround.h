@@ -18,8 +18,8 @@ public:
     std::string Serialize() const override;
     void Deserialize(const std::string& json) override;
 
-    void ConstructPlatform(const BezierSpline& spline, float margin = 0) override;
-    void ConstructGroundTop(float margin = 0) { BezierPlatform::ConstructPlatform(groundTop, margin); }
+    void ConstructPlatform(const BezierSpline& spline) override;
+    void ConstructGroundTop() { BezierPlatform::ConstructPlatform(groundTop); }
 
 protected:
     const std::string& GetTextureName() const override { return body->GetDrawing(); }

@@ -54,16 +54,11 @@ std::vector<Vec2> BezierPlatform::GetLine(const BezierSpline& spline) const {
     return line;
 }
 
-void BezierPlatform::ConstructPlatform(const BezierSpline& spline, float margin) {
+void BezierPlatform::ConstructPlatform(const BezierSpline& spline) {
     _spline = spline;
-    std::vector<Vec2> line = GetLine(spline);
-    if (margin > 0 && !line.empty()) {
-        line.insert(line.begin(), line.front() - Vec2{margin, 0});
-        line.push_back(line.back() + Vec2{margin, 0});
-    }
     if (const PlatformTypeInfo* info = GetTypeInfo(); info && texture.empty())
         texture = info->texture;
-    TakeSamples(line);
+    TakeSamples(GetLine(spline));
     AddAllItems();
     BuildMesh();
     ConstructCollider();

@@ -100,8 +100,8 @@ public:
 
     const BezierSpline& GetBezierSpline() const { return _spline; }
 
-    /// Builds it along a line from left to right, with all small things. It may go on beyond both ends.
-    virtual void ConstructPlatform(const BezierSpline& spline, float margin = 0);
+    /// Builds it along a line from left to right, with all small things.
+    virtual void ConstructPlatform(const BezierSpline& spline);
 
     // Parts of that: what others stand on, and what is at both ends.
     void ConstructCollider();

@@ -8,8 +8,6 @@
 #include "foundation/pool/ObjectPoolHelper.h"
 #include "foundation/tweens/Tweener.h"
 
-#include <limits>
-
 namespace GameFlow {
 
 COMPONENT(DecalRoot)
@@ -59,14 +57,6 @@ void DecalRoot::RoundChangeUpdateDacal(int roundNumber) {
         SetNewAlpha(end);
     if (age >= factureDecalsRoundCountWithoutChangeAlpha + factureDecalsRoundCountWithChangeAlpha)
         SetNewAlphaForFactures(end);
-}
-
-void DecalRoot::Bury() {
-    DisableEffects();
-    const Callback end = [this] { CheckLifeDecals(std::numeric_limits<int>::max()); };
-    for (const auto* decals : {&staticDecals, &factureDecals})
-        for (const Ref<Decal>& decal : *decals)
-            decal->StartChangeColor(decal->color.WithAlpha(0), timeForChangingAlfa, end);
 }
 
 void DecalRoot::DisableEffects() {

@@ -39,9 +39,6 @@ public:
     /// Called in each new round.
     void RoundChangeUpdateDacal(int roundNumber);
 
-    /// New soil comes over it: it fades at once.
-    void Bury();
-
     void OnCreate() override { _scaleOnStart = GetTransform().GetScale(); }
     void OnEnable() override;
     void OnDisable() override;

@@ -105,17 +105,15 @@ const TerrainCurve* TerrainBase::GetCurrentTerrainCurve() {
 }
 
 void TerrainBase::ApplyHeights(const Curve& curve) {
-    for (int i = 0; i < GetSurfaceCount(); ++i)
-        startTerrainPoints[std::size_t(i) + 1].y = GetFirstHeight(curve, i);
-}
-
-float TerrainBase::GetFirstHeight(const Curve& curve, int index) const {
     const int battles = isDebugGeneration ? debugMatchesCount : ProgressManager::Instance().GetBattleCount();
     const bool isEasy = battles < matchesCountForSwitchDifficulty && !IsOnline();
     const float bottom = isEasy ? bottomLimitGenerateEasy : bottomLimitGenerateHard;
     const float top = isEasy ? topLimitGenerateEasy : topLimitGenerateHard;
     const float ground = GetTransform().GetWorldPosition().y;
-    return bottom - ground + curve.At(float(index) / float(GetSurfaceCount())) * (top - bottom);
+    const int count = GetSurfaceCount();
+    for (int i = 0; i < count; ++i)
+        startTerrainPoints[std::size_t(i) + 1].y =
+            bottom - ground + curve.At(float(i) / float(count)) * (top - bottom);
 }
 
 std::vector<Vec2> TerrainBase::GenerateSlopes(bool hasPlains) const {
@@ -190,29 +188,6 @@ std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     return touched;
 }
 
-std::vector<int> TerrainBase::Refill(float x, float reach, float share) {
-    const float center = x - GetTransform().GetWorldPosition().x;
-    std::vector<int> touched;
-    for (int i = 1; i < GetSurfaceCount() - 1; ++i) {
-        Vec2& point = startTerrainPoints[std::size_t(i) + 1];
-        const float nearness = std::min(2 * (1 - std::abs(point.x - center) / reach), 1.0f);
-        const float missing = GetFirstHeight(generatedCurve, i) - point.y;
-        if (nearness <= 0 || missing <= 0)
-            continue;
-        point.y += missing * nearness * share;
-        touched.push_back(i + 1);
-    }
-    UpdateCollider();
-    return touched;
-}
-
-float TerrainBase::GetRefilledHeight(float x) const {
-    const int index = GetRoutIndex(x);
-    const float height =
-        std::max(startTerrainPoints[std::size_t(index)].y, GetFirstHeight(generatedCurve, index - 1));
-    return height + GetTransform().GetWorldPosition().y;
-}
-
 void TerrainBase::DropCutAway(const std::vector<Vec2>& points) {
     if (!aboveDestoyEffect)
         return;
@@ -275,7 +250,7 @@ void TerrainBase::DrawOutline() {
     spline.SetPoints(std::span(startTerrainPoints).subspan(1, std::size_t(GetSurfaceCount())));
     BezierPlatform& outline = Instantiate(*outlineTemplate, GetOwner());
     outline.GetTransform().SetPosition({0, 0, -5});
-    outline.ConstructPlatform(spline, TerrainMesh::Margin);
+    outline.ConstructPlatform(spline);
     outlines.push_back(outline);
 }
 

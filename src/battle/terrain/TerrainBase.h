@@ -174,13 +174,6 @@ public:
     /// Cuts or raises the surface. Returns the points that it has touched, from left to right.
     std::vector<int> RecalculateCollider(const Change& change);
 
-    /// Soil slides back into what was dug out around a place, so high as the hill was at first: a share of
-    /// it, and less towards the ends of the reach. Returns the points too.
-    std::vector<int> Refill(float x, float reach, float share);
-
-    /// How high the surface will be there when all of it is back.
-    float GetRefilledHeight(float x) const;
-
     /// Lowers or raises one point to a height of the world. A point that is lower already isn't lowered.
     void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
 
@@ -235,7 +228,6 @@ private:
     bool IsOnline() const;
     Curve ChooseCurve();
     void ApplyHeights(const Curve& curve);
-    float GetFirstHeight(const Curve& curve, int index) const;
     void AddSideWalls();
     void DropCutAway(const std::vector<Vec2>& points);
     void DrawOutline();

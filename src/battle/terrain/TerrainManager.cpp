@@ -150,30 +150,14 @@ void TerrainManager::IncreaseTerrain(const Vec3& position, float radius) {
     OnTerrainChanged(position.GetFlat(), radius * currentTerrain->terrainScale);
 }
 
-void TerrainManager::RefillTerrain(float x, float reach, float share) {
-    ShowChange(currentTerrain->Refill(x, reach, share), x, reach);
-    OnTerrainChanged(GetTerrainPositionForCurrentXPosition(x), reach);
-}
-
-void TerrainManager::BuryDecals(float x, float reach) const {
-    for (const Ref<SceneObject>& object : currentTerrain->decalsOnTerrain)
-        if (DecalRoot* decal = object ? object->Find<DecalRoot>() : nullptr;
-            decal && std::abs(decal->GetTransform().GetWorldPosition().x - x) < reach)
-            decal->Bury();
-}
-
 void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
-    ShowChange(currentTerrain->RecalculateCollider(change), change.center.x, change.radius);
-}
-
-void TerrainManager::ShowChange(std::vector<int> touched, float x, float radius) {
-    CurrentTouchedIndecesPoints = std::move(touched);
+    CurrentTouchedIndecesPoints = currentTerrain->RecalculateCollider(change);
     TouchedIndecesPoints.resize(std::size_t(currentTerrain->GetSurfaceCount()));
     for (const int index : CurrentTouchedIndecesPoints)
         TouchedIndecesPoints[std::size_t(index)] = true;
     currentTerrain->RecalculateMesh();
-    const float center = x - currentTerrain->GetTransform().GetWorldPosition().x;
-    const float reach = radius + currentTerrain->GetSpacing();
+    const float center = change.center.x - currentTerrain->GetTransform().GetWorldPosition().x;
+    const float reach = change.radius + currentTerrain->GetSpacing();
     FitOutlines(center - reach, center + reach);
 }
 

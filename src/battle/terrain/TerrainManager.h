@@ -88,8 +88,6 @@ public:
     void DecreaseTerrain(const Vec3& position, float radius, DecalType decalType, float decalScale,
                          BezierPlatformType craterType, float depth = 0, bool isRectangleCrater = false);
     void IncreaseTerrain(const Vec3& position, float radius);
-    void RefillTerrain(float x, float reach, float share);  ///< See TerrainBase::Refill.
-    void BuryDecals(float x, float reach) const;
     Vec3 ValidExplosionPosition(const Vec3& position) const;  ///< Not below the deepest place.
 
     // The points of the surface that were moved: by the last change, in order, and by any of this match.
@@ -128,7 +126,6 @@ public:
 private:
     void Level_OnRoundChanged(int roundNumber);
     void ChangeTerrain(const TerrainBase::Change& change);
-    void ShowChange(std::vector<int> touched, float x, float radius);
     void FitOutlines(float from, float to);
     void DeleteInvisibleCraters(float from, float to);
     const TerrainTemplateSettingsForBackgroundType* FindSettings() const;

@@ -21,9 +21,9 @@ void SetSize(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
 
 void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
     if (surface.size() + 2 != _surface.size()) {
-        _surface = {surface.front() - Vec2{Margin, 0}};
+        _surface = {{surface.front().x - Margin, bottom}};
         _surface.insert(_surface.end(), surface.begin(), surface.end());
-        _surface.push_back(surface.back() + Vec2{Margin, 0});
+        _surface.push_back({surface.back().x + Margin, bottom});
         return Build();
     }
     std::size_t start = 0;
@@ -33,8 +33,6 @@ void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
     while (end > start && _surface[end] == surface[end - 1])
         --end;
     std::ranges::copy(surface, _surface.begin() + 1);
-    _surface.front().y = surface.front().y;
-    _surface.back().y = surface.back().y;
     // The line of the neighbours turns too.
     for (std::size_t i = start; i < end + 2 && start < end; ++i)
         WriteColumn(i);
@@ -46,7 +44,7 @@ void TerrainMesh::Build() {
     _shadeTops.assign(_surface.size(), 0);
     for (int i = 0; i < count; ++i) {
         for (int k = -Smoothness; k <= Smoothness; ++k)
-            _shadeTops[std::size_t(i)] += _surface[std::size_t(std::clamp(i + k, 0, count - 1))].y;
+            _shadeTops[std::size_t(i)] += _surface[std::size_t(std::clamp(i + k, 1, count - 2))].y;
         _shadeTops[std::size_t(i)] /= 2 * Smoothness + 1;
     }
 

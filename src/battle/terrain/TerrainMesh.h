@@ -13,8 +13,8 @@ class TerrainMesh : public Drawable {
     FIELDS(TerrainMesh, Drawable, drawing, groundSpriteScale, colors, depth, bottom, lineWidth, lineColor)
 
 public:
-    /// It goes on so far beyond both ends of the surface: wide screens see more than the battlefield.
-    static constexpr float Margin = 4000;
+    /// Both ends are cliffs, whose foot is so far outside: wide screens see shots fall past them.
+    static constexpr float Margin = 500;
 
     std::string drawing;            ///< The soil; repeats.
     float groundSpriteScale = 960;  ///< So wide and half as high is one piece of it.
