@@ -99,16 +99,14 @@ void Level::OnStep() {
         window->CustomUpdate();
     CameraDirector& camera = CameraDirector::Instance();
     if (IsTargeting()) {
-        camera.UpdateCamera(weapons, GetTankInFocus());
+        camera.UpdateCamera(*GetCurrentTeam(), weapons, GetTankInFocus());
         EffectsOnTerrainManager::Instance().CustomUpdate(RoundActivationType::DuringRound);
     } else if (IsShooting() && IsTeamReady(*GetCurrentTeam())) {
         _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
         if (_shot->IsWeaponCanceled())
             SetCurrentLevelState(LevelState::EffectDelay);
         else if (cameraFollow)
-            camera.UpdateCamera(weapons, GetFirstAlive(*GetCurrentTeam()));
-    } else if (_state == LevelState::EffectDelay) {
-        camera.UpdateCamera({}, nullptr);
+            camera.UpdateCamera(*GetCurrentTeam(), weapons, GetFirstAlive(*GetCurrentTeam()));
     } else if (_state == LevelState::PreFinish) {
         _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
     }

@@ -118,6 +118,19 @@ TEST_F(GameWindowTest, ATapLeavesTheCameraWithTheShotAndASwipeTakesItAway) {
     EXPECT_TRUE(camera.IsSwipe());
 }
 
+TEST_F(GameWindowTest, WhoHasLookedAwayGetsBackToTheOwnTank) {
+    CameraController& camera = CameraController::Instance();
+    Play(2);
+    camera.UpdateCameraZoom(-800);
+    camera.UpdateCameraSwipe({-5, 0});
+    Play(1);
+    Advance(2);
+    ASSERT_FALSE(camera.IsVisibleObject(GetLeft().GetCenterPoint()));
+    Tap(GetMiddle(Find("Back")));
+    Play(1.5);
+    EXPECT_TRUE(camera.IsVisibleObject(GetLeft().GetCenterPoint()));
+}
+
 TEST_F(GameWindowTest, WhatHurtsNobodySaysWhatItDoes) {
     const PositiveFeedback& words = *GetMatch().GetCurrentPositiveFeedback();
     for (const WeaponType weapon : {WeaponType::BigShot, WeaponType::RepairZone}) {

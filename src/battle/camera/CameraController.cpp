@@ -59,7 +59,7 @@ bool CameraController::IsVisibleObject(const Vec3& point) const {
 void CameraController::SetPosition(Vec2 position) {
     if (_isLocked)
         return;
-    _position = Constrain(position, _isSwipe && _bounds.IsNearBorder());
+    _position = ConstrainedPosition(position, _isSwipe && _bounds.IsNearBorder());
     Show();
 }
 
@@ -75,7 +75,7 @@ void CameraController::ForceSetCameraZoom(float zoomFactor) {
     Show();
 }
 
-Vec2 CameraController::Constrain(Vec2 position, bool isPushed) {
+Vec2 CameraController::ConstrainedPosition(Vec2 position, bool isPushed) {
     return _bounds.ConstrainedPosition(
         position, _settings, {GetVisibleSize(), GetVisibleSize(GetMinCameraScale()), _scale}, isPushed);
 }
@@ -110,7 +110,7 @@ void CameraController::SetPosition(const CameraInfo& info, bool mustConstrainedP
     CameraInfo way = info;
     if (mustConstrainedPosition) {
         const Vec2 raised = info.Position.GetFlat() + Vec2{0, info.OffsetY * GetVisibleSize().y};
-        way.Position = Vec3::From(Constrain(raised, false));
+        way.Position = Vec3::From(ConstrainedPosition(raised));
     }
     ChangeCameraTweenPositionIgnoreRules(way);
     ReturnLater(info);
@@ -181,22 +181,31 @@ void CameraController::SetPositionScale(const CameraInfo& info) {
     Scheduler::Instance().CallMethodWithDelay(this, comeCloser, half.Duration);
 }
 
+std::optional<Vec2> CameraController::GetPlaceFor(const std::vector<Ref<Tank>>& tanks) const {
+    Vec2 sum;
+    int count = 0;
+    for (const Ref<Tank>& tank : tanks)
+        if (tank && tank->IsAlive()) {
+            sum += GetPlaceFor(*tank);
+            ++count;
+        }
+    return count == 0 ? std::nullopt : std::optional(sum * (1 / float(count)));
+}
+
+Vec2 CameraController::GetPlaceFor(const Tank& tank) const {
+    return tank.GetTransform().GetWorldPosition().GetFlat() +
+           Vec2{0, _settings.tankOnScreenPositionY * GetVisibleSize().y};
+}
+
 void CameraController::SetPositionTank(const CameraInfo& info) {
     const Level* level = LevelManager::Instance().GetLevel();
     const Tank* player = level ? level->GetPlayerTank() : nullptr;
     const bool isOnlyPlayer = !Is1x1() && player && player->IsAlive() && info.Tanks == level->GetPlayerTeam();
-    std::vector<const Tank*> seen;
-    for (const Ref<Tank>& tank : info.Tanks)
-        if (tank && tank->IsAlive() && (!isOnlyPlayer || tank.Get() == player))
-            seen.push_back(tank.Get());
-    if (seen.empty())
+    const std::optional<Vec2> place = isOnlyPlayer ? GetPlaceFor(*player) : GetPlaceFor(info.Tanks);
+    if (!place)
         return;
-    Vec2 sum;
-    for (const Tank* tank : seen)
-        sum += tank->GetTransform().GetWorldPosition().GetFlat();
     CameraInfo way = info;
-    way.Position = Vec3::From(sum * (1.0f / float(seen.size())) +
-                              Vec2{0, _settings.tankOnScreenPositionY * GetVisibleSize().y});
+    way.Position = Vec3::From(*place);
     if (IsVisibleObject(way.Position)) {
         if (way.CameraTweenScaleType == CameraTweenType::TankSwitcherCurve)
             way.NewScale = _settings.startScale;
@@ -292,7 +301,7 @@ void CameraController::UpdateCameraSwipe(Vec2 step) {
         return;
     _bounds.ForgetBorders();
     StopTweens();
-    ChangePositionIgnoreGeneralBorders(Constrain(_position + way, true));
+    ChangePositionIgnoreGeneralBorders(ConstrainedPosition(_position + way, true));
     _playerViews[IsSecondPlayer()].position = _position;
 }
 

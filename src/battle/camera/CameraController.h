@@ -59,6 +59,11 @@ public:
     void SetScaleImmediately(float size) { SetScale(size); }
     Vec2 GetVisibleSize() const { return GetVisibleSize(_scale); }
     bool IsVisibleObject(const Vec3& point) const;
+    Vec2 ConstrainedPosition(Vec2 position, bool isPushed = false);  ///< The nearest place where it may be.
+
+    // From where it looks at a tank, and at the living ones of several, if there are any.
+    Vec2 GetPlaceFor(const Tank& tank) const;
+    std::optional<Vec2> GetPlaceFor(const std::vector<Ref<Tank>>& tanks) const;
 
     /// Shows another scale at once, for scenes that are no battle.
     void ForceSetCameraZoom(float zoomFactor);
@@ -123,7 +128,6 @@ private:
     };
 
     Vec2 GetVisibleSize(float scale) const;
-    Vec2 Constrain(Vec2 position, bool isPushed);
     void Show();
     std::optional<Curve> AnimationCurveByType(CameraTweenType type) const;
     const CurvesForCameraShake* ShakeCurvesByType(CameraShakeType type) const;

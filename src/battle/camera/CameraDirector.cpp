@@ -3,9 +3,9 @@
 #include "battle/camera/CameraController.h"
 #include "battle/camera/CameraFrame.h"
 #include "battle/camera/CameraTweenPosition.h"
+#include "battle/camera/CameraTweenScale.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/kinds/GameState.h"
@@ -16,8 +16,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <limits>
-#include <optional>
 
 namespace GameFlow {
 
@@ -25,7 +23,17 @@ COMPONENT(CameraDirector)
 
 namespace {
 
-constexpr float ArcHeight = 0.25;  // A shot at 45 degrees rises by that share of its way.
+constexpr float SMOOTH_FACTOR_FOLLOW_TANK = 2.5f;  // A single tank is followed so much more calmly.
+constexpr float SMOOTH_DAMP_TIME_WEAPONS = 0.02f;
+constexpr float SMOOTH_DAMP_MAX_SPEED = 23000;
+
+const Level& GetLevel() {
+    return *LevelManager::Instance().GetLevel();
+}
+
+bool IsPlayersTurn() {
+    return GetLevel().GetCurrentTeam() == &GetLevel().GetPlayerTeam();
+}
 
 // Whoever is in the air is awaited on the ground below.
 Vec2 GetLanding(const Tank& tank) {
@@ -54,7 +62,8 @@ void CameraDirector::OnDisable() {
     GameManager::OnGameStateChanged.Remove(this, &CameraDirector::GameManager_OnGameStateChanged);
 }
 
-void CameraDirector::UpdateCamera(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* currentTank) {
+void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
+                                  const Tank* currentTank) {
     if (GetCamera().IsSwipe())
         return;
     switch (GetCamera().GetCameraState()) {
@@ -63,111 +72,85 @@ void CameraDirector::UpdateCamera(const std::vector<Ref<WeaponGeneral>>& weapons
             return FollowShot(weapons, currentTank);
         case CameraState::FollowTank:
         case CameraState::FollowMoveByTank:
-            return FollowTanks(currentTank);
+            return FollowTanks(currentTeam, currentTank);
         default:
             return;
     }
 }
 
-// Whoever is to move comes first. Nobody aims at what cannot be seen, so a scale that the player has chosen
-// only counts as long as there is room for all. Two friends see the ground equally large.
-void CameraDirector::FollowTanks(const Tank* currentTank) {
-    if (!currentTank)
+// At any other scale than the first one, the picture stays where the turn began.
+void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) const {
+    if (!currentTank || GetLevel().levelType == LevelType::LevelTutorial)
         return;
-    const Vec2 own = currentTank->GetCenterPoint().GetFlat();
-    CameraFrame frame(own, tankReach);
-    const Level& level = *LevelManager::Instance().GetLevel();
-    for (const Ref<Tank>& tank : level.tanks)
-        if (tank && tank->IsAlive()) {
-            const Vec2 lag = {tank->GetEngine().GetSpeed() * glideSeconds, 0};
-            const Vec2 place = tank->GetCenterPoint().GetFlat() + lag;
-            frame.Add(place, tankReach);
-            frame.Add(place + Vec2{0, signHeight}, tankReach);
-            const Vec2 arc = {0, std::abs(place.x - own.x) * ArcHeight};
-            frame.Add(own + arc, tankReach);
-            if (level.IsHotSeat())
-                frame.Add(place + arc, tankReach);
-        }
-    Approach(frame, covered, GetCamera().GetLevelSettings().minUserZoomScale);
+    CameraController& camera = GetCamera();
+    const LevelCameraSettings& settings = camera.GetLevelSettings();
+    if (LevelManager::Instance().Is1x1State() || currentTank == GetLevel().GetPlayerTank()) {
+        if (camera.GetPlayerScale() == settings.startScale)
+            Approach(camera.GetPlaceFor(*currentTank), Time::Delta() / SMOOTH_FACTOR_FOLLOW_TANK);
+        return;
+    }
+    if (camera.GetTweenScale().endScale != settings.minScale)
+        camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 2, .NewScale = settings.minScale});
+    if (const std::optional<Vec2> place = camera.GetPlaceFor(team))
+        Approach(*place, Time::Delta());
 }
 
-// The picture closes in while a shot comes down on somebody. Then it stays with whoever was thrown, or
-// arrives where the shot has ended. Whoever has fired is seen too, as long as nothing gets smaller for it.
+// It flies to the shot first, so that the picture does not jump, and then stays with it.
 void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner) {
-    std::optional<CameraFrame> frame;
-    const auto add = [&](Vec2 middle, float reach) {
-        if (frame)
-            frame->Add(middle, reach);
-        else
-            frame.emplace(middle, reach);
-    };
+    Vec2 sum;
+    int count = 0;
     for (const Ref<WeaponGeneral>& weapon : weapons)
         if (weapon && !weapon->mustNotCameraFollow && weapon->tankOwner.Get() == owner) {
-            const float rise = std::max(weapon->GetVelocityVector().y, 0.0f);
-            add(weapon->GetPosition().GetFlat() + Vec2{0, rise * glideSeconds}, shotReach);
-            frame->StepBack(weapon->cameraFlyScale);
+            sum += weapon->GetPosition().GetFlat();
+            ++count;
         }
-    if (frame)
-        _lastShot = frame;
-    else if (!_damagedTank)
-        frame = _lastShot;
-    const auto addTank = [&](const Tank& tank) {
-        add(tank.GetCenterPoint().GetFlat(), tankReach);
-        add(GetLanding(tank), tankReach);
-    };
-    if (frame) {
-        for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->GetEnemyTeam())
-            if (tank && tank->IsAlive())
-                addTank(*tank);
-    } else if (_damagedTank)
-        addTank(*_damagedTank);
-    else
+    if (count == 0)
         return;
-    if (owner && owner->IsAlive()) {
-        CameraFrame both = *frame;
-        both.Add(owner->GetCenterPoint().GetFlat(), tankReach);
-        const float farthest = std::numeric_limits<float>::max();
-        if (GetView(both, coveredInFlight, farthest).scale <=
-            GetView(*frame, coveredInFlight, scaleMaxWeaponFollow).scale)
-            frame = both;
-    }
-    Approach(*frame, coveredInFlight, scaleMaxWeaponFollow);
-}
+    const Vec2 target = sum * (1 / float(count));
+    if (_isWasStartPositionTween)
+        return Approach(target, Time::Delta());
 
-CameraFrame::View CameraDirector::GetView(const CameraFrame& frame, const Edges& covered,
-                                          float farthest) const {
-    const CameraController& camera = GetCamera();
-    const Vec2 sight = camera.GetVisibleSize() * (1 / camera.GetScale());
-    return frame.GetView(sight, covered, camera.GetPlayerScale(), farthest);
-}
-
-// Like a spring that never swings past its rest. Place and scale arrive together, so that whatever is seen
-// before and afterwards is seen all the way.
-void CameraDirector::Approach(const CameraFrame& frame, const Edges& covered, float farthest) {
     CameraController& camera = GetCamera();
-    if (camera.GetTweenPosition().IsRun())
+    CameraTweenPosition& flight = camera.GetTweenPosition();
+    const Vec2 end = camera.ConstrainedPosition(target);
+    if (flight.IsRun()) {
+        flight.endPosition = end;
         return;
-    if (camera.GetPosition() != _position) {
-        _speed = {};
-        _scaleSpeed = 0;
     }
-    const auto [position, scale] = GetView(frame, covered, farthest);
-    const float stiffness = 2 / glideSeconds;
-    const float left = std::exp(-stiffness * Time::Delta());
-    const auto glide = [&](auto from, auto to, auto& speed) {
-        const auto way = from - to;
-        const auto step = (speed + way * stiffness) * Time::Delta();
-        speed = (speed - step * stiffness) * left;
-        return to + (way + step) * left;
-    };
-    camera.SetScale(glide(camera.GetScale(), scale, _scaleSpeed));
-    camera.SetPosition(glide(camera.GetPosition(), position, _speed));
-    _position = camera.GetPosition();
+    camera.ChangeCameraTweenPositionIgnoreRules({.Duration = shootTweenDuration,
+                                                 .Position = Vec3::From(end),
+                                                 .CameraTweenPositionType = CameraTweenType::StartWeaponFly});
+    flight.SetOnFinishedDelegate({this, [this](ITweener&) { _isWasStartPositionTween = true; }});
+    camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = scaleMaxWeaponFollow});
+}
+
+// Like a spring that never swings past its rest, and that begins anew in each step.
+void CameraDirector::Approach(Vec2 target, float seconds) const {
+    constexpr float Longest = SMOOTH_DAMP_MAX_SPEED * SMOOTH_DAMP_TIME_WEAPONS;
+    const Vec2 position = GetCamera().GetPosition();
+    const Vec2 way = target - position;
+    const float time = 2 * seconds / SMOOTH_DAMP_TIME_WEAPONS;
+    const float share = 1 - (1 + time) * std::exp(-time);
+    GetCamera().SetPosition(position + way * (share * Longest / std::max(way.GetLength(), Longest)));
+}
+
+// Players first see who is there, and a lesson always shows it.
+void CameraDirector::FlyToCurrentTeam() const {
+    const Level& level = GetLevel();
+    const Tank* player = level.GetPlayerTank();
+    const bool seesAll = IsPlayersTurn() && player && player->IsAlive() &&
+                         (level.GetRoundNumber() < 2 || level.levelType == LevelType::LevelTutorial);
+    CameraController& camera = GetCamera();
+    camera.SetPositionTank(
+        {.Duration = camera.tweenOnFlyToCurrentTeamTargeting,
+         .NewScale = seesAll ? camera.GetLevelSettings().minScale : camera.GetPlayerScale(),
+         .MustChangeStateAfter = true,
+         .Tanks = seesAll ? level.tanks : *level.GetCurrentTeam()});
 }
 
 void CameraDirector::ViewTanks(float seconds) {
     std::vector<const Tank*> seen;
-    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
+    for (const Ref<Tank>& tank : GetLevel().tanks)
         if (tank)
             seen.push_back(tank.Get());
     std::ranges::stable_partition(seen, &Tank::IsAlive);
@@ -176,13 +159,12 @@ void CameraDirector::ViewTanks(float seconds) {
     CameraFrame frame(GetLanding(*seen.front()), tankReach);
     for (const Tank* tank : seen)
         frame.Add(GetLanding(*tank), tankReach);
-    Glide(frame, seconds);
-}
-
-void CameraDirector::Glide(const CameraFrame& frame, float seconds) {
-    const auto [position, scale] = GetView(frame, coveredInFlight, scaleMaxWeaponFollow);
-    GetCamera().ChangeCameraTweenPositionIgnoreRules({.Duration = seconds, .Position = Vec3::From(position)});
-    GetCamera().ChangeCameraTweenScaleIgnoreRules({.Duration = seconds, .NewScale = scale});
+    CameraController& camera = GetCamera();
+    const auto [position, scale] =
+        frame.GetView(camera.GetVisibleSize() * (1 / camera.GetScale()), covered,
+                      camera.GetStartCameraScale(), camera.GetLevelSettings().minUserZoomScale);
+    camera.ChangeCameraTweenPositionIgnoreRules({.Duration = seconds, .Position = Vec3::From(position)});
+    camera.ChangeCameraTweenScaleIgnoreRules({.Duration = seconds, .NewScale = scale});
 }
 
 float CameraDirector::GetClearHeight() const {
@@ -190,7 +172,7 @@ float CameraDirector::GetClearHeight() const {
     return camera.GetPosition().y + CameraFrame::GetFree(camera.GetVisibleSize(), covered).GetEndY();
 }
 
-void CameraDirector::LookAt(const Tank& tank) {
+void CameraDirector::LookAt(const Tank& tank) const {
     GetCamera().ChangeCameraTweenPositionIgnoreRules(
         {.Duration = 1, .Position = tank.GetTransform().GetWorldPosition()});
 }
@@ -209,15 +191,18 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
                                           level->IsHotSeat() ? settings.minScale : settings.startScale);
         case LevelState::FirstTeamTargeting:
         case LevelState::SecondTeamTargeting:
-            return camera.ChangeCameraStateIgnorePriority(CameraState::FollowTank);
+            camera.ChangeCameraStateIgnorePriority(CameraState::FollowTank);
+            return FlyToCurrentTeam();
         case LevelState::FirstTeamShoot:
-        case LevelState::SecondTeamShoot: {
-            const bool isMine = level->GetCurrentTeam() == &level->GetPlayerTeam();
+        case LevelState::SecondTeamShoot:
+            _isWasStartPositionTween = false;
             camera.startShootScale = camera.GetScale();
-            _lastShot = {};
-            return camera.ChangeCameraStateIgnorePriority(isMine ? CameraState::FollowWeaponsFromMe
-                                                                 : CameraState::FollowWeapons);
-        }
+            return camera.ChangeCameraStateIgnorePriority(IsPlayersTurn() ? CameraState::FollowWeaponsFromMe
+                                                                          : CameraState::FollowWeapons);
+        case LevelState::EffectDelay:
+            if (_damagedTank)
+                LookAt(*_damagedTank);
+            return;
         case LevelState::BonusTime:
             _damagedTank = {};
             return;
@@ -226,27 +211,18 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
     }
 }
 
-// In a cup many fall. Everybody waits for the next ones once a side is empty, and sees meanwhile why.
+// In a cup many fall, and the match goes on.
 void CameraDirector::Level_OnTankDeathEvent(Tank& tank) {
     const Level* level = LevelManager::Instance().GetLevel();
-    if (!level)
-        return;
-    if (level->levelType != LevelType::LevelTournament)
-        return LookAt(tank);
-    if (tank.IsRightTank ? level->IsSecondTeamAlive() : level->IsFirstTeamAlive())
-        return;
-    _damagedTank = tank;
-    CameraFrame frame(tank.GetCenterPoint().GetFlat(), tankReach);
-    frame.Add(GetLanding(tank), tankReach);
-    Glide(frame, 1);
+    if (level && level->levelType != LevelType::LevelTournament)
+        LookAt(tank);
 }
 
 void CameraDirector::Level_OnTankIsFlyAfterExplode(Tank& tank) {
     const Level* level = LevelManager::Instance().GetLevel();
-    if (!level || level->IsTargeting())
+    if (!level || !level->IsShooting())
         return;
-    const bool isWatched =
-        LevelManager::Instance().Is1x1State() || level->GetCurrentTeam() == &level->GetPlayerTeam();
+    const bool isWatched = LevelManager::Instance().Is1x1State() || IsPlayersTurn();
     if (isWatched && (!_damagedTank || &tank == level->GetPlayerTank()))
         _damagedTank = tank;
 }

@@ -1,12 +1,9 @@
 #pragma once
 
-#include "battle/camera/CameraFrame.h"
 #include "battle/LevelTeams.h"
 #include "engine/core/Edges.h"
 #include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
-
-#include <optional>
 
 namespace GameFlow {
 
@@ -15,27 +12,21 @@ DECLARE_ENUM(LevelState)
 class CameraController;
 class WeaponGeneral;
 
-/// Tells the battle camera what is worth looking at: all tanks while somebody aims, a shot and whom it may
-/// hit, whoever was thrown or has died. Fingers have the last word until the match goes on.
+/// Tells the battle camera what is worth looking at: the side whose turn it is, its shot, whoever was thrown
+/// or has died. Fingers have the last word until the match goes on.
 class CameraDirector : public SingletonComponent<CameraDirector> {
-    FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, glideSeconds, tankReach,
-           signHeight, shotReach, covered, coveredInFlight)
+    FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, shootTweenDuration,
+           tankReach, covered)
 
 public:
-    float scaleMaxWeaponFollow = 10;  ///< Shots are seen from so far away at most.
-    float glideSeconds = 0.3f;        ///< It needs about three times as long to another view.
+    float scaleMaxWeaponFollow = 10;  ///< Shots are seen from so far away.
+    float shootTweenDuration = 2;     ///< Seconds until it has caught up with a shot.
+    float tankReach = 230;            ///< What must be seen around the middle of a tank.
+    Edges covered;                    ///< By the battle window without its controls, in its units.
 
-    // What must be seen, around the middle of each thing.
-    float tankReach = 230;
-    float signHeight = 260;  ///< Signs hang over tanks.
-    float shotReach = 300;
-
-    // What the battle window covers at the edges of the screen, in its units: with the controls and without.
-    Edges covered;
-    Edges coveredInFlight;
-
-    /// Called by the match in each step in which somebody aims or fires, and while the dust settles.
-    void UpdateCamera(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* currentTank);
+    /// Called by the match in each step in which somebody aims or fires.
+    void UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
+                      const Tank* currentTank);
 
     /// Glides to where all tanks are seen, or at least those that live.
     void ViewTanks(float seconds);
@@ -47,12 +38,11 @@ public:
     void OnDisable() override;
 
 private:
-    void FollowTanks(const Tank* currentTank);
+    void FollowTanks(const Team& team, const Tank* currentTank) const;
     void FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner);
-    CameraFrame::View GetView(const CameraFrame& frame, const Edges& covered, float farthest) const;
-    void Approach(const CameraFrame& frame, const Edges& covered, float farthest);
-    void Glide(const CameraFrame& frame, float seconds);
-    void LookAt(const Tank& tank);
+    void Approach(Vec2 target, float seconds) const;
+    void FlyToCurrentTeam() const;
+    void LookAt(const Tank& tank) const;
 
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void Level_OnTankDeathEvent(Tank& tank);
@@ -61,13 +51,8 @@ private:
 
     CameraController& GetCamera() const;
 
-    Ref<Tank> _damagedTank;                // Thrown by the present shot.
-    std::optional<CameraFrame> _lastShot;  // What was to be seen while it flew.
-
-    // Where it has brought the camera, and how fast that still is.
-    Vec2 _position;
-    Vec2 _speed;
-    float _scaleSpeed = 0;
+    Ref<Tank> _damagedTank;                 // Thrown by the present shot.
+    bool _isWasStartPositionTween = false;  // It has caught up with that shot.
 };
 
 }

@@ -35,8 +35,8 @@ Rect CameraFrame::GetFree(Vec2 sight, const Edges& covered) {
 CameraFrame::View CameraFrame::GetView(Vec2 sight, const Edges& covered, float nearest,
                                        float farthest) const {
     const Rect free = GetFree(sight, covered);
-    const float scale = Limit(std::max(_all.width / free.width, _all.height / free.height),
-                              std::max(nearest, _leastScale), farthest);
+    const float scale =
+        Limit(std::max(_all.width / free.width, _all.height / free.height), nearest, farthest);
     const Vec2 wanted = {_all.GetCenter().x - free.GetCenter().x * scale, _all.y - free.y * scale};
     return {{Limit(wanted.x, _first.GetEndX() - free.GetEndX() * scale, _first.x - free.x * scale),
              Limit(wanted.y, _first.GetEndY() - free.GetEndY() * scale, _first.y - free.y * scale)},

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// What the battle camera has to show at once: the tanks of a turn, or a shot and whom it may hit.
+/// What the battle camera has to show at once, such as the winner and the wreck.
 ///
 ///     CameraFrame frame(tank, 230);
 ///     frame.Add(opponent, 230);
@@ -15,7 +15,6 @@ public:
     /// Everything reaches so far around its middle. The first thing stays in the picture whatever happens.
     CameraFrame(Vec2 middle, float reach);
     void Add(Vec2 middle, float reach);
-    void StepBack(float scale) { _leastScale = std::max(_leastScale, scale); }  ///< No nearer than that.
 
     struct View {
         Vec2 position;
@@ -32,7 +31,6 @@ public:
 private:
     Rect _first;
     Rect _all;
-    float _leastScale = 0;
 };
 
 }

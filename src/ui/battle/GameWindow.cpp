@@ -38,7 +38,16 @@ COMPONENT(GameWindow)
 
 namespace {
 
+constexpr float SecondsToOwnTank = 1;
 constexpr float SecondsToArrow = 0.2f;
+
+void FlyTo(const Tank& tank, float seconds) {
+    CameraController::Instance().SetPosition({.Duration = seconds,
+                                              .Position = tank.GetTransform().GetWorldPosition(),
+                                              .CameraTweenPositionType = CameraTweenType::ToTankFly,
+                                              .MustChangeStateAfter = true},
+                                             true);
+}
 
 }
 
@@ -305,18 +314,15 @@ void GameWindow::SetActiveArrowButtons(bool isActive) {
 }
 
 void GameWindow::EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank) {
-    CameraController& camera = CameraController::Instance();
-    camera.SetIsSwipe(true);
-    camera.SetPosition({.Duration = SecondsToArrow,
-                        .Position = tank->GetTransform().GetWorldPosition(),
-                        .CameraTweenPositionType = CameraTweenType::ToTankFly,
-                        .MustChangeStateAfter = true},
-                       true);
-    camera.BackgroundButtonDown();
+    CameraController::Instance().SetIsSwipe(true);
+    FlyTo(*tank, SecondsToArrow);
+    CameraController::Instance().BackgroundButtonDown();
 }
 
 void GameWindow::TankLocationButton_OnClick() {
-    CameraController::Instance().SetIsSwipe(false);
+    const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
+    if (player && !IsPlayerTankVisible)
+        FlyTo(*player, SecondsToOwnTank);
 }
 
 // What a lesson points at.

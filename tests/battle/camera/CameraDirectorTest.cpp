@@ -15,6 +15,7 @@ namespace GameFlow {
 class CameraDirectorTest : public MatchTest {
 protected:
     CameraDirectorTest() {
+        UseWideGround();
         Start(LevelType::OneVsOneLevel);
         PlayUntil(LevelState::FirstTeamTargeting);
         Flatten(0, -3000, 3000);
@@ -26,36 +27,54 @@ protected:
     CameraController& camera = CameraController::Instance();
 };
 
-TEST_F(CameraDirectorTest, SeesBothTanksAndThenTheShotAndWhomItMayHit) {
-    Play(1);
-    EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight()));
-    const float distance = camera.GetScale();
-    Fire(135, 0.5f);
-    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
-    for (; !GetMatch().weapons.empty(); Play(0.1)) {
-        EXPECT_TRUE(camera.IsVisibleObject(GetMatch().weapons.front()->GetPosition()));
-        EXPECT_TRUE(Sees(GetLeft()));
-    }
-    EXPECT_LT(camera.GetScale(), distance * 0.8f) << "it closes in";
-}
-
-TEST_F(CameraDirectorTest, KeepsWhoeverHasFiredInThePictureIfThatIsNear) {
-    GetRight().GetTransform().SetWorldPosition(GetLeft().GetTransform().GetWorldPosition() +
-                                               Vec3{1500, 0, 0});
+TEST_F(CameraDirectorTest, ShowsAllTanksInTheFirstRoundAndLaterWhoseTurnItIs) {
     Play(2);
-    Fire(110, 0.3f);
-    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
-    for (int i = 0; i < 20; ++i, Play(0.1))
-        EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight())) << i;
+    EXPECT_NEAR(camera.GetPosition().x, 0, 50);
+    EXPECT_EQ(camera.GetScale(), camera.GetLevelSettings().minScale);
+    Fire(90, 0.5f);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Play(2);
+    EXPECT_NEAR(camera.GetPosition().x, GetLeft().GetCenterPoint().x, 50);
+    EXPECT_EQ(camera.GetScale(), camera.GetLevelSettings().minScale);
 }
 
-TEST_F(CameraDirectorTest, GoesWithWhoeverIsThrown) {
+TEST_F(CameraDirectorTest, GoesWithATankOnlyAtTheScaleOfTheBeginning) {
+    Play(2);
+    const Vec2 place = camera.GetPosition();
+    GetRight().GetTransform().SetWorldPosition({2000, 2000, 210});
     Play(1);
-    GetLeft().GetTransform().SetWorldPosition({-3000, 5000, 210});
-    GetLeft().SetFlyAfterExplode(true);
-    Play(0.7);
-    for (int i = 0; i < 20; ++i, Play(0.1))
-        EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight())) << i;
+    EXPECT_EQ(camera.GetPosition(), place);
+    camera.SetPlayerScales(camera.GetStartCameraScale(), camera.GetStartCameraScale());
+    Play(1);
+    EXPECT_NEAR(camera.GetPosition().x, 2000, 50);
+}
+
+TEST_F(CameraDirectorTest, CatchesUpWithAShotAndStaysWithItAsLongAsThatWantsIt) {
+    Play(2);
+    Fire(120, 0.4f);
+    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
+    WeaponGeneral& shot = *GetMatch().weapons.front();
+    Play(0.1);
+    EXPECT_LT(camera.GetPosition().x, shot.GetPosition().x - 1000) << "the picture does not jump";
+    Play(1);
+    EXPECT_NEAR(camera.GetPosition().x, shot.GetPosition().x, 50);
+    EXPECT_EQ(camera.GetScale(), CameraDirector::Instance().scaleMaxWeaponFollow);
+    shot.mustNotCameraFollow = true;
+    const Vec2 place = camera.GetPosition();
+    Play(0.3);
+    EXPECT_EQ(camera.GetPosition(), place);
+}
+
+TEST_F(CameraDirectorTest, LooksAtWhoeverWasThrownWhenTheShotIsOver) {
+    GetMatch().effectViewDelay = 2;
+    Play(2);
+    Fire(45, 0.3f);
+    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
+    Level::OnTankIsFlyAfterExplode(GetLeft());
+    ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+    EXPECT_FALSE(Sees(GetLeft()));
+    Play(1.1);
+    EXPECT_NEAR(camera.GetPosition().x, GetLeft().GetCenterPoint().x, 50);
 }
 
 TEST_F(CameraDirectorTest, ShowsTheWinnerBesideTheWreckAtTheEnd) {
@@ -78,8 +97,9 @@ TEST_F(CameraDirectorTest, AFingerHasTheLastWordUntilTheMatchGoesOn) {
     Play(0.6);
     EXPECT_EQ(camera.GetPosition(), place);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    Play(1);
-    EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight()));
+    Play(2);
+    EXPECT_FALSE(camera.IsSwipe());
+    EXPECT_TRUE(Sees(GetLeft()));
 }
 
 TEST_F(CameraDirectorTest, SpringsBackFromTheEndOfTheGround) {
