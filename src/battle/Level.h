@@ -82,8 +82,8 @@ public:
     // The turn.
     bool isTimerEnable = true;
     float timerDuration = 30;     ///< Seconds to aim.
-    float windLeftBorder = 0;     ///< Each turn has a wind between these, in units per second. The battle
-    float windRightBorder = 0;    ///< window does not show it, so there is none.
+    float windLeftBorder = 0;     ///< Each turn has a wind between these, in units per second. A Breeze in
+    float windRightBorder = 0;    ///< the background shows it.
     int numberOfFuelUpdate = 30;  ///< In so many steps the player's fuel comes back,
     float fuelInreaseTime = 0.5;  ///< and in so many seconds.
     float gasTankVolumeIncreasePercent = 30;
