@@ -30,6 +30,7 @@ protected:
         GUIScreenManager::Instance();
         Start(LevelType::OneVsOneLevel).isTimerEnable = false;
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        Flatten(0, -1500, 1500);
         Play(2);
         Advance(2);
         Tap({480, 270});  // "Player 1, your turn!"
@@ -91,6 +92,7 @@ TEST_F(GameScreenTest, AFingerThatSlipsWhileItLetsGoDoesNotChangeTheAim) {
 TEST_F(GameScreenTest, WhoLooksAroundKeepsTheControls) {
     const Tank& tank = *GetMatch().GetCurrentTank();
     const float angle = tank.GetTargetBarrelAngle();
+    CameraController::Instance().UpdateCameraZoom(-800);
     for (int i = 0; i < 8 && (i == 0 || hud->IsPlayerTankVisible); ++i) {
         Drag({440, 250}, {-400, 0});
         Play(0.1);

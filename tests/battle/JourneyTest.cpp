@@ -274,7 +274,7 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     LevelManager::Instance().currentSessionTankTypeRightPlayer = TankType::Tiger;
     Touch(*Get<FriendBattlePopup>().buttonBattle);
     ASSERT_TRUE(PlayUntil(GameState::Game, 7));
-    EXPECT_EQ(GetLeft().GetHealthPoints(), GetRight().GetHealthPoints());
+    EXPECT_NE(GetLeft().GetHealthPoints(), GetRight().GetHealthPoints()) << "each tank has its own health";
     for (int turn = 0; turn < 4; ++turn) {
         const LevelState state =
             turn % 2 == 0 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;

@@ -107,6 +107,7 @@ TEST_F(TankOverlaysTest, ArrowsPointAtTanksBesideTheScreen) {
         arrow = found->GetParentTank() == &GetLeft() ? found : arrow;
     ASSERT_TRUE(arrow);
     const Vec2 tank = GetLeft().GetCenterPoint().GetFlat();
+    camera.SetScale(6);  // From afar all of the ground is seen.
     const auto look = [&](Vec2 place) {
         camera.SetPosition(place);
         Advance(2);

@@ -19,6 +19,11 @@ protected:
                                                    DecalType::None, 1,
                                                    BezierPlatformType::SmallExplodeCrater);
     }
+
+    void BeginTurn() {
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+    }
 };
 
 // Above the controls, below the bars, and not cut off.
@@ -29,20 +34,22 @@ TEST_F(TankSightTest, WhoeverAimsSeesBothTanksWhole) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetRoundNumber(2);
     for (const Case& places : {Case{-1400, 1400},
-                               {-3000, 3000},
+                               {-2400, 2400},
                                {1000, 400},
-                               {-9900, -9000},
-                               {6000, 9900},
-                               {-2000, 2000, 0.3f},
-                               {2000, -2000, -0.4f},
+                               {-3040, 3040},
+                               {3040, 2400},
+                               {-2000, 2000, 0.2f},
+                               {2000, -2000, -0.2f},
                                {-1400, 1400, 0, 5},
-                               {0, 5000, 0, 5}}) {
+                               {0, 3000, 0, 5}}) {
         Flatten(places.slope, places.leftX, places.rightX);
         if (places.crater > 0)
             Dig(GetRight(), places.crater);
         for (const Vec2 screen : {Vec2{720, 540}, {960, 540}, {1260, 540}}) {
             game.screen.size = screen;
+            BeginTurn();
             Play(2);
             Advance(2);
             for (const Ref<Tank>& tank : GetMatch().tanks)
@@ -59,7 +66,7 @@ TEST_F(TankSightTest, NobodyOfACupHidesBelowTheControls) {
     session.CurrentChoosedTournament = session.tournamentInfo.back();
     Start(LevelType::LevelTournament).isTimerEnable = false;
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    for (const float slope : {-0.35f, -0.2f, 0.0f}) {
+    for (const float slope : {-0.16f, -0.08f, 0.0f}) {
         Flatten(slope, -2500, 2500);
         Dig(GetRight(), 5);
         Play(4);

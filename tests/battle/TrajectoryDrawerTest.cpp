@@ -16,6 +16,7 @@ namespace GameFlow {
 class TrajectoryDrawerTest : public MatchTest {
 protected:
     TrajectoryDrawerTest() {
+        UseWideGround();
         Start(LevelType::OneVsOneLevel);
         PlayUntil(LevelState::FirstTeamTargeting);
     }

@@ -87,6 +87,8 @@ Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
     SceneObject& object = *manager.CreateTerrain(type);
     _stage = object;
     TerrainBase& ground = *object.Find<TerrainBase>();
+    ground.leftBorder = -10400;  // No picture shows an end of it.
+    ground.rightBorder = 10300;
     object.transform.SetPosition({ground.leftBorder, 0, 250});
     ground.bottomLimitGenerateEasy = 0;
     ground.topLimitGenerateEasy = 1;

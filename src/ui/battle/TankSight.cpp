@@ -14,7 +14,7 @@ namespace GameFlow {
 
 namespace {
 
-constexpr Vec2 HalfSize = {200, 140};  // Of what nobody overlooks.
+constexpr Vec2 HalfSize = {240, 170};  // Of what nobody overlooks.
 constexpr std::array Controls = {
     "Left/Health/Bar", "Left/Portrait",  "Right/Health/Bar",      "Right/Portrait",          "Timer",
     "Pause",           "Controls/Drive", "Controls/Weapons/Fire", "Controls/Weapons/Select", "Back"};

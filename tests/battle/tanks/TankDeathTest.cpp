@@ -18,6 +18,7 @@ namespace GameFlow {
 class TankDeathTest : public MatchTest {
 protected:
     TankDeathTest() {
+        UseWideGround();
         Start(LevelType::OneVsOneLevel);
         PlayUntil(LevelState::FirstTeamTargeting);
         Flatten();

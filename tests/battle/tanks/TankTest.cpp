@@ -23,6 +23,7 @@ namespace GameFlow {
 class TankTest : public MatchTest {
 protected:
     explicit TankTest(LevelType type = LevelType::OneVsOneLevel) {
+        UseWideGround();
         Start(type);
         PlayUntil(LevelState::FirstTeamTargeting);
         Flatten();

@@ -177,6 +177,7 @@ TEST_F(FlightTest, ContactsLieOnAGrid) {
 class FlightInMatchTest : public MatchTest {
 protected:
     float FindLanding(float wind) {
+        UseWideGround();
         Start(LevelType::OneVsOneLevel);
         PlayUntil(LevelState::FirstTeamTargeting);
         Flatten(0, -4000, 8000);

@@ -6,6 +6,7 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
 #include "progress/ProgressManager.h"
+#include "tests/battle/terrain/WideGround.h"
 #include "tests/GameTest.h"
 
 namespace GameFlow {
@@ -16,6 +17,7 @@ protected:
     GroundTest() {
         Random::Seed(1);
         manager.CreateTerrain(BackgroundType::Canyon);
+        Widen(GetGround());
         Advance(2);
         Flatten(2000);
     }

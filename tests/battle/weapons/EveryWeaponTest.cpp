@@ -11,10 +11,12 @@ namespace {
 /// Each kind is fired flat, steeply and straight up, from the middle and from both ends of the ground.
 class EveryWeaponTest : public ShootingRange, public testing::WithParamInterface<int> {
 protected:
+    EveryWeaponTest() : ShootingRange(Ground::AsInTheGame) {}
+
     void Try(WeaponType weapon, float angle, float x) {
-        Prepare(x, x > 0 ? -4000 : 4000);
+        Prepare(x, x > 0 ? -3000 : 3000);
         Load(weapon, GetParam());
-        Fire(x > 0 ? 180 - angle : angle, 0.6f);
+        Fire(x > 0 ? 180 - angle : angle, 0.45f);
         EXPECT_TRUE(PlayShot()) << NameOf(weapon) << ", " << angle << " degrees, from " << x;
     }
 };
@@ -22,7 +24,7 @@ protected:
 // Higher levels differ little, so one shot for each angle and each place is enough for them.
 TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     constexpr std::array Angles = {0.0f, 45.0f, 90.0f};
-    constexpr std::array Places = {-9500.0f, 0.0f, 9500.0f};
+    constexpr std::array Places = {-3000.0f, 0.0f, 3000.0f};
     std::size_t turn = 0;
     for (const WeaponType weapon : ValuesOf<WeaponType>()) {
         if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))

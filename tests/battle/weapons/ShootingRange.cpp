@@ -38,10 +38,18 @@ void Put(Tank& tank, float x) {
 
 }
 
-ShootingRange::ShootingRange() {
+ShootingRange::ShootingRange(Ground ground) {
+    if (ground == Ground::Wide)
+        UseWideGround();
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
-    GetMatch().windLeftBorder = GetMatch().windRightBorder = 0;
+    GetMatch().windVelocity = GetMatch().windLeftBorder = GetMatch().windRightBorder = 0;
+    // Aims are measured for tanks of the size of their drawings. From a higher muzzle all would land farther.
+    for (const Ref<Tank>& tank : GetMatch().tanks) {
+        const Vec3 center = tank->GetCenterPoint();
+        tank->GetOwner().FindChild("Body")->transform.SetScale({1, 1, 1});
+        tank->centerPoint->transform.SetWorldPosition(center);
+    }
     _ground = TerrainManager::Instance().currentTerrain->startTerrainPoints;
 }
 

@@ -21,7 +21,9 @@ public:
     };
 
 protected:
-    ShootingRange();
+    enum class Ground { Wide, AsInTheGame };
+
+    explicit ShootingRange(Ground ground = Ground::Wide);
 
     /// Makes a plain of the hills, with nothing on it.
     void Flatten();

@@ -58,7 +58,7 @@ public:
     float deltaTimeMultiple = 1;  ///< How much faster its time passes.
     bool musntPlayShotTankAnimation = false;
     bool mustNotCameraFollow = false;
-    float cameraFlyScale = 0;         ///< The camera that follows it sees at least so much.
+    float cameraFlyScale = 0;
     bool shakeOnStartEnable = false;  ///< It kicks when it leaves.
     float shakeOnStartDuration = 0.5f;
     float shakeOnStartAmplitude = 30;
