@@ -257,7 +257,7 @@ TEST_F(TankTest, ItIsKnownWhoDiesOfAcid) {
 // Its box hangs below it as long as it stands level.
 TEST_F(TankTest, KnowsItsCornersAndLoadsWhatItHas) {
     const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
-    const std::array wanted = {Vec2{-190, 10}, Vec2{-190, 210}, Vec2{190, 210}, Vec2{190, 10}};
+    const std::array wanted = {Vec2{-240, 10}, Vec2{-240, 260}, Vec2{240, 260}, Vec2{240, 10}};
     for (std::size_t i = 0; i < wanted.size(); ++i) {
         const Vec2 corner = GetLeft().GetTankBorderPositions()[i];
         EXPECT_NEAR(corner.x - place.x, wanted[i].x, 1) << i;

@@ -11,9 +11,9 @@ TEST_F(IceTest, WhoIsFrozenCannotDriveInTheNextTurn) {
         WeaponType weapon;
         Aim aim;
     } cases[] = {
-        {WeaponType::Frostbite, {.miss = -900}},  {WeaponType::Frostbite, {.miss = -200}},
-        {WeaponType::Frostbite, {.miss = -100}},  {WeaponType::Frostblast, {.miss = -250}},
-        {WeaponType::Frostblast, {.miss = -100}}, {WeaponType::Frostblast, {.miss = 0}},
+        {WeaponType::Frostbite, {.miss = -900}},  {WeaponType::Frostbite, {.miss = -300}},
+        {WeaponType::Frostbite, {.miss = -200}},  {WeaponType::Frostblast, {.miss = -350}},
+        {WeaponType::Frostblast, {.miss = -200}}, {WeaponType::Frostblast, {.miss = -100}},
         {WeaponType::Blizzard, {.miss = 0}},
     };
     Flatten();

@@ -44,12 +44,6 @@ ShootingRange::ShootingRange(Ground ground) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     GetMatch().windVelocity = GetMatch().windLeftBorder = GetMatch().windRightBorder = 0;
-    // Aims are measured for tanks of the size of their drawings. From a higher muzzle all would land farther.
-    for (const Ref<Tank>& tank : GetMatch().tanks) {
-        const Vec3 center = tank->GetCenterPoint();
-        tank->GetOwner().FindChild("Body")->transform.SetScale({1, 1, 1});
-        tank->centerPoint->transform.SetWorldPosition(center);
-    }
     _ground = TerrainManager::Instance().currentTerrain->startTerrainPoints;
 }
 

@@ -310,7 +310,7 @@ TEST_F(WeaponKindsTest, ForksBiteTheTankThatTheirPeaHits) {
 TEST_F(WeaponKindsTest, ShotThatHitsAgainAndAgainIsPerfectOnce) {
     for (const WeaponType type : {WeaponType::RainbowBlast, WeaponType::Bats}) {
         MatchReports::amountPerfectShots = hits = 0;
-        Shoot(type, {});
+        Shoot(type, {.miss = -300});
         EXPECT_GE(hits, 5) << NameOf(type);
         EXPECT_EQ(MatchReports::amountPerfectShots, 1) << NameOf(type);
     }

@@ -19,7 +19,7 @@ COMPONENT(WeaponDamage)
 namespace {
 
 constexpr float ShakeSeconds = 0.5f;
-constexpr float TankSize = 250;  // From its middle to its outline.
+constexpr float TankSize = 300;  // From its middle to its outline.
 
 float GetMaxForce(const DamageInfo& explosion) {
     return explosion.maxForce > 0 ? explosion.maxForce
