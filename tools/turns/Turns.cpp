@@ -1,3 +1,5 @@
+#include "battle/AchivementInfo.h"
+#include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainManager.h"
@@ -12,37 +14,45 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
 #include "tools/Folders.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/TankSight.h"
 
 #include <algorithm>
 #include <cstdio>
+#include <numeric>
 
 using namespace GameFlow;
 
 namespace {
 
-constexpr const char* Help = R"(Plays matches on all grounds and draws how the player's turns begin:
-    turns a.png
-    --matches 20       so many
+constexpr const char* Help = R"(Plays matches and draws how the player's turns begin:
+    turns a.png        the levels of the story; without a file it only counts, which is much faster
+    --cups, --friends  instead of the story, on all grounds
+    --matches 25       so many
     --only 7           one of them, in full size
+    --turns 9          of each; every third is drawn, with more and more craters
     --seed 7           other ones
     --size 2340x1080   of the screen in pixels
     --wait 2.3         seconds after the turn has begun
-It writes down which tanks are cut off or covered, and by what.
+It writes down which tanks are cut off or covered, and by what, and how long a tank is on the screen.
 )";
 
 constexpr int Columns = 6;
 constexpr int Shrunk = 4;  // Pixels of the screen for one of a sheet of many.
-constexpr int TurnsPerMatch = 3;
-constexpr int Every = 3;  // So many turns are between them, with more and more craters.
+constexpr int Every = 3;
+constexpr float DrawnTank = 440;
 
 struct Options {
     std::string file;
-    int matches = 20;
-    int only = -1;
+    LevelType type = LevelType::StoryLevel;
+    bool wantsHelp = false;
+    int matches = 25;
+    int only = 0;
+    int turns = 9;
     std::uint64_t seed = 1;
     int width = 1920;
     int height = 1080;
@@ -52,19 +62,32 @@ struct Options {
 Options ReadOptions(const std::vector<std::string>& words) {
     Options options;
     for (std::size_t i = 0; i < words.size(); ++i)
-        if (words[i] == "--seed" && i + 1 < words.size())
+        if (words[i] == "--cups")
+            options.type = LevelType::LevelTournament;
+        else if (words[i] == "--friends")
+            options.type = LevelType::OneVsOneLevel;
+        else if (words[i] == "--seed" && i + 1 < words.size())
             options.seed = std::stoull(words[++i]);
         else if (words[i] == "--matches" && i + 1 < words.size())
             options.matches = std::stoi(words[++i]);
         else if (words[i] == "--only" && i + 1 < words.size())
             options.only = std::stoi(words[++i]);
+        else if (words[i] == "--turns" && i + 1 < words.size())
+            options.turns = std::stoi(words[++i]);
         else if (words[i] == "--wait" && i + 1 < words.size())
             options.wait = std::stod(words[++i]);
         else if (words[i] == "--size" && i + 1 < words.size())
             std::sscanf(words[++i].c_str(), "%dx%d", &options.width, &options.height);
-        else if (!words[i].starts_with("--"))
+        else if (words[i].starts_with("--"))
+            options.wantsHelp = true;
+        else
             options.file = words[i];
     return options;
+}
+
+double GetMean(const std::vector<float>& values) {
+    return std::accumulate(values.begin(), values.end(), 0.0) /
+           double(std::max(values.size(), std::size_t(1)));
 }
 
 Pixels Shrink(const Pixels& pixels) {
@@ -93,19 +116,18 @@ public:
         _game = &game;
         GUIScreenManager::Instance();  // Opens the battle window.
         Random::Seed(_options.seed * 1000 + std::uint64_t(number));
-        const auto tank = [&](int step) { return TankType(1 + (number * step) % 20); };
-        TerrainManager::Instance().SetCurrentBackgroundType(BackgroundType(number % 5 + 1));
-        ProgressManager::Instance().SetBattleCount(number % 2 == 0 ? 3 : 30);
-        DebugMatch::Start(number % 3 == 0 ? LevelType::OneVsOneLevel : LevelType::StoryLevel, tank(3),
-                          tank(7));
+        Start(number);
         _game->Advance(0);
-        MakeTough();
-        for (int turn = 0; turn < Every * TurnsPerMatch && WaitForTurn(); ++turn) {
+        if (_options.type != LevelType::LevelTournament)
+            MakeTough();
+        Level::OnApplyHit.Add(this,
+                              [this](const AchivementInfo&) { _hitLengths.push_back(GetTankLength()); });
+        for (int turn = 0; turn < _options.turns && WaitForTurn(); ++turn) {
             Play(_options.wait);
-            if (turn % Every == 0)
-                Look(number, turn);
+            Look(number, turn);
             Fire();
         }
+        Level::OnApplyHit.RemoveAll(this);
     }
 
     Pixels GetSheet() const {
@@ -120,12 +142,33 @@ public:
     }
 
     void Report() const {
-        std::printf("%zu turns, a tank not seen whole in %d\n", _pictures.size(), _hidden);
+        std::printf(
+            "%zu turns, a tank not seen whole in %d. A tank has %.0f pixels while aiming, %.0f at a hit.\n",
+            _aimLengths.size(), _hidden, GetMean(_aimLengths), GetMean(_hitLengths));
     }
 
 private:
     static Level* GetMatch() { return LevelManager::Instance().GetLevel(); }
     static bool IsOver() { return GameManager::Instance().GetCurrentGameState() == GameState::Result; }
+
+    void Start(int number) const {
+        const auto tank = [&](int step) { return TankType(1 + (number * step) % 20); };
+        const bool isStory = _options.type == LevelType::StoryLevel;
+        ProgressManager::Instance().SetBattleCount(number * 4 / 3 - 1);
+        ProgressManager::Instance().MainStoryLevel = number - 1;
+        TerrainManager::Instance().SetCurrentBackgroundType(
+            isStory ? StoryManager::Instance().GetLevelSetup()->BackgroundType
+                    : BackgroundType(number % 5 + 1));
+        const auto& cups = LevelManager::Instance().tournamentInfo;
+        LevelManager::Instance().CurrentChoosedTournament = cups[std::size_t(number - 1) % cups.size()];
+        DebugMatch::Start(_options.type, tank(3), isStory ? TankType::None : tank(7));
+    }
+
+    float GetTankLength() const {
+        const float length =
+            DrawnTank * GetMatch()->tanks[0]->GetOwner().FindChild("Body")->transform.GetScale().y;
+        return length * float(_options.width) / CameraController::Instance().GetVisibleSize().x;
+    }
 
     void Play(double seconds) {
         for (double time = 0; time < seconds && !IsOver(); time += 1 / 30.0)
@@ -151,18 +194,21 @@ private:
     // Who plays with a friend touches the screen first.
     void Look(int match, int turn) {
         UiManager::Instance().Get<GameWindow>().GetOwner().FindChild("Turn")->SetActive(false);
-        _game->Advance(1 / 60.0);
-        _game->Advance(1 / 60.0);
+        Play(2 / 30.0);
         std::string found;
         for (const Ref<Tank>& tank : GetMatch()->tanks)
-            for (const std::string& obstacle : TankSight::FindObstacles(*tank))
-                found += (tank->IsPlayerTank() ? " own:" : " other:") + obstacle;
-        _hidden += !found.empty();
-        const Vec2 way =
-            (GetMatch()->tanks[1]->GetCenterPoint() - GetMatch()->tanks[0]->GetCenterPoint()).GetFlat();
-        std::printf("%2zu match %d turn %d, way %.0f %.0f:%s\n", _pictures.size() + 1, match, turn + 1, way.x,
-                    way.y, found.c_str());
-        _pictures.push_back(_options.only < 0 ? Shrink(_window.Capture()) : _window.Capture());
+            if (tank && tank->IsAlive())
+                for (const std::string& obstacle : TankSight::FindObstacles(*tank))
+                    found += (tank->IsPlayerTank() ? " own:" : " other:") + obstacle;
+        _aimLengths.push_back(GetTankLength());
+        if (!found.empty()) {
+            ++_hidden;
+            std::printf("match %d turn %d:%s\n", match, turn + 1, found.c_str());
+        }
+        if (_options.file.empty() || turn % Every != 0)
+            return;
+        _game->Advance(1 / 60.0);
+        _pictures.push_back(_options.only ? _window.Capture() : Shrink(_window.Capture()));
     }
 
     void Fire() {
@@ -189,6 +235,8 @@ private:
     const Window& _window;
     const Options& _options;
     std::vector<Pixels> _pictures;
+    std::vector<float> _aimLengths;  // Of a tank, in pixels.
+    std::vector<float> _hitLengths;
     int _hidden = 0;
 };
 
@@ -196,16 +244,14 @@ private:
 
 int main(int count, char* arguments[]) {
     const Options options = ReadOptions({arguments + 1, arguments + count});
-    if (options.file.empty()) {
-        std::fputs(Help, stderr);
-        return 1;
-    }
+    if (options.wantsHelp)
+        return std::fputs(Help, stdout) < 0;
     SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
     Window window("Turns", options.width, options.height);
     Player player(window, options);
-    for (int match = 0; match < options.matches; ++match)
-        if (options.only < 0 || options.only == match)
+    for (int match = 1; match <= options.matches; ++match)
+        if (!options.only || options.only == match)
             player.PlayMatch(match);
     player.Report();
-    return player.GetSheet().Save(options.file) ? 0 : 1;
+    return options.file.empty() || player.GetSheet().Save(options.file) ? 0 : 1;
 }
