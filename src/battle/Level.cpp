@@ -560,8 +560,8 @@ Tank& Level::CreateTank(const Tank& tankTemplate, const std::string& driverId, b
     return _preparation->CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
 }
 
-float Level::GetTankPosition(bool isLeftTank, int teamSize) const {
-    return _preparation->GetTankPosition(isLeftTank, teamSize);
+float Level::GetTankPosition(bool isLeftTank) const {
+    return _preparation->GetTankPosition(isLeftTank);
 }
 
 PositiveFeedback* Level::GetCurrentPositiveFeedback() {

@@ -46,7 +46,8 @@ class Level : public LevelTeams {
            damageInfoOverTankControllerTemplate, positiveFeedbackTemplate, isNeedChangeTimeScale,
            weaponTimeScale, defaultTimeScale, accelerationTimeScale, aiPositionError, aiATLPositionError,
            aiAngleError, aiATLAngleError, minPlayerHPBeforeAINotMiss, minAICurrencyWhenMustMiss, aiParameters,
-           tankReanimateGemsCount, numberOfFuelUpdate, fuelInreaseTime)
+           tankReanimateGemsCount, numberOfFuelUpdate, fuelInreaseTime, tankXInterval, tankYPositon,
+           tankZPositon)
 
 public:
     Level();
@@ -93,6 +94,9 @@ public:
     std::vector<TankType> firstTeamTanksTypeTemplate;
     std::vector<TankType> secondTeamTanksTypeTemplate;
     std::vector<std::string> placeholderTankNicknames;
+    float tankXInterval = 1500;  ///< Of a new tank from its border, and from the one before it.
+    float tankYPositon = 5000;
+    float tankZPositon = 210;
 
     // Seconds to look at something before the match goes on.
     float startTankReviewSlideDuration = 1;
@@ -207,9 +211,8 @@ public:
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi);
 
-    /// Where a team begins. The larger it is the farther out, so that its last tank stands where a single one
-    /// would.
-    float GetTankPosition(bool isLeftTank, int teamSize = 1) const;
+    /// The border from which a team lines up towards the middle.
+    float GetTankPosition(bool isLeftTank) const;
 
     /// Then bots miss.
     bool IsFirstMatchBySession() const { return _isFirstMatchBySession; }

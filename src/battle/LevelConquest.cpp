@@ -46,16 +46,15 @@ const ConquestRound& LevelConquest::GetRound() const {
 }
 
 void LevelConquest::FillListTankTypes() {
-    const std::vector<ConquestTankInfo>& enemies = GetRound().conquestTankInfos;
-    AddTank(PlayerTankType, false, 1);
-    for (const ConquestTankInfo& enemy : enemies)
-        AddTank(enemy.tankType, true, int(enemies.size()));
+    AddTank(PlayerTankType, false);
+    for (const ConquestTankInfo& enemy : GetRound().conquestTankInfos)
+        AddTank(enemy.tankType, true);
 }
 
-void LevelConquest::AddTank(TankType type, bool isEnemy, int teamSize) {
+void LevelConquest::AddTank(TankType type, bool isEnemy) {
     Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
                             (isEnemy ? "driverId2" : "driverId1") + std::to_string(tanks.size()), isEnemy,
-                            GetTankPosition(!isEnemy, teamSize), isEnemy);
+                            GetTankPosition(!isEnemy), isEnemy);
     SetAvailableWeapons(tank, isEnemy, ContentManager::Instance().GetStartWeaponForTank(type));
 }
 

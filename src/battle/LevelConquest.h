@@ -23,7 +23,7 @@ public:
 
 private:
     const ConquestRound& GetRound() const;
-    void AddTank(TankType type, bool isEnemy, int teamSize);
+    void AddTank(TankType type, bool isEnemy);
     void GameManager_OnGameUnload();
 };
 

@@ -5,7 +5,6 @@
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
 #include "battle/match/BattleFinish.h"
-#include "battle/match/MatchPreparation.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
@@ -96,9 +95,8 @@ void LevelTournamentWave::CreateEnemy(const TournamentTankInfo& info, int number
 }
 
 Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, bool isEnemy) {
-    Tank& tank =
-        CreateTank(*CharacterManager::Instance().TankByType(type), driverId, isEnemy,
-                   GetTankPosition(!isEnemy, isEnemy ? int(GetWave().tankInfos.size()) : 1), isEnemy);
+    Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type), driverId, isEnemy,
+                            GetTankPosition(!isEnemy), isEnemy);
     tank.SetNickname(ContentManager::Instance().GetTankByType(type)->GetTankNameLocalization());
     return tank;
 }
@@ -260,8 +258,8 @@ Task<> LevelTournamentWave::CallWave() {
 // back.
 Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
     co_await Seconds(GriefSeconds);
-    const float border = GetTankPosition(!isEnemy, count);
-    const float distance = isEnemy ? -MatchPreparation::TankDistance : MatchPreparation::TankDistance;
+    const float border = GetTankPosition(!isEnemy);
+    const float distance = isEnemy ? -tankXInterval : tankXInterval;
     for (int i = 1; i <= count; ++i)
         SinkingObject::ClearPlace(*this, border + distance * float(i));
     const float x = border + distance * float(count + 1) / 2;

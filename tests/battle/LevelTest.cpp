@@ -74,9 +74,11 @@ TEST_F(MatchTest, SetsUpTwoTanks) {
         Play(0.2);
         const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         const float factor = share ? ground.tankOffestByBorders : 1;
-        EXPECT_NEAR(GetLeft().GetTransform().GetPosition().x, ground.leftTankSpawnBorder * factor + 1500, 80);
-        EXPECT_NEAR(GetRight().GetTransform().GetPosition().x, ground.rightTankSpawnBorder * factor - 1500,
+        const float interval = GetMatch().tankXInterval;
+        EXPECT_NEAR(GetLeft().GetTransform().GetPosition().x, ground.leftTankSpawnBorder * factor + interval,
                     80);
+        EXPECT_NEAR(GetRight().GetTransform().GetPosition().x,
+                    ground.rightTankSpawnBorder * factor - interval, 80);
         EXPECT_EQ(GetLeft().WeaponAngle, 45);
         EXPECT_EQ(GetRight().WeaponAngle, 135);
         EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 0.5f);

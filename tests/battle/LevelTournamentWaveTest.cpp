@@ -217,7 +217,7 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies
         const int count = int(GetCup().GetWave().tankInfos.size());
         for (int i = 0; i < count; ++i) {
             const float x = tanks[tanks.size() - std::size_t(count - i)]->GetTransform().GetWorldPosition().x;
-            EXPECT_NEAR(x, GetMatch().GetTankPosition(false, count) - 1500 * (i + 1), 100);
+            EXPECT_NEAR(x, GetMatch().GetTankPosition(false) - GetMatch().tankXInterval * float(i + 1), 100);
             const auto index = std::size_t(ground.currentTerrain->GetRoutIndex(x));
             EXPECT_LE(ground.currentTerrain->startTerrainPoints[index].y, dug[index].y)
                 << "soil would bury the fires and mines in the crater";

@@ -19,8 +19,6 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float TankHeight = 5000;
-constexpr float TankDepth = 210;
 constexpr int BattlesNearTheMiddle = 6;  // New players stand closer together.
 
 }
@@ -51,7 +49,7 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
         const std::string name = TakeName(names);
         Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
                                 (isSecondTeam ? "driverId2" : "driverId1") + std::to_string(i), isSecondTeam,
-                                GetTankPosition(!isSecondTeam, size), _level.IsAgainstBots() && !isPlayer);
+                                GetTankPosition(!isSecondTeam), _level.IsAgainstBots() && !isPlayer);
         tank.SetNickname(name);
         _level.SetAvailableWeapons(tank, isSecondTeam, weapons);
         if (!isSecondTeam)
@@ -69,13 +67,12 @@ std::string MatchPreparation::TakeName(std::vector<std::string>& names) {
     return name;
 }
 
-float MatchPreparation::GetTankPosition(bool isLeftTank, int teamSize) const {
+float MatchPreparation::GetTankPosition(bool isLeftTank) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float border = isLeftTank ? ground.leftTankSpawnBorder : ground.rightTankSpawnBorder;
     const bool isNew = ProgressManager::Instance().GetBattleCount() < BattlesNearTheMiddle &&
                        _level.levelType != LevelType::Multiplayer;  // There both see the same.
-    const float outwards = TankDistance * float(teamSize - 1);
-    return (isNew ? border * ground.tankOffestByBorders : border) + (isLeftTank ? -outwards : outwards);
+    return isNew ? border * ground.tankOffestByBorders : border;
 }
 
 Tank& MatchPreparation::CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
@@ -86,9 +83,9 @@ Tank& MatchPreparation::CreateTank(const Tank& tankTemplate, const std::string& 
     tank.IsRightTank = isSecondTeam;
     if (isSecondTeam)
         tank.FlipTank(true);
-    const float distance = TankDistance * float(LevelTeams::AliveInTeamCount(team) + 1);
+    const float distance = _level.tankXInterval * float(LevelTeams::AliveInTeamCount(team) + 1);
     tank.GetTransform().SetPosition(
-        {xSpawnPos + (isSecondTeam ? -distance : distance), TankHeight, TankDepth});
+        {xSpawnPos + (isSecondTeam ? -distance : distance), _level.tankYPositon, _level.tankZPositon});
     if (shouldAddAi)
         _level.AddAi(tank);
     tank.InitializeTank();

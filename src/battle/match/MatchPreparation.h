@@ -9,15 +9,13 @@ class Level;
 /// Sets up a match: the ground, the tanks and their names. Then the camera shows both sides.
 class MatchPreparation {
 public:
-    static constexpr float TankDistance = 1500;  ///< Of a tank from its border, and from the next one.
-
     explicit MatchPreparation(Level& level) : _level(level) {}
 
     void CreateTerrain();
     void FillListTankTypes();
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi);
-    float GetTankPosition(bool isLeftTank, int teamSize) const;
+    float GetTankPosition(bool isLeftTank) const;
     void CreateCamera() const;
     Task<> ReviewTanks();
 

@@ -1,7 +1,6 @@
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 
 #include "battle/Level.h"
-#include "battle/match/MatchPreparation.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/ObjectOnTerrainType.h"
@@ -83,10 +82,10 @@ bool ObjectsOnTerrainManager::IsPlaceEmptyFromObjects(float x) const {
     constexpr float TankRoom = 400;
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     const float place = terrain.GetTransform().GetWorldPosition().x + x;
-    for (const float border : {terrain.leftTankSpawnBorder, terrain.rightTankSpawnBorder})
-        for (const float share : {1.0f, terrain.tankOffestByBorders})
-            if (std::abs(std::abs(border * share) - MatchPreparation::TankDistance - std::abs(place)) <
-                TankRoom)
+    if (const Level* level = LevelManager::Instance().GetLevel())
+        for (const float start : {level->GetTankPosition(true) + level->tankXInterval,
+                                  level->GetTankPosition(false) - level->tankXInterval})
+            if (std::abs(start - place) < TankRoom)
                 return false;
     return std::ranges::none_of(objectsOnTerrainList, [x](const Ref<ObjectOnTerrain>& object) {
         return object && std::abs(object->GetTransform().GetPosition().x - x) < Distance;
