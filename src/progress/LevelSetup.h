@@ -43,8 +43,8 @@ class LevelSetup : public Component {
 public:
     GameFlow::BackgroundType BackgroundType{};
 
-    /// Places of the ground and their heights: both go from 0 to 1. Each such place is the top of a hill, the
-    /// bottom of a valley or the edge of a plain.
+    /// Places of the ground from 0 to 1 and their heights, where 1 is the highest hill that chance makes.
+    /// Each such place is the top of a hill, the bottom of a valley or the edge of a plain.
     Curve levelCurve;
 
     TankType EnemyTankType{};

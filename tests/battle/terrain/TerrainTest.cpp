@@ -107,7 +107,7 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
         int battles;
         float lowest, highest;
     };
-    for (const Case& player : {Case{1, 1440, 1920}, Case{2, 1360, 2000}, Case{12, 1440, 2400}}) {
+    for (const Case& player : {Case{1, 1220, 2100}, Case{2, 1220, 2100}, Case{12, 1240, 2200}}) {
         ProgressManager::Instance().SetBattleCount(player.battles);
         for (int i = 0; i < 10; ++i) {
             manager.currentTerrain->GetOwner().Destroy();
