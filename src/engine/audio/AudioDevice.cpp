@@ -24,11 +24,16 @@ ALCdevice* OpenDevice(AudioOutput output) {
 
 }
 
+struct AudioDevice::Card {
+    ALCdevice* device;
+    ALCcontext* context;
+};
+
 AudioDevice::AudioDevice(AudioOutput output) {
     if (output == AudioOutput::Nowhere)
         return;
-    _device = OpenDevice(output);
-    if (!_device) {
+    ALCdevice* const device = OpenDevice(output);
+    if (!device) {
         Log::Info("There is no sound device: the game is silent.");
         return;
     }
@@ -37,28 +42,32 @@ AudioDevice::AudioDevice(AudioOutput output) {
         wishes.insert(wishes.end(),
                       {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT});
     wishes.push_back(0);
-    _context = alcCreateContext(_device, wishes.data());
-    alcMakeContextCurrent(_context);
+    if (ALCcontext* const context = alcCreateContext(device, wishes.data())) {
+        alcMakeContextCurrent(context);
+        _card = std::make_unique<Card>(Card{device, context});
+    } else {
+        alcCloseDevice(device);
+    }
 }
 
 AudioDevice::~AudioDevice() {
+    if (!IsOpen())
+        return;
     alcMakeContextCurrent(nullptr);
-    if (_context)
-        alcDestroyContext(_context);
-    if (_device)
-        alcCloseDevice(_device);
+    alcDestroyContext(_card->context);
+    alcCloseDevice(_card->device);
 }
 
 void AudioDevice::SetPaused(bool isPaused) {
     if (IsOpen())
-        FindExtension<void(ALCdevice*)>(_device,
-                                        isPaused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT")(_device);
+        FindExtension<void(ALCdevice*)>(
+            _card->device, isPaused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT")(_card->device);
 }
 
 std::vector<float> AudioDevice::Render(int frames) {
     std::vector<float> heard(std::size_t(frames) * 2);
-    FindExtension<void(ALCdevice*, void*, int)>(_device, "alcRenderSamplesSOFT")(_device, heard.data(),
-                                                                                 frames);
+    FindExtension<void(ALCdevice*, void*, int)>(_card->device, "alcRenderSamplesSOFT")(_card->device,
+                                                                                       heard.data(), frames);
     return heard;
 }
 

@@ -1,10 +1,8 @@
 #pragma once
 
 #include <cstdint>
+#include <memory>
 #include <vector>
-
-struct ALCdevice_struct;
-struct ALCcontext_struct;
 
 namespace engine {
 
@@ -22,7 +20,7 @@ public:
     ~AudioDevice();
 
     /// Closed devices are silent: nothing may be asked of OpenAL then.
-    bool IsOpen() const { return _context; }
+    bool IsOpen() const { return _card != nullptr; }
 
     /// Stops the card while nobody plays, and lets all sounds go on later.
     void SetPaused(bool isPaused);
@@ -31,8 +29,9 @@ public:
     std::vector<float> Render(int frames);
 
 private:
-    ALCdevice_struct* _device = nullptr;
-    ALCcontext_struct* _context = nullptr;
+    struct Card;
+
+    std::unique_ptr<Card> _card;
 };
 
 }
