@@ -93,13 +93,16 @@ TEST_F(CatalogueTest, WhatAWeaponDoesIsShortEnoughForItsPlaces) {
     const auto getShare = [&](const std::string& line, engine::TextRoom room) {
         return engine::TextLayout(line, game.art.GetFont(style.font), style, room).GetShownShare();
     };
-    for (const std::string language : {"en", "de", "ru"})
+    for (const std::string language : {"en", "de", "ru"}) {
+        if (LacksFontFor(language))
+            GTEST_SKIP() << MissingFont;
         for (const GUIWeapon& weapon : content.allWeapons) {
             const std::string key = "weapon." + std::string(NameOf(weapon.type)) + ".description";
             const std::string line = texts.GetTable(language).at(key);
             EXPECT_EQ(getShare(line, {1332, 48}), 1) << line;
             EXPECT_GE(getShare(line, {572, 150, true}), 0.9f) << line;
         }
+    }
 }
 
 TEST_F(CatalogueTest, ChestsAndMedalsAreDrawn) {

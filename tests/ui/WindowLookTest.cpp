@@ -24,6 +24,13 @@ constexpr float SmallestText = 21;
 class WindowLookTest : public GameTest,
                        public testing::WithParamInterface<std::tuple<const char*, const char*>> {
 protected:
+    void SetUp() override {
+        const std::string language = std::get<1>(GetParam());
+        if (LacksFontFor(language))
+            GTEST_SKIP() << MissingFont;
+        game.texts.SetLanguage(language);
+    }
+
     template<typename T>
     static const T& Read(const Component& component, const char* field) {
         return component.GetType().FindField(field)->In<T>(&component);
@@ -136,10 +143,8 @@ private:
 class ResultLookTest : public WindowLookTest {};
 
 TEST_P(ResultLookTest, AllLinesHaveRoom) {
-    const auto& [window, language] = GetParam();
-    game.texts.SetLanguage(language);
     game.screen.size = {1440, 1080};
-    Open(window);
+    Open(std::get<0>(GetParam()));
     const ResultPopup& result = *game.GetRoot().FindInChildren<ResultPopup>();
     const auto check = [&](Text& label, const std::vector<std::string>& lines) {
         for (const std::string& line : lines) {
@@ -159,9 +164,7 @@ INSTANTIATE_TEST_SUITE_P(Language, ResultLookTest,
                          [](const auto& shown) { return std::string(std::get<1>(shown.param)); });
 
 TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
-    const auto& [window, language] = GetParam();
-    game.texts.SetLanguage(language);
-    Open(window);
+    Open(std::get<0>(GetParam()));
     if (HasFatalFailure())
         return;
     for (const Vec2 size : {Vec2{1920, 1080}, {1440, 1080}, {2520, 1080}}) {

@@ -77,8 +77,7 @@ TEST_F(PoolManagerTest, APoolOfADesignerHasItsCopiesReadyAndNoMore) {
     EXPECT_TRUE(pool.Pop());
     EXPECT_EQ(pool.Pop(), nullptr);
 
-    const SceneObject& plain = ObjectPoolHelper::Clone(smoke, true);
-    EXPECT_FALSE(plain.Find<PoolableObjectInfo>());
+    EXPECT_FALSE(ObjectPoolHelper::Clone(smoke, true).Find<PoolableObjectInfo>());
     PoolManager::Instance().RemoveObjectPool(pool);
     EXPECT_EQ(ObjectPoolHelper::Clone(smoke, true).Find<PoolableObjectInfo>()->GetPool().GetTemplate(),
               &smoke);
