@@ -1,6 +1,10 @@
 #!/usr/bin/env bash
 # Installs what is missing, then builds: build.sh PRESET [TARGET]
+# Warnings stop the build only with WARNINGS_AS_ERRORS=ON: a newer compiler shall keep nobody from playing.
 cd "$(dirname "$0")/../.." || exit
 tools/build/install.sh && tools/build/fonts.sh || exit
-[ -f "build/$1/build.ninja" ] || cmake --preset "$1" > "/tmp/configure-$$.log" 2>&1 || { cat "/tmp/configure-$$.log"; exit 1; }
+strict=CMAKE_COMPILE_WARNING_AS_ERROR:BOOL=${WARNINGS_AS_ERRORS:-OFF}
+if [ ! -f "build/$1/build.ninja" ] || ! grep -qx "$strict" "build/$1/CMakeCache.txt"; then
+    said=$(cmake --preset "$1" "-D$strict" 2>&1) || { echo "$said"; exit 1; }
+fi
 cmake --build --preset "$1" ${2:+--target "$2"} -- -j "${JOBS:-$(nproc)}"

@@ -7,6 +7,7 @@ packages=(
     libssl-dev
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
     libimgui-dev                                                                                 # Developer panel
+    librsvg2-bin                                                                                 # Sheets of drawings
     fonts-cherrybomb fonts-league-spartan fonts-dejavu-core fonts-noto-core
     libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1 redis-server                           # Tests
 )
