@@ -46,17 +46,14 @@ void Tap(Game& game, Vec2 pixel) {
     }
 }
 
-bool DrawPicture(Game& game, const Window& window, const Options& options) {
+void DrawPicture(Game& game, const Window& window, const Options& options) {
     const int frames = options.frames > 0 ? options.frames : 60;
     Advance(game, frames);
     for (const Vec2 pixel : options.taps) {
         Tap(game, pixel);
         Advance(game, frames);
     }
-    if (window.Capture().Save(options.picture))
-        return true;
-    std::fprintf(stderr, "%s cannot be written\n", options.picture.c_str());
-    return false;
+    window.Capture().Save(options.picture);
 }
 
 // A phone whose screen shows more frames would only get hot.
@@ -120,9 +117,10 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             game.device.store.SetInt(entry.substr(0, entry.find('=')),
                                      std::atoi(&entry[entry.find('=') + 1]));
         options.show.empty() ? startGame(game) : ShowTemplate(game, options.show);
-        if (!options.picture.empty())
-            return DrawPicture(game, window, options) ? 0 : 1;
-        Play(game, window, options.frames);
+        if (options.picture.empty())
+            Play(game, window, options.frames);
+        else
+            DrawPicture(game, window, options);
         return 0;
     } catch (const StoreInUse& error) {
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Tanks for Tea", error.what(), nullptr);

@@ -1,5 +1,6 @@
 #include "foundation/CustomDebug.h"
 
+#include "engine/core/Log.h"
 #include "engine/core/Object.h"
 #include "foundation/extensions/StringExtension.h"
 
@@ -12,7 +13,7 @@ namespace {
 void Write(const char* kind, const std::string& message, CustomDebug::Context context) {
     if (CustomDebug::onMessage)
         CustomDebug::onMessage(kind, message);
-    if (CustomDebug::IsEnabled())
+    if (CustomDebug::IsEnabled() && !engine::Log::isQuiet)
         std::fprintf(stderr, "Debug: %s%s%s%s\n", kind, message.c_str(), context ? ", " : "",
                      context ? context->GetDescription().c_str() : "");
 }

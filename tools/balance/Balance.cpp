@@ -12,6 +12,7 @@
 #include "tools/balance/Wish.h"
 #include "tools/Folders.h"
 #include "tools/Processes.h"
+#include "tools/Tool.h"
 
 #include <algorithm>
 #include <cmath>
@@ -156,13 +157,8 @@ void PrintWishes(const Options& options, const std::vector<Record>& all) {
     }
 }
 
-}
-
-int main(int count, char* arguments[]) {
-    const Options options = Options::Read({arguments + 1, arguments + count});
-    if (options.wantsHelp)
-        return std::puts(Options::Help) < 0;
-    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+int Run(const Words& words) {
+    const Options options = Options::Read(words);
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // So that Ctrl+C ends it.
     if (options.isPace)
         return Pace::Print(WatchAll(options)), 0;
@@ -173,4 +169,11 @@ int main(int count, char* arguments[]) {
         return PrintWishes(options, records), 0;
     PrintSetups(options, records);
     PrintMeasures(options, records);
+    return 0;
+}
+
+}
+
+int main(int count, char* arguments[]) {
+    return RunTool(count, arguments, Options::Help, Run);
 }

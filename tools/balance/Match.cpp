@@ -4,7 +4,6 @@
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/WeaponType.h"
 
-#include "app/player/Hand.h"
 #include "battle/AchivementInfo.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
@@ -19,6 +18,7 @@
 #include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
+#include "tools/player/Hand.h"
 
 #include <algorithm>
 #include <cmath>

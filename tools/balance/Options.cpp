@@ -1,6 +1,7 @@
 #include "tools/balance/Options.h"
 
 #include "tools/balance/Players.h"
+#include "tools/Tool.h"
 
 #include <numeric>
 
@@ -24,9 +25,7 @@ constexpr int Levels = 25;
 Options Options::Read(const std::vector<std::string>& words) {
     Options options;
     for (std::size_t i = 0; i < words.size(); ++i)
-        if (words[i] == "--help")
-            options.wantsHelp = true;
-        else if (words[i] == "--wish")
+        if (words[i] == "--wish")
             options.isWish = true;
         else if (words[i] == "--pace")
             options.isPace = true;
@@ -44,8 +43,10 @@ Options Options::Read(const std::vector<std::string>& words) {
             options.processes = std::stoi(words.at(++i));
         else if (words[i] == "--seed")
             options.seed = std::stoi(words.at(++i));
+        else if (const int level = std::atoi(words[i].c_str()); level >= 1 && level <= Levels)
+            options.levels.push_back(level);
         else
-            options.levels.push_back(std::stoi(words[i]));
+            throw WrongWords();
     if (options.levels.empty()) {
         options.levels.resize(options.isCup ? std::size(Cups) : Levels);
         std::iota(options.levels.begin(), options.levels.end(), 1);

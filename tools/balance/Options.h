@@ -21,7 +21,6 @@ struct Options {
     bool isWish = false;
     bool isPace = false;
     bool isCup = false;  ///< The levels are cups.
-    bool wantsHelp = false;
 
     static const char* const Help;
 

@@ -9,6 +9,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tools/Folders.h"
+#include "tools/Tool.h"
 
 #include <algorithm>
 #include <cstdio>
@@ -80,18 +81,20 @@ Pixels Draw(Game& game, const Window& window, const Options& options) {
     return sheet;
 }
 
-}
-
-int main(int count, char* arguments[]) {
-    const Options options = ReadOptions({arguments + 1, arguments + count});
-    if (!options.IsComplete()) {
-        std::fputs(Help, stderr);
-        return 1;
-    }
-    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+int Run(const Words& words) {
+    const Options options = ReadOptions(words);
+    if (!options.IsComplete())
+        throw WrongWords();
     Window window("Battle", options.width, options.height);
     Game game(ContentFolder, AtlasFolder, FontFolder, {window.GetPixelSize(), {}});
     Random::Seed(options.seed);
     StartFight(game, options);
-    return Draw(game, window, options).Save(options.file) ? 0 : 1;
+    Draw(game, window, options).Save(options.file);
+    return 0;
+}
+
+}
+
+int main(int count, char* arguments[]) {
+    return RunTool(count, arguments, Help, Run);
 }

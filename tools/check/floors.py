@@ -3,10 +3,15 @@
 Calls go down; what happens below is told upwards by events."""
 import pathlib, re, sys
 
+sys.dont_write_bytecode = True
+sys.path.insert(0, str(pathlib.Path(__file__).parents[1]))
+from words import read_words
+
 FLOORS = ["engine", "foundation", "services", "ads", "online", "legacy", "progress", "tutorial", "gameflow", "battle",
           "devtools", "ui", "app"]  # From the ground up.
 ALLOWED = 37  # Lower it when there are fewer.
 
+read_words(__doc__)
 source = pathlib.Path(__file__).parents[2] / "src"
 upwards = []
 for path in sorted(source.rglob("*.*")):

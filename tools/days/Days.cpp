@@ -1,4 +1,3 @@
-#include "app/player/Newcomer.h"
 #include "engine/core/Instantiate.h"
 #include "engine/core/Log.h"
 #include "engine/Game.h"
@@ -6,7 +5,9 @@
 #include "foundation/DateTime.h"
 #include "progress/ProgressManager.h"
 #include "tools/Folders.h"
+#include "tools/player/Newcomer.h"
 #include "tools/Processes.h"
+#include "tools/Tool.h"
 
 #include <algorithm>
 #include <cstdio>
@@ -177,25 +178,28 @@ void Print(const Options& options, const std::vector<Evening>& evenings) {
                       last([](const Evening& evening) { return evening.matchesUntilBestWeapon; }));
 }
 
-}
-
-int main(int count, char** words) {
-    if (count % 2 == 0) {  // Each option has a value.
-        std::fputs(Help, stderr);
-        return 1;
-    }
+int Run(const Words& words) {
+    if (words.size() % 2 != 0)  // Each option has a value.
+        throw WrongWords();
     Options options;
-    for (int i = 1; i + 1 < count; i += 2) {
-        const std::string word = words[i];
+    for (std::size_t i = 0; i < words.size(); i += 2) {
+        const std::string& word = words[i];
         if (word == "--miss")
-            options.miss = std::atof(words[i + 1]);
+            options.miss = std::atof(words[i + 1].c_str());
         else
             (word == "--players"     ? options.players
              : word == "--days"      ? options.days
              : word == "--matches"   ? options.matches
              : word == "--processes" ? options.processes
-                                     : options.seed) = std::atoi(words[i + 1]);
+                                     : options.seed) = std::atoi(words[i + 1].c_str());
     }
     options.processes = std::min(options.processes, options.players);
     Print(options, PlayAll(options));
+    return 0;
+}
+
+}
+
+int main(int count, char* arguments[]) {
+    return RunTool(count, arguments, Help, Run);
 }

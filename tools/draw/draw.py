@@ -9,8 +9,9 @@ import sys
 from pathlib import Path
 
 sys.dont_write_bytecode = True
-sys.path.insert(0, str(Path(__file__).parent))
+sys.path[:0] = map(str, Path(__file__).parents[:2])
 import kit
+from words import read_words
 
 
 def find_changes(scripts):
@@ -34,6 +35,8 @@ def main(words):
     words = [word for word in words if word != '--check']
     scripts = [script for script in sorted(kit.SPRITES.rglob('*.py'))
                if any(word in str(script.relative_to(kit.SPRITES)) for word in words or [""])]
+    if not scripts:
+        return f'No script in content/sprites has {" or ".join(words)} in its path'
     for script in scripts:
         kit.run(script)
     changes = find_changes(scripts)
@@ -50,4 +53,4 @@ def main(words):
 
 
 if __name__ == '__main__':
-    sys.exit(main(sys.argv[1:]))
+    sys.exit(main(read_words(__doc__)))

@@ -1,7 +1,11 @@
 #!/usr/bin/env python3
-"""Adds up the textures of the most expensive battle: memory.py FOLDER, where the atlas tool has put the pages."""
+"""Adds up the textures of the most expensive battle: memory.py build/day/sprites."""
 import sys
 from pathlib import Path
+
+sys.dont_write_bytecode = True
+sys.path.insert(0, str(Path(__file__).parents[1]))
+from words import read_words
 
 LIMIT = 64  # MB.
 SMALLER_COPIES = 1 + 1 / 4 + 1 / 16
@@ -10,11 +14,14 @@ WEAPONS = 24  # Drawings of weapons and shots that are shown in one battle.
 EDGES = 'battle', 'edge-'  # What burns or freezes along the edge of the screen: one of them at a time.
 
 sprites = Path(__file__).parents[2] / 'content/sprites'
+folder = Path(read_words(__doc__, least=1)[0])
+if not (folder / 'battle.txt').exists():
+    sys.exit(f'The build has put no atlas into {folder}')
 
 
 def find_pages(atlas, drawings=''):
     """The sizes of its pages in MB; if asked, only of those that hold drawings whose names begin so."""
-    lines = [line.split() for line in (Path(sys.argv[1]) / f'{atlas}.txt').read_text().splitlines()]
+    lines = [line.split() for line in (folder / f'{atlas}.txt').read_text().splitlines()]
     pages = [int(line[2]) * int(line[3]) * 4 * SMALLER_COPIES / 2 ** 20 for line in lines if line[0] == 'page']
     held = {int(line[2]) for line in lines if line[0] == 'drawing' and line[1].startswith(drawings)}
     return [size for page, size in enumerate(pages) if page in held]

@@ -11,10 +11,11 @@ import sys
 from pathlib import Path
 
 sys.dont_write_bytecode = True
-sys.path.insert(0, str(Path(__file__).parent))
+sys.path[:0] = map(str, Path(__file__).parents[:2])
 import kit
 import picture
 import skeleton
+from words import read_words
 
 WIDTH, GAP = 1800, 16
 
@@ -71,6 +72,8 @@ def main(folder, *words):
             kit.run(script)
     names = sorted(file.stem for file in kit.SPRITES.rglob('*.svg')
                    if folder in file.parts and any(word in file.stem for word in words or ['']))
+    if not names:
+        sys.exit(f'There are no such drawings in a folder {folder} of content/sprites')
     if folder == 'tanks' and not words:
         body, height = line_up_tanks()
     elif folder == 'weapons' and not words:
@@ -81,4 +84,4 @@ def main(folder, *words):
 
 
 if __name__ == '__main__':
-    main(*sys.argv[1:])
+    main(*read_words(__doc__, least=1))

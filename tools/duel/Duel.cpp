@@ -2,6 +2,7 @@
 #include "tools/duel/Player.h"
 #include "tools/duel/Process.h"
 #include "tools/Folders.h"
+#include "tools/Tool.h"
 
 #include <cstdio>
 #include <filesystem>
@@ -34,8 +35,6 @@ struct Options {
     bool isBad = false;
     int lastRound = 0;  // Of the server.
     bool isEachWeapon = false;
-    bool isLogged = false;
-    bool wantsHelp = false;
     GameFlow::PlayerOptions game;
 };
 
@@ -77,10 +76,8 @@ Options ReadOptions(const std::vector<std::string>& words) {
                 options.player = next();
             else if (word == "--data")
                 options.game.data = next();
-            else if (word == "--log")
-                options.isLogged = isForBoth = true;
             else
-                options.wantsHelp = true;
+                throw WrongWords();
         }
         if (isForBoth)
             options.passed.insert(options.passed.end(), words.begin() + long(first),
@@ -98,7 +95,7 @@ int PlayOne(Options options) {
     if (options.isEachWeapon)
         options.game.firstWeapon = isFirst ? 0 : 50;
     std::setvbuf(stdout, nullptr, _IOLBF, 0);
-    if (!options.isLogged && !std::freopen("/dev/null", "w", stderr))
+    if (engine::Log::isQuiet && !std::freopen("/dev/null", "w", stderr))
         return 1;
     try {
         GameFlow::Player(options.game).Play();
@@ -125,7 +122,8 @@ Listener Listen(const std::vector<std::string>& command) {
     return listener;
 }
 
-int PlayBoth(const std::string& program, const Options& options) {
+int PlayBoth(const Options& options) {
+    const std::string program = std::filesystem::read_symlink("/proc/self/exe");
     const std::filesystem::path root = engine::ContentFolder.parent_path();
     Listener server{nullptr, options.server};
     if (server.address.empty())
@@ -148,13 +146,15 @@ int PlayBoth(const std::string& program, const Options& options) {
         command.insert(command.end(), options.passed.begin(), options.passed.end());
         if (options.isSlow && number == 1)
             command.emplace_back("--slow");
+        if (!engine::Log::isQuiet)
+            command.emplace_back("--log");
         Process game(command);
         for (std::string line; game.ReadLine(line);) {
             const std::lock_guard lock(mutex);
             comparison.Add(number, line);
             if (options.lastRound > 0 && line.starts_with("turn " + std::to_string(options.lastRound) + ' '))
                 server.process.reset();
-            if (options.isLogged)
+            if (!engine::Log::isQuiet)
                 std::printf("%s %s\n", name.c_str(), line.c_str());
         }
         const bool hasFinished = game.Finish();
@@ -168,17 +168,13 @@ int PlayBoth(const std::string& program, const Options& options) {
     return comparison.Report(options.isEachWeapon) && isGood ? 0 : 1;
 }
 
+int Run(const Words& words) {
+    const Options options = ReadOptions(words);
+    return options.player.empty() ? PlayBoth(options) : PlayOne(options);
 }
 
-int main(int count, char** words) {
-    try {
-        const Options options = ReadOptions({words + 1, words + count});
-        if (options.wantsHelp)
-            return std::puts(Help) < 0;
-        SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
-        return options.player.empty() ? PlayBoth(words[0], options) : PlayOne(options);
-    } catch (const std::exception& error) {
-        std::fprintf(stderr, "%s\n", error.what());
-        return 1;
-    }
+}
+
+int main(int count, char* arguments[]) {
+    return RunTool(count, arguments, Help, Run);
 }

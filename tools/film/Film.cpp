@@ -3,6 +3,7 @@
 #include "engine/render/Window.h"
 #include "tools/film/Story.h"
 #include "tools/Folders.h"
+#include "tools/Tool.h"
 
 #include <cstdio>
 #include <stdexcept>
@@ -69,32 +70,28 @@ std::string MixSounds(const AudioClips& clips, const FilmSet& set) {
            ":normalize=0,alimiter=limit=0.8:level=0,atrim=0:" + std::to_string(set.time) + "[sound]\"";
 }
 
+int Make(const Words& words) {
+    if (words.empty())
+        throw WrongWords();
+    int width = 1920;
+    int height = 1080;
+    if (words.size() > 1)
+        std::sscanf(words[1].c_str(), "%dx%d", &width, &height);
+    Window window("Film", width, height);
+    Game game(ContentFolder, AtlasFolder, FontFolder, {window.GetPixelSize(), {}});
+    Random::Seed(1);
+    FilmSet& set = game.GetRoot().AddChild("Film").Add<FilmSet>();
+    const std::string pictures = words[0] + ".pictures.webm";
+    Record(game, window, set, Tell(set), pictures);
+    Run("ffmpeg -y -v error -i " + pictures + MixSounds(game.audio.GetClips(), set) +
+        " -map 0:v -map \"[sound]\" -c:v copy -c:a libvorbis -q:a 3 " + words[0]);
+    std::remove(pictures.c_str());
+    std::printf("%.1f seconds\n", set.time);
+    return 0;
+}
+
 }
 
 int main(int count, char* arguments[]) {
-    if (count < 2 || arguments[1] == std::string("--help")) {
-        std::fputs(Help, stderr);
-        return 1;
-    }
-    int width = 1920;
-    int height = 1080;
-    if (count > 2)
-        std::sscanf(arguments[2], "%dx%d", &width, &height);
-    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
-    try {
-        Window window("Film", width, height);
-        Game game(ContentFolder, AtlasFolder, FontFolder, {window.GetPixelSize(), {}});
-        Random::Seed(1);
-        FilmSet& set = game.GetRoot().AddChild("Film").Add<FilmSet>();
-        const std::string pictures = std::string(arguments[1]) + ".pictures.webm";
-        Record(game, window, set, Tell(set), pictures);
-        Run("ffmpeg -y -v error -i " + pictures + MixSounds(game.audio.GetClips(), set) +
-            " -map 0:v -map \"[sound]\" -c:v copy -c:a libvorbis -q:a 3 " + arguments[1]);
-        std::remove(pictures.c_str());
-        std::printf("%.1f seconds\n", set.time);
-        return 0;
-    } catch (const std::exception& error) {
-        std::fprintf(stderr, "%s\n", error.what());
-        return 1;
-    }
+    return RunTool(count, arguments, Help, Make);
 }

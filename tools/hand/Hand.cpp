@@ -3,6 +3,7 @@
 #include "engine/render/Window.h"
 #include "engine/ui/FingerEvent.h"
 #include "tools/Folders.h"
+#include "tools/Tool.h"
 
 #include <algorithm>
 #include <cstdio>
@@ -42,8 +43,7 @@ public:
 
     void Start() { Instantiate(_game.templates.Get("Main"), _game.GetRoot()); }
 
-    /// False if it does not understand the line.
-    bool Obey(const std::string& line) {
+    void Obey(const std::string& line) {
         std::istringstream words(line);
         std::string action;
         words >> action;
@@ -58,9 +58,8 @@ public:
             Drag(ToPixel(numbers, 0), ToPixel(numbers, 0), 0.05);
         else if (action == "drag" && numbers.size() >= 4)
             Drag(ToPixel(numbers, 0), ToPixel(numbers, 2), numbers.size() > 4 ? numbers[4] : 0);
-        else
-            return action.empty() || action[0] == '#';
-        return true;
+        else if (!action.empty() && action[0] != '#')
+            throw std::runtime_error("What is \"" + line + "\"? hand --help tells what it understands.");
     }
 
 private:
@@ -101,13 +100,12 @@ private:
         _time += Frame;
     }
 
-    bool Draw(std::istringstream& words) {
+    void Draw(std::istringstream& words) {
         std::string file;
-        if (words >> file && !_window.Capture().Save(file))
-            return false;
+        if (words >> file)
+            _window.Capture().Save(file);
         std::printf("%.1f %s\n", _time, file.c_str());
         std::fflush(stdout);
-        return true;
     }
 
     Window _window;
@@ -115,13 +113,7 @@ private:
     double _time = 0;
 };
 
-}
-
-int main(int count, char* arguments[]) {
-    const std::vector<std::string> words(arguments + 1, arguments + count);
-    if (std::ranges::count(words, "--help"))
-        return std::puts(Help) < 0;
-    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+int Run(const Words& words) {
     Vec2 size = {1920, 1080};
     if (words.size() > 1 && words[0] == "--size")
         std::sscanf(words[1].c_str(), "%fx%f", &size.x, &size.y);
@@ -131,7 +123,16 @@ int main(int count, char* arguments[]) {
             hand.Save(word);
     hand.Start();
     for (std::string line; std::getline(std::cin, line);)
-        if (!hand.Obey(line))
-            std::fprintf(stderr, "What is \"%s\"? hand --help tells what it understands.\n", line.c_str());
+        try {
+            hand.Obey(line);
+        } catch (const std::runtime_error& error) {
+            std::fprintf(stderr, "%s\n", error.what());
+        }
     return 0;
+}
+
+}
+
+int main(int count, char* arguments[]) {
+    return RunTool(count, arguments, Help, Run);
 }

@@ -5,6 +5,7 @@
 #include "engine/render/MeshShape.h"
 #include "engine/render/Window.h"
 #include "tools/Folders.h"
+#include "tools/Tool.h"
 
 #include <algorithm>
 #include <cmath>
@@ -98,18 +99,15 @@ std::vector<std::string> FindNames(const std::vector<std::string>& words) {
         else
             std::ranges::copy_if(all, std::back_inserter(names),
                                  [&](const auto& name) { return name.find(word) != std::string::npos; });
+    if (names.empty())
+        throw std::runtime_error("No template has such a name");
     return names;
 }
 
-}
-
-int main(int count, char* arguments[]) {
-    if (count < 3) {
-        std::fputs(Help, stderr);
-        return 1;
-    }
-    const std::vector<std::string> names = FindNames({arguments + 2, arguments + count});
-    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+int Run(const Words& words) {
+    if (words.size() < 2)
+        throw WrongWords();
+    const std::vector<std::string> names = FindNames({words.begin() + 1, words.end()});
     Window window("Moments", CellWidth, CellHeight * int(names.size()));
     Game game(ContentFolder, AtlasFolder, FontFolder, {window.GetPixelSize(), {}});
     const std::vector<Row> rows = Build(game, names);
@@ -129,5 +127,12 @@ int main(int count, char* arguments[]) {
     }
     for (const Row& row : rows)
         std::printf("%s\n", row.name.c_str());
-    return sheet.Save(arguments[1]) ? 0 : 1;
+    sheet.Save(words[0]);
+    return 0;
+}
+
+}
+
+int main(int count, char* arguments[]) {
+    return RunTool(count, arguments, Help, Run);
 }

@@ -21,6 +21,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "tools/Folders.h"
+#include "tools/Tool.h"
 
 #include <algorithm>
 #include <cmath>
@@ -321,21 +322,10 @@ void Draw(Game& game, const Options& options, WeaponType weapon, int level, cons
     }
 }
 
-}
-
-int main(int count, char* arguments[]) {
-    Options options;
-    try {
-        options = ReadOptions({arguments + 1, arguments + count});
-    } catch (const std::invalid_argument& error) {
-        std::fprintf(stderr, "%s\n", error.what());
-        return 1;
-    }
-    if (options.weapons.empty()) {
-        std::fputs(Help, stderr);
-        return 1;
-    }
-    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+int Run(const Words& words) {
+    const Options options = ReadOptions(words);
+    if (options.weapons.empty())
+        throw WrongWords();
     engine::Window window("Shots", CellWidth, CellHeight);
     Game game(ContentFolder, AtlasFolder, FontFolder, {window.GetPixelSize(), {}});
     const int rows = int(options.weapons.size() * options.levels.size());
@@ -353,5 +343,13 @@ int main(int count, char* arguments[]) {
                 Draw(game, options, weapon, level, window, sheet, top);
             top += CellHeight;
         }
-    return options.picture.empty() || sheet.Save(options.picture) ? 0 : 1;
+    if (!options.picture.empty())
+        sheet.Save(options.picture);
+    return 0;
+}
+
+}
+
+int main(int count, char* arguments[]) {
+    return RunTool(count, arguments, Help, Run);
 }

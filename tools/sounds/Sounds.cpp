@@ -6,6 +6,7 @@
 #include "tools/sounds/Render.h"
 #include "tools/sounds/Sheet.h"
 #include "tools/sounds/SoundFile.h"
+#include "tools/Tool.h"
 
 #include <algorithm>
 #include <atomic>
@@ -204,17 +205,11 @@ int Run(const std::vector<std::string>& arguments) {
         return Check(book).Run();
     if (command == "sheet" && arguments.size() > 2)
         return Draw(book, arguments);
-    std::fputs(Help, stderr);
-    return 1;
+    throw WrongWords();
 }
 
 }
 
 int main(int count, char* arguments[]) {
-    try {
-        return Run({arguments + 1, arguments + count});
-    } catch (const std::exception& error) {
-        std::fprintf(stderr, "%s\n", error.what());
-        return 1;
-    }
+    return RunTool(count, arguments, Help, Run);
 }

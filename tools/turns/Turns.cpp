@@ -18,6 +18,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "tools/Folders.h"
+#include "tools/Tool.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/TankSight.h"
 
@@ -49,7 +50,6 @@ constexpr float DrawnTank = 440;
 struct Options {
     std::string file;
     LevelType type = LevelType::StoryLevel;
-    bool wantsHelp = false;
     int matches = 25;
     int only = 0;
     int turns = 9;
@@ -79,7 +79,7 @@ Options ReadOptions(const std::vector<std::string>& words) {
         else if (words[i] == "--size" && i + 1 < words.size())
             std::sscanf(words[++i].c_str(), "%dx%d", &options.width, &options.height);
         else if (words[i].starts_with("--"))
-            options.wantsHelp = true;
+            throw WrongWords();
         else
             options.file = words[i];
     return options;
@@ -240,18 +240,21 @@ private:
     int _hidden = 0;
 };
 
-}
-
-int main(int count, char* arguments[]) {
-    const Options options = ReadOptions({arguments + 1, arguments + count});
-    if (options.wantsHelp)
-        return std::fputs(Help, stdout) < 0;
-    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
+int Run(const Words& words) {
+    const Options options = ReadOptions(words);
     Window window("Turns", options.width, options.height);
     Player player(window, options);
     for (int match = 1; match <= options.matches; ++match)
         if (!options.only || options.only == match)
             player.PlayMatch(match);
     player.Report();
-    return options.file.empty() || player.GetSheet().Save(options.file) ? 0 : 1;
+    if (!options.file.empty())
+        player.GetSheet().Save(options.file);
+    return 0;
+}
+
+}
+
+int main(int count, char* arguments[]) {
+    return RunTool(count, arguments, Help, Run);
 }

@@ -10,7 +10,8 @@ std::function<void(const std::string&)> Log::onError = [](const std::string& tex
 };
 
 std::function<void(const std::string&)> Log::onInfo = [](const std::string& text) {
-    std::fprintf(stderr, "%s\n", text.c_str());
+    if (!isQuiet)
+        std::fprintf(stderr, "%s\n", text.c_str());
 };
 
 void Log::CurrentException(const std::string& where) {

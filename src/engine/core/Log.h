@@ -19,6 +19,8 @@ public:
     // Receive each line. They print it to the console unless replaced.
     static std::function<void(const std::string& text)> onError;
     static std::function<void(const std::string& text)> onInfo;
+
+    inline static bool isQuiet = false;  ///< The console gets nothing but errors.
 };
 
 }

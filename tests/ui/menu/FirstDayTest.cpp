@@ -1,4 +1,3 @@
-#include "app/player/Newcomer.h"
 #include "engine/core/Random.h"
 #include "foundation/DateTime.h"
 #include "progress/ChestsType.h"
@@ -8,6 +7,7 @@
 #include "progress/StoryManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/GameRunTest.h"
+#include "tools/player/Newcomer.h"
 
 namespace GameFlow {
 namespace {

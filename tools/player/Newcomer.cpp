@@ -1,6 +1,5 @@
-#include "app/player/Newcomer.h"
+#include "tools/player/Newcomer.h"
 
-#include "app/player/Hand.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -21,6 +20,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
+#include "tools/player/Hand.h"
 #include "tutorial/TutorialPopup.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/player/Finger.h"
+#include "tools/player/Finger.h"
 
 #include <random>
 

@@ -1,4 +1,4 @@
-#include "app/player/Finger.h"
+#include "tools/player/Finger.h"
 
 #include "engine/Game.h"
 #include "engine/ui/FingerEvent.h"

@@ -1,4 +1,4 @@
-#include "app/player/Hand.h"
+#include "tools/player/Hand.h"
 
 #include "battle/bots/AIAim.h"
 #include "battle/Level.h"
