@@ -3,6 +3,7 @@
 const http = require('http');
 const {parseArgs} = require('util');
 const {Server} = require('socket.io');
+const {log} = require('./log');
 const {MatchServer} = require('./matches');
 const {LocalQueue, connect} = require('./queues');
 
@@ -58,7 +59,7 @@ async function run(options) {
     web.on('error', error => fail(`It cannot listen: ${error.message}`));
     web.listen(Number(options.port), options.host, () => {
         console.log(`listening on ${web.address().port}`);
-        process.on('uncaughtException', error => console.log(`All play on after an error: ${error.stack}`));
+        process.on('uncaughtException', error => log(`All play on after an error: ${error.stack}`));
     });
 
     const stop = async () => {

@@ -2,13 +2,13 @@
 // shape or not for its sender to send is dropped, and the log tells so once for each connection, without naming it.
 'use strict';
 const {randomInt, randomUUID} = require('crypto');
+const {Line} = require('./line');
+const {log} = require('./log');
 const {isAct, isName, isSearch} = require('./messages');
 
-// A message costs one, and so do 2 kB. A game needs 20 a second, and sends at once what it has held back during ten
-// seconds without network.
-const MostAllowance = 400;
-const AllowancePerSecond = 50;
 const PlayerOnline = 1000;
+
+// On top of what any packet costs a Line.
 const StatePrice = 40;   // The master answers with all he knows.
 const SearchPrice = 20;  // Whoever comes and goes all the time spoils the search of others.
 
@@ -16,34 +16,14 @@ const SearchPrice = 20;  // Whoever comes and goes all the time spoils the searc
 const SignInterval = 2000;
 const LongestSilence = 9000;
 
-/// Nobody can fill the log, however often he comes back.
-class Log {
-    static #Most = 100;  // Lines a minute.
-    static #minute = 0;
-    static #lines = 0;
-
-    static write(text) {
-        const minute = Math.floor(Date.now() / 60000);
-        if (minute !== Log.#minute) {
-            if (Log.#lines > Log.#Most)
-                console.log(`${Log.#lines - Log.#Most} more lines like these`);
-            Log.#minute = minute;
-            Log.#lines = 0;
-        }
-        if (++Log.#lines <= Log.#Most)
-            console.log(text);
-    }
-}
-
 class Player {
     ticket;  // While he looks for an opponent.
     match;   // {id, isMaster, opponent, server}: the deviceId of the other one, and where he is connected.
-    allowance = MostAllowance;
-    lastMessage = performance.now();
     hasComplaint = false;
 
     constructor(socket) {
         this.socket = socket;
+        this.line = socket.conn.line;
         this.deviceId = socket.handshake.query.deviceId;  // Anybody can claim any. The socket is who somebody is.
     }
 
@@ -52,19 +32,9 @@ class Player {
         return this.match !== undefined && this.socket.rooms.has(this.match.id);
     }
 
-    /// Whoever owes too much has to go.
-    pay(price) {
-        const now = performance.now();
-        const earned = (now - this.lastMessage) / 1000 * AllowancePerSecond;
-        this.allowance = Math.min(MostAllowance, this.allowance + earned) - price;
-        this.lastMessage = now;
-        if (this.allowance < -MostAllowance)
-            this.socket.disconnect(true);
-    }
-
     complain(text) {
         if (!this.hasComplaint)
-            Log.write(`A player sends ${text}`);
+            log(`A player sends ${text}`);
         this.hasComplaint = true;
     }
 
@@ -73,8 +43,8 @@ class Player {
         try {
             await action();
         } catch (error) {
-            Log.write(`An error throws a player out: ${error.stack}`);
-            this.socket.disconnect(true);
+            log(`An error throws a player out: ${error.stack}`);
+            this.line.cut();
         }
     }
 }
@@ -90,11 +60,14 @@ class MatchServer {
     constructor(sockets, queue) {
         this.#sockets = sockets;
         this.#queue = queue;
-        sockets.use((socket, next) => {
-            if (socket.conn.isTaken)
-                return socket.conn.close();  // One connection, one player.
-            socket.conn.isTaken = true;
-            next(isName(socket.handshake.query.deviceId) ? undefined : new Error('Who are you?'));
+        sockets.engine.prependListener('connection', connection => { connection.line = new Line(connection); });
+        sockets.use(({conn: {line}, handshake}, next) => {
+            if (line.isSeated)
+                return line.cut();  // One connection, one player.
+            if (!isName(handshake.query.deviceId))
+                return next(new Error('Who are you?'));
+            line.seat();
+            next();
         });
         sockets.on('connection', socket => this.#welcome(socket));
         if (queue.isShared) {
@@ -107,7 +80,6 @@ class MatchServer {
     #welcome(socket) {
         const player = new Player(socket);
         this.#players.add(player);
-        socket.conn.on('data', data => player.pay(1 + (data?.length ?? 0) / 2000));
         socket.onAny((...event) => player.serve(() => this.#take(player, ...event)));
         socket.on('disconnecting', reason => player.serve(() => {
             if (reason === 'parse error')
@@ -118,7 +90,7 @@ class MatchServer {
     }
 
     #take(player, event, message, answer) {
-        if (player.allowance < 0)
+        if (player.line.isInDebt)
             player.complain('too much');
         else if (!this.#read(player, event, message, answer))
             player.complain('nonsense');
@@ -130,7 +102,7 @@ class MatchServer {
         if (event === 'match' && isSearch(message)) {
             if (typeof answer === 'function')
                 answer({});
-            player.pay(SearchPrice);
+            player.line.pay(SearchPrice);
             this.#leave(player);
             const {playerInfo: info} = message;
             const version = info.contentVersion ?? '';
@@ -138,7 +110,7 @@ class MatchServer {
             this.#search(player);
         } else if (event === 'act' && isAct(message, player.deviceId, isMaster)) {
             if (message.key === PlayerOnline)
-                player.pay(StatePrice);
+                player.line.pay(StatePrice);
             if (player.isPlaying())
                 this.#toOpponent(player, 'act', message);
         } else if (event === 'finish' && isMaster) {

@@ -3,8 +3,10 @@
 // A ticket is {id, server, deviceId, version, ...}. Whoever takes one gets the first that fits his own, which is of
 // the same version and not of the same device; if there is none, his own waits.
 'use strict';
+const {createHash} = require('crypto');
 const {createAdapter} = require('@socket.io/redis-adapter');
 const {createClient} = require('redis');
+const {log} = require('./log');
 
 class LocalQueue {
     #tickets = new Map();  // By version.
@@ -27,11 +29,13 @@ class LocalQueue {
     }
 }
 
-// Redis runs it at one go, so that two servers never take the same ticket.
+// Redis runs it at one go, so that two servers never take the same ticket. It reads nothing that a player has written:
+// each entry begins with a mark of the device.
+const MarkLength = 64;
 const takeTicket = `
     redis.call('LREM', KEYS[1], 0, ARGV[1])
     for _, ticket in ipairs(redis.call('LRANGE', KEYS[1], 0, -1)) do
-        if cjson.decode(ticket).deviceId ~= ARGV[2] then
+        if ticket:sub(1, ${MarkLength}) ~= ARGV[1]:sub(1, ${MarkLength}) then
             redis.call('LREM', KEYS[1], 1, ticket)
             return ticket
         end
@@ -47,17 +51,26 @@ class RedisQueue {
         this.#client = client;
     }
 
-    // While Redis is lost, nobody is found.
+    // After an error nobody is found.
     async take(own) {
-        const ticket = await this.#client.eval(takeTicket, {
+        const entry = await this.#client.eval(takeTicket, {
             keys: [RedisQueue.#nameList(own)],
-            arguments: [JSON.stringify(own), own.deviceId],
-        }).catch(() => null);
-        return ticket && JSON.parse(ticket);
+            arguments: [RedisQueue.#write(own)],
+        }).catch(error => this.#report(error));
+        return entry && JSON.parse(entry.slice(MarkLength));
     }
 
     remove(own) {
-        this.#client.lRem(RedisQueue.#nameList(own), 0, JSON.stringify(own)).catch(() => {});
+        this.#client.lRem(RedisQueue.#nameList(own), 0, RedisQueue.#write(own)).catch(error => this.#report(error));
+    }
+
+    #report(error) {
+        if (this.#client.isReady)  // That it is lost has been said.
+            log(`The queue fails: ${error.message}`);
+    }
+
+    static #write(ticket) {
+        return createHash('sha256').update(ticket.deviceId).digest('hex') + JSON.stringify(ticket);
     }
 
     static #nameList(ticket) {

@@ -8,6 +8,7 @@ const {Server} = require('socket.io');
 const {Guest} = require('./guest');
 const {MatchServer} = require('./matches');
 const {isAct, isSearch} = require('./messages');
+const {LocalQueue} = require('./queues');
 const {start, end, processes} = require('./start');
 const samples = require('../tests/online/messages.json');
 
@@ -20,6 +21,15 @@ afterEach(() => {
 
 const startServer = (...options) =>
     start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '0.6', ...options);
+
+/// A server in this process, for tests that reach into it.
+async function startHere(queue = new LocalQueue()) {
+    const web = http.createServer();
+    const sockets = new Server(web, {transports: ['websocket']});
+    new MatchServer(sockets, queue);
+    await new Promise(resolve => web.listen(0, '127.0.0.1', resolve));
+    return {port: web.address().port, sockets};
+}
 
 async function enter(server, deviceId) {
     const guest = new Guest(server.port, deviceId);
@@ -234,6 +244,10 @@ test('who is thrown out has left', async t => {
         'for asking the master for everything again and again': guest => guest.emit('act', {key: 1000, UserID: guest.deviceId, IsOnline: true}),
         'for being many on one connection': guest => guest.line.send('40'),
         'for answers to nothing': guest => guest.line.send('430[]'),
+        'for packets that say nothing': guest => guest.line.send('6'),
+        'for signs of life that nobody asked for': guest => guest.line.send('3'),
+        'for knocking on the line itself': guest => guest.line.ping(),
+        'for a message that never ends': guest => guest.line.send('x'.repeat(2000), {fin: false}),
     };
     for (const [name, annoy] of Object.entries(ways))
         await t.test(name, async () => {
@@ -246,21 +260,45 @@ test('who is thrown out has left', async t => {
         });
 });
 
+test('who has not asked for a seat may send next to nothing', async t => {
+    const ways = {'much': [`40/x,{"a":"${'x'.repeat(20000)}"}`], 'often': Array(20).fill('6')};
+    for (const [name, packets] of Object.entries(ways))
+        await t.test(name, async () => {
+            const stranger = new Guest(server.port, 'stranger');
+            guests.push(stranger);
+            stranger.isSilent = true;
+            await new Promise(resolve => stranger.line.on('open', resolve));
+            const alive = setInterval(() => stranger.line.send('3'), 200);
+            t.after(() => clearInterval(alive));
+            packets.forEach(packet => stranger.line.send(packet));
+            await stranger.until(() => stranger.line.readyState === 3, 'the end');
+        });
+});
+
+test('who reads nothing has left before much waits for him', async t => {
+    const local = await startHere();
+    t.after(() => local.sockets.close());
+    const [master, deaf] = await startMatch(local);
+    deaf.line.pause();
+    const socket = [...local.sockets.of('/').sockets.values()].find(each => each.handshake.query.deviceId === deaf.deviceId);
+    for (let megabytes = 0; megabytes < 30 && socket.connected; megabytes += 0.1) {  // The system holds the first few.
+        socket.emit('act', 'x'.repeat(100000));
+        await pause(1);
+    }
+    assert.strictEqual((await master.hear('leaveMatch')).deserterId, deaf.deviceId);
+});
+
 test('an error while a player is served throws out nobody else', async () => {
-    const queue = new (require('./queues').LocalQueue)();
+    const queue = new LocalQueue();
     const take = queue.take.bind(queue);
     queue.take = ticket => ticket.version === 'cursed' ? null.take : take(ticket);
-    const web = http.createServer();
-    const sockets = new Server(web, {transports: ['websocket']});
-    new MatchServer(sockets, queue);
-    await new Promise(resolve => web.listen(0, '127.0.0.1', resolve));
-    const local = web.address();
+    const local = await startHere(queue);
     const pair = await startMatch(local);
     const unlucky = await enter(local, 'unlucky');
     unlucky.search({contentVersion: 'cursed'});
     await unlucky.until(() => unlucky.line.readyState === 3, 'the end');
     await assertTheyPlay(...pair);
-    sockets.close();
+    local.sockets.close();
 });
 
 test('an error that nobody expects ends no match', async () => {
@@ -334,6 +372,23 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         master.leave();
         await pause(50);
         assert.deepStrictEqual(other.events, []);
+    });
+
+    await t.test('no name stops the search of others', async () => {
+        const odd = await enter(servers[0], 'odd');
+        odd.search({nickname: '\ud800'});
+        await odd.hear('answer');
+        (await enter(servers[1], 'plain')).search();
+        await odd.hear('startMatch');
+    });
+
+    await t.test('an error of the queue is logged', async () => {
+        spawnSync('redis-cli', ['-p', port, 'set', 'waiting:spoilt', 'no list']);
+        const guest = await enter(servers[0], 'unlucky');
+        guest.search({contentVersion: 'spoilt'});
+        for (let i = 0; i < 100 && !servers[0].log.includes('queue'); ++i)
+            await pause(50);
+        assert.match(servers[0].log, /The queue fails: .*WRONGTYPE/);
     });
 
     await t.test('a lost Redis is waited for', async () => {
