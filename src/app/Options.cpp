@@ -60,13 +60,13 @@ std::string ReadAddress(const std::string& text) {
     return text.starts_with("ws://") || text.starts_with("wss://") ? "http" + text.substr(2) : text;
 }
 
-std::string DefaultDataFolder() {
+}
+
+std::string Options::GetOwnFolder() {
     if (const char* data = std::getenv("XDG_DATA_HOME"))
         return std::string(data) + "/tanks-for-tea";
     const char* home = std::getenv("HOME");
     return home ? std::string(home) + "/.local/share/tanks-for-tea" : "";
-}
-
 }
 
 Options Options::Read(const std::vector<std::string>& arguments) {
@@ -107,7 +107,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
     }
     // Pictures and single templates leave no traces in the player's progress.
     if (options.device.dataFolder.empty() && options.picture.empty() && options.show.empty())
-        options.device.dataFolder = DefaultDataFolder();
+        options.device.dataFolder = GetOwnFolder();
     return options;
 }
 

@@ -23,6 +23,9 @@ struct Options {
     bool wantsHelp = false;
     engine::DeviceOptions device = {};
 
+    /// Where the player's progress is kept unless --data names another place.
+    static std::string GetOwnFolder();
+
     /// Throws std::invalid_argument if an option is unknown or lacks its value.
     static Options Read(const std::vector<std::string>& arguments);
 };

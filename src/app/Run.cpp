@@ -15,6 +15,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <stdexcept>
+#include <sys/stat.h>
 #include <thread>
 
 namespace app {
@@ -100,6 +101,8 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             throw std::runtime_error("There is no display; --picture FILE.png draws into a file instead");
         Game game(ContentFolder, AtlasFolder, FontFolder,
                   {options.size, {options.notch, 0, options.notch, 0}}, options.device);
+        if (options.device.dataFolder == Options::GetOwnFolder())  // Earlier versions left it open to all.
+            chmod(options.device.dataFolder.c_str(), S_IRWXU);
         if (game.device.GetReachability() == Reachability::None)
             Log::Info("There is no network: nobody else can be played with for now.");
         for (const std::filesystem::path& folder : moreTemplates)

@@ -78,6 +78,25 @@ TEST_F(FaultsTest, EachCostsOneClearLineAndTheGameGoesOn) {
     }
 }
 
+TEST_F(FaultsTest, NoOtherUserCanReadWhatLogsThePlayerIn) {
+    namespace fs = std::filesystem;
+    const auto isPrivate = [&](const std::string& name) {
+        return (fs::status(folder + name).permissions() & ~fs::perms::owner_all) == fs::perms::none;
+    };
+    for (const char* name : {"/tanks-for-tea", "/shared"}) {
+        fs::create_directories(folder + name);
+        fs::permissions(folder + name, fs::perms(0755));
+    }
+    for (const std::string& data :
+         {std::string(), " --data " + folder + "/new", " --data " + folder + "/shared"})
+        Play("SDL_VIDEODRIVER=offscreen XDG_DATA_HOME=" + folder, "--size 320x180 --frames 3" + data);
+    EXPECT_TRUE(isPrivate("/tanks-for-tea"));
+    EXPECT_TRUE(isPrivate("/new"));
+    EXPECT_FALSE(isPrivate("/shared")) << "That folder is not the game's";
+    EXPECT_TRUE(isPrivate("/shared/store.sqlite"));
+    EXPECT_TRUE(isPrivate("/shared/store-copy.sqlite"));
+}
+
 TEST_F(FaultsTest, WithoutASoundDeviceTheGameIsSilent) {
     setenv("ALSOFT_DRIVERS", "oss", 1);
     testing::internal::CaptureStderr();

@@ -157,6 +157,13 @@ private:
     const int _folder;
 };
 
+/// Whoever reads the store can log in as its player.
+void KeepFromOthers(const std::filesystem::path& path) {
+    using std::filesystem::perms;
+    std::error_code error;
+    permissions(path, perms::group_all | perms::others_all, std::filesystem::perm_options::remove, error);
+}
+
 }
 
 StoreFile::StoreFile(const std::string& folder)
@@ -169,7 +176,8 @@ StoreFile::~StoreFile() {
 StoreFile::Values StoreFile::Open() {
     std::error_code error;
     const std::filesystem::path folder = std::filesystem::path(_path).parent_path();
-    std::filesystem::create_directories(folder, error);
+    if (std::filesystem::create_directories(folder, error))
+        KeepFromOthers(folder);
     // First the file, then the copy, then an empty store.
     int waited = 0;
     for (int attempt = 1;; ++attempt) {
@@ -201,6 +209,7 @@ StoreFile::Values StoreFile::OpenFile() {
         throw StoreError(SQLITE_CORRUPT, "it is a folder");
     if (sqlite3_open_v2(_path.c_str(), &_database, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr))
         throw StoreError(_database);
+    KeepFromOthers(_path);
     Run("PRAGMA locking_mode = EXCLUSIVE");
     Run("PRAGMA journal_mode = WAL");
     Run("PRAGMA wal_autocheckpoint = 16");  // The log of changes must not fill a disk that has little left.
@@ -269,6 +278,7 @@ void StoreFile::KeepCopy() {
     const Statement copy = Prepare(_database, "VACUUM INTO ?");
     Bind(copy, 1, newCopy);
     Step(copy);
+    KeepFromOthers(newCopy);
     std::filesystem::rename(newCopy, _copyPath);
 }
 

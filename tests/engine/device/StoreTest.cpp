@@ -271,7 +271,10 @@ TEST_F(StoreTest, AFolderThatCannotBeWrittenStillShowsWhatWasSaved) {
     std::filesystem::permissions(folder, std::filesystem::perms(0555));
     const uid_t user = geteuid();
     constexpr uid_t Nobody = 65534;  // The administrator may write everywhere.
-    [[maybe_unused]] const int result = user == 0 ? seteuid(Nobody) : 0;
+    if (user == 0) {
+        ASSERT_EQ(chown((folder + "/store.sqlite").c_str(), Nobody, Nobody), 0);
+        ASSERT_EQ(seteuid(Nobody), 0);
+    }
     {
         Store store(folder);
         EXPECT_EQ(store.GetInt("coins"), 100);
