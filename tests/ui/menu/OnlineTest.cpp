@@ -11,6 +11,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/GameTest.h"
+#include "ui/menu/messages/UniversalPopup.h"
 #include "ui/menu/online/MatchSearchPopup.h"
 #include "ui/menu/online/MultiplayerPopup.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
@@ -48,6 +49,25 @@ TEST_F(OnlineTest, ABoughtTankGoesIntoTheMatchAtOnce) {
     EXPECT_EQ(levels.currentLevelType, LevelType::Multiplayer);
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, Wanted);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(OnlineTest, WithoutAServerBattleTellsWhatIsMissing) {
+    UiManager& windows = UiManager::Instance();
+    for (const auto& [network, header] :
+         {std::pair(Reachability::None, "ui.popup.nonetwork.header"),
+          std::pair(Reachability::LocalNetwork, "ui.popup.noserver.header")}) {
+        game.device.options.reachability = network;
+        MultiplayerPopup& popup = windows.Get<MultiplayerPopup>();
+        popup.Show("open_main_menu");
+        Advance(60);
+        Tap(GetMiddle(popup.buttonBattle->GetOwner()));
+        Advance(60);
+        UniversalPopup* message = windows.IsWidgetCreated<UniversalPopup>();
+        ASSERT_TRUE(message) << header;
+        EXPECT_EQ(message->header->GetText(), header);
+        message->Hide();
+        Advance(60);
+    }
 }
 
 TEST_F(OnlineTest, ASearchEndsWithAnOpponentOrIsGivenUp) {

@@ -37,7 +37,6 @@ void MultiplayerPopup::ShowWhetherServerAnswers() {
     const bool isThere = WebsocketsManager::Instance().IsConnecting();
     guest->SetActive(isThere);
     noServer->SetActive(!isThere);
-    buttonBattle->SetInteractableButton(isThere);
 }
 
 void MultiplayerPopup::Show(const std::string& showReason) {
