@@ -11,14 +11,18 @@
 #include "progress/gifts/GiftManager.h"
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
+#include "progress/ProposalTypes.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
+#include "ui/chests/RoulettePopup.h"
 #include "ui/menu/gifts/DailyRewardButton.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/gifts/GiftPopup.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/prompts/AndroidRateUsPopup.h"
 #include "ui/menu/prompts/NotificationsPopup.h"
+#include "ui/menu/prompts/SocialPopup.h"
 #include "ui/result/ResultPopup.h"
 
 namespace GameFlow {
@@ -84,6 +88,53 @@ TEST_F(PromptsTest, WhoTapsAQuestionAwayBuysNothingBelow) {
     ShowView<AndroidRateUsPopup>().rateButton->onClick();
     Advance(80);
     EXPECT_TRUE(windows.SwallowPress(play));
+}
+
+TEST_F(PromptsTest, TheMenuAsksForEachPageAndThenForFriends) {
+    UiManager& windows = UiManager::Instance();
+    progress.IsCompletedFreeChest = true;
+    progress.SetBattleCount(5);
+    progress.CurrentSessionMatchesCount = 5;
+    progress.TotalSessionsCount = 2;
+    ProposalManager& proposals = ProposalManager::Instance();
+    std::erase(proposals.proposalPopupMenuPriority, ProposalPopupType::DailyMission);
+    const auto comeBack = [&] {
+        progress.BattlesCountBetweenOffset = 0;
+        GameManager::Instance().SetCurrentGameState(GameState::Game);
+        GameManager::Instance().SetCurrentGameState(GameState::Menu);
+        Advance(60);
+        return windows.IsWidgetCreated<SocialPopup>();
+    };
+
+    SocialPopup* popup = comeBack();
+    ASSERT_TRUE(popup);
+    popup->Hide("close");
+    Advance(60);
+    EXPECT_FALSE(progress.IsSubscribedFirstInstagram);
+    EXPECT_GT(proposals.GetPopupInstagramTimeNeed(), 0) << "it asks again tomorrow";
+
+    ASSERT_TRUE(popup = comeBack());
+    Tap(GetMiddle(popup->subscribeButton->GetOwner()));
+    EXPECT_TRUE(progress.IsSubscribedSecondInstagram);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 1) << "the browser may end the game";
+    EXPECT_FALSE(windows.IsWidgetCreated<RoulettePopup>());
+    Advance(30);
+    EXPECT_TRUE(windows.IsWidgetCreated<RoulettePopup>());
+    for (int frame = 0; frame < 1500; ++frame)
+        game.loop.Advance(1 / 60.0);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 0);
+
+    ASSERT_TRUE(popup = comeBack());
+    EXPECT_EQ(popup->inviteCoinsTextMesh->GetText(), "+3000");
+    const int coins = progress.Coins;
+    Tap(GetMiddle(popup->inviteButton->GetOwner()));
+    Advance(60);
+    ASSERT_EQ(windows.CurrentWidget(), popup);
+    EXPECT_EQ(progress.Coins, coins);
+    popup->Hide("close");
+    Advance(60);
+    EXPECT_FALSE(comeBack());
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(PromptsTest, TheGiftOfTheStoryIsThePlayersFromTheStart) {

@@ -1,7 +1,7 @@
 #include "ui/menu/prompts/SocialPopup.h"
 
 #include "engine/device/Device.h"
-#include "foundation/LocalizationManager.h"
+#include "foundation/Scheduler.h"
 #include "foundation/UrlContainer.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/ProgressManager.h"
@@ -14,58 +14,98 @@ namespace GameFlow {
 
 COMPONENT(SocialPopup)
 
+namespace {
+
+using enum SocialPopupType;
+
+constexpr float SecondsToChest = 0.2f;
+
+bool IsPage(SocialPopupType type) {
+    return type == Instagram || type == InstagramFirst || type == InstagramSecond;
+}
+
+}
+
 void SocialPopup::OnCreate() {
     Popup::OnCreate();
     inviteButton->onClick.Add(this, &SocialPopup::ProcessOnClick);
     subscribeButton->onClick.Add(this, &SocialPopup::ProcessOnClick);
 }
 
+void SocialPopup::OnDestroy() {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->UnscheduleAllMethodForTarget(this);
+    Popup::OnDestroy();
+}
+
 void SocialPopup::InitPopup(SocialPopupType type) {
     EnsureCreated();
     _currentPopupType = type;
-    const bool isInvite = type == SocialPopupType::Invite;
-    inviteContentCell->SetActive(isInvite);
-    subscribeContentCell->SetActive(!isInvite);
+    SetPopupState(type);
+    if (type == Invite)
+        InitInvitePopup();
+    else if (IsPage(type) || type == Subscribe)
+        InitSubscribePopup();
+}
+
+void SocialPopup::SetPopupState(SocialPopupType type) {
+    inviteContentCell->SetActive(type == Invite);
+    subscribeContentCell->SetActive(type == Subscribe || type == InstagramFirst || type == InstagramSecond);
+}
+
+void SocialPopup::InitInvitePopup() {
     const ProposalManager& proposals = ProposalManager::Instance();
-    inviteCoinsTextMesh->SetText("+" + LocalizationManager::FormatAmount(proposals.inviteCoinsReward));
-    inviteGemsTextMesh->SetText("+" + LocalizationManager::FormatAmount(proposals.inviteGemsReward));
-    SetHeaderText(isInvite ? "ui.popup.social.invite.header.text" : "ui.popup.social.subscribe.header.text");
+    inviteCoinsTextMesh->SetText("+" + std::to_string(proposals.inviteCoinsReward));
+    inviteGemsTextMesh->SetText("+" + std::to_string(proposals.inviteGemsReward));
+    SetHeaderText("ui.popup.social.invite.header.text");
+    _handler = &SocialPopup::InviteFriends;
+    SendEvent(AnalyticsKeys::SOCIAL_POPUP_SHOW);
+}
+
+void SocialPopup::InitSubscribePopup() {
+    SetHeaderText("ui.popup.social.subscribe.header.text");
+    _handler = &SocialPopup::FollowPage;
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_SHOW);
 }
 
 void SocialPopup::Hide(const std::string& result) {
     ProgressManager& progress = ProgressManager::Instance();
-    Saved<DateTime>& lastDate = _currentPopupType == SocialPopupType::Invite ? progress.LastInviteDate
-                                : _currentPopupType == SocialPopupType::InstagramSecond
-                                    ? progress.LastSecondInstagramDate
-                                    : progress.LastInstagramDate;
-    lastDate = ProposalManager::DateTimeNowWithOffSet();
-    SendEvent(AnalyticsKeys::SOCIAL_POPUP_SKIP);
+    const DateTime now = ProposalManager::DateTimeNowWithOffSet();
+    if (_currentPopupType == Invite)
+        progress.LastInviteDate = now;
+    else if (_currentPopupType == InstagramSecond)
+        progress.LastSecondInstagramDate = now;
+    else if (_currentPopupType == InstagramFirst)
+        progress.LastInstagramDate = now;
+    if (_currentPopupType == Invite || IsPage(_currentPopupType))
+        SendEvent(AnalyticsKeys::SOCIAL_POPUP_SKIP);
     Popup::Hide(result);
 }
 
 void SocialPopup::ProcessOnClick() {
-    if (_currentPopupType == SocialPopupType::Invite)
-        InviteButton_OnClick();
-    else if (_currentPopupType != SocialPopupType::None)
-        SubscribeButton_OnClick();
+    if (_handler)
+        (this->*_handler)();
 }
 
 // Nobody can be invited yet: the game only learns who would.
-void SocialPopup::InviteButton_OnClick() {
+void SocialPopup::InviteFriends() {
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_TRY);
 }
 
-// The browser may end the game, so the chest comes in the same moment.
-void SocialPopup::SubscribeButton_OnClick() {
+// The browser may end the game, so the chest is the player's before it is shown.
+void SocialPopup::FollowPage() {
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_TRY);
     const UrlContainer& addresses = UrlContainer::Instance();
-    const bool isFirst = _currentPopupType == SocialPopupType::InstagramFirst;
-    const std::string& page = isFirst ? addresses.firstSocialPage : addresses.secondSocialPage;
-    ProgressManager& progress = ProgressManager::Instance();
-    (isFirst ? progress.IsSubscribedFirstInstagram : progress.IsSubscribedSecondInstagram) = true;
-    RouletteManager::Instance().OpenNewChest(RouletteChestType::Simple, true);
+    const std::string& page =
+        _currentPopupType == InstagramFirst ? addresses.firstSocialPage : addresses.secondSocialPage;
     Device::Get().OpenPage(addresses.socialNetwork + page + "/");
+    if (_currentPopupType == InstagramSecond)
+        ProgressManager::Instance().IsSubscribedSecondInstagram = true;
+    else if (_currentPopupType == InstagramFirst)
+        ProgressManager::Instance().IsSubscribedFirstInstagram = true;
+    RouletteManager::AddToStock(RouletteChestType::Simple);
+    Scheduler::Instance().CallMethodWithDelay(
+        this, [] { RouletteManager::Instance().OpenChest(RouletteChestType::Simple, true); }, SecondsToChest);
     SendEnterInstagramEvent(page);
     Hide(AnalyticsKeys::PopupResultHideShow);
 }
@@ -82,7 +122,7 @@ void SocialPopup::SendIviteFriendEvent() const {
 void SocialPopup::SendEvent(const char* name, AnalyticsParameters parameters) const {
     using Parameters = AnalyticsKeys::ParametersKeys;
     using Sources = Parameters::SocialSourceType;
-    const bool isInvite = _currentPopupType == SocialPopupType::Invite;
+    const bool isInvite = _currentPopupType == Invite;
     parameters["minutes_in_game"] = ProgressManager::Instance().GetTotalGameMinutes();
     parameters[Parameters::SOURCE] = std::string(isInvite ? Sources::INVITE : Sources::INSTAGRAM);
     AnalyticsManager::Instance().SendEvent(name, parameters);

@@ -32,15 +32,22 @@ public:
 
     using Popup::Hide;
     void OnCreate() override;
+    void OnDestroy() override;
     void Hide(const std::string& result) override;
 
 private:
-    void InviteButton_OnClick();
-    void SubscribeButton_OnClick();
+    using OnClickHandler = void (SocialPopup::*)();
+
+    void SetPopupState(SocialPopupType type);
+    void InitInvitePopup();
+    void InitSubscribePopup();
+    void InviteFriends();
+    void FollowPage();
     void SendEnterInstagramEvent(const std::string& page) const;
     void SendEvent(const char* name, AnalyticsParameters parameters = {}) const;
 
     SocialPopupType _currentPopupType = SocialPopupType::None;
+    OnClickHandler _handler = nullptr;
 };
 
 }
