@@ -2,10 +2,13 @@
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GarageChangesHandler.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
+#include "ui/menu/garage/GarageBackground.h"
+#include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/hangar/HangarButtonTank.h"
 #include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/hangar/UpgradeTankButton.h"
@@ -121,6 +124,37 @@ TEST_F(HangarTest, SwipesLeadRoundTheTanksOfThePlayer) {
         hangar.hangarButtonTank->OnDragButton(true, next == TankType::Koalitsia);
         EXPECT_EQ(GetShown(), next);
     }
+}
+
+TEST_F(HangarTest, ATankHoldsStillOnlyWhileItsMedalIsCelebrated) {
+    Select(TankType::Abrams);
+    const GarageTank& tank =
+        LevelManager::Instance().GetGarageBackground()->Find<GarageBackground>()->GetGarageTank();
+    progress.AddCoins(9000, "test", "test");
+    for (const bool isSkipped : {false, true}) {
+        progress.SetTankInfo(TankType::Abrams, 0, 4);
+        hangar.upgradeTankButton->buttonReadyUpgrade->OnClickButton();
+        Wait(0.5);
+        EXPECT_TRUE(tank.IsTankAnimationStopped());
+        if (isSkipped)
+            UiManager::Instance().Get<UpgradeWeaponPopup>().backgroundButton->onClick();
+        Wait(isSkipped ? 0.5 : 8);
+        EXPECT_FALSE(tank.IsTankAnimationStopped());
+        EXPECT_TRUE(tank.tankAnimation->GetSkeleton().GetTrack(0).GetAnimation());
+    }
+}
+
+TEST_F(HangarTest, EachWeaponHasARowHoweverManyThereAre) {
+    auto& sets = ContentManager::Instance().tankWeaponsInfos;
+    std::vector<WeaponInfo>& weapons =
+        std::ranges::find(sets, TankType::Abrams, &TankWeaponsInfo::TankType)->weaponInfos;
+    for (const std::size_t count : {9u, 3u}) {
+        weapons.resize(count, weapons.front());
+        Select(TankType::Abrams);
+        EXPECT_EQ(hangar.GetOwner().FindAllInChildren<UpgradeWeaponItem>().size(), count);
+        EXPECT_EQ(hangar.upgradeWeaponItems.back()->GetWeaponInfo().weaponType, weapons.back().weaponType);
+    }
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {

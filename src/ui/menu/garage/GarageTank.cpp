@@ -69,6 +69,8 @@ void GarageTank::ShowTank() {
         CreateStaticEffects();
     SetIsTankAnimationStopped(false);
     _isNeedIdle = true;
+    if (!tankAnimation->GetSkeleton().GetTrack(0).GetAnimation())  // It has held still.
+        PlayIdle();
 }
 
 void GarageTank::HideTank() {

@@ -2,6 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "engine/ui/List.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
@@ -109,12 +110,11 @@ void HangarPopup::OnChangeTank(TankType tankType) {
     textAboutTank->SetText(content.GetTankByType(tankType)->GetTankDescriptionLocalization());
     upgradeTankButton->UpdateViewPanelUpgradeTank(tankType);
     GetGarage().ChangeSelectedTank(tankType);
-    const std::vector<WeaponInfo>& weapons = content.WeaponInfosForTankType(tankType);
-    for (std::size_t i = 0; i < upgradeWeaponItems.size(); ++i) {
-        upgradeWeaponItems[i]->GetOwner().SetActive(i < weapons.size());
-        if (i < weapons.size())
-            upgradeWeaponItems[i]->Initialize(weapons[i], tankType);
-    }
+    upgradeWeaponItems.clear();
+    weaponRows->Show(
+        content.WeaponInfosForTankType(tankType), [&](SceneObject& row, const WeaponInfo& weapon) {
+            upgradeWeaponItems.emplace_back(row.Find<UpgradeWeaponItem>())->Initialize(weapon, tankType);
+        });
     if (ScrollViewTanksController::IsOpenTank(tankType))
         VXWrapper::SetStoryModeTank(tankType);
 }
@@ -211,6 +211,7 @@ void HangarPopup::TryUpgradeTank() {
     popup.UpgradeLevel = ProgressManager::Instance().GetTankLevel(type) + 1;
     popup.UpgradeLevelType = UpgradeLevelType::UpgradeTank;
     popup.TankType = type;
+    popup.OnHide.Add(this, [this](WidgetBase&) { RedrawTank(); });  // It moves again.
     popup.Show("upgrade_tank");
 }
 

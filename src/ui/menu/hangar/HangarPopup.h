@@ -3,6 +3,10 @@
 #include "engine/core/Enum.h"
 #include "foundation/windows/Popup.h"
 
+namespace engine {
+class List;
+}
+
 namespace GameFlow {
 
 DECLARE_ENUM(TankType)
@@ -20,16 +24,17 @@ class UpgradeTankButton;
 /// Where the player looks at all tanks, buys them, and makes them and their weapons stronger. The tank itself
 /// stands in the garage behind this window.
 class HangarPopup : public Popup {
-    FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton,
-           upgradeWeaponItems, textNameTank, textAboutTank, hangarButtonTank, panelLockTank, lockAnimation,
-           chosenSign, chosenText, tutorialVfx, tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials,
+    FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton, weaponRows,
+           textNameTank, textAboutTank, hangarButtonTank, panelLockTank, lockAnimation, chosenSign,
+           chosenText, tutorialVfx, tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials,
            _positionTankInGarage, _defaultPositionTank, _timeAnimationOpenTank)
 
 public:
     Ref<NormalButton> buttonHidePopup;
     Ref<ScrollViewTanksController> scrollViewTanksController;
     Ref<GUI::Canvas::Popups::Hangar::UpgradeTankButton> upgradeTankButton;
-    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;  ///< As many as any tank has weapons.
+    Ref<engine::List> weaponRows;
+    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;  ///< Its rows, one for each weapon of the tank.
     Ref<Text> textNameTank;
     Ref<Text> textAboutTank;
     Ref<HangarButtonTank> hangarButtonTank;
