@@ -59,9 +59,8 @@ void ResultChestPanel::InitializeOrdinaryResult(ResultScreenType result) {
 }
 
 void ResultChestPanel::InitializeResultWithProgress() {
-    const int battles =
-        std::min(ProgressManager::Instance().BattleCountWithSubscribtion.Get(), maxBattlesCountToOpenChest);
-    resultProgressbar->SetShare(float(battles) / float(maxBattlesCountToOpenChest));
+    const int battles = ProgressManager::Instance().BattleCountWithSubscribtion;
+    resultProgressbar->SetShare(std::min(1.0f, float(battles) / float(maxBattlesCountToOpenChest)));
     battlesCountLabel->UpdateText(std::to_string(battles) + "/" + std::to_string(maxBattlesCountToOpenChest) +
                                   " " + LocalizationManager::LocalizedStringOrSource("ui.popup.result.wins"));
     chestReachedPanel->SetActive(IsProgressChestReached());
@@ -119,10 +118,10 @@ Task<> ResultChestPanel::Hop() {
     }
 }
 
-// A new player has no reason to leave a present.
+// A new player has no reason to leave a chest.
 Task<> ResultChestPanel::ShowSkipButton() {
     co_await Seconds(freeChestTweenScaleDuration + pauseBeforeSkipButton);
-    if (ordinaryResultPanel->IsActiveSelf() && !HasAdvertisement())
+    if (ProgressManager::Instance().GetBattleCount() < minMatchesForInterstitialShow)
         co_return;
     skipButton->GetOwner().SetActive(true);
     skipButtonShowAnimation->PlayAnimationAsync();
@@ -154,13 +153,8 @@ void ResultChestPanel::OpenProgressChest() {
     OpenChest();
 }
 
-bool ResultChestPanel::HasAdvertisement() const {
-    return ProgressManager::Instance().GetBattleCount() >= minMatchesForInterstitialShow;
-}
-
 void ResultChestPanel::SkipButton_OnClick() {
-    if (HasAdvertisement())
-        CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
+    CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
     OnLeft();
 }
 

@@ -58,7 +58,7 @@ public:
 
     int battlesWithPresent = 0;  ///< So many battles may lie behind the player who gets a present.
     int maxBattlesCountToOpenChest = 3;
-    int minMatchesForInterstitialShow = 5;    ///< New players see no advertisement when they go on.
+    int minMatchesForInterstitialShow = 5;    ///< Before that nobody can skip: it asks for an advertisement.
     float freeChestTweenScaleDuration = 0.5;  ///< Seconds, like the following.
     float pauseBeforeSkipButton = 3;
     float freeChestJumpDelay = 10;
@@ -86,7 +86,6 @@ private:
     Task<> Hop();
     Task<> ShowSkipButton();
     void OpenButton_OnClick();
-    bool HasAdvertisement() const;
     void OpenChest();
 
     OpenButtonType _currentOpenButtonType = OpenButtonType::FreeChest;

@@ -79,7 +79,7 @@ void ShowWinnersInGarage(bool isShown) {
 
 void ResultPopup::OnCreate() {
     Popup::OnCreate();
-    progressNextButton->onClick.Add(this, [this] { chest->SkipButton_OnClick(); });
+    progressNextButton->onClick.Add(this, &ResultPopup::ReturnToMenu);
     chest->OnLeft.Add(this, &ResultPopup::ReturnToMenu);
     tournamentResultPanel->OnEndFlyChest.Add(this, &ResultPopup::ReturnToMenu);
     tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().TankColliderClick(); });
@@ -223,15 +223,13 @@ void ResultPopup::StartScoring() {
     progress.AddCoins(reward, "match", "result", "match_reward", 0);
     rewardLabel->SetText("0");
     const float delay = showRewardDelay + rewardTweenScaleDuration;
-    Run(After(delay, [this, coins = reward] {
-        VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
-        Tween(*this).Value(0.0f, float(coins), 0.5s, [this](float shown) { WriteReward(int(shown)); });
-    }));
     Run(After(
-        delay + pauseBetweenChargeCoins - coinsVfx->seconds,
-        [this] {
+        delay,
+        [this, coins = reward] {
+            VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
             coinsVfx->Fly();
             coinThief->GetSkeleton().Play("steal");
+            WriteReward(coins);
         }));
     Run(After(
         delay + pauseBetweenChargeCoins, [this] { ShowReward(); }));
@@ -242,6 +240,7 @@ void ResultPopup::WriteReward(int coins) {
     const char* gap = _resultType == ResultScreenType::Win ? "        +" : "          ";
     rewardLabel->SetText(LocalizationManager::LocalizedStringOrSource("ui.resultScreen.rewardLabel") + gap +
                          LocalizationManager::FormatAmount(coins));
+    Tween(rewardLabel->GetOwner()).Scale(1.12f, 0.08s).Scale(1, 0.25s);
 }
 
 void ResultPopup::ShowReward() {

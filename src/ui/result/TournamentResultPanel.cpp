@@ -27,6 +27,8 @@ void TournamentResultPanel::Show() {
     skeletonGraphic->SetSkeleton("chest-" + StringExtension::ToLower(std::string(NameOf(type))));
     skeletonGraphic->GetOwner().SetActive(true);
     claimButton->GetOwner().SetActive(true);
+    if (nameLabel)
+        nameLabel->SetText(TournamentCell::GetTournamentName(tournament));
     if (badge)
         badge->SetActive(false);
 }

@@ -16,7 +16,7 @@ class SimpleButton;
 class TournamentResultPanel : public Component {
     FIELDS(TournamentResultPanel, Component, claimButton, chestDefaultPosition, chestTransform,
            skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx,
-           shop, badge)
+           nameLabel, shop, badge)
 
 public:
     Event<> OnEndFlyChest;
@@ -29,6 +29,7 @@ public:
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;
     Ref<ParticleEffect> claimChestVfx;
+    Ref<Text> nameLabel;     ///< Of the cup, if that is seen.
     Ref<SceneObject> shop;   ///< Where the chest flies to, if that is seen. It hops when it has got it,
     Ref<SceneObject> badge;  ///< and tells that there is something, like in the menu.
 

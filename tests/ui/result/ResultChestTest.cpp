@@ -12,6 +12,8 @@
 #include "progress/ChestsType.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
+#include "progress/TournamentCell.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "tests/GameTest.h"
 #include "ui/menu/currency/SoftCurrencyCounter.h"
 #include "ui/menu/MainMenuWindow.h"
@@ -35,9 +37,9 @@ protected:
         return result;
     }
 
-    bool HasOpenedChest() const {
+    bool HasReported(const std::string& word) const {
         for (const std::string& line : Journal::GetLines())
-            if (line.find("OpenChest") != std::string::npos)
+            if (line.find(word) != std::string::npos)
                 return true;
         return false;
     }
@@ -60,7 +62,7 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         const ResultChestPanel& chest = *result.chest;
         EXPECT_NEAR(chest.resultProgressbar->GetShare(), std::min(1.0f, float(wins) / 3), 0.01);
         EXPECT_EQ(chest.battlesCountLabel->GetOwner().Find<Text>()->GetText(),
-                  isReached ? "3/3 wins" : "2/3 wins");
+                  isReached ? "4/3 wins" : "2/3 wins");
         EXPECT_EQ(chest.chestReachedPanel->IsActiveSelf(), isReached);
         EXPECT_EQ(result.progressNextButton->GetOwner().IsActiveSelf(), !isReached);
         EXPECT_FALSE(chest.chestSkeletonGraphic->GetOwner().IsActiveSelf()) << "first the coins";
@@ -71,7 +73,7 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         EXPECT_EQ(open.IsActiveInHierarchy(), isReached);
 
         chest.progressOpenChestButton->onClick();
-        EXPECT_EQ(HasOpenedChest(), isReached);
+        EXPECT_EQ(HasReported("OpenChest"), isReached);
         EXPECT_EQ(progress.BattleCountWithSubscribtion, isReached ? 0 : 2);
     }
     for (int frame = 0; frame < 1500 && GameManager::Instance().GetCurrentGameState() != GameState::Menu;
@@ -79,6 +81,30 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         game.loop.Advance(1 / 60.0);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ResultChestTest, OnlyWhoSkipsAChestIsAskedToSeeAnAdvertisement) {
+    struct Case {
+        int battles;
+        int wins;
+        bool hasNext;
+        bool hasSkip;
+    };
+    for (const Case& test : {Case{9, 2, true, false}, Case{5, 3, false, true}, Case{4, 3, false, false}}) {
+        progress.SetBattleCount(test.battles);
+        progress.BattleCountWithSubscribtion = test.wins;
+        const ResultPopup& result = Show();
+        Advance(430);
+        ASSERT_EQ(result.progressNextButton->IsActive(), test.hasNext) << test.battles;
+        ASSERT_EQ(result.chest->skipButton->IsActive(), test.hasSkip) << test.battles;
+        if (!test.hasNext && !test.hasSkip)
+            continue;
+        Journal::Clear();
+        Tap(GetMiddle((test.hasNext ? result.progressNextButton : result.chest->skipButton)->GetOwner()));
+        Advance(90);
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+        EXPECT_EQ(HasReported(AnalyticsKeys::INTERSTITIAL_TIME), test.hasSkip) << test.battles;
+    }
 }
 
 TEST_F(ResultChestTest, CoinsCountOnceTheyHaveFlown) {
@@ -96,7 +122,10 @@ TEST_F(ResultChestTest, TheChestOfACupFliesOffAndNoImpatientTapStartsALevel) {
     levels.LastLevelType = LevelType::LevelTournament;
     levels.LastLevelResultType = ResultScreenType::Win;
     levels.CurrentChoosedTournament.number = 2;
-    const TournamentResultPanel& prize = *Show().tournamentResultPanel;
+    const ResultPopup& result = Show();
+    const TournamentResultPanel& prize = *result.tournamentResultPanel;
+    EXPECT_EQ(prize.nameLabel->GetText(), TournamentCell::GetTournamentName(2));
+    EXPECT_TRUE(result.rewardLabel->IsActive()) << "a cup pays coins too";
     const Vec2 button = GetMiddle(prize.claimButton->GetOwner());
     const SceneObject& badge = *prize.badge;
     const auto tapFor = [&](int taps) {
