@@ -35,9 +35,8 @@ void ChestInfo::AddChests(int count, const std::string& activityType, const std:
     ProgressManager::Instance().AddChestsCountByType(type, count, activityType, "chest", source);
 }
 
-std::string ChestInfo::GetCountText(int count) {
-    return std::to_string(count) + " " +
-           LocalizationManager::LocalizedStringOrSource(count == 1 ? "ui.screen.chestshop.item.chest.one"
+std::string ChestInfo::GetCountWord(int count) {
+    return LocalizationManager::LocalizedStringOrSource(count == 1 ? "ui.screen.chestshop.item.chest.one"
                                                                    : "ui.screen.chestshop.item.chests.many");
 }
 

@@ -33,7 +33,7 @@ public:
     ChestScrollItemType GetChestAvailibility() const;
     void AddChests(int count, const std::string& activityType, const std::string& source) const;
 
-    static std::string GetCountText(int count);  ///< "3 chests", in the player's language.
+    static std::string GetCountWord(int count);  ///< "chest" or "chests", as a label beside "x3".
     static std::string AnalyticsName(ChestsType type);
 };
 

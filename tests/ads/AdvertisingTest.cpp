@@ -12,14 +12,19 @@
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "engine/device/Journal.h"
 #include "foundation/NetworkReachabilityHandler.h"
+#include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
+#include "progress/ChestsType.h"
+#include "progress/ProgressManager.h"
 #include "services/platform/ApplicationVersionComparator.h"
 #include "ui/menu/cups/TournamentPopup.h"
 #include "ui/menu/cups/TournamentSelectionPanel.h"
 #include "ui/menu/messages/UniversalPopup.h"
+#include "ui/shop/ShopFreeChestScrollItem.h"
+#include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
 
@@ -116,6 +121,34 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
         EXPECT_EQ(results, Results{answer}) << name;
         EXPECT_TRUE(GUIManager::Instance().IsInputEnabled()) << name;
     }
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(AdvertisingTest, AWholeFilmPaysASecondTinOnce) {
+    Start();
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.IsCompletedFreeChest = true;
+    progress.IsNotificationsPurchased = true;
+    ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();
+    shop.ShowChestWindow();
+    run->Advance(1);
+    const ShopFreeChestScrollItem& tin = *shop.chestsParent->FindInChildren<ShopFreeChestScrollItem>();
+    for (const bool isWatched : {false, true}) {
+        ASSERT_TRUE(tin.rewardButton->IsActive());
+        tin.rewardButton->onClick();
+        Listener& film = mediation.GetListener(AdModule::Rewarded);
+        film.OnDisplayed();
+        if (isWatched)
+            film.OnRewarded({});
+        film.OnHidden({});
+        run->Advance(0.2);
+        EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), isWatched ? 2 : 1);
+    }
+    run->Advance(25);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1) << "the one of the clock still waits";
+    EXPECT_TRUE(tin.getButton->IsActive());
+    EXPECT_FALSE(tin.rewardButton->IsActive());
+    EXPECT_EQ(progress.VideoChestAvailabilityByAds, 0);
     EXPECT_EQ(errors, engine::Lines{});
 }
 

@@ -72,7 +72,7 @@ TEST_F(ProposalManagerTest, CountsDownToTheNextFreeChest) {
     EXPECT_EQ(proposals.GetProposalTimeString(26 * 3600 + 3 * 60 + 4), "02 : 03 : 04") << "without days";
     EXPECT_EQ(ProposalManager::ConvertSecondsToStringHHMMSS(26 * 3600 + 3 * 60 + 4), "26:03:04");
     EXPECT_EQ(ProposalManager::ConvertSecondsToStringDDHHMM(26 * 3600 + 3 * 60 + 4), "01d : 02h : 03m");
-    EXPECT_EQ(proposals.GetProposalTimeString(0), "now!");
+    EXPECT_EQ(proposals.GetProposalTimeString(0), "Ready!");
 }
 
 }

@@ -36,9 +36,9 @@ const char* GetBackground(ChestsType type) {
 void ShopChestScrollItem::OnCreate() {
     ShopScrollItem::OnCreate();
     buyOneByGemsButton->onClick.Add(
-        this, [this] { Buy(_currentChest.gemPriceForOne, 1); });
+        this, [this] { Buy(_currentChest.gemPriceForOne, 1, *buyManyByGemsButton); });
     buyManyByGemsButton->onClick.Add(
-        this, [this] { Buy(_currentChest.gemPriceForMany, _currentChest.countInPack); });
+        this, [this] { Buy(_currentChest.gemPriceForMany, _currentChest.countInPack, *buyOneByGemsButton); });
     ProgressManager::GemsUpdate.Add(this, [this](bool) { RefreshPrices(); });
 }
 
@@ -61,7 +61,8 @@ void ShopChestScrollItem::Init(const ChestInfo& chest) {
 
 void ShopChestScrollItem::RefreshCountOfAvailableChests() {
     const int count = _currentChest.GetCountAvailable();
-    openTextMesh->SetText("x" + ChestInfo::GetCountText(count));
+    openTextMesh->SetText("x" + std::to_string(count));
+    openChestTextMesh->SetText(ChestInfo::GetCountWord(count));
     const bool isLocked = IsLocked();
     const bool isOwned = _currentChest.GetChestAvailibility() == ChestScrollItemType::AvailableToOpen;
     lockPanel->SetActive(isLocked);
@@ -102,7 +103,7 @@ void ShopChestScrollItem::RefreshPrices() {
 }
 
 // Whoever has too few gems sees how many there are.
-void ShopChestScrollItem::Buy(int price, int count) {
+void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherButton) {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     if (ProgressManager::Instance().Gems < price) {
         if (const CurrenciesPopup* counters = UiManager::Instance().IsWidgetCreated<CurrenciesPopup>())
@@ -111,8 +112,15 @@ void ShopChestScrollItem::Buy(int price, int count) {
     }
     EventsDispatcher::Instance().CallPlayGemEffectEvent(0);
     SoundManager::Instance().PlayAudioWithKey("buyChestByGemsFirst");
-    EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, chestIcon->GetOwner(), {0, 100, 0}, 2);
+    PlayBuyEffect(otherButton);
     BuyChest(price, count);
+}
+
+// Where no thumb covers it.
+void ShopChestScrollItem::PlayBuyEffect(const ButtonWithText& button) {
+    if (SceneObject* gems =
+            EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, GetOwner(), {}, 0.5))
+        gems->transform.SetWorldPosition(button.GetTransform().GetWorldPosition());
 }
 
 // What is paid and what it buys change in the same frame.

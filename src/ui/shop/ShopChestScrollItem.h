@@ -11,8 +11,8 @@ DECLARE_ENUM(ChestsType)
 /// A kind of chest on the counter of the shop: one or several for gems, until the player has some to open.
 class ShopChestScrollItem : public ShopScrollItem {
     FIELDS(ShopChestScrollItem, ShopScrollItem, background, headerLabel, buyPanel, buyOneByGemsButton,
-           buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, lockPanel, delayBetweenPurchases,
-           affordableLook, expensiveLook, effectParent, chestIdleEffects)
+           buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, openChestTextMesh, lockPanel,
+           delayBetweenPurchases, affordableLook, expensiveLook, effectParent, chestIdleEffects)
 
 public:
     struct ChestVfx {
@@ -34,6 +34,7 @@ public:
     Ref<ButtonWithText> buyManyByGemsButton;
     Ref<Text> buyMultiplyText;  ///< How many these are.
     Ref<Text> openTextMesh;     ///< How many the player has.
+    Ref<Text> openChestTextMesh;
     Ref<SceneObject> effectParent;
     std::vector<ChestVfx> chestIdleEffects;  ///< While the player has some to open.
     std::string affordableLook = "purple";
@@ -57,7 +58,8 @@ private:
     bool IsLocked() const;
     void RefreshIdleEffect(bool isShown);
     void RefreshPrices();
-    void Buy(int price, int count);
+    void Buy(int price, int count, const ButtonWithText& otherButton);
+    void PlayBuyEffect(const ButtonWithText& button);
     void BuyChest(int price, int count);
 
     ChestInfo _currentChest;

@@ -46,6 +46,8 @@ void ShopFreeChestScrollItem::OnDestroy() {
 }
 
 void ShopFreeChestScrollItem::OnStart() {
+    if (!HasChest())
+        EndVideoOffer();
     Refresh();
     ProgressManager& progress = ProgressManager::Instance();
     if (ProposalManager::Instance().GetTimerChestTimeNeed() == 0 && progress.LastTimerChestNumber > 1)
@@ -58,30 +60,42 @@ bool ShopFreeChestScrollItem::HasChest() const {
 }
 
 void ShopFreeChestScrollItem::OnAfterFrame() {
-    const double seconds = ProposalManager::Instance().GetTimerChestTimeNeed();
+    const ProposalManager& proposals = ProposalManager::Instance();
+    const double seconds = proposals.GetTimerChestTimeNeed();
     if (seconds == 0 && !ProgressManager::Instance().IsFreeChestAdded)
         AddTimerChest();
-    timerLabel->SetText(GetChest().GetCountAvailable() > 0
-                            ? "ui.shop.ready"
-                            : ProposalManager::ConvertTimeSpanToString(seconds));
+    timerLabel->SetText(proposals.GetProposalTimeString(seconds));
+    timerPlate->SetDrawing(seconds == 0 ? readyPlate : waitingPlate);
 }
 
 void ShopFreeChestScrollItem::AddTimerChest() {
     GetChest().AddChests(1, "free_chest_for_timer", "shop");
-    ProgressManager::Instance().IsFreeChestAdded = true;
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.VideoChestAvailabilityByAds = 1;
+    progress.IsFreeChestAdded = true;
     Refresh();
 }
 
 void ShopFreeChestScrollItem::Refresh() {
     const int count = GetChest().GetCountAvailable();
-    const bool isReady = count > 0;
-    countFreeChest->SetText("x" + ChestInfo::GetCountText(count));
-    getButton->GetOwner().SetActive(isReady);
-    getNowPanel->SetActive(!isReady);
-    rewardButton->GetOwner().SetActive(false);
-    chestIdleEffect->SetActive(isReady);
-    timerPlate->SetDrawing(isReady ? readyPlate : waitingPlate);
+    countFreeChest->SetText("x" + std::to_string(count));
+    textChest->SetText(ChestInfo::GetCountWord(count));
+    rewardButton->SetText(ChestInfo::GetCountWord(count));
+    rewardButton->GetOwner().SetActive(ProgressManager::Instance().VideoChestAvailabilityByAds == 1);
+    chestIdleEffect->SetActive(count > 0);
+    SetItemState(count > 0 ? ChestScrollItemType::AvailableToOpen : ChestScrollItemType::GetNow);
     TryEnableTutor();
+}
+
+void ShopFreeChestScrollItem::SetItemState(ChestScrollItemType state) {
+    getButton->GetOwner().SetActive(state == ChestScrollItemType::AvailableToOpen);
+    getNowPanel->SetActive(state == ChestScrollItemType::GetNow);
+}
+
+// The badge of the shop promises the film for as long as it is on offer, so it goes with its button.
+void ShopFreeChestScrollItem::EndVideoOffer() {
+    ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
+    rewardButton->GetOwner().SetActive(false);
 }
 
 void ShopFreeChestScrollItem::TryEnableTutor() {
@@ -101,31 +115,40 @@ void ShopFreeChestScrollItem::TryEnableTutor() {
 void ShopFreeChestScrollItem::GetButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     _isOpenFreeChest = true;
-    OpenFreeChest(false);
+    OpenFreeChest();
 }
 
+// The film pays a tin of its own: the one that waits is the player's anyway.
 void ShopFreeChestScrollItem::RewardButtonClick() {
     if (ProgressManager::Instance().VideoChestAvailabilityByAds != 1)
         return;
-    CustomAdvertisingManager::Instance().ShowVideo(
-        CustomAdPlacementType::FreeChest, [item = Ref(*this)](AdActionResultType result) {
-            if (!item || result != AdActionResultType::Watched)
-                return;
-            RouletteManager::AddToStock(RouletteChestType::Free);
-            item->OpenFreeChest(true);
-            ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
-        });
+    CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest,
+                                                   [item = Ref(*this)](AdActionResultType result) {
+                                                       if (!item || result != AdActionResultType::Watched)
+                                                           return;
+                                                       RouletteManager::AddToStock(RouletteChestType::Free);
+                                                       item->OpenFreeChest();
+                                                   });
 }
 
 // The clock starts again with the last one.
-void ShopFreeChestScrollItem::OpenFreeChest(bool isAdWatched) {
-    if (GetChest().GetCountAvailable() <= 1 &&
-        (isAdWatched || ProposalManager::Instance().GetTimerChestTimeNeed() == 0))
-        RestartTimer();
+void ShopFreeChestScrollItem::OpenFreeChest() {
+    if (GetChest().GetCountAvailable() <= 1) {
+        Run(ShowWaitingSoon());
+        if (ProposalManager::Instance().GetTimerChestTimeNeed() == 0)
+            RestartTimer();
+    }
     if (TutorialPopup* tutorial = UiManager::Instance().IsWidgetCreated<TutorialPopup>())
         tutorial->Hide();
     ProgressManager::Instance().IsCompletedFreeChest = true;
     RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
+    EndVideoOffer();
+}
+
+// The stage of the chest hides the row by then.
+Task<> ShopFreeChestScrollItem::ShowWaitingSoon() {
+    co_await RealSeconds(1);
+    SetItemState(ChestScrollItemType::GetNow);
 }
 
 void ShopFreeChestScrollItem::RestartTimer() {

@@ -1,16 +1,18 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "ui/shop/ShopScrollItem.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ChestScrollItemType)
 class NotificationObject;
 
 /// The biscuit tin, which costs nothing: another one comes a few minutes after the last was opened, as soon
 /// as the player looks into the shop. New players see nothing else until they have opened their first.
 class ShopFreeChestScrollItem : public ShopScrollItem {
     FIELDS(ShopFreeChestScrollItem, ShopScrollItem, chestIdleEffect, getNowPanel, timerLabel, timerPlate,
-           countFreeChest, notificationObject, readyPlate, waitingPlate, rewardButton)
+           countFreeChest, textChest, notificationObject, readyPlate, waitingPlate, rewardButton)
 
 public:
     Ref<SceneObject> chestIdleEffect;  ///< There is one to open.
@@ -20,8 +22,9 @@ public:
     std::string readyPlate = "plate-green";
     std::string waitingPlate = "plate";
     Ref<Text> countFreeChest;
+    Ref<Text> textChest;
     Ref<NotificationObject> notificationObject;
-    Ref<ButtonWithText> rewardButton;  ///< Another one for a film. Nothing shows it: they come soon enough.
+    Ref<ButtonWithText> rewardButton;  ///< One more for a film, until the tin of the clock is opened.
 
     void OnCreate() override;
     void OnStart() override;
@@ -35,9 +38,12 @@ protected:
 
 private:
     void Refresh();
+    void SetItemState(ChestScrollItemType state);
+    void EndVideoOffer();
     void AddTimerChest();
     void RewardButtonClick();
-    void OpenFreeChest(bool isAdWatched);
+    void OpenFreeChest();
+    Task<> ShowWaitingSoon();
     void RestartTimer();
     void TryEnableTutor();
     void OnOpenFreeChest();

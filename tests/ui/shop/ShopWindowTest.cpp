@@ -205,6 +205,7 @@ TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     const ShopWindow& shop = OpenShop();
     const auto tin = shop.chestsParent->FindInChildren<ShopFreeChestScrollItem>();
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1);
+    EXPECT_TRUE(tin->rewardButton->IsActive());
     Press(shop.backButton);
     Play(60);
     ASSERT_TRUE(UiManager::Instance().IsWidgetCreated<ShopWindow>()) << "everything else lies in the dark";
@@ -214,6 +215,8 @@ TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     EXPECT_EQ(UiManager::Instance().IsWidgetCreated<TutorialPopup>(), nullptr);
     EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), 8);
     EXPECT_TRUE(tin->getNowPanel->IsActiveInHierarchy());
+    EXPECT_FALSE(tin->rewardButton->IsActive());
+    EXPECT_EQ(progress.VideoChestAvailabilityByAds, 0) << "or the badge of the shop would stay for ever";
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 0);
 
     DateTime::SetNow({2026, 5, 1, 12, 7, 0, DateTime::Kind::Local});

@@ -39,7 +39,9 @@ void DailyBonusPopup::Show(const std::string& showReason) {
     _typeOfRewardChest = bonus.TypeOfRewardChest;
     coinsTextMesh->SetText("+" + LocalizationManager::FormatAmount(_coinsReward));
     gemsTextMesh->SetText("+" + LocalizationManager::FormatAmount(_gemsReward));
-    chestsTextMesh->SetText("+" + ChestInfo::GetCountText(_chestsReward));
+    chestsTextMesh->SetText("+" + std::to_string(_chestsReward) + " " +
+                            LocalizationManager::LocalizedStringOrSource(
+                                _chestsReward == 1 ? "ui.popup.bonus.chest" : "ui.popup.bonus.chests"));
 }
 
 // Only what was shown is paid, and only once.

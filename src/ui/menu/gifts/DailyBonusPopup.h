@@ -18,8 +18,7 @@ public:
     Ref<Text> gemsTextMesh;
     Ref<Text> chestsTextMesh;
 
-    /// Opens it if at least a day has passed, and nobody is leading a new player somewhere else. The
-    /// older menu asks once.
+    /// Opens it if at least a day has passed, and nobody is leading a new player somewhere else.
     static bool TryShow();
 
     using Popup::Show;

@@ -40,7 +40,7 @@ void ChestScrollItem::Init(const ChestInfo& chest) {
 
 void ChestScrollItem::RefreshCountOfAvailableChests() {
     const int count = _currentChest.GetCountAvailable();
-    openTextMesh->SetText(OPEN_PREFIX + ChestInfo::GetCountText(count));
+    openTextMesh->SetText(OPEN_PREFIX + std::to_string(count) + " " + ChestInfo::GetCountWord(count));
     const ChestScrollItemType state = _currentChest.GetChestAvailibility();
     buyForGemsLayouter->SetActive(state == ChestScrollItemType::ForGems);
     ShowOpenButton(state == ChestScrollItemType::AvailableToOpen);
