@@ -15,7 +15,6 @@
 #include "progress/ProposalTypes.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
-#include "ui/chests/RoulettePopup.h"
 #include "ui/menu/gifts/DailyRewardButton.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/gifts/GiftPopup.h"
@@ -117,12 +116,11 @@ TEST_F(PromptsTest, TheMenuAsksForEachPageAndThenForFriends) {
     Tap(GetMiddle(popup->subscribeButton->GetOwner()));
     EXPECT_TRUE(progress.IsSubscribedSecondInstagram);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 1) << "the browser may end the game";
-    EXPECT_FALSE(windows.IsWidgetCreated<RoulettePopup>());
-    Advance(30);
-    EXPECT_TRUE(windows.IsWidgetCreated<RoulettePopup>());
-    for (int frame = 0; frame < 1500; ++frame)
-        game.loop.Advance(1 / 60.0);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 0);
+    const RouletteManager& chests = RouletteManager::Instance();
+    EXPECT_TRUE(chests.CurrentForGetRewards.empty());
+    Advance(60);
+    EXPECT_EQ(chests.CurrentForGetRewards.size(), 1u) << "it opens before the popup is gone";
+    EXPECT_EQ(chests.ChestType, RouletteChestType::Simple);
 
     ASSERT_TRUE(popup = comeBack());
     EXPECT_EQ(popup->inviteCoinsTextMesh->GetText(), "+3000");
