@@ -132,7 +132,7 @@ void MatchShot::Clear() {
     AddQueued();
     for (const Ref<WeaponGeneral>& weapon : _level.weapons)
         if (weapon)
-            weapon->SetNeedDestroy(true);
+            weapon->WeaponGeneral::SetNeedDestroy(true);  // Also those that like to linger.
     RemoveDone();
 }
 

@@ -371,6 +371,60 @@ TEST_F(WeaponKindsTest, SaucersPartAndSpareTheirOwner) {
     }
 }
 
+TEST_F(WeaponKindsTest, BeamsAndWhatGrowsOutOfTheGroundHurtInEachStep) {
+    using enum WeaponType;
+    for (const auto& [weapon, miss] : {std::pair{Probe, 0.0f},
+                                       {DiscoBall, 0.0f},
+                                       {DeadZone, -500.0f},
+                                       {SpinnerShot, -400.0f},
+                                       {Irradiation, -1800.0f},
+                                       {CrystalShot, -600.0f},
+                                       {Equalizer, -400.0f}}) {
+        int longest = 0;
+        int row = 0;
+        double last = 0;
+        Level::OnApplyHit.Add(&row, [&](const AchivementInfo&) {
+            const long steps = std::lround((Time::Now() - std::exchange(last, Time::Now())) / Time::Step);
+            row = steps > 1 ? 1 : row + int(steps);
+            longest = std::max(longest, row);
+        });
+        Shoot(weapon, {.miss = miss});
+        Level::OnApplyHit.RemoveAll(&row);
+        EXPECT_GE(longest, 4) << NameOf(weapon);
+    }
+}
+
+TEST_F(WeaponKindsTest, CablesAndDrillLeaveTheGroundAsItIs) {
+    for (const WeaponType weapon : {WeaponType::StaticLink, WeaponType::Drill}) {
+        blasts.clear();
+        Take(weapon).terrainDestroyRadius = 2;
+        Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
+        PlayShot();
+        ASSERT_EQ(blasts.size(), 1u);
+        EXPECT_NEAR(blasts[0].y, 2000, 20) << NameOf(weapon);
+    }
+    EXPECT_TRUE(craters.empty());
+}
+
+TEST_F(WeaponKindsTest, SaucersBreakWhereTheyFly) {
+    Take(WeaponType::Probe);
+    Fire(70, 0.5f);
+    PlayShot();
+    ASSERT_EQ(blasts.size(), 2u);
+    EXPECT_GT(blasts[0].y, 2500);
+}
+
+TEST_F(WeaponKindsTest, TheMiddleMagnetIsTheFastest) {
+    Take(WeaponType::Magnets);
+    Fire(60, 0.5f);
+    ASSERT_TRUE(WaitForPiece());
+    std::array<float, 6> speeds{};
+    for (const Ref<WeaponGeneral>& magnet : GetMatch().weapons)
+        speeds.at(std::size_t(magnet->DivideNumber)) = magnet->GetMovementsPhysics()->GetVelocity();
+    EXPECT_NEAR(speeds[1] / speeds[3], 1.3 / 1.5, 0.001);
+    EXPECT_NEAR(speeds[4] / speeds[3], 1.4 / 1.5, 0.001);
+}
+
 // The distances from the first trapdoor, pair by pair.
 TEST_F(WeaponKindsTest, TrapdoorsOpenOutwardsAndFromLevelTwoOnBackAgain) {
     for (const auto& [level, places] :

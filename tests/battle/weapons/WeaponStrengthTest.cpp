@@ -163,6 +163,22 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
+// What hurts in each step would not stop inside of a hull, or under a tank that leans.
+TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
+    Flatten();
+    for (const auto& [weapon, damage, aim] : Strengths) {
+        if (!std::ranges::count(
+                std::array{Probe, DiscoBall, DeadZone, SpinnerShot, Irradiation, CrystalShot, Equalizer},
+                weapon))
+            continue;
+        for (const float angle : {8.0f, 25.0f, 70.0f})
+            for (const float crater : {-250.0f, 0.0f, 250.0f})
+                for (float miss = -900; miss <= 300; miss += 150)
+                    EXPECT_LT(Shoot(weapon, {.angle = angle, .miss = miss, .crater = crater}), 2 * damage)
+                        << NameOf(weapon) << " at " << angle << " degrees, " << miss << ", crater " << crater;
+    }
+}
+
 // Nobody wants to pay for that. Luck may take a little.
 TEST_F(ShootingRange, NoLevelIsWeakerThanTheOneBefore) {
     Flatten();

@@ -226,8 +226,7 @@ void WeaponGeneral::SetNeedDestroy(bool isDone) {
         _isNeedDestroy = true;
         BeforeDestroyActions();
         _sounds.clear();
-        if (WeaponEffect* effect = GetWeaponEffect())
-            effect->ClearEffects();
+        ClearEffects();
     }
     _isNeedDestroy = isDone;
 }
@@ -576,6 +575,15 @@ void WeaponGeneral::ShowWholeGround() const {
 void WeaponGeneral::Vanish() {
     if (SceneObject* shell = GetOwner().FindChild("Shell"))
         shell->SetActive(false);
+    ClearTrail();
+}
+
+void WeaponGeneral::ClearEffects() const {
+    if (WeaponEffect* effect = GetWeaponEffect())
+        effect->ClearEffects();
+}
+
+void WeaponGeneral::ClearTrail() const {
     if (WeaponEffect* effect = GetWeaponEffect())
         effect->ClearTrail();
 }
@@ -618,17 +626,24 @@ std::vector<Ref<Tank>> WeaponGeneral::FindTanksOnRay(Vec2 direction, float lengt
     for (const RayHit& hit : Physics::Get().CastRayThrough(from.value_or(GetPosition().GetFlat()), direction,
                                                            length, {"Tank", "CurrentTank"})) {
         const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
-        if (tank && tank->IsAlive())
+        if (tank && tank->IsAlive() && !std::ranges::count(tanks, tank))
             tanks.push_back(tank);
     }
     return tanks;
 }
 
-void WeaponGeneral::HitOnRayTo(const SceneObject& end, float period, std::optional<float> length) {
-    const Vec2 way = (end.transform.GetWorldPosition() - GetPosition()).GetFlat();
-    const std::vector<Ref<Tank>> tanks = FindTanksOnRay(way, length.value_or(way.GetLength()));
-    if (!tanks.empty())
-        HitAgain(tanks.front(), period);
+void WeaponGeneral::Sting(const Ref<Tank>& tank, const Vec3& place) const {
+    Hit(tank);
+    PlayEffect(WeaponEffectType::OnHit, place);
+    ShakeCamera();
+}
+
+void WeaponGeneral::StingFirstOnRay(Vec2 direction, float length) const {
+    const auto hit =
+        Physics::Get().CastRay(GetPosition().GetFlat(), direction, length, {"Tank", "CurrentTank"});
+    const Ref<Tank> tank = hit ? hit->collider->GetOwner().FindInParents<Tank>() : nullptr;
+    if (tank && tank->IsAlive())
+        Sting(tank, Vec3::From(hit->point));
 }
 
 float WeaponGeneral::GetDecalScale() const {

@@ -98,7 +98,7 @@ public:
 
     /// Once it is done, the match takes it away.
     bool IsNeedDestroy() const { return _isNeedDestroy; }
-    void SetNeedDestroy(bool isDone = true);
+    virtual void SetNeedDestroy(bool isDone = true);
 
     /// Whether its owner stands to the right of it.
     bool IsLeftOfOwner() const;
@@ -168,6 +168,8 @@ public:
     void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
     void ShowWholeGround() const;  ///< The camera steps back.
     void Vanish();                 ///< Nobody sees it any more, but it goes on.
+    void ClearEffects() const;     ///< Its trail and its idle effect fade.
+    void ClearTrail() const;
 
     Level& GetLevel() const;
 
@@ -242,8 +244,12 @@ protected:
     /// The living tanks on a ray, the nearest first; it begins at the weapon, or elsewhere.
     std::vector<Ref<Tank>> FindTanksOnRay(Vec2 direction, float length, std::optional<Vec2> from = {}) const;
 
-    /// A beam that ends at the first tank: up to an object, or so far on that way. See HitAgain.
-    void HitOnRayTo(const SceneObject& end, float period, std::optional<float> length = {});
+    /// What a beam does in each step to whoever stands in it: a hit, a flash at a place and a little shake.
+    void Sting(const Ref<Tank>& tank, const Vec3& place) const;
+
+    /// A beam that ends at the first tank.
+    void StingFirstOnRay(Vec2 direction, float length) const;
+
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
     /// To both sides, so many in all.

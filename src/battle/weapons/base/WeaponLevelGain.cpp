@@ -10,6 +10,8 @@
 #include "battle/weapons/kinds/strikes/Mark.h"
 #include "progress/CharacterManager.h"
 
+#include "battle/weapons/kinds/underground/CrystalShot.h"
+#include "battle/weapons/kinds/underground/Equalizer.h"
 #include <cmath>
 #include <set>
 
@@ -71,6 +73,13 @@ void Add(Volley& volley, const WeaponGeneral& weapon, int level, int count) {
         return;
     if (const auto* mark = dynamic_cast<const Mark*>(&weapon); mark && mark->fallWeaponTemplate)
         return Add(volley, *mark->fallWeaponTemplate, level, count * mark->fallItemCount);
+    if (const auto* row = dynamic_cast<const CrystalShot*>(&weapon)) {
+        for (const Template<CrystalShotEmpty>& crystal : row->crystalShotComponents)
+            Add(volley, *crystal, level, count);
+        return;
+    }
+    if (const auto* row = dynamic_cast<const Equalizer*>(&weapon))
+        return Add(volley, *row->equalizerEmptyTemplate, level, count * int(row->equalizerComponents.size()));
     volley.pieces += count;
     if (const auto* damage = weapon.GetOwner().Find<WeaponDamage>())
         volley.damage += float(count) *

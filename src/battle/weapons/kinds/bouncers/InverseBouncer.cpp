@@ -1,63 +1,58 @@
 #include "battle/weapons/kinds/bouncers/InverseBouncer.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysicsInverseBouncer.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 
-#include <limits>
+#include "battle/Level.h"
+#include "battle/terrain/TerrainManager.h"
 
 namespace GameFlow {
 
 COMPONENT(InverseBouncer)
 
-namespace {
-
-constexpr float LongestDive = 2;  // Seconds. Over a deep hole it meets no soil at all.
-
-}
-
 void InverseBouncer::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
-    _isToRight = !IsFlyingLeft();
-    Tank* nearest = FindNearestEnemy(std::numeric_limits<float>::infinity());
-    if (nearest && (nearest->GetCenterPoint().x > GetPosition().x) == _isToRight)
+    const float x = GetPosition().x;
+    _isToRight = tankOwner && x > tankOwner->GetTransform().GetWorldPosition().x;
+    if (GetAliveEnemies().empty())
+        return;
+    Tank& nearest = GetLevel().GetNearestAliveEnemy(GetPosition());
+    const float way = nearest.GetTransform().GetWorldPosition().x - x;
+    if (_isToRight ? way > 0 : way < 0)
         _enemyTank = nearest;
+}
+
+// The grass counts as ground.
+bool InverseBouncer::IsInTerrain() const {
+    constexpr float Grass = 50;
+    return GetPosition().y <
+           TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(GetPosition().x).y + Grass;
 }
 
 void InverseBouncer::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (_currentBounceCount == 0 || IsNeedDestroy())
-        return;
-    const bool isInGround = IsInGround();
-    _diveSeconds += deltaTime;
-    if ((_wasInGround && !isInGround) || _diveSeconds > LongestDive)
+    if (_currentBounceCount > 0 && !IsNeedDestroy() && !IsInTerrain())
         ActivateCollision();
-    _wasInGround = isInGround;
 }
 
-// Of the ground only the first contact counts: it swims there.
 void InverseBouncer::CollisionActivity(const CollisionInfo& collision) {
-    if (_currentBounceCount > 0 && !collision.tank)
-        return;
     WeaponGeneral::CollisionActivity(collision);
     ActivateCollision();
 }
 
 void InverseBouncer::ActivateCollision() {
-    _diveSeconds = 0;
-    SetCollidePosition({});
-    ExplosionActions();
+    if (_enemyTank)
+        _isToRight = GetPosition().x < _enemyTank->GetTransform().GetWorldPosition().x;
+    GetOwner().Find<MovementsPhysicsInverseBouncer>()->StartInGroundMovement(
+        GetCollideNormalAngle(CollideObjectType::Terrain), _isToRight);
     if (_currentBounceCount == 0)
         if (SceneObject* root = GetWeaponEffect() ? GetWeaponEffect()->GetTrailParent() : nullptr)
             PlayEffectOn(*root, WeaponEffectType::SecondTrail);
     if (++_currentBounceCount > AtLevel(levelSettings).bounceCount)
-        return SetNeedDestroy();
-    if (_enemyTank)
-        _isToRight = _enemyTank->GetCenterPoint().x > GetPosition().x;
-    GetOwner().Find<MovementsPhysicsInverseBouncer>()->StartInGroundMovement(
-        GetCollideNormalAngle(CollideObjectType::Terrain), _isToRight);
+        SetNeedDestroy();
+    ExplosionActions();
 }
 
 }

@@ -13,18 +13,21 @@ class RampageEmpty : public WeaponGeneral {
 public:
     int turnCount = 10;
 
-    // The cushions, as seen from where it begins.
-    float leftTerrainBorder = -900;
-    float rightTerrainBorder = 900;
-    float downTerrainBorder = -300;
-    float upTerrainBorder = 600;
+    // The cushions, in the world.
+    float leftTerrainBorder = -3400;
+    float rightTerrainBorder = 3400;
+    float downTerrainBorder = 0;
+    float upTerrainBorder = 4000;
 
     void UpdateWeapon(float deltaTime) override;
-    void StartCollision(const CollisionInfo&) override {}
+    void StartCollision(const CollisionInfo& collision) override;
+    void EndCollision(const CollisionInfo&) override { DestroyTerrainActivity(); }
+    void HandleCollision(const CollisionInfo& collision) override;
     void DestroyTerrainActivity() override;
 
 private:
     void Ricochet(float angle);
+    void End(bool isWithCrater);
 
     int _currentTurnCount = 0;
 };

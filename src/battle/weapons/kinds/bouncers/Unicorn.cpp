@@ -2,22 +2,36 @@
 
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {
 
 COMPONENT(Unicorn)
 
-// It moves like MegaDigger, but has other levels and digs other holes.
-void Unicorn::WeaponLevelActivity() {
-    BounceExplosion::WeaponLevelActivity();
-    bounceCount = AtLevel(levelSettings).bounceCount;
+void Unicorn::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneral::CollisionActivity(collision);
+    SetWeaponFlyType(WeaponFlyType::PhysicalArc);
 }
 
-void Unicorn::CollisionActivity(const CollisionInfo& collision) {
-    ExplosionActions();
+void Unicorn::BounceActivity() {
+    if (IsLastBounce()) {
+        SetNeedDestroy();
+        DestroyTerrain();
+        ExplosionActions();
+        SoundManager::Instance().PlayAudioWithKey("WeaponExplosion_UNICORN_COLLAPSE", GetPosition());
+        return;
+    }
+    if (_currentBounce > 0) {
+        ChangeMoveParametrs(90, GetVelocity() * bounceDamping);
+    } else {
+        ChangeMoveParametrs(90, 0, velocityRatioOnStartBounce);
+        if (ParentWeapon)
+            ParentWeapon->SetNeedDestroy();
+    }
     DestroyTerrain();
-    Bounce::CollisionActivity(collision);
+    ExplosionActions();
+    ++_currentBounce;
 }
 
 void Unicorn::DestroyTerrain() {
@@ -27,10 +41,7 @@ void Unicorn::DestroyTerrain() {
 
 void Unicorn::ExplosionActions() {
     Explode();
-    if (currentBounce + 1 < bounceCount)
-        return;
-    PlayEffect(WeaponEffectType::OnExplosion);
-    SoundManager::Instance().PlayAudioWithKey("WeaponExplosion_UNICORN_COLLAPSE", GetPosition());
+    PlayEffect(IsLastBounce() ? WeaponEffectType::OnExplosion : WeaponEffectType::OnCollision);
 }
 
 }

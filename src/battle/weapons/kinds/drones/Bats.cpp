@@ -1,20 +1,18 @@
 #include "battle/weapons/kinds/drones/Bats.h"
 
-#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "engine/physics/Physics.h"
+#include <algorithm>
 
 namespace GameFlow {
 
 COMPONENT(Bats)
 
 void Bats::CollisionActivity(const CollisionInfo& collision) {
-    if (IsDisablePhysic)
-        return;
     WeaponGeneral::CollisionActivity(collision);
     IsDisablePhysic = true;
-    Vanish();
     CreateBats();
     PlayAudio(WeaponSoundType::AdditionalSound);
     Later(batsFlyToObjectDuration, [this] { StartDamage(); });
@@ -41,14 +39,23 @@ void Bats::CreateBatsPack(float place) {
 }
 
 void Bats::StartDamage() {
-    bool isAnybodyNear = false;
-    for (const Ref<Tank>& tank : GetLevel().tanks)
-        if (tank && tank->IsAlive() &&
-            (tank->GetCenterPoint() - GetPosition()).GetFlat().GetLength() < batsHitRadius) {
-            isAnybodyNear = true;
-            Run(HitTanks(tank, batsFlyAwayDelay, AtLevel(levelSettings).hitDelta));
-        }
-    Later(isAnybodyNear ? batsFlyAwayDelay + AtLevel(levelSettings).hitDelta : 0, [this] { BatsFlyAway(); });
+    std::vector<Ref<Tank>> tanks;
+    for (const Ref<Collider>& collider :
+         Physics::Get().FindInCircle(GetPosition().GetFlat(), batsHitRadius, {"Tank", "CurrentTank"}))
+        if (const Ref<Tank> tank = collider->GetOwner().FindInParents<Tank>();
+            tank && !std::ranges::count(tanks, tank))
+            tanks.push_back(tank);
+    _bittenTanks = int(tanks.size());
+    for (const Ref<Tank>& tank : tanks)
+        Run(Bite(tank));
+    if (tanks.empty())
+        BatsFlyAway();
+}
+
+Task<> Bats::Bite(Ref<Tank> tank) {
+    co_await HitTanks(tank, batsFlyAwayDelay, AtLevel(levelSettings).hitDelta);
+    if (--_bittenTanks == 0)
+        BatsFlyAway();
 }
 
 void Bats::BatsFlyAway() {

@@ -32,9 +32,11 @@ private:
     void CreateBats();
     void CreateBatsPack(float place);
     void StartDamage();
+    Task<> Bite(Ref<Tank> tank);
     void BatsFlyAway();
 
     std::vector<Ref<SceneObject>> _bats;
+    int _bittenTanks = 0;  // Still.
 };
 
 }

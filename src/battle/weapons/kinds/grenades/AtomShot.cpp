@@ -12,7 +12,7 @@ COMPONENT(AtomShot)
 
 void AtomShot::CollisionActivity(const CollisionInfo& collision) {
     Bounce::CollisionActivity(collision);
-    if (IsDisablePhysic && collision.tank)
+    if (currentBounce == bounceCount && collision.tank)
         Run(Drain(collision.tank));
 }
 
@@ -42,7 +42,7 @@ void AtomShot::SendOutMoons() {
     for (std::size_t i = 0; i < moons.size(); ++i) {
         const float angle = float(i) * (180 + 180 / float(moons.size()));
         const Vec2 offset = Vec2{spawnDistance, 0}.GetRotated(angle);
-        WeaponGeneral& moon = Emit(*moons[i], GetPosition() + Vec3::From(offset), int(i) + 1);
+        WeaponGeneral& moon = Emit(*moons.front(), GetPosition() + Vec3::From(offset), int(i) + 1);
         moon.SetStartMoveParametrs(angle + 90, 0, 0, 0);
         moon.GetOwner().Find<MovementsPhysicsAtomShot>()->SetCenter(GetPosition().GetFlat());
         _particles.push_back(moon);

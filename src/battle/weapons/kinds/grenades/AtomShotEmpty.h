@@ -9,7 +9,6 @@ class AtomShotEmpty : public WeaponGeneral {
     FIELDS(AtomShotEmpty, WeaponGeneral)
 
 public:
-    void StartCollision(const CollisionInfo& collision) override { CollisionActivity(collision); }
     void CollisionActivity(const CollisionInfo& collision) override;
 };
 

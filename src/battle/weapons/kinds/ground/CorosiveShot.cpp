@@ -19,6 +19,7 @@ void CorosiveShot::PhysicActivity() {
 }
 
 Task<> CorosiveShot::CorrosiveAction() {
+    ClearEffects();
     PlayEffect(WeaponEffectType::OnActivate);
     for (int i = 0; i < damageApplyCounter; ++i) {
         co_await Wait(coroosionDelay);
@@ -26,9 +27,9 @@ Task<> CorosiveShot::CorrosiveAction() {
         PlayEffect(WeaponEffectType::OnActivate);
         PlayAudio(WeaponSoundType::AdditionalSound);
     }
-    AddAdditionalEffectOnTerrain();
     co_await Wait(destroyDelay);
     SetNeedDestroy();
+    AddAdditionalEffectOnTerrain();
 }
 
 void CorosiveShot::AddAdditionalEffectOnTerrain() const {

@@ -1,6 +1,5 @@
 #include "battle/weapons/kinds/ground/Rupture.h"
 
-#include "battle/weapons/base/WeaponDamage.h"
 #include "foundation/extensions/ArrayExtension.h"
 
 namespace GameFlow {
@@ -8,15 +7,16 @@ namespace GameFlow {
 COMPONENT(Rupture)
 
 Task<> Rupture::CorrosiveAction() {
+    ClearEffects();
     Vanish();
     for (int i = 0; i < damageApplyCounter; ++i) {
-        Explode();
+        ExplosionActions();
         PlayEffect(ArrayExtension::RandomObject(weaponEffectTypes));
         co_await Wait(coroosionDelay);
     }
-    AddAdditionalEffectOnTerrain();
     co_await Wait(destroyDelay);
     SetNeedDestroy();
+    AddAdditionalEffectOnTerrain();
 }
 
 }

@@ -1,11 +1,8 @@
 #include "battle/weapons/kinds/homing/DeadWeight.h"
 
-#include "battle/Level.h"
-#include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
-#include "battle/weapons/base/WeaponFlyType.h"
 
 #include <algorithm>
 #include <cmath>
@@ -43,40 +40,27 @@ void DeadWeight::PhysicActivity() {
 }
 
 void DeadWeight::StartDrawLoop() {
-    SetWeaponFlyType(WeaponFlyType::Direct);
     ChangeMoveParametrs(GetVelocityAngle(), 0.4f * speedOndrawingLoop);
-    _isNeedLoop = true;
-}
-
-void DeadWeight::UpdateWeapon(float deltaTime) {
-    WeaponGeneral::UpdateWeapon(deltaTime);
-    if (!_isNeedLoop || !DrawLoop(deltaTime))
-        return;
-    _isNeedLoop = false;
-    AimToTank();
+    IsNeedLoop = true;
 }
 
 // Forward, up, backwards and down again.
-bool DeadWeight::DrawLoop(float deltaTime) {
+void DeadWeight::UpdateWeapon(float deltaTime) {
+    WeaponGeneral::UpdateWeapon(deltaTime);
+    if (!IsNeedLoop)
+        return;
     const float angle = GetVelocityAngle();
     if (_wasDrawLoop && angle >= velocityLowerBorder && angle <= velocityHigherBorder)
-        return true;
+        return AimToTank();
     const float turned = std::remainder(angle + _directionSign * stepAngleChange * deltaTime * 60, 360.0f);
     ChangeMoveParametrs(turned, GetVelocity());
     _wasDrawLoop |= turned >= -velocityHigherBorder && turned <= -velocityLowerBorder;
-    return false;
 }
 
 void DeadWeight::AimToTank() {
-    std::vector<Ref<Tank>> enemies = GetAliveEnemies();
-    std::erase_if(enemies, [this](const Ref<Tank>& tank) {
-        return std::abs(tank->GetCenterPoint().x - GetPosition().x) > checkingTankInLoopRadius;
-    });
-    SetWeaponFlyType(WeaponFlyType::PhysicalArc);
-    if (!enemies.empty())
-        FlyStraightTo(
-            enemies[std::size_t(GetLevel().GetRandom().Next(int(enemies.size())))]->GetCenterPoint(),
-            speedOndrawingLoop);
+    IsNeedLoop = false;
+    if (const Tank* enemy = ChooseEnemyAround(GetPosition().x, checkingTankInLoopRadius))
+        FlyStraightTo(enemy->GetTransform().GetWorldPosition(), speedOndrawingLoop);
 }
 
 void DeadWeight::CollisionActivity(const CollisionInfo& collision) {

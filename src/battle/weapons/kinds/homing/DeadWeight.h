@@ -30,15 +30,15 @@ public:
 protected:
     virtual void StartDrawLoop();
 
-    /// A step of the show. True when it is over.
-    virtual bool DrawLoop(float deltaTime);
+    /// The show is over: it dives.
+    void AimToTank();
+
+    bool IsNeedLoop = false;
 
 private:
     void AddActivationFor(const Tank& enemy);
-    void AimToTank();
 
-    float _directionSign = 1;  // -1 if it flies to the left.
-    bool _isNeedLoop = false;
+    float _directionSign = 1;   // -1 if it flies to the left.
     bool _wasDrawLoop = false;  // It has flown straight up.
 };
 

@@ -18,15 +18,19 @@ void Skull::StartDrawLoop() {
         flight->EnablePeriodicMovement(false);
 }
 
-bool Skull::DrawLoop(float deltaTime) {
-    _currentUpMovementDuration += deltaTime;
+void Skull::UpdateWeapon(float deltaTime) {
+    DeadWeight::UpdateWeapon(deltaTime);
+    if (!IsNeedLoop)
+        return;
     const bool isOver = _currentUpMovementDuration >= upMovementDuration;
+    _currentUpMovementDuration += deltaTime;
     const int cycle = int(_currentUpMovementDuration / upMovementDuration * float(upMovementCicles));
     const float side = cycle % 2 == 0 ? -1 : 1;
     const Vec2 velocity =
         isOver ? Vec2{0, finalVelocity} : Vec2{side * pendulumVelocity.x, pendulumVelocity.y};
     ChangeMoveParametrs(velocity.GetAngle(), velocity.GetLength());
-    return isOver;
+    if (isOver)
+        AimToTank();
 }
 
 }

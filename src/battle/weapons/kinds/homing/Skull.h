@@ -15,9 +15,9 @@ public:
     float finalVelocity = -300;  ///< Upwards, before it dives.
 
     void StartMovingAction() override;
+    void UpdateWeapon(float deltaTime) override;
 
 protected:
-    bool DrawLoop(float deltaTime) override;
     void StartDrawLoop() override;
 
 private:

@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/rays/DeadZoneEmpty.h"
 
-#include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 
@@ -11,36 +9,37 @@ namespace GameFlow {
 
 COMPONENT(DeadZoneEmpty)
 
-// On somebody's roof the beam would pass over him.
 void DeadZoneEmpty::CollisionActivity(const CollisionInfo& collision) {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
-    if (collision.tank)
-        SetPosition(collision.tank->GetCenterPoint());
     WeaponGeneral::CollisionActivity(collision);
+    IsDisablePhysic = true;
+    SetNeedDestroy(false);
+    SetWeaponAngle(startRotationAngle);
+    ClearTrail();
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
     _isNeedCheckRaycast = true;
-    ShakeCamera();
     Run(StartRotation());
+    ShakeCamera();
 }
 
 Task<> DeadZoneEmpty::StartRotation() {
     PlayAudio(WeaponSoundType::IdleSound);
     const float seconds = speedPerAngle * std::abs(rotationAngle - startRotationAngle);
-    const bool isToRight = isReversed != IsMirrored();
-    co_await Turn(isToRight ? rotationAngle : startRotationAngle,
-                  isToRight ? startRotationAngle : rotationAngle, seconds);
+    co_await Turn(isReversed ? rotationAngle : startRotationAngle,
+                  isReversed ? startRotationAngle : rotationAngle, seconds);
     OnDeadZoneEnd();
 }
 
 void DeadZoneEmpty::OnDeadZoneEnd() {
+    StopAudio(WeaponSoundType::IdleSound);
     SetNeedDestroy();
 }
 
 void DeadZoneEmpty::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (_isNeedCheckRaycast && rayDirection && !IsNeedDestroy())
-        HitOnRayTo(*rayDirection, damagePeriod);
+    if (!_isNeedCheckRaycast || IsNeedDestroy())
+        return;
+    const Vec2 way = (rayDirection->transform.GetWorldPosition() - GetPosition()).GetFlat();
+    StingFirstOnRay(way, way.GetLength());
 }
 
 }

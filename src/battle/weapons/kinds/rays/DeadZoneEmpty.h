@@ -7,7 +7,7 @@ namespace GameFlow {
 /// Stands up where it lands, and its beam swings over half the sky. It stops at the first tank.
 class DeadZoneEmpty : public WeaponGeneral {
     FIELDS(DeadZoneEmpty, WeaponGeneral, speedPerAngle, startRotationAngle, rotationAngle, isReversed,
-           rayDirection, damagePeriod)
+           rayDirection)
 
 public:
     float speedPerAngle = 0.1f;     ///< Seconds for a degree.
@@ -15,7 +15,6 @@ public:
     float rotationAngle = 180;      ///< to here,
     bool isReversed = true;         ///< or the other way round.
     Ref<SceneObject> rayDirection;  ///< The far end of the beam.
-    float damagePeriod = 0.1f;      ///< Seconds between two hits.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void UpdateWeapon(float deltaTime) override;

@@ -7,7 +7,7 @@ COMPONENT(DiscoBall)
 void DiscoBall::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
     DivideExplosionActivity();
-    Vanish();
+    ClearTrail();
     Later(destroyDelay, [this] { SetNeedDestroy(); });
 }
 

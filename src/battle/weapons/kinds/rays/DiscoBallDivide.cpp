@@ -19,10 +19,6 @@ void DiscoBallDivide::OnDisable() {
 void DiscoBallDivide::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     PlayEffectOn(propellerRoot ? *propellerRoot : GetOwner(), WeaponEffectType::AdditionalEffect);
-    // Whoever stood in the middle of the light would never get out of it.
-    const float way = GetSurfacePosition(GetPosition().x).y + hoverHeight - GetPosition().y;
-    if (way > 0)
-        Run(MoveBy({0, way, 0}, climbSeconds));
 }
 
 void DiscoBallDivide::DivideExplosionActivity() {
@@ -33,9 +29,11 @@ void DiscoBallDivide::DivideExplosionActivity() {
 void DiscoBallDivide::DiscoBallEmpty_OnDeathOccurred() {
     if (++_disabledChildsCount != int(GetEmittedObjects().size()))
         return;
-    StopAudio(WeaponSoundType::OnDivide);
-    IsDisablePhysic = false;
     ChangeMoveParametrs(90, 0, 0, riseSpeed);
+    IsDisablePhysic = false;
+    if (shell)
+        shell->transform.SetRotation(shell->transform.GetRotation() + 180);
+    StopAudio(WeaponSoundType::OnDivide);
     Later(beforeDeathDelay, [this] { SetNeedDestroy(); });
 }
 

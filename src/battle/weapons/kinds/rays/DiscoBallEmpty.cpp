@@ -20,15 +20,16 @@ void DiscoBallEmpty::WeaponLevelActivity() {
 }
 
 void DiscoBallEmpty::PhysicActivity() {
+    IsDisablePhysic = true;
     Run(Dance());
 }
 
 Task<> DiscoBallEmpty::Dance() {
-    const bool isFromLeft = DivideNumber % 2 != 0;
-    float start = isFromLeft ? startAngleOffset - 180 : -startAngleOffset;
-    float end = isFromLeft ? -startAngleOffset : startAngleOffset - 180;
+    const float side = DivideNumber % 2 != 0 ? 1 : -1;
+    float start = GetWeaponAngle() + side * startAngleOffset;
+    float end = start + side * (180 - 2 * startAngleOffset);
     SetWeaponAngle(start);
-    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+    _rayEffect = PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
     _onTerrainHitEffect = PlayEffectOn(GetOwner(), WeaponEffectType::SecondAdditionalEffect);
     co_await Wait(laserEnableDelay);
     _isActive = true;
@@ -36,7 +37,7 @@ Task<> DiscoBallEmpty::Dance() {
         co_await Turn(start, end, sweepSeconds);
         std::swap(start, end);
     }
-    _isActive = false;
+    SwitchOff();
     PlayEffectOn(GetOwner(), WeaponEffectType::ThirdAdditionalEffect);
     co_await Wait(laserDisableDelay);
     SetNeedDestroy();
@@ -49,16 +50,19 @@ void DiscoBallEmpty::UpdateWeapon(float deltaTime) {
 }
 
 void DiscoBallEmpty::RecalculateRay() {
-    for (const Ref<Tank>& tank : FindTanksOnRay(Vec2{1, 0}.GetRotated(GetWeaponAngle()), rayLength))
-        HitAgain(tank, damagePeriod);
-    if (const auto end =
-            _onTerrainHitEffect ? GetCollidePosition(CollideObjectType::All, rayLength) : std::nullopt)
-        _onTerrainHitEffect->transform.SetWorldPosition(*end);
+    const Ray ray = CastRay(CollideObjectType::All, GetWeaponAngle());
+    for (const Ref<Tank>& tank : ray.tanks)
+        Sting(tank, tank->GetTransform().GetWorldPosition());
+    if (_onTerrainHitEffect && !ray.points.empty())
+        _onTerrainHitEffect->transform.SetWorldPosition(ray.points.front());
 }
 
-void DiscoBallEmpty::BeforeDestroyActions() {
-    if (_onTerrainHitEffect)
-        WeaponEffect::MoveEffectAndDestroy(*_onTerrainHitEffect);
+void DiscoBallEmpty::SwitchOff() {
+    _isActive = false;
+    for (const Ref<SceneObject>& effect :
+         {std::exchange(_rayEffect, {}), std::exchange(_onTerrainHitEffect, {})})
+        if (effect)
+            WeaponEffect::MoveEffectAndDestroy(*effect);
 }
 
 }

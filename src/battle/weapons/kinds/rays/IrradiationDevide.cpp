@@ -21,7 +21,7 @@ void IrradiationDevide::BounceActivity() {
 void IrradiationDevide::Charge() {
     FindTanks();
     ExplosionActions();
-    PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+    Vanish();
     Run(EmitPairs());
 }
 
@@ -39,23 +39,24 @@ void IrradiationDevide::FindTanks() {
 Task<> IrradiationDevide::EmitPairs() {
     co_await Wait(startEmissionDelay);
     const auto& rays = GetEmittedObjects();
-    for (std::size_t i = 0; i < rays.size(); ++i) {
-        if (i > 0 && i % 2 == 0)
+    for (std::size_t pair = 0; pair < rays.size() / 2; ++pair) {
+        if (pair > 0)
             co_await Wait(emittDelay);
-        EmitRay(*rays[i], int(i % 2) + 1).IsLastInSequence = i + 1 == rays.size();
+        EmitRay(*rays.front(), 1);
+        EmitRay(*rays.front(), 2);
     }
-    if (rays.empty())
+    if (rays.size() < 2)
         SetNeedDestroy();
 }
 
-WeaponGeneral& IrradiationDevide::EmitRay(const WeaponGeneral& ray, int divideNumber) {
+void IrradiationDevide::EmitRay(const WeaponGeneral& ray, int divideNumber) {
     const float side = divideNumber == 1 ? 0.5f : -0.5f;
     const Vec3 offset = {side * distanceBetweenEmittedWeapons, 0, 0};
     WeaponGeneral& child = Emit(ray, GetPosition() + offset, divideNumber);
+    child.IsDisablePhysic = true;
     child.SetStartMoveParametrs(90, 0, 0, 0);
     if (auto* beam = child.As<IrradiationEmpty>())
         beam->tanksWithPeriodicDamage = _tanksWithPeriodicDamage;
-    return child;
 }
 
 }

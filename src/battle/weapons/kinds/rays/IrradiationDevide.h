@@ -23,7 +23,7 @@ private:
     void Charge();
     void FindTanks();
     Task<> EmitPairs();
-    WeaponGeneral& EmitRay(const WeaponGeneral& ray, int divideNumber);
+    void EmitRay(const WeaponGeneral& ray, int divideNumber);
 
     std::vector<Ref<Tank>> _tanksWithPeriodicDamage;
 };

@@ -3,42 +3,54 @@
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 
+#include "battle/terrain/TerrainBase.h"
+#include "engine/physics/Physics.h"
 #include <algorithm>
-#include <cmath>
 
 namespace GameFlow {
 
 COMPONENT(IrradiationEmpty)
 
+// Its level makes it look larger, but reaches no farther than it says.
 void IrradiationEmpty::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
-    rayDirection->transform.SetPosition({AtLevel(levelSettings).rayLength, 0, 0});
+    rayDirection->transform.SetPosition({AtLevel(levelSettings).rayLength / GetLevelScale(), 0, 0});
 }
 
 void IrradiationEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
-    IsDisablePhysic = true;
     PlayEffectOn(GetOwner(), AtLevel(levelSettings).laserEffect);
     PlayEffectOn(GetOwner(), WeaponEffectType::SecondIdleEffect);
     CollectPoints();
     Run(Fall());
 }
 
+Vec2 IrradiationEmpty::GetWay() const {
+    return (rayDirection->transform.GetWorldPosition() - GetPosition()).GetFlat();
+}
+
 void IrradiationEmpty::CollectPoints() {
-    constexpr float Distance = 160;
-    const float side = DivideNumber % 2 == 0 ? -1 : 1;
-    for (float x = Distance; x < AtLevel(levelSettings).rayLength; x += Distance)
-        _points.push_back(GetSurfacePosition(GetPosition().x + side * x));
+    const TerrainBase& ground = GetGround();
+    const float reach = GetWay().GetLength();
+    for (const Vec2 point : ground.startTerrainPoints) {
+        const Vec3 place = Vec3::From(point + ground.GetTransform().GetPosition().GetFlat(), GetPosition().z);
+        if ((place - GetPosition()).GetLength() < reach)
+            _points.push_back(place);
+    }
 }
 
 Task<> IrradiationEmpty::Fall() {
     co_await Wait(startRotationDelay);
     PlayAudio(WeaponSoundType::IdleSound);
     const LevelSettings settings = AtLevel(levelSettings);
-    co_await Turn(90, DivideNumber % 2 == 0 ? 90 + settings.angle : 90 - settings.angle,
+    const float start = GetWeaponAngle();
+    co_await Turn(start, start + (DivideNumber % 2 == 0 ? settings.angle : -settings.angle),
                   settings.speedPerAngle * settings.angle);
+    StopAudio(WeaponSoundType::IdleSound);
     co_await Wait(destroyDelay);
     SetNeedDestroy();
+    if (ParentWeapon)
+        ParentWeapon->SetNeedDestroy();
 }
 
 void IrradiationEmpty::UpdateWeapon(float deltaTime) {
@@ -46,27 +58,31 @@ void IrradiationEmpty::UpdateWeapon(float deltaTime) {
     if (IsNeedDestroy())
         return;
     LayRadiation();
-    const Vec2 way = (rayDirection->transform.GetWorldPosition() - GetPosition()).GetFlat();
-    for (const Ref<Tank>& tank : FindTanksOnRay(way, way.GetLength()))
-        if (!std::ranges::count(tanksWithPeriodicDamage, tank))
-            HitAgain(tank, damagePeriod);
+    StingOnRay();
 }
 
-// Where it has passed already, it is closer to the ground than the point.
+// What lies on its side and above it has been passed. The point after one that is lit waits for the next
+// step.
 void IrradiationEmpty::LayRadiation() {
-    const float fallen = std::abs(std::remainder(GetWeaponAngle() - 90, 360.0f));
-    std::erase_if(_points, [&](const Vec3& point) {
-        const float angle = (point - GetPosition()).GetFlat().GetAngle();
-        const bool isPassed = std::abs(std::remainder(angle - 90, 360.0f)) <= fallen;
-        if (isPassed)
-            LayOnTerrain(point);
-        return isPassed;
-    });
+    const float side = DivideNumber % 2 == 0 ? 1 : -1;
+    const Vec2 beam = GetWay();
+    for (std::size_t i = 0; i < _points.size(); ++i) {
+        const Vec3 way = _points[i] - GetPosition();
+        if (side * beam.y * way.x < side * beam.x * way.y || side * way.x > 0)
+            continue;
+        LayOnTerrain(_points[i]);
+        _points.erase(_points.begin() + std::ptrdiff_t(i));
+    }
 }
 
-void IrradiationEmpty::BeforeDestroyActions() {
-    if (IsLastInSequence && ParentWeapon)
-        ParentWeapon->SetNeedDestroy();
+void IrradiationEmpty::StingOnRay() const {
+    const Vec2 way = GetWay();
+    for (const RayHit& hit : Physics::Get().CastRayThrough(GetPosition().GetFlat(), way, way.GetLength(),
+                                                           {"Tank", "CurrentTank"})) {
+        const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
+        if (tank && tank->IsAlive() && !std::ranges::count(tanksWithPeriodicDamage, tank))
+            Sting(tank, Vec3::From(hit.point));
+    }
 }
 
 }

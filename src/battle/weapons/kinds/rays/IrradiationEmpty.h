@@ -6,10 +6,9 @@
 namespace GameFlow {
 
 /// A beam that stands upright and falls to one side: the first of a pair to the right. Whoever it touches is
-/// hurt, and the ground glows where it has passed. The last beam ends the weapon that sent them out.
+/// hurt, and the ground glows where it has passed. The first beam that is down ends the weapon that sent it.
 class IrradiationEmpty : public WeaponGeneral {
-    FIELDS(IrradiationEmpty, WeaponGeneral, levelSettings, startRotationDelay, rayDirection, destroyDelay,
-           damagePeriod)
+    FIELDS(IrradiationEmpty, WeaponGeneral, levelSettings, startRotationDelay, rayDirection, destroyDelay)
 
 public:
     struct LevelSettings {
@@ -24,21 +23,21 @@ public:
     float startRotationDelay = 0.1f;
     Ref<SceneObject> rayDirection;  ///< The far end of the beam.
     float destroyDelay = 0.1f;
-    float damagePeriod = 0.1f;  ///< Seconds between two hits on the same tank.
 
     std::vector<Ref<Tank>> tanksWithPeriodicDamage;  ///< They are hurt already.
 
     void WeaponLevelActivity() override;
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
-    void BeforeDestroyActions() override;
 
 private:
     Task<> Fall();
     void CollectPoints();
     void LayRadiation();
+    void StingOnRay() const;
+    Vec2 GetWay() const;
 
-    std::vector<Vec3> _points;  // On its side of the ground, and not glowing yet.
+    std::vector<Vec3> _points;  // Of the ground: within its reach, and not glowing yet.
 };
 
 }

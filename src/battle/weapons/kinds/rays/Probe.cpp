@@ -31,9 +31,10 @@ void Probe::StartMovingAction() {
 void Probe::ProbeStartMovingAction() {
     IsDisablePhysic = false;
     _isActivated = true;
-    const bool isToLeft = (DivideNumber > 1) != IsMirrored();
-    SetStartMoveParametrs(isToLeft ? 180 : 0, 0, 0, afterActivateSpeed);
+    const float angle = GetStartVelocityAngle();
+    const bool isToRight = angle > -90 && angle <= 90 && DivideNumber == 1;
     PlayAudio(WeaponSoundType::AdditionalSound);
+    SetStartMoveParametrs(isToRight ? 0 : 180, 0, 0, afterActivateSpeed);
     _rayEffect = PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
     _onTerrainHitEffect = PlayEffectOn(GetOwner(), WeaponEffectType::OnDivide);
     Later(
@@ -47,19 +48,20 @@ void Probe::UpdateWeapon(float deltaTime) {
         RecalculateRay();
 }
 
-// The ground does not protect anybody, but what is poured ends on it.
+// The ground does not protect anybody, but what is poured ends on the first thing below.
 void Probe::RecalculateRay() {
-    for (const Ref<Tank>& tank : FindTanksOnRay({0, -1}, rayLength))
+    const Ray ray = CastRay(CollideObjectType::All, -90);
+    for (const Ref<Tank>& tank : ray.tanks)
         if (tank != tankOwner)
-            HitAgain(tank, damagePeriod);
-    const Vec3 surface = GetSurfacePosition(GetPosition().x);
+            Sting(tank, tank->GetTransform().GetWorldPosition());
+    const float length = ray.points.empty() ? 0 : (ray.points.front() - GetPosition()).GetLength();
     if (_rayEffect) {
         _rayEffect->transform.SetWorldRotation(-90);
-        const float length = std::max(GetPosition().y - surface.y, 1.0f) / EmissionTile::PieceLength;
-        _rayEffect->transform.SetScale({length, 1, 1});
+        _rayEffect->transform.SetScale(
+            {std::max(length, 1.0f) / EmissionTile::PieceLength / GetLevelScale(), 1, 1});
     }
     if (_onTerrainHitEffect)
-        _onTerrainHitEffect->transform.SetWorldPosition(surface);
+        _onTerrainHitEffect->transform.SetWorldPosition(GetPosition() - Vec3{0, length, 0});
 }
 
 void Probe::CollisionActivity(const CollisionInfo& collision) {
@@ -67,13 +69,13 @@ void Probe::CollisionActivity(const CollisionInfo& collision) {
     End();
 }
 
-// All that is left goes down at once.
 void Probe::End() {
     if (IsNeedDestroy())
         return;
-    SetPosition(GetSurfacePosition(GetPosition().x));
-    SetCollidePosition({});
-    Burst();
+    ExplosionActions();
+    IncreaseDecreaseTerrain();
+    PlayEffect(WeaponEffectType::OnExplosion);
+    SetNeedDestroy();
 }
 
 void Probe::BeforeDestroyActions() {

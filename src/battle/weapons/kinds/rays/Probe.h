@@ -5,16 +5,14 @@
 namespace GameFlow {
 
 /// A saucer: glides to one side and pours something hot on whoever is below, but never on its owner. Of a
-/// pair the first one flies on, the second one back.
+/// pair that starts to the right the first one flies on; all others glide to the left.
 class Probe : public RailGun {
-    FIELDS(Probe, RailGun, afterActivateSpeed, flyingTimeFirstLevel, flyingTimeSecondLevelAndHigher,
-           damagePeriod)
+    FIELDS(Probe, RailGun, afterActivateSpeed, flyingTimeFirstLevel, flyingTimeSecondLevelAndHigher)
 
 public:
     float afterActivateSpeed = 0.5f;  ///< In shares of its highest speed.
     float flyingTimeFirstLevel = 1;   ///< Seconds.
     float flyingTimeSecondLevelAndHigher = 2;
-    float damagePeriod = 0.06f;  ///< Seconds between two drops on the same tank.
 
     void WeaponLevelActivity() override;
     void StartMovingAction() override;

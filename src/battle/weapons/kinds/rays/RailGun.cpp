@@ -6,10 +6,20 @@
 #include "battle/weapons/base/EmissionTile.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "engine/physics/Physics.h"
+#include <algorithm>
 
 namespace GameFlow {
 
 COMPONENT(RailGun)
+
+namespace {
+
+constexpr float RayLength = 20000;
+constexpr float BeamLength = 25000;
+constexpr float ShakeDelay = 0.2f;  // Seconds before the shake, and from there to the hit.
+
+}
 
 void RailGun::StartMovingAction() {
     IsDisablePhysic = true;
@@ -17,38 +27,48 @@ void RailGun::StartMovingAction() {
 }
 
 void RailGun::PhysicActivity() {
+    WeaponGeneral::PhysicActivity();
     Run(Shoot());
 }
 
-Task<> RailGun::Shoot() {
-    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
-    const std::vector<Ref<Tank>> tanks = FindTanksOnRay(direction, rayLength);
-    if (EmissionTile* beam = GetEmissionTile())
-        beam->Emit(GetOwner(), GetPosition(), rayLength, GetWeaponAngle());
-    if (!tanks.empty()) {
-        std::vector<Vec3> places;
-        for (const Ref<Tank>& tank : tanks)
-            places.push_back(tank->GetCenterPoint());
-        OnRailgunCollision(places, tanks);
-        LookAt(*tanks.front());
+RailGun::Ray RailGun::CastRay(CollideObjectType type, float angle) const {
+    const LayerMask layers = type == CollideObjectType::Tank ? LayerMask{"Tank", "CurrentTank"}
+                                                             : LayerMask{"Tank", "CurrentTank", "Terrain"};
+    Ray ray;
+    for (const RayHit& hit : Physics::Get().CastRayThrough(GetPosition().GetFlat(),
+                                                           Vec2{1, 0}.GetRotated(angle), RayLength, layers)) {
+        const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
+        if (tank && !std::ranges::count(ray.tanks, tank))
+            ray.tanks.push_back(tank);
+        ray.points.push_back(Vec3::From(hit.point, GetPosition().z));
     }
-    co_await Wait(hitDelay / 2);
+    return ray;
+}
+
+Task<> RailGun::Shoot() {
+    const Ray ray = CastRay(CollideObjectType::Tank, GetWeaponAngle());
+    if (!ray.tanks.empty())
+        OnRailgunCollision(ray.points, ray.tanks);
+    if (EmissionTile* beam = GetEmissionTile())
+        beam->Emit(GetOwner(), GetPosition(), BeamLength, GetWeaponAngle());
+    co_await Wait(ShakeDelay);
     ShakeCamera(CameraShakeType::MediumShake);
-    co_await Wait(hitDelay / 2);
-    for (const Ref<Tank>& tank : tanks)
+    co_await Wait(ShakeDelay);
+    for (const Ref<Tank>& tank : ray.tanks)
         if (tank) {
-            PlayEffect(WeaponEffectType::OnExplosion, tank->GetCenterPoint());
-            PlayAudio(WeaponSoundType::OnExplosion);
             Hit(tank);
+            PlayEffect(WeaponEffectType::OnHit, tank->GetTransform().GetWorldPosition());
+            PlayAudio(WeaponSoundType::OnExplosion);
         }
+    if (!ray.tanks.empty() && ray.tanks.front())
+        LookAt(*ray.tanks.front());
     co_await Wait(0.4f * railGunTime);
     SetNeedDestroy();
 }
 
 void RailGun::LookAt(const Tank& tank) const {
-    CameraController::Instance().SetPosition({.Duration = hitDelay,
-                                              .Position = tank.GetCenterPoint(),
-                                              .CameraTweenPositionType = CameraTweenType::RailgunFly,
+    CameraController::Instance().SetPosition({.Duration = 1,
+                                              .Position = tank.GetTransform().GetWorldPosition(),
                                               .InputCameraState = CameraState::ViewTankDamageFromMe,
                                               .MustChangeStateAfter = true},
                                              true);

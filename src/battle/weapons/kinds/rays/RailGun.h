@@ -6,7 +6,7 @@ namespace GameFlow {
 
 /// A red dot. Hills do not stop it, and whoever it lands on gets hit.
 class RailGun : public WeaponGeneral {
-    FIELDS(RailGun, WeaponGeneral, railGunTime, hitDelay, rayLength)
+    FIELDS(RailGun, WeaponGeneral, railGunTime)
 
 public:
     RailGun() { actionType = WeaponActionType::Physic; }
@@ -15,11 +15,19 @@ public:
     inline static Event<const std::vector<Vec3>&, const std::vector<Ref<Tank>>&> OnRailgunCollision;
 
     float railGunTime = 1.5f;  ///< From the hit to the end; multiplied by 0.4.
-    float hitDelay = 0.4f;
-    float rayLength = 20000;
 
     void StartMovingAction() override;
     void PhysicActivity() override;
+
+protected:
+    /// What lies on a ray, the nearest first.
+    struct Ray {
+        std::vector<Vec3> points;
+        std::vector<Ref<Tank>> tanks;
+    };
+
+    /// Nothing stops it.
+    Ray CastRay(CollideObjectType type, float angle) const;
 
 private:
     Task<> Shoot();

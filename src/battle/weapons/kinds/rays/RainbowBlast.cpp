@@ -1,44 +1,41 @@
 #include "battle/weapons/kinds/rays/RainbowBlast.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 
+#include "battle/weapons/base/WeaponEffect.h"
 #include <algorithm>
+#include <limits>
 
 namespace GameFlow {
 
 COMPONENT(RainbowBlast)
 
+void RainbowBlast::StartMovingAction() {
+    const WeaponEffectType trail = AtLevel(levelSettings).effectType;
+    if (WeaponEffect* effect = GetWeaponEffect(); effect && effect->weaponEffects.contains(trail))
+        effect->weaponEffects[WeaponEffectType::Trail] = effect->weaponEffects[trail];
+    WeaponGeneral::StartMovingAction();
+}
+
 void RainbowBlast::CollisionActivity(const CollisionInfo& collision) {
-    if (IsDisablePhysic)
-        return;
-    if (collision.tank)
-        _affectedTanks.push_back(collision.tank);
     WeaponGeneral::CollisionActivity(collision);
     _melody = SoundLoop("WeaponAdditionalSound_RAINBOW_COLLISION", GetPosition());
 }
 
-// Along the slope: straight on would lead into the ground.
-float RainbowBlast::GetDirection() const {
-    return GetCollideNormalAngle(CollideObjectType::Terrain) + (GetVelocityVector().x < 0 ? 90 : -90);
-}
-
 void RainbowBlast::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
-    const LevelSettings settings = AtLevel(levelSettings);
-    GetTransform().SetFlip(false, GetVelocityVector().x < 0);  // The points lie above the ground.
-    SetWeaponAngle(GetDirection());
-    if (SceneObject* cloud = GetOwner().FindChild("Shell"))  // Its mouth is where the rainbow begins.
-        Tween(*cloud).Position({0, 60}, 0.1s);
+    const float lifeTime = AtLevel(levelSettings).lifeTime;
     CastRays();
     for (const Ref<Tank>& tank : _affectedTanks)
-        Run(HitTanks(tank, settings.lifeTime, hitDelta));
-    PlayEffectOn(GetOwner(), settings.effectType);
-    Later(settings.lifeTime + hitDelta, [this] { SetNeedDestroy(); });
+        Run(HitTanks(tank, std::numeric_limits<float>::infinity(), hitDelta));
+    PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+    Later(lifeTime, [this] { SetNeedDestroy(); });
 }
 
+// Rules are looked at before it moves: then the way of this step is none yet.
 void RainbowBlast::CastRays() {
-    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
+    const Vec2 way = (GetPosition() - GetPreviousPosition()).GetFlat();
+    const Vec2 direction = way == Vec2{} ? Vec2{1, 0}.GetRotated(GetWeaponAngle()) : way;
     for (const Ref<SceneObject>& point : rayPoints)
         for (const Ref<Tank>& tank :
              FindTanksOnRay(direction, rayLength, point->transform.GetWorldPosition().GetFlat()))

@@ -5,31 +5,34 @@
 
 namespace GameFlow {
 
-/// Stops where it lands and lets out a rainbow along the ground, the way it came. Whoever stands in it then
-/// shines in all colours for a while, wherever he goes.
+/// Stops and lets out a rainbow straight ahead. Whoever stands in it then shines in all colours for a while,
+/// wherever he goes.
 class RainbowBlast : public WeaponGeneral {
     FIELDS(RainbowBlast, WeaponGeneral, levelSettings, rayLength, hitDelta, rayPoints)
 
 public:
-    RainbowBlast() { actionType = WeaponActionType::Physic; }
+    RainbowBlast() {
+        actionType = WeaponActionType::Physic;
+        IsNeedSetEffectOnTank = false;
+    }
 
     struct LevelSettings {
         FIELDS(LevelSettings, void, lifeTime, effectType)
 
-        float lifeTime = 1;  ///< Seconds for which it hurts.
-        WeaponEffectType effectType = WeaponEffectType::IdleEffect;
+        float lifeTime = 1;                                     ///< Seconds for which it hurts.
+        WeaponEffectType effectType = WeaponEffectType::Trail;  ///< What it leaves behind in flight.
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float rayLength = 200;
     float hitDelta = 0.1f;                    ///< Seconds between two hits.
     std::vector<Ref<SceneObject>> rayPoints;  ///< Where its stripes begin.
 
+    void StartMovingAction() override;
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;
     void BeforeDestroyActions() override;
 
 private:
-    float GetDirection() const;
     void CastRays();
 
     std::vector<Ref<Tank>> _affectedTanks;

@@ -6,6 +6,7 @@
 #include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 
+#include "engine/render/Ribbon.h"
 #include <algorithm>
 #include <cmath>
 
@@ -13,39 +14,34 @@ namespace GameFlow {
 
 COMPONENT(SoundWave)
 
-// Nobody is left to rattle after it is gone.
 void SoundWave::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     PlayAudio(WeaponSoundType::AdditionalSound);
     if (sinusoidalTransform)
         PlayEffectOn(*sinusoidalTransform, WeaponEffectType::AdditionalEffect);
-    _currentMultiplier = minMultiplier;
-    Later(
-        flySeconds,
-        [this] {
-            IsDisablePhysic = true;
-            Vanish();
-        });
-    Later(flySeconds + AtLevel(levelSettings).trailsLifeTime + hitDelta, [this] { SetNeedDestroy(); });
+    for (const auto& trail : GetOwner().FindAllInChildren<Ribbon>())
+        trail->seconds = AtLevel(levelSettings).trailsLifeTime;
 }
 
 void SoundWave::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (IsDisablePhysic)
-        return;
     Swing();
     CastRays();
 }
 
 // Each half of a wave has another height. Only its looks: the match has other luck.
 void SoundWave::Swing() {
-    const float half = std::floor(_currentAngle / 180);
     _currentAngle += angleStep;
-    if (std::floor(_currentAngle / 180) != half)
-        _currentMultiplier = Random::Range(minMultiplier, maxMultiplier);
-    const float phase = ToRadians(_currentAngle);
-    if (sinusoidalTransform)
-        sinusoidalTransform->transform.SetPosition({0, _currentMultiplier * std::sin(phase), 0});
+    if (!sinusoidalTransform)
+        return;
+    sinusoidalTransform->transform.SetPosition(
+        {0, _currentMultiplier * std::sin(ToRadians(_currentAngle)), -POSITION_Z_OFFSET});
+    if (_currentAngle <= (_isDirectionChanged ? 360 : 180))
+        return;
+    if (_isDirectionChanged)
+        _currentAngle -= 360;
+    _isDirectionChanged = !_isDirectionChanged;
+    _currentMultiplier = Random::Range(minMultiplier, maxMultiplier);
 }
 
 void SoundWave::CastRays() {
@@ -53,7 +49,7 @@ void SoundWave::CastRays() {
     for (const Ref<SceneObject>& point : {leftRayPoint, rightRayPoint, centerRayPoint})
         for (const Ref<Tank>& tank :
              FindTanksOnRay(way, rayLength, point->transform.GetWorldPosition().GetFlat()))
-            if (tank != tankOwner && !std::ranges::count(_affectedTanks, tank)) {
+            if (!std::ranges::count(_affectedTanks, tank)) {
                 _affectedTanks.push_back(tank);
                 Run(HitTanks(tank, AtLevel(levelSettings).trailsLifeTime, hitDelta));
             }

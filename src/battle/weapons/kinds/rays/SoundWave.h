@@ -4,13 +4,15 @@
 
 namespace GameFlow {
 
-/// A note that flies across the field, through hills too. Whoever it sweeps over rattles on for a while, but
-/// never the singer.
+/// A note that flies across the field, through hills too. Whoever it sweeps over rattles on for a while, or
+/// until it has left the world.
 class SoundWave : public WeaponGeneral {
-    FIELDS(SoundWave, WeaponGeneral, levelSettings, rayLength, hitDelta, flySeconds, leftRayPoint,
-           rightRayPoint, centerRayPoint, sinusoidalTransform, angleStep, minMultiplier, maxMultiplier)
+    FIELDS(SoundWave, WeaponGeneral, levelSettings, rayLength, hitDelta, leftRayPoint, rightRayPoint,
+           centerRayPoint, sinusoidalTransform, angleStep, minMultiplier, maxMultiplier)
 
 public:
+    static constexpr float POSITION_Z_OFFSET = 100;
+
     struct LevelSettings {
         FIELDS(LevelSettings, void, trailsLifeTime)
 
@@ -19,7 +21,6 @@ public:
     std::vector<LevelSettings> levelSettings = {{}};
     float rayLength = 200;
     float hitDelta = 0.1f;  ///< Seconds between two hits.
-    float flySeconds = 2.5f;
 
     // It is as wide as the distance of these.
     Ref<SceneObject> leftRayPoint;
@@ -34,7 +35,6 @@ public:
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
-    void StartCollision(const CollisionInfo&) override {}
 
 private:
     void Swing();
@@ -42,7 +42,8 @@ private:
 
     std::vector<Ref<Tank>> _affectedTanks;
     float _currentAngle = 0;
-    float _currentMultiplier = 0;
+    float _currentMultiplier = 100;
+    bool _isDirectionChanged = false;
 };
 
 }

@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/rays/SpinnerShotEmpty.h"
 
+#include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 
 namespace GameFlow {
@@ -15,9 +16,10 @@ void SpinnerShotEmpty::WeaponLevelActivity() {
 void SpinnerShotEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
-    PlayEffectOn(GetOwner(), _idleEffectType);
+    _idleEffect = PlayEffectOn(GetOwner(), _idleEffectType);
+    const float start = GetWeaponAngle() + (GetWeaponAngle() < 0 ? 360.0f : 0.0f);
+    Run(Turn(360, start, speedPerAngle * (360 - start)));
     PlayAudio(WeaponSoundType::IdleSound);
-    Run(Turn(360, 0, speedPerAngle * 360));
     Later(rotationTime, [this] { OnSpinnerShotEnd(); });
 }
 
@@ -29,10 +31,14 @@ void SpinnerShotEmpty::UpdateWeapon(float deltaTime) {
 
 void SpinnerShotEmpty::RayHit() {
     for (const Ref<SceneObject>& direction : _raydirections)
-        HitOnRayTo(*direction, damagePeriod, raycastScale);
+        StingFirstOnRay((direction->transform.GetWorldPosition() - GetPosition()).GetFlat(), raycastScale);
 }
 
 void SpinnerShotEmpty::OnSpinnerShotEnd() {
+    StopAudio(WeaponSoundType::IdleSound);
+    ClearEffects();
+    if (_idleEffect && _idleEffectType != WeaponEffectType::IdleEffect)  // That one has been cleared.
+        WeaponEffect::MoveEffectAndDestroy(*_idleEffect);
     ExplosionActions();
     SetNeedDestroy();
 }

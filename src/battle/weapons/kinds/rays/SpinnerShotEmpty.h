@@ -7,15 +7,14 @@ namespace GameFlow {
 
 /// Stays in the air, turns once around and bursts. Higher levels have more jets; each ends at the first tank.
 class SpinnerShotEmpty : public WeaponGeneral {
-    FIELDS(SpinnerShotEmpty, WeaponGeneral, raycastScale, speedPerAngle, rotationTime, damagePeriod,
-           rayDirectionFirstLevel, rayDirectionSecondLevel, rayDirectionFourthLevel, firstLevelIdleEffect,
-           secondtLevelIdleEffect, fourthLevelIdleEffect)
+    FIELDS(SpinnerShotEmpty, WeaponGeneral, raycastScale, speedPerAngle, rotationTime, rayDirectionFirstLevel,
+           rayDirectionSecondLevel, rayDirectionFourthLevel, firstLevelIdleEffect, secondtLevelIdleEffect,
+           fourthLevelIdleEffect)
 
 public:
     float raycastScale = 1000;   ///< How far a jet reaches.
     float speedPerAngle = 0.1f;  ///< Seconds for a degree.
     float rotationTime = 6;      ///< Seconds until it bursts.
-    float damagePeriod = 0.1f;   ///< Seconds between two hits on the same tank.
 
     // Where its jets point to, and how they look, from level 1, 2 and 4 on.
     std::vector<Ref<SceneObject>> rayDirectionFirstLevel;
@@ -34,6 +33,7 @@ private:
     void OnSpinnerShotEnd();
 
     std::vector<Ref<SceneObject>> _raydirections;
+    Ref<SceneObject> _idleEffect;
     WeaponEffectType _idleEffectType = WeaponEffectType::IdleEffect;
 };
 

@@ -6,6 +6,7 @@
 #include "battle/weapons/base/EmissionTile.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 
+#include "battle/Level.h"
 #include <algorithm>
 
 namespace GameFlow {
@@ -13,30 +14,36 @@ namespace GameFlow {
 COMPONENT(StaticLink)
 
 void StaticLink::CollisionActivity(const CollisionInfo& collision) {
-    if (IsDisablePhysic)
-        return;
     ExplosionActions();
-    IncreaseDecreaseTerrain();
+    const Ref<Tank> hitedTank = collision.tank ? collision.tank : FindFirstLink();
     PlayEffect(WeaponEffectType::OnCollision, GetCollidePosition());
-    const Ref<Tank> hitedTank =
-        collision.tank ? collision.tank : Ref<Tank>(FindNearestEnemy(staticLinkActivationRadius));
     if (!hitedTank)
         return SetNeedDestroy();
     _tanksForHit = MakeChain(hitedTank);
     Activate(WeaponActivationType::Collision, &collision);
 }
 
-// The nearest first, and back again if it can.
+float StaticLink::GetDistanceTo(const Ref<Tank>& tank) const {
+    return (tank->GetTransform().GetWorldPosition() - GetPosition()).GetFlat().GetLength();
+}
+
+Ref<Tank> StaticLink::FindFirstLink() const {
+    Ref<Tank> nearest;
+    for (const Ref<Tank>& tank : GetAliveEnemies())
+        if (GetDistanceTo(tank) < (nearest ? GetDistanceTo(nearest) : staticLinkActivationRadius))
+            nearest = tank;
+    return nearest;
+}
+
+// The nearest first, and back again if it can. A wreck conducts as well.
 std::vector<Ref<Tank>> StaticLink::MakeChain(const Ref<Tank>& hitedTank) const {
     std::vector<Ref<Tank>> chain = {hitedTank};
-    if (GetWeaponLevel() < 2)
-        return chain;
-    for (const Ref<Tank>& tank : GetAliveEnemies())
-        if (tank != hitedTank)
+    for (const Ref<Tank>& tank : GetLevel().GetEnemyTeam())
+        if (tank && tank != hitedTank)
             chain.push_back(tank);
-    std::ranges::sort(chain, {}, [this](const Ref<Tank>& tank) {
-        return (tank->GetCenterPoint() - GetPosition()).GetFlat().GetLength();
-    });
+    std::ranges::stable_sort(chain, {}, [this](const Ref<Tank>& tank) { return GetDistanceTo(tank); });
+    if (GetWeaponLevel() < 2)
+        chain.resize(1);
     if (GetWeaponLevel() >= 4)
         for (int i = int(chain.size()) - 2; i >= 0; --i)
             chain.push_back(chain[std::size_t(i)]);
@@ -45,8 +52,8 @@ std::vector<Ref<Tank>> StaticLink::MakeChain(const Ref<Tank>& hitedTank) const {
 
 void StaticLink::PhysicActivity() {
     IsDisablePhysic = true;
-    Vanish();
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
+    ClearTrail();
     Run(Shock());
 }
 
@@ -56,22 +63,23 @@ Task<> StaticLink::Shock() {
         const Ref<Tank>& from = _tanksForHit[i - 1];
         const Ref<Tank>& to = _tanksForHit[i];
         if (!from || !to ||
-            (to->GetCenterPoint() - from->GetCenterPoint()).GetLength() >= staticLinkDistanceHit)
+            (to->GetTransform().GetWorldPosition() - from->GetTransform().GetWorldPosition()).GetLength() >=
+                staticLinkDistanceHit)
             break;
-        DrawLink(from->GetCenterPoint(), to->GetCenterPoint());
         Hit(to);
+        DrawLink(*from, *to);
     }
     co_await Wait(0.4f * railGunTime);
     SetNeedDestroy();
 }
 
-void StaticLink::DrawLink(const Vec3& from, const Vec3& to) const {
-    PlayEffect(WeaponEffectType::OnExplosion, to);
-    EmissionTile* beam = GetEmissionTile();
-    if (!beam)
-        return;
-    const Vec2 way = (to - from).GetFlat();
-    beam->Emit(*GetGround().effectsRoot, from, way.GetLength(), way.GetAngle());
+void StaticLink::DrawLink(const Tank& from, const Tank& to) const {
+    const Vec3 start = from.GetTransform().GetWorldPosition();
+    const Vec3 end = to.GetTransform().GetWorldPosition();
+    if (EmissionTile* beam = GetEmissionTile())
+        beam->Emit(*GetGround().effectsRoot, start, (end - start).GetLength(),
+                   (to.GetCenterPoint() - start).GetFlat().GetAngle());
+    PlayEffect(WeaponEffectType::OnExplosion, end);
 }
 
 }

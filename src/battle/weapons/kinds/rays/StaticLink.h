@@ -21,9 +21,11 @@ protected:
     void ProbeStartMovingAction() override { IsDisablePhysic = false; }
 
 private:
+    float GetDistanceTo(const Ref<Tank>& tank) const;
+    Ref<Tank> FindFirstLink() const;
     std::vector<Ref<Tank>> MakeChain(const Ref<Tank>& hitedTank) const;
     Task<> Shock();
-    void DrawLink(const Vec3& from, const Vec3& to) const;
+    void DrawLink(const Tank& from, const Tank& to) const;
 
     std::vector<Ref<Tank>> _tanksForHit;
 };

@@ -25,7 +25,7 @@ void BigShot::CollisionActivity(const CollisionInfo& collision) {
 }
 
 void BigShot::ExplosionActions() {
-    if (!GetWeaponDamage())
+    if (!GetWeaponDamage() || !GetWeaponEffect())
         return;
     Explode();
     PlayEffect(_onExplosionEffect);

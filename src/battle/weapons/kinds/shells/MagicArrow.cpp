@@ -22,6 +22,7 @@ void MagicArrow::PhysicActivity() {
 }
 
 Task<> MagicArrow::CreateBlackHole() {
+    ClearEffects();
     PlayEffect(_onActivateEffect);
     Vanish();
     for (int i = 0; i < damageApplyCounter; ++i) {
@@ -38,9 +39,9 @@ Task<> MagicArrow::CreateBlackHole() {
 void MagicArrow::UniqueLevelActivity() {
     if (GetWeaponLevel() >= 6)
         return;
-    IncreaseDecreaseTerrain();
-    Explode();
     PlayEffect(_onExplodeEffect);
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
 }
 
 }

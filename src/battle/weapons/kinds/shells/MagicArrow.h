@@ -20,11 +20,11 @@ public:
     std::vector<WeaponEffectType> spells;  ///< What is seen of them, one after another.
     float secondLevelTerrainDestroyRadius = 4;
 
-    // What is seen when it stops, and of the big one.
+    // What is seen when it stops, and around the big one.
     WeaponEffectType firstLevelActivateEffect = WeaponEffectType::None;
     WeaponEffectType secondLevelActivateEffect = WeaponEffectType::None;
-    WeaponEffectType firstLevelExplodeEffect = WeaponEffectType::OnExplosion;
-    WeaponEffectType secondLevelExplodeEffect = WeaponEffectType::OnExplosion;
+    WeaponEffectType firstLevelExplodeEffect = WeaponEffectType::None;
+    WeaponEffectType secondLevelExplodeEffect = WeaponEffectType::None;
 
     void WeaponLevelActivity() override;
     void PhysicActivity() override;
@@ -35,7 +35,7 @@ protected:
 
 private:
     WeaponEffectType _onActivateEffect = WeaponEffectType::None;
-    WeaponEffectType _onExplodeEffect = WeaponEffectType::OnExplosion;
+    WeaponEffectType _onExplodeEffect = WeaponEffectType::None;
 };
 
 }

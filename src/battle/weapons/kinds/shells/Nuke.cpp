@@ -40,7 +40,12 @@ void Nuke::CollisionActivity(const CollisionInfo&) {
     CreateRadiationOnTerrain();
     IsDisablePhysic = true;
     Vanish();
-    Later(ViewSeconds, [this] { SetNeedDestroy(); });
+    SetNeedDestroy();
+}
+
+void Nuke::SetNeedDestroy(bool isDone) {
+    Later(
+        ViewSeconds, [=, this] { WeaponGeneral::SetNeedDestroy(isDone); });
 }
 
 void Nuke::ExplosionActions() {

@@ -18,6 +18,7 @@ public:
     int radiationOnTerraiCount = 8;
     float distanceBetweenRadiation = 100;
 
+    void SetNeedDestroy(bool isDone = true) override;
     void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
     void ExplosionActions() override;

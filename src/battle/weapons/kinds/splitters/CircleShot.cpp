@@ -2,42 +2,46 @@
 
 #include "battle/terrain/CollisionInfo.h"
 
-#include <utility>
-
 namespace GameFlow {
 
 COMPONENT(CircleShot)
 
 void CircleShot::CollisionActivity(const CollisionInfo& collision) {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
-    ShakeCamera(CameraShakeType::MediumShake);
     Run(ActivationCourutine(collision));
+    ShakeCamera(CameraShakeType::MediumShake);
 }
 
 Task<> CircleShot::ActivationCourutine(CollisionInfo collision) {
-    for (int i = 0; i < AtLevel(activationCount); ++i) {
+    for (int i = 0; i < GetActivationCount(); ++i) {
         WeaponGeneral::CollisionActivity(collision);
         co_await Wait(0.4f * activationDelay);
     }
 }
 
+void CircleShot::DivideExplosionActivity() {
+    ClearTrail();
+    WeaponGeneral::DivideExplosionActivity();
+}
+
 void CircleShot::ChildActivate() {
     ++_circleShotActivated;
-    CheckRing();
+    ExplosionActions();
 }
 
 void CircleShot::ChildDestroy() {
     ++_circleShotDestroyed;
-    CheckRing();
+    ExplosionActions();
 }
 
-void CircleShot::CheckRing() {
+// Only when a ring is complete.
+void CircleShot::ExplosionActions() {
     const int ring = int(GetEmittedObjects().size());
     const int reports = _circleShotActivated + _circleShotDestroyed;
-    if (reports % ring == 0 && _circleShotActivated >= 2)
-        ExplosionActions();
-    if (reports >= AtLevel(activationCount) * ring)
+    if (ring == 0 || reports % ring != 0)
+        return;
+    if (_circleShotActivated >= 2)
+        WeaponGeneral::ExplosionActions();
+    if (reports == GetActivationCount() * ring)
         SetNeedDestroy();
 }
 

@@ -1,6 +1,5 @@
 #include "battle/weapons/kinds/splitters/CircleShotEmpty.h"
 
-#include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/kinds/splitters/CircleShot.h"
@@ -9,34 +8,49 @@ namespace GameFlow {
 
 COMPONENT(CircleShotEmpty)
 
-void CircleShotEmpty::StartMovingAction() {
-    WeaponGeneral::StartMovingAction();
-    GetMovementsPhysics()->Acceleartion = accelerationAfterActivation * SCALE / ForLevel(1.0f, 1.2f, 1.4f);
+namespace {
+
+constexpr float ArmingDelay = 0.1f;  // Until then it is still where it began.
+constexpr float Depth = 200;         // So far below that place it is lost.
+
 }
 
-// It is back as soon as it has flown past the place where it began, on its way home.
+CircleShot* CircleShotEmpty::GetThrower() const {
+    return dynamic_cast<CircleShot*>(ParentWeapon.Get());
+}
+
+void CircleShotEmpty::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    GetMovementsPhysics()->Acceleartion = accelerationAfterActivation / ForLevel(1.0f, 1.2f, 1.4f);
+    Later(ArmingDelay, [this] { SetActivatePosition(GetStartPosition()); });
+}
+
 void CircleShotEmpty::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    const Vec2 out = Vec2{1, 0}.GetRotated(GetStartVelocityAngle());
-    const Vec2 way = (GetPosition() - GetStartPosition()).GetFlat();
-    if (way.x * out.x + way.y * out.y >= 0 || IsNeedDestroy())
+    if (GetPosition().y < GetStartPosition().y - Depth)
+        SetNeedDestroy();
+}
+
+// It is back. The blast is that of the whole ring.
+void CircleShotEmpty::ExplosionActions() {
+    if (IsNeedDestroy() || std::exchange(_isActivated, true))
         return;
-    _isActivated = true;
-    IncreaseDecreaseTerrain(GetStartPosition(), terrainDestroyRadius, bezierCraterType);
+    if (CircleShot* thrower = GetThrower())
+        thrower->ChildActivate();
+    IncreaseDecreaseTerrain();
     SetNeedDestroy();
 }
 
-// The ground does not stop it.
+// Nothing stops it.
 void CircleShotEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
-    if (collision.Type != CollideObjectType::Tank)
-        return;
-    ExplosionActions();
+    if (collision.Type == CollideObjectType::Tank)
+        WeaponGeneral::ExplosionActions();
 }
 
 void CircleShotEmpty::BeforeDestroyActions() {
-    if (auto* thrower = dynamic_cast<CircleShot*>(ParentWeapon.Get()))
-        _isActivated ? thrower->ChildActivate() : thrower->ChildDestroy();
+    if (CircleShot* thrower = GetThrower(); thrower && !_isActivated)
+        thrower->ChildDestroy();
 }
 
 }

@@ -8,14 +8,12 @@ COMPONENT(LoveStory)
 
 void LoveStory::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
-    Vanish();
     Run(Divide());
 }
 
 Task<> LoveStory::Divide() {
     const auto& hearts = GetEmittedObjects();
     const int pairs = int(hearts.size()) / 2;
-    _emittedWeapons = 2 * pairs;
     if (pairs == 0)
         SetNeedDestroy();
     for (int i = 0; i < pairs; ++i) {
@@ -33,6 +31,7 @@ WeaponGeneral& LoveStory::CreateWeapon(const WeaponGeneral& weapon, int pair, fl
     child.SetStartMoveParametrs(angle, 0, 0, newVelocity + velocityDelta * float(pair));
     if (auto* heart = child.As<LoveStoryEmpty>())
         heart->OnExplosionEffect = AtLevel(levelSettings).effectType;
+    ++_emittedWeapons;
     return child;
 }
 

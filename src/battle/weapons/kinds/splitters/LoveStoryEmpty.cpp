@@ -4,6 +4,7 @@
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/kinds/splitters/LoveStory.h"
 
+#include "battle/weapons/base/WeaponSoundType.h"
 #include <algorithm>
 
 namespace GameFlow {
@@ -41,19 +42,20 @@ void LoveStoryEmpty::AimToParent() {
 
 // Hills above the place where they have parted do not stop love.
 void LoveStoryEmpty::StartCollision(const CollisionInfo& collision) {
-    constexpr float Tolerance = 20;
-    const bool isLow = collision.IntersectionPoint.y <= ParentWeaponCachedPosition.y + Tolerance;
-    if (collision.tank ? _isDamagingTank : isLow && !_isDrawingCurve)
+    if (collision.tank ? _isDamagingTank : GetPosition().y <= ParentWeaponCachedPosition.y)
         WeaponGeneral::StartCollision(collision);
 }
 
 void LoveStoryEmpty::CollisionActivity(const CollisionInfo& collision) {
-    WeaponGeneral::CollisionActivity(collision);
-    Hit(collision.tank);
-    if (collision.tank)
+    if (collision.tank) {
+        Hit(collision.tank);
         PlayEffect(OnExplosionEffect);
-    else if (!IsLastInSequence)
+        PlayAudio(WeaponSoundType::OnCollissionForTank);
+    } else if (!IsLastInSequence) {
         PlayEffect(WeaponEffectType::FourthAdditionalEffect);
+    }
+    Activate(WeaponActivationType::Collision, &collision);
+    PlayAudio(WeaponSoundType::OnCollision);
     Burst();
 }
 

@@ -1,17 +1,11 @@
 #include "battle/weapons/kinds/splitters/MagnetsEmpty.h"
 
 #include "battle/terrain/MovementsPhysics.h"
-#include "battle/weapons/base/Emission.h"
 #include <cstdlib>
 
 namespace GameFlow {
 
 COMPONENT(MagnetsEmpty)
-
-int MagnetsEmpty::GetPlaceInFan() const {
-    const Emission* fan = ParentWeapon ? ParentWeapon->GetEmission() : nullptr;
-    return fan ? DivideNumber - fan->GetCount() / 2 - 1 : 0;
-}
 
 void MagnetsEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
@@ -19,12 +13,15 @@ void MagnetsEmpty::StartMovingAction() {
 }
 
 void MagnetsEmpty::SetSpeedForSpawnedObjects() {
-    const float share = maxIncreaseSpeedCoef - increaseSpeedStep * float(std::abs(GetPlaceInFan()));
+    if (!ParentWeapon)
+        return;
+    _placeInFan = DivideNumber - int(ParentWeapon->GetEmittedObjects().size()) / 2 - 1;
+    const float share = maxIncreaseSpeedCoef - increaseSpeedStep * float(std::abs(_placeInFan));
     GetMovementsPhysics()->SetVelocity(GetVelocity() * share);
 }
 
 void MagnetsEmpty::PhysicActivity() {
-    const int place = GetPlaceInFan();
+    const int place = IsMirrored() ? -_placeInFan : _placeInFan;
     const float aside = place > 0 ? afterActivateAngle : -180 - afterActivateAngle;
     ChangeMoveParametrs(place == 0 ? -90 : aside, 0, 0.7f);
     actionType = WeaponActionType::None;

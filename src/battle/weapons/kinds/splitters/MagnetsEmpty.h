@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// A piece of a fan: the middle ones are the fastest. At a jerk the middle one drops, and the others swing
-/// outwards.
+/// to their sides. What sends them out must last until they have begun to fly.
 class MagnetsEmpty : public WeaponGeneral {
     FIELDS(MagnetsEmpty, WeaponGeneral, afterActivateAngle, increaseSpeedStep, maxIncreaseSpeedCoef)
 
@@ -20,11 +20,10 @@ public:
     void PhysicActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
 
-protected:
-    int GetPlaceInFan() const;  ///< 0 in the middle, below 0 on the side of the first one.
-
 private:
     void SetSpeedForSpawnedObjects();
+
+    int _placeInFan = 0;  // 0 in the middle, below 0 on the side of the first one.
 };
 
 }

@@ -1,7 +1,6 @@
 #include "battle/weapons/kinds/splitters/MiniV.h"
 
 #include "battle/terrain/MovementsPhysics.h"
-#include <cmath>
 
 namespace GameFlow {
 
@@ -9,17 +8,14 @@ COMPONENT(MiniV)
 
 void MiniV::PhysicActivity() {
     SetWeaponFlyType(WeaponFlyType::PhysicalArc);
-    _isBending = true;
+    _rotateDirection = GetVelocityVector().x < 0 ? 1 : -1;
     actionType = WeaponActionType::None;
 }
 
-// No farther than straight down.
 void MiniV::UpdateWeapon(float deltaTime) {
     MagnetsEmpty::UpdateWeapon(deltaTime);
-    const float fromDown = std::remainder(GetVelocityAngle() + 90, 360.0f);
-    const float turn = stepAngleChange * 60 * deltaTime;
-    if (_isBending && std::abs(fromDown) > turn)
-        ChangeMoveParametrs(GetVelocityAngle() + (fromDown > 0 ? -turn : turn), GetVelocity());
+    if (_rotateDirection != 0)
+        ChangeMoveParametrs(GetVelocityAngle() + stepAngleChange * _rotateDirection * deltaTime * 60);
 }
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A piece of a V that bends down on both sides.
+/// A piece of a V that bends down on both sides. It has no jerk: it turns on until it lands.
 class MiniV : public MagnetsEmpty {
     FIELDS(MiniV, MagnetsEmpty, stepAngleChange)
 
@@ -18,7 +18,7 @@ public:
     void CollisionActivity(const CollisionInfo&) override { Burst(); }
 
 private:
-    bool _isBending = false;
+    float _rotateDirection = 0;  // 1 is counter-clockwise.
 };
 
 }

@@ -7,7 +7,7 @@ namespace GameFlow {
 COMPONENT(ScatterShotEmpty)
 
 void ScatterShotEmpty::PhysicActivity() {
-    GetMovementsPhysics()->Acceleartion = accelerationAfterActivation * SCALE;
+    GetMovementsPhysics()->Acceleartion = accelerationAfterActivation;
 }
 
 }

@@ -9,7 +9,7 @@ class ScatterShotEmpty : public MagnetsEmpty {
     FIELDS(ScatterShotEmpty, MagnetsEmpty, accelerationAfterActivation)
 
 public:
-    float accelerationAfterActivation = -10;  ///< Metres a second, each second.
+    float accelerationAfterActivation = -10;  ///< Units a second, each second.
 
     void PhysicActivity() override;
 };

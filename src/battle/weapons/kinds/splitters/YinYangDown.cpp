@@ -3,7 +3,6 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
-#include "battle/weapons/base/WeaponEffectType.h"
 
 namespace GameFlow {
 
@@ -14,18 +13,9 @@ void YinYangDown::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
 }
 
-void YinYangDown::UpdateWeapon(float deltaTime) {
-    WeaponGeneral::UpdateWeapon(deltaTime);
-    if (_wasInGround && !IsInGround() && !IsNeedDestroy())
+void YinYangDown::EndCollision(const CollisionInfo& collision) {
+    if (!collision.tank || collision.tank != tankOwner)
         Burst();
-    _wasInGround = IsInGround();
-}
-
-void YinYangDown::StartCollision(const CollisionInfo& collision) {
-    if (!collision.tank || collision.tank == tankOwner)
-        return;
-    PlayEffect(WeaponEffectType::OnCollision, collision.IntersectionPoint);
-    Hit(collision.tank);
 }
 
 }

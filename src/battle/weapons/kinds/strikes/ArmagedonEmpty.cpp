@@ -12,12 +12,12 @@ void ArmagedonEmpty::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Level& level = GetLevel();
     const TerrainBase& ground = GetGround();
-    const float y = level.RandomFloat(minHeight, maxHeight);
+    const float y = ground.upBorder - level.RandomFloat(6000, 7000);
     const float x = level.RandomFloat(ground.leftBorder, ground.rightBorder);
     const float ratio = level.RandomFloat(velocityRatioMinBorder, velocityRatioMaxBorder);
     const float tilt = level.RandomFloat(0, velocityAngleRandomRange);
     SetPosition({x, y, GetPosition().z});
-    ChangeMoveParametrs(x > (ground.leftBorder + ground.rightBorder) / 2 ? -90 - tilt : -90 + tilt, 0, ratio);
+    ChangeMoveParametrs(x > level.GetTransform().GetWorldPosition().x ? -90 - tilt : -90 + tilt, 0, ratio);
 }
 
 }

@@ -7,14 +7,12 @@ namespace GameFlow {
 /// Falls from anywhere above the ground, a little towards its middle.
 class ArmagedonEmpty : public WeaponGeneralCollision {
     FIELDS(ArmagedonEmpty, WeaponGeneralCollision, velocityRatioMinBorder, velocityRatioMaxBorder,
-           velocityAngleRandomRange, minHeight, maxHeight)
+           velocityAngleRandomRange)
 
 public:
     float velocityRatioMinBorder = 0.2f;
     float velocityRatioMaxBorder = 1;
     float velocityAngleRandomRange = 30;  ///< Degrees.
-    float minHeight = 6000;               ///< Above the foot of the ground.
-    float maxHeight = 9000;
 
     void StartMovingAction() override;
 };

@@ -1,41 +1,55 @@
 #include "battle/weapons/kinds/underground/CrystalShot.h"
 
-#include "battle/weapons/kinds/underground/CrystalShotEmpty.h"
-
 namespace GameFlow {
 
 COMPONENT(CrystalShot)
 
 void CrystalShot::CollisionActivity(const CollisionInfo& collision) {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
     WeaponGeneral::CollisionActivity(collision);
-    Vanish();
-    Run(GenerateCrystalShot());
-    Later(crystalShotLifeTime, [this] { Hide(); });
+    IsDisablePhysic = true;
+    _isFlipElementsNeeded = IsLeftOfOwner();
+    Run(GenerateCrystalShot(CalculateSpawnPositions()));
+    _isCrystalShotComponentsWorking = true;
+    ClearEffects();
 }
 
-Task<> CrystalShot::GenerateCrystalShot() {
-    const bool isFlipElementsNeeded = IsLeftOfOwner();
-    float distance = startSpawningOffset;
-    for (const Template<WeaponGeneral>& crystal : GetEmittedObjects()) {
-        const auto& element = dynamic_cast<const CrystalShotEmpty&>(*crystal);
-        const float x = GetPosition().x + (isFlipElementsNeeded ? -distance : distance);
+// The row ends with the ground.
+std::vector<Vec3> CrystalShot::CalculateSpawnPositions() const {
+    std::vector<Vec3> positions;
+    for (const Template<CrystalShotEmpty>& crystal : crystalShotComponents) {
+        const float place = float(positions.size());
+        const float distance =
+            startSpawningOffset + (offsetBetweenElements + crystal->crystalShotLength) * place;
+        const float x = GetPosition().x + (_isFlipElementsNeeded ? -distance : distance);
         if (!HasGround(x))
             break;
-        CrystalShotEmpty& child = Emit(element, GetSurfacePosition(x), int(_emittedWeapons.size()) + 1);
-        if (isFlipElementsNeeded)
-            child.Flip();
-        _emittedWeapons.push_back(child);
-        distance += element.crystalShotLength + offsetBetweenElements;
+        positions.push_back(GetSurfacePosition(x) + Vec3{0, SPAWNING_Y_OFFSET, place});
+    }
+    return positions;
+}
+
+Task<> CrystalShot::GenerateCrystalShot(std::vector<Vec3> positions) {
+    for (std::size_t i = 0; i < positions.size(); ++i) {
+        CrystalShotEmpty& crystal = Emit(*crystalShotComponents[i], positions[i], int(i) + 1);
+        crystal.SetWeaponAngle(crystal.GetCollideNormalAngle() - 90);
+        if (_isFlipElementsNeeded)
+            crystal.Flip();
+        _emittedWeapons.push_back(crystal);
         co_await Wait(delayBetweenElements);
     }
 }
 
-void CrystalShot::Hide() {
+void CrystalShot::UpdateWeapon(float deltaTime) {
+    WeaponGeneral::UpdateWeapon(deltaTime);
+    if (!_isCrystalShotComponentsWorking)
+        return;
+    _currentCrystalShotWorkingTime += deltaTime;
+    if (_currentCrystalShotWorkingTime <= crystalShotLifeTime)
+        return;
     for (const Ref<CrystalShotEmpty>& crystal : _emittedWeapons)
         if (crystal)
             crystal->Hide();
+    _isCrystalShotComponentsWorking = false;
     SetNeedDestroy();
 }
 

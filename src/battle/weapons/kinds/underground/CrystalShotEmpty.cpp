@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/underground/CrystalShotEmpty.h"
 
 #include "battle/weapons/base/WeaponEffectType.h"
+#include <cmath>
 
 namespace GameFlow {
 
@@ -8,9 +9,11 @@ COMPONENT(CrystalShotEmpty)
 
 void CrystalShotEmpty::StartMovingAction() {
     GroundElement::StartMovingAction();
-    IsDisablePhysic = true;
-    GetTransform().SetWorldRotation(GetCollideNormalAngle(CollideObjectType::Terrain) - 90);
     Run(Show());
+}
+
+void CrystalShotEmpty::SetHeight(float share) const {
+    crystalShotAnimation->transform.SetScale({1, share, 1});
 }
 
 Task<> CrystalShotEmpty::Show() {
@@ -19,18 +22,26 @@ Task<> CrystalShotEmpty::Show() {
 }
 
 void CrystalShotEmpty::Flip() {
-    GetTransform().SetFlip(true, false);
+    crystalShotAnimation->transform.SetFlip(true, false);
+}
+
+void CrystalShotEmpty::CastRaycast() {
+    for (const RayCastRootsSettings& ray : rayCastsettings)
+        BlastOnRay(*ray.rayCastRootTransform, Vec2{1, 0}.GetRotated(GetWeaponAngle()), ray.rayCastLength);
 }
 
 void CrystalShotEmpty::Hide() {
-    GroundElement::Hide();
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
+    StopTasks();
     Run(Sink());
+    PlayEffect(WeaponEffectType::SecondAdditionalEffect);
+    ExplosionActions();
+    IncreaseDecreaseTerrain();
+    GroundElement::Hide();
 }
 
+// Slowly at first.
 Task<> CrystalShotEmpty::Sink() {
-    co_await Animate(hideSeconds, [this](float share) { SetHeight(1 - share); });
+    co_await Animate(hideSeconds, [this](float share) { SetHeight(1 - std::pow(share, 4.0f)); });
     SetNeedDestroy();
 }
 

@@ -8,22 +8,21 @@
 #include "battle/weapons/kinds/underground/DrillUpgradeSettings.h"
 
 #include <algorithm>
-#include <limits>
 
 namespace GameFlow {
 
 COMPONENT(Drill)
 
 void Drill::CollisionActivity(const CollisionInfo& collision) {
-    if (IsDisablePhysic)
-        return;
+    WeaponGeneral::CollisionActivity(collision);
     if (collision.Type == CollideObjectType::Terrain)
         PlayAudio(WeaponSoundType::AdditionalSound);
-    WeaponGeneral::CollisionActivity(collision);
 }
 
 void Drill::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
+    ClearTrail();
+    Run(HitAll());
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
     _dustEffect = PlayEffect(WeaponEffectType::AdditionalEffect, GetCollidePosition());
     if (_dustEffect)
@@ -40,8 +39,26 @@ Task<> Drill::Bore() {
         SetPosition(start + way * share);
         FindTanks();
     });
-    SetCollidePosition({});
-    Burst();
+    ExplosionActions();
+    SetNeedDestroy();
+}
+
+Task<> Drill::HitAll() {
+    while (true) {
+        co_await Wait(hitTimeDelta);
+        for (const Ref<Tank>& tank : _affectedTanks)
+            if (tank) {
+                Hit(tank);
+                PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
+            }
+    }
+}
+
+void Drill::ExplosionActions() {
+    if (!GetWeaponDamage())
+        return;
+    Explode();
+    PlayEffect(WeaponEffectType::OnExplosion, GetCollidePosition());
 }
 
 void Drill::FindTanks() {
@@ -49,10 +66,8 @@ void Drill::FindTanks() {
     for (const Ref<SceneObject>& root : rayCastRoots) {
         const Vec2 from = root->transform.GetWorldPosition().GetFlat();
         for (const Ref<Tank>& tank : FindTanksOnRay(center - from, rayLength, from))
-            if (!std::ranges::count(_affectedTanks, tank)) {
+            if (!std::ranges::count(_affectedTanks, tank))
                 _affectedTanks.push_back(tank);
-                Run(HitTanks(tank, std::numeric_limits<float>::infinity(), hitTimeDelta));
-            }
     }
 }
 

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Bores straight on through soil and tanks, and bursts at the end. Whom it has touched feels it until then.
-/// Higher levels bore farther; see DrillUpgradeSettings.
+/// Bores straight on through soil and tanks, and in the end there is a bang where it went in. Whom it has
+/// touched feels it until then. Higher levels bore farther; see DrillUpgradeSettings.
 class Drill : public WeaponGeneral {
     FIELDS(Drill, WeaponGeneral, rayCastRoots, rayCastCenterPoint, rayLength, hitTimeDelta, movingSpeed)
 
@@ -22,10 +22,12 @@ public:
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;
+    void ExplosionActions() override;
     void BeforeDestroyActions() override;
 
 private:
     Task<> Bore();
+    Task<> HitAll();
     void FindTanks();
 
     std::vector<Ref<Tank>> _affectedTanks;

@@ -4,28 +4,34 @@
 
 namespace GameFlow {
 
-/// Sets a row of pipes into the ground around the place where it lands. They work for a while, or until
-/// somebody is revived. There are as many as its level has pieces.
+/// Sets a row of pipes into the ground around the place where it is set off. They work for a while, or until
+/// somebody is revived.
 class Equalizer : public WeaponGeneral {
-    FIELDS(Equalizer, WeaponGeneral, equalizerComponents, offsetBetweenElements, equalizerWorkingTime)
+    FIELDS(Equalizer, WeaponGeneral, equalizerEmptyTemplate, equalizerComponents, offsetBetweenElements,
+           equalizerWorkingTime)
 
 public:
     Equalizer() { actionType = WeaponActionType::Physic; }
 
-    std::vector<EqualizerComponentInfo> equalizerComponents = {{}};  ///< From left to right, and over again.
-    float offsetBetweenElements = 200;                               ///< From one to the next.
-    float equalizerWorkingTime = 10;
+    Template<EqualizerEmpty> equalizerEmptyTemplate;
+    std::vector<EqualizerComponentInfo> equalizerComponents;  ///< One for each pipe, from left to right.
+    float offsetBetweenElements = 0;                          ///< Between two drawings.
+    float equalizerWorkingTime = 10;                          ///< In the seconds of shots.
 
     void PhysicActivity() override;
+    void UpdateWeapon(float deltaTime) override;
 
     void OnEnable() override;
     void OnDisable() override;
 
 private:
-    void GenerateEqualizer();
+    std::vector<Vec3> CalculateSpawnPositions() const;
+    void GenerateEqualizer(const std::vector<Vec3>& positions);
     void HideEqualizer();
 
     std::vector<Ref<EqualizerEmpty>> _emittedWeapons;
+    bool _isEqualizerComponentsWorking = false;
+    float _currentEqualizerWorkingTime = 0;
 };
 
 }

@@ -8,8 +8,6 @@ COMPONENT(EqualizerEmpty)
 
 void EqualizerEmpty::StartMovingAction() {
     GroundElement::StartMovingAction();
-    IsDisablePhysic = true;
-    GetTransform().SetWorldRotation(0);  // It grows upwards, wherever it came from.
     Run(Pump());
 }
 
@@ -20,11 +18,15 @@ Task<> EqualizerEmpty::Pump() {
 }
 
 Task<> EqualizerEmpty::Stretch(float to, float seconds) {
-    const float from = _height;
+    const Vec3 from = equalizerSprite->GetTransform().GetScale();
     return Animate(seconds, [=, this](float share) {
-        _height = std::lerp(from, to, share);
-        SetHeight(_height / 100);
+        equalizerSprite->GetTransform().SetScale({from.x, std::lerp(from.y, to, share), from.z});
     });
+}
+
+void EqualizerEmpty::CastRaycast() {
+    for (const Ref<SceneObject>& root : rayCastRoots)
+        BlastOnRay(*root, {0, 1}, rayLength);
 }
 
 void EqualizerEmpty::Hide() {

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "battle/weapons/kinds/underground/GroundElement.h"
+#include "engine/render/Sprite.h"
 
 namespace GameFlow {
 
-/// How one of a row of pipes moves. Heights are percent of its drawing.
+/// How one of a row of pipes moves. Its drawing is stretched to so many times its height.
 struct EqualizerComponentInfo {
     FIELDS(EqualizerComponentInfo, void, minScaleY, maxScaleY, initializeTime, movingTime, hidingTime)
 
@@ -17,13 +18,20 @@ struct EqualizerComponentInfo {
 
 /// A pipe that pumps up and down. See Equalizer.
 class EqualizerEmpty : public GroundElement {
-    FIELDS(EqualizerEmpty, GroundElement)
+    FIELDS(EqualizerEmpty, GroundElement, equalizerSprite, rayCastRoots, rayLength)
 
 public:
+    Ref<Sprite> equalizerSprite;
+    std::vector<Ref<SceneObject>> rayCastRoots;  ///< From these on it can be touched,
+    float rayLength = 420;                       ///< so far upwards.
+
     void Initialize(const EqualizerComponentInfo& info) { _info = info; }
     void Hide() override;
 
     void StartMovingAction() override;
+
+protected:
+    void CastRaycast() override;
 
 private:
     Task<> Pump();
@@ -31,7 +39,6 @@ private:
     Task<> Stretch(float to, float seconds);
 
     EqualizerComponentInfo _info;
-    float _height = 0;  // In percent.
 };
 
 }

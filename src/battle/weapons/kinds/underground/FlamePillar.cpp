@@ -7,9 +7,8 @@ namespace GameFlow {
 COMPONENT(FlamePillar)
 
 void FlamePillar::PhysicActivity() {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
     PlaceDron();
+    IsDisablePhysic = true;
     Later(
         effectStartDelay,
         [this] {
@@ -20,7 +19,7 @@ void FlamePillar::PhysicActivity() {
 }
 
 void FlamePillar::PlaceDron() {
-    constexpr float Height = 2500;
+    constexpr float Height = 5000;
     if (!dronTemplate)
         return;
     WeaponGeneral& dron = Emit(*dronTemplate, GetPosition() + Vec3{0, Height, 0}, 0);

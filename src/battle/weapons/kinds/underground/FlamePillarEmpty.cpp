@@ -8,12 +8,16 @@ namespace GameFlow {
 COMPONENT(FlamePillarEmpty)
 
 void FlamePillarEmpty::DestroyTerrainActivity() {
-    LayOnTerrain();
-    AreaStrikeEmpty::DestroyTerrainActivity();
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
+    LayOnTerrain(GetPosition());
+    SetNeedDestroy();
 }
 
 void FlamePillarEmpty::ExplosionActions() {
     VibrationManager::Instance().PlayVibration(Haptic::Failure);
+    if (!GetWeaponDamage())
+        return;
     Explode(true, false);
     PlayEffect(WeaponEffectType::OnExplosion);
 }

@@ -4,29 +4,27 @@
 
 namespace GameFlow {
 
-/// Something that grows out of the ground. Whoever touches it is hurt again and again, and so are those
-/// beside him, until it sinks back.
+/// Something that grows out of the ground. Whoever touches it is blasted in each step, until it sinks back.
 class GroundElement : public WeaponGeneral {
-    FIELDS(GroundElement, WeaponGeneral, rayCastRoots, rayLength, damagePeriod)
+    FIELDS(GroundElement, WeaponGeneral)
 
 public:
-    std::vector<Ref<SceneObject>> rayCastRoots;  ///< From these on it can be touched,
-    float rayLength = 420;                       ///< so far upwards.
-    float damagePeriod = 0.2f;                   ///< Seconds between two hits on the same tank.
-
     /// It begins to sink.
-    virtual void Hide();
+    virtual void Hide() { _isHitsEnabled = false; }
 
+    void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
 
 protected:
     bool IsHitsEnabled() const { return _isHitsEnabled; }
-    void SetHeight(float share);  ///< How much of it is seen.
+
+    /// Blasts whoever is on a ray, unless another ray of this step has done so.
+    void BlastOnRay(const SceneObject& root, Vec2 direction, float length);
+
+    virtual void CastRaycast() {}
 
 private:
-    void CastRaycast();
-    void HitAround(const Vec3& place);
-
+    std::vector<Ref<Tank>> _effectedTanks;
     bool _isHitsEnabled = true;
 };
 

@@ -4,18 +4,12 @@
 
 namespace GameFlow {
 
-/// Stays where it lands and bursts there, once or again and again.
+/// Whom it lands on, it shakes hard. What else it does, its rules say.
 class JackhammerEmpty : public WeaponGeneral {
-    FIELDS(JackhammerEmpty, WeaponGeneral, blows, delay)
+    FIELDS(JackhammerEmpty, WeaponGeneral)
 
 public:
-    int blows = 5;
-    float delay = 0.16f;  ///< Seconds between them.
-
     void CollisionActivity(const CollisionInfo& collision) override;
-
-private:
-    Task<> Hammer(Ref<Tank> tank);
 };
 
 }

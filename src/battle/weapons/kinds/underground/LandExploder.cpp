@@ -10,14 +10,20 @@ namespace GameFlow {
 
 COMPONENT(LandExploder)
 
-// A little inside of the ground.
-LandExploderBorder& LandExploder::CreateBorder(float side) const {
+Vec3 LandExploder::GetPositionForTerrainIndex(int index) const {
     const TerrainBase& ground = GetGround();
-    const float margin = 5 * ground.GetSpacing();
-    const float x = GetPosition().x + side * float(AtLevel(borderOffsetByLevel)) * ground.GetSpacing();
-    const Vec3 place =
-        GetSurfacePosition(std::clamp(x, ground.leftBorder + margin, ground.rightBorder - margin));
-    return Instantiate(*exploderBorderTemplate, ground.GetOwner(), place);
+    return Vec3::From(
+        ground.startTerrainPoints[std::size_t(index - 1)] + ground.GetTransform().GetPosition().GetFlat(),
+        GetPosition().z);
+}
+
+// A little inside of the ground.
+LandExploderBorder& LandExploder::CreateBorder(int side) const {
+    constexpr int Margin = 5;
+    const TerrainBase& ground = GetGround();
+    const int index = std::clamp(ground.GetRoutIndex(GetPosition()) + side * AtLevel(borderOffsetByLevel),
+                                 Margin, ground.GetSurfaceCount() - Margin);
+    return Instantiate(*exploderBorderTemplate, ground.GetOwner(), GetPositionForTerrainIndex(index));
 }
 
 void LandExploder::DivideExplosionActivity() {
@@ -34,11 +40,13 @@ void LandExploder::ChildEmitAction(WeaponGeneral& child) {
     const bool isLeft = child.DivideNumber % 2 != 0;
     const Ref<LandExploderBorder>& border = isLeft ? _leftExploderBorder : _rightExploderBorder;
     const float way = float(child.DivideNumber + isLeft) * _distanceBetweenExplosions;
+    const float x = border->GetTransform().GetWorldPosition().x + (isLeft ? way : -way);
+    child.SetPosition(GetPositionForTerrainIndex(GetGround().GetRoutIndex(x) + 2));
     child.IsDisablePhysic = true;
-    child.SetPosition(
-        GetSurfacePosition(border->GetTransform().GetWorldPosition().x + (isLeft ? way : -way)));
-    if (auto* tooth = child.As<LandExploderEmpty>())
-        tooth->SetExploderBorder(*border);
+    if (auto* tooth = child.As<LandExploderEmpty>()) {
+        tooth->AddExploderBorder(*_leftExploderBorder);
+        tooth->AddExploderBorder(*_rightExploderBorder);
+    }
 }
 
 }

@@ -19,7 +19,8 @@ public:
     void ChildEmitAction(WeaponGeneral& child) override;
 
 private:
-    LandExploderBorder& CreateBorder(float side) const;
+    Vec3 GetPositionForTerrainIndex(int index) const;
+    LandExploderBorder& CreateBorder(int side) const;
 
     Ref<LandExploderBorder> _leftExploderBorder;
     Ref<LandExploderBorder> _rightExploderBorder;

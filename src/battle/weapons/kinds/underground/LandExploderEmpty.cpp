@@ -6,33 +6,35 @@ namespace GameFlow {
 
 COMPONENT(LandExploderEmpty)
 
-void LandExploderEmpty::SetExploderBorder(LandExploderBorder& border) {
-    _exploderBorder = border;
+void LandExploderEmpty::AddExploderBorder(LandExploderBorder& border) {
+    _exploderBorders.push_back(border);
     border.activeWeapons.push_back(*this);
 }
 
 void LandExploderEmpty::UpdateWeapon(float deltaTime) {
-    AreaStrikeEmpty::UpdateWeapon(deltaTime);
     _timeSinceEnable += deltaTime;
     const int place = DivideNumber + DivideNumber % 2;
     if (_timeSinceEnable >= float(place) / explosionFrequencyCoeff && !IsNeedDestroy())
         DestroyTerrainActivity();
+    AreaStrikeEmpty::UpdateWeapon(deltaTime);
 }
 
 void LandExploderEmpty::DestroyTerrainActivity() {
-    if (_exploderBorder)
-        _exploderBorder->Slide(GetPosition());
+    if (const std::size_t side = DivideNumber % 2 == 0;
+        side < _exploderBorders.size() && _exploderBorders[side])
+        _exploderBorders[side]->Slide(GetPosition());
     AreaStrikeEmpty::DestroyTerrainActivity();
 }
 
 // A slider that nobody needs any more goes too.
 void LandExploderEmpty::OnDisable() {
-    const Ref<LandExploderBorder> border = std::exchange(_exploderBorder, {});
-    if (!border)
-        return;
-    border->RemoveWeapon(*this);
-    if (border->activeWeapons.empty())
-        border->GetOwner().Destroy();
+    for (const Ref<LandExploderBorder>& border : std::exchange(_exploderBorders, {})) {
+        if (!border)
+            continue;
+        border->RemoveWeapon(*this);
+        if (border->activeWeapons.empty())
+            border->GetOwner().Destroy();
+    }
 }
 
 }

@@ -13,13 +13,13 @@ class LandExploderEmpty : public AreaStrikeEmpty {
 public:
     float explosionFrequencyCoeff = 10;  ///< Teeth in a second.
 
-    void SetExploderBorder(LandExploderBorder& border);
+    void AddExploderBorder(LandExploderBorder& border);  ///< The left one first.
     void UpdateWeapon(float deltaTime) override;
     void DestroyTerrainActivity() override;
     void OnDisable() override;
 
 private:
-    Ref<LandExploderBorder> _exploderBorder;
+    std::vector<Ref<LandExploderBorder>> _exploderBorders;
     float _timeSinceEnable = 0;
 };
 

@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/underground/Portal.h"
 
+#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankThrow.h"
 #include "battle/terrain/CollisionInfo.h"
@@ -10,27 +11,39 @@ namespace GameFlow {
 
 COMPONENT(Portal)
 
+namespace {
+
+constexpr float Upright = 180;  // As tanks stand.
+
+}
+
 void Portal::CollisionActivity(const CollisionInfo& collision) {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
     WeaponGeneral::CollisionActivity(collision);
-    if (Tank* tank = FindNearestEnemy(portalActivityRadius)) {
+    const Vec3 place = GetCollidePosition();
+    Tank* tank = GetAliveEnemies().empty() ? nullptr : &GetLevel().GetNearestAliveEnemy(place);
+    if (tank &&
+        (tank->GetTransform().GetWorldPosition() - place).GetFlat().GetLength() <= portalActivityRadius) {
         Run(StartPortals(*tank));
         return;
     }
+    IncreaseDecreaseTerrain();
     Hit(collision.tank);
-    Burst();
+    ExplosionActions();
+    SetNeedDestroy();
 }
 
 Task<> Portal::StartPortals(Ref<Tank> tank) {
     const Vec3 bottom = GetCollidePosition() + Vec3{0, startPortalHeight, 0};
     const Vec3 top = bottom + Vec3{0, AtLevel(levelSettings).betweenPortalHeight, 0};
+    IsDisablePhysic = true;
     Vanish();
-    PlayEffect(hidePortalEffectType, tank->GetCenterPoint());
+    PlayEffect(hidePortalEffectType, tank->GetTransform().GetWorldPosition());
     co_await Wait(portalsCreationDelay);
     for (const auto& [type, place] : {std::pair{bottomPortalEffectType, bottom}, {topPortalEffectType, top}})
-        if (SceneObject* portal = PlayEffect(type, place))
+        if (SceneObject* portal = PlayEffect(type, place)) {
+            portal->transform.SetWorldRotation(Upright);
             _portals.push_back(*portal);
+        }
     co_await Wait(portalsMovementDelay);
     if (tank)
         co_await MoveTank(tank, tank->GetTransform().GetWorldPosition(), bottom, moveToBottomPortalDuration);
@@ -43,17 +56,18 @@ Task<> Portal::StartPortals(Ref<Tank> tank) {
 }
 
 Task<> Portal::ActivatePortals(Ref<Tank> tank, Vec3 bottom, Vec3 top) {
-    SoundManager::Instance().PlayAudioWithKey("PORTAL_GUN_PORTAL", bottom);
+    SoundManager::Instance().PlayAudioWithKey("PORTAL_GUN_PORTAL");
+    if (tank)
+        tank->GetTransform().SetWorldRotation(Upright);
     for (const float seconds : AtLevel(levelSettings).portalPhasesDurations)
         co_await MoveTank(tank, top, bottom, seconds);
 }
 
-// Faster and faster, as everything falls.
 Task<> Portal::MoveTank(Ref<Tank> tank, Vec3 from, Vec3 to, float seconds) {
     from.z = to.z = tank ? tank->GetTransform().GetWorldPosition().z : 0;
     return Animate(seconds, [=](float share) {
         if (tank)
-            tank->GetTransform().SetWorldPosition(from + (to - from) * (share * share));
+            tank->GetTransform().SetWorldPosition(from + (to - from) * share);
     });
 }
 
@@ -70,9 +84,9 @@ void Portal::ThrowDown(Tank& tank) {
 void Portal::EnemyTank_OnTankCollidedWithTerrain() {
     if (IsNeedDestroy())
         return;
-    if (_enemyTank)
-        SetCollidePosition(_enemyTank->GetTransform().GetWorldPosition());
-    Burst();
+    IncreaseDecreaseTerrain();
+    SetNeedDestroy();
+    ExplosionActions();
 }
 
 void Portal::ClosePortals() {

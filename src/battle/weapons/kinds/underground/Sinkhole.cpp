@@ -5,8 +5,8 @@ namespace GameFlow {
 COMPONENT(Sinkhole)
 
 void Sinkhole::PhysicActivity() {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
+    WeaponGeneral::PhysicActivity();
+    ClearEffects();
     Run(GetWeaponLevel() < 2 ? SpreadOneWay() : SpreadOutAndBack());
 }
 
@@ -29,15 +29,14 @@ Task<> Sinkhole::SpreadOutAndBack() {
 
 Task<> Sinkhole::EmitPair(int place) {
     const WeaponGeneral& weapon = *GetEmittedObjects()[std::size_t(place)];
-    const float distance = distanceBetweenEmittedWeapons * float(place);
-    CreateWeapon(weapon, 180, GetPosition().x - distance);
-    CreateWeapon(weapon, 0, GetPosition().x + distance);
+    const Vec3 offset = {distanceBetweenEmittedWeapons * float(place), 0, 0};
+    CreateWeapon(weapon, 180, GetPosition() - offset);
+    CreateWeapon(weapon, 0, GetPosition() + offset);
     co_await Wait(0.4f * delayDivide);
 }
 
-void Sinkhole::CreateWeapon(const WeaponGeneral& weapon, float angle, float x) {
-    if (HasGround(x))
-        Emit(weapon, GetSurfacePosition(x), ++_number).SetStartMoveParametrs(angle, 0, 0, 0);
+void Sinkhole::CreateWeapon(const WeaponGeneral& weapon, float angle, const Vec3& position) {
+    Emit(weapon, position, ++_number).SetStartMoveParametrs(angle, 0, 0, 0);
 }
 
 void Sinkhole::Finish() {

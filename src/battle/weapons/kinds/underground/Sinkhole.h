@@ -23,7 +23,7 @@ protected:
 private:
     Task<> SpreadOutAndBack();
     Task<> EmitPair(int place);
-    void CreateWeapon(const WeaponGeneral& weapon, float angle, float x);
+    void CreateWeapon(const WeaponGeneral& weapon, float angle, const Vec3& position);
     void Finish();
 
     int _number = 0;

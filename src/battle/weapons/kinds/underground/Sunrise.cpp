@@ -7,14 +7,14 @@ namespace GameFlow {
 
 COMPONENT(Sunrise)
 
+// All pieces but the first one are slices.
 void Sunrise::ChildEmitAction(WeaponGeneral& child) {
-    constexpr float LandingSpeed = 500;
     if (auto* crater = child.As<SunriseCrater>()) {
         _sunriseCrater = *crater;
-        crater->ChangeMoveParametrs(-90, LandingSpeed);
-        crater->GeneralSliceCount = int(GetEmittedObjects().size()) - 1;
-    } else if (auto* slice = child.As<SunriseSlice>()) {
+    } else if (auto* slice = child.As<SunriseSlice>(); slice && _sunriseCrater) {
         slice->sunriseCrater = _sunriseCrater;
+        _sunriseCrater->AddSunriseSliceWeapon(*slice);
+        _sunriseCrater->GeneralSliceCount = int(GetEmittedObjects().size()) - 1;
     }
 }
 

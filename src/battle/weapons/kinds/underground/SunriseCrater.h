@@ -5,6 +5,8 @@
 
 namespace GameFlow {
 
+class SunriseSlice;
+
 /// Lies where it lands and waits for its slices. Each of them makes it, and the next bang, larger. After the
 /// last one the ground gives way, and burns to both sides.
 class SunriseCrater : public WeaponGeneral {
@@ -13,7 +15,7 @@ class SunriseCrater : public WeaponGeneral {
            additionalTerrainDestroyRadius, additionalEffectCount, distanceeBetweenAdditionalEffect)
 
 public:
-    // How it looks without a slice, and with one, two or more.
+    // How it looks without a slice, and with one, two or three.
     WeaponEffectType defaultWeaponEffectSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectFirsttSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectSecondSize = WeaponEffectType::AdditionalEffect;
@@ -27,14 +29,19 @@ public:
 
     void CollisionActivity(const CollisionInfo& collision) override;
 
-    /// A slice is gone: it has come home, or it has not.
-    void OnSunriseSliceActivate(bool isHome);
+    void AddSunriseSliceWeapon(SunriseSlice& slice);
+    void OnSunriseSliceActivate(SunriseSlice& slice);  ///< It has come home.
+    void OnSunriseSliceLost(SunriseSlice& slice);      ///< It has left the world: nobody waits for it.
 
 private:
     void ShowCrater();
+    void HideCrater();
+    void CountSlices();
     void InscreaseEffect();  ///< One slice more.
     void OnSliceWeaponsEnd();
 
+    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Those in the air.
+    std::optional<Vec3> _sliceCraterWeaponActivatePosition;
     Ref<SceneObject> _currentCraterEffect;
     int _increaseEffectCount = 0;
 };

@@ -12,21 +12,29 @@ void SunriseSlice::StartMovingAction() {
     ChangeMoveParametrs(0, 0, GetMovementsPhysics()->VelocityRatio * velocityRatioMultiplyerOnStart);
 }
 
+void SunriseSlice::SetActivationPosition(const Vec3& position) {
+    SetActivatePosition(position);
+    _activatePosition = position;
+}
+
 void SunriseSlice::UpdateWeapon(float deltaTime) {
     constexpr float Depth = 200;
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (GetPosition().y < ParentWeaponCachedPosition.y - Depth && !IsNeedDestroy())
+    if (_activatePosition && GetPosition().y < _activatePosition->y - Depth)
         PhysicActivity();
 }
 
 void SunriseSlice::PhysicActivity() {
-    _isHome = true;
-    SetNeedDestroy();
+    WeaponGeneral::PhysicActivity();
+    if (sunriseCrater)
+        sunriseCrater->OnSunriseSliceActivate(*this);
+    else
+        SetNeedDestroy();
 }
 
 void SunriseSlice::BeforeDestroyActions() {
     if (sunriseCrater)
-        sunriseCrater->OnSunriseSliceActivate(_isHome);
+        sunriseCrater->OnSunriseSliceLost(*this);
 }
 
 }

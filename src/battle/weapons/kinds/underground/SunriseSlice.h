@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class SunriseCrater;
 
-/// Flies up, and has come home once it is well below the place where it began.
+/// Flies up, and has come home once it is well below the place where its crater lies.
 class SunriseSlice : public WeaponGeneral {
     FIELDS(SunriseSlice, WeaponGeneral, velocityRatioMultiplyerOnStart)
 
@@ -17,13 +17,15 @@ public:
 
     Ref<SunriseCrater> sunriseCrater;
 
+    void SetActivationPosition(const Vec3& position);
+
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void PhysicActivity() override;
     void BeforeDestroyActions() override;
 
 private:
-    bool _isHome = false;
+    std::optional<Vec3> _activatePosition;
 };
 
 }
