@@ -394,6 +394,18 @@ TEST_F(WeaponKindsTest, BeamsAndWhatGrowsOutOfTheGroundHurtInEachStep) {
     }
 }
 
+// They spare nobody, so their rays must begin outside of the hull.
+TEST_F(WeaponKindsTest, RaysLeaveTheBarrelWithoutHurtingTheirOwner) {
+    for (const WeaponType weapon : {WeaponType::Railgun, WeaponType::SoundWave})
+        for (const int level : {1, 6})
+            for (const float angle : {-10.0f, 0.0f, 20.0f, 50.0f, 90.0f}) {
+                const Tank& owner = GetShooter();
+                Shoot(weapon, {.angle = angle, .level = level});
+                EXPECT_EQ(owner.GetHealthPoints(), owner.GetMaxHealthPoints())
+                    << NameOf(weapon) << " " << angle;
+            }
+}
+
 TEST_F(WeaponKindsTest, CablesAndDrillLeaveTheGroundAsItIs) {
     for (const WeaponType weapon : {WeaponType::StaticLink, WeaponType::Drill}) {
         blasts.clear();
