@@ -111,11 +111,10 @@ bool BonusBox::CanPickUp(const Tank& tank) const {
 }
 
 void BonusBox::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
-    if (key != int(MultiplayerEventCodes::GetBonusBox) || !MultiplayerManager::IsFollower())
+    if (key != int(MultiplayerEventCodes::GetBonusBox))
         return;
-    if (const auto message = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet);
-        message && message->ID == ID)
-        GiveBonus(message->driverID);
+    if (const auto message = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet); message.ID == ID)
+        GiveBonus(message.driverID);
 }
 
 BoxInfoMessage BonusBox::Describe() const {

@@ -29,7 +29,6 @@ namespace {
 constexpr float DropDepth = 240;
 constexpr float UsedWidth = 1 - BonusManager::SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT / 100.0f;
 constexpr int MostTries = 50;  // To find a place away from all tanks.
-constexpr int MostBoxes = 50;  // Whatever somebody sends.
 
 Vec3 DrawPlace() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
@@ -175,17 +174,10 @@ BonusBox& BonusManager::CreateBonusBox(const Vec3& position, const std::string& 
 
 // The master's crates fall on the other device too.
 void BonusManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
-    if (!MultiplayerManager::IsFollower() || !LevelManager::Instance().GetLevel() ||
-        !TerrainManager::Instance().currentTerrain)
-        return;
-    if (key == int(MultiplayerEventCodes::GetBonusBox)) {
-        if (const auto gift = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet))
-            HandOutLost(*gift);
-    } else if (key == int(MultiplayerEventCodes::BonusBox)) {
-        if (const auto info = WebsocketsManager::ReadAct<BoxInfoMessage>(packet);
-            info && int(bonusBoxes.size()) < MostBoxes)
-            CreateBonusBox(*info);
-    }
+    if (key == int(MultiplayerEventCodes::GetBonusBox))
+        HandOutLost(WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet));
+    else if (key == int(MultiplayerEventCodes::BonusBox))
+        CreateBonusBox(WebsocketsManager::ReadAct<BoxInfoMessage>(packet));
 }
 
 void BonusManager::NoteLost(const BonusBox& box) {

@@ -12,8 +12,8 @@ namespace GameFlow {
 // "key"; as a part of another one it has 0. Angles are degrees, and a DriverID is the player whose tank it
 // is.
 //
-// Whatever comes may be nonsense, or meant to do harm: content/settings/MatchMessages.yaml says what the game
-// takes. Whether there is such a tank or crate has to be asked all the same.
+// Whatever comes may be nonsense, or meant to do harm: content/settings/MatchMessages.yaml says how an act
+// has to look, and the ActGate from whom and when it is taken.
 
 struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)

@@ -40,9 +40,7 @@ TEST_F(MessagesTest, AreCutOutOfTheirEvent) {
     emoji.key = int(MultiplayerEventCodes::Emoji);
     emoji.DriverID = "somebody";
     emoji.EmojiType = 2;
-    const auto read = WebsocketsManager::ReadAct<EmojiMessage>(Pack(emoji));
-    ASSERT_TRUE(read);
-    EXPECT_EQ(read->EmojiType, 2);
+    EXPECT_EQ(WebsocketsManager::ReadAct<EmojiMessage>(Pack(emoji)).EmojiType, 2);
 }
 
 /// Changes a member like "Position.x" of a message, or takes it away.
@@ -95,7 +93,7 @@ TEST_F(MessagesTest, EveryTankAndWeaponMayPlay) {
 TEST_F(MessagesTest, NonsenseIsRefusedAndLoggedOnce) {
     for (const char* packet : {"", "[", "[\"act\",7]", "[\"act\",{\"key\":",
                                "[\"act\",{\"RandomSeeds\":[1]}]", "[\"act\",{\"key\":12}]"})
-        EXPECT_FALSE(WebsocketsManager::ReadAct<SyncMessage>(packet)) << packet;
+        EXPECT_FALSE(WebsocketsManager::ReadSound(packet, "act")) << packet;
     EXPECT_EQ(errors.size(), 1u);
 }
 

@@ -1,41 +1,31 @@
+#include "tests/online/OnlineMatchTest.h"
+
 #include "battle/BonusBox.h"
 #include "battle/BonusManager.h"
 #include "battle/BonusType.h"
 #include "battle/EffectsOnTerrainManager.h"
-#include "battle/online/LevelMultiplayer.h"
-#include "battle/online/MultiplayerManager.h"
-#include "battle/online/WebsocketsManager.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/WaitAnimation.h"
 #include "battle/PositiveFeedback.h"
-#include "battle/tanks/Tank.h"
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
-#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/device/SteadyClock.h"
 #include "engine/net/Http.h"
-#include "foundation/kinds/GameState.h"
-#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/ResultScreenType.h"
-#include "foundation/kinds/TankType.h"
-#include "foundation/kinds/WeaponType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
-#include "foundation/windows/UiManager.h"
-#include "gameflow/GameManager.h"
-#include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
-#include "tests/GameRunTest.h"
 #include "tests/LocalServer.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/HealthBars.h"
 #include "ui/menu/garage/GarageTank.h"
-#include "ui/menu/messages/UniversalPopup.h"
 #include "ui/menu/VXWrapper.h"
 #include "ui/result/ResultPopup.h"
 
@@ -44,85 +34,6 @@
 
 namespace GameFlow {
 namespace {
-
-/// A game on one device. What the other one and the server would say comes from the test.
-class OnlineMatchTest : public GameRunTest {
-protected:
-    explicit OnlineMatchTest(const std::string& server = "") {
-        run.game.device.options.server = server;
-        run.Start();
-        run.Play(8);
-    }
-
-    static bool Is(GameState state) { return GameManager::Instance().GetCurrentGameState() == state; }
-
-    /// The own player is on the left.
-    void Begin(bool isMaster) { Begin(isMaster, {run.game.device.GetId(), "other"}); }
-
-    void Begin(bool isMaster, const std::vector<std::string>& fromLeft) {
-        MultiplayerEventMessageStartingMatch message;
-        message.match.id = "match";
-        for (const std::string& id : fromLeft) {
-            MultiplayerEventPlayer& player = message.match.players.emplace_back();
-            player.id = id;
-            player.masterId = (id == "other") == isMaster ? 7 : 3;
-            player.info.TankType = int(id == "other" ? othersTank : TankType::Abrams);
-            player.info.nickname = PregameInfoMessage::NoNickname;
-            for (int i = 0; i < 50; ++i)
-                player.info.RandomSeeds.push_back(player.masterId * 100 + i);
-        }
-        MultiplayerManager::Instance().HandleStartMatchMessage(message);
-    }
-
-    template<typename Message>
-    void Hear(MultiplayerEventCodes code, Message message) {
-        message.key = int(code);
-        WebsocketsManager::Instance().HandleMultiplayerEventMessage(
-            message, "[\"act\"," + JsonConvert::SerializeObject(message) + "]");
-    }
-
-    void HearMap() {
-        MapInfoMessage map;
-        map.BackgroundType = int(BackgroundType::Chinatown);
-        map.KeyFramePropertiesForCurve = {{0, 0.5f}, {0.5f, 0.6f}, {1, 0.5f}};
-        Hear(MultiplayerEventCodes::Map, map);
-    }
-
-    static SyncMessage DescribeTurn(LevelState state, int round) {
-        SyncMessage message;
-        message.RandomSeeds.assign(50, 5);
-        message.StartTerrainPoints.resize(4);
-        message.MapInfo.BackgroundType = int(BackgroundType::Chinatown);
-        message.MapInfo.KeyFramePropertiesForCurve = {{0, 0.5f}, {1, 0.5f}};
-        message.LevelState = int(state);
-        message.RoundNumber = round;
-        return message;
-    }
-
-    static Level& GetMatch() { return *LevelManager::Instance().GetLevel(); }
-
-    bool PlayUntil(LevelState state, double longest = 60) {
-        for (double time = 0; time < longest && GetMatch().GetCurrentLevelState() != state; time += 0.25)
-            run.Play(0.25);
-        return GetMatch().GetCurrentLevelState() == state;
-    }
-
-    FireMessage DescribeShot(const Tank& tank, int round) const {
-        FireMessage fire;
-        fire.DriverID = tank.DriverID;
-        fire.WeaponDragRatio = 0.5f;
-        fire.WeaponAngle = fire.BarrelAngle = tank.IsRightTank ? 135 : 45;
-        fire.WeaponType = int(WeaponType::BigShot);
-        fire.WeaponLevel = 1;
-        fire.Position = tank.GetTransform().GetWorldPosition();
-        fire.Rotation = Quaternion::FromAngle(tank.GetTransform().GetWorldRotation());
-        fire.RoundNumber = round;
-        return fire;
-    }
-
-    Run run{folder};
-    TankType othersTank = TankType::Mark7;
-};
 
 TEST_F(OnlineMatchTest, TheWinnerStandsOnTopWhateverSideHeIsOn) {
     const std::string own = run.game.device.GetId();
@@ -174,8 +85,7 @@ TEST_F(OnlineMatchTest, BothSeeTheSameTrees) {
         for (const Ref<ObjectOnTerrain>& object : ObjectsOnTerrainManager::Instance().objectsOnTerrainList)
             if (!dynamic_cast<const AnimalObject*>(object.Get()))
                 trees << object->GetOwner().name << ' ' << object->GetTransform().GetPosition().x << '\n';
-        GameManager::Instance().SetCurrentGameState(GameState::Menu);
-        run.Play(1);
+        Leave();
         return trees.str();
     };
     const std::string first = look();
@@ -185,12 +95,13 @@ TEST_F(OnlineMatchTest, BothSeeTheSameTrees) {
 
 // Somebody's network was away while the match began.
 TEST_F(OnlineMatchTest, WhatComesTogetherWithTheGroundWaitsForTheMatch) {
+    LearnGround();
     Begin(false);
     HearMap();
     TankHealthPointsMessage health;
     health.DriverID = "other";
     health.healthPoints = 42;
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(LevelState::FirstTeamTargeting, 1));
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(1));
     Hear(MultiplayerEventCodes::HealthPoints, health);
     EXPECT_TRUE(Is(GameState::Menu));
     run.Play(0.5);
@@ -226,9 +137,9 @@ TEST_F(OnlineMatchTest, NothingIsLeftOfTheMatchBefore) {
     Begin(false);
     HearMap();
     run.Play(0.5);
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(LevelState::SecondTeamTargeting, 8));
-    GameManager::Instance().SetCurrentGameState(GameState::Menu);
-    run.Play(1);
+    SteadyClock::Skip(60);
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(8));
+    Leave();
     Begin(false);
     HearMap();
     run.Play(2);
@@ -262,11 +173,10 @@ TEST_F(OnlineMatchTest, AShotForATurnThatHasNotBegunWaitsForIt) {
 
 // Both smooth the ground from where the tank stood when its turn began, and that is known a frame later.
 TEST_F(OnlineMatchTest, ADriveOrAShotInTheFirstFrameOfATurnWaits) {
-    Begin(false);
+    Begin(false, {"other", run.game.device.GetId()});
     HearMap();
-    run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    run.Play(1);
+    GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
     MovementStateChangeMessage move;
     move.DriverID = "other";
     move.MovingStateType = int(MovingState::MoveRight);
@@ -292,7 +202,7 @@ TEST_F(OnlineMatchTest, WhoIsTwoTurnsBehindCatchesUp) {
         approval.FireMessage = DescribeShot(round % 2 == 1 ? own : other, round);
         Hear(MultiplayerEventCodes::GeneralFire, approval);
     }
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(LevelState::SecondTeamTargeting, 6));
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(6));
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
     run.Play(1);
     EXPECT_EQ(GetMatch().GetRoundNumber(), 6);
@@ -315,9 +225,7 @@ TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
 
 // Here it may have driven a little farther than its player did.
 TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
-    Begin(true);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    BeginOthersTurn(true);
     const Tank& other = *GetMatch().GetTankByID("other");
     const Vec3 place = other.GetTransform().GetWorldPosition();
     Instantiate(run.game.templates.Get("MineStrikeWeapon.Trap"),
@@ -335,69 +243,47 @@ TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     }
 }
 
-TEST_F(OnlineMatchTest, NobodyFiresWhatDoesNotExist) {
-    Begin(true);
-    run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
-    run.Play(0.5);
-    FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber());
-    fire.WeaponType = 1000;
-    Hear(MultiplayerEventCodes::Fire, fire);
-    EXPECT_TRUE(GetMatch().IsTargeting());
-}
-
-// After a silence the master may have fired for the other one already.
+// After a silence the master may have fired for the other one already, or is about to.
 TEST_F(OnlineMatchTest, ATurnHasOneShot) {
-    Begin(true);
-    run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
-    run.Play(0.5);
-    const FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber());
-    Hear(MultiplayerEventCodes::Fire, fire);
-    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamShoot);
-    ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
-    Hear(MultiplayerEventCodes::Fire, fire);
-    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::EffectDelay);
+    othersWeapons = {int(WeaponType::TapTwins)};  // It waits until its player sees it fly.
+    int approvals = 0;
+    WebsocketsManager::OnActSent.Add(this, [&](MultiplayerEventCodes code, const Yaml&) {
+        approvals += code == MultiplayerEventCodes::GeneralFire;
+    });
+    for (const double silence : {18, 22}) {
+        approvals = 0;
+        BeginOthersTurn(true);
+        EXPECT_TRUE(PlayUntil(LevelState::MasterWaitAllCancelRound));
+        run.Play(silence);
+        FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), 1);
+        fire.WeaponType = int(WeaponType::TapTwins);
+        Hear(MultiplayerEventCodes::Fire, fire);
+        EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+        EXPECT_EQ(approvals, 1) << silence;
+        Leave();
+    }
+    WebsocketsManager::OnActSent.RemoveAll(this);
 }
 
 // Our server lets nobody back, but others may.
 TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
-    Begin(false);
-    SyncMessage state = DescribeTurn(LevelState::SecondTeamTargeting, 8);
+    LearnGround();
+    SyncMessage state = DescribeTurn(8);
     MultiplayerTankInfo& tank = state.TanksInfo.emplace_back();
     tank.DriverID = "other";
     tank.TankTransform.Position = {1000, 2000, 210};
     tank.HP = 33;
-    for (const int id : {4, 6}) {
-        BoxInfoMessage& box = state.BonusBoxes.emplace_back();
-        box.ID = id;
-        box.Position = {3000, 2000, 240};
-    }
     Hear(MultiplayerEventCodes::Sync, state);
-    Hear(MultiplayerEventCodes::GetBonusBox,
-         GetBoxInfoMessage{{}, 4, "other"});  // Before the match is there.
     EXPECT_TRUE(Is(GameState::Game));
     run.Play(10);
     EXPECT_EQ(GetMatch().GetRoundNumber(), 8);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamTargeting);
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 33);
-    ASSERT_EQ(BonusManager::Instance().bonusBoxes.size(), 1u);
-    EXPECT_EQ(BonusManager::Instance().bonusBoxes.front()->ID, 6);
-    Hear(MultiplayerEventCodes::Sync, state);
-    run.Play(1);
-    EXPECT_EQ(BonusManager::Instance().bonusBoxes.size(), 2u) << "what is there already does not come again";
 }
 
 // After a silence the shot and what it has done come together.
 TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
-    Begin(false);
-    HearMap();
-    run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
-    run.Play(0.1);
+    BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
     TankHealthPointsMessage health;
     health.DriverID = own.DriverID;
@@ -414,15 +300,10 @@ TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
 
 // Fire on the ground hurts a second after a turn has begun, which may be long before it begins here.
 TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
-    Begin(false);
-    HearMap();
-    run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
-    run.Play(0.1);
+    BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
     const int round = GetMatch().GetRoundNumber();
-    SyncMessage next = DescribeTurn(LevelState::FirstTeamTargeting, round + 1);
+    SyncMessage next = DescribeTurn(round + 1);
     MultiplayerTankInfo& tank = next.TanksInfo.emplace_back();
     tank.DriverID = own.DriverID;
     tank.TankTransform.Position = own.GetTransform().GetWorldPosition();
@@ -435,7 +316,7 @@ TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
     Tank::OnHealthChanged.Add(this, [&](Tank&, bool, float) {
         told.emplace_back(GetMatch().GetRoundNumber() - round, own.GetHealthPoints());
     });
-    EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
     run.Play(0.5);
     Tank::OnHealthChanged.RemoveAll(this);
     EXPECT_EQ(told, (std::vector{std::pair(0, 70), std::pair(1, 50)}));
@@ -444,17 +325,16 @@ TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
 // After a silence the shot and its player's touch come together.
 TEST_F(OnlineMatchTest, ATapFindsAShellThatHasYetToBeFired) {
     for (const bool isMaster : {false, true}) {
-        Begin(isMaster);
+        Begin(isMaster, {"other", run.game.device.GetId()});
         if (!isMaster)
             HearMap();
-        run.Play(2);
-        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        run.Play(1);
+        GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
         FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber());
         fire.WeaponType = int(WeaponType::TapTwins);
         TapActivationMessage tap;
         tap.DriverID = "other";
-        tap.WeaponPosition = fire.Position + Vec3{-500, 1500, 0};
+        tap.WeaponPosition = fire.Position + Vec3{500, 1500, 0};
         tap.WeaponAngle = 135;
         tap.WeaponVelocity = 1000;
         Hear(MultiplayerEventCodes::Fire, fire);
@@ -467,19 +347,13 @@ TEST_F(OnlineMatchTest, ATapFindsAShellThatHasYetToBeFired) {
         ASSERT_EQ(GetMatch().weapons.size(), 2u) << "it has divided";
         for (const Ref<WeaponGeneral>& shell : GetMatch().weapons)
             EXPECT_LT((shell->GetPosition() - tap.WeaponPosition).GetFlat().GetLength(), 500);
-        GameManager::Instance().SetCurrentGameState(GameState::Menu);
-        run.Play(1);
+        Leave();
     }
 }
 
 // It lies in there until the match makes its next step.
 TEST_F(OnlineMatchTest, ABarrelThatIsToldToTurnDoesNotTakeTheShellAlong) {
-    Begin(false);
-    HearMap();
-    run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
-    run.Play(0.1);
+    BeginOthersTurn(false);
     Hear(MultiplayerEventCodes::Fire,
          DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
     ASSERT_EQ(GetMatch().weapons.size(), 1u);
@@ -517,12 +391,7 @@ TEST_F(OnlineMatchTest, ACrateThatWasHitOnlyHereIsStillHandedOut) {
 
 // It is decided by who falls first there, also if both fall before the blow is seen here.
 TEST_F(OnlineMatchTest, TheMasterSeesWhoHasWon) {
-    Begin(false);
-    HearMap();
-    run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
-    run.Play(0.1);
+    BeginOthersTurn(false);
     Hear(MultiplayerEventCodes::Fire,
          DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
     for (const std::string& fallen : {std::string("other"), GetMatch().GetPlayerTank()->DriverID}) {
@@ -558,11 +427,7 @@ TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
 }
 
 TEST_F(OnlineMatchTest, AWreckNeitherThinksNorHasATime) {
-    Begin(false);
-    HearMap();
-    run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    BeginOthersTurn(false);
     run.Play(4);
     const GameWindow& window = UiManager::Instance().Get<GameWindow>();
     const auto isThinking = [&] { return !window.GetOwner().FindAllInChildren<WaitAnimation>().empty(); };
@@ -615,8 +480,7 @@ TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
         EXPECT_EQ(getFlag(own), "side-flag-blue") << isLeft;
         EXPECT_EQ(getFlag("other"), "side-flag-red") << isLeft;
         EXPECT_EQ((isLeft ? status.leftPlayerNick : status.rightPlayerNick)->GetText(), "Dumpling");
-        GameManager::Instance().SetCurrentGameState(GameState::Menu);
-        run.Play(1);
+        Leave();
     }
 }
 
@@ -626,42 +490,42 @@ TEST_F(OnlineMatchTest, AMatchWithoutAMasterEndsLikeALostConnection) {
         Begin(false);
         HearMap();
         run.Play(2);
-        const auto getMessage = [] { return UiManager::Instance().IsWidgetCreated<UniversalPopup>(); };
         run.Play(60);
-        EXPECT_FALSE(getMessage());
-        for (int second = 0; second < 90 && !getMessage(); ++second) {
+        EXPECT_FALSE(IsBroken());
+        for (int second = 0; second < 90 && !IsBroken(); ++second) {
             if (tellsTime)
                 Hear(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 0, GetMatch().GetRoundNumber()});
             run.Play(1);
         }
-        ASSERT_TRUE(getMessage());
-        getMessage()->Hide();
+        ASSERT_TRUE(IsBroken());
+        UiManager::Instance().Get<UniversalPopup>().Hide();
         EXPECT_TRUE(Is(GameState::Menu));
         run.Play(1);
     }
 }
 
-TEST_F(OnlineMatchTest, TheMasterCannotChangeWhatOnlyBlastsAndEnginesChange) {
-    Begin(false);
-    HearMap();
+TEST_F(OnlineMatchTest, AMatchThatStandsStillEndsForTheMasterToo) {
+    BeginOthersTurn(true);
+    GetMatch().SetCurrentLevelState(LevelState::WaitSync);
+    run.Play(89);
+    EXPECT_FALSE(IsBroken());
     run.Play(2);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    run.Play(1);
-    const std::vector<Vec2> ground = TerrainManager::Instance().currentTerrain->startTerrainPoints;
-    const Tank& other = *GetMatch().GetTankByID("other");
-    const Vec3 place = other.GetTransform().GetWorldPosition();
-    SyncMessage state = DescribeTurn(LevelState::FirstTeamTargeting, 1);
-    state.StartTerrainPoints.assign(ground.size(), {});
-    MultiplayerTankInfo& tank = state.TanksInfo.emplace_back();
-    tank.DriverID = "other";
-    tank.HP = 50;
-    for (const Vec3 far : {Vec3{90'000, place.y, 0}, Vec3{place.x, 50'000, 0}}) {
-        tank.TankTransform.Position = far;
-        Hear(MultiplayerEventCodes::Sync, state);
-        EXPECT_EQ(other.GetTransform().GetWorldPosition(), place);
+    EXPECT_TRUE(IsBroken());
+}
+
+TEST_F(OnlineMatchTest, NoTankHidesInTheGroundBehindItOrInTheSky) {
+    BeginOthersTurn(true);
+    const Transform& tank = GetMatch().GetTankByID("other")->GetTransform();
+    const Vec3 place = tank.GetWorldPosition();
+    MovementStateChangeMessage stop;
+    stop.DriverID = "other";
+    for (const Vec3 way : {Vec3{0, -990, 0}, Vec3{0, 0, 99'000}, Vec3{0, 50'000, 0}}) {
+        stop.Position = place + way;
+        Hear(MultiplayerEventCodes::MovementStateChange, stop);
+        EXPECT_GT(tank.GetWorldPosition().y, place.y - 300);
+        EXPECT_LT(tank.GetWorldPosition().y, place.y + 1300);
+        EXPECT_EQ(tank.GetWorldPosition().z, place.z);
     }
-    EXPECT_EQ(other.GetHealthPoints(), 50);
-    EXPECT_TRUE(ground == TerrainManager::Instance().currentTerrain->startTerrainPoints);
 }
 
 TEST_F(OnlineMatchTest, NobodyIsPulledOutOfTheResultIntoAnotherMatch) {
@@ -670,7 +534,7 @@ TEST_F(OnlineMatchTest, NobodyIsPulledOutOfTheResultIntoAnotherMatch) {
     run.Play(2);
     GameManager::Instance().SetCurrentGameState(GameState::Result);
     HearMap();
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(LevelState::FirstTeamTargeting, 2));
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(2));
     run.Play(1);
     EXPECT_TRUE(Is(GameState::Result));
 }
@@ -685,6 +549,7 @@ TEST_F(OnlineMatchTest, OnlyNamesOfWeaponsAreShownOverATank) {
     };
     Hear(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, "other", "Buy my tea!"});
     EXPECT_EQ(getCaptions(), 0u);
+    EXPECT_EQ(TakeRefusals(), Lines{"19 Impossible"});
     std::string told;
     Tank& own = *GetMatch().GetPlayerTank();
     own.OnShootingInfo.Add(this, [&](const std::string& key) { told = key; });
@@ -731,24 +596,24 @@ TEST_F(OnlineMatchTest, ADecidedMatchNeedsNoConnectionToCount) {
             message->Hide();
         EXPECT_TRUE(Is(GameState::Result)) << isDecided;
         EXPECT_EQ(ProgressManager::Instance().GetBattleCount(), battles + 1);
-        GameManager::Instance().SetCurrentGameState(GameState::Menu);
-        run.Play(1);
+        Leave();
     }
 }
 
-// The turn would have ended meanwhile.
+// The turn would have ended meanwhile. That summer time ends has nothing to do with it.
 TEST_F(OnlineMatchTest, ATurnThatRanOutDuringAPauseEndsOnTheReturn) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     const DateTime now = DateTime::Now();
     run.game.device.SetPaused(true);
-    DateTime::SetNow(now.AddSeconds(5));
+    SteadyClock::Skip(5);
+    DateTime::SetNow(now.AddHours(-1));
     run.game.device.SetPaused(false);
     EXPECT_TRUE(GetMatch().IsTimerActive());
     EXPECT_GE(GetMatch().GetCurrentTimerTime(), 4);
     run.game.device.SetPaused(true);
-    DateTime::SetNow(now.AddSeconds(80));
+    SteadyClock::Skip(75);
     run.game.device.SetPaused(false);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
     DateTime::SetNow(now);
@@ -799,20 +664,27 @@ TEST_F(HeardMatchTest, TheMasterTellsTheTimeEveryFiveSeconds) {
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 
+// A battle would begin behind the window of the search.
+TEST_F(HeardMatchTest, WhoLooksForAnOpponentIsLedBackIntoNoMatch) {
+    VXWrapper::StartGame(LevelType::Multiplayer);
+    ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());
+    Begin(false);
+    Hear(MultiplayerEventCodes::Sync, DescribeTurn(1));
+    run.Play(1);
+    EXPECT_TRUE(Is(GameState::Menu));
+    EXPECT_EQ(TakeRefusals(), Lines{"12 WrongTime"});
+}
+
 TEST_F(HeardMatchTest, AfterManyConnectionsAnActIsHeardOnce) {
     for (int i = 0; i < 3; ++i) {
         WebsocketsManager::Instance().Disconnect(false);
         WebsocketsManager::Instance().Connect();
         ASSERT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
     }
-    int acts = 0;
-    WebsocketsManager::OnEventCall.Add(
-        this, [&](int key, const ActMessage&, const std::string&) { acts += key == 99; });
     Ask("/say");
-    EXPECT_TRUE(RunUntil([&] { return acts > 0; }));
+    EXPECT_TRUE(RunUntil([&] { return !refusals.empty(); }));
     run.Play(1);
-    EXPECT_EQ(acts, 1);
-    WebsocketsManager::OnEventCall.RemoveAll(this);
+    EXPECT_EQ(TakeRefusals(), Lines{"99 Nonsense"});
 }
 
 }

@@ -29,7 +29,8 @@ void Comparison::Add(int player, const std::string& line) {
         _matches[_present[side]].isMaster[side] = isMaster;
         return;
     }
-    if (kind == "error")
+    _refusals += kind == "refused";
+    if (kind == "error" || kind == "refused")
         std::printf("%s %s\n", player == 0 ? "A" : "B", line.c_str());
     if (_present[side].empty())
         return;
@@ -145,8 +146,10 @@ bool Comparison::Report(bool isEachWeapon) const {
     std::printf("%d of %d turns equal after the master's state; %d of %d states had nothing to mend\n",
                 tally.sameTurns, tally.turns, tally.unmended, tally.states);
     std::printf("%d of %d shots within %.0f units on both devices\n", tally.sameShots, tally.shots, Pixel);
+    std::printf("%d acts refused\n", _refusals);
     if (isEachWeapon)
         for (const auto& [weapon, counts] : tally.weapons)
             std::printf("  %-22s %3d of %3d\n", weapon.c_str(), counts[1], counts[0]);
-    return tally.turns > 0 && tally.sameTurns == tally.turns && tally.sameShots >= tally.shots * 0.99;
+    return tally.turns > 0 && tally.sameTurns == tally.turns && tally.sameShots >= tally.shots * 0.99 &&
+           _refusals == 0;
 }

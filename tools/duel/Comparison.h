@@ -45,4 +45,5 @@ private:
 
     std::map<std::string, Match> _matches;
     std::array<std::string, 2> _present;
+    int _refusals = 0;  // Both are honest, so there must be none.
 };

@@ -2,6 +2,7 @@
 #include "foundation/kinds/GameState.h"
 
 #include "battle/Level.h"
+#include "battle/online/ActGate.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
@@ -84,7 +85,11 @@ Player::Player(const PlayerOptions& options)
     if (options.tellsSteps)
         _game.loop.OnStepEnd.Add(this, &Player::ReportStep);
 
-    MultiplayerManager::OnSync.Add(this, [this] { ReportTurn(*LevelManager::Instance().GetLevel()); });
+    MultiplayerManager::OnSync.Add(
+        this, [this] { ReportTurn(*LevelManager::Instance().GetLevel()); });
+    ActGate::OnRefused.Add(this, [](int key, ActVerdict verdict) {
+        std::printf("refused key %d: %s\n", key, std::string(NameOf(verdict)).c_str());
+    });
 
     // Somebody who has played for a while.
     _game.device.store.SetInt("cons", 1);
@@ -102,6 +107,7 @@ Player::~Player() {
     Level::OnExplode.RemoveAll(this);
     TerrainManager::OnTerrainChanged.RemoveAll(this);
     MultiplayerManager::OnSync.RemoveAll(this);
+    ActGate::OnRefused.RemoveAll(this);
 }
 
 // Whoever is late takes a longer frame, as the game does: else the clocks of the two would part.

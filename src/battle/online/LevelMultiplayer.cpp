@@ -17,6 +17,7 @@
 #include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
+#include "engine/device/SteadyClock.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/EventsDispatcher.h"
@@ -40,7 +41,7 @@ namespace {
 
 constexpr double LongestLanding = 5;     // Seconds for tanks that were thrown.
 constexpr double LongestAbsence = 20;    // Then somebody else has to fire.
-constexpr float LongestStandstill = 90;  // Then the master is gone, whatever the server says.
+constexpr float LongestStandstill = 90;  // Then the match is broken, whatever the server says.
 constexpr float LongestMatch = 3600;     // Somebody only wants to hold the other one up.
 
 MultiplayerManager& GetMatch() {
@@ -77,9 +78,9 @@ void LevelMultiplayer::OnDisable() {
 void LevelMultiplayer::OnFrame() {
     _shots->TellHealth();
     turnEventData.Time += Time::Delta();
-    _standstill += Time::Delta();
-    _length += Time::Delta();
-    if ((_standstill > LongestStandstill && !AmIMaster()) || _length > LongestMatch) {
+    _standstill += Time::RealDelta();
+    _length += Time::RealDelta();
+    if (_standstill > LongestStandstill || _length > LongestMatch) {
         _standstill = _length = 0;
         GetMatch().HandleDisconnectMatchMessage();
     }
@@ -272,22 +273,21 @@ void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&,
     _shots->Take(MultiplayerEventCodes(key), packet);
     switch (MultiplayerEventCodes(key)) {
         case MultiplayerEventCodes::StartTimer:
-            if (const auto time = WebsocketsManager::ReadAct<TimeMessage>(packet); time && !AmIMaster())
-                TakeTime(*time);
+            TakeTime(WebsocketsManager::ReadAct<TimeMessage>(packet));
             break;
-        case MultiplayerEventCodes::Emoji:
-            if (const auto emoji = WebsocketsManager::ReadAct<EmojiMessage>(packet);
-                emoji && emoji->DriverID != GetMatch().GetPlayerId())
-                EventsDispatcher::Instance().CallEmojiButtonPressedEvent(EmojiAnimationType(emoji->EmojiType),
-                                                                         emoji->DriverID);
+        case MultiplayerEventCodes::Emoji: {
+            const auto emoji = WebsocketsManager::ReadAct<EmojiMessage>(packet);
+            EventsDispatcher::Instance().CallEmojiButtonPressedEvent(EmojiAnimationType(emoji.EmojiType),
+                                                                     emoji.DriverID);
             break;
+        }
         default:
             break;
     }
 }
 
 void LevelMultiplayer::TakeTime(const TimeMessage& message) {
-    if (message.roundNumber >= GetRoundNumber() && IsTargeting())
+    if (IsTargeting())
         SetCurrentTimerTime(float(message.currentTimerTime));
 }
 
@@ -363,8 +363,8 @@ void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
         const float time = GetCurrentTimerTime();
         const float syncTime = _currentTimerSyncTime;
         SetTimerActive(false);
+        _startPauseTime = SteadyClock::Now();
         if (IsTargeting()) {
-            _startPauseTime = DateTime::Now();
             SetCurrentTimerTime(time);
             _currentTimerSyncTime = syncTime;
         }
@@ -373,7 +373,7 @@ void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
     }
     if (!IsTargeting())
         return;
-    const float time = GetCurrentTimerTime() + float(std::floor(DateTime::Now() - _startPauseTime));
+    const float time = GetCurrentTimerTime() + float(std::floor(SteadyClock::Now() - _startPauseTime));
     if (time >= timerDuration + timerEndDelay)
         return CloseTurn();
     SetCurrentTimerTime(time);

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "battle/Level.h"
-#include "foundation/DateTime.h"
 #include "online/ActMessages.h"
 
 namespace GameFlow {
@@ -77,7 +76,7 @@ private:
     std::unique_ptr<OnlineShots> _shots;
     bool _hasTurnBegun = false;
     float _currentTimerSyncTime = 0;
-    DateTime _startPauseTime;
+    double _startPauseTime = 0;
     bool _wasPaused = false;
     float _standstill = 0;  // Seconds since anything has gone on,
     float _length = 0;      // and since the match has begun.

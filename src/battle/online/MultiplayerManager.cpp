@@ -2,6 +2,7 @@
 
 #include "battle/BonusManager.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/online/ActGate.h"
 #include "battle/online/LevelMultiplayer.h"
 #include "battle/online/OnlineShots.h"
 #include "battle/online/TankOnline.h"
@@ -27,7 +28,6 @@
 #include "ui/menu/messages/UniversalPopup.h"
 
 #include <algorithm>
-#include <limits>
 
 namespace GameFlow {
 
@@ -44,21 +44,22 @@ bool IsAhead(const Tank& tank) {
            (tank.IsReadyForShot() || tank.GetEngine().GetCurrentTankMovingTime() > 0);
 }
 
-bool IsInBattle() {
-    const GameState state = GameManager::Instance().GetCurrentGameState();
-    return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
 }
 
-}
+MultiplayerManager::MultiplayerManager() : _gate(std::make_unique<ActGate>()) {}
+
+MultiplayerManager::~MultiplayerManager() = default;
 
 void MultiplayerManager::OnEnable() {
     WebsocketsManager::OnEventCall.Add(this, &MultiplayerManager::WebsocketsManager_OnEventCall);
+    WebsocketsManager::OnActSent.Add(this, &MultiplayerManager::WebsocketsManager_OnActSent);
     Level::OnLevelStateChanged.Add(this, &MultiplayerManager::Level_OnLevelStateChanged);
     GameManager::OnGameFocus.Add(this, &MultiplayerManager::GameManager_OnGameFocus);
 }
 
 void MultiplayerManager::OnDisable() {
     WebsocketsManager::OnEventCall.Remove(this, &MultiplayerManager::WebsocketsManager_OnEventCall);
+    WebsocketsManager::OnActSent.Remove(this, &MultiplayerManager::WebsocketsManager_OnActSent);
     Level::OnLevelStateChanged.Remove(this, &MultiplayerManager::Level_OnLevelStateChanged);
     GameManager::OnGameFocus.Remove(this, &MultiplayerManager::GameManager_OnGameFocus);
 }
@@ -109,6 +110,11 @@ LevelMultiplayer* MultiplayerManager::GetLevelMultiplayer() const {
     return level ? level->As<LevelMultiplayer>() : nullptr;
 }
 
+bool MultiplayerManager::IsInBattle() {
+    const GameState state = GameManager::Instance().GetCurrentGameState();
+    return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
+}
+
 // The way into a match. The master draws the ground, and its match tells the other one about it.
 
 void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message) {
@@ -118,6 +124,7 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
     AllPlayers = message.match.players;
     for (MultiplayerEventPlayer& player : AllPlayers)
         player.isInGame = true;
+    _gate->ExpectMatch();
     CustomDebug::Log(std::string("I AM MASTER PLAYER: ") + (AmIMasterPlayer() ? "True" : "False"));
     if (!AmIMasterPlayer()) {
         Scheduler::Instance().CallMethodWithDelay(
@@ -136,21 +143,8 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
 
 void MultiplayerManager::ForgetMatch() {
     Scheduler::Instance().UnscheduleAllMethodForTarget(this);
-    isNeedSync = WasReturnInMultiplayerGame = _isMatchBeginning = false;
-    _earlyActs.clear();
-}
-
-// After a silence much may come at once: the ground, the first turn and a shot.
-bool MultiplayerManager::KeepForMatch(const ActMessage& message, const std::string& packet) {
-    if (_isMatchBeginning)
-        _earlyActs.emplace_back(message, packet);
-    return _isMatchBeginning;
-}
-
-void MultiplayerManager::HearEarlyActs() {
-    _isMatchBeginning = false;
-    for (const auto& [message, packet] : std::exchange(_earlyActs, {}))
-        WebsocketsManager::OnEventCall(message.key, message, packet);
+    isNeedSync = WasReturnInMultiplayerGame = false;
+    _gate->ForgetMatch();
 }
 
 void MultiplayerManager::StartMatch() {
@@ -185,44 +179,35 @@ void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage
                                                        const std::string& packet) {
     switch (MultiplayerEventCodes(key)) {
         case MultiplayerEventCodes::Map:
-            if (const auto map = WebsocketsManager::ReadAct<MapInfoMessage>(packet);
-                map && !AmIMasterPlayer() && !IsInBattle()) {
-                Scheduler::Instance().UnscheduleAllMethodForTarget(this);
-                TakeMap(*map);
-                _isMatchBeginning = true;
-                Scheduler::Instance().CallMethodWithDelay(
-                    this, [this] { StartMatch(); }, SecondsBeforeStart);
-            }
+            Scheduler::Instance().UnscheduleAllMethodForTarget(this);
+            TakeMap(WebsocketsManager::ReadAct<MapInfoMessage>(packet));
+            Scheduler::Instance().CallMethodWithDelay(
+                this, [this] { StartMatch(); }, SecondsBeforeStart);
             break;
         case MultiplayerEventCodes::Sync:
-            if (auto message = WebsocketsManager::ReadAct<SyncMessage>(packet); message && !AmIMasterPlayer())
-                TakeSync(std::move(*message));
-            break;
-        case MultiplayerEventCodes::GetBonusBox:
-            if (const auto taken = WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet);
-                taken && isNeedSync && LastSyncMessage)
-                std::erase_if(LastSyncMessage->BonusBoxes,
-                              [&](const BoxInfoMessage& box) { return box.ID == taken->ID; });
+            TakeSync(WebsocketsManager::ReadAct<SyncMessage>(packet));
             break;
         case MultiplayerEventCodes::PlayerOnline:
             if (const auto message = WebsocketsManager::ReadAct<PlayerOnlineMessage>(packet);
-                message && message->IsOnline && AmIMasterPlayer())
-                if (LevelMultiplayer* level = GetLevelMultiplayer(); level && level->IsTargeting())
-                    level->SendSync(message->playerId);
+                message.IsOnline && GetLevelMultiplayer()->IsTargeting())
+                GetLevelMultiplayer()->SendSync(message.playerId);
             break;
         default:
             break;
     }
 }
 
+void MultiplayerManager::WebsocketsManager_OnActSent(MultiplayerEventCodes code, const Yaml&) {
+    _gate->NoteSent(code);
+}
+
 // Nothing is moved while a shot still has its effects here: it would be seen to jump.
 void MultiplayerManager::TakeSync(SyncMessage message) {
     LastSyncMessage = std::move(message);
-    isNeedSync = true;
-    const LevelMultiplayer* level = GetLevelMultiplayer();
-    if (!IsInBattle())
-        ReturnToMatch();
-    else if (level && level->IsTargeting())
+    isNeedSync = IsInBattle();
+    if (!isNeedSync)
+        ReturnToMatch();  // The gate tells it again when the tanks are there.
+    else if (GetLevelMultiplayer()->IsTargeting())
         SyncIfNeeded();
 }
 
@@ -241,7 +226,7 @@ int MultiplayerManager::GetWaitingRound() const {
 
 void MultiplayerManager::ReturnToMatch() {
     Scheduler::Instance().UnscheduleAllMethodForTarget(this);
-    WasReturnInMultiplayerGame = _isMatchBeginning = true;
+    WasReturnInMultiplayerGame = true;
     TakeMap(LastSyncMessage->MapInfo);
     LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
     GameManager::Instance().SetCurrentGameState(GameState::Game);
@@ -249,9 +234,9 @@ void MultiplayerManager::ReturnToMatch() {
 
 // The match has its tanks now, also one that was entered anew.
 void MultiplayerManager::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
-    if (_isMatchBeginning && state == LevelState::Prepare)
+    if (state == LevelState::Prepare)
         Scheduler::Instance().CallMethodWithDelay(
-            this, [this] { HearEarlyActs(); }, 0);
+            this, [this] { _gate->BeginBattle(); }, 0);
     if (WasReturnInMultiplayerGame && previous == LevelState::Prepare)
         Scheduler::Instance().CallMethodWithDelay(
             this, [this] { SyncIfNeeded(); }, 0);
@@ -265,13 +250,9 @@ void MultiplayerManager::Sync() {
     const SyncMessage message = *LastSyncMessage;
     TerrainManager& ground = TerrainManager::Instance();
     level->RandomSeeds = message.RandomSeeds;
-    // Blasts change only how high the ground is.
-    if (std::ranges::equal(message.StartTerrainPoints, ground.currentTerrain->startTerrainPoints, {},
-                           &Vec2::x, &Vec2::x))
-        ground.UpdateTerrain(message.StartTerrainPoints);
+    ground.UpdateTerrain(message.StartTerrainPoints);
     level->CounterID = message.CounterID;
     BonusManager::Instance().CounterID = message.BonusCounterID;
-    SyncBoxes(*ground.currentTerrain->bonusesRoot);
     for (const MultiplayerTankInfo& info : message.TanksInfo)
         SyncTank(info, *level);
     if (WasReturnInMultiplayerGame || level->GetCurrentLevelState() == LevelState::WaitSync ||
@@ -283,14 +264,6 @@ void MultiplayerManager::Sync() {
         for (const MultiplayerEffectOnTerrainInfo& info : message.EffectOnTerrainInfos)
             CreateEffectOnTerrain(info, ground.currentTerrain->GetOwner());
     OnSync();
-}
-
-// Whoever was away has missed how they fell.
-void MultiplayerManager::SyncBoxes(SceneObject& root) const {
-    const std::vector<Ref<BonusBox>>& boxes = BonusManager::Instance().bonusBoxes;
-    for (const BoxInfoMessage& info : LastSyncMessage->BonusBoxes)
-        if (std::ranges::none_of(boxes, [&](const Ref<BonusBox>& box) { return box->ID == info.ID; }))
-            CreateBonusBox(info, root);
 }
 
 void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultiplayer& level) const {
@@ -312,8 +285,8 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
 void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
     const std::vector<Vec2>& own = TerrainManager::Instance().currentTerrain->startTerrainPoints;
     const std::vector<Vec2>& masters = LastSyncMessage->StartTerrainPoints;
-    float ground = own.size() == masters.size() ? 0 : std::numeric_limits<float>::max();
-    for (std::size_t i = 0; i < std::min(own.size(), masters.size()); ++i)
+    float ground = 0;
+    for (std::size_t i = 0; i < own.size(); ++i)
         ground = std::max(ground, (own[i] - masters[i]).GetLength());
     float tanks = 0;
     int health = 0;

@@ -9,6 +9,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(BackgroundType)
 DECLARE_ENUM(LevelState)
+DECLARE_ENUM(MultiplayerEventCodes)
+class ActGate;
 class BonusBox;
 class EffectOnTerrain;
 class LevelMultiplayer;
@@ -20,6 +22,9 @@ class MultiplayerManager : public SingletonComponent<MultiplayerManager> {
            bonusBoxPrefabs)
 
 public:
+    MultiplayerManager();
+    ~MultiplayerManager() override;
+
     inline static Event<> OnSync;  ///< The match is as the master tells it now, on both devices.
 
     inline static Event<> OnOpponentLeft;  ///< Before the match was decided.
@@ -53,6 +58,9 @@ public:
     bool IsPlayerAfterDisconnect = false;     ///< The last match broke off here.
 
     LevelMultiplayer* GetLevelMultiplayer() const;  ///< Null if no online match is played.
+    static bool IsInBattle();                       ///< Of any kind, or at its result.
+
+    ActGate& GetGate() const { return *_gate; }
 
     // What the server tells.
     void HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message);
@@ -61,9 +69,6 @@ public:
 
     /// Nothing that was said of the last match counts any more, and none begins.
     void ForgetMatch();
-
-    /// Whether an act is about a match that has no tanks yet. Then it is heard as soon as there are some.
-    bool KeepForMatch(const ActMessage& message, const std::string& packet);
 
     void SendPlayerOnlineInfo(bool isOnline) const;
     void SendMap(BackgroundType type) const;  ///< The master has drawn the ground.
@@ -84,24 +89,22 @@ public:
 
 private:
     void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
+    void WebsocketsManager_OnActSent(MultiplayerEventCodes code, const Yaml& act);
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void GameManager_OnGameFocus(bool hasFocus);
 
     void TakeMap(const MapInfoMessage& map) const;
     void StartMatch();
-    void HearEarlyActs();
     void TakeSync(SyncMessage message);
     void ReturnToMatch();
-    void SyncBoxes(SceneObject& root) const;
     void SyncTank(const MultiplayerTankInfo& info, LevelMultiplayer& level) const;
     void NoteDifference(const LevelMultiplayer& level) const;
     void CatchUp(LevelMultiplayer& level) const;
     bool IsDecided() const;
     void LeaveBrokenMatch();
 
-    bool isNeedSync = false;         // A message waits for the turn that it is about.
-    bool _isMatchBeginning = false;  // The ground is known, but there are no tanks.
-    std::vector<std::pair<ActMessage, std::string>> _earlyActs;
+    std::unique_ptr<ActGate> _gate;
+    bool isNeedSync = false;  // A message waits for the turn that it is about.
 };
 
 }

@@ -8,8 +8,6 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/MovementsPhysics.h"
-#include "battle/terrain/TerrainBase.h"
-#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponActivation.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/CustomDebug.h"
@@ -100,24 +98,22 @@ void OnlineShots::Tap() {
 
 void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     switch (code) {
-        case MultiplayerEventCodes::Fire:
-            if (const auto fire = WebsocketsManager::ReadAct<FireMessage>(packet))
-                TakeInTurn(*fire, [this, fire = *fire] { TakeShot(fire); });
+        case MultiplayerEventCodes::Fire: {
+            const auto fire = WebsocketsManager::ReadAct<FireMessage>(packet);
+            TakeInTurn(fire, [this, fire] { TakeShot(fire); });
             break;
-        case MultiplayerEventCodes::GeneralFire:
-            if (const auto approval = WebsocketsManager::ReadAct<GeneralFireMessage>(packet);
-                approval && !GetOnline().AmIMasterPlayer())
-                TakeInTurn(approval->FireMessage, [this, approval = *approval] { TakeApproval(approval); });
+        }
+        case MultiplayerEventCodes::GeneralFire: {
+            const auto approval = WebsocketsManager::ReadAct<GeneralFireMessage>(packet);
+            TakeInTurn(approval.FireMessage, [this, approval] { TakeApproval(approval); });
             break;
+        }
         case MultiplayerEventCodes::TapActivation:
-            if (const auto tap = WebsocketsManager::ReadAct<TapActivationMessage>(packet);
-                tap && tap->DriverID != GetOnline().GetPlayerId())
-                _level.Run(TakeTap(*tap, _waitingShot ? _waitingRound : _level.GetRoundNumber()));
+            _level.Run(TakeTap(WebsocketsManager::ReadAct<TapActivationMessage>(packet),
+                               _waitingShot ? _waitingRound : _level.GetRoundNumber()));
             break;
         case MultiplayerEventCodes::HealthPoints:
-            if (const auto health = WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet);
-                health && MultiplayerManager::IsFollower())
-                TakeHealth(*health);
+            TakeHealth(WebsocketsManager::ReadAct<TankHealthPointsMessage>(packet));
             break;
         case MultiplayerEventCodes::BarrelTransform:
             _hasOwnerFired = true;
@@ -129,22 +125,14 @@ void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
 
 // Somebody may have been faster: a shot of a turn that has not begun here waits for it.
 void OnlineShots::TakeInTurn(const FireMessage& fire, std::function<void()> take) {
-    const LevelState state = _level.GetCurrentLevelState();
-    const bool isBeforeTurn = state == LevelState::Prepare || state == LevelState::BonusTime ||
-                              (_level.IsTargeting() && !_level.HasTurnBegun());
-    if (fire.RoundNumber < _level.GetRoundNumber() || !IsShotPossible(fire))
-        return;
-    if (fire.RoundNumber == _level.GetRoundNumber() && !isBeforeTurn) {
-        if (IsDue())
-            take();
-        return;
-    }
+    if (fire.RoundNumber == _level.GetRoundNumber() && CanFire() && _level.HasTurnBegun())
+        return take();
     _waitingRound = fire.RoundNumber;
     _waitingShot = std::move(take);
 }
 
 void OnlineShots::FireWaiting() {
-    if (_waitingShot && _waitingRound == _level.GetRoundNumber())
+    if (_waitingShot && _waitingRound == _level.GetRoundNumber() && CanFire())
         std::exchange(_waitingShot, {})();
 }
 
@@ -164,8 +152,7 @@ void OnlineShots::TellHealth() {
     while (!_toldHealth.empty() && !IsHitToCome(_toldHealth.front().first)) {
         const TankHealthPointsMessage message = _toldHealth.front().second;
         _toldHealth.pop_front();
-        if (Tank* tank = _level.GetTankByID(message.DriverID))
-            tank->ChangeForciblyHealthPoints(message.healthPoints);
+        _level.GetTankByID(message.DriverID)->ChangeForciblyHealthPoints(message.healthPoints);
     }
 }
 
@@ -177,22 +164,17 @@ bool OnlineShots::IsHitToCome(int round) const {
     return (_waitingShot && _waitingRound == round) || (_level.IsShooting() && !_hasHit);
 }
 
-// Each turn has one. The master may have fired for somebody whose own shot comes after all.
-bool OnlineShots::IsDue() const {
+bool OnlineShots::CanFire() const {
     return _level.IsTargeting() || _level.GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound;
 }
 
-// Only of whoever has the turn, and with something that exists.
-bool OnlineShots::IsShotPossible(const FireMessage& fire) const {
-    const Tank* tank = _level.GetTankByID(fire.DriverID);
-    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    return tank && tank->IsAlive() && CharacterManager::HasWeapon(WeaponType(fire.WeaponType)) &&
-           fire.Position.x >= ground.leftBorder && fire.Position.x <= ground.rightBorder;
+// Unless his own shot has come in the last moment, and only waits for him to see it.
+void OnlineShots::ApproveFor(const Tank& tank) {
+    if (!_waitingShot)
+        ApproveFireMessage(DescribeShot(tank));
 }
 
 void OnlineShots::TakeShot(const FireMessage& fire) {
-    if (fire.DriverID == GetOnline().GetPlayerId())
-        return;
     if (GetOnline().AmIMasterPlayer() && _level.GetCurrentTeam() != &_level.GetPlayerTeam())
         ApproveFireMessage(fire);
     else
@@ -239,10 +221,6 @@ void OnlineShots::TakeApproval(const GeneralFireMessage& approval) {
 void OnlineShots::GetFireMessage(const FireMessage& fire) {
     CustomDebug::Log("GetFireMessage");
     Tank* tank = _level.GetTankByID(fire.DriverID);
-    const bool isTurn =
-        std::ranges::find(*_level.GetCurrentTeam(), Ref<Tank>(tank)) != _level.GetCurrentTeam()->end();
-    if (!tank || !isTurn || !IsDue())
-        return;
     if (tank->GetMovingState() != MovingState::None)
         tank->ForceStop();
     TankOnline::Of(*tank).Settle();
@@ -283,7 +261,8 @@ bool OnlineShots::SetOff(const TapActivationMessage& message) {
             nearest = weapon.Get();
     if (!nearest)
         return false;
-    nearest->GetTransform().SetWorldPosition(message.WeaponPosition);
+    nearest->GetTransform().SetWorldPosition(
+        Vec3::From(message.WeaponPosition.GetFlat(), nearest->GetPosition().z));
     nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
     nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);  // Also faster than any launch.
     nearest->TapActivity();

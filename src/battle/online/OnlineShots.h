@@ -40,7 +40,7 @@ public:
     void Tap();
 
     /// Its player says nothing any more, so the master fires.
-    void ApproveFor(const Tank& tank) { ApproveFireMessage(DescribeShot(tank)); }
+    void ApproveFor(const Tank& tank);
 
     /// What others tell.
     void Take(MultiplayerEventCodes code, const std::string& packet);
@@ -48,8 +48,7 @@ public:
 private:
     FireMessage DescribeShot(const Tank& tank) const;
     void TakeInTurn(const FireMessage& fire, std::function<void()> take);
-    bool IsDue() const;
-    bool IsShotPossible(const FireMessage& fire) const;
+    bool CanFire() const;
     void TakeShot(const FireMessage& fire);
     void ApproveFireMessage(const FireMessage& fire);
     void TakeApproval(const GeneralFireMessage& approval);

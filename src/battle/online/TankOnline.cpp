@@ -7,16 +7,14 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankThrow.h"
-#include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/WeaponType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
-#include "progress/ContentManager.h"
-#include "progress/GUIWeapon.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
@@ -25,17 +23,6 @@ COMPONENT(TankOnline)
 namespace {
 
 constexpr float SecondsBeforeSync = 1;
-
-/// Players must not write to strangers what they like.
-bool IsWeaponName(const std::string& key) {
-    return std::ranges::any_of(
-        ValuesOf<WeaponType>(),
-        [&](WeaponType type) {
-            const GUIWeapon* weapon =
-                type == WeaponType::None ? nullptr : ContentManager::Instance().GetWeaponByType(type);
-            return weapon && weapon->GetWeaponName() == key;
-        });
-}
 
 }
 
@@ -140,19 +127,18 @@ void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const
     switch (MultiplayerEventCodes(key)) {
         case MultiplayerEventCodes::BarrelTransform:
             if (const auto message = WebsocketsManager::ReadAct<BarrelTransformMessage>(packet);
-                message && message->DriverID == tank.DriverID && !IsOwn())
-                HandleBarrelTransrorm(message->Angle);
+                message.DriverID == tank.DriverID)
+                HandleBarrelTransrorm(message.Angle);
             break;
         case MultiplayerEventCodes::MovementStateChange:
             if (const auto message = WebsocketsManager::ReadAct<MovementStateChangeMessage>(packet);
-                message && message->DriverID == tank.DriverID && !IsOwn())
-                TakeMovingState(*message);
+                message.DriverID == tank.DriverID)
+                TakeMovingState(message);
             break;
         case MultiplayerEventCodes::ShootingInfo:
             if (const auto message = WebsocketsManager::ReadAct<ShootingInfoMessage>(packet);
-                message && message->DriverID == tank.DriverID && !IsOwn() &&
-                IsWeaponName(message->WeaponNameKey))
-                tank.CreateShootingInfo(message->WeaponNameKey, false, true);
+                message.DriverID == tank.DriverID)
+                tank.CreateShootingInfo(message.WeaponNameKey, false, true);
             break;
         default:
             break;
@@ -165,22 +151,19 @@ void TankOnline::HandleBarrelTransrorm(float barrelAngle) const {
         GetTank().SetTargetBarrelAngle(barrelAngle);
 }
 
-// What comes after the shot is over anyway.
 void TankOnline::TakeMovingState(const MovementStateChangeMessage& message) {
-    constexpr std::size_t MostMoves = 100;
     const LevelMultiplayer& match = *MultiplayerManager::Instance().GetLevelMultiplayer();
-    const bool isItsTurn =
-        match.GetCurrentTeam() == (GetTank().IsRightTank ? &match.secondTeamTanks : &match.firstTeamTanks);
     if ((GetTank().IsTargetingTank() && match.HasTurnBegun()) ||
         match.GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound)
         HandleMovingState(message);
-    else if (!(match.IsShooting() && isItsTurn) && _waitingMoves.size() < MostMoves)
+    else
         _waitingMoves.push_back(message);
 }
 
 void TankOnline::GoOnWithTurn() {
+    const std::vector<MovementStateChangeMessage> moves = std::exchange(_waitingMoves, {});
     if (GetTank().IsTargetingTank())
-        for (const MovementStateChangeMessage& message : std::exchange(_waitingMoves, {}))
+        for (const MovementStateChangeMessage& message : moves)
             HandleMovingState(message);
 }
 
@@ -198,15 +181,18 @@ void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion
     ForceHandleTankTransform(position, Vec3{0, 0, rotation.ToAngle()});
 }
 
-// Somebody high above could not be hit any more.
+// Nobody could hit it deep in the ground, or high above. How high that is shows only now: the act may have
+// come before the last crater was dug here.
 void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const {
-    constexpr float Farthest = 1000;  // From the ground.
-    const TerrainManager& ground = TerrainManager::Instance();
-    const float height = ground.GetTerrainPositionForCurrentXPosition(position.x).y;
-    if (position.x < ground.currentTerrain->leftBorder || position.x > ground.currentTerrain->rightBorder ||
-        std::abs(position.y - height) > Farthest)
-        return;
-    GetTransform().SetWorldPosition(position);
+    constexpr float Reach = 100;  // At a cliff it may stand at its foot, or on top.
+    constexpr float HighestThrow = 1000;
+    const auto getHeight = [&](float way) {
+        return TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(position.x + way).y;
+    };
+    const auto [lowest, highest] = std::minmax({getHeight(-Reach), getHeight(0), getHeight(Reach)});
+    GetTransform().SetWorldPosition({position.x,
+                                     std::clamp(position.y, lowest - Reach, highest + HighestThrow),
+                                     GetTransform().GetWorldPosition().z});
     GetTransform().SetWorldRotation(eulerAngles.z);
 }
 

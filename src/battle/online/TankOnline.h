@@ -18,7 +18,7 @@ public:
 
     static TankOnline& Of(const Tank& tank);
 
-    // Puts the tank where another device has it.
+    // Puts the tank where another device has it: on the ground or above, never in or behind it.
     void ForceHandleTankTransform(const Vec3& position, const Quaternion& rotation) const;
     void ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const;
     void ForseHandleBarrelTransform(float angle) const;

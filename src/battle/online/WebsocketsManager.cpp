@@ -1,6 +1,7 @@
 #include "battle/online/WebsocketsManager.h"
 
 #include "battle/match/RoundHalfToEven.h"
+#include "battle/online/ActGate.h"
 #include "battle/online/LevelMultiplayer.h"
 #include "battle/online/MultiplayerManager.h"
 #include "engine/core/Log.h"
@@ -148,6 +149,12 @@ void WebsocketsManager::GameManager_OnGameStateChanged(GameState previous, GameS
 
 // To the server.
 
+void WebsocketsManager::SendWrittenAct(MultiplayerEventCodes code, Yaml act) const {
+    OnActSent(code, act);
+    if (_isConnecting)
+        _socket->Send("act", {std::move(act)}, {});
+}
+
 PregameInfoMessage WebsocketsManager::DescribePlayer() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const LevelManager& match = LevelManager::Instance();
@@ -271,7 +278,6 @@ void WebsocketsManager::Socket_OnLeaveMatch(const std::string& payload) {
         MultiplayerManager::Instance().HandleLeaveMatchMessage(*message);
 }
 
-// Who listens looks at the rest of it.
 void WebsocketsManager::Socket_OnAct(const std::string& payload) {
     try {
         HandleMultiplayerEventMessage(
@@ -282,8 +288,7 @@ void WebsocketsManager::Socket_OnAct(const std::string& payload) {
 
 void WebsocketsManager::HandleMultiplayerEventMessage(const ActMessage& message,
                                                       const std::string& packet) const {
-    if (!MultiplayerManager::Instance().KeepForMatch(message, packet))
-        OnEventCall(message.key, message, packet);
+    MultiplayerManager::Instance().GetGate().Receive(message, packet);
 }
 
 }

@@ -14,17 +14,19 @@ DECLARE_ENUM(GameState)
 struct PregameInfoMessage;
 
 /// The one connection to the server for matches against others. It opens soon after the start and comes back
-/// by itself. What other players send may be anything: read acts with ReadAct.
+/// by itself. What other players send may be anything, so their acts pass the ActGate.
 class WebsocketsManager : public SingletonComponent<WebsocketsManager> {
     FIELDS(WebsocketsManager, SingletonComponent<WebsocketsManager>, serverUriDebug, serverUriProduction)
 
 public:
-    /// An act has come: its number, what all acts have in common, and the event as it was received. Whoever
+    /// An act is due: its number, what all acts have in common, and the event as it was received. Whoever
     /// knows the number reads the rest:
     ///
     ///     if (key == int(MultiplayerEventCodes::Emoji))
-    ///         if (const auto message = WebsocketsManager::ReadAct<EmojiMessage>(packet))
+    ///         Show(WebsocketsManager::ReadAct<EmojiMessage>(packet));
     inline static Event<int, const ActMessage&, const std::string&> OnEventCall;
+
+    inline static Event<MultiplayerEventCodes, const Yaml&> OnActSent;  ///< Also if it is lost.
 
     inline static Event<> OnConnectionChanged;  ///< IsConnecting tells whether there is one.
 
@@ -50,8 +52,7 @@ public:
     template<typename Message>
     void SendAct(MultiplayerEventCodes code, Message message) {
         message.key = int(code);
-        if (_isConnecting)
-            _socket->Emit("act", message);
+        SendWrittenAct(code, engine::Write(message));
     }
 
     void SendMatchEvent();  ///< Asks for an opponent, and shows that.
@@ -61,18 +62,21 @@ public:
     void SendMatchFinishEvent();  ///< The match is over.
     void SendMatchmakingAnalyticsEvent(const std::string& result) const;
 
-    /// Hands an act to all who listen.
+    /// Hands an act to all who listen, if the gate lets it pass.
     void HandleMultiplayerEventMessage(const ActMessage& message, const std::string& packet) const;
 
     /// The argument of an event like ["act",{...}].
     static std::string PayloadToJson(const std::string& payload, const std::string& eventName);
     static std::string PayloadToJson(const std::string& payload);
 
-    /// Nothing if it is not what the game sends. The first such message of a match is logged.
     template<typename Message>
-    static std::optional<Message> ReadAct(const std::string& packet) {
-        return Read<Message>(packet, "act");
+    static Message ReadAct(const std::string& packet) {
+        return JsonConvert::DeserializeObject<Message>(PayloadToJson(packet, "act"));
     }
+
+    /// The argument of an event; nothing if it is not what the game sends. The first such one of a match is
+    /// logged.
+    static std::optional<Yaml> ReadSound(const std::string& packet, const std::string& eventName);
 
     void OnEnable() override;
     void OnStart() override;
@@ -85,8 +89,8 @@ private:
         const std::optional<Yaml> message = ReadSound(packet, eventName);
         return message ? std::optional(engine::Json::Deserialize<Message>(*message)) : std::nullopt;
     }
-    static std::optional<Yaml> ReadSound(const std::string& packet, const std::string& eventName);
 
+    void SendWrittenAct(MultiplayerEventCodes code, Yaml act) const;
     void StartConnecting();
     void RegisterCallbacks();
     PregameInfoMessage DescribePlayer() const;

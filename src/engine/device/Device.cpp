@@ -2,6 +2,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/device/Journal.h"
+#include "engine/device/SteadyClock.h"
 
 #include <algorithm>
 #include <array>
@@ -80,6 +81,7 @@ void Device::SetPaused(bool isPaused) {
     if (isPaused == _isPaused)
         return;
     _isPaused = isPaused;
+    SteadyClock::SetPaused(isPaused);
     Tell(OnPause, isPaused);
     if (isPaused) {
         store.Save();
