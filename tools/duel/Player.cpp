@@ -97,7 +97,7 @@ Player::Player(const PlayerOptions& options)
     progress.SetBattleCount(20);
     progress.IsCompletedFreeChest = true;
     progress.IsPassedFistMatchTutorial = true;
-    progress.SetRateUsWasOpened();  // A question would lie over the menu.
+    progress.BattlesCountBetweenOffset = 1000000;  // A question would lie over the menu.
     progress.IsNotificationsPurchased = true;
     Instantiate(_game.templates.Get("Main"), _game.GetRoot());
 }
