@@ -176,11 +176,12 @@ void ResultPopup::ShowLogo(bool isHotSeat) {
                                    : "ui.result.defeat");
     remarkLabel->SetText(isEnd ? "ui.result.end.remark"
                                : DealLine(isVictory ? victoryRemarks : defeatRemarks));
-    Run(DropLogo(isVictory));
+    logoAnimation->GetOwner().SetActive(false);
+    if (isHotSeat || _resultType != ResultScreenType::Draw)
+        Run(DropLogo(isVictory));
 }
 
 Task<> ResultPopup::DropLogo(bool isVictory) {
-    logoAnimation->GetOwner().SetActive(false);
     co_await Seconds(curtainSeconds);
     logoAnimation->GetOwner().SetActive(true);
     Skeleton& logo = logoAnimation->GetSkeleton();
