@@ -35,6 +35,7 @@ constexpr float ThrowForce = 200 * DamageBase::TANK_FLY_SCALE;
 constexpr float ThrowRadius = 2000;
 constexpr float CriticalStrength = 0.7;
 constexpr int BellCount = 8;
+constexpr double LastBellPause = 0.15;  // Seconds.
 constexpr float GraveEffectSeconds = 1.5;
 
 float GetDistance(const Component& component, const DamageInfo& explosion) {
@@ -227,8 +228,11 @@ bool MatchHits::IsPlayers(const DamageInfo& hit) const {
     return hit.ownerTank && hit.ownerTank.Get() == _level.GetPlayerTank();
 }
 
-// The first bell of the eight never rings.
+// The first bell of the eight never rings. Under a beam the last one would take all voices from other sounds.
 void MatchHits::PlayBell() {
+    if (_currentBellIndex == BellCount && Time::Now() < _bellTime + LastBellPause)
+        return;
+    _bellTime = Time::Now();
     _currentBellIndex = std::min(_currentBellIndex + 1, BellCount);
     SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_currentBellIndex));
 }

@@ -58,6 +58,7 @@ private:
     Level& _level;
     int _hits = 0;
     int _currentBellIndex = 1;
+    double _bellTime = 0;        // When one has rung last.
     bool _wasEnemyHurt = false;  // By the present shot.
     bool _wasPlayerHurt = false;
     bool _isPerfect = false;  // The present shot.

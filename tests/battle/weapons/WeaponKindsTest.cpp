@@ -406,6 +406,14 @@ TEST_F(WeaponKindsTest, RaysLeaveTheBarrelWithoutHurtingTheirOwner) {
             }
 }
 
+TEST_F(WeaponKindsTest, BellsOfABeamLeaveRoomForTheMusic) {
+    Prepare(-3000, 6000);
+    Take(WeaponType::DiscoBall, 6);
+    Fire(45, 0.55f);
+    ASSERT_TRUE(PlayUntil([this] { return hits >= 40; }, 10));
+    EXPECT_TRUE(SoundManager::Instance().IsPlaying("DISCO_BALL_MUSIC"));
+}
+
 TEST_F(WeaponKindsTest, CablesAndDrillLeaveTheGroundAsItIs) {
     for (const WeaponType weapon : {WeaponType::StaticLink, WeaponType::Drill}) {
         blasts.clear();
