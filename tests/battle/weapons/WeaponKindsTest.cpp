@@ -410,7 +410,7 @@ TEST_F(WeaponKindsTest, BellsOfABeamLeaveRoomForTheMusic) {
     Prepare(-3000, 6000);
     Take(WeaponType::DiscoBall, 6);
     Fire(45, 0.55f);
-    ASSERT_TRUE(PlayUntil([this] { return hits >= 40; }, 10));
+    ASSERT_TRUE(PlayUntil([this] { return hits >= 66; }, 10));
     EXPECT_TRUE(SoundManager::Instance().IsPlaying("DISCO_BALL_MUSIC"));
 }
 
