@@ -1,10 +1,11 @@
 // What a connection may cost the server, from the moment it opens: in what it sends, and in what it doesn't read.
 'use strict';
 
-// A packet of any kind costs one, and so do 2 kB. A game needs 20 a second, and sends at once what it has held back
-// during ten seconds without network.
+// A packet of any kind costs a half, and 2 kB cost one. A game sends at once what it has held back during ten seconds
+// without network: under beams that is a packet for each point of health that the two tanks have lost.
 const MostAllowance = 400;
 const AllowancePerSecond = 50;
+const PacketPrice = 0.5;
 const BytesForOne = 2000;
 const StrangersAllowance = 3;  // Enough to ask for a seat.
 
@@ -24,7 +25,7 @@ class Line {
         // Bytes are paid before anybody reads them.
         connection.request.socket.prependListener('data', bytes => this.pay(bytes.length / BytesForOne));
         for (const packet of ['message', 'ping', 'pong'])
-            this.#webSocket.prependListener(packet, () => this.pay(1));
+            this.#webSocket.prependListener(packet, () => this.pay(PacketPrice));
         this.#webSocket.on('ping', () => this.#checkWaiting());  // Each is answered.
         connection.on('flush', () => { this.#queued = 0; });
         connection.on('packetCreate', ({data}) => {

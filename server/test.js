@@ -252,7 +252,7 @@ test('who is thrown out has left', async t => {
     for (const [name, annoy] of Object.entries(ways))
         await t.test(name, async () => {
             const [master, other] = await startMatch(server);
-            for (let i = 0; i < 1000; ++i)
+            for (let i = 0; i < 2000; ++i)
                 annoy(other);
             assert.strictEqual((await master.hear('leaveMatch')).deserterId, other.deviceId);
             assert.ok(master.events.length < 12, 'The master would pay for his answers');
@@ -315,16 +315,16 @@ test('an error that nobody expects ends no match', async () => {
 
 test('a flood is held back, and ends with the connection', async () => {
     const [master, other] = await startMatch(server);
-    for (let i = 0; i < 200; ++i)  // After ten seconds without network.
+    for (let i = 0; i < 600; ++i)  // After ten seconds without network.
         other.emit('act', emoji(other));
-    await master.until(() => master.events.length === 200, 'all acts');
-    for (let i = 0; i < 500; ++i)
+    await master.until(() => master.events.length === 600, 'all acts');
+    for (let i = 0; i < 700; ++i)
         other.emit('act', emoji(other));
     await pause(300);
-    assert.ok(master.events.length < 450, `${master.events.length} acts`);
+    assert.ok(master.events.length < 900, `${master.events.length} acts`);
     master.events = [];
     assert.ok(other.isConnected);
-    for (let i = 0; i < 700; ++i)
+    for (let i = 0; i < 1400; ++i)
         other.emit('act', emoji(other));
     await master.hear('leaveMatch');
 });

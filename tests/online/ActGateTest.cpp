@@ -13,6 +13,14 @@ namespace {
 
 using Code = MultiplayerEventCodes;
 
+// As in server/line.js.
+constexpr double MostAllowance = 400;
+constexpr double AllowancePerSecond = 50;
+
+double GetPrice(const Yaml& act) {
+    return 0.5 + double(Json::ToText(act).size()) / 2000;
+}
+
 MovementStateChangeMessage DescribeMove(const Vec3& place, int state = 0) {
     return {{}, "other", state, 0, place, {}};
 }
@@ -99,6 +107,39 @@ TEST_F(ActGateTest, AMasterTellsEachStateOnceUnlessHeIsAsked) {
     EXPECT_EQ(Judge(Code::Sync, DescribeTurn(19)), "WrongTime");
 }
 
+// They hurt in each step, and after a silence the server and the other device get all of it at once.
+TEST_F(ActGateTest, WhatBeamsDoToTheLargestTanksCanBeTold) {
+    BeginOthersTurn(true);
+    for (const Ref<Tank>& tank : GetMatch().tanks) {
+        tank->hpMultiplier = 4;
+        tank->InitializeTank();
+    }
+    double price = 0;
+    std::vector<TankHealthPointsMessage> told;
+    WebsocketsManager::OnActSent.Add(this, [&](Code code, const Yaml& act) {
+        price += GetPrice(act);
+        if (code == Code::HealthPoints)
+            told.push_back(Json::Deserialize<TankHealthPointsMessage>(act));
+    });
+    FireMessage fire = DescribeOthersShot(1);
+    fire.Position = GetMatch().GetPlayerTank()->GetTransform().GetWorldPosition() - Vec3{120, 0, 0};
+    fire.WeaponType = int(WeaponType::DiscoBall);
+    fire.WeaponLevel = 6;
+    fire.WeaponAngle = fire.BarrelAngle = 89;
+    fire.WeaponDragRatio = 0.3f;
+    GetMatch().windVelocity = 0;
+    Hear(Code::Fire, fire);
+    EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    WebsocketsManager::OnActSent.RemoveAll(this);
+    EXPECT_GT(told.size(), 50u);
+    EXPECT_LT(price, MostAllowance);
+    Leave();
+
+    BeginOthersTurn(false);
+    for (const TankHealthPointsMessage& health : told)
+        ASSERT_EQ(Judge(Code::HealthPoints, health), "Due");
+}
+
 /// Says all that the server would hand on, in any order, and much of it again and again. Meanwhile the
 /// player of this device fires now and then.
 class RudeOpponentTest : public ActGateTest {
@@ -108,7 +149,7 @@ protected:
             this,
             [this](Code, const Yaml& act) {
                 Earn();
-                allowance -= 1 + double(Json::ToText(act).size()) / 2000;
+                allowance -= GetPrice(act);
                 leastAllowance = std::min(leastAllowance, allowance);
             });
         Level::OnLevelStateChanged.Add(this, [this](LevelState, LevelState) { _lastChange = Time::Now(); });
@@ -120,9 +161,6 @@ protected:
 
     void PlayMatch(unsigned seed);
 
-    // As in server/line.js.
-    static constexpr double MostAllowance = 400;
-    static constexpr double AllowancePerSecond = 50;
     double allowance = MostAllowance;
     double leastAllowance = MostAllowance;
 

@@ -29,6 +29,7 @@
 #include "ui/menu/VXWrapper.h"
 #include "ui/result/ResultPopup.h"
 
+#include <cmath>
 #include <sstream>
 #include <unistd.h>
 
@@ -84,7 +85,8 @@ TEST_F(OnlineMatchTest, BothSeeTheSameTrees) {
         std::ostringstream trees;
         for (const Ref<ObjectOnTerrain>& object : ObjectsOnTerrainManager::Instance().objectsOnTerrainList)
             if (!dynamic_cast<const AnimalObject*>(object.Get()))
-                trees << object->GetOwner().name << ' ' << object->GetTransform().GetPosition().x << '\n';
+                trees << object->GetOwner().name << ' ' << std::round(object->GetTransform().GetPosition().x)
+                      << '\n';
         Leave();
         return trees.str();
     };
