@@ -63,7 +63,7 @@ void GUIManager::UpdateBlocker() {
     if (!inputBlocker)
         return;
     inputBlocker->SetActive(!IsInputEnabled());
-    Keyboard::Get().isBackLocked = !IsInputEnabled();
+    Game::Get().fingers.isBackLocked = !IsInputEnabled();
 }
 
 // Nobody says when a holder is destroyed.

@@ -1,4 +1,5 @@
 #include "ads/AdModule.h"
+#include "engine/ui/Canvas.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/windows/NoPopupType.h"
 #include "tests/ads/FakeMediation.h"
@@ -158,6 +159,7 @@ TEST_F(AdvertisingTest, NobodyGoesBackDuringAFilm) {
     UniversalPopup::Tell(NoPopupType::NoVideo, "");
     run->Advance(1);
     const engine::Ref<UniversalPopup> waiting = UiManager::Instance().Get<UniversalPopup>();
+    waiting->canvas->order = 1900;  // In front of the first lesson.
     const auto goBack = [this] {
         SDL_Event event = {.type = SDL_KEYDOWN};
         event.key.keysym.sym = SDLK_AC_BACK;

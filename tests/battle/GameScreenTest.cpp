@@ -55,16 +55,6 @@ protected:
                     1);
     }
 
-    void PressBack() {
-        for (const SDL_EventType type : {SDL_KEYDOWN, SDL_KEYUP}) {
-            SDL_Event event = {};
-            event.type = type;
-            event.key.keysym.sym = SDLK_ESCAPE;
-            SDL_PushEvent(&event);
-            Advance(1);
-        }
-    }
-
     Ref<GameWindow> hud;
     Vec2 finger;
 
@@ -126,10 +116,10 @@ TEST_F(GameScreenTest, BackClosesTheWeaponsAndThenAsksForTheMenu) {
     int menus = 0;
     GameScreen::OnMenuButtonPressed.Add(this, [&] { ++menus; });
     hud->GetWeaponBar().SetNeedShowWeaponsBar(true);
-    PressBack();
+    PressKey(SDLK_ESCAPE);
     EXPECT_FALSE(hud->GetWeaponBar().IsNeedShowWeaponsBar());
     EXPECT_EQ(menus, 0);
-    PressBack();
+    PressKey(SDLK_ESCAPE);
     EXPECT_EQ(menus, 1);
     GameScreen::OnMenuButtonPressed.RemoveAll(this);
 }

@@ -1,7 +1,9 @@
+#include "app/ShowTemplate.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "foundation/windows/views/UIManager.h"
 #include "ui/battle/GameWindow.h"
 
 #include "battle/BonusBox.h"
@@ -28,8 +30,10 @@
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/HealthBars.h"
+#include "ui/battle/popups/PausePopup.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
+#include "ui/tutorial/firstmatch/TutorPopup.h"
 
 #include <map>
 #include <sstream>
@@ -306,13 +310,24 @@ TEST_F(GameWindowTest, NoNameOfAWeaponReachesTheWordBesideIt) {
     EXPECT_TRUE(name.GetCommon(GetArea(Find("Controls/Weapons/Fire/Word"))).IsEmpty());
 }
 
-TEST_F(GameWindowTest, AFingerThatStillTapsOnPlayDoesNotFire) {
+TEST_F(GameWindowTest, TheFirstPressOnFireCounts) {
     Level::OnLevelStateChanged(LevelState::FirstTeamTargeting, LevelState::Prepare);
     Tap(GetMiddle(*fire));
-    EXPECT_FALSE(GetMatch().IsShooting());
-    Advance(70);
-    Tap(GetMiddle(*fire));
     EXPECT_TRUE(GetMatch().IsShooting());
+}
+
+TEST_F(GameWindowTest, TheBackKeyOpensNoPauseBehindAnotherWindow) {
+    const auto isPausedByKey = [this] {
+        Advance(40);
+        PressKey(SDLK_ESCAPE);
+        return UiManager::Instance().IsWidgetCreated<PausePopup>() != nullptr;
+    };
+    app::ShowTemplate(game, "TutorPopup");
+    EXPECT_FALSE(isPausedByKey()) << "under a card of the lesson";
+    UIManager::Instance().HideView<TutorPopup>("close");
+    app::ShowTemplate(game, "NoNetworkPopup");
+    EXPECT_FALSE(isPausedByKey()) << "the key closes the older popup";
+    EXPECT_TRUE(isPausedByKey());
 }
 
 TEST_F(GameWindowTest, WhatWasFiredIsNoLongerNew) {

@@ -24,10 +24,10 @@ TEST_F(GUIScreenTest, ThePhonesBackButtonClosesOnlyWhatLiesInFront) {
         else
             UiManager::Instance().Get("NotificationsPopup").Show();
         Advance(60);
-        Press(SDLK_AC_BACK);
+        PressKey(SDLK_AC_BACK);
         EXPECT_TRUE(screen->IsOpen()) << isPopupOld;
         Advance(60);
-        Press(SDLK_ESCAPE);
+        PressKey(SDLK_ESCAPE);
         Advance(60);
         EXPECT_FALSE(screen->IsOpen()) << isPopupOld;
         screen->GetOwner().Destroy();

@@ -17,16 +17,6 @@ protected:
         return *game.GetRoot().FindInChildren<T>();
     }
 
-    void Press(SDL_Keycode key) {
-        SDL_Event event = {};
-        event.key.keysym.sym = key;
-        for (const SDL_EventType type : {SDL_KEYDOWN, SDL_KEYUP}) {
-            event.type = type;
-            SDL_PushEvent(&event);
-        }
-        Advance(1);
-    }
-
     ProgressManager& progress = ProgressManager::Instance();
 };
 

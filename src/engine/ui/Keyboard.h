@@ -26,10 +26,6 @@ public:
     /// Whether it went down since the frame before.
     bool IsNew(const std::string& key) const { return _new.contains(key); }
 
-    /// Whether the player wants to go back, with a key or with the button of a phone, and may.
-    bool IsBackNew() const { return !isBackLocked && (IsNew("Escape") || IsNew("AC Back")); }
-    bool isBackLocked = false;
-
     /// Phones have no keys: one shows them on its screen until the player has written.
     void Show();
     void Hide();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Leavable.h"
 #include "engine/ui/Touchable.h"
 #include "foundation/GameFlow.h"
 
@@ -7,14 +8,14 @@ namespace GameFlow {
 
 /// The dark room around a popup. Whoever taps it, or goes back with a key or a phone's button, presses the
 /// cross of the popup.
-class PopupShade : public Component, public Touchable {
+class PopupShade : public Component, public Touchable, public engine::Leavable {
     FIELDS(PopupShade, Component, cross, isDeaf)
 
 public:
     Ref<SceneObject> cross;  ///< Or nothing, if the popup wants an answer.
     bool isDeaf = false;     ///< To taps, where a slip would answer a question that never comes again.
 
-    void OnFrame() override;
+    void OnBack() override { PressCross(); }
     void OnRelease(const Touch& touch) override;
 
 private:

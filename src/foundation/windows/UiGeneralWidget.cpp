@@ -2,7 +2,6 @@
 
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Keyboard.h"
 #include "foundation/extensions/SceneObjectExtension.h"
 #include "foundation/windows/UiManager.h"
 
@@ -34,13 +33,6 @@ void UiGeneralWidget::SetActiveWidget(bool active) {
 
 void UiGeneralWidget::SetStateRaycaster(bool active) {
     raycaster->takesTouches = active;
-    if (isTappedAway && !active)
-        UiManager::Instance().GuardPrices();
-}
-
-bool UiGeneralWidget::IsBackPressed() const {
-    return Keyboard::Get().IsBackNew() && raycaster->takesTouches &&
-           UiManager::Instance().CurrentWidget() == this;
 }
 
 }

@@ -12,13 +12,12 @@ namespace GameFlow {
 /// A whole screen that UiManager makes from the template with the name of its class, and keeps on its stack
 /// while it is shown. A hidden one is only invisible: its frames and events go on. Popup adds the animations.
 class UiGeneralWidget : public WidgetBase {
-    FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached, isTappedAway)
+    FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached)
 
 public:
     Ref<Canvas> canvas;          ///< What is seen. Unless set, that of its own object.
     Ref<CanvasGroup> raycaster;  ///< What takes the touches. Unless set, that of its own object.
     bool keepCached = false;     ///< Is hidden for the next time, instead of being destroyed.
-    bool isTappedAway = false;   ///< With many quick taps. They must not buy anything in the next window.
 
     void OnCreate() override;
     void Show() override;
@@ -27,9 +26,6 @@ public:
 
     /// Takes touches or not, however visible it is.
     void SetStateRaycaster(bool active);
-
-    /// The player wants to leave this window, which was opened last, with a key or the phone's own button.
-    bool IsBackPressed() const;
 };
 
 }

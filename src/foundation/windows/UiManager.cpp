@@ -1,10 +1,5 @@
 #include "foundation/windows/UiManager.h"
 
-#include "engine/core/Time.h"
-#include "engine/Game.h"
-#include "engine/ui/Canvas.h"
-#include "engine/ui/TouchBlocker.h"
-#include "foundation/windows/buttons/NotByAccident.h"
 #include "foundation/windows/UiGeneralWidget.h"
 #include "foundation/windows/WidgetPool.h"
 #include "foundation/windows/WidgetsTemplatesContainer.h"
@@ -85,33 +80,6 @@ bool UiManager::IsTouchButton() {
 Task<> UiManager::ForgetTouch() {
     co_await RealSeconds(0.5);
     _isTouchButton = false;
-}
-
-void UiManager::GuardPrices() {
-    _guardedUntil = Time::RealNow() + 1;
-    _guardedAtMost = Time::RealNow() + 5;
-}
-
-void UiManager::GuardPricesFromTaps(double seconds) {
-    Run(WatchFingers(seconds));
-}
-
-// Only fingers that touch something are known.
-Task<> UiManager::WatchFingers(double seconds) {
-    SceneObject& glass = GetOwner().AddChild("Glass");
-    glass.Add<Canvas>().order = 2000;
-    glass.Add<TouchBlocker>();
-    for (const double end = Time::RealNow() + seconds; Time::RealNow() < end; co_await NextFrame())
-        if (!engine::Game::Get().fingers.GetPixels().empty())
-            GuardPrices();
-    glass.Destroy();
-}
-
-bool UiManager::SwallowPress(const SceneObject& button) {
-    if (Time::RealNow() >= _guardedUntil || !button.Find<NotByAccident>())
-        return false;
-    _guardedUntil = std::min(Time::RealNow() + 1, _guardedAtMost);
-    return true;
 }
 
 void UiManager::PopupShow(WidgetType widgetType, const std::string& popupName,

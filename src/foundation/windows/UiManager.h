@@ -72,29 +72,16 @@ public:
     /// press: the question itself locks all of them for half a second.
     bool IsTouchButton();
 
-    /// A window has closed that players tap away. Buttons that are NotByAccident wait now until nobody has
-    /// pressed one for a second, but no longer than five.
-    void GuardPrices();
-
-    /// The same if somebody taps during the next seconds, in which nothing takes touches.
-    void GuardPricesFromTaps(double seconds);
-
-    /// Takes a press away from a button if it was still meant for that window. Buttons ask for each press.
-    bool SwallowPress(const SceneObject& button);
-
     void PopupShow(WidgetType widgetType, const std::string& popupName, const std::string& showReason);
     void PopupHide(WidgetType widgetType, const std::string& popupName, const std::string& showReason,
                    const std::string& result);
 
 private:
     Task<> ForgetTouch();
-    Task<> WatchFingers(double seconds);
 
     std::map<const Type*, Ref<UiGeneralWidget>> _createdWidgets;
     std::vector<const Type*> _widgetStack;
     bool _isTouchButton = false;
-    double _guardedUntil = 0;   // In real time.
-    double _guardedAtMost = 0;
 };
 
 }

@@ -92,9 +92,7 @@ void GameWindow::OnStart() {
     SetCurrentHudElementsState(HudElementsState::Prepare);
 }
 
-void GameWindow::OnFrame() {
-    if (!IsBackPressed())
-        return;
+void GameWindow::OnBack() {
     if (GetWeaponBar().IsNeedShowWeaponsBar())
         GetWeaponBar().SetNeedShowWeaponsBar(false);
     else
@@ -177,10 +175,8 @@ void GameWindow::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) 
 }
 
 void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
-    if (previous == LevelState::Prepare) {
+    if (previous == LevelState::Prepare)
         menuRoot->transform.SetScale({1, 1, 1});
-        UiManager::Instance().GuardPrices();  // FIRE! lies where PLAY was.
-    }
     if (IsTargetingState(state)) {
         _isFireButtonActive = true;
         parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;

@@ -2,6 +2,7 @@
 
 #include "battle/BattleWindow.h"
 #include "engine/core/Enum.h"
+#include "engine/ui/Leavable.h"
 #include "foundation/windows/Popup.h"
 #include "ui/battle/HudElementsState.h"
 
@@ -22,7 +23,7 @@ class WeaponBar;
 /// The window through which the player fights. It decides which controls there are at the moment and fires.
 /// The rest is done by its parts: BattleTouches for sticks and fingers, BattleStatus for bars, names and the
 /// clock, WeaponBar, EmojiPanel, and HudEffect for what the tank stands in.
-class GameWindow : public Popup, public BattleWindow {
+class GameWindow : public Popup, public BattleWindow, public engine::Leavable {
     FIELDS(GameWindow, Popup, inner, menuRoot, menuButton, controlElementsRoot, fireButton, rightControlPanel,
            moveJoystickRoot, aimJoystickRoot, controlWeaponTutorialAnimation, controlTankTutorialAnimation,
            weaponChooseTutorialAnimation, tankLocationButton, tankLocationPortrait, hud, hudInner,
@@ -113,7 +114,7 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
-    void OnFrame() override;
+    void OnBack() override;
     void OnDisable() override;
 
 private:

@@ -14,9 +14,8 @@ void ModePopup::Show(const std::string& showReason) {
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
 }
 
-void ModePopup::OnFrame() {
-    if (IsBackPressed())
-        Hide(AnalyticsKeys::PopupResultHideClickClose);
+void ModePopup::OnBack() {
+    Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
 // A match that begins has its tanks already.

@@ -1,12 +1,13 @@
 #pragma once
 
+#include "engine/ui/Leavable.h"
 #include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 
 /// Where the player chooses his tank for a kind of match. There may be an advertisement before it and behind
 /// it.
-class ModePopup : public Popup {
+class ModePopup : public Popup, public engine::Leavable {
     FIELDS(ModePopup, Popup)
 
 public:
@@ -14,7 +15,7 @@ public:
     using Popup::Show;
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
-    void OnFrame() override;
+    void OnBack() override;
 
 private:
     virtual void PlayHideAnimation() {}  ///< Of what closes beside the panel.

@@ -145,8 +145,6 @@ void ResultPopup::RevealChest() {
 void ResultPopup::ReturnToMenu() {
     GUIManager::SwitchAnimation([] {
         GameManager::Instance().SetCurrentGameState(GameState::Menu);
-        if (LevelManager::Instance().LastLevelType == LevelType::LevelTournament)
-            UiManager::Instance().GuardPricesFromTaps(1);  // The next level lies where the prize was taken.
         TryShowGiftPopup();
     });
 }

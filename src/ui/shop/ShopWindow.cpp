@@ -2,6 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
+#include "engine/Game.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/List.h"
 #include "engine/ui/ScrollView.h"
@@ -210,9 +211,14 @@ void ShopWindow::OnCardClaimed() {
     }
 }
 
+void ShopWindow::OnBack() {
+    if (!_isChestOpening)
+        BackButton_OnClick();
+}
+
 void ShopWindow::OnFrame() {
-    if (!_isChestOpening && IsBackPressed())
-        return BackButton_OnClick();
+    if (Keyboard::Get().IsNew("Backspace") && Game::Get().fingers.FindLeavable() == this)
+        return OnBack();
     if (_tab != ShopTabType::Card)
         return;
     const int seconds = CardsManager::Instance().GetCurrentCardsTimerInSeconds();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Leavable.h"
 #include "foundation/windows/Popup.h"
 
 namespace engine {
@@ -28,7 +29,7 @@ struct TabReferences {
 };
 
 /// The shop: chests on one side, upgrade cards on the other.
-class ShopWindow : public Popup {
+class ShopWindow : public Popup, public engine::Leavable {
     FIELDS(ShopWindow, Popup, tabsReferences, activeLook, inactiveLook, chestsParent, freeChestCellPrefab,
            chestCellPrefab, cardsParent, cardsScrollRect, cardsTimerLabel, notificationToCardsPanel,
            backButton, keeper, flashVfx)
@@ -73,6 +74,7 @@ public:
 
     void OnCreate() override;
     void OnFrame() override;
+    void OnBack() override;
     void OnDestroy() override;
 
 private:

@@ -187,11 +187,7 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     Advance(30);
     Tap(GetMiddle(weapon.buttonCantUpgrade->GetOwner()));
     Advance(30);
-    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "and the next one is still meant for it";
-    Advance(60);
-    Tap(GetMiddle(weapon.buttonCantUpgrade->GetOwner()));
-    Advance(30);
-    EXPECT_NE(UiManager::Instance().CurrentWidget(), &hangar);
+    EXPECT_NE(UiManager::Instance().CurrentWidget(), &hangar) << "what costs nothing answers at once";
     EXPECT_EQ(errors, Lines{});
 }
 

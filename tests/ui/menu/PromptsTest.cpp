@@ -18,7 +18,6 @@
 #include "ui/menu/gifts/DailyRewardButton.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/gifts/GiftPopup.h"
-#include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/prompts/AndroidRateUsPopup.h"
 #include "ui/menu/prompts/NotificationsPopup.h"
 #include "ui/menu/prompts/SocialPopup.h"
@@ -69,24 +68,6 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     windows.DestroyWidget<NotificationsPopup>();
     windows.Get<NotificationsPopup>().buttonCLosePopup->onClick();
     EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
-}
-
-TEST_F(PromptsTest, WhoTapsAQuestionAwayBuysNothingBelow) {
-    UiManager& windows = UiManager::Instance();
-    const SceneObject& play = windows.Get<MainMenuWindow>().buttonStoryBattle->GetOwner();
-    EXPECT_FALSE(windows.SwallowPress(play));
-    NotificationsPopup& messages = windows.Get<NotificationsPopup>();
-    messages.Show("test");
-    Advance(40);
-    messages.additionalButton->onClick();
-    int taps = 0;
-    for (; taps < 20 && windows.SwallowPress(play); ++taps)
-        Advance(30);
-    EXPECT_GE(taps, 8) << "as long as somebody taps on";
-    EXPECT_LE(taps, 12) << "but not for ever";
-    ShowView<AndroidRateUsPopup>().rateButton->onClick();
-    Advance(80);
-    EXPECT_TRUE(windows.SwallowPress(play));
 }
 
 TEST_F(PromptsTest, TheMenuAsksForEachPageAndThenForFriends) {

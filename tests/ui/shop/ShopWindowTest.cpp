@@ -1,6 +1,9 @@
+#include "app/ShowTemplate.h"
+#include "engine/ui/Canvas.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "progress/ChestsType.h"
+#include "ui/legacy/popups/GUIPopup.h"
 #include "ui/shop/ShopWindow.h"
 
 #include "foundation/DateTime.h"
@@ -21,6 +24,7 @@
 #include "ui/shop/ShopCardScrollItem.h"
 #include "ui/shop/ShopChestScrollItem.h"
 #include "ui/shop/ShopFreeChestScrollItem.h"
+#include "ui/tutorial/firstmatch/TutorPopup.h"
 
 namespace GameFlow {
 namespace {
@@ -158,30 +162,58 @@ TEST_F(ShopWindowTest, ACardTellsWhatItIsGoodForBeforeOnePays) {
     EXPECT_NE(about->gain->GetText(), "");
 }
 
-// A finger that taps away the window of won cards, and goes on for a while.
-TEST_F(ShopWindowTest, ImpatientTapsBuyNothing) {
-    SetPrize(RouletteRewardType::TankUpgrade1);
+TEST_F(ShopWindowTest, AfterAPrizeOrAQuestionPricesWaitOneSecondHoweverOftenTheyArePressed) {
     progress.AddGems(1000, "test", "test");
-    const ShopWindow& shop = OpenShop();
-    const auto row = shop.chestsParent->FindAllInChildren<ShopChestScrollItem>().back();
-    RouletteManager::Instance().OpenNewChest(RouletteChestType::Gold, true);
-    const Vec2 price = GetMiddle(row->buyManyByGemsButton->GetOwner());
-    const auto isPrizeShown = [] { return UiManager::Instance().IsWidgetCreated<BackgroundWidget>(); };
-    const auto tapFor = [&](int taps) {
-        for (int tap = 0; tap < taps; ++tap, Play(15)) {
-            Advance(1);
-            Tap(price);
+    const auto row = OpenShop().chestsParent->FindAllInChildren<ShopChestScrollItem>().back();
+    const Vec2 price = GetMiddle(row->buyOneByGemsButton->GetOwner());
+    for (const auto& [name, seconds] : {std::pair("BackgroundWidget", 1.0),
+                                        {"NotificationsPopup", 1.0},
+                                        {"MainMenuSettingsPopup", 0.0}}) {
+        progress.SetChestsCountByType(ChestsType::Crystal, 0);
+        row->RefreshCountOfAvailableChests();
+        UiGeneralWidget& window = UiManager::Instance().Get(name);
+        window.Show();
+        Play(60);
+        window.Hide();
+        Play(1);
+        const double closed = Time::RealNow();
+        for (const int gems = progress.Gems; progress.Gems == gems && Time::RealNow() < closed + 3; Play(4)) {
+            Send(SDL_FINGERDOWN, price);
+            Send(SDL_FINGERUP, price);
         }
+        EXPECT_NEAR(Time::RealNow() - closed, seconds + 0.13, 0.12) << name;
+    }
+}
+
+TEST_F(ShopWindowTest, TheBackKeyGoesToTheWindowInFrontAndToThatAlone) {
+    UiManager& windows = UiManager::Instance();
+    const auto getOpenAfter = [&](SDL_Keycode key) {
+        PressKey(key);
+        Play(120);
+        std::string open;
+        for (const UiGeneralWidget* window : game.GetRoot().FindAllInChildren<UiGeneralWidget>())
+            if (window->canvas->IsEnabled())
+                open += window->GetOwner().name + " ";
+        return open;
     };
-    Play(600);
-    ASSERT_TRUE(isPrizeShown());
-    while (isPrizeShown())
-        tapFor(1);
-    tapFor(2);
-    EXPECT_EQ(progress.Gems, 1000);
-    Play(90);
-    tapFor(1);
-    EXPECT_EQ(progress.Gems, 1000 - 240) << "but who has seen the price can pay it";
+    OpenShop();
+    windows.Get("MainMenuSettingsPopup").Show();
+    Advance(20);
+    windows.Get("SoftCurrencyShopPopup").Show();  // Comes later, but lies below.
+    Advance(20);
+    app::ShowTemplate(game, "NoNetworkPopup");  // Of the older interface.
+    app::ShowTemplate(game, "TutorPopup");      // A view, which wants its answer.
+    Advance(60);
+    EXPECT_EQ(getOpenAfter(SDLK_ESCAPE), "ShopWindow MainMenuSettingsPopup SoftCurrencyShopPopup ");
+    game.GetRoot().FindInChildren<TutorPopup>()->ClosePopup();
+    EXPECT_EQ(getOpenAfter(SDLK_ESCAPE), "ShopWindow SoftCurrencyShopPopup ");
+    EXPECT_EQ(getOpenAfter(SDLK_BACKSPACE), "ShopWindow SoftCurrencyShopPopup ") << "only the shop knows it";
+    const GUIPopup& older = *game.GetRoot().FindInChildren<GUIPopup>();
+    EXPECT_EQ(getOpenAfter(SDLK_AC_BACK), "ShopWindow SoftCurrencyShopPopup ");
+    EXPECT_FALSE(older.IsActive());
+    EXPECT_EQ(getOpenAfter(SDLK_AC_BACK), "ShopWindow ");
+    EXPECT_EQ(getOpenAfter(SDLK_BACKSPACE), "");
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(ShopWindowTest, ACrystalChestOpensThoughNothingIsLeftToUpgrade) {

@@ -1,6 +1,7 @@
 #include "foundation/windows/buttons/NormalButton.h"
 
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/buttons/PriceGuard.h"
 #include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
@@ -37,7 +38,7 @@ void NormalButton::OnRelease(const Touch&) {
 }
 
 void NormalButton::ClickButton(Button&) {
-    if (UiManager::Instance().SwallowPress(GetOwner()) || UiManager::Instance().IsTouchButton())
+    if (PriceGuard::HoldsBack(GetOwner()) || UiManager::Instance().IsTouchButton())
         return;
     if (!isIgnoreAudio)
         SoundManager::Instance().PlayAudioWithKey("BUTTON_CLICK");

@@ -4,9 +4,7 @@
 
 namespace GameFlow {
 
-/// On buttons that cost something or start a battle: after a window has closed that players tap away, like
-/// that of a prize, they take no press for a second, or for up to five while somebody taps on: he still
-/// means that window.
+/// On buttons that take coins or gems. They wait for a second after a window with a PriceGuard has closed.
 ///
 ///     +Buy: {base: TextButton, SimpleButton: , NotByAccident: , /Label: BUY}
 class NotByAccident : public Component {

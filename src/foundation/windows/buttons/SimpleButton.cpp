@@ -1,6 +1,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 
 #include "foundation/audio/SoundManager.h"
+#include "foundation/windows/buttons/PriceGuard.h"
 #include "foundation/windows/UiManager.h"
 
 #include <utility>
@@ -15,8 +16,7 @@ void SimpleButton::SetInteractable(bool isInteractable) {
 }
 
 void SimpleButton::OnPointerDown(const Touch&) {
-    UiManager& windows = UiManager::Instance();
-    if (windows.SwallowPress(GetOwner()) || (!isAlwaysReady && windows.IsTouchButton())) {
+    if (PriceGuard::HoldsBack(GetOwner()) || (!isAlwaysReady && UiManager::Instance().IsTouchButton())) {
         if (Button* button = GetOwner().Find<Button>())
             button->OnCancel();
         return;

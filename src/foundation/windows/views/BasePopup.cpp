@@ -3,7 +3,6 @@
 #include "engine/core/Next.h"
 #include "foundation/windows/animations/CompositeAnimation.h"
 #include "foundation/windows/buttons/NormalButton.h"
-#include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 
 namespace GameFlow {
@@ -32,7 +31,6 @@ Task<> BasePopup::OnHide(std::string result) {
         animation->PlayAnimationAsync();
         co_await Next(animation->onCompleteCallback);
     }
-    UiManager::Instance().GuardPrices();
 }
 
 void BasePopup::ClosePopup() {

@@ -5,20 +5,11 @@
 #include "foundation/windows/PopupShade.h"
 #include "gameflow/GUIManager.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(GUIPopup)
 
-bool GUIPopup::IsAnyOpen() {
-    return std::ranges::any_of(
-        _popups, [](const auto& popup) { return popup && popup->IsActive(); });
-}
-
 void GUIPopup::OnCreate() {
-    std::erase(_popups, nullptr);
-    _popups.emplace_back(*this);
     _group = GetOwner().Find<CanvasGroup>();
     const bool hasTweens = !tweensData.empty();
     for (const char* name : {"Shade", "Panel", "Panel/Close"}) {

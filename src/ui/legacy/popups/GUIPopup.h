@@ -32,9 +32,6 @@ public:
 
     bool HasCloseButton() const;
 
-    /// Whether any of them is seen.
-    static bool IsAnyOpen();
-
     // It moves with the tweens of "Shade" and "Panel", unless it has a list of its own, and takes no touches
     // meanwhile.
     using GUIControl::Hide;
@@ -52,8 +49,6 @@ protected:
 private:
     void SetInput(bool isEnabled);
     void EndHide();
-
-    inline static std::vector<Ref<GUIPopup>> _popups;  // Also those that are switched off.
 
     Ref<CanvasGroup> _group;
     bool _isEndingHide = false;  // Touches come back only when everybody knows that it is gone.

@@ -1,14 +1,11 @@
 #include "ui/legacy/screens/GUIScreen.h"
 
-#include "engine/ui/Keyboard.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/GameEvents.h"
 #include "foundation/windows/buttons/SimpleButton.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/legacy/popups/GUIPopup.h"
 
 namespace GameFlow {
 
@@ -56,14 +53,9 @@ void GUIScreen::BindBackArrow() {
             this, [this] { AndroidBackButtonPressed(); });
 }
 
-void GUIScreen::OnFrame() {
-    if (_isOpen && _isInFront && Keyboard::Get().IsBackNew())
+void GUIScreen::OnBack() {
+    if (_isOpen)
         AndroidBackButtonPressed();
-}
-
-// What lies in front may close by the same press.
-void GUIScreen::OnAfterFrame() {
-    _isInFront = !GUIPopup::IsAnyOpen() && !UiManager::Instance().CurrentWidget();
 }
 
 void GUIScreen::OpenAnimationEnd() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Enum.h"
+#include "engine/ui/Leavable.h"
 #include "gameflow/ScreenType.h"
 #include "legacy/toolkit/GUIControl.h"
 
@@ -9,7 +10,7 @@ namespace GameFlow {
 DECLARE_ENUM(GameState)
 
 /// The base of all full screens of the older interface. Analytics hears when one has opened.
-class GUIScreen : public GUIControl {
+class GUIScreen : public GUIControl, public engine::Leavable {
     FIELDS(GUIScreen, GUIControl, type)
 
 public:
@@ -24,8 +25,7 @@ public:
     /// Makes room for what the game does next: a match, another screen or the menu of today.
     void Leave(GameState state);
 
-    void OnFrame() override;
-    void OnAfterFrame() override;
+    void OnBack() override;
 
 protected:
     /// Whenever the game stops doing this.
@@ -47,7 +47,6 @@ protected:
 
 private:
     bool _isOpen = false;
-    bool _isInFront = true;
 };
 
 }

@@ -75,9 +75,8 @@ void HangarPopup::Show(const std::string& showReason) {
     GetGarage().PrepareTanks();
 }
 
-void HangarPopup::OnFrame() {
-    if (IsBackPressed())
-        Hide(AnalyticsKeys::PopupResultHideClickClose);
+void HangarPopup::OnBack() {
+    Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
 void HangarPopup::Hide(const std::string& result) {
@@ -187,7 +186,6 @@ Task<> HangarPopup::PlayOpenTank() {
 }
 
 void HangarPopup::ProcessTankBought() {
-    UiManager::Instance().GuardPrices();  // The next button lies where the price was.
     GetGarage().GetGarageTank().Choose(false);
     for (const char* sound : {"BUY_TANK_SOUND_1", "BUY_TANK_SOUND_2", "BUY_TANK_SOUND_3"})
         SoundManager::Instance().PlayAudioWithKey(sound);

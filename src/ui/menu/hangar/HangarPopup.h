@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Enum.h"
+#include "engine/ui/Leavable.h"
 #include "foundation/windows/Popup.h"
 
 namespace engine {
@@ -23,7 +24,7 @@ class UpgradeTankButton;
 
 /// Where the player looks at all tanks, buys them, and makes them and their weapons stronger. The tank itself
 /// stands in the garage behind this window.
-class HangarPopup : public Popup {
+class HangarPopup : public Popup, public engine::Leavable {
     FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton, weaponRows,
            textNameTank, textAboutTank, hangarButtonTank, panelLockTank, lockAnimation, chosenSign,
            chosenText, tutorialVfx, tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials,
@@ -64,7 +65,7 @@ public:
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
     void OnCreate() override;
-    void OnFrame() override;
+    void OnBack() override;
 
 private:
     void OnChangeTank(TankType tankType);

@@ -69,6 +69,7 @@ public:
     void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
     void Show() override { GUIScreen::Show(); }
     void OnCreate() override;
+    void OnBack() override { _window->OnBack(); }
     using GUIScreen::Open;
 
     // For the match.

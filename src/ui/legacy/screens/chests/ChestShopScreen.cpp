@@ -123,7 +123,6 @@ void ChestShopScreen::OnStart() {
 }
 
 void ChestShopScreen::OnFrame() {
-    GUIScreen::OnFrame();
     if (cardsScrollLayouter->IsActiveInHierarchy())
         cardsTimerLabel->SetText(
             LocalizationManager::LocalizedStringOrSource("ui.screen.chestshop.timer.cards") + " " +
