@@ -1,4 +1,4 @@
-"""What the grounds of the battle are painted with: layers of air without outlines, soil, rim.
+"""What the grounds of the battle are painted with: layers of air without outlines, soil, rim, cliffs.
 
 A layer reaches from x = -1440 to 1440, and y = 0 is its foot, hidden behind the hills of the stage. What is far is
 pale; everything fades into the colour of the horizon towards its foot.
@@ -88,6 +88,36 @@ def save_rim(name, colors, steps, shadow, soft=True, marks=''):
          f'<g clip-path="url(#{inside_it})"><use href="#{shape}" y="-13" fill="{lit(colors[0])}"/>{marks}{fill("M0,0H420V22H0z", colors[2])}</g>'
          f'<use href="#{shape}" fill="none" stroke="{INK}" stroke-width="7" stroke-linejoin="round"/>' + fill('M0,5.5H420V14.5H0z', INK),
          (0, 0, 420, 88), (210, 10), repeats=True)
+
+
+def save_cliff(name, rock, deep, rim_colors):
+    """The right end of the stage, half as large as in the world: a crust of rocks that gets wider and darker downwards,
+    under a cap of what grows on the rim. The surface ends at 0, 0; the soil goes on behind the rocks up to x = 100."""
+    chance, body, y = random.Random(4), [], 10
+
+    def boulder(left, right, top, foot, dark):
+        color = Tones(*(blend(tone, deep, dark) for tone in (blend(rock, '#FFF0D3', 0.55), rock, blend(rock, deep, 0.33))))
+        cut = chance.randint(26, 46)
+        shape = polygon((left, top + cut + 20), (left + cut, top), (right - cut, top + 8), (right, top + cut + 14),
+                        (right - 10, foot - cut), (right - cut - 12, foot), (left + 24, foot - 6))
+        facet = polygon((right - cut, top), (right - cut - 16, top + cut + 24), (right - cut - 26, foot),
+                        (right + 9, foot), (right + 9, top))
+        return cel(shape, color, ink=9, rim=8, shade=50, over=fill(facet, color.shade))
+
+    while y < 1350:
+        height, dark = chance.randint(105, 165), min(y / 1000, 1) * 0.7
+        left, reach = chance.randint(6, 60), round(175 + y * 0.2) + chance.randint(-12, 30)
+        split = reach if y < 200 else round((left + reach) / 2) + chance.randint(10, 40)
+        row = [boulder(left, split, y, y + height + 50, dark)]
+        if split < reach:
+            row.insert(0, boulder(split - 70, reach, y + 20, y + height + 90, dark))
+        body[:0] = row
+        y += height
+    cap = ('M0,0C50,-4 130,-8 166,14C196,34 196,96 172,98C150,100 156,62 134,62C114,62 122,106 96,106'
+           'C70,106 78,56 54,56C34,56 30,44 0,40z')
+    edge = cap[:-1]  # Open where the rim goes on.
+    body.append(cel(cap, Tones(rim_colors[2], rim_colors[0], rim_colors[1]), ink=0, rim=15, shade=17) + line(edge, 10))
+    save(name, '\n'.join(body), (-10, -20, 500, 1600), (0, 0), density=0.5)
 
 
 def wave(y, height, length, step=40, phase=0.0, foot=200):

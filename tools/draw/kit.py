@@ -38,8 +38,8 @@ COLORS = {
 
 
 def tones(color):
-    """The tones of a material, or three times the same plain colour."""
-    return COLORS.get(color) or Tones(color, color, color)
+    """The tones of a material, or three times the same plain colour. Tones that were mixed by hand stay."""
+    return color if isinstance(color, Tones) else COLORS.get(color) or Tones(color, color, color)
 
 
 def lit(color):

@@ -15,7 +15,7 @@ far.fill('M-1240,-336L-1180,-340L-1150,-260L-1040,-246V0H-1260V-240zM-810,-336L-
          'M510,-376L570,-378L600,-300L700,-252V0H580L530,-260zM900,-328L960,-330L1000,-250L1120,-236V0H930L910,-230'
          'zM1270,-325L1320,-326L1350,-250L1440,-240V0H1290z',
          '#E6B9C0')
-far.save('echo-canyon-far')
+far.save('echo-canyon-far', density=0.35)
 
 arch = Layer(horizon, -440, 0.31)
 rock = ('M-390,0L-362,-136L-330,-180L-318,-280L-294,-350L-230,-396L-150,-420L-40,-428L60,-416L150,-392L200,-350'
@@ -60,6 +60,8 @@ woods(low, -30, 58, ('#7FBF93', '#5BA48F'), seed=5)
 low.save('echo-canyon-low')
 
 save_soil('echo-canyon-soil', '#F58F3C', '#8A2C6A')
-save_rim('echo-canyon-rim', ('#79D13C', '#2F9E50', '#DDFB80'),
+rim_colors = ('#79D13C', '#2F9E50', '#DDFB80')
+save_cliff('echo-canyon-cliff', '#D98E6A', '#4A2185', rim_colors)
+save_rim('echo-canyon-rim', rim_colors,
          [(36, 32), (42, 44), (36, 32), (60, 56), (30, 30), (44, 46), (40, 34), (52, 60), (34, 32), (46, 50)],
          '#A93A3C')

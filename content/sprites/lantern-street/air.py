@@ -14,7 +14,7 @@ while x < RIGHT:  # Roofs of the old town.
              f'Q{x + width - 10},{-height - 6} {x + width + 24},{-height + 10}z',
              '#DDAFC4')
     x += width - 14
-far.save('lantern-street-far')
+far.save('lantern-street-far', density=0.35)
 
 
 def roof(layer, y, half, color, dark):
@@ -68,7 +68,9 @@ woods(low, -26, 52, ('#EDB766', '#D8936A'), seed=9)
 low.save('lantern-street-low')
 
 save_soil('lantern-street-soil', '#C9505C', '#3F1A78')
-save_rim('lantern-street-rim', ('#FFC93F', '#E07F2C', '#FFF4A6'),
+rim_colors = ('#FFC93F', '#E07F2C', '#FFF4A6')
+save_cliff('lantern-street-cliff', '#D9858A', '#3F1A78', rim_colors)
+save_rim('lantern-street-rim', rim_colors,
          [(28, 34), (32, 52), (28, 36), (32, 48), (28, 32), (32, 56), (30, 38)] * 2,
          '#8A2A5A',
          marks=''.join(fill(f'M{x},34q10,-14 20,0q-10,4 -20,0z', '#FFE27A') for x in range(14, 420, 58)))

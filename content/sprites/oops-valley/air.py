@@ -7,7 +7,7 @@ save_sky('oops-valley-sky', '#5FBBEA', '#BDE6F2', horizon)
 far = Layer(horizon, -340, 0.4)
 far.fill(wave(-220, 40, 900, phase=1, foot=0), '#EAD9D2')
 far.fill(wave(-150, 30, 640, phase=4, foot=0), '#DDC7CB')
-far.save('oops-valley-far')
+far.save('oops-valley-far', density=0.35)
 
 target = Layer(horizon, -470, 0.25)
 target.line('M-190,0L-130,-330M190,0L130,-330M-170,-110H170M-150,-220H150M-170,-110L150,-220M170,-110L-150,-220', 20, '#C98F92')
@@ -58,5 +58,7 @@ low.dots([(chance.randint(LEFT, RIGHT), chance.randint(-30, 0)) for _ in range(7
 low.save('oops-valley-low')
 
 save_soil('oops-valley-soil', '#A06AD8', '#35207E')
-save_rim('oops-valley-rim', ('#A6E04A', '#4AA84C', '#F2FFA6'), [(35, 48), (35, 36)] * 6, '#5B3AA0',
+rim_colors = ('#A6E04A', '#4AA84C', '#F2FFA6')
+save_cliff('oops-valley-cliff', '#BBA0E0', '#35207E', rim_colors)
+save_rim('oops-valley-rim', rim_colors, [(35, 48), (35, 36)] * 6, '#5B3AA0',
          marks=''.join(fill(f'M{60 * i},20h30v60h-30z', '#8BCF3F') for i in range(7)))

@@ -10,7 +10,7 @@ far.fill(wave(-70, 18, 700, phase=1, foot=0), '#A9DCE4')
 for x, size in ((-820, 1.0), (540, 0.8), (1080, 1.2)):  # Sails far out.
     far.fill(f'M{x},{-90 - 90 * size}L{x + 60 * size},-90H{x}z', '#FFFFFF')
     far.fill(f'M{x - 8},{-90 - 70 * size}L{x - 40 * size},-90H{x - 8}z', '#F2D3C0')
-far.save('opera-bay-far')
+far.save('opera-bay-far', density=0.35)
 
 opera = Layer(horizon, -480, 0.17)
 opera.fill('M-430,0V-70H430V0z', '#F0D9A6')
@@ -64,6 +64,8 @@ low.line('M-1250,-68h100M-780,-62h70M-300,-70h120M180,-62h80M640,-70h120M1080,-6
 low.save('opera-bay-low')
 
 save_soil('opera-bay-soil', '#FFD070', '#A83A6A')
-save_rim('opera-bay-rim', ('#58D6A0', '#1F9E8C', '#C8FFD8'),
+rim_colors = ('#58D6A0', '#1F9E8C', '#C8FFD8')
+save_cliff('opera-bay-cliff', '#F2A97A', '#6A2A8E', rim_colors)
+save_rim('opera-bay-rim', rim_colors,
          [(40, 34), (26, 50), (34, 32), (50, 44), (30, 34), (30, 54)] * 2,
          '#C87A3C')

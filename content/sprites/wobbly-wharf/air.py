@@ -11,7 +11,7 @@ far.fill(wave(-150, 24, 1100, phase=2, foot=0), '#D3DDDD')
 for x, height in ((-1180, 250), (-760, 210), (820, 230), (1230, 270)):  # Lighthouses and chimneys on the other shore.
     far.fill(f'M{x},0L{x + 8},{-height}H{x + 34}L{x + 42},0z', '#C3D0D6')
     far.fill(f'M{x + 2},{-height}H{x + 40}V{-height - 24}H{x + 2}z', '#E9BFB4')
-far.save('wobbly-wharf-far')
+far.save('wobbly-wharf-far', density=0.35)
 
 ship = Layer(horizon, -520, 0.2)
 chance = random.Random(3)
@@ -59,7 +59,9 @@ low.line('M-1200,-70h90M-700,-64h60M-220,-72h110M260,-62h70M720,-72h120M1150,-64
 low.save('wobbly-wharf-low')
 
 save_soil('wobbly-wharf-soil', '#2F9FA6', '#2C1D74')
-save_rim('wobbly-wharf-rim', ('#F6C67C', '#C17F45', '#FFEDBE'),
+rim_colors = ('#F6C67C', '#C17F45', '#FFEDBE')
+save_cliff('wobbly-wharf-cliff', '#7FB4C8', '#2C1D74', rim_colors)
+save_rim('wobbly-wharf-rim', rim_colors,
          [(70, 46), (70, 40), (70, 48), (70, 42), (70, 46), (70, 38)],
          '#1D5F86', soft=False,
          marks=''.join(line(f'M{70 * i},20V60', 5, '#C17F45') + dots([(70 * i + 14, 30), (70 * i + 56, 30)], 3.5)

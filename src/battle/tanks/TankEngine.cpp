@@ -367,10 +367,14 @@ void TankEngine::Throw(Vec2 velocity) {
     _isFlight = true;
 }
 
+// No wall stops this flight, so it ends where driving does.
 void TankEngine::Fly(float deltaTime) {
     const float time = deltaTime / flySlowdown;
     const Vec2 fall = {0, -WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE * time};
-    SetPosition(GetTransform().GetWorldPosition().GetFlat() + (_flightVelocity + fall * 0.5f) * time);
+    const Vec2 place = GetTransform().GetWorldPosition().GetFlat() + (_flightVelocity + fall * 0.5f) * time;
+    const int border = movingRestrictionFromTerrainBorderInTerrainPoints;
+    SetPosition({std::clamp(place.x, GetPoint(border).x, GetPoint(GetGround()->GetSurfaceCount() - border).x),
+                 place.y});
     _flightVelocity += fall;
     if (GetTransform().GetWorldPosition().y <= GetPoint(GetCurrentRoutIndex()).y && _flightVelocity.y < 0)
         AfterFlightAction();

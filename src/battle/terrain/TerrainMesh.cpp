@@ -12,34 +12,38 @@ COMPONENT(TerrainMesh)
 
 namespace {
 
+constexpr Vec2 Shoulder = {200, -40};  // The soil goes on so far behind a cliff.
+
 void SetSize(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
     mesh.points.resize(columns * height);
     mesh.triangles = Triangulator::TriangulateTerrain(columns, height);
 }
 
+void Hang(SceneObject* cliff, Vec2 end) {
+    if (cliff)
+        cliff->transform.SetPosition(Vec3::From(end, cliff->transform.GetPosition().z));
+}
+
 }
 
 void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
-    if (surface.size() + 2 != _surface.size()) {
-        _surface = {{surface.front().x - Margin, bottom}};
-        _surface.insert(_surface.end(), surface.begin(), surface.end());
-        _surface.push_back({surface.back().x + Margin, bottom});
+    Hang(leftCliff.Get(), surface.front());
+    Hang(rightCliff.Get(), surface.back());
+    std::vector<Vec2> line{surface.front() + Shoulder * Vec2{-1, 1}};
+    line.insert(line.end(), surface.begin(), surface.end());
+    line.push_back(surface.back() + Shoulder);
+    const std::vector<Vec2> old = std::exchange(_surface, std::move(line));
+    if (old.size() != _surface.size())
         return Build();
-    }
-    std::size_t start = 0;
-    while (start < surface.size() && _surface[start + 1] == surface[start])
-        ++start;
-    std::size_t end = surface.size();
-    while (end > start && _surface[end] == surface[end - 1])
-        --end;
-    std::ranges::copy(surface, _surface.begin() + 1);
     // The line of the neighbours turns too.
-    for (std::size_t i = start; i < end + 2 && start < end; ++i)
-        WriteColumn(i);
+    const auto hasMoved = [&](std::size_t i) { return i < old.size() && old[i] != _surface[i]; };
+    for (std::size_t i = 0; i < old.size(); ++i)
+        if (hasMoved(i - 1) || hasMoved(i) || hasMoved(i + 1))
+            WriteColumn(i);
 }
 
 void TerrainMesh::Build() {
-    constexpr int Smoothness = 20;  // Points to each side.
+    constexpr int Smoothness = 40;  // Points to each side.
     const int count = int(_surface.size());
     _shadeTops.assign(_surface.size(), 0);
     for (int i = 0; i < count; ++i) {

@@ -10,12 +10,10 @@ namespace GameFlow {
 
 /// The ground as it is seen: soil below the surface, darker with the depth, and a line along its edge.
 class TerrainMesh : public Drawable {
-    FIELDS(TerrainMesh, Drawable, drawing, groundSpriteScale, colors, depth, bottom, lineWidth, lineColor)
+    FIELDS(TerrainMesh, Drawable, drawing, groundSpriteScale, colors, depth, bottom, lineWidth, lineColor,
+           leftCliff, rightCliff)
 
 public:
-    /// Both ends are cliffs, whose foot is so far outside: wide screens see shots fall past them.
-    static constexpr float Margin = 500;
-
     std::string drawing;            ///< The soil; repeats.
     float groundSpriteScale = 960;  ///< So wide and half as high is one piece of it.
     std::vector<Color> colors;      ///< Lie over the soil, from the first surface down to a depth.
@@ -23,6 +21,10 @@ public:
     float bottom = -2000;
     float lineWidth = 16;
     Color lineColor = Color::Hex(0x2E1A52);
+
+    // They hang at both ends of the surface, and hide where the soil ends.
+    Ref<SceneObject> leftCliff;
+    Ref<SceneObject> rightCliff;
 
     /// From left to right. Only what differs from the last surface costs time.
     void SetSurface(std::span<const Vec2> surface);
