@@ -31,6 +31,7 @@ bool Is1x1() {
 
 void CameraController::SetStartCameraSettings(const LevelCameraSettings& settings) {
     _settings = settings;
+    SetScale(GetMinCameraScale());
     SetScale(settings.startScale);
 }
 

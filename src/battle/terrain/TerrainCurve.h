@@ -6,10 +6,11 @@
 namespace GameFlow {
 
 /// Hills that a designer has drawn. Templates may use further numbers.
-NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Beginner1 = 2, Beginner2 = 3)
+NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Molehill = 2, Bathtub = 3,
+           Ripples = 4, Slide = 5, Sugarloaf = 6, Camel = 7, Gorge = 8, Stairs = 9, Lookout = 10, Saucer = 11)
 
-/// Places of a ground and their heights, both from 0 to 1. Each is the top of a hill, the bottom of a valley
-/// or the edge of a plain.
+/// Places of a ground from 0 to 1 and their heights, where 1 is the highest hill that chance makes. Each is
+/// the top of a hill, the bottom of a valley or the edge of a plain.
 struct TerrainCurve {
     FIELDS(TerrainCurve, void, type, points, LeftTankPosition, RightTankPosition)
 

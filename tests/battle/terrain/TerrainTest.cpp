@@ -107,11 +107,12 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
         int battles;
         float lowest, highest;
     };
-    for (const Case& player : {Case{1, 1220, 2100}, Case{2, 1220, 2100}, Case{12, 1240, 2200}}) {
+    for (const Case& player : {Case{1, 1170, 2000}, Case{2, 1220, 2100}, Case{12, 1240, 2200}}) {
         ProgressManager::Instance().SetBattleCount(player.battles);
         for (int i = 0; i < 10; ++i) {
             manager.currentTerrain->GetOwner().Destroy();
             manager.CreateTerrain(BackgroundType::Canyon);
+            GetGround().useGeneratedCurve = true;
             Advance(1);
             const auto [lowest, highest] = std::ranges::minmax(
                 std::span(GetPoints()).subspan(1, std::size_t(GetGround().GetSurfaceCount())), {}, &Vec2::y);
