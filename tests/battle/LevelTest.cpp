@@ -66,6 +66,22 @@ TEST_F(MatchTest, LooksAtBothSidesBeforeItBegins) {
     }
 }
 
+TEST_F(MatchTest, TeamsLineUpOnTheirOwnHalvesOfTheGround) {
+    Start(LevelType::PlayerAndTwoAIVsThreeAI);
+    Play(0.2);
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    for (const Team* team : {&GetMatch().firstTeamTanks, &GetMatch().secondTeamTanks}) {
+        ASSERT_EQ(team->size(), 3u);
+        float outer = ground.rightBorder;
+        for (const Ref<Tank>& tank : *team) {
+            const float out = tank->GetTransform().GetPosition().x * (tank->IsRightTank ? 1.0f : -1.0f);
+            EXPECT_LT(out, outer - 600);
+            EXPECT_GT(out, 300);
+            outer = out;
+        }
+    }
+}
+
 // New players start closer together. The tanks still fall, onto a point of the ground beside them.
 TEST_F(MatchTest, SetsUpTwoTanks) {
     for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {

@@ -32,6 +32,26 @@ TEST_F(StoryLevelTest, EndsWithAResult) {
     EXPECT_EQ(LevelManager::Instance().LastLevelType, LevelType::StoryLevel);
 }
 
+// The opponent knows no other angle, however high the hills are by then.
+TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
+    ProgressManager& progress = ProgressManager::Instance();
+    for (int level = 0; level < 25; ++level) {
+        progress.MainStoryLevel = level;
+        progress.SetBattleCount(30);
+        Start(LevelType::StoryLevel);
+        Play(1);
+        const Vec2 from = GetRight().GetWeaponSpawnPoint().GetFlat();
+        const Vec2 way = GetLeft().GetCenterPoint().GetFlat() - from;
+        const float length = -way.x;
+        for (float flown = 0; flown < length; flown += 40) {
+            const float rise = flown - (length - way.y) * flown * flown / (length * length);
+            ASSERT_TRUE(TerrainManager::Instance().IsPositionAboveTerrain({from.x - flown, from.y + rise}))
+                << "level " << level + 1 << " at " << from.x - flown;
+        }
+        EndMatch();
+    }
+}
+
 /// From the menu on.
 class StoryTest : public MatchTest {};
 

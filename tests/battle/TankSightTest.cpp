@@ -1,5 +1,7 @@
+#include "battle/tanks/TankThrow.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
+#include "engine/physics/RigidBody.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "ui/battle/TankSight.h"
@@ -55,6 +57,28 @@ TEST_F(TankSightTest, WhoeverAimsSeesBothTanksWhole) {
             for (const Ref<Tank>& tank : GetMatch().tanks)
                 EXPECT_EQ(TankSight::FindObstacles(*tank), std::vector<std::string>())
                     << "from " << places.leftX << " to " << places.rightX << ", screen " << screen.x;
+        }
+    }
+}
+
+// Online it is its engine that flies it, and that knows no walls.
+TEST_F(TankSightTest, NobodyIsThrownOutOfThePicture) {
+    GUIScreenManager::Instance();
+    Start(LevelType::OneVsOneLevel).isTimerEnable = false;
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    for (const bool isThrownByEngine : {false, true}) {
+        Flatten(0, -2500, 2500);
+        for (const Ref<Tank>& tank : GetMatch().tanks) {
+            const float mass = tank->GetOwner().Find<RigidBody>()->GetMass();
+            tank->GetThrow().IsThrownByEngine = isThrownByEngine;
+            tank->SetFlyAfterExplode(true);
+            tank->GetThrow().Push(Vec2{tank->IsRightTank ? 2000.0f : -2000.0f, 2000} * mass);
+        }
+        Play(5);
+        Advance(2);
+        for (const Ref<Tank>& tank : GetMatch().tanks) {
+            EXPECT_GT(std::abs(tank->GetCenterPoint().x), 2700);
+            EXPECT_EQ(TankSight::FindObstacles(*tank), std::vector<std::string>()) << isThrownByEngine;
         }
     }
 }

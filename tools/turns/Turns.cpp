@@ -31,7 +31,7 @@ using namespace GameFlow;
 namespace {
 
 constexpr const char* Help = R"(Plays matches and draws how the player's turns begin:
-    turns a.png        the levels of the story; without a file it only counts, which is much faster
+    turns a.png        the levels of the story; without a file it only counts
     --cups, --friends  instead of the story, on all grounds
     --matches 25       so many
     --only 7           one of them, in full size
@@ -194,7 +194,8 @@ private:
     // Who plays with a friend touches the screen first.
     void Look(int match, int turn) {
         UiManager::Instance().Get<GameWindow>().GetOwner().FindChild("Turn")->SetActive(false);
-        Play(2 / 30.0);
+        _game->Advance(1 / 60.0);  // Only a drawn frame lays out the window.
+        _game->Advance(1 / 60.0);
         std::string found;
         for (const Ref<Tank>& tank : GetMatch()->tanks)
             if (tank && tank->IsAlive())
@@ -205,10 +206,8 @@ private:
             ++_hidden;
             std::printf("match %d turn %d:%s\n", match, turn + 1, found.c_str());
         }
-        if (_options.file.empty() || turn % Every != 0)
-            return;
-        _game->Advance(1 / 60.0);
-        _pictures.push_back(_options.only ? _window.Capture() : Shrink(_window.Capture()));
+        if (!_options.file.empty() && turn % Every == 0)
+            _pictures.push_back(_options.only ? _window.Capture() : Shrink(_window.Capture()));
     }
 
     void Fire() {
