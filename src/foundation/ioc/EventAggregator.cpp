@@ -33,6 +33,10 @@ int EventAggregator::GetSubscribersCount() const {
     return int(_subscribers.size());
 }
 
+engine::Task<> EventAggregator::KeepEvent(engine::Task<> task, std::shared_ptr<const IEvent>) {
+    co_await task;
+}
+
 SubscriptionToken EventAggregator::Scope::AddSubscriberImplementation(
     std::shared_ptr<const ISubscriberDescriptor> subscriber) {
     const std::lock_guard lock(_mutex);

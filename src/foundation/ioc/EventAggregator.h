@@ -16,11 +16,11 @@ public:
     bool RemoveSubscriber(const SubscriptionToken& token) override;
     int GetSubscribersCount() const override;
 
-    /// Calls all who have subscribed by now. The task ends with the last of theirs, and the event lives as
-    /// long.
+    /// Calls all who have subscribed by now; what one of them throws ends that, and goes to the caller. The
+    /// task ends with the last of theirs.
     template<std::derived_from<IEvent> T>
     engine::Task<> PublishEventAsync(T event) {
-        co_await engine::All(CallSubscribers(event));
+        return engine::All(CallSubscribers(std::make_shared<const T>(std::move(event))));
     }
 
     /// Subscriptions that end together. It can be used again after Dispose.
@@ -50,22 +50,25 @@ private:
         std::shared_ptr<const ISubscriberDescriptor> subscriber) override;
 
     template<typename T>
-    std::vector<engine::Task<>> CallSubscribers(const T& event) {
+    std::vector<engine::Task<>> CallSubscribers(const std::shared_ptr<const T>& event) {
         std::vector<engine::Task<>> tasks;
         const std::lock_guard lock(_mutex);
         for (const auto& subscriber : std::vector(_subscribers)) {
             if (!subscriber->HandlesEvent(typeid(T)))
                 continue;
             if (const auto* complex = dynamic_cast<const ComplexSubscriberDescriptor*>(subscriber.get())) {
-                if (const auto task = complex->PublishEventAsync(event))
-                    tasks.push_back(*task);
+                if (const auto task = complex->PublishEventAsync(*event))
+                    tasks.push_back(KeepEvent(*task, event));
             } else {
                 const auto& single = dynamic_cast<const ISingleEventSubscriberDescriptor<T>&>(*subscriber);
-                tasks.push_back(single.PublishEventAsync(event));
+                tasks.push_back(KeepEvent(single.PublishEventAsync(*event), event));
             }
         }
         return tasks;
     }
+
+    // A subscriber may look at the event until its task has ended.
+    static engine::Task<> KeepEvent(engine::Task<> task, std::shared_ptr<const IEvent> event);
 
     std::vector<std::shared_ptr<const ISubscriberDescriptor>> _subscribers;
     mutable std::recursive_mutex _mutex;  // Subscribers may add and remove others while they are called.

@@ -2,6 +2,8 @@
 
 #include "tests/EngineTest.h"
 
+#include "foundation/ioc/EventDispatcher.h"
+
 namespace Modules::Trellis::Ioc {
 
 struct KettleBoiled : IEvent {
@@ -111,6 +113,22 @@ TEST_F(EventAggregatorTest, AScopeEndsOnlyItsOwnSubscriptions) {
     bus.PublishEventAsync(KettleBoiled());
     EXPECT_EQ(butler.walks, 0);
     EXPECT_EQ(calls, 1);
+}
+
+TEST_F(EventAggregatorTest, WhoeverPublishesHearsWhatASubscriberThrows) {
+    bus.AddSubscriber<KettleBoiled>(butler);
+    bus.AddSubscriber(EventHandler<KettleBoiled>(
+        [](const KettleBoiled&) -> engine::Task<> { throw std::runtime_error("No tea"); }));
+    bus.AddSubscriber<KettleBoiled>(&Count);
+    EXPECT_THROW(bus.PublishEventAsync(KettleBoiled{{}, 3}), std::runtime_error);
+    EXPECT_EQ(calls, 0);
+    Advance(12);
+    EXPECT_EQ(butler.cups, 3) << "he was called before, and still has the event";
+
+    const auto token =
+        EventDispatcher::Subscribe<MilkIsOut>([](const MilkIsOut&) { throw std::runtime_error("No milk"); });
+    EXPECT_THROW(EventDispatcher::Dispatch(MilkIsOut()), std::runtime_error);
+    EventDispatcher::Unsubscribe(token);
 }
 
 }
