@@ -31,8 +31,11 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
 }
 
 void SkeletonAnimation::OnEnable() {
-    if (_body)
-        _body->Restart();
+    if (!_body)
+        return;
+    if (!_body->GetTrack(0).GetAnimation())  // Somebody has stopped it.
+        _body->Play(_animation, {.loop = true, .mix = 0});
+    _body->Restart();
 }
 
 void SkeletonAnimation::OnAnimate() {

@@ -9,16 +9,40 @@ using engine::ParticleEffect;
 using engine::SceneObject;
 using engine::SkeletonAnimation;
 
+namespace {
+
+std::vector<SkeletonAnimation*> FindAnimations(const SceneObject& object) {
+    std::vector<SkeletonAnimation*> animations = object.FindAllInChildren<SkeletonAnimation>();
+    std::erase_if(animations, [](const SkeletonAnimation* animation) { return !animation->HasSkeleton(); });
+    return animations;
+}
+
+// It begins anew whenever it is switched on.
+void Rewind(SkeletonAnimation& animation) {
+    const bool isEnabled = animation.IsEnabled();
+    animation.SetEnabled(false);
+    animation.SetEnabled(isEnabled);
+}
+
+void Stop(SkeletonAnimation& animation) {
+    animation.GetSkeleton().Clear(0);
+}
+
+}
+
 void SceneObjectAnimationExtension::PlayFX(const SceneObject& object) {
     ParticleEffect::PlayAll(object);
-    SpeedFX(object, 1);
+    for (SkeletonAnimation* animation : FindAnimations(object))
+        if (!animation->GetSkeleton().GetTrack(0).GetAnimation())
+            Rewind(*animation);
 }
 
 void SceneObjectAnimationExtension::ResetFX(const SceneObject& object) {
     ParticleEffect::StopAll(object);
     ParticleEffect::ClearAll(object);
-    ResetAnimationToStart(object);
-    PlayFX(object);
+    ParticleEffect::PlayAll(object);
+    for (SkeletonAnimation* animation : FindAnimations(object))
+        Rewind(*animation);
 }
 
 void SceneObjectAnimationExtension::SpeedFX(const SceneObject& object, float speed) {
@@ -29,20 +53,18 @@ void SceneObjectAnimationExtension::SpeedFX(const SceneObject& object, float spe
 }
 
 void SceneObjectAnimationExtension::ResetAnimationToStart(const SceneObject& object) {
-    for (SkeletonAnimation* animation : object.FindAllInChildren<SkeletonAnimation>())
-        if (animation->HasSkeleton())
-            animation->GetSkeleton().Restart();
-    for (SkeletonAnimation* animation : object.FindAllInChildren<SkeletonAnimation>())
-        animation->speed = 0;
+    for (SkeletonAnimation* animation : FindAnimations(object)) {
+        Rewind(*animation);
+        Stop(*animation);
+    }
 }
 
 void SceneObjectAnimationExtension::StopFX(const SceneObject& object, bool cleanup) {
     ParticleEffect::StopAll(object);
     if (cleanup)
         ParticleEffect::ClearAll(object);
-    for (SkeletonAnimation* animation : object.FindAllInChildren<SkeletonAnimation>())
-        if (animation->HasSkeleton())
-            animation->GetSkeleton().Clear(0);
+    for (SkeletonAnimation* animation : FindAnimations(object))
+        Stop(*animation);
 }
 
 }
