@@ -47,13 +47,17 @@ TEST_F(DeveloperPanelTest, EveryCheatWorksInTheMenuAndInAMatch) {
             DebugMatch::Start(LevelType::VsAILevel);
         run.Play(3);
         for (const CheatMethod& method : CheatProvider().CreateCheatMethods()) {
-            if (method.MethodName == "ClearData" || method.MethodName == "ShowMembershipRewardPopup")
+            if (method.MethodName == "ClearData")
                 continue;
             errors.clear();
             method.MethodAction();
             run.Play(0.3);
-            EXPECT_LE(errors.size(), method.MethodName == "CheckInitFB" ? 1u : 0u)
-                << method.MethodName << ": " << errors.front();
+            if (method.MethodName == "UnlockTanks")
+                EXPECT_EQ(errors.size(), ContentManager::Instance().allTanks.size()) << "it names each";
+            else if (method.MethodName == "CheckInitFB")
+                EXPECT_EQ(errors.size(), 1u);
+            else
+                EXPECT_EQ(errors, engine::Lines{}) << method.MethodName;
         }
     }
 }
@@ -144,7 +148,8 @@ TEST_F(DeveloperPanelTest, ACircleShowsForAWhileHowFarABlastReaches) {
         return ground.GetChildren().size() - before;
     };
     DebugManager& switches = DebugManager::Instance();
-    EXPECT_EQ(explodeAndCount(), 0u) << "switched off";
+    EXPECT_EQ(explodeAndCount(), 0u) << "content/developer switches it off, or players would see it";
+    EXPECT_TRUE(DebugManager().isEnableVisualDamage);
     switches.isEnableVisualDamage = true;
     EXPECT_EQ(explodeAndCount(), 1u);
     run.Play(3);

@@ -43,6 +43,9 @@ public:
     /// Sets what the player has reached, or adds to it.
     void UpdateMission(DailyMissionType type, float newValue, bool isAppend);
 
+    /// Builds that are made for advertising complete the missions here; this one leaves them to the player.
+    void UaBuildCompleteMissions() {}
+
     bool IsAllMissionComplete() const;
     bool IsClaimedMission(int cell) const;
     void SetClaimedMission(bool isClaimed, int cell);

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Remembers the shots and the bots of an online match, for developers who wonder what was fired. Their panel
-/// writes it into the log.
+/// Remembers the shots and the bots of an online match, for developers who wonder what was fired.
 class LevelMultiplayerDebug : public Component {
     FIELDS(LevelMultiplayerDebug, Component)
 

@@ -5,7 +5,6 @@
 #include "battle/BonusManager.h"
 #include "battle/bots/AI.h"
 #include "battle/Level.h"
-#include "battle/online/LevelMultiplayerDebug.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "engine/core/Loop.h"
@@ -19,11 +18,11 @@
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "progress/missions/DailyMissionBase.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/TankStoreItem.h"
@@ -88,8 +87,10 @@ void UnlockTank(const GUITank& tank) {
 }
 
 void UnlockTanks() {
-    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
+    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks) {
+        Log::Error(std::string(NameOf(tank->type)));
         UnlockTank(*tank);
+    }
 }
 
 // Matches.
@@ -115,14 +116,9 @@ void SkipTutorial() {
     if (!levels.GetLevel() || levels.currentLevelType != LevelType::LevelTutorial)
         return;
     ProgressManager::Instance().BattleFinish(LevelType::LevelTutorial, true);
+    GUIManager::InputEnable(*levels.GetLevel());
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
     ProgressManager::Instance().SetBattleCount(2);
-}
-
-void LogOnlineShots() {
-    const Level* level = LevelManager::Instance().GetLevel();
-    if (const auto* shots = level ? level->GetOwner().Find<LevelMultiplayerDebug>() : nullptr)
-        Log::Info(shots->Describe());
 }
 
 void Win() {
@@ -175,9 +171,8 @@ void RefreshMissions() {
 }
 
 void CompleteMissions() {
-    for (const auto& [cell, mission] : AchivementsManager::Instance().currentMission)
-        if (mission)
-            mission->SetValue(mission->GetNecessaryValue());
+    if (ProgressManager::Instance().GetInGameAbTestData().isNewMissionsAchievementsAllowed)
+        AchivementsManager::Instance().UaBuildCompleteMissions();
 }
 
 // The game ends and forgets everything, also what it saves only then. It starts next like on a new phone.
@@ -226,7 +221,6 @@ std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
         {"RestockAmmo", RestockAmmo},
         {"SpawnDrop", SpawnDrop},
         {"DisableAI", DisableAI},
-        {"LogOnlineShots", LogOnlineShots},
 
         {"UnlockModes", [] { SetBattleCount(10); }, "Progress"},
         {"UnlockTanks", UnlockTanks},
@@ -243,7 +237,7 @@ std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
              SetBattleCount(10);
              ProgressManager::Instance().MapLevel = 10;
          }},
-        {"ShowMembershipRewardPopup", [] { UiManager::Instance().Get("MembershipRewardPopup").Show(); }},
+        {"ShowMembershipRewardPopup", [] { Log::Info("There is no MembershipRewardPopup"); }},
         {"ShowDailyRewardWindow", [] { UiManager::Instance().Get("DailyRewardWindow").Show(); }},
         {"CompletedFirstTournament",
          [] {
@@ -261,7 +255,7 @@ std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
         {"ShowGiftPopup", [] { ShowView("GiftPopup"); }},
         {"ClearData", ClearData},
 
-        {"ShowRateUsPopup", [] { ShowView("AndroidRateUsPopup"); }, "Old Cheats"},
+        {"ShowRateUsPopup", [] {}, "Old Cheats"},
         {"RefreshMissions", RefreshMissions},
         {"CompleteMissions", CompleteMissions},
 

@@ -1,5 +1,6 @@
 #include "devtools/panel/DebugManager.h"
 
+#include "battle/bots/AISettings.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
@@ -13,6 +14,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteChestType.h"
 #include "progress/TankStoreItem.h"
 
 namespace GameFlow {
@@ -21,7 +23,7 @@ COMPONENT(DebugManager)
 
 void DebugManager::OnCreate() {
     SingletonComponent::OnCreate();
-    if (startResetPrefs)
+    if (std::exchange(startResetPrefs, false))
         Store::Get().DeleteAll();
     if (playWithoutNetwork)
         Device::Get().options.reachability = engine::Reachability::None;
@@ -53,13 +55,27 @@ void DebugManager::OnGameLoaded() const {
             item->SetBought(true);
 }
 
-void DebugManager::GiveWeapons() const {
+const std::vector<AccountInfoWeapon>& DebugManager::GetDebugWeaponInfos() {
+    if (!_debugWeaponInfos) {
+        _debugWeaponInfos.emplace();
+        for (const WeaponType type : debugWeaponTypes) {
+            AccountInfoWeapon& weapon = _debugWeaponInfos->emplace_back();
+            weapon.type = type;
+            weapon.level = 1;
+        }
+    }
+    return *_debugWeaponInfos;
+}
+
+void DebugManager::GiveWeapons() {
     const Level* level = LevelManager::Instance().GetLevel();
     Tank* tank = level ? level->GetPlayerTank() : nullptr;
     if (!isEnableDebugWeaponTypes || !tank)
         return;
     tank->availableWeapons.clear();
-    tank->SetAvailableWeapons(ContentManager::WeaponTypesFromWeaponBarInfos(debugWeaponTypes, false), 1);
+    for (const AccountInfoWeapon& weapon : GetDebugWeaponInfos())
+        tank->SetAvailableWeapons(ContentManager::WeaponTypesFromWeaponBarInfos({weapon.type}, false),
+                                  weapon.level);
 }
 
 void DebugManager::DrawDamageCircle(const DamageInfo& explosion) {

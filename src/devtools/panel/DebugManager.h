@@ -2,10 +2,12 @@
 
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
+#include "online/AccountInfoWeapon.h"
 
 namespace GameFlow {
 
-DECLARE_ENUM(WeaponType)
+DECLARE_ENUM(AIType)
+DECLARE_ENUM(RouletteChestType)
 class DamageCircle;
 class DamageInfo;
 
@@ -13,7 +15,8 @@ class DamageInfo;
 class DebugManager : public SingletonComponent<DebugManager> {
     FIELDS(DebugManager, SingletonComponent<DebugManager>, startResetPrefs, playWithoutNetwork, useStartCoins,
            startCoinsCount, isNeedUnlockAllWeaponsOnLaunch, isEnableDebugWeaponTypes, debugWeaponTypes,
-           isEnableVisualDamage, damageCircleTemplate, destroyDelay)
+           isEnableVisualDamage, damageCircleTemplate, destroyDelay, rouletteChestType, currentAIType,
+           debugNickName, debugGamecenterId, debugEventsKey)
 
 public:
     bool startResetPrefs = false;     ///< Each start is that of a new player.
@@ -27,12 +30,25 @@ public:
     std::vector<WeaponType> debugWeaponTypes;
 
     // Shows how far each blast reaches.
-    bool isEnableVisualDamage = false;
+    bool isEnableVisualDamage = true;
     Template<DamageCircle> damageCircleTemplate;
     float destroyDelay = 5;  ///< Seconds.
 
+    // For whoever tries something out: the game itself asks for none of them.
+    RouletteChestType rouletteChestType{};
+    AIType currentAIType{};
+    std::string debugNickName;
+    std::string debugGamecenterId;
+    std::string debugEventsKey;
+
     /// Those the player begins with, or has.
     int GetStartCoinsCount() const;
+
+    /// The debug weapons at level 1, as they were when somebody asked first.
+    const std::vector<AccountInfoWeapon>& GetDebugWeaponInfos();
+    void SetDebugWeaponInfos(std::vector<AccountInfoWeapon> weapons) {
+        _debugWeaponInfos = std::move(weapons);
+    }
 
     void OnCreate() override;
     void OnEnable() override;
@@ -40,8 +56,10 @@ public:
 
 private:
     void OnGameLoaded() const;
-    void GiveWeapons() const;
+    void GiveWeapons();
     void DrawDamageCircle(const DamageInfo& explosion);
+
+    std::optional<std::vector<AccountInfoWeapon>> _debugWeaponInfos;
 };
 
 }
