@@ -1,11 +1,11 @@
 #include "progress/GUITank.h"
 
+#include "battle/tanks/TankEffectsSettings.h"
 #include "engine/Game.h"
 #include "foundation/LocalizationManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
-#include "ui/menu/garage/GarageTank.h"
 
 namespace GameFlow {
 
@@ -27,8 +27,14 @@ std::string GUITank::GetNameTankForAnalytics() const {
     return ContentManager::GetNameTankForAnalytics(type);
 }
 
-const GarageTank& GUITank::GetGarageTankTemplate() const {
-    return *Game::Get().templates.Get(std::string(NameOf(type)) + "Tank.InGarage").Find<GarageTank>();
+const SceneObject& GUITank::GetGarageTankTemplate() const {
+    return Game::Get().templates.Get(std::string(NameOf(type)) + "Tank.InGarage");
+}
+
+void GUITank::CreateStaticEffects(Layer layer, int orderInLayer,
+                                  std::vector<Ref<SceneObject>>* tankEffects) const {
+    if (const auto* effects = GetOwner().Find<TankEffectsSettings>())
+        effects->SpawnEffects(layer, orderInLayer, true, tankEffects);
 }
 
 const TankStoreItem* GUITank::GetTankStoreItem() const {

@@ -6,7 +6,6 @@
 namespace GameFlow {
 
 DECLARE_ENUM(TankType)
-class GarageTank;
 class TankStoreItem;
 
 /// How a tank is obtained.
@@ -31,7 +30,10 @@ public:
     std::string GetNameTankForAnalytics() const;
 
     /// The tank that the garage shows: "AbramsTank.InGarage" for Abrams.
-    const GarageTank& GetGarageTankTemplate() const;
+    const SceneObject& GetGarageTankTemplate() const;
+
+    /// Starts the TankEffectsSettings of its object, if it has any, for a window that shows it.
+    void CreateStaticEffects(Layer layer, int orderInLayer, std::vector<Ref<SceneObject>>* tankEffects) const;
 
     /// What the player pays for it in the garage, or null.
     const TankStoreItem* GetTankStoreItem() const;

@@ -9,17 +9,22 @@ namespace GameFlow {
 COMPONENT(TankEffectsSettings)
 
 // In a window they are as large as its canvas makes them.
-void TankEffectsSettings::SpawnEffects(std::vector<Ref<SceneObject>>& tankEffects, int orderInLayer) const {
+void TankEffectsSettings::SpawnEffects(Layer layer, int orderInLayer, bool isUI,
+                                       std::vector<Ref<SceneObject>>* tankEffects) const {
+    if (!isUI && !(tankEffects && tankEffects->empty()))
+        return;
     for (const auto& [type, roots, isFront] : tankDefaultEffectsSettings)
         for (const Ref<SceneObject>& root : roots) {
             SceneObject* effect =
                 type == EffectType::None ? nullptr : EffectManager::Instance().PlayEffectWith(type, *root);
             if (!effect)
                 continue;
+            effect->transform.SetRotation(0);
+            effect->transform.SetScale({1, 1, 1});
             const int order = orderInLayer + (isFront ? FRONT_EFFECT_ORDER_OFFSET : BACK_EFFECT_ORDER_OFFSET);
-            if (order != 0)  // Otherwise it lies where its own template wants it.
-                SceneObjectExtension::SetSortingLayerRecursively(effect, root->layer, order);
-            tankEffects.emplace_back(effect);
+            SceneObjectExtension::SetSortingLayerRecursively(effect, layer, order);
+            if (tankEffects)
+                tankEffects->emplace_back(effect);
         }
 }
 

@@ -25,9 +25,10 @@ public:
     static constexpr int FRONT_EFFECT_ORDER_OFFSET = 5;
     static constexpr int BACK_EFFECT_ORDER_OFFSET = 0;
 
-    /// Lets them begin and adds them to the list, so that its owner can end them. The order is that of the
-    /// tank.
-    void SpawnEffects(std::vector<Ref<SceneObject>>& tankEffects, int orderInLayer = 0) const;
+    /// Lets them begin in the layer and order of the tank, and adds them to the list, so that its owner can
+    /// end them. A window gets new ones each time; any other owner only while its list is empty.
+    void SpawnEffects(Layer layer, int orderInLayer, bool isUI,
+                      std::vector<Ref<SceneObject>>* tankEffects) const;
 };
 
 }

@@ -74,7 +74,7 @@ GarageTank& GarageBackground::GetGarageTank(TankType type) {
         if (tank->CachedTankType() == wanted)
             return *tank;
     const GUITank& info = *ContentManager::Instance().GetTankByType(wanted);
-    GarageTank& tank = Instantiate(info.GetGarageTankTemplate(), *tanksPreviewAnchor);
+    GarageTank& tank = Instantiate(*info.GetGarageTankTemplate().Find<GarageTank>(), *tanksPreviewAnchor);
     tank.InitTank(wanted);
     return *_tanks.emplace_back(tank);
 }

@@ -89,7 +89,8 @@ void GarageTank::EnableIdleAnimation(TankType type) {
 
 void GarageTank::CreateStaticEffects() {
     if (tankDefaultEffectsSettings)
-        tankDefaultEffectsSettings->SpawnEffects(_tankEffects);
+        tankDefaultEffectsSettings->SpawnEffects(tankAnimation->GetOwner().layer, tankAnimation->order, false,
+                                                 &_tankEffects);
     if (ContentManager::Instance().IsAvailableTankForPlay(_cachedTankType))
         PlayEffects(fxLanternType, fxLanternTransform);
 }

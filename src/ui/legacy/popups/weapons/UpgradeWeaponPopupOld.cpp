@@ -89,7 +89,8 @@ void UpgradeWeaponPopupOld::AddTank() {
     if (_garageTank)
         _garageTank->GetOwner().Destroy();
     GarageTank& tank = Instantiate(
-        ContentManager::Instance().GetTankByType(TankType)->GetGarageTankTemplate(), *garageTankObject);
+        *ContentManager::Instance().GetTankByType(TankType)->GetGarageTankTemplate().Find<GarageTank>(),
+        *garageTankObject);
     tank.InitTankOnGetWeaponPopup(TankType);
     tank.GetOwner().Add<SkeletonColor>();
     garageTankObjectColor->target = tank.GetOwner();
