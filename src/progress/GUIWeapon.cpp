@@ -31,10 +31,10 @@ bool GUIWeapon::IsMaxLevel() const {
     return ProgressManager::Instance().GetWeaponLevel(type) >= GetMaxAvailableLevel();
 }
 
-// The first row of the table is the level that everybody begins with.
+// Weapons begin at level 1.
 int GUIWeapon::GetEnoughCardsForRemainingUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type)) -
+    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type) - 1) -
            progress.GetWeaponCardsCount(type);
 }
 

@@ -31,7 +31,7 @@ struct GUIWeapon {
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// How many cards the player still needs for all levels; below zero if there are more than that.
+    /// The cards of its level and of all later ones, without those that the player has. May be below zero.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

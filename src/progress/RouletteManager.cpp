@@ -234,7 +234,8 @@ const std::vector<const GUIWeapon*>& RouletteManager::GetWeaponsWithAvailableUpg
     for (const TankType tank : ProgressManager::Instance().GetOpenedTanks())
         for (const WeaponType type : content.WeaponTypesForTankType(tank)) {
             const GUIWeapon* weapon = content.GetWeaponByType(type);
-            if (weapon && weapon->GetEnoughCardsForRemainingUpgrade() > CountWaitingCards(weapon))
+            if (weapon && !weapon->IsMaxLevel() &&
+                weapon->GetEnoughCardsForRemainingUpgrade() > CountWaitingCards(weapon))
                 weapons.push_back(weapon);
         }
     return weapons;

@@ -112,9 +112,9 @@ TEST_F(ProgressManagerTest, CountsTheCardsThatAreStillMissing) {
 
     const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(WeaponType::BigShot);
     progress.SetWeaponInfo(WeaponType::BigShot, 3, 15);
-    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 5);
+    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 10 + 20 - 15);
     progress.SetWeaponInfo(WeaponType::BigShot, 4, 0);
-    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 0) << "nothing is left to upgrade";
+    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 20) << "the cards of its own level";
 }
 
 TEST_F(ProgressManagerTest, ReadsDamagedRecordsAsNew) {
