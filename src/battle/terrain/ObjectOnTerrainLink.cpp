@@ -6,17 +6,26 @@ namespace GameFlow {
 
 COMPONENT(ObjectOnTerrainLink)
 
-const SceneObject* ObjectOnTerrainLink::GetObjectTemplate() const {
+const SceneObject* ObjectOnTerrainLink::GetObjectTemplate() {
     if (objectTemplate)
         return objectTemplate.Get();
-    const ObjectOnTerrain* object = ObjectsOnTerrainManager::Instance().GetObjectOnTerrainByType(type);
-    return object ? &object->GetOwner() : nullptr;
+    if (!_templateOfKind)
+        if (const ObjectOnTerrain* object =
+                ObjectsOnTerrainManager::Instance().GetObjectOnTerrainByType(type))
+            _templateOfKind = object->GetOwner();
+    return _templateOfKind.Get();
 }
 
 void ObjectOnTerrainLink::SetObjectTemplate(const Template<SceneObject>& newTemplate) {
     objectTemplate = newTemplate;
+    _templateOfKind = {};
     if (const auto* object = objectTemplate ? objectTemplate->Find<ObjectOnTerrain>() : nullptr)
         type = object->type;
+}
+
+void ObjectOnTerrainLink::Clear() {
+    overrideFields.clear();
+    SetObjectTemplate({});
 }
 
 }

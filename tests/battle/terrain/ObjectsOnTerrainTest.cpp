@@ -2,6 +2,7 @@
 #include "battle/terrain/BreakableObject.h"
 #include "battle/terrain/FallingEffect.h"
 #include "battle/terrain/Grave.h"
+#include "battle/terrain/ObjectOnTerrainLink.h"
 #include "battle/terrain/ObjectOnTerrainType.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
@@ -43,6 +44,23 @@ protected:
 
     ObjectsOnTerrainManager& objects = ObjectsOnTerrainManager::Instance();
 };
+
+TEST_F(ObjectsOnTerrainTest, ALinkKeepsItsTemplateUntilItIsCleared) {
+    const Template<ObjectOnTerrain>& first = objects.objectOnTerrainTemplates.front();
+    const Template<ObjectOnTerrain>& last = objects.objectOnTerrainTemplates.back();
+    auto& link = game.GetRoot().AddChild("Link").Add<ObjectOnTerrainLink>();
+    EXPECT_EQ(link.GetObjectTemplate(), nullptr);
+    link.type = first->type;
+    EXPECT_EQ(link.GetObjectTemplate(), first.GetObject());
+    link.type = last->type;
+    link.overrideFields = {"jumpForce"};
+    EXPECT_EQ(link.GetObjectTemplate(), first.GetObject());
+    link.Clear();
+    EXPECT_EQ(link.GetObjectTemplate(), last.GetObject());
+    EXPECT_TRUE(link.overrideFields.empty());
+    link.SetObjectTemplate(Template<SceneObject>(first));
+    EXPECT_EQ(link.type, first->type);
+}
 
 TEST_F(ObjectsOnTerrainTest, NearBlastsBreakAndFarOnesLetHop) {
     auto& near = Add<BreakableObject>("Prop.TyreStack", 8000);
