@@ -1,5 +1,6 @@
 #include "tests/GameTest.h"
 
+#include "engine/physics/BoxCollider.h"
 #include "engine/ui/Canvas.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/GUILayouter.h"
@@ -126,6 +127,22 @@ TEST_F(GUILayouterTest, ThingsFitThemselvesIntoTheirCells) {
     EXPECT_EQ(wide.GetOwner().Find<Rectangle>()->GetSize(), (Vec2{350, 100}));
     EXPECT_EQ(shape.GetTransform().GetScale().x, 2);
     EXPECT_EQ(shape.GetTransform().GetPosition().x, -262.5f);
+}
+
+TEST_F(GUILayouterTest, ABoxToBumpIntoFillsItsCellOrAnother) {
+    const auto addBox = [this](GUILayoutCell* place) -> BoxCollider& {
+        SceneObject& object = cells[0]->GetOwner().AddChild("Box");
+        object.Add<Collider2dSetter>().rePositionPlace = place;
+        cells[0]->layoutHandlerObjects.push_back(object);
+        return object.Add<BoxCollider>();
+    };
+    const BoxCollider& own = addBox(nullptr);
+    const BoxCollider& other = addBox(cells[3]);
+    Advance(3);
+    EXPECT_EQ(own.GetSize(), (Vec2{100, 100}));
+    EXPECT_EQ(own.GetOffset(), Vec2());
+    EXPECT_EQ(other.GetSize(), (Vec2{200, 100}));
+    EXPECT_EQ(other.GetOffset(), (Vec2{850, 0}));
 }
 
 }

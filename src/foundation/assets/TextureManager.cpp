@@ -32,10 +32,16 @@ ITextureLoader* TextureManager::GetLoader() {
     return _externalLoader.get();
 }
 
-TextureManager::TexturePointer TextureManager::LoadTexture(const std::string& imagePath) {
-    const engine::Pixels pixels = OrEmpty(ReadImage(imagePath));
-    return std::make_shared<engine::Texture>(pixels.width, pixels.height, engine::Texture::Format::Color,
-                                             pixels.data.data());
+TextureManager::TexturePointer TextureManager::LoadTexture(const std::string& imagePath, bool mipMaps) {
+    return MakeTexture(OrEmpty(ReadImage(imagePath)), mipMaps);
+}
+
+TextureManager::TexturePointer TextureManager::MakeTexture(const engine::Pixels& pixels, bool mipMaps) {
+    auto texture = std::make_shared<engine::Texture>(pixels.width, pixels.height,
+                                                     engine::Texture::Format::Color, pixels.data.data());
+    if (mipMaps)
+        texture->AddSmallerCopies(pixels);
+    return texture;
 }
 
 TextureManager::TexturePointer TextureManager::LoadTextureAsync(const std::string& imagePath) {
@@ -52,7 +58,10 @@ void TextureManager::UnloadTexture(TexturePointer& texture) {
 engine::Pixels TextureManager::ReadImage(const std::string& imagePath) {
     if (ITextureLoader* loader = GetLoader())
         return loader->GetInfo(imagePath).exist ? loader->LoadTexture(imagePath) : engine::Pixels();
-    engine::Pixels pixels = engine::Pixels::Load(imagePath);
+    return Premultiply(engine::Pixels::Load(imagePath));
+}
+
+engine::Pixels TextureManager::Premultiply(engine::Pixels pixels) {
     for (std::size_t i = 0; i < pixels.data.size(); i += 4) {
         std::uint8_t* const pixel = &pixels.data[i];
         const engine::Color color = engine::Color{pixel[0], pixel[1], pixel[2], pixel[3]}.GetPremultiplied();

@@ -44,15 +44,19 @@ public:
     static void RegisterLoader(std::shared_ptr<ITextureLoader> loader);
 
     /// A small empty texture if there is no such picture.
-    static TexturePointer LoadTexture(const std::string& imagePath);
+    static TexturePointer LoadTexture(const std::string& imagePath, bool mipMaps = false);
 
-    /// Reads the file when the texture is drawn first.
+    /// Reads the file when the texture is drawn first, and always makes mip maps.
     static TexturePointer LoadTextureAsync(const std::string& imagePath);
 
     static void UnloadTexture(TexturePointer& texture);
 
     /// Empty if there is no such picture.
     static engine::Pixels ReadImage(const std::string& imagePath);
+
+    /// Multiplies the colours of a picture by their alpha, as a texture needs them.
+    static engine::Pixels Premultiply(engine::Pixels pixels);
+    static TexturePointer MakeTexture(const engine::Pixels& pixels, bool mipMaps);
 
 private:
     static ITextureLoader* GetLoader();

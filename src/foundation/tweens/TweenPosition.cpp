@@ -1,5 +1,6 @@
 #include "foundation/tweens/TweenPosition.h"
 
+#include "foundation/Retina.h"
 #include "foundation/tweens/MoveObject.h"
 #include "legacy/toolkit/SizeHelper.h"
 
@@ -16,10 +17,12 @@ TweenPosition& TweenPosition::SetPosition(SceneObject& object, const Vec3& posit
 }
 
 void TweenPosition::OnCreate() {
-    if (needRecalculatePositions && !useAbsolutePosValues)
+    if (!useAbsolutePosValues)
         for (Vec3* position : {&beginPosition, &endPosition})
-            *position = SizeHelper::RecalculatePosition(*position, SizeFactor::TwoFactor,
-                                                        RoundFloatEnum::DontRoundFloat);
+            *position = needRecalculatePositions
+                            ? SizeHelper::RecalculatePosition(*position, SizeFactor::TwoFactor,
+                                                              RoundFloatEnum::DontRoundFloat)
+                            : Vec3::From(position->GetFlat() * Retina::GetMultiplier(), position->z);
     Tweener::OnCreate();
 }
 

@@ -2,12 +2,14 @@
 
 #include "engine/ui/Rectangle.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/Retina.h"
 
 namespace GameFlow {
 
 COMPONENT(GUILayoutCell)
 
 void GUILayoutCell::OnCreate() {
+    MultiplyRetinaSize();
     for (const auto& object : layoutHandlerObjects)
         if (!object || !object->Find<ILayoutCellHandler>()) {
             GetOwner().name += "(NOT_FOUND_HANDLERS)";
@@ -17,6 +19,10 @@ void GUILayoutCell::OnCreate() {
 }
 
 void GUILayoutCell::SetSizeValue(float value) {
+    SetFixedSizeValue(type == GUILayoutCellType::FixedSize ? value * Retina::GetMultiplier() : value);
+}
+
+void GUILayoutCell::SetFixedSizeValue(float value) {
     _sizeValue = value;
     if (Rectangle* rectangle = GetOwner().Find<Rectangle>())
         rectangle->OnContentChange();

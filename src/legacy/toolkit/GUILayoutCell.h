@@ -18,7 +18,8 @@ public:
     std::vector<Ref<SceneObject>> layoutHandlerObjects;  ///< Each has an ILayoutCellHandler.
 
     float GetSizeValue() const { return _sizeValue; }
-    void SetSizeValue(float value);
+    void SetSizeValue(float value);       ///< With Retina a length is doubled,
+    void SetFixedSizeValue(float value);  ///< and here it is not.
 
     /// How long it is in a layout of some length, where the flexible cells share the spare room.
     float GetLength(float whole, float spare, float weights) const;
@@ -33,6 +34,8 @@ public:
     void OnCreate() override;
 
 private:
+    void MultiplyRetinaSize() { SetSizeValue(_sizeValue); }
+
     float _sizeValue = 0;
     LayoutCellInfo _received;
 };

@@ -1,6 +1,7 @@
 #include "legacy/toolkit/ScreenDimensions.h"
 
 #include "engine/Game.h"
+#include "foundation/Retina.h"
 
 #include <algorithm>
 
@@ -17,7 +18,8 @@ engine::Vec2 GetScreenSize() {
 }
 
 int ToLayoutPixels(float pixels) {
-    const int length = int(ScreenDimensions::GetAndroidScreenMultiplier() * pixels / 2);
+    const int length =
+        int(ScreenDimensions::GetAndroidScreenMultiplier() * pixels * Retina::GetMultiplier() / 2);
     return length + length % 2;
 }
 

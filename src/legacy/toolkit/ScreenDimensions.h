@@ -2,11 +2,11 @@
 
 namespace GameFlow {
 
-/// Units of a canvas for one of the older interface, whose screen was 640 high.
-inline constexpr float RetinaMultiplier = 1080 / 640.0f;
+/// A pixel of the older interface, whose screen was 640 high, in units of a canvas.
+inline constexpr float LayoutPixel = 1080 / 640.0f;
 
 /// The screen in layout pixels, which are about as large on all phones: its long side has 1136 of them, or
-/// 1250 on long phones.
+/// 1250 on long phones. With Retina there are twice as many.
 class ScreenDimensions {
 public:
     // How long the screens of some phones and tablets are, in pixels.

@@ -138,6 +138,26 @@ void SizeHelper::RecalculateSizeColorQuad(ColorQuad* quad, SizeFactor factor, Ro
         quad->SetSize(RecalculatePosition(Vec3::From(quad->GetSize()), factor, rounding).GetFlat());
 }
 
+void SizeHelper::RecalculateSizeSprite(Drawable* sprite, SizeFactor factor, RoundFloatEnum rounding,
+                                       Fit fit) {
+    if (sprite)
+        RecalculateScale(&sprite->GetOwner(), factor, rounding, fit);
+}
+
+void SizeHelper::RecalculateSizeSlicedSprite(Sprite* sprite, SizeFactor factor, RoundFloatEnum rounding) {
+    if (sprite)
+        RecalculateMask(sprite->GetOwner().Find<Rectangle>(), factor, rounding);
+}
+
+void SizeHelper::RecalculateSizeText(Text* text, SizeFactor factor, RoundFloatEnum rounding) {
+    RecalculateSizeSprite(text, factor, rounding);
+}
+
+void SizeHelper::RecalculateMask(Rectangle* mask, SizeFactor factor, RoundFloatEnum rounding) {
+    if (mask)
+        mask->SetSize(RecalculatePosition(Vec3::From(mask->GetWantedSize()), factor, rounding).GetFlat());
+}
+
 void SizeHelper::RecalculateCollider(Rectangle* rectangle, SizeFactor factor, RoundFloatEnum rounding,
                                      Fit fit) {
     if (!rectangle)

@@ -7,9 +7,12 @@
 
 namespace engine {
 class Camera;
+class Drawable;
 class ParticleEffect;
 class Rectangle;
 class SceneObject;
+class Sprite;
+class Text;
 }
 
 namespace GameFlow {
@@ -63,9 +66,16 @@ public:
     static void RecalculateGrid(GUIGrid* grid, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateSizeParticleSystem(engine::ParticleEffect* effect, SizeFactor factor,
                                               RoundFloatEnum rounding);
-    static void RecalculateSizeColorQuad(ColorQuad* quad, SizeFactor factor, RoundFloatEnum rounding);
+    static void RecalculateSizeColorQuad(ColorQuad* quad, SizeFactor factor,
+                                         RoundFloatEnum rounding);  ///< Also one with a gradient.
+    static void RecalculateSizeSprite(engine::Drawable* sprite, SizeFactor factor, RoundFloatEnum rounding,
+                                      Fit fit = Fit::DontFit);  ///< Also one from a texture.
+    static void RecalculateSizeSlicedSprite(engine::Sprite* sprite, SizeFactor factor,
+                                            RoundFloatEnum rounding);  ///< Its borders stay as they are.
+    static void RecalculateSizeText(engine::Text* text, SizeFactor factor, RoundFloatEnum rounding);
 
-    /// Where it takes touches or cuts things off, and how large a drawing with borders is.
+    // Where it cuts things off, and where it takes touches.
+    static void RecalculateMask(engine::Rectangle* mask, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateCollider(engine::Rectangle* rectangle, SizeFactor factor, RoundFloatEnum rounding,
                                     Fit fit = Fit::DontFit);
 };

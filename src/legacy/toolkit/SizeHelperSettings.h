@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// The screen for which old positions were written, in layout pixels. It turns together with the phone.
+/// The screen for which old positions were written, in layout pixels. SizeHelper lays its longer side along
+/// that of the phone.
 struct SizeHelperSettings : AssetSingleton<SizeHelperSettings> {
     FIELDS(SizeHelperSettings, void, baseHeight, baseWidth)
 

@@ -13,7 +13,7 @@ void ShowAmount(int amount, Text& label, GUILayoutCell& cell, GUILayouter& layou
     const std::string text = std::to_string(amount);
     label.SetText(text);
     const int digits = std::clamp(int(text.size()), fewestDigits, mostDigits);
-    const float width = (float(digits) * DigitWidth + IconWidth) * RetinaMultiplier;
+    const float width = (float(digits) * DigitWidth + IconWidth) * LayoutPixel;
     const float most = room.GetReceivedRect().width;  // Nothing before it is laid out.
     cell.SetSizeValue(most > 0 ? std::min(width, most) : width);
     layouter.UpdateLayout();

@@ -73,6 +73,7 @@ TEST_F(MessagesTest, SwitchesSayWhatTheyHaveDone) {
 }
 
 TEST_F(MessagesTest, TheAnswerAboutMessagesIsKept) {
+    NotificationManager::Instance().SetIsNotificationsEnabled(false);
     Show<NotificationsPopupOld>().exitButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);
     EXPECT_TRUE(NotificationManager::Instance().IsNotificationsEnabled());

@@ -4,6 +4,7 @@
 #include "foundation/kinds/TankType.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "foundation/windows/UiGeneralWidget.h"
 #include "legacy/toolkit/GUIControl.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/SpriteScrollView.h"
@@ -40,6 +41,15 @@ TEST_F(PeopleTest, WhoFollowsAPageGetsAChestWhicheverButtonItWas) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(PeopleTest, OnlyFollowingAPageGivesAChest) {
+    auto& popup = Show<SocialPopupOld>();
+    for (const SocialPopupType type : {SocialPopupType::Like, SocialPopupType::Comment}) {
+        popup.InitPopup(type);
+        popup.ProcessOnClick();
+        EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 0) << NameOf(type);
+    }
+}
+
 TEST_F(PeopleTest, AnInvitationIsNotRepeatedAtOnce) {
     auto& popup = Show<SocialPopupOld>();
     popup.InitPopup(SocialPopupType::Invite);
@@ -71,22 +81,30 @@ TEST_F(PeopleTest, TanksFadeTowardsTheEndsOfTheRow) {
     EXPECT_EQ(screen.GetCurrentIndex(), 0);
     EXPECT_FALSE(items[3]->IsActive());
 
-    screen.selectTankScrollView->SetContentOffsetValue(-185 * RetinaMultiplier);
+    screen.selectTankScrollView->SetContentOffsetValue(-185 * LayoutPixel);
     EXPECT_EQ(screen.GetCurrentIndex(), 2);
     EXPECT_TRUE(items[3]->IsActive());
     EXPECT_EQ(getAlpha(2), 255);
     EXPECT_EQ(getAlpha(0), 0) << "185 away";
-    screen.selectTankScrollView->SetContentOffsetValue(-150 * RetinaMultiplier);
+    screen.selectTankScrollView->SetContentOffsetValue(-150 * LayoutPixel);
     EXPECT_NEAR(getAlpha(0), 128, 1);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(PeopleTest, TheOldScreenOpensNoneOfTodaysWindows) {
+    const auto& screen = Show<SelectTankScreen>();
+    screen.upgradeTankButton->onClick();
+    screen.settingsButton->onClick();
+    Advance(10);
+    EXPECT_FALSE(game.GetRoot().FindInChildren<UiGeneralWidget>());
 }
 
 TEST_F(PeopleTest, ThePlateOfCoinsGrowsWithThem) {
     const auto& screen = Show<SelectTankScreen>();
     progress.AddCoins(12 - progress.Coins, "test", "test");
-    EXPECT_FLOAT_EQ(screen.coinsCell->GetSizeValue(), 160 * RetinaMultiplier);
+    EXPECT_FLOAT_EQ(screen.coinsCell->GetSizeValue(), 160 * LayoutPixel);
     progress.AddCoins(1234567 - progress.Coins, "test", "test");
-    EXPECT_FLOAT_EQ(screen.coinsCell->GetSizeValue(), 205 * RetinaMultiplier);
+    EXPECT_FLOAT_EQ(screen.coinsCell->GetSizeValue(), 205 * LayoutPixel);
 }
 
 TEST_F(PeopleTest, ATankThatThePlayerDoesNotHaveIsPaler) {

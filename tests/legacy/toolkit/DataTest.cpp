@@ -1,5 +1,6 @@
 #include "foundation/assets/TextureManager.h"
 #include "legacy/toolkit/data/BundlePrefix.h"
+#include "legacy/toolkit/data/NestedTemplate.h"
 #include "legacy/toolkit/data/SpriteSliceBordersCollector.h"
 
 #include <gtest/gtest.h>
@@ -52,6 +53,16 @@ TEST(BundlePrefix, NeedsTwoDotsForTheNameOfACompany) {
         EXPECT_EQ(BundlePrefix::PrefixLeaderboardID(), leaderboards);
     }
     BundlePrefix::applicationIdentifier = before;
+}
+
+TEST(NestedTemplate, GetsAnIdThatNoOtherHas) {
+    NestedTemplate nested;
+    nested.GenerateNewGUID();
+    const std::string first = nested.templateGuid;
+    EXPECT_EQ(first.size(), 36u);
+    EXPECT_EQ(first.find_first_not_of("0123456789abcdef-"), std::string::npos) << first;
+    nested.GenerateNewGUID();
+    EXPECT_NE(nested.templateGuid, first);
 }
 
 }

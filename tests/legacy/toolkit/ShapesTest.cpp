@@ -1,21 +1,18 @@
 #include "engine/render/Camera.h"
 #include "engine/render/ParticleEffect.h"
-#include "engine/ui/Rectangle.h"
 #include "foundation/extensions/SceneObjectExtension.h"
 #include "foundation/tweens/TweenAmbientLight.h"
 #include "foundation/tweens/TweenCameraHeight.h"
 #include "foundation/tweens/TweenColor.h"
-#include "gameflow/GUIManager.h"
 #include "legacy/toolkit/shapes/CircleColoredMesh.h"
 #include "legacy/toolkit/shapes/GradientQuad.h"
+#include "legacy/toolkit/shapes/SpriteRenderInitializer.h"
 #include "legacy/toolkit/shapes/TorMesh.h"
 #include "legacy/toolkit/shapes/TrapezoidMesh.h"
 #include "legacy/toolkit/shapes/TweenTextureOffset.h"
 #include "legacy/toolkit/sizes/GUIGrid.h"
-#include "legacy/toolkit/sizes/SizeSetters.h"
 #include "tests/GameTest.h"
 #include "ui/legacy/widgets/GUIEffectsScale.h"
-#include "ui/legacy/widgets/RetinaMultiplierExtended.h"
 
 namespace GameFlow {
 namespace {
@@ -93,6 +90,44 @@ TEST_F(ShapesTest, APatternRepeatsWithTheScaleAndMoves) {
     EXPECT_NEAR(Look({0, -4}).red, top, 8);
 }
 
+TEST_F(ShapesTest, WithoutAQuadNothingDrifts) {
+    auto& drift = Add<TweenTextureOffset>();
+    drift.SetEndState();
+    Advance(70);
+    EXPECT_TRUE(drift.IsEndStateSet());
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShapesTest, ADrawingOfACollectionHangsAtItsAnchor) {
+    using enum ColorQuad::AnchorEnum;
+    const Color wall = Look({0, 0});
+    auto& sprite = Add<SpriteRenderInitializer>();
+    sprite.targetPixelsPerMeter = 1;
+    for (const auto& [anchor, inside] :
+         {std::pair{LowerLeft, Vec2{40, 40}}, {UpperLeft, {40, -40}}, {UpperRight, {-40, -40}}}) {
+        sprite.SetSprite({"coin", "tile-blue"}, "tile-blue", anchor);
+        for (const Vec2 place : {Vec2{40, 40}, {40, -40}, {-40, 40}, {-40, -40}})
+            EXPECT_EQ(Look(place) != wall, place == inside) << NameOf(anchor);
+    }
+    sprite.targetPixelsPerMeter = 100;
+    EXPECT_NE(Look({-40, -40}), wall);
+    sprite.ForceBuild();
+    EXPECT_EQ(Look({-40, -40}), wall) << "It is tiny now.";
+}
+
+TEST_F(ShapesTest, ADrawingIsAlwaysOneOfItsCollection) {
+    const SpriteRenderInitializer::Collection money = {"coin", "gem"};
+    auto& sprite = Add<SpriteRenderInitializer>();
+    EXPECT_EQ(sprite.GetSpriteName(), "");
+    sprite.SetSprite(money, -3);
+    EXPECT_EQ(sprite.GetSpriteName(), "coin");
+    sprite.SetSprite(money, 7);
+    EXPECT_EQ(sprite.GetSpriteName(), "gem");
+    sprite.SetSprite({"star"}, "coin");
+    EXPECT_EQ(sprite.GetSpriteName(), "gem");
+    EXPECT_TRUE(sprite.UsesSpriteCollection(money));
+}
+
 TEST_F(ShapesTest, ARingHasAHoleAndATrapezoidAnAnchor) {
     auto& ring = Add<TorMesh>();
     ring.smallRadius = 50;
@@ -134,34 +169,6 @@ TEST_F(ShapesTest, AGridGoesToTheRightAndDown) {
     }
 }
 
-TEST_F(ShapesTest, ASetterWorksOnceAndCanLeave) {
-    SceneObject& object = game.GetRoot().AddChild("Sized");
-    object.SetActive(false);
-    auto& setter = object.Add<ScaleSetter>();
-    setter.destroyAfterInit = true;
-    object.SetActive(true);
-    const float factor = SizeHelper::GetMinFactor();
-    EXPECT_FLOAT_EQ(object.transform.GetScale().x, factor);
-    setter.Init();
-    EXPECT_FLOAT_EQ(object.transform.GetScale().x, factor);
-    Advance(1);
-    EXPECT_FALSE(object.Find<ScaleSetter>());
-}
-
-TEST_F(ShapesTest, TouchesCountAllOverAScreenThatFits) {
-    const float factor = SizeHelper::GetMinFactor();
-    for (const auto& [fit, size] : {std::pair{Fit::DontFit, Vec2{100, 50} * factor},
-                                    {Fit::Width, {1136, 50 * factor}},
-                                    {Fit::Full, {1136, 640}}}) {
-        SceneObject& object = game.GetRoot().AddChild("Touched");
-        object.SetActive(false);
-        object.Add<engine::Rectangle>().SetSize({100, 50});
-        object.Add<ColliderSetter>().colliderFitType = fit;
-        object.SetActive(true);
-        EXPECT_EQ(object.Find<engine::Rectangle>()->GetWantedSize(), size);
-    }
-}
-
 TEST_F(ShapesTest, AMirrorShowsWhatItLooksAt) {
     auto& quad = Add<ColorQuad>();
     quad.SetSize({100, 100});
@@ -186,24 +193,6 @@ TEST_F(ShapesTest, TheLightAndTheBandOfACameraChange) {
     band.SetEndStateImmediately();
     EXPECT_NE(Look({0, 500}), Color::Hex(0x0000FF));
     EXPECT_EQ(Look({0, 250}), Color::Hex(0x0000FF));
-}
-
-TEST_F(ShapesTest, OldObjectsAreDoubledOrHalvedInLayoutPixels) {
-    const float scale = GUIManager::GetGuiScale();
-    for (const auto& [type, factor] : {std::pair{ObjectScaleType::None, 1.0f},
-                                       {ObjectScaleType::RetinaUpScale, 1},
-                                       {ObjectScaleType::NonRetinaUpScale, 2},
-                                       {ObjectScaleType::NonRetinaDownScale, 0.5f}}) {
-        SceneObject& object = game.GetRoot().AddChild("Old");
-        object.transform.SetPosition({10, 0, 0});
-        object.SetActive(false);
-        auto& multiplier = object.Add<RetinaMultiplierExtended>();
-        multiplier.scaleType = type;
-        multiplier.isNeedScaleLocalPosition = true;
-        object.SetActive(true);
-        EXPECT_FLOAT_EQ(object.transform.GetPosition().x, 10 * factor / scale);
-        EXPECT_EQ(object.transform.GetScale().x, 1);
-    }
 }
 
 // The screen is 960 x 540 pixels, so the interface is 1136 / 960 times as large.

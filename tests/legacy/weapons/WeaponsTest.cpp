@@ -9,6 +9,7 @@
 #include "ui/legacy/popups/weapons/OpenWeaponPopup.h"
 #include "ui/legacy/popups/weapons/UpgradeWeaponPopupOld.h"
 #include "ui/legacy/screens/weapons/ArsenalScreen.h"
+#include "ui/legacy/widgets/weapons/ArsenaMatrixlWeaponCell.h"
 #include "ui/legacy/widgets/weapons/GUIWeaponUpgradeInfo.h"
 
 namespace GameFlow {
@@ -90,6 +91,10 @@ TEST_F(WeaponsTest, EachPrizeIsGivenOnceAndTheNextOneFollows) {
 
 TEST_F(WeaponsTest, APrizeComesSlowlyEachTimeAndWaitsBeforeItFlies) {
     auto& popup = Show<OpenWeaponPopup>(1);
+    const auto countCards = [&] {
+        return std::ranges::count_if(popup.GetOwner().FindAllInChildren<ArsenaMatrixlWeaponCell>(),
+                                     [](const auto* card) { return card->GetTransform().GetScale().x > 0; });
+    };
     while (!popup.tweenTransform->IsRun())
         Advance(1);
     popup.Hide();
@@ -99,7 +104,11 @@ TEST_F(WeaponsTest, APrizeComesSlowlyEachTimeAndWaitsBeforeItFlies) {
     EXPECT_LT(popup.weaponSprite->GetTransform().GetScale().x, 0.9f);
     Advance(40);
     EXPECT_EQ(popup.weaponSprite->GetTransform().GetScale().x, 1);
+    EXPECT_EQ(popup.tweenScale->GetTransform().GetScale().x, 1) << "It does not go on shrinking.";
     EXPECT_EQ(popup.tweenTransform->GetFactor(), 0);
+    EXPECT_EQ(countCards(), 0);
+    Advance(60);
+    EXPECT_GT(countCards(), 100);
 }
 
 TEST_F(WeaponsTest, ThePartyEndsByItselfOrWithATap) {

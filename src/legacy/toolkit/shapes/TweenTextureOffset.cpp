@@ -7,7 +7,8 @@ namespace GameFlow {
 COMPONENT(TweenTextureOffset)
 
 void TweenTextureOffset::TweenUpdateRuntime(float factor, bool) {
-    GetOwner().Find<ColorQuad>()->SetOffset(Mix(beginOffset, endOffset, std::clamp(factor, 0.0f, 1.0f)));
+    if (auto* quad = GetOwner().Find<ColorQuad>())
+        quad->SetOffset(Mix(beginOffset, endOffset, std::clamp(factor, 0.0f, 1.0f)));
 }
 
 }

@@ -1,5 +1,6 @@
 #include "legacy/toolkit/sizes/CellHandlers.h"
 
+#include "engine/physics/BoxCollider.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/CustomDebug.h"
 #include "legacy/toolkit/GUILayoutCell.h"
@@ -8,7 +9,9 @@ namespace GameFlow {
 
 COMPONENT(GUICellColliderSetter)
 COMPONENT(ColliderResizer)
+COMPONENT(Collider2dSetter)
 COMPONENT(GUIMesh)
+COMPONENT(GUILayoutUpdater)
 
 namespace {
 
@@ -38,6 +41,17 @@ void ColliderResizer::RepositionForCell(const LayoutCellInfo& cell) {
         Resize(*area, cell.cellRect.GetSize() * Vec2{xCoof, yCoof});
     else
         CustomDebug::LogError("Collider not set !", this);
+}
+
+void Collider2dSetter::RepositionForCell(const LayoutCellInfo& cell) {
+    BoxCollider* const box = settedCollider ? settedCollider.Get() : GetOwner().Find<BoxCollider>();
+    if (!box)
+        return;
+    if (!rePositionPlace)
+        return box->SetSize(cell.cellRect.GetSize());
+    box->SetSize(Ref(rePositionPlace->GetOwner().Find<Rectangle>())->GetSize());
+    box->SetOffset(
+        box->GetTransform().FromWorld(rePositionPlace->GetTransform().GetWorldPosition()).GetFlat());
 }
 
 void GUIMesh::RepositionForCell(const LayoutCellInfo& cell) {

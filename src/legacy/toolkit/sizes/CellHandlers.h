@@ -4,6 +4,7 @@
 #include "legacy/toolkit/LayoutCellInfo.h"
 
 namespace engine {
+class BoxCollider;
 class Rectangle;
 }
 
@@ -38,6 +39,17 @@ public:
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };
 
+/// Makes a box that things bump into as large as its cell, or lays it over another cell.
+class Collider2dSetter : public Component, public ILayoutCellHandler {
+    FIELDS(Collider2dSetter, Component, rePositionPlace, settedCollider)
+
+public:
+    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell, or none.
+    Ref<BoxCollider> settedCollider;     ///< Unless set, that of its object.
+
+    void RepositionForCell(const LayoutCellInfo& cell) override;
+};
+
 /// Scales a drawing or a shape that has a size of its own until it fits into the cell.
 class GUIMesh : public Component, public ILayoutCellHandler {
     FIELDS(GUIMesh, Component, meshRenderer, isUniformScale)
@@ -47,6 +59,11 @@ public:
     bool isUniformScale = true;  ///< It keeps its proportions.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
+};
+
+/// Only a mark for designers, on a layout that changes while it is seen.
+class GUILayoutUpdater : public Component {
+    FIELDS(GUILayoutUpdater, Component)
 };
 
 }

@@ -1,6 +1,8 @@
 #include "legacy/toolkit/sizes/SizeSetters.h"
 
+#include "engine/physics/PolygonCollider.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/Retina.h"
 
 namespace GameFlow {
 
@@ -10,6 +12,7 @@ COMPONENT(ScaleSetter)
 COMPONENT(SpriteSetter)
 COMPONENT(ColliderSetter)
 COMPONENT(MaskSetter)
+COMPONENT(Polygon2dColliderSetter)
 
 void SizeSetter::Init() {
     if (!_start)
@@ -32,7 +35,7 @@ void ScaleSetter::UpdateSize() {
 }
 
 void SpriteSetter::UpdateSize() {
-    SizeHelper::RecalculateScale(&GetOwner(), spriteFactorType, roundFloatPreference);
+    SizeHelper::RecalculateSizeSprite(GetOwner().Find<Sprite>(), spriteFactorType, roundFloatPreference);
     PositionSetter::UpdateSize();
 }
 
@@ -43,8 +46,19 @@ void ColliderSetter::UpdateSize() {
 }
 
 void MaskSetter::UpdateSize() {
-    SizeHelper::RecalculateCollider(GetOwner().Find<Rectangle>(), maskFactorType, roundFloatPreference);
+    SizeHelper::RecalculateMask(GetOwner().Find<Rectangle>(), maskFactorType, roundFloatPreference);
     PositionSetter::UpdateSize();
+}
+
+void Polygon2dColliderSetter::OnCreate() {
+    if (!polygonCollider)
+        polygonCollider = GetOwner().Find<PolygonCollider>();
+    if (!polygonCollider || Retina::isOn)
+        return;
+    std::vector<Vec2> points = polygonCollider->GetPoints();
+    for (Vec2& point : points)
+        point = point * 0.5f;
+    polygonCollider->SetPoints(std::move(points));
 }
 
 }

@@ -3,6 +3,10 @@
 #include "foundation/GameFlow.h"
 #include "legacy/toolkit/SizeHelper.h"
 
+namespace engine {
+class PolygonCollider;
+}
+
 namespace GameFlow {
 
 /// Brings its object to the size of this screen when it is created. Each of the classes below does so with
@@ -83,6 +87,16 @@ public:
 
 protected:
     void UpdateSize() override;
+};
+
+/// Halves an outline that things bump into when it is created, unless Retina is on: it was drawn for that.
+class Polygon2dColliderSetter : public Component {
+    FIELDS(Polygon2dColliderSetter, Component, polygonCollider)
+
+public:
+    Ref<PolygonCollider> polygonCollider;  ///< Unless set, that of its object.
+
+    void OnCreate() override;
 };
 
 }

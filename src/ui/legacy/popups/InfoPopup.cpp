@@ -40,14 +40,14 @@ void InfoPopup::SetLeftButtonSize() {
     const bool hasLeftButton = !_currentSettings.IsOneButton;
     leftButton->GetOwner().SetActive(hasLeftButton);
     leftButton->GetOwner().Find<GUILayoutCell>()->SetSizeValue(
-        hasLeftButton ? BUTTON_DEFAULT_SIZE * RetinaMultiplier : 0);
+        hasLeftButton ? BUTTON_DEFAULT_SIZE * LayoutPixel : 0);
     flexSpace->SetSizeValue(hasLeftButton ? 1 : 0);
 }
 
 void InfoPopup::SetHeaderButtons() {
     for (const auto& cell : sideHeaderObjects) {
         cell->GetOwner().SetActive(_currentSettings.IsWithCloseButton);
-        cell->SetSizeValue(_currentSettings.IsWithCloseButton ? CLOSE_BUTTON_SIZE * RetinaMultiplier : 0);
+        cell->SetSizeValue(_currentSettings.IsWithCloseButton ? CLOSE_BUTTON_SIZE * LayoutPixel : 0);
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/render/ParticleEffect.h"
 #include "engine/render/Ribbon.h"
+#include "foundation/Retina.h"
 #include "gameflow/GUIManager.h"
 
 namespace GameFlow {
@@ -10,7 +11,7 @@ COMPONENT(GUIEffectsScale)
 COMPONENT(GUIEffectsScaleWithoutRootMultiply)
 
 void GUIEffectsScale::OnCreate() {
-    Scale(1 / GUIManager::GetGuiScale());
+    Scale(Retina::GetMultiplier() / GUIManager::GetGuiScale());
 }
 
 void GUIEffectsScaleWithoutRootMultiply::OnCreate() {
@@ -19,7 +20,7 @@ void GUIEffectsScaleWithoutRootMultiply::OnCreate() {
 }
 
 void GUIEffectsScale::ResetScale() {
-    Scale(GUIManager::GetGuiScale());
+    Scale(GUIManager::GetGuiScale() / Retina::GetMultiplier());
 }
 
 void GUIEffectsScale::Scale(float multiplier) {

@@ -1,5 +1,6 @@
 #include "ui/legacy/widgets/RetinaMultiplierExtended.h"
 
+#include "foundation/Retina.h"
 #include "gameflow/GUIManager.h"
 
 namespace GameFlow {
@@ -7,17 +8,14 @@ namespace GameFlow {
 COMPONENT(RetinaMultiplierExtended)
 
 float RetinaMultiplierExtended::GetRetinaMultiplier() const {
-    return scaleType == ObjectScaleType::NonRetinaUpScale     ? 2
-           : scaleType == ObjectScaleType::NonRetinaDownScale ? 0.5f
-                                                              : 1;
+    using enum ObjectScaleType;
+    if (scaleType == (Retina::isOn ? RetinaUpScale : NonRetinaUpScale))
+        return 2;
+    return scaleType == (Retina::isOn ? RetinaDownScale : NonRetinaDownScale) ? 0.5f : 1;
 }
 
-void RetinaMultiplierExtended::OnCreate() {
-    const float factor = GetRetinaMultiplier() / GUIManager::GetGuiScale();
-    if (isNeedScaleLocalPosition)
-        GetTransform().SetPosition(GetTransform().GetPosition() * factor);
-    if (isNeedScaleLocalScale)
-        GetTransform().SetScale(GetTransform().GetScale() * factor);
+float RetinaMultiplierExtended::GetFactor() const {
+    return GetRetinaMultiplier() / GUIManager::GetGuiScale();
 }
 
 }

@@ -1,26 +1,24 @@
 #pragma once
 
-#include "foundation/GameFlow.h"
+#include "legacy/toolkit/sizes/RetinaMultiplier.h"
 
 namespace GameFlow {
 
-/// Which objects are twice or half as large. Drawings for very fine screens were packed twice as large once;
-/// ours have one size, so only the last two do something.
+/// Whether an object is twice or half as large, and whether that is so with Retina or without.
 NAMED_ENUM(ObjectScaleType, int, None = 0, RetinaUpScale = 1, RetinaDownScale = 2, NonRetinaUpScale = 3,
            NonRetinaDownScale = 4)
 
 /// Brings its object from pixels of the screen to layout pixels when it is created, and doubles or halves it.
-class RetinaMultiplierExtended : public Component {
-    FIELDS(RetinaMultiplierExtended, Component, scaleType, isNeedScaleLocalPosition, isNeedScaleLocalScale)
+class RetinaMultiplierExtended : public RetinaMultiplier {
+    FIELDS(RetinaMultiplierExtended, RetinaMultiplier, scaleType)
 
 public:
     ObjectScaleType scaleType = ObjectScaleType::None;
-    bool isNeedScaleLocalPosition = false;
-    bool isNeedScaleLocalScale = false;
 
     float GetRetinaMultiplier() const;
 
-    void OnCreate() override;
+protected:
+    float GetFactor() const override;
 };
 
 }

@@ -159,7 +159,7 @@ void BoxPopup::ResetScaleControl() {
 void BoxPopup::InitializeCards(SceneObject& origin, bool isAdditional) {
     const int count = CardsCount + (isAdditional ? AdditionalCardsCount : 0);
     const Vec3 start = fxTransform->transform.FromWorld(origin.transform.GetWorldPosition()) -
-                       Vec3{0, cardsOffset * RetinaMultiplier, 0};
+                       Vec3{0, cardsOffset * LayoutPixel, 0};
     for (int i = 0; i < count; ++i) {
         ChestWeaponCard& card = Instantiate(*cardTemplate, *fxTransform);
         card.showTweenHorizontal->beginPosition = start;
@@ -177,7 +177,7 @@ Vec3 BoxPopup::GetCardPosition(int card, int count) const {
     float x = cardsInterval * float(card % cardsInRow) - width / 2;
     if (card >= CardsCount)
         x += plusInterval;
-    return Vec3{x, isFirstRow ? cardsRowOffset : -cardsRowOffset, 0} * RetinaMultiplier;
+    return Vec3{x, isFirstRow ? cardsRowOffset : -cardsRowOffset, 0} * LayoutPixel;
 }
 
 bool BoxPopup::IsEveryCardOpened() const {

@@ -168,7 +168,7 @@ Task<> DailyMissionPlusPopup::ScrollToCompleteAchievement() {
     const auto complete =
         std::ranges::find_if(_achievementItems, [](const auto& item) { return item->IsComplete(); });
     if (complete != _achievementItems.end())
-        achievementsScrollView->SetScroll(float(complete - _achievementItems.begin()) * RetinaMultiplier *
+        achievementsScrollView->SetScroll(float(complete - _achievementItems.begin()) * LayoutPixel *
                                           (SCROLL_CELL_HEIGHT + SCROLL_VIEW_CELLS_INTERVAL));
     OnAchievementsContentPositionChange();
 }

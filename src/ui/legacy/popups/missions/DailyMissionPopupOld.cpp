@@ -27,7 +27,7 @@ namespace {
 constexpr int MissionCount = 3;
 
 Vec2 ToCanvas(float scale) {
-    return Vec2{scale, scale} * RetinaMultiplier;
+    return Vec2{scale, scale} * LayoutPixel;
 }
 
 }

@@ -34,8 +34,6 @@ void SocialPopupOld::OnCreate() {
     GUIPopup::OnCreate();
     for (const auto& button : {inviteButton, likeButton, commentButton, subscribeButton})
         button->onClick.Add(this, &SocialPopupOld::ProcessOnClick);
-    if (_currentPopuptType == SocialPopupType::None)  // Nobody has said what it is about.
-        InitPopup(SocialPopupType::Subscribe);
 }
 
 void SocialPopupOld::ProcessOnClick() {

@@ -57,39 +57,49 @@ void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay) {
         spriteTween->SetEndState();
     else
         spriteTween->SetEndStateImmediately();
-    After(1, [this] {
-        if (IsDestroyed())
-            return;
-        _matrixWeapon->SetupWeapons();
-        _matrixWeapon->ShowWeapons();
-        if (_cell)
-            _cell->HideImmediately();
-    });
-    _reveal = PlayReveal();
-    Run(*_reveal);
+    Play(After(1, [this] { ShowGrid(); }));
+    Play(PlayReveal());
 }
 
+void OpenWeaponPopup::Play(const Task<>& task) {
+    Run(_reveal.Add(task));
+}
+
+void OpenWeaponPopup::StopReveal() {
+    std::exchange(_reveal, {}).Cancel();
+    InitPopup();
+}
+
+// The last prize may not have arrived when it was hidden.
 void OpenWeaponPopup::Reset() {
-    if (_reveal)
-        _reveal->Stop();
+    StopReveal();
+    _matrixWeapon->HideImmediatelyWeapons();
     if (_fxGo)
         _fxGo->Destroy();
     for (const auto& object : hidedObjects)
         object->SetActive(true);
     weaponSprite->SetDrawing(_currentWeapon->GetWeaponIconName());
     weaponNameLabel->SetText(_currentWeapon->GetWeaponNameLocalization());
-    InitPopup();
     _cell = {};
     if (auto* cell = _matrixWeapon->GetWeapon(_currentWeapon->type))
         _cell = *cell;
     for (Tweener* tween :
-         std::initializer_list<Tweener*>{tweenScale.Get(), tweenAddScale.Get(), weaponNameTweenColor.Get()})
+         std::initializer_list<Tweener*>{tweenScale.Get(), tweenAddScale.Get(), weaponNameTweenColor.Get()}) {
+        tween->SetEnabled(false);
         tween->SetBeginStateImmediately();
+    }
     upgradeStarsRoot->SetActive(true);
     for (std::size_t i = 0; i < upgradeStars.size(); ++i) {
         upgradeStars[i]->SetCurrentColor(Nothing);
         upgredeStarsTweenScale[i]->SetBeginStateImmediately();
     }
+}
+
+void OpenWeaponPopup::ShowGrid() {
+    _matrixWeapon->SetupWeapons();
+    _matrixWeapon->ShowWeapons();
+    if (_cell)
+        _cell->HideImmediately();
 }
 
 Task<> OpenWeaponPopup::PlayReveal() {
@@ -141,10 +151,7 @@ void OpenWeaponPopup::FlyToCell() {
     tweenScale->endScale = {CellScale, CellScale};
     tweenScale->SetEndState();
     tweenTransform->endTransform = _cell->GetOwner();
-    tweenTransform->SetEndState(0, {this, [this](ITweener&) {
-                                        _reveal = PlayArrival();
-                                        Run(*_reveal);
-                                    }});
+    tweenTransform->SetEndState(0, {this, [this](ITweener&) { Play(PlayArrival()); }});
     SoundManager::Instance().PlayAudioWithKey("doorButtonAppear");
 }
 
@@ -176,10 +183,8 @@ void OpenWeaponPopup::Finish() {
 
 // Who has opened several chests at once goes on with the next one.
 void OpenWeaponPopup::Hide(Callback onFinished, bool immediately, float delay) {
-    if (_reveal)
-        _reveal->Stop();
     IsShowStartTween = true;
-    InitPopup();
+    StopReveal();
     RouletteManager& roulette = RouletteManager::Instance();
     if (const auto callback = std::exchange(roulette.CallBackAfterScrollEnd, {}))
         callback();

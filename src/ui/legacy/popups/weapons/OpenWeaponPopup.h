@@ -60,7 +60,10 @@ public:
     void OnCreate() override;
 
 private:
+    void Play(const Task<>& task);  // As a part of the reveal.
+    void StopReveal();
     void Reset();
+    void ShowGrid();
     Task<> PlayReveal();
     Task<> PlayArrival();
     void SetStars();
@@ -74,7 +77,7 @@ private:
     Ref<MatrixWeapon> _matrixWeapon;
     Ref<ArsenaMatrixlWeaponCell> _cell;
     Ref<SceneObject> _fxGo;
-    std::optional<Task<>> _reveal;
+    CancelToken _reveal;
 };
 
 }

@@ -105,12 +105,11 @@ void GameScreen::JoinHealthBars() {
 
 void GameScreen::JoinTouches() {
     BattleTouches& touches = _window->GetTouches();
-    controlWeaponStickCell->Find<Rectangle>()->SetSize(Vec2{widthTargetArea, heightTargetArea} *
-                                                       RetinaMultiplier);
+    controlWeaponStickCell->Find<Rectangle>()->SetSize(Vec2{widthTargetArea, heightTargetArea} * LayoutPixel);
     touches.aimJoystick->GetOwner().SetParent(*controlWeaponStickCell);
     touches.aimJoystickSensitivityReduction = widthTargetArea * 0.5f;
     touches.moveJoystick->GetOwner().Find<Rectangle>()->SetSize(Vec2{widthMovementArea, heightMovementArea} *
-                                                                RetinaMultiplier);
+                                                                LayoutPixel);
     touches.minStretchMove = minStretchMove / (widthMovementArea * 0.5f);
     touches.aimJoystickButton->onDown.Add(this, &GameScreen::BackgroundButton_OnDown);
     touches.aimJoystickButton->onClick.Add(this, &GameScreen::BackgroundButton_OnUp);

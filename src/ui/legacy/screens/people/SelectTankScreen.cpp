@@ -2,8 +2,6 @@
 
 #include "engine/ui/Rectangle.h"
 #include "foundation/windows/buttons/SimpleButton.h"
-#include "foundation/windows/UiGeneralWidget.h"
-#include "foundation/windows/UiManager.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/GUILayouter.h"
 #include "legacy/toolkit/SpriteScrollView.h"
@@ -23,9 +21,6 @@ void SelectTankScreen::OnCreate() {
     for (std::size_t i = 0; i < ContentManager::Instance().allTanks.size(); ++i)
         AddItem(i);
     ShowNeighbours();
-    upgradeTankButton->onClick.Add(
-        this, [] { UiManager::Instance().Get("HangarPopup").Show(); });
-    settingsButton->onClick.Add(this, [] { UiManager::Instance().Get("MainMenuSettingsPopup").Show(); });
 }
 
 // What is far away is switched off, but keeps its place in the row.
@@ -41,12 +36,14 @@ void SelectTankScreen::AddItem(std::size_t number) {
 }
 
 void SelectTankScreen::OnEnable() {
+    settingsButton->onClick.Add(this, &SelectTankScreen::SettingsButton_OnClick);
     backButton->onClick.Add(this, &SelectTankScreen::BackButton_OnClick);
     selectTankScrollView->OnContentPositionChange.Add(this, &SelectTankScreen::OnContentPositionChange);
     ProgressManager::CoinsUpdate.Add(this, &SelectTankScreen::InitializeCoinsBar);
 }
 
 void SelectTankScreen::OnDisable() {
+    settingsButton->onClick.Remove(this, &SelectTankScreen::SettingsButton_OnClick);
     backButton->onClick.Remove(this, &SelectTankScreen::BackButton_OnClick);
     selectTankScrollView->OnContentPositionChange.Remove(this, &SelectTankScreen::OnContentPositionChange);
     ProgressManager::CoinsUpdate.Remove(this, &SelectTankScreen::InitializeCoinsBar);

@@ -19,7 +19,7 @@ class SelectTankScreen : public GUIScreen {
            coinsCell, coinsLayouter, rootCoinsCell)
 
 public:
-    static constexpr float SCROLL_ITEM_SIZE = 120 * RetinaMultiplier;
+    static constexpr float SCROLL_ITEM_SIZE = 120 * LayoutPixel;
 
     Template<TankScrollItem> scrollItemTemplate;
     Ref<SceneObject> scrollContentRoot;  ///< Has a row.
@@ -27,8 +27,8 @@ public:
 
     Ref<Text> playerOneChooseLabel;
     Ref<Text> tankNameLabel;
-    Ref<SimpleButton> upgradeTankButton;
-    Ref<SimpleButton> settingsButton;
+    Ref<SimpleButton> upgradeTankButton;  ///< Leads nowhere,
+    Ref<SimpleButton> settingsButton;     ///< and neither does this.
     Ref<SimpleButton> backButton;
 
     Ref<Text> coinsLabel;
@@ -52,6 +52,7 @@ private:
     void ShowNeighbours();
     void InitializeCoinsBar(bool isMore);
     void OnContentPositionChange();
+    void SettingsButton_OnClick() {}
     void BackButton_OnClick() { Leave(GameState::Menu); }
 
     std::vector<Ref<TankScrollItem>> _scrollContentItems;

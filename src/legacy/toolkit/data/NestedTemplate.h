@@ -1,0 +1,23 @@
+#pragma once
+
+#include "foundation/GameFlow.h"
+
+namespace GameFlow {
+
+/// What tools look for to find the templates inside of another one.
+class INestedTemplate {
+public:
+    virtual ~INestedTemplate() = default;
+};
+
+/// Marks a part of a template as a template of its own, which keeps its id when it is renamed or moved.
+class NestedTemplate : public Component, public INestedTemplate {
+    FIELDS(NestedTemplate, Component, templateGuid)
+
+public:
+    std::string templateGuid;  ///< Like "1b4e28ba-2fa1-41d2-883f-0016d3cca427".
+
+    void GenerateNewGUID();
+};
+
+}
