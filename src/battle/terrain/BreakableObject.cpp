@@ -40,10 +40,8 @@ void BreakableObject::SpawnSegments() {
         }
         segment->SetParentInPlace(*TerrainManager::Instance().currentTerrain->objectsRoot);
         segment->SetActive(true);
-        if (RigidBody* rigidBody = segment->Find<RigidBody>()) {
+        if (RigidBody* rigidBody = segment->Find<RigidBody>())
             rigidBody->AddForce(force);
-            rigidBody->SetSpin(Random::Range(-400.0f, 400.0f));
-        }
     }
 }
 

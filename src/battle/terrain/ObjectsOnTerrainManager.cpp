@@ -48,14 +48,14 @@ void ObjectsOnTerrainManager::CreateObjects(const std::vector<ObjectOnTerrainTyp
     const auto& points = terrain.startTerrainPoints;
     const int last = terrain.GetSurfaceCount() - 1;
     int lastType = -1;
-    for (float x = points[1].x; x < points[std::size_t(last)].x - maxOffset;) {
+    const float limit = points[std::size_t(last)].x - maxOffset;
+    for (int index = 1; points[std::size_t(index)].x < limit;) {
         const ObjectOnTerrain* original = ChooseObject(types, lastType);
         if (!original)
             return;
-        x += std::max(Random::Range(minOffset, maxOffset), terrain.GetSpacing());
-        const int index = std::min(int((x - points[1].x) / terrain.GetSpacing()) + 1, last);
-        if (IsPlaceEmptyFromObjects(points[std::size_t(index)].x))
-            CreateObject(*original, Vec3::From(points[std::size_t(index)]));
+        const float gap = Random::Range(minOffset, maxOffset);
+        index = std::min(index + std::max(int(gap / terrain.GetSpacing()), 1), last);
+        CreateObject(*original, Vec3::From(points[std::size_t(index)]));
     }
 }
 
@@ -77,26 +77,10 @@ int ObjectsOnTerrainManager::GetRandomObjectTypeIndex(int maxIndex, int lastInde
     return index;
 }
 
-bool ObjectsOnTerrainManager::IsPlaceEmptyFromObjects(float x) const {
-    constexpr float Distance = 300;
-    constexpr float TankRoom = 400;
-    const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
-    const float place = terrain.GetTransform().GetWorldPosition().x + x;
-    if (const Level* level = LevelManager::Instance().GetLevel())
-        for (const float start : {level->GetTankPosition(true) + level->tankXInterval,
-                                  level->GetTankPosition(false) - level->tankXInterval})
-            if (std::abs(start - place) < TankRoom)
-                return false;
-    return std::ranges::none_of(objectsOnTerrainList, [x](const Ref<ObjectOnTerrain>& object) {
-        return object && std::abs(object->GetTransform().GetPosition().x - x) < Distance;
-    });
-}
-
 void ObjectsOnTerrainManager::CreateAnimals(ObjectOnTerrainType type, int spawnCount) {
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     const ObjectOnTerrain* original = GetObjectOnTerrainByType(type);
-    for (int i = 0;
-         original && i < spawnCount && GetCurrentAnimalsCountOnTerrain() < maxAnimalsCountOnTerrain; ++i)
+    for (int i = 0; original && i < spawnCount; ++i)
         if (const int index = FindPlaceForAnimal())
             CreateObject(*original, Vec3::From(terrain.startTerrainPoints[std::size_t(index)]));
 }

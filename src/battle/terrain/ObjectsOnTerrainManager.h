@@ -17,8 +17,8 @@ public:
     static constexpr int MAX_TRY_SPAWN_COUNT = 10;  ///< Then it gives up looking for a kind or a place.
 
     std::vector<Template<ObjectOnTerrain>> objectOnTerrainTemplates;  ///< The first one of a type counts.
-    int maxAnimalsCountOnTerrain = 10;
-    float offsetPositionY = 15;  ///< Objects appear so high above the ground and fall onto it.
+    int maxAnimalsCountOnTerrain = 10;  ///< A note for designers: each ground says how many it has.
+    float offsetPositionY = 15;         ///< Objects appear so high above the ground and fall onto it.
 
     std::vector<Ref<ObjectOnTerrain>> objectsOnTerrainList;
 
@@ -51,7 +51,6 @@ private:
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
     const ObjectOnTerrain* ChooseObject(const std::vector<ObjectOnTerrainType>& types, int& lastIndex) const;
     static int GetRandomObjectTypeIndex(int maxIndex, int lastIndex);
-    bool IsPlaceEmptyFromObjects(float x) const;
     static int FindPlaceForAnimal();
 };
 

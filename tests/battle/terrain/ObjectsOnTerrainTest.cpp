@@ -141,7 +141,6 @@ TEST_F(ObjectsOnTerrainTest, AMineSlidesAlikeAtAnyFrameRate) {
 
 TEST_F(ObjectsOnTerrainTest, NothingStandsBesideItsLike) {
     using enum ObjectOnTerrainType;
-    GetGround().leftTankSpawnBorder = GetGround().rightTankSpawnBorder = 0;  // No gap is left for tanks.
     const auto create = [this](const std::vector<ObjectOnTerrainType>& types) {
         objects.objectsOnTerrainList.clear();
         objects.CreateObjects(types, 400, 600);
