@@ -105,6 +105,8 @@ TEST_F(DailyMissionPopupsTest, TheLastStopOfTheMapGivesTheChestThatStandsThere) 
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1);
     Advance(300);
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
+    EXPECT_LT(popup.map->GetOwner().FindInChildren<ChestAnimation>()->GetTransform().GetScale().x, 0.5f)
+        << "The one that stays fits its stop.";
     EXPECT_EQ(errors, Lines{});
 }
 

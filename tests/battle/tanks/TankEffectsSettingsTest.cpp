@@ -1,8 +1,8 @@
 #include "battle/tanks/TankEffectsSettings.h"
 
 #include "battle/tanks/TankSetup.h"
-#include "engine/core/Settings.h"
 #include "engine/render/ParticleEffect.h"
+#include "foundation/JsonConvert.h"
 #include "foundation/kinds/EffectType.h"
 #include "foundation/kinds/TankType.h"
 #include "progress/ContentManager.h"
@@ -50,9 +50,8 @@ TEST_F(TankEffectsSettingsTest, OnlyAWindowGetsThemMoreThanOnce) {
 }
 
 TEST_F(TankEffectsSettingsTest, ATankIsReadFromItsSetup) {
-    const TestFolder folder{std::map<std::string, std::string>{
-        {"Teapot", "{tankType: T34, garageTankTemplate: GarageTank, enoughCardsForLevel: [[1, 4, 80]]}"}}};
-    auto setup = Settings(folder.path, game.templates).Read<TankSetup>("Teapot");
+    auto setup = JsonConvert::DeserializeObject<TankSetup>(
+        R"({"tankType": "T34", "enoughCardsForLevel": [{"Level": 1, "EnoughMoney": 80}]})");
     EXPECT_EQ(setup.GetNameTankForAnalytics(), ContentManager::GetNameTankForAnalytics(TankType::T34));
     EXPECT_EQ(setup.GetUpgradeInfoByLevel(1).EnoughMoney, 80);
     EXPECT_EQ(setup.GetUpgradeInfoByLevel(2).EnoughMoney, 0);

@@ -5,8 +5,6 @@
 namespace GameFlow {
 namespace {
 
-using Effects = SceneObjectAnimationExtension;
-
 /// A tank that has been idling for a while.
 class SceneObjectAnimationExtensionTest : public engine::GameTest {
 protected:
@@ -40,8 +38,9 @@ TEST_F(SceneObjectAnimationExtensionTest, WhatWasStoppedCanMoveAgain) {
         object.SetActive(true);
     };
     using Start = std::function<void(engine::SceneObject&)>;
-    for (const Start& start : std::vector<Start>{Effects::PlayFX, Effects::ResetFX, switchOn}) {
-        Effects::StopFX(tank, false);
+    for (const Start& start : std::vector<Start>{SceneObjectAnimationExtension::PlayFX,
+                                                 SceneObjectAnimationExtension::ResetFX, switchOn}) {
+        SceneObjectAnimationExtension::StopFX(tank, false);
         EXPECT_FALSE(Moves());
         start(tank);
         EXPECT_TRUE(Moves());
@@ -49,12 +48,12 @@ TEST_F(SceneObjectAnimationExtensionTest, WhatWasStoppedCanMoveAgain) {
 }
 
 TEST_F(SceneObjectAnimationExtensionTest, WaitsAtItsFirstMomentAndKeepsItsSpeed) {
-    Effects::SpeedFX(tank, 2);
+    SceneObjectAnimationExtension::SpeedFX(tank, 2);
     ASSERT_NE(GetPose(), firstPose);
-    Effects::ResetAnimationToStart(tank);
+    SceneObjectAnimationExtension::ResetAnimationToStart(tank);
     EXPECT_FALSE(Moves());
     EXPECT_EQ(GetPose(), firstPose);
-    Effects::PlayFX(tank);
+    SceneObjectAnimationExtension::PlayFX(tank);
     EXPECT_TRUE(Moves());
     EXPECT_EQ(animation.speed, 2);
 }

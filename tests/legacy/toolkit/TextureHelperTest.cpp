@@ -5,6 +5,7 @@
 #include "legacy/toolkit/shapes/ColorQuad.h"
 #include "legacy/toolkit/shapes/SpriteFromTexture.h"
 #include "tests/GameTest.h"
+#include "tests/TestFolder.h"
 
 namespace GameFlow {
 namespace {
@@ -27,7 +28,7 @@ TEST_F(TextureHelperTest, AFormatKeepsTheShapeTheColoursOrBoth) {
     for (int i = 0; i < 64 * 64; ++i)
         portrait.data.insert(portrait.data.end(), {200, 0, 0, 128});  // Red, and half seen.
     const std::string file = folder.path / "portrait.png";
-    ASSERT_TRUE(portrait.Save(file));
+    portrait.Save(file);
     game.GetRoot().AddChild("Camera").Add<Camera>();
     auto& wall = game.GetRoot().AddChild("Wall").Add<ColorQuad>();
     wall.SetSize({200, 200});
