@@ -9,6 +9,7 @@ from typing import NamedTuple
 from ground import blend
 from kit import *
 
+SKY_STRETCHES = (0, 2, 0, 1074)  # In a tall window.
 WIDTH, SEAM = 1200, 200
 
 
@@ -373,7 +374,7 @@ for number, (name, landmark) in enumerate(LANDMARKS.items()):
          + field(kind, 0, WIDTH, number)
          + front(kind, 0, WIDTH)
          + put_all(THINGS[name]),
-         (0, 0, WIDTH, 1080), (0, 0))
+         (0, 0, WIDTH, 1080), (0, 0), borders=SKY_STRETCHES)
 
 
 def between(first, second, share, dusk):
@@ -408,4 +409,4 @@ for first, second in (('forest', 'night'), ('night', 'desert'), ('desert', 'fore
          body
          + cut(edge, field(first, -SEAM, SEAM) + front(first, -SEAM, SEAM))
          + put_all(SEAMS[first][0] + SEAMS[second][1]),
-         (-SEAM, 0, 2 * SEAM, 1080), (0, 0))
+         (-SEAM, 0, 2 * SEAM, 1080), (0, 0), borders=SKY_STRETCHES)

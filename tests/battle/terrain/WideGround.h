@@ -9,6 +9,7 @@ namespace GameFlow {
 inline void Widen(TerrainBase& ground) {
     ground.leftBorder = -10400;
     ground.rightBorder = 10300;
+    ground.bottomLimitDestroy = 990;
     ground.topLimitDestroy = 3000;
     LevelCameraSettings& camera = ground.horizontalLevelCameraSettings;
     camera.minX = -7000;
