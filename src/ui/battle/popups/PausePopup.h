@@ -4,6 +4,8 @@
 
 namespace GameFlow {
 
+class AudioSourceWrapper;
+
 /// The settings in a match, and the way out of it. Against bots and friends on the same device the match
 /// stands still meanwhile.
 class PausePopup : public SettingsPopup {
@@ -22,7 +24,10 @@ protected:
     void SetLocalization() override;
 
 private:
+    void PauseSounds();
+
     float _timeScale = 1;  // Of the match.
+    std::vector<Ref<AudioSourceWrapper>> _pausedSounds;
 };
 
 }
