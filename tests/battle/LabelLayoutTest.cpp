@@ -1,6 +1,7 @@
 #include "battle/overlays/LabelLayout.h"
 
 #include "battle/overlays/GUIWeaponShootInfo.h"
+#include "battle/overlays/TankPointer.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
@@ -26,6 +27,12 @@ protected:
     static bool IsSeen(const WorldSpaceUiBase& sign) {
         return std::ranges::any_of(
             sign.GetOwner().GetChildren(), [](const auto& part) { return part->IsActiveSelf(); });
+    }
+
+    static bool IsArrow(const WorldSpaceUiBase& sign) { return sign.GetOwner().Find<TankPointer>(); }
+
+    static bool PointsDown(const WorldSpaceUiBase& sign) {
+        return IsArrow(sign) && sign.GetOwner().Find<TankPointer>()->arrow->transform.GetRotation() == 0;
     }
 
     static bool LiesOnItsTank(const WorldSpaceUiBase& sign) {
@@ -87,8 +94,10 @@ protected:
                 faults.push_back(sign->GetOwner().name + " on its tank");
             if (sign->isShout && GetGap(*sign) > 170)
                 faults.push_back(sign->GetOwner().name + " is far from its tank");
+            if (PointsDown(*sign) && GetGap(*sign) > 0)
+                faults.push_back("an arrow points beside its tank");
             for (const WorldSpaceUiBase* other : signs)
-                if (other > sign)
+                if (other > sign && !(IsArrow(*sign) && IsArrow(*other)))
                     check(sign->GetOwner(), other->GetOwner());
             for (const Ref<Rectangle>& cover : layout.covers)
                 if (cover->GetOwner().IsActiveInHierarchy())

@@ -172,9 +172,14 @@ void LabelLayout::Arrange() {
     for (Group& group : names)
         if (UncoverTank(group, names, taken))
             places[group.carrier] = {group.way, 1, group.side};
-    for (const Group& group : names) {
+    for (const Group& group : names)
         group.PlaceSigns();
+    for (const Group& group : names)
+        PutArrowOverTank(group, names, taken);
+    for (const Group& group : names) {
         taken.push_back(Widen(group.area, Air));
+        if (const Rectangle* arrow = group.FindArrow())
+            taken.push_back(Widen(GetArea(*arrow), Air));
     }
     for (Group& shout : shouts) {
         const Place place = places[shout.carrier] = ChoosePlace(shout, names, taken);
@@ -187,6 +192,32 @@ void LabelLayout::Arrange() {
             taken.push_back(Widen(shout.area, Air));
     }
     _places = std::move(places);
+}
+
+// Names step aside for each other, but an arrow means the tank below it. Two in one spot may touch.
+void LabelLayout::PutArrowOverTank(const Group& group, const std::vector<Group>& names,
+                                   std::vector<Rect> taken) const {
+    Rectangle* arrow = group.FindArrow();
+    if (!arrow || group.side != 0 || group.way.x == 0)
+        return;
+    const Rect now = GetArea(*arrow);
+    const Rect tank = GetTankArea(*group.carrier);
+    if (now.GetCenter().y < tank.GetEndY())
+        return;
+    Rect wanted = {now.x - group.way.x, now.y, now.width, now.height};
+    wanted.x += GetWayInto(wanted, GetArea(*room)).x;
+    for (const Group& name : names)
+        for (const Rectangle* sign : name.signs)
+            if (sign != name.FindArrow())
+                taken.push_back(GetArea(*sign));
+    std::ranges::sort(taken, {}, &Rect::y);
+    for (const Rect& other : taken)
+        if (!wanted.GetCommon(other).IsEmpty())
+            wanted.y = other.GetEndY() + Air;
+    if (!IsFree(wanted, {}, taken))
+        return;
+    arrow->SetOffset(arrow->GetOffset() + wanted.GetCenter() - now.GetCenter());
+    arrow->GetOwner().Find<TankPointer>()->Turn(tank.GetCenter() - wanted.GetCenter());
 }
 
 // Whoever stands so high that there is no room above has his name beside him, or below.

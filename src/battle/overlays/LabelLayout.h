@@ -13,10 +13,10 @@ namespace GameFlow {
 
 class WorldSpaceUiBase;
 
-/// Gives each sign over the tanks room of its own, however close together they stand: none lies on another
-/// one, on its tank, below a control, or partly outside of the picture. Those of a tank beside the picture
-/// leave with it. What is shouted over a tank makes itself small where there is little room, and waits where
-/// there is none.
+/// Gives each sign over the tanks room of its own, however close together they stand: none but arrows lies on
+/// another one, none on its tank, below a control, or partly outside of the picture. Those of a tank beside
+/// the picture leave with it. What is shouted over a tank makes itself small where there is little room, and
+/// waits where there is none.
 class LabelLayout : public Component {
     FIELDS(LabelLayout, Component, picture, room, covers, layers)
 
@@ -55,6 +55,7 @@ private:
     std::vector<Group> FindGroups() const;
     std::vector<Rect> FindCovers() const;
     void Separate(std::vector<Group>& groups, const std::vector<Rect>& taken) const;
+    void PutArrowOverTank(const Group& group, const std::vector<Group>& names, std::vector<Rect> taken) const;
     bool UncoverTank(Group& group, const std::vector<Group>& names, std::vector<Rect> taken) const;
     Place ChoosePlace(const Group& shout, const std::vector<Group>& names,
                       const std::vector<Rect>& taken) const;
