@@ -14,7 +14,7 @@ class TrajectoryDrawer : public Component {
     FIELDS(TrajectoryDrawer, Component, dotsTimeInterval, minDotsCount, maxDotsCount, constantPercent,
            startTime, dotsMoveSpeed, dotTemplate, dotScale, deltaScale, colorForPrevDots, tutorialColor,
            forTurnOffSceneObject, startAlfaColor, transitionFadePercentStart, transitionFadePercentEnd,
-           transitionScalePercentEnd, tutorDeltaDragRatio, tutorDeltaAngle)
+           transitionScalePercentEnd, tutorDeltaDragRatio, tutorDeltaAngle, lastStretchVector)
 
 public:
     // The line.
@@ -40,6 +40,9 @@ public:
     Color tutorialColor;               ///< When the player does,
     float tutorDeltaDragRatio = 0.03;  ///< or nearly.
     float tutorDeltaAngle = 2;
+
+    /// The aim that the last drag has left, in the units of a drag. It turns with the tank.
+    Vec2 lastStretchVector = {57, 57.9f};
 
     /// Makes the dots, once. The drawer already has to know its tank.
     void Init();

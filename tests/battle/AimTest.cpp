@@ -31,7 +31,6 @@ protected:
         }
         Play(2);
         Advance(2);
-        Tap({480, 270});  // "Player 2, your turn!"
     }
 
     // In pixels, on all of the field: from, way.
@@ -85,8 +84,7 @@ protected:
         expect(GetTank().WeaponAngle, "shot");
         expect(GetAngleOfDots(), "dots");
         expect(overlays.GetAimCircle().currentTrajectoryObject->transform.GetWorldRotation() + 90, "arc");
-        const float number = std::stof(overlays.GetTargetInfo()->angleLabel->GetText());
-        expect(GetTank().WeaponAngle > 90 ? 180 - number : number, "number");
+        expect(std::stof(overlays.GetTargetInfo()->angleLabel->GetText()), "number");
     }
 };
 
@@ -143,17 +141,14 @@ TEST_P(AimTest, MarksWhereTheBarrelEnds) {
     EXPECT_LT(fromTank.y, way.y / std::abs(way.x) * std::abs(fromTank.x));
 }
 
-TEST_P(AimTest, TheClockWaitsForWhoeverTakesTheDevice) {
-    GetMatch().isTimerEnable = true;
-    Fire(80, 0.1f);
-    ASSERT_TRUE(PlayUntil([this] { return GetMatch().IsTargeting(); }));
-    Play(3);
-    EXPECT_EQ(GetMatch().GetCurrentTimerTime(), 0);
-    const float aim = GetTank().GetTargetBarrelAngle();
-    Drag({480, 270}, {0, 60});
-    EXPECT_NE(GetTank().GetTargetBarrelAngle(), aim);
-    Play(1);
-    EXPECT_GT(GetMatch().GetCurrentTimerTime(), 0.5f);
+TEST_P(AimTest, ABarrelThatTheHullHasTurnedDownwardsReadsAsIfItWasAimedSo) {
+    const Text& number = *GetTank().GetOverlays().GetTargetInfo()->angleLabel;
+    for (const float angle : {-5.0f, 185.0f}) {
+        Flatten(0, -1500, 1500);
+        GetTank().AngleOnChange(0.5f, angle);
+        Drive();
+        EXPECT_NEAR(std::stof(number.GetText()), angle, 1);
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(BothSides, AimTest,

@@ -1,6 +1,7 @@
 #include "app/ShowTemplate.h"
 #include "battle/AchivementInfo.h"
 #include "battle/camera/CameraController.h"
+#include "battle/TrajectoryDrawer.h"
 #include "engine/ui/Stick.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
@@ -33,14 +34,14 @@ protected:
         Flatten(0, -1500, 1500);
         Play(2);
         Advance(2);
-        Tap({480, 270});  // "Player 1, your turn!"
         app::ShowTemplate(game, "GameScreen");
         Advance(2);
         hud = UiManager::Instance().Get<GameWindow>();
         hud->GetTouches().aimJoystickSensitivityReduction = 200;
         _touch = GetMiddle(hud->GetTouches().aimJoystick->GetOwner());
-        const Tank& tank = *GetMatch().GetCurrentTank();
+        Tank& tank = *GetMatch().GetCurrentTank();
         _before = Vec2{tank.GetWeaponDragRatio() * 200, 0}.GetRotated(tank.GetTargetBarrelAngle());
+        tank.GetTrajectoryDrawer().lastStretchVector = _before;
     }
 
     /// So that the aim is as long as this, in units of which the screen has 640.

@@ -19,6 +19,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Rectangle.h"
 #include "engine/ui/ScrollView.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
@@ -67,17 +68,12 @@ protected:
     const SceneObject* fire = &hud.fireButton->GetOwner();
 };
 
-TEST_F(GameWindowTest, TheFirstAimFallsALittleShort) {
-    const float way = GetRight().GetCenterPoint().x - GetLeft().GetCenterPoint().x;
-    Tap(GetMiddle(*fire));
-    float end = 0;
-    PlayUntil([&] {
-        if (!GetMatch().weapons.empty())
-            end = GetMatch().weapons.front()->GetPosition().x - GetLeft().GetCenterPoint().x;
-        return !GetMatch().IsShooting();
-    });
-    EXPECT_GT(end, way * 0.6f);
-    EXPECT_LT(end, way * 0.95f);
+TEST_F(GameWindowTest, TheFirstDragGoesOnFromHalfThePower) {
+    EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 0.5f);
+    const float angle = GetLeft().GetTargetBarrelAngle();
+    Drag({480, 200}, {1, -1});
+    EXPECT_NEAR(GetLeft().GetWeaponDragRatio(), 0.5f, 0.01f);
+    EXPECT_NEAR(GetLeft().GetTargetBarrelAngle(), angle, 1);
 }
 
 TEST_F(GameWindowTest, TheLongestDragAsksForAllPower) {
@@ -86,24 +82,18 @@ TEST_F(GameWindowTest, TheLongestDragAsksForAllPower) {
     EXPECT_EQ(GetLeft().GetOverlays().GetTargetInfo()->powerLabel->GetText(), "100");
 }
 
-TEST_F(GameWindowTest, TwoFingersLookAroundAndLeaveTheAimAlone) {
+TEST_F(GameWindowTest, TwoFingersZoomAndLeaveTheAimAlone) {
     const Tank& tank = GetLeft();
     const CameraController& camera = CameraController::Instance();
     const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
     const float angle = tank.GetTargetBarrelAngle();
-    Send(SDL_FINGERDOWN, finger);
-    Send(SDL_FINGERMOTION, finger + Vec2{-20, 0});
-    Advance(3);
-    EXPECT_GT(tank.GetTargetBarrelAngle(), angle + 1);
-    const Vec2 place = camera.GetPosition();
     const float scale = camera.GetScale();
+    Send(SDL_FINGERDOWN, finger);
     Send(SDL_FINGERDOWN, finger + Vec2{100, 0}, 8);
     Advance(3);
-    EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "the first finger did not mean to aim";
-    Send(SDL_FINGERMOTION, finger + Vec2{60, 0});
+    Send(SDL_FINGERMOTION, finger + Vec2{-60, 0});
     Advance(3);
-    EXPECT_LT(camera.GetPosition().x, place.x - 50);
-    EXPECT_GT(camera.GetScale(), scale + 0.2f);
+    EXPECT_LT(camera.GetScale(), scale - 0.2f);
     Send(SDL_FINGERUP, finger + Vec2{100, 0}, 8);
     Send(SDL_FINGERMOTION, finger + Vec2{0, 100});
     Advance(3);
@@ -167,11 +157,13 @@ TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
     EXPECT_TRUE(hud.fireButton->IsEnabled());
 }
 
-// Also while the other thumb still rests on the field.
-TEST_F(GameWindowTest, FireEndsTheTurn) {
-    Send(SDL_FINGERDOWN, GetMiddle(Find("Timer")) + Vec2{-200, 200});
-    Send(SDL_FINGERDOWN, GetMiddle(*fire), 8);
-    Send(SDL_FINGERUP, GetMiddle(*fire), 8);
+TEST_F(GameWindowTest, FireEndsTheTurnOnceTheAimIsLetGo) {
+    const Vec2 field = GetMiddle(Find("Timer")) + Vec2{-200, 200};
+    Send(SDL_FINGERDOWN, field, 8);
+    Tap(GetMiddle(*fire));
+    EXPECT_FALSE(GetLeft().IsReadyForShot());
+    Send(SDL_FINGERUP, field, 8);
+    Tap(GetMiddle(*fire));
     EXPECT_TRUE(GetLeft().IsReadyForShot());
     EXPECT_FALSE(fire->IsActiveInHierarchy());
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 20));
@@ -189,6 +181,20 @@ TEST_F(GameWindowTest, WhoIsTooSlowLosesTheTurn) {
     EXPECT_FALSE(fire->IsActiveInHierarchy());
     Play(0.5);
     EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
+}
+
+TEST_F(GameWindowTest, ThePauseSilencesTheBattleButNotTheMusic) {
+    SoundManager& sounds = SoundManager::Instance();
+    const AudioSource& hum = sounds.PlayAudioWithKey("AreaStrike_fly")->GetSource();
+    const AudioSource& music = sounds.PlayAudioWithKey("musicInGame_0")->GetSource();
+    Advance(5);
+    Tap(GetMiddle(*hud.menuButton));
+    Advance(40);
+    EXPECT_FALSE(hum.IsPlaying());
+    EXPECT_TRUE(music.IsPlaying());
+    UiManager::Instance().Get<PausePopup>().backButton->onClick();
+    Advance(40);
+    EXPECT_TRUE(hum.IsPlaying());
 }
 
 TEST_F(GameWindowTest, TheClockCountsWholeSeconds) {
@@ -330,13 +336,15 @@ TEST_F(GameWindowTest, TheBackKeyOpensNoPauseBehindAnotherWindow) {
     EXPECT_TRUE(isPausedByKey());
 }
 
-TEST_F(GameWindowTest, WhatWasFiredIsNoLongerNew) {
+TEST_F(GameWindowTest, WhatWasChosenIsNoLongerNew) {
     Tank& tank = GetLeft();
-    const WeaponType loaded = tank.LastSelectedWeaponInfo->type;
-    tank.newWeaponTypes = {loaded, WeaponType::Nuke};
-    Tap(GetMiddle(*fire));
+    const WeaponType chosen = tank.availableWeapons[1].type;
+    tank.newWeaponTypes = {chosen, WeaponType::Nuke};
+    hud.GetWeaponBar().SetNeedShowWeaponsBar(true);
+    Advance(30);
+    hud.GetWeaponBar().WeaponSlots[1]->weaponSlotButton->onClick();
     EXPECT_EQ(tank.newWeaponTypes, std::vector{WeaponType::Nuke});
-    EXPECT_EQ(tank.playedWeapons, std::vector{loaded});
+    EXPECT_EQ(tank.playedWeapons, std::vector{chosen});
 }
 
 TEST_F(GameWindowTest, TheBarOpensAtWhatACrateGave) {
@@ -374,6 +382,20 @@ TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
     EXPECT_FALSE(rows.back()->IsActiveSelf()) << "nobody was hurt by the other one";
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "1019");
     EXPECT_EQ(row.FindChild("Own/Damage")->Find<Text>()->GetText(), "-4");
+}
+
+TEST_F(GameWindowTest, ThePlateOfTheOpponentsHitStaysUntilThePlayerFires) {
+    Fire(80, 0.3f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
+    DamageInfo hit;
+    hit.ownerTank = GetRight();
+    hit.hitDamage = 5;
+    GetMatch().ApplyHit(GetLeft(), hit);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Play(5);
+    EXPECT_TRUE(Find("Below/Round/Rows").IsActiveInHierarchy());
+    Fire(80, 0.3f);
+    EXPECT_FALSE(Find("Below/Round/Rows").IsActiveInHierarchy());
 }
 
 TEST_F(GameWindowTest, OnlyWhoLiesBetweenTwoWallsIsInAHole) {
@@ -421,43 +443,38 @@ protected:
     LevelType GetLevelType() const override { return LevelType::OneVsOneLevel; }
 };
 
-TEST_F(HotSeatWindowTest, EachPlayerKeepsAnAimAndPointsItAtTheOther) {
-    Fire(80, 0.1f);
-    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
-    EXPECT_NEAR(GetRight().GetTargetBarrelAngle(), 135, 0.5f);
-    Fire(130, 0.1f);
-    Flatten(0.5f, 3000, -1000);  // They have flown past each other, onto a slope.
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+TEST_F(HotSeatWindowTest, EachPlayerGoesOnFromAnAimOfHisOwn) {
+    Flatten(0, -1500, 1500);
     Advance(2);
-    EXPECT_NEAR(GetLeft().GetTargetBarrelAngle(), 100, 0.5f);
-    EXPECT_NEAR(GetLeft().GetWeaponDragRatio(), 0.1f, 0.001f);
-}
-
-TEST_F(HotSeatWindowTest, TheFirstTouchOfATurnAims) {
-    ASSERT_TRUE(hud.GetOwner().FindChild("Turn")->IsActiveSelf());
+    Drag({480, 200}, {-200, 0});
+    const float angle = GetLeft().GetTargetBarrelAngle();
     Tap(GetMiddle(*fire));
-    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamTargeting)
-        << "still the other's finger";
-    EXPECT_FALSE(hud.GetOwner().FindChild("Turn")->IsActiveSelf());
-    Fire(60, 0.1f);
-    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
-    Play(2);
-    Advance(2);
-    const float angle = GetRight().GetTargetBarrelAngle();
-    Drag(GetMiddle(Find("Timer")) + Vec2{-200, 200}, {0, 60});
-    EXPECT_GT(std::abs(GetRight().GetTargetBarrelAngle() - angle), 3);
-}
-
-TEST_F(HotSeatWindowTest, TheCallComesWhenTheHitWasSeen) {
-    const SceneObject& sign = *hud.GetOwner().FindChild("Turn/Call");
-    Fire(60, 0.1f);
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
     Play(1);
-    EXPECT_FALSE(sign.IsActiveInHierarchy());
-    EXPECT_FALSE(GetMatch().IsTimerActive());
-    Play(2);
-    EXPECT_TRUE(sign.IsActiveInHierarchy());
-    EXPECT_FALSE(GetMatch().IsTimerActive());
+    Advance(2);
+    Drag({480, 200}, {-1, -1});
+    EXPECT_NEAR(GetRight().GetTargetBarrelAngle(), 135, 1);
+    EXPECT_NEAR(GetRight().GetWeaponDragRatio(), 0.5f, 0.01f);
+    GetMatch().SetCurrentTimerTime(GetMatch().timerDuration);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    EXPECT_GT(angle, 60);
+    EXPECT_NEAR(GetLeft().GetTargetBarrelAngle() - GetLeft().GetRealTankZAngle(), angle, 1);
+}
+
+TEST_F(HotSeatWindowTest, TheCallStandsBetweenTheControlsAndTakesNoPress) {
+    const SceneObject& call = Find("Controls/Turn");
+    ASSERT_TRUE(call.IsActiveInHierarchy());
+    Tap(GetMiddle(*hud.GetWeaponBar().weaponSelectButton));
+    EXPECT_TRUE(hud.GetWeaponBar().IsNeedShowWeaponsBar());
+    Tap(GetMiddle(*fire));
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Play(1);
+    game.screen = {{720, 540}, {}};
+    Advance(2);
+    ASSERT_TRUE(call.IsActiveInHierarchy());
+    for (const char* control : {"Controls/Drive", "Controls/Weapons/Select/Name"})
+        EXPECT_TRUE(GetArea(call).GetCommon(GetArea(Find(control))).IsEmpty()) << control;
 }
 
 TEST_F(HotSeatWindowTest, BothSeeTheGroundEquallyLarge) {
@@ -473,7 +490,6 @@ TEST_F(HotSeatWindowTest, BothSeeTheGroundEquallyLarge) {
 }
 
 TEST_F(HotSeatWindowTest, WhoWaitsForAFriendsTimeToRunOutCanPlay) {
-    Tap(GetMiddle(Find("Timer")) + Vec2{-200, 200});  // "Player 1, your turn!"
     const Vec2 stick = GetMiddle(Find("Controls/Drive/Stick"));
     Send(SDL_FINGERDOWN, stick);
     Send(SDL_FINGERMOTION, stick + Vec2{50, 0});
@@ -484,7 +500,6 @@ TEST_F(HotSeatWindowTest, WhoWaitsForAFriendsTimeToRunOutCanPlay) {
     Send(SDL_FINGERUP, stick);
     Play(3);
     Advance(2);
-    Tap(GetMiddle(Find("Timer")) + Vec2{-200, 200});
     Tap(GetMiddle(*fire));
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamShoot);
 }
@@ -504,6 +519,7 @@ public:
             const Vec2 place = GetMiddle(Find("Timer")) + Vec2{-300, 200};
             Send(SDL_FINGERDOWN, place);
             Send(SDL_FINGERMOTION, place + GetWayToHit());
+            Advance(1);
             Send(SDL_FINGERUP, place);
             Send(SDL_FINGERDOWN, GetMiddle(*fire));
             Send(SDL_FINGERUP, GetMiddle(*fire));

@@ -19,7 +19,6 @@
 #include "ui/battle/popups/PausePopup.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/battle/TouchArea.h"
-#include "ui/battle/TurnSign.h"
 #include "ui/battle/versus/MatrixWeaponCell.h"
 #include "ui/battle/versus/VersusBanner.h"
 #include "ui/battle/versus/VersusScreen.h"
@@ -280,7 +279,6 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
             turn % 2 == 0 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;
         ASSERT_TRUE(PlayUntil(state)) << turn;
         Play(2);
-        Touch(*Get<GameWindow>().GetOwner().Find<TurnSign>()->touchAreas.front());
         Touch(*Get<GameWindow>().fireButton);
         EXPECT_TRUE(PlayUntil([&] { return GetMatch().GetCurrentLevelState() != state; }, 5)) << turn;
     }

@@ -319,6 +319,23 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
 }
 
+TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));
+    Tank& tank = *GetMatch().GetPlayerTank();
+    TerrainManager& ground = TerrainManager::Instance();
+    const Vec3 before = tank.GetTransform().GetWorldPosition();
+    Kill(&tank);
+    ground.DecreaseTerrain(before, 4, DecalType::None, 1, BezierPlatformType::SmallExplodeCrater);
+    Play(1.5);
+    ASSERT_TRUE(GetReviveOffer());
+    GetReviveOffer()->coinsCallback();
+    Play(2);
+    const Vec3 place = tank.GetTransform().GetWorldPosition();
+    EXPECT_LT(place.y, before.y - 200);
+    EXPECT_NEAR(place.y, ground.GetTerrainPositionForCurrentXPosition(place.x).y, 60);
+}
+
 TEST_F(LevelTournamentWaveTest, WithoutANetworkTheClockOfTheOfferGoesOn) {
     StartCup(1);
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));

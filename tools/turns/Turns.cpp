@@ -10,7 +10,6 @@
 #include "engine/render/Window.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
@@ -19,7 +18,6 @@
 #include "progress/StoryManager.h"
 #include "tools/Folders.h"
 #include "tools/Tool.h"
-#include "ui/battle/GameWindow.h"
 #include "ui/battle/TankSight.h"
 
 #include <algorithm>
@@ -191,9 +189,7 @@ private:
         return !IsOver() && GetMatch()->IsTargeting();
     }
 
-    // Who plays with a friend touches the screen first.
     void Look(int match, int turn) {
-        UiManager::Instance().Get<GameWindow>().GetOwner().FindChild("Turn")->SetActive(false);
         _game->Advance(1 / 60.0);  // Only a drawn frame lays out the window.
         _game->Advance(1 / 60.0);
         std::string found;

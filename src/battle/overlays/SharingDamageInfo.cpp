@@ -104,7 +104,7 @@ void SharingDamageInfo::Show() {
 }
 
 void SharingDamageInfo::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
-    if (IsTargetingState(previous) || state == LevelManager::Instance().GetLevel()->GetPlayerTargetingState())
+    if (IsTargetingState(previous))
         playersDamageInfoCells->GetOwner().SetActive(false);
     if (!IsTargetingState(state))
         return;

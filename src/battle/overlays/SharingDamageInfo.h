@@ -19,7 +19,7 @@ struct PlayersDamageInfo {
 };
 
 /// Who has hurt somebody in the last round: with what, and how much, and how much of it hit the own tank. It
-/// stays until the player aims.
+/// stays while the next one aims.
 class SharingDamageInfo : public Component {
     FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)
 

@@ -19,10 +19,9 @@ std::string Shorten(float value) {
 
 }
 
-// Both players read the same for the same shot.
 void TargetInfo::SetTargetInfo(float angle, float power) {
     _angle = angle;
-    angleLabel->SetText(Shorten(angle > 90 ? 180 - angle : angle));
+    angleLabel->SetText(Shorten(angle));
     powerLabel->SetText(Shorten(power * 100));
 }
 

@@ -463,7 +463,10 @@ void Tank::PointBarrel(float worldAngle) {
 // A bot aims while it still rolls. It keeps to that, or its shot would not go where the barrel points.
 void Tank::UpdateBarrelAngleWhenMove() {
     const bool hasAimed = IsAI() && GetAI()->GetState() == AIState::Targeting;
-    PointBarrel(hasAimed ? WeaponAngle : barrel->transform.GetWorldRotation());
+    const float fromUp = std::remainder(barrel->transform.GetWorldRotation() - 90, 360.0f);
+    PointBarrel(hasAimed ? WeaponAngle : 90 + fromUp);
+    Vec2& stretch = GetTrajectoryDrawer().lastStretchVector;
+    stretch = Vec2{stretch.GetLength(), 0}.GetRotated(WeaponAngle);
 }
 
 void Tank::FlipTank(bool facesLeft) {
@@ -567,7 +570,7 @@ void Tank::SetFly(bool flies) {
 }
 
 void Tank::TerrainManager_OnTerrainChanged(Vec2 position, float radius) {
-    if (IsAlive() && GetEngine().IsNeedFall(position, radius))
+    if (GetEngine().IsNeedFall(position, radius))
         SetFlyAfterExplode(true);
 }
 

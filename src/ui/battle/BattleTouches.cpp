@@ -3,7 +3,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/TrajectoryDrawer.h"
 #include "engine/container/SignalBus.h"
 #include "engine/Game.h"
 #include "engine/ui/Stick.h"
@@ -15,11 +15,11 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/VibrationManager.h"
+#include "ui/battle/EmojiPanel.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace GameFlow {
 
@@ -31,7 +31,6 @@ namespace {
 constexpr float GuiHeight = 640;      // In the units of a drag,
 constexpr float CameraHeight = 1080;  // and of a pinch.
 constexpr float TapReach = 0.02;      // Fingers tremble, and a tap leaves the camera with the shot.
-constexpr double PinchSeconds = 0.3;  // Two fingers never come down at once.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -50,9 +49,15 @@ bool IsAtRest(const engine::Stick& stick) {
     return stick.GetValue() == Vec2{};
 }
 
+// A tank that has turned may have left its barrel beyond the end.
+void ApplyOwnAim(Tank& tank) {
+    tank.AngleOnChange(tank.GetWeaponDragRatio(), tank.GetTargetBarrelAngle());
+}
+
 }
 
 void BattleTouches::OnEnable() {
+    aimJoystickButton->onClick.Add(this, &BattleTouches::SaveLastAimPosition);
     for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton}) {
         button->onDown.Add(this, &BattleTouches::BackgroundButton_OnDown);
         button->onClick.Add(this, &BattleTouches::BackgroundButton_OnUp);
@@ -63,6 +68,7 @@ void BattleTouches::OnEnable() {
 }
 
 void BattleTouches::OnDisable() {
+    aimJoystickButton->onClick.Remove(this, &BattleTouches::SaveLastAimPosition);
     for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton}) {
         button->onDown.Remove(this, &BattleTouches::BackgroundButton_OnDown);
         button->onClick.Remove(this, &BattleTouches::BackgroundButton_OnUp);
@@ -82,11 +88,13 @@ void BattleTouches::CustomUpdate() {
     const bool canDrive = player && !player->IsFrozenCantMove && !_isControlsDisable;
     if (_touchType == TouchType::TankControl && canDrive)
         MoveControl();
-    else if (_touchType != TouchType::None && _touchType != TouchType::Target)
+    else if (_touchType == TouchType::Target)
+        OnDrag();
+    else if (_touchType != TouchType::None)
         OnTouch();
 }
 
-// A drag goes on from where the barrel points. A finger that is left over from two does nothing.
+// A drag goes on from where the last one has ended.
 void BattleTouches::GetJoystickInput() {
     if (IsAtRest(*aimJoystick) && IsAtRest(*moveJoystick))
         return;
@@ -97,21 +105,15 @@ void BattleTouches::GetJoystickInput() {
         !CheckOnPossobilityTankController(*tank) || GetFingers().size() > 1)
         return;
     const LevelTutorial* lesson = level.As<LevelTutorial>();
-    if (!IsAtRest(*moveJoystick)) {
-        if (lesson && lesson->IsDisableTankControl())
-            return;
+    if (!IsAtRest(*moveJoystick) && !(lesson && lesson->IsDisableTankControl())) {
         _touchType = TouchType::TankControl;
         moveJoystickSprite->SetEnabled(!tank->IsFrozenCantMove);
-        return;
+    } else if (!IsAtRest(*aimJoystick) && !(lesson && lesson->IsDisableWeaponControl())) {
+        aimJoystickSprite->SetEnabled(true);
+        _lastStretchVector = tank->GetTrajectoryDrawer().lastStretchVector;
+        if (std::exchange(_touchType, TouchType::Target) != TouchType::Target)
+            _stretchVector = _lastStretchVector;
     }
-    if (!aimJoystick->IsHeld() || (lesson && lesson->IsDisableWeaponControl()))
-        return;
-    if (std::exchange(_touchType, TouchType::Target) != TouchType::Target) {
-        _beginTime = Time::Now();
-        _lastStretchVector = Vec2{tank->GetWeaponDragRatio() * aimJoystickSensitivityReduction, 0}.GetRotated(
-            tank->GetTargetBarrelAngle());
-    }
-    aimJoystickSprite->SetEnabled(true);
 }
 
 void BattleTouches::MoveControl() {
@@ -126,18 +128,11 @@ void BattleTouches::MoveControl() {
         return;
     const Vec2 push = moveJoystick->GetValue();
     const bool isRight = push.x >= 0 && push.GetLength() >= minStretchMove;
-    const bool isWrongWay =
-        !isRight && GetLevel()->levelType == LevelType::LevelTutorial;  // The crate is right.
-    tank->SetMovingState(isWrongWay ? MovingState::None
-                         : isRight  ? MovingState::MoveRight
-                                    : MovingState::MoveLeft);
+    const LevelType match = GetLevel()->levelType;
+    const bool isWrongWay = !isRight && match == LevelType::LevelTutorial;  // The crate is right.
+    if (!isWrongWay && (match != LevelType::Multiplayer || tank->IsPlayerTank()))
+        tank->SetMovingState(isRight ? MovingState::MoveRight : MovingState::MoveLeft);
     GetOwner().Find<GameWindow>()->UpdateFuelProgresBarVolume(*tank, false);
-}
-
-// An aim moves as smoothly as the finger, and nothing of the way is lost when that lets go.
-void BattleTouches::OnFrame() {
-    if (_touchType == TouchType::Target && GetLevel())
-        OnDrag();
 }
 
 void BattleTouches::OnDrag() {
@@ -147,22 +142,24 @@ void BattleTouches::OnDrag() {
     const Vec2 way = ToScreenHeights(fingers.front() - _beginPosition) * GuiHeight;
     if (way == Vec2{})
         return;
-    SetDrag(_lastStretchVector + way);
-    EventsDispatcher::Instance().CallTankControlEvent();
+    _stretchVector = _lastStretchVector + way;
+    if (_stretchVector.GetLength() > aimJoystickSensitivityReduction)
+        _stretchVector = _stretchVector.GetNormalized() * aimJoystickSensitivityReduction;
+    SetDrag(_stretchVector);
 }
 
 void BattleTouches::SetDrag(Vec2 stretch) const {
     const float power = std::min(stretch.GetLength() / aimJoystickSensitivityReduction, 1.0f);
     GetLevel()->OnDragWeapon(power, stretch.GetAngle());
+    EventsDispatcher::Instance().CallTankControlEvent();
 }
 
-// While there is something to aim, two fingers look around; otherwise one is enough.
 void BattleTouches::OnTouch() {
+    if (moveJoystick->IsHeld() || aimJoystick->IsHeld())
+        return;
     const std::vector<Vec2> fingers = GetFingers();
     CameraController& camera = CameraController::Instance();
-    if (moveJoystick->IsHeld())
-        return;
-    if (fingers.size() == 1 && _touchType != TouchType::Zoom && !aimJoystick->IsHeld()) {
+    if (fingers.size() == 1 && _touchType != TouchType::Zoom) {
         if (_touchType == TouchType::Tap &&
             ToScreenHeights(fingers.front() - _beginPosition).GetLength() < TapReach)
             return;
@@ -170,28 +167,27 @@ void BattleTouches::OnTouch() {
         camera.UpdateCameraSwipe(
             ToScreenHeights(fingers.front() - std::exchange(_previousSwipePosition, fingers.front())));
     } else if (fingers.size() == 2) {
-        const Vec2 middle = (fingers[0] + fingers[1]) * 0.5f;
         const float pinch = ToScreenHeights(fingers[0] - fingers[1]).GetLength() * CameraHeight;
-        if (std::exchange(_touchType, TouchType::Zoom) == TouchType::Zoom) {
-            camera.UpdateCameraSwipe(ToScreenHeights(middle - _previousSwipePosition));
+        if (std::exchange(_touchType, TouchType::Zoom) == TouchType::Zoom)
             camera.UpdateCameraZoom(_previousPinch - pinch);
-        }
-        _previousSwipePosition = middle;
         _previousPinch = pinch;
     }
 }
 
-// What the first of two fingers has aimed until now was not meant.
 void BattleTouches::BackgroundButton_OnDown() {
-    if (std::exchange(_touchType, TouchType::Tap) == TouchType::Target &&
-        Time::Now() - _beginTime < PinchSeconds)
-        SetDrag(_lastStretchVector);
-    GetOwner().Find<GameWindow>()->ClosePanels();
+    _touchType = TouchType::Tap;
+    GetOwner().Find<EmojiPanel>()->Close();
     CameraController::Instance().BackgroundButtonDown();
     if (const std::vector<Vec2> fingers = GetFingers(); !fingers.empty())
         _beginPosition = _previousSwipePosition = fingers.front();
     if (Level* level = GetLevel())
         level->OnDownTap();
+}
+
+void BattleTouches::SaveLastAimPosition() const {
+    Tank* tank = LevelManager::Instance().GetShownTank();
+    if (tank && _touchType == TouchType::Target)
+        tank->GetTrajectoryDrawer().lastStretchVector = _stretchVector;
 }
 
 void BattleTouches::BackgroundButton_OnUp() {
@@ -205,6 +201,8 @@ void BattleTouches::BackgroundButton_OnUp() {
         tank->SetMovingState(MovingState::Braking);
     moveJoystickSprite->SetEnabled(true);
     CameraController::Instance().DisableCameraFollowOnSwipe();
+    if (_touchType == TouchType::Target)
+        SetDrag(_stretchVector);
     _touchType = TouchType::None;
 }
 
@@ -223,36 +221,24 @@ void BattleTouches::EndTurn() {
 // The aim through a match.
 
 void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
-    if (state == LevelState::Prepare)
+    const Level& level = *GetLevel();
+    if (Tank* player = level.GetPlayerTank())
+        ApplyOwnAim(*player);
+    if (state == LevelState::Prepare) {
         _isControlsDisable = true;
-    if (!IsTargetingState(state))
-        return;
-    _isControlsDisable = false;
-    Tank* tank = GetLevel()->GetCurrentTank();
-    if (tank && !tank->IsAI() && GetLevel()->IsPlayerTankShoot())
-        BeginAim(*tank);
+        if (level.IsHotSeat())
+            PrepareAims();
+    } else if (IsTargetingState(state)) {
+        _isControlsDisable = false;
+        for (const Ref<Tank>& tank : level.tanks)
+            ApplyOwnAim(*tank);
+    }
 }
 
-// As the last shot has flown, whatever has happened to the tank, and to the side of its opponent.
-void BattleTouches::BeginAim(Tank& tank) const {
-    const Tank& opponent = GetLevel()->GetNearestAliveEnemy(tank.GetCenterPoint());
-    const float side = opponent.GetCenterPoint().x - tank.GetCenterPoint().x;
-    const Vec2 aim = tank.HasAimed() ? Vec2{1, 0}.GetRotated(tank.angle) : startTankControlVector.GetFlat();
-    tank.AngleOnChange(tank.HasAimed() ? tank.GetWeaponDragRatio() : GetStartPower(tank, opponent),
-                       Vec2{std::copysign(aim.x, side), aim.y}.GetAngle());
-}
-
-// A little short of the opponent, so that the first drag explains itself.
-float BattleTouches::GetStartPower(const Tank& tank, const Tank& opponent) const {
-    const float fastest = tank.weapons.empty() ? 0 : tank.weapons.front()->GetMaxVelocity();
-    if (fastest == 0)
-        return tank.GetWeaponDragRatio();
-    const Vec2 way = (opponent.GetCenterPoint() - tank.GetWeaponSpawnPoint()).GetFlat() * startReach;
-    const Vec2 aim = startTankControlVector.GetFlat().GetNormalized();
-    const float rise = std::max(std::abs(way.x) * aim.y - way.y * aim.x, 1.0f);
-    const float speed = std::abs(way.x) * std::sqrt(WeaponGeneral::GRAVITY_ACCELERATION /
-                                                    (2 * aim.x * rise * WeaponGeneral::SCALE));
-    return std::min(speed / fastest, 1.0f);
+void BattleTouches::PrepareAims() const {
+    const Vec2 aim = startTankControlVector.GetFlat().GetNormalized() * (aimJoystickSensitivityReduction / 2);
+    for (const Ref<Tank>& tank : GetLevel()->tanks)
+        tank->GetTrajectoryDrawer().lastStretchVector = {tank->IsFlipped() ? -aim.x : aim.x, aim.y};
 }
 
 }

@@ -13,12 +13,12 @@ DECLARE_ENUM(LevelState)
 class AdvancedButton;
 class Tank;
 
-/// What the player's fingers do in a match: the left stick drives, one finger anywhere else aims, and two
-/// look around. An aim is a vector: its length is the power of the shot.
+/// What the player's fingers do in a match: one stick drives, the other one aims, and fingers that hold
+/// neither look around. An aim is a vector: its length is the power of the shot.
 class BattleTouches : public Component {
     FIELDS(BattleTouches, Component, backgroundButton, aimJoystick, moveJoystick, aimJoystickButton,
            moveJoystickButton, aimJoystickSprite, moveJoystickSprite, aimJoystickSensitivityReduction,
-           minStretchMove, startTankControlVector, startReach)
+           minStretchMove, startTankControlVector)
 
 public:
     NAMED_MEMBER_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
@@ -32,8 +32,7 @@ public:
     Ref<Sprite> moveJoystickSprite;
     float aimJoystickSensitivityReduction = 360;  ///< Length of a drag at full power; the screen is 640 high.
     float minStretchMove = 0;  ///< A stick that is pushed less, in shares of its way, drives to the left.
-    Vec3 startTankControlVector = {3500, 3500, 0};  ///< Where tanks aim at first,
-    float startReach = 0.8f;                        ///< and which share of the way such a shot flies.
+    Vec3 startTankControlVector = {3500, 3500, 0};  ///< Where two friends aim at first, at half power.
 
     /// In each step of the match.
     void CustomUpdate();
@@ -46,13 +45,13 @@ public:
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
-    void OnFrame() override;
     void OnDisable() override;
 
 private:
     // The fingers come and go.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
+    void SaveLastAimPosition() const;
     void Joystick_OnHold(bool isHeld);
 
     // What they do meanwhile.
@@ -63,14 +62,13 @@ private:
     void OnTouch();
 
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
-    void BeginAim(Tank& tank) const;
-    float GetStartPower(const Tank& tank, const Tank& opponent) const;
+    void PrepareAims() const;
 
     engine::SignalBus* _signalBus = nullptr;
     TouchType _touchType = TouchType::None;
     bool _isControlsDisable = false;
     Vec2 _lastStretchVector;  // The present drag began with this aim,
-    double _beginTime = 0;    // and at this time.
+    Vec2 _stretchVector;      // and has come so far.
     Vec2 _beginPosition;      // On the screen, in pixels.
     Vec2 _previousSwipePosition;
     float _previousPinch = 0;  // The way between two fingers.

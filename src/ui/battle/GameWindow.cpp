@@ -8,6 +8,7 @@
 #include "battle/tanks/TankEngine.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Stick.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/LevelState.h"
@@ -118,17 +119,16 @@ void GameWindow::CustomUpdate() {
     GetTouches().CustomUpdate();
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
-    // Only fingers hide the tank for long: one that a blast has thrown out of the picture is back at once.
-    IsPlayerTankVisible =
-        player && (!camera.IsSwipe() || camera.IsVisibleObject(player->GetTransform().GetWorldPosition()));
+    IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
+    // Only fingers hide the tank for long: otherwise the camera is on its way to it.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
-        CheckCurrentHudElementsState(IsPlayerTankVisible || keepsControls);
+        CheckCurrentHudElementsState(IsPlayerTankVisible || !camera.IsSwipe() || keepsControls);
     GetOwner().Find<HealthBars>()->CustomUpdate(Time::Delta());
 }
 
 void GameWindow::FireButton() {
     Tank* tank = LevelManager::Instance().GetShownTank();
-    if (!tank)
+    if (!tank || GetTouches().aimJoystick->IsHeld())
         return;
     tank->AngleOnChange(tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle());
     std::vector<TankType>& played = ProgressManager::Instance().PlayedTanks;
@@ -363,11 +363,6 @@ void GameWindow::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) {
 
 void GameWindow::ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) {
     GetWeaponBar().ChangeWeaponOn(tank, weaponType, weaponLevel);
-}
-
-void GameWindow::ClosePanels() {
-    GetOwner().Find<EmojiPanel>()->Close();
-    GetWeaponBar().SetNeedShowWeaponsBar(false);
 }
 
 SceneObject& GameWindow::GetPositionForEmoji(bool isFromLeft) {

@@ -83,7 +83,6 @@ public:
 
     // For its own parts, and for the tutorial.
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel);
-    void ClosePanels();
     void SetActiveArrowButtons(bool isActive);
     const std::vector<Ref<TankNavigationArrow>>& GetTankNavigationArrows() const {
         return _tankNavigationArrows;

@@ -1,13 +1,11 @@
 #include "ui/battle/TurnSign.h"
 
-#include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "engine/animation/Tween.h"
 #include "foundation/audio/AudioKeys.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/LevelState.h"
-#include "foundation/windows/buttons/AdvancedButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -28,17 +26,14 @@ void Lean(Sprite& portrait, bool isActive) {
 
 void TurnSign::OnEnable() {
     Level::OnLevelStateChanged.Add(this, &TurnSign::Level_OnLevelStateChanged);
-    for (const Ref<AdvancedButton>& area : touchAreas)
-        area->onDown.Add(this, &TurnSign::TouchArea_OnDown);
 }
 
 void TurnSign::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &TurnSign::Level_OnLevelStateChanged);
-    for (const Ref<AdvancedButton>& area : touchAreas)
-        area->onDown.Remove(this, &TurnSign::TouchArea_OnDown);
 }
 
 void TurnSign::Level_OnLevelStateChanged(LevelState state, LevelState) {
+    call->SetActive(false);
     if (!IsTargetingState(state))
         return;
     const bool isLeft = state == LevelState::FirstTeamTargeting;
@@ -51,27 +46,14 @@ void TurnSign::Level_OnLevelStateChanged(LevelState state, LevelState) {
         Call(isLeft);
 }
 
-void TurnSign::Call(bool isLeft) {
+void TurnSign::Call(bool isLeft) const {
     callLabel->SetText(isLeft ? "ui.game.turn.player1" : "ui.game.turn.player2");
-    Level& level = *LevelManager::Instance().GetLevel();
+    const Level& level = *LevelManager::Instance().GetLevel();
     const GUITank* tank = ContentManager::Instance().GetTankByType(level.GetCurrentTank()->tankType);
     callPortrait->SetDrawing(tank->GetTankSmallIconSpriteName());
     call->SetActive(true);
-    callSign->SetActive(false);
-    Run(After(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting,
-              [this] { callSign->SetActive(true); }));
-    level.SetTimerActive(false);
-}
-
-// Wherever the other one has looked last, one sees one's own tank.
-void TurnSign::TouchArea_OnDown() {
-    if (!call->IsActiveSelf())
-        return;
-    call->SetActive(false);
-    CameraController::Instance().SetIsSwipe(false);
-    Level* level = LevelManager::Instance().GetLevel();
-    if (level && level->IsTargeting())
-        level->SetTimerActive(true);
+    call->transform.SetScale({0, 0, 1});
+    Tween(*call).Scale(1, 0.35s).Ease(engine::OutBack);
 }
 
 }

@@ -11,7 +11,6 @@
 #include "engine/ui/ScrollView.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/kinds/LevelType.h"
 #include "foundation/Signals.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -25,6 +24,7 @@
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/WeaponSlot.h"
 #include "ui/battle/WeaponSlotPool.h"
+#include "ui/tutorial/firstmatch/LevelTutorial.h"
 
 #include <algorithm>
 
@@ -34,13 +34,21 @@ using Parameters = AnalyticsKeys::ParametersKeys;
 
 COMPONENT(WeaponBar)
 
+namespace {
+
+LevelTutorial* GetLesson() {
+    Level* level = LevelManager::Instance().GetLevel();
+    return level ? level->As<LevelTutorial>() : nullptr;
+}
+
+}
+
 void WeaponBar::OnEnable() {
     weaponSelectButton->onClick.Add(this, &WeaponBar::WeaponSelectButton_OnClick);
     weaponsBarBackButton->onClick.Add(this, &WeaponBar::WeaponsBarBackButton_OnClick);
     EventsDispatcher::Instance().OnWeaponSlotClick.Add(this, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
     Tank::OnWeaponChanged.Add(this, &WeaponBar::Tank_OnWeaponChanged);
     BonusBox::OnBonusReceived.Add(this, &WeaponBar::BonusBox_OnBonusReceived);
-    Level::OnPlayerFire.Add(this, &WeaponBar::Level_OnPlayerFire);
     weaponSelectNotification->SetActive(false);
 }
 
@@ -51,7 +59,6 @@ void WeaponBar::OnDisable() {
         events->OnWeaponSlotClick.Remove(this, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
     Tank::OnWeaponChanged.Remove(this, &WeaponBar::Tank_OnWeaponChanged);
     BonusBox::OnBonusReceived.Remove(this, &WeaponBar::BonusBox_OnBonusReceived);
-    Level::OnPlayerFire.Remove(this, &WeaponBar::Level_OnPlayerFire);
 }
 
 void WeaponBar::OnStart() {
@@ -114,8 +121,10 @@ void WeaponBar::WeaponSelectButton_OnClick() {
     const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || !BattleTouches::CheckOnPossobilityTankController(*tank) || !tank->IsTargetingTank())
         return;
-    SetNeedShowWeaponsBar(!_isNeedShowWeaponsBar);
+    SetNeedShowWeaponsBar(true);
     VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
+    if (LevelTutorial* lesson = GetLesson())
+        lesson->WeaponSelectOpen();
 }
 
 void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
@@ -130,7 +139,6 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
     } else {
         weaponsBar->Hide();
     }
-    OnToggled(isOpen);
     CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? openPlacement : closePlacement);
 }
 
@@ -173,23 +181,17 @@ void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {
     if (!tank)
         return;
     ChangeWeaponOn(*tank, type);
-    MarkAsPlayed(*tank, type);
-    if (LevelManager::Instance().currentLevelType != LevelType::LevelTutorial)
+    ShowChosen();
+    if (std::erase(tank->newWeaponTypes, type) > 0)
+        tank->playedWeapons.push_back(type);
+    if (!GetLesson())
         SetNeedShowWeaponsBar(false);
 }
 
-// Also one that was loaded from the start is no longer new.
-void WeaponBar::Level_OnPlayerFire() {
-    if (Tank* tank = LevelManager::Instance().GetShownTank())
-        MarkAsPlayed(*tank, tank->lastWeaponType);
-}
-
-void WeaponBar::MarkAsPlayed(Tank& tank, WeaponType type) {
-    if (std::erase(tank.newWeaponTypes, type) > 0)
-        tank.playedWeapons.push_back(type);
-}
-
 void WeaponBar::WeaponsBarBackButton_OnClick() {
+    constexpr TutorialState Choosing = TutorialState::_09_SecondTutorialChooseWeapon;
+    if (LevelTutorial* lesson = GetLesson(); lesson && lesson->GetCurrentTutorialState() == Choosing)
+        lesson->SetCurrentTutorialState(Choosing);
     SetNeedShowWeaponsBar(false);
     slotPool->HideAll();
 }

@@ -25,8 +25,6 @@ class WeaponBar : public Component {
            weaponsBar, weaponsBarBackButton)
 
 public:
-    inline static Event<bool> OnToggled;  ///< The bar has opened, or closed.
-
     Ref<SimpleButton> weaponSelectButton;
     Ref<Sprite> weaponSelectTile;
     Ref<Sprite> weaponIcon;
@@ -69,8 +67,6 @@ private:
     void Tank_OnWeaponChanged(Tank& tank);
     void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& weapons,
                                   BonusType type);
-    void Level_OnPlayerFire();
-    static void MarkAsPlayed(Tank& tank, WeaponType type);
     Task<> ScrollTo(WeaponType type) const;
     void ShowLoadedWeapon(const Tank& tank);
     void ShowChosen() const;

@@ -2,9 +2,12 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "engine/container/SignalBus.h"
 #include "engine/core/Log.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "foundation/Signals.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -39,6 +42,8 @@ void WeaponSlot::OnDisable() {
 void WeaponSlot::WeaponSlotButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     EventsDispatcher::Instance().CallWeaponSlotClickEvent(_cachedWeaponInfo->type);
+    if (_signalBus && LevelManager::Instance().currentLevelType == LevelType::LevelTutorial)
+        _signalBus->Fire(WeaponChangedSignal{});
 }
 
 std::string WeaponSlot::GetTile(WeaponType type) {
@@ -61,10 +66,8 @@ void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon
     weaponIconSprite->SetDrawing(ContentManager::Instance().GetWeaponSpriteByType(type));
     weaponNameLabel->SetText(_cachedWeaponInfo->GetWeaponNameLocalization());
     harmlessMark->SetActive(_cachedWeaponInfo->isHarmless);
-    for (std::size_t i = 0; i < weaponLevelSprites.size(); ++i) {
+    for (std::size_t i = 0; i < weaponLevelSprites.size(); ++i)
         weaponLevelSprites[i]->color = int(i) < levelWeapon ? colorEnable : colorDisable;
-        weaponLevelSprites[i]->GetOwner().SetActive(levelWeapon > 0);  // Dark marks alone tell nothing.
-    }
     shootsCountBackground->SetActive(availableShootsCount > 1);
     shootsCountLabel->SetText("X " + std::to_string(availableShootsCount));
     const Tank* tank = LevelManager::Instance().GetShownTank();

@@ -2,6 +2,10 @@
 
 #include "foundation/GameFlow.h"
 
+namespace engine {
+class SignalBus;
+}
+
 namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
@@ -39,6 +43,7 @@ public:
     /// The drawing of its tile shows how rare a weapon is.
     static std::string GetTile(WeaponType type);
 
+    void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
     void OnStart() override;
     void OnDisable() override;
@@ -46,6 +51,7 @@ public:
 private:
     void WeaponSlotButton_OnClick();
 
+    engine::SignalBus* _signalBus = nullptr;
     const GUIWeapon* _cachedWeaponInfo = nullptr;
 };
 
