@@ -1,5 +1,6 @@
 #include "battle/AchivementInfo.h"
 #include "battle/tanks/Tank.h"
+#include "battle/TrajectoryDrawer.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
@@ -90,12 +91,15 @@ protected:
         Send(SDL_FINGERDOWN, from);
         for (int step = 1; step <= 10; ++step)
             Send(SDL_FINGERMOTION, from + way * (float(step) / 10));
+        run.Advance(Run::Frame);
         Send(SDL_FINGERUP, from + way);
         run.Play(0.2);
     }
 
-    void FireAlong(float angle) {
-        Aim(angle);
+    static float GetAngle(std::size_t shot) { return GetLesson().playerHitsInfo[shot].angle; }
+
+    void FireAlong(std::size_t shot) {
+        Aim(GetAngle(shot));
         ASSERT_TRUE(IsSeen(*GetWindow().fireButton));
         GetWindow().fireButton->onClick();
     }
@@ -119,17 +123,17 @@ protected:
     /// From the first shot to the second choice.
     void Learn() {
         CloseHint();
-        FireAlong(28);
+        FireAlong(0);
         OpenBar();
         Choose(1);
         run.Play(0.2);
-        FireAlong(40);
+        FireAlong(1);
         CloseHint();
         Drive(10000);
         OpenBar();
         Choose(1);
         run.Play(0.2);
-        FireAlong(45);
+        FireAlong(2);
     }
 
     static constexpr double Frame = 0.05;
@@ -154,7 +158,7 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
                        GameManager::Instance().GetCurrentGameState() != GameState::Result;
          ++shot) {
         ASSERT_LT(shot, 7);
-        FireAlong(45);
+        FireAlong(2);
     }
     Level::OnApplyHit.RemoveAll(this);
     EXPECT_EQ(ownGoals, 0) << "nobody is proud of that";
@@ -172,6 +176,33 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
     EXPECT_EQ(errors, Lines{});
 }
 
+/// An aim at a corner of what passes for the yellow dots: its power and its angle, in shares of the
+/// tolerance.
+class NearlyAimedTest : public LessonTest, public testing::WithParamInterface<Vec2> {};
+
+TEST_P(NearlyAimedTest, TheFirstShotFliesAsItWasAimedAndStillHits) {
+    StartLesson();
+    CloseHint();
+    Tank& player = *GetLesson().GetPlayerTank();
+    const TrajectoryDrawer& dots = player.GetTrajectoryDrawer();
+    const float angle = GetAngle(0) + GetParam().y * dots.tutorDeltaAngle;
+    player.AngleOnChange(GetLesson().GetDragRatio(GetAngle(0)) + GetParam().x * dots.tutorDeltaDragRatio,
+                         angle);
+    run.Play(0.2);
+    ASSERT_TRUE(IsAiming());
+    GetWindow().fireButton->onClick();
+    EXPECT_NEAR(player.WeaponAngle, angle, 0.01f);
+    ASSERT_TRUE(
+        PlayUntil([] { return GetLesson().GetCurrentLevelState() == LevelState::SecondTeamTargeting; }));
+    const Tank& opponent = *GetLesson().secondTeamTanks.front();
+    EXPECT_GE(opponent.GetMaxHealthPoints() - opponent.GetHealthPoints(),
+              opponent.GetMaxHealthPoints() * GetLesson().playerHitsInfo[0].damagePercent / 100);
+}
+
+INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
+                         testing::Values(Vec2{-0.95f, -0.95f}, Vec2{-0.95f, 0.95f}, Vec2{0.95f, -0.95f},
+                                         Vec2{0.95f, 0.95f}));
+
 // A damaged store may have forgotten the battles.
 TEST_F(LessonTest, WhoHasPassedItPlaysTheStory) {
     ProgressManager::Instance().IsPassedFistMatchTutorial = true;
@@ -182,19 +213,21 @@ TEST_F(LessonTest, WhoHasPassedItPlaysTheStory) {
 TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
     StartLesson();
     CloseHint();
-    Aim(28, 0.1f);
+    Aim(GetAngle(0), 0.1f);
     EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "the dots are apart";
     run.Play(60);
     EXPECT_EQ(GetLesson().GetCurrentLevelState(), LevelState::FirstTeamTargeting) << "there is no clock";
-    FireAlong(28);
+    FireAlong(0);
 
     OpenBar();
-    GetWindow().ClosePanels();
+    GetWindow().GetWeaponBar().SetNeedShowWeaponsBar(false);
     run.Play(0.5);
     OpenBar();
     Choose(0);
     run.Play(0.5);
     EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "it is the wrong one";
+    Choose(3);
+    EXPECT_TRUE(GetWindow().GetWeaponBar().WeaponSlots[3]->chosenFrame->IsActiveSelf());
     Choose(1);
     run.Play(0.2);
     Aim(100);

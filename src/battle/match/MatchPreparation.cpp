@@ -2,7 +2,6 @@
 
 #include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
-#include "battle/camera/CameraDirector.h"
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
@@ -111,22 +110,9 @@ void MatchPreparation::CreateCamera() const {
 // First far above the ground, then at the right side, last at the left.
 Task<> MatchPreparation::ReviewTanks() {
     co_await Seconds(0.1);
-    constexpr float RiseSeconds = 1.6f;
-    CameraController& camera = CameraController::Instance();
-    camera.ChangeCameraStateIgnorePriority(CameraState::TweenPosition);
-    const bool isLesson = _level.levelType == LevelType::LevelTutorial;
-    if (isLesson)
-        CameraDirector::Instance().ViewTanks(0);  // Whoever is new here sees first of all who is there.
-    else
-        camera.SetPositionScale({.Duration = RiseSeconds,
-                                 .Position = {0, 4000},
-                                 .NewScale = 10,
-                                 .CameraTweenPositionType = CameraTweenType::Linear,
-                                 .MustChangeStateAfter = true});
+    Rise();
     if (LevelManager::Instance().ShouldViewWeaponIconSequence())
         co_await Seconds(_level.IsHotSeat() ? 3.7 : 3);
-    else if (isLesson)
-        co_await Seconds(RiseSeconds);
 
     LookAt(_level.secondTeamTanks);
     Level::OnRightTeamShow();
@@ -136,6 +122,16 @@ Task<> MatchPreparation::ReviewTanks() {
     LookAt(_level.firstTeamTanks);
     Level::OnLeftTeamShow();
     co_await Seconds(_level.startTankReviewSlideDuration);
+}
+
+void MatchPreparation::Rise() const {
+    CameraController& camera = CameraController::Instance();
+    camera.ChangeCameraStateIgnorePriority(CameraState::TweenPosition);
+    camera.SetPositionScale({.Duration = RiseSeconds,
+                             .Position = {0, 4000},
+                             .NewScale = 10,
+                             .CameraTweenPositionType = CameraTweenType::Linear,
+                             .MustChangeStateAfter = true});
 }
 
 void MatchPreparation::LookAt(const Team& team) const {

@@ -9,6 +9,8 @@ class Level;
 /// Sets up a match: the ground, the tanks and their names. Then the camera shows both sides.
 class MatchPreparation {
 public:
+    static constexpr float RiseSeconds = 1.6f;
+
     explicit MatchPreparation(Level& level) : _level(level) {}
 
     void CreateTerrain();
@@ -18,11 +20,12 @@ public:
     float GetTankPosition(bool isLeftTank) const;
     void CreateCamera() const;
     Task<> ReviewTanks();
+    void Rise() const;  ///< The camera, far above the ground.
+    void LookAt(const Team& team) const;
 
 private:
     void CreateTeam(bool isSecondTeam, int size, std::vector<std::string>& names);
     std::string TakeName(std::vector<std::string>& names);
-    void LookAt(const Team& team) const;
 
     Level& _level;
 };

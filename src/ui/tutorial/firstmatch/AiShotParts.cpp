@@ -11,9 +11,10 @@ COMPONENT(AiFirstShot)
 COMPONENT(AiSecondShot)
 COMPONENT(AIShootLoop)
 
+// A weapon that was loaded before the turn would be replaced when that begins.
 Task<> AiShotPart::Play() {
     co_await WaitForState(LevelState::SecondTeamTargeting);
-    levelTutorial->AiShot(weaponType);
+    levelTutorial->AiShot(_weaponType);
     co_await WaitForState(LevelState::SecondTeamShoot);
     ReportShot();
     co_await Seconds(endPartDelay);

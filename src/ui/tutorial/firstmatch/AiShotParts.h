@@ -7,11 +7,13 @@ namespace GameFlow {
 
 /// A turn of the opponent.
 class AiShotPart : public LessonPart {
-    FIELDS(AiShotPart, LessonPart, weaponType, endPartDelay)
+    FIELDS(AiShotPart, LessonPart, endPartDelay)
 
 public:
-    WeaponType weaponType = WeaponType::Frostbite;
     float endPartDelay = 0;  ///< Seconds from the shot to the next part.
+
+protected:
+    WeaponType _weaponType = WeaponType::Frostbite;
 
 private:
     Task<> Play() override;
@@ -23,7 +25,10 @@ class AiFirstShot : public AiShotPart {
     FIELDS(AiFirstShot, AiShotPart)
 
 public:
-    AiFirstShot() { tutorialPart = FirstMatchTutorialPart::AiFirstShot; }
+    AiFirstShot() {
+        tutorialPart = FirstMatchTutorialPart::AiFirstShot;
+        _weaponType = WeaponType::Frostblast;
+    }
 
 private:
     void ReportShot() const override { Report(5); }

@@ -22,6 +22,8 @@ class Targeting : public LessonPart {
 public:
     Targeting() { tutorialPart = FirstMatchTutorialPart::Targeting; }
 
+    void Hide() override;
+
 private:
     Task<> Play() override;
 };

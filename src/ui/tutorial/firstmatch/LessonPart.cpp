@@ -5,8 +5,10 @@
 #include "foundation/Signals.h"
 #include "foundation/SignalWaitExtensions.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/battle/GameWindow.h"
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 #include "ui/tutorial/firstmatch/TutorPopup.h"
 
@@ -31,6 +33,10 @@ Task<> LessonPart::ShowHint(Hint hint) const {
     else
         popup.ShowMoveTutor();
     co_await Next(popup.buttonClosePopup->OnClickButton);
+}
+
+GameWindow& LessonPart::GetWindow() {
+    return UiManager::Instance().Get<GameWindow>();
 }
 
 void LessonPart::Complete() const {

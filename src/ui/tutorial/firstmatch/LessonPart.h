@@ -7,6 +7,7 @@
 namespace GameFlow {
 
 DECLARE_ENUM(LevelState)
+class GameWindow;
 class LevelTutorial;
 
 /// A part of the first match. It waits for what the player or the opponent does.
@@ -29,6 +30,7 @@ protected:
     enum class Hint { Aim, Move };
     Task<> ShowHint(Hint hint) const;
 
+    static GameWindow& GetWindow();
     void Complete() const;
     static void Report(int step);
 

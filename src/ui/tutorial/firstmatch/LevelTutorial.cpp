@@ -1,8 +1,12 @@
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 
 #include "battle/BonusManager.h"
+#include "battle/camera/CameraController.h"
+#include "battle/match/MatchPreparation.h"
 #include "battle/match/MatchReports.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
+#include "battle/PositiveFeedback.h"
+#include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
@@ -12,22 +16,25 @@
 #include "engine/animation/SkeletonAnimation.h"
 #include "engine/container/SignalBus.h"
 #include "engine/core/Angle.h"
-#include "engine/ui/Stick.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
+#include "foundation/LocalizationManager.h"
+#include "foundation/pool/PoolManager.h"
 #include "foundation/Signals.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "tutorial/LessonLight.h"
-#include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
@@ -42,12 +49,25 @@ COMPONENT(LevelTutorial)
 
 namespace {
 
-constexpr float BoxHeight = 2000;      // From which the crate falls.
-constexpr std::size_t WantedSlot = 1;  // Of the weapon bar.
+constexpr Vec2 FirstStretch = {100, 0};  // Where the first drag begins.
+constexpr std::size_t WantedSlot = 1;    // Of the weapon bar.
 constexpr double SecondsToOpenBar = 0.4;
 constexpr double SecondsBetweenHops = 2.2;
 constexpr int MostDrives = 2;  // Of the opponent.
 constexpr int LastStep = 16;   // Of the reports.
+
+// It lies on the ground, below all else there.
+SceneObject& Light(const LessonLight& original, SceneObject& control, SceneObject& ground) {
+    LessonLight& light = Instantiate(original, ground);
+    light.GetOwner().SetParent(ground, 0);
+    light.ShineBehind(control);
+    return light.GetOwner();
+}
+
+void Remove(const Ref<SceneObject>& help) {
+    if (help)
+        help->Destroy();
+}
 
 }
 
@@ -55,17 +75,17 @@ void LevelTutorial::OnEnable() {
     Level::OnEnable();
     EventsDispatcher::Instance().OnTutorialPopupClose.Add(this, [this] { ShowBanner(); });
     TankEngine::OnMovingStateChanged.Add(this, &LevelTutorial::TankEngine_OnMovingStateChanged);
-    WeaponBar::OnToggled.Add(this, &LevelTutorial::WeaponSelectOpen);
+    BonusManager::OnBoxWasDropped.Add(this, &LevelTutorial::BonusManager_OnBoxWasDropped);
 }
 
 void LevelTutorial::OnStart() {
     Level::OnStart();
     GameWindow& window = GetWindow();
-    _sign = Instantiate(*signPrefab, window.GetDamageLayout());
-    _light = Instantiate(*lightPrefab, window.GetDamageLayout());
-    _fireHand = Instantiate(*fireHandPrefab, window.GetFireButtonTransform());
-    _ring = Instantiate(*ringPrefab, GetPlayerTank()->GetOwner());
-    HideControls();
+    window.SetActiveInner(false);
+    SceneObject& fire = window.GetFireButtonTransform();
+    _fireLightEffect = Light(*fireLightLink, fire, *fire.GetParent());
+    _fireLightEffect->SetActive(false);
+    _fireHand = Instantiate(*fireHandPrefab, fire);
 }
 
 void LevelTutorial::OnDisable() {
@@ -73,12 +93,10 @@ void LevelTutorial::OnDisable() {
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
         events->OnTutorialPopupClose.RemoveAll(this);
     TankEngine::OnMovingStateChanged.RemoveAll(this);
-    WeaponBar::OnToggled.RemoveAll(this);
-    for (const Ref<SceneObject>& help : {_sign, _fireHand})
-        if (help)
-            help->Destroy();
-    if (_light)
-        _light->GetOwner().Destroy();
+    BonusManager::OnBoxWasDropped.RemoveAll(this);
+    for (const Ref<SceneObject>& help :
+         {_fireLightEffect, _fireHand, _weaponChooseLightEffect, _weaponNukeLightEffect})
+        Remove(help);
 }
 
 GameWindow& LevelTutorial::GetWindow() {
@@ -93,23 +111,52 @@ void LevelTutorial::FillListTankTypes() {
     Level::FillListTankTypes();
 }
 
+// From nearer the camera still moves within the picture of the whole ground.
+Task<> LevelTutorial::ReviewTanks() {
+    CameraController& camera = CameraController::Instance();
+    LevelCameraSettings settings = camera.GetLevelSettings();
+    settings.scaleRangeOnBounce += settings.minScale - viewScale;
+    settings.minScale = viewScale;
+    settings.tankOnScreenPositionY = viewHeight;
+    camera.SetStartCameraSettings(settings);
+
+    const MatchPreparation preparation(*this);
+    preparation.Rise();
+    co_await Seconds(MatchPreparation::RiseSeconds);
+    for (const Team* team : {&secondTeamTanks, &firstTeamTanks}) {
+        preparation.LookAt(*team);
+        co_await Seconds(startTankReviewSlideDuration);
+    }
+}
+
 // Each part asks for what it needs in the new state.
 void LevelTutorial::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
-    _tutorialTargeting = false;
-    if (state == LevelState::Prepare)
+    if (_signalBus)
+        _signalBus->Fire(LevelStateChangedSignal{state});
+    GameWindow& window = GetWindow();
+    _tutorialTargeting = state == LevelState::FirstTeamTargeting &&
+                         !window.weaponChooseTutorialAnimation->IsActiveSelf() && !_moveTutorialActive;
+    if (state == LevelState::Prepare) {
         _isDisableTankControl = true;
+        window.moveJoystickRoot->SetActive(false);
+        window.GetSelectButtonTransform().SetActive(false);
+        window.IsPlayerTankVisible = true;
+    }
     if (state == LevelState::SecondTeamTargeting &&
         _currentTutorialState == TutorialState::_03_FirstTutorialPlayerShoot)
         SetCurrentTutorialState(TutorialState::_04_FirstTutorialAIShoot);
-    if (_signalBus)
-        _signalBus->Fire(LevelStateChangedSignal{state});
 }
 
 void LevelTutorial::OnStep() {
     Level::OnStep();
+    Tank* player = GetPlayerTank();
+    if (!player)
+        return;
     if (_tutorialTargeting)
         CheckAim();
+    if (player->GetMovingState() == MovingState::MoveLeft)
+        player->SetMovingState(MovingState::None);
 }
 
 // The controls.
@@ -134,69 +181,49 @@ void LevelTutorial::TankEngine_OnMovingStateChanged(Tank& tank, MovingState stat
         tank.ForceStop();
 }
 
-void LevelTutorial::HideControls() {
+void LevelTutorial::HideControls() const {
     GameWindow& window = GetWindow();
-    for (SceneObject* control : {&*window.moveJoystickRoot, &window.GetFireButtonTransform(),
-                                 &window.GetSelectButtonTransform(), &*window.weaponChooseTutorialAnimation})
-        control->SetActive(false);
-    window.SetActiveAimTutorial(false);
-    window.SetActiveMoveTutorial(false);
-    SetActiveRightPanel(true);
-    _tutorialTargeting = _isChoosingWeapon = false;
-    StopPointing();
     ShowTargetingTutorial(false);
-    DestroyLights();
-    for (const Ref<SceneObject>& help : {_sign, _ring})
-        if (help)
-            help->SetActive(false);
+    window.EnableFireButtons(false);
+    window.moveJoystickRoot->SetActive(false);
+    window.GetSelectButtonTransform().SetActive(false);
 }
 
 void LevelTutorial::SetActiveRightPanel(bool isActive) const {
     GetWindow().SetStateRightControlPanel(isActive, isActive);
+    if (_fireLightEffect && !isActive)
+        _fireLightEffect->SetActive(false);
 }
 
 void LevelTutorial::DestroyLights() const {
-    if (_light)
-        _light->GetOwner().SetActive(false);
-}
-
-// The light lies on the ground, below all else there.
-void LevelTutorial::Light(SceneObject& control, SceneObject& ground) const {
-    _light->GetOwner().SetParent(ground, 0);
-    _light->ShineBehind(control);
+    for (const Ref<SceneObject>& help : {_fireLightEffect, _fireHand, _targetStickLightEffect})
+        Remove(help);
 }
 
 void LevelTutorial::Say(const char* key) {
-    if (!_sign)
-        return;
-    _sign->SetActive(true);
-    _sign->FindChild("Words")->Find<Text>()->SetText(key);
+    if (PositiveFeedback* banner = GetCurrentPositiveFeedback())
+        banner->StartCustomFeedback(PositiveFeedbackType::Custom,
+                                    LocalizationManager::LocalizedStringOrSource(key), false);
 }
 
 // Aiming.
 
 void LevelTutorial::TutorialTargeting() {
     Tank& player = *GetPlayerTank();
-    player.ChangeWeapon(CharacterManager::Instance().WeaponByType(playerHitsInfo.front().weaponType));
+    Say(ADJUST_YOUR_AIM_KEY);
+    player.ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::BigShot));
     SetAim(startTankBarrelAngle, startDragRatio);
-    AskForAim(playerHitsInfo.front().angle);
-}
-
-void LevelTutorial::AskForAim(float angle) {
-    HideControls();
+    const float angle = playerHitsInfo.front().angle;
     SetTutorial(angle, GetDragRatio(angle));
-    ShowTargetingTutorial(true);
-    _tutorialTargeting = true;
-    _isAimed.reset();
+    player.GetTrajectoryDrawer().lastStretchVector = FirstStretch;
+    _targetStickLightEffect = Instantiate(*targetStickLightLink, player.GetOwner());
 }
 
 void LevelTutorial::SetAim(float angle, float ratio) const {
     GetPlayerTank()->AngleOnChange(ratio, angle);
 }
 
-void LevelTutorial::SetTutorial(float angle, float ratio) {
-    _wantedAngle = angle;
-    _wantedRatio = ratio;
+void LevelTutorial::SetTutorial(float angle, float ratio) const {
     Tank& player = *GetPlayerTank();
     const float fastest = player.weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE;
     player.GetTrajectoryDrawer().SetTutorialTrajectory(ToRadians(angle), ratio * fastest, ratio);
@@ -224,19 +251,21 @@ float LevelTutorial::GetSpeed(const Vec3& start, const Vec3& target, float angle
 
 void LevelTutorial::CheckAim() {
     const bool isAimed = GetPlayerTank()->GetTrajectoryDrawer().IsAimEqualTutorial();
-    PointAtDots();
-    if (_isAimed == isAimed)
+    ShowAimHint(!isAimed);
+    if (std::exchange(_isFireActive, isAimed) == isAimed)
         return;
-    _isAimed = isAimed;
-    SceneObject& fire = GetWindow().GetFireButtonTransform();
-    _ring->SetActive(!isAimed);
-    _fireHand->SetActive(isAimed);
-    _light->GetOwner().SetActive(isAimed);
-    if (isAimed)
-        Light(fire, *fire.GetParent());
     Say(isAimed ? FIRE_KEY : ADJUST_YOUR_AIM_KEY);
     GetWindow().EnableFireButtons(isAimed || _isAlwaysShowButtonShoot);
-    GetWindow().SetActiveAimTutorial(!isAimed && !_isAlwaysShowButtonShoot);
+}
+
+// Only the first shot has one.
+void LevelTutorial::ShowAimHint(bool isShown) const {
+    if (!_targetStickLightEffect)
+        return;
+    _targetStickLightEffect->SetActive(isShown);
+    _fireLightEffect->SetActive(!isShown);
+    GetWindow().SetActiveAimTutorial(isShown);
+    PointAtDots();
 }
 
 // A hand leads from the player's dots to the yellow ones.
@@ -253,19 +282,28 @@ void LevelTutorial::PointAtDots() const {
 
 void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons,
                                              bool isAlwaysShowButtonShoot) {
-    ShowSecondWeaponChooseTutorial();
+    GameWindow& window = GetWindow();
     _isAlwaysShowButtonShoot = isAlwaysShowButtonShoot;
+    window.GetWeaponBar().weaponsBarBackButton->GetOwner().SetActive(false);
+    _tutorialTargeting = false;
+    HideControls();
+    Say(CHANGE_WEAPON_KEY);
+    SceneObject& button = window.GetSelectButtonTransform();
+    button.SetActive(true);
+    _weaponChooseLightEffect = Light(*weaponChooseLightLink, button, *button.GetParent());
+    window.weaponChooseTutorialAnimation->SetActive(true);
     ChangePlayerWeapon(weapons);
-    WeaponBar& bar = GetWindow().GetWeaponBar();
-    bar.weaponsBarBackButton->GetOwner().SetActive(false);
-    _isChoosingWeapon = true;
-    WeaponSelectOpen(bar.IsNeedShowWeaponsBar());
+    _isFireActive = true;
 }
 
 void LevelTutorial::ShowSecondWeaponChooseTutorial() {
-    HideControls();
-    GetWindow().GetSelectButtonTransform().SetActive(true);
+    GameWindow& window = GetWindow();
+    window.EnableFireButtons(false);
+    window.SetActiveMoveTutorial(false);
     Say(CHANGE_WEAPON_KEY);
+    window.moveJoystickRoot->SetActive(false);
+    window.GetSelectButtonTransform().SetActive(true);
+    Remove(_boxArrow);
 }
 
 void LevelTutorial::ChangePlayerWeapon(const std::vector<ShortWeaponInfo>& weapons) const {
@@ -274,31 +312,24 @@ void LevelTutorial::ChangePlayerWeapon(const std::vector<ShortWeaponInfo>& weapo
     player.weaponTypes.clear();
     for (const ShortWeaponInfo& weapon : weapons)
         player.SetAvailableWeapons({WeaponBarInfo(weapon.type, weapon.level)}, -1);
-    player.newWeaponTypes = {weapons[WantedSlot].type};
+    player.newWeaponTypes = {WeaponType::Nuke};
     GetWindow().GetWeaponBar().InitializeWeaponSlots(player.availableWeapons);
 }
 
-// Whoever closes the bar again is led back to it.
-void LevelTutorial::WeaponSelectOpen(bool isOpen) {
-    if (!_isChoosingWeapon)
-        return;
+void LevelTutorial::WeaponSelectOpen() {
+    Remove(_weaponChooseLightEffect);
+    GetWindow().weaponChooseTutorialAnimation->SetActive(false);
     StopPointing();
-    const GameWindow& window = GetWindow();
-    window.weaponChooseTutorialAnimation->SetActive(!isOpen);
-    if (isOpen)
-        return Run(_pointing.Add(PointAtWeapon()));
-    window.GetWeaponBar().WeaponSlots[WantedSlot]->SetActiveTutorial(false);
-    Light(window.GetSelectButtonTransform(), *window.GetSelectButtonTransform().GetParent());
+    Run(_pointing.Add(PointAtWeapon()));
 }
 
 // The opponent wonders what is coming, and hops to see it.
 Task<> LevelTutorial::PointAtWeapon() {
-    DestroyLights();
     co_await Seconds(SecondsToOpenBar);
-    const WeaponBar& bar = GetWindow().GetWeaponBar();
-    WeaponSlot& slot = *bar.WeaponSlots[WantedSlot];
+    const GameWindow& window = GetWindow();
+    WeaponSlot& slot = *window.GetWeaponBar().WeaponSlots[WantedSlot];
     slot.SetActiveTutorial(true);
-    Light(slot.GetOwner(), *bar.weaponsBarBackButton->GetOwner().GetParent());
+    _weaponNukeLightEffect = Light(*weaponNukeLightLink, slot.GetOwner(), window.GetWeaponChooseTransform());
     while (true) {
         PlayOpponent("choose", "idle");
         co_await Seconds(SecondsBetweenHops);
@@ -308,6 +339,7 @@ Task<> LevelTutorial::PointAtWeapon() {
 void LevelTutorial::StopPointing() {
     _pointing.Cancel();
     _pointing = {};
+    Remove(_weaponNukeLightEffect);
 }
 
 void LevelTutorial::PlayOpponent(const char* animation, const char* next) const {
@@ -318,33 +350,42 @@ void LevelTutorial::PlayOpponent(const char* animation, const char* next) const 
 
 // The weapon itself is loaded in this frame.
 void LevelTutorial::PrepareToShot() {
-    WeaponBar& bar = GetWindow().GetWeaponBar();
+    GameWindow& window = GetWindow();
+    WeaponBar& bar = window.GetWeaponBar();
+    _tutorialTargeting = true;
     bar.SetNeedShowWeaponsBar(false);
     bar.weaponsBarBackButton->GetOwner().SetActive(true);
+    StopPointing();
     bar.WeaponSlots[WantedSlot]->SetActiveTutorial(false);
     HideControls();
+    GetPlayerTank()->GetTrajectoryDrawer().ResetDotColors();
+    window.aimJoystickRoot->SetActive(true);
     PlayOpponent("defeat", "defeat");  // It has seen what is coming, and puts on its plaster.
-    _shotCount = std::min(_shotCount + 1, int(playerHitsInfo.size()) - 1);
-    Run(After(0, [this] { AskForAim(playerHitsInfo[std::size_t(_shotCount)].angle); }));
+    Run(After(0, [this] {
+        const float angle = playerHitsInfo[std::min(_shotCount++, playerHitsInfo.size() - 1)].angle;
+        SetTutorial(angle, GetDragRatio(angle));
+        ShowTargetingTutorial(true);
+    }));
 }
 
 void LevelTutorial::ActivateFullHUD() {
+    GameWindow& window = GetWindow();
     _isAlwaysShowButtonShoot = true;
-    const TutorialDamageInfo& last = playerHitsInfo.back();
-    GetPlayerTank()->ChangeWeapon(CharacterManager::Instance().WeaponByType(last.weaponType));
-    AskForAim(last.angle);
+    window.EnableFireButtons(true);
+    SetActiveRightPanel(true);
+    window.ChangeWeaponOn(*GetPlayerTank(), WeaponType::Nuke, -1);
+    window.moveJoystickRoot->SetActive(false);
+    ShowTargetingTutorial(true);
 }
 
 // Driving.
 
-void LevelTutorial::DropBox() {
-    const Vec3 place = GetPlayerTank()->GetTransform().GetWorldPosition();
-    BonusManager& bonuses = BonusManager::Instance();
-    bonuses.CreateTutorialBonusBox(place + Vec3{boxDistance, BoxHeight, 0});
-    Instantiate(*boxArrowPrefab, bonuses.bonusBoxes.back()->GetOwner());
+void LevelTutorial::BonusManager_OnBoxWasDropped(SceneObject& box) {
+    _boxArrow = Instantiate(*boxArrowPrefab, box);
 }
 
 void LevelTutorial::ChangeMoveTutorialState(bool isActive) {
+    _moveTutorialActive = isActive;
     if (!isActive)
         return GetWindow().EnableFireButtons(false);
     GetPlayerTank()->SetReadyForShot(false);
@@ -353,7 +394,8 @@ void LevelTutorial::ChangeMoveTutorialState(bool isActive) {
 
 // Whatever the opponent does, it is the player's turn.
 void LevelTutorial::PrepareBeforeMoving() {
-    ChangeMoveTutorialState(true);
+    GetPlayerTank()->SetReadyForShot(false);
+    SetCurrentTeam(firstTeamTanks);
     SetCurrentLevelState(LevelState::FirstTeamTargeting);
     if (_signalBus)
         _signalBus->Fire(LevelStateChangedSignal{GetCurrentLevelState()});
@@ -361,17 +403,19 @@ void LevelTutorial::PrepareBeforeMoving() {
 
 // Neither ice nor an empty tank may keep the player from the crate.
 void LevelTutorial::ShowMoveTutorial() {
-    HideControls();
+    GameWindow& window = GetWindow();
+    Say(PICK_UP_CRATE_KEY);
+    window.SetActiveInner(true);
     _isDisableTankControl = false;
+    window.GetSelectButtonTransform().SetActive(false);
+    window.moveJoystickRoot->SetActive(true);
+    window.SetActiveMoveTutorial(true);
+    window.SetActiveAimTutorial(false);
+    _isFireActive = true;
     Tank& player = *GetPlayerTank();
     player.UnFreeze(FreezeType::CantMove);
     player.UnFreeze(FreezeType::DecreaseSpeed);
     player.GetEngine().isNeedReduceFuel = false;
-    GetWindow().moveJoystickRoot->SetActive(true);
-    GetWindow().SetActiveMoveTutorial(true);
-    SceneObject& stick = GetWindow().GetTouches().moveJoystick->GetOwner();
-    Light(stick, *stick.GetParent());
-    Say(PICK_UP_CRATE_KEY);
 }
 
 // The turns.
@@ -380,39 +424,44 @@ void LevelTutorial::EnableTargeting() {
     SetCurrentLevelState(GetNextTurn());
 }
 
-// Nobody runs out of weapons here, and no finger has to be exact.
+// Nobody runs out of weapons here.
 void LevelTutorial::Fire() {
-    const Team& team = *GetCurrentTeam();
-    if (!IsTargeting() || !IsTeamAlive(team) || !IsTeamReady(team))
-        return;
-    if (&team == &firstTeamTanks && _isAimed == true)
-        SetAim(_wantedAngle, _wantedRatio);
-    HideControls();
-    SetCurrentLevelState(&team == &firstTeamTanks ? LevelState::FirstTeamShoot : LevelState::SecondTeamShoot);
+    SetActiveRightPanel(false);
+    GetPlayerTank()->SetReadyForShot(true);
+    if (!IsShooting() && GetCurrentLevelState() != LevelState::Prepare && IsTeamReady(*GetCurrentTeam()))
+        SetCurrentLevelState(GetCurrentTeam() == &firstTeamTanks ? LevelState::FirstTeamShoot
+                                                                 : LevelState::SecondTeamShoot);
+    if (PositiveFeedback* banner = GetCurrentPositiveFeedback())
+        banner->StopFeedback();
     if (IsMyShoot())
         MatchReports(*this).NoteShot(*GetPlayerTank());
 }
 
 void LevelTutorial::AiShot(WeaponType weaponType) {
-    Run(PlayOpponentTurn(weaponType));
+    if (_targetStickLightEffect)
+        _targetStickLightEffect->SetActive(false);
+    secondTeamTanks.front()->ChangeWeapon(CharacterManager::Instance().WeaponByType(weaponType));
+    ShowTargetingTutorial(false);
+    Run(PlayOpponentTurn());
 }
 
-Task<> LevelTutorial::PlayOpponentTurn(WeaponType weaponType) {
+Task<> LevelTutorial::PlayOpponentTurn() {
     const Ref<Tank> opponent = secondTeamTanks.front();
     co_await Seconds(firstAITargetingBeforMovingDelay);
-    if (firstAITargetingMovingState != MovingState::None && _moveTankCount++ < MostDrives) {
+    if (_moveTankCount < MostDrives) {
         opponent->SetMovingState(firstAITargetingMovingState);
         co_await Seconds(firstAITargetingMovingDuration);
         opponent->SetMovingState(MovingState::None);
+        ++_moveTankCount;
     }
     co_await Seconds(firstAITargetingDelay);
-    opponent->ChangeWeapon(CharacterManager::Instance().WeaponByType(weaponType));
     opponent->AngleOnChange(firstAIShootRatio, firstAIShootAngle);
     opponent->SetReadyForShot(true);
+    SetCurrentTeam(secondTeamTanks);
     Fire();
 }
 
-// A shot takes its share in all, however much of that the touch has taken before the blast.
+// A blast that reaches the opponent takes its weapon's share, however near it was.
 void LevelTutorial::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {
     Tank& opponent = *secondTeamTanks.front();
     const float distance = (opponent.GetTransform().GetWorldPosition() - explosion.position).GetLength();
@@ -420,13 +469,10 @@ void LevelTutorial::ExplodeOnTeam(const Team& team, const DamageInfo& explosion,
         return Level::ExplodeOnTeam(team, explosion, cause);
     const auto info =
         std::ranges::find(playerHitsInfo, explosion.weaponType, &TutorialDamageInfo::weaponType);
-    const int share =
-        info == playerHitsInfo.end() ? 0 : opponent.GetMaxHealthPoints() * info->damagePercent / 100;
-    const int rest = opponent.GetHealthPoints() - (opponent.LastHealthPoints - share);
-    if (rest <= 0)
-        return;
+    const int percent = info == playerHitsInfo.end() ? 0 : info->damagePercent;
+    const int share = opponent.GetMaxHealthPoints() * percent / 100;
     DamageInfo hit = explosion;
-    hit.hitDamage = float(rest);
+    hit.hitDamage = float(share);
     ApplyHit(opponent, hit, cause);
 }
 
@@ -438,14 +484,20 @@ void LevelTutorial::SendFinishTutorialEvent() const {
 // The lesson is the first level of the map, and none of the story.
 void LevelTutorial::FinishActions() {
     SendFinishTutorialEvent();
-    if (resultType != ResultScreenType::Win) {
-        SoundManager::Instance().PlayAudioWithKey("defeat");
-        return LevelManager::Instance().StartTutorial();
+    const bool isWon = resultType == ResultScreenType::Win;
+    if (isWon) {
+        ProgressManager& progress = ProgressManager::Instance();
+        progress.BattleFinish(levelType, true);
+        progress.IsPassedFistMatchTutorial = true;
+        progress.MapLevel += 1;
     }
-    ProgressManager& progress = ProgressManager::Instance();
-    progress.IsPassedFistMatchTutorial = true;
-    progress.MapLevel += 1;
-    Level::FinishActions();
+    if (IsFirstTeamAlive()) {
+        PoolManager::Instance().CleanObjectPools();  // The garage takes its lights from new ones.
+        GameManager::Instance().SetCurrentGameState(GameState::Result);
+    } else {
+        LevelManager::Instance().StartTutorial();
+    }
+    SoundManager::Instance().PlayAudioWithKey(isWon ? "victory" : "defeat");
 }
 
 }

@@ -21,11 +21,12 @@ class LessonLight;
 class LevelTutorial : public Level {
     FIELDS(LevelTutorial, Level, playerHitsInfo, firstAITargetingBeforMovingDelay,
            firstAITargetingMovingState, firstAITargetingMovingDuration, firstAITargetingDelay,
-           firstAIShootAngle, firstAIShootRatio, startTankBarrelAngle, startDragRatio, boxDistance,
-           boxArrowPrefab, signPrefab, ringPrefab, lightPrefab, fireHandPrefab)
+           firstAIShootAngle, firstAIShootRatio, startTankBarrelAngle, startDragRatio, viewScale, viewHeight,
+           boxArrowPrefab, fireLightLink, targetStickLightLink, weaponChooseLightLink, weaponNukeLightLink,
+           fireHandPrefab)
 
 public:
-    // What the sign says.
+    // What the banner says.
     static constexpr auto ADJUST_YOUR_AIM_KEY = "ui.tutorial.feedback.adjustaim";
     static constexpr auto FIRE_KEY = "ui.tutorial.feedback.fire";
     static constexpr auto PICK_UP_CRATE_KEY = "ui.tutorial.feedback.pickupcrate";
@@ -45,12 +46,17 @@ public:
     float startTankBarrelAngle = 45;  ///< Degrees.
     float startDragRatio = 0.5f;      ///< Of the full power.
 
-    float boxDistance = 1500;  ///< The crate falls so far in front of the player's tank.
+    // The lesson is seen from nearer than other matches.
+    float viewScale = 10;      ///< Of the camera, while somebody aims.
+    float viewHeight = 0.15f;  ///< The tanks stand so far below the middle, in heights of the picture.
+
+    // What points at the next thing to do.
     Template<SceneObject> boxArrowPrefab;
-    Template<SceneObject> signPrefab;  ///< Its child "Words" tells what to do.
-    Template<SceneObject> ringPrefab;  ///< Around the player's tank: here one drags.
-    Template<LessonLight> lightPrefab;
-    Template<SceneObject> fireHandPrefab;  ///< Presses the button.
+    Template<LessonLight> fireLightLink;
+    Template<SceneObject> targetStickLightLink;  ///< Around the player's tank: here one drags.
+    Template<LessonLight> weaponChooseLightLink;
+    Template<LessonLight> weaponNukeLightLink;  ///< Behind the wanted weapon of the bar.
+    Template<SceneObject> fireHandPrefab;       ///< Presses the lit button.
 
     int TutorCountShotPlayer = 0;  ///< How many shots of the player have been reported.
 
@@ -61,15 +67,14 @@ public:
     void SetCurrentTutorialState(TutorialState state);
 
     // The lesson, from the first aim to the last shot.
-    void HideControls();
+    void HideControls() const;
     void SetActiveRightPanel(bool isActive) const;
     void DestroyLights() const;
     void ShowTargetingTutorial(bool state) const;  ///< The yellow dots, and what one aims with.
     void TutorialTargeting();
     void ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons, bool isAlwaysShowButtonShoot);
-    void WeaponSelectOpen(bool isOpen);  ///< Points at the wanted weapon, or back at the bar.
-    void PrepareToShot();                ///< That weapon is chosen.
-    void DropBox();
+    void WeaponSelectOpen();                      ///< Points at the wanted weapon.
+    void PrepareToShot();                         ///< That one is chosen.
     void ChangeMoveTutorialState(bool isActive);  ///< The player drives to the crate, or has it.
     void PrepareBeforeMoving();
     void ShowMoveTutorial();
@@ -81,8 +86,8 @@ public:
     float GetDragRatio(float angle) const;
     static float GetSpeed(const Vec3& start, const Vec3& target, float angle);  ///< Units a second.
 
-    void SetAim(float angle, float ratio) const;  ///< The player's dots,
-    void SetTutorial(float angle, float ratio);   ///< and those to follow.
+    void SetAim(float angle, float ratio) const;       ///< The player's dots,
+    void SetTutorial(float angle, float ratio) const;  ///< and those to follow.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
@@ -90,6 +95,7 @@ public:
     void OnStep() override;
     void OnDisable() override;
     void FillListTankTypes() override;
+    Task<> ReviewTanks() override;
     void EnableTargeting() override;
     void Fire() override;
     void ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) override;
@@ -101,33 +107,33 @@ protected:
 private:
     static GameWindow& GetWindow();
     void Say(const char* key);
-    void AskForAim(float angle);
+    void ShowAimHint(bool isShown) const;
     void CheckAim();
     void PointAtDots() const;
     void ChangePlayerWeapon(const std::vector<ShortWeaponInfo>& weapons) const;
     void SendFinishTutorialEvent() const;
     Task<> PointAtWeapon();
     void StopPointing();
+    void BonusManager_OnBoxWasDropped(SceneObject& box);
     void TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) const;
     void PlayOpponent(const char* animation, const char* next) const;
-    void Light(SceneObject& control, SceneObject& ground) const;
-    Task<> PlayOpponentTurn(WeaponType weaponType);
+    Task<> PlayOpponentTurn();
 
     SignalBus* _signalBus = nullptr;
-    Ref<SceneObject> _sign;
-    Ref<SceneObject> _ring;
+    Ref<SceneObject> _fireLightEffect;
     Ref<SceneObject> _fireHand;
-    Ref<LessonLight> _light;
+    Ref<SceneObject> _targetStickLightEffect;
+    Ref<SceneObject> _weaponChooseLightEffect;
+    Ref<SceneObject> _weaponNukeLightEffect;
+    Ref<SceneObject> _boxArrow;
     bool _tutorialTargeting = false;        // The player's dots are compared with the yellow ones.
-    float _wantedAngle = 0;                 // Of those, in degrees,
-    float _wantedRatio = 0;                 // and the power.
-    std::optional<bool> _isAimed;           // What the sign has said about it.
+    bool _isFireActive = true;              // The banner has not asked for a better aim since.
     bool _isAlwaysShowButtonShoot = false;  // Also with another aim.
-    bool _isChoosingWeapon = false;
+    bool _moveTutorialActive = false;
     CancelToken _pointing;
     bool _isDisableTankControl = false;
     TutorialState _currentTutorialState = TutorialState::None;
-    int _shotCount = 0;  // How often the player was asked to aim.
+    std::size_t _shotCount = 1;  // Of the hits, the one for the next choice of a weapon.
     int _moveTankCount = 0;
 };
 

@@ -1,5 +1,7 @@
 #include "ui/tutorial/firstmatch/Move.h"
 
+#include "battle/BonusManager.h"
+#include "battle/tanks/Tank.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/Signals.h"
 #include "foundation/SignalWaitExtensions.h"
@@ -9,13 +11,18 @@ namespace GameFlow {
 
 COMPONENT(Move)
 
+// It waits for the player's turn: who takes that earlier stops the opponent's shot in the air.
 Task<> Move::Play() {
+    constexpr Vec3 ToCrate = {1500, 2000, 0};
     co_await WaitForState(LevelState::FirstTeamTargeting);
+    levelTutorial->SetActiveRightPanel(false);
     levelTutorial->ChangeMoveTutorialState(true);
-    levelTutorial->DropBox();
+    BonusManager::Instance().CreateTutorialBonusBox(
+        levelTutorial->GetPlayerTank()->GetTransform().GetWorldPosition() + ToCrate);
     co_await Seconds(showPopupDelay);
-    co_await ShowHint(Hint::Move);
+    levelTutorial->HideControls();
     levelTutorial->PrepareBeforeMoving();
+    co_await ShowHint(Hint::Move);
     levelTutorial->ShowMoveTutorial();
     co_await SignalWaitExtensions::WaitForSignalAsync<MovePlayerTankSignal>(*_signalBus);
     Report(10);

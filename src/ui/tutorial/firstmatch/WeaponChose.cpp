@@ -32,8 +32,9 @@ Task<> WeaponChose::Play() {
             return signal.newWeapon == wanted;
         });
     Report(wasWeaponChosen ? 13 : 7);
-    wasWeaponChosen = true;
+    levelTutorial->SetActiveRightPanel(true);
     levelTutorial->PrepareToShot();
+    wasWeaponChosen = true;
     Complete();
     co_await WaitForState(LevelState::FirstTeamShoot);
     const int shot = levelTutorial->TutorCountShotPlayer++;

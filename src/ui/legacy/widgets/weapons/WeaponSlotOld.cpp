@@ -1,5 +1,6 @@
 #include "ui/legacy/widgets/weapons/WeaponSlotOld.h"
 
+#include "engine/container/SignalBus.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/GUIControl.h"
 #include "progress/GUIWeapon.h"
