@@ -9,8 +9,9 @@ namespace GameFlow {
 COMPONENT(TankPointer)
 
 void TankPointer::Turn(Vec2 way) const {
+    constexpr float Step = 30;  // Degrees.
     if (arrow)
-        arrow->transform.SetRotation(std::round(way.GetAngle() / 90 + 1) * 90);
+        arrow->transform.SetRotation(std::round(way.GetAngle() / Step) * Step + 90);
 }
 
 void TankPointer::OnEnable() {
