@@ -1,12 +1,10 @@
 #include "battle/camera/CameraDirector.h"
 
 #include "battle/camera/CameraController.h"
-#include "battle/camera/CameraFrame.h"
 #include "battle/camera/CameraTweenPosition.h"
 #include "battle/camera/CameraTweenScale.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
@@ -26,6 +24,7 @@ namespace {
 constexpr float SMOOTH_FACTOR_FOLLOW_TANK = 2.5f;  // A single tank is followed so much more calmly.
 constexpr float SMOOTH_DAMP_TIME_WEAPONS = 0.02f;
 constexpr float SMOOTH_DAMP_MAX_SPEED = 23000;
+constexpr Vec2 WindowSize = {1440, 1080};  // The battle window has at least so many units.
 
 const Level& GetLevel() {
     return *LevelManager::Instance().GetLevel();
@@ -33,13 +32,6 @@ const Level& GetLevel() {
 
 bool IsPlayersTurn() {
     return GetLevel().GetCurrentTeam() == &GetLevel().GetPlayerTeam();
-}
-
-// Whoever is in the air is awaited on the ground below.
-Vec2 GetLanding(const Tank& tank) {
-    const Vec2 place = tank.GetCenterPoint().GetFlat();
-    const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(place.x);
-    return {place.x, std::min(place.y, ground.y)};
 }
 
 }
@@ -148,28 +140,11 @@ void CameraDirector::FlyToCurrentTeam() const {
          .Tanks = seesAll ? level.tanks : *level.GetCurrentTeam()});
 }
 
-void CameraDirector::ViewTanks(float seconds) {
-    std::vector<const Tank*> seen;
-    for (const Ref<Tank>& tank : GetLevel().tanks)
-        if (tank)
-            seen.push_back(tank.Get());
-    std::ranges::stable_partition(seen, &Tank::IsAlive);
-    if (seen.empty() || !seen.front()->IsAlive())
-        return;
-    CameraFrame frame(GetLanding(*seen.front()), tankReach);
-    for (const Tank* tank : seen)
-        frame.Add(GetLanding(*tank), tankReach);
-    CameraController& camera = GetCamera();
-    const auto [position, scale] =
-        frame.GetView(camera.GetVisibleSize() * (1 / camera.GetScale()), covered,
-                      camera.GetStartCameraScale(), camera.GetLevelSettings().minUserZoomScale);
-    camera.ChangeCameraTweenPositionIgnoreRules({.Duration = seconds, .Position = Vec3::From(position)});
-    camera.ChangeCameraTweenScaleIgnoreRules({.Duration = seconds, .NewScale = scale});
-}
-
 float CameraDirector::GetClearHeight() const {
     const CameraController& camera = GetCamera();
-    return camera.GetPosition().y + CameraFrame::GetFree(camera.GetVisibleSize(), covered).GetEndY();
+    const Vec2 sight = camera.GetVisibleSize();
+    const float unit = std::min(sight.x / WindowSize.x, sight.y / WindowSize.y);
+    return camera.GetPosition().y + sight.y / 2 - barsHeight * unit;
 }
 
 void CameraDirector::LookAt(const Tank& tank) const {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "battle/LevelTeams.h"
-#include "engine/core/Edges.h"
 #include "engine/core/Enum.h"
 #include "foundation/SingletonComponent.h"
 
@@ -16,20 +15,16 @@ class WeaponGeneral;
 /// or has died. Fingers have the last word until the match goes on.
 class CameraDirector : public SingletonComponent<CameraDirector> {
     FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, shootTweenDuration,
-           tankReach, covered)
+           barsHeight)
 
 public:
     float scaleMaxWeaponFollow = 10;  ///< Shots are seen from so far away.
     float shootTweenDuration = 2;     ///< Seconds until it has caught up with a shot.
-    float tankReach = 230;            ///< What must be seen around the middle of a tank.
-    Edges covered;                    ///< By the battle window without its controls, in its units.
+    float barsHeight = 180;           ///< At the top of the battle window, in its units.
 
     /// Called by the match in each step in which somebody aims or fires.
     void UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
                       const Tank* currentTank);
-
-    /// Glides to where all tanks are seen, or at least those that live.
-    void ViewTanks(float seconds);
 
     /// The lower edge of the bars at the top of the screen, as a height in the battle.
     float GetClearHeight() const;

@@ -1,7 +1,6 @@
 #include "battle/match/MatchEnd.h"
 
 #include "battle/bots/AI.h"
-#include "battle/camera/CameraDirector.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankSkeletonAnimation.h"
@@ -99,14 +98,12 @@ void MatchEnd::Decide(ResultScreenType result, float delay) {
     _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
 }
 
-// The last picture of a match belongs to whoever has won it.
 void MatchEnd::Cheer() const {
     if (_level.GetCurrentLevelState() != LevelState::PreFinish)
         return;
     for (const Ref<Tank>& tank : _level.tanks)
         if (tank && tank->IsAlive())
             tank->GetOwner().FindInChildren<TankSkeletonAnimation>()->Cheer();
-    CameraDirector::Instance().ViewTanks(0.8f);
 }
 
 // Who has seen enough need not wait.

@@ -77,15 +77,16 @@ TEST_F(CameraDirectorTest, LooksAtWhoeverWasThrownWhenTheShotIsOver) {
     EXPECT_NEAR(camera.GetPosition().x, GetLeft().GetCenterPoint().x, 50);
 }
 
-TEST_F(CameraDirectorTest, ShowsTheWinnerBesideTheWreckAtTheEnd) {
+TEST_F(CameraDirectorTest, StaysWithTheWreckAtTheEnd) {
     Play(1);
     DamageInfo hit;
     hit.hitDamage = 10000;
     GetMatch().ApplyHit(GetRight(), hit, HitCause{});
     Play(2.5);
-    EXPECT_FALSE(Sees(GetLeft()));
-    Play(1.5);
-    EXPECT_TRUE(Sees(GetLeft()) && Sees(GetRight()));
+    const float place = camera.GetPosition().x;
+    Play(2.5);
+    EXPECT_NEAR(camera.GetPosition().x, place, 50);
+    EXPECT_TRUE(Sees(GetRight()));
 }
 
 TEST_F(CameraDirectorTest, AFingerHasTheLastWordUntilTheMatchGoesOn) {
