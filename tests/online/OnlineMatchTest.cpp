@@ -7,6 +7,7 @@
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/WaitAnimation.h"
 #include "battle/PositiveFeedback.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
@@ -243,6 +244,23 @@ TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
         Hear(MultiplayerEventCodes::MovementStateChange, move);
         EXPECT_EQ(mines.size(), left) << x;
     }
+}
+
+// Its fuel is refilled later here than on its own device, whatever a whirl has done to it before.
+TEST_F(OnlineMatchTest, TheOtherTankUsesNoFuelHere) {
+    Begin(true);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    Tank& other = *GetMatch().GetTankByID("other");
+    Instantiate(run.game.templates.Get("TornadoWeapon.Whirl"), GetMatch().GetOwner())
+        .Find<WeaponGeneral>()
+        ->SetNeedDestroy();
+    const float fuel = other.GetEngine().gasTankVolume;
+    const float x = other.GetTransform().GetWorldPosition().x;
+    other.SetMovingState(MovingState::MoveLeft);
+    run.Play(1);
+    EXPECT_LT(other.GetTransform().GetWorldPosition().x, x - 100);
+    EXPECT_EQ(other.GetEngine().gasTankVolume, fuel);
 }
 
 // After a silence the master may have fired for the other one already, or is about to.

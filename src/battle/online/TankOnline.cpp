@@ -46,12 +46,10 @@ void TankOnline::OnEnable() {
     GetTank().OnShootingInfo.Add(this, &TankOnline::Tank_OnShootingInfo);
 }
 
-// The fuel of the other one is that player's business: here it is refilled later.
 void TankOnline::OnStart() {
     GetTank().GetThrow().IsThrownByEngine = true;
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
     GetTank().IsPlaceToldByOthers = !IsOwn();
-    GetTank().GetEngine().isNeedReduceFuel = IsOwn();
     GetTank().GetEngine().isNeedSmoothTerrain = false;  // Both do it before the shot, in the same way.
     if (IsOwn())
         Run(SyncTank());

@@ -168,9 +168,14 @@ void TankEngine::UnFreeze(FreezeType type) {
     }
 }
 
+// The fuel of somebody else online is that player's business: here it is refilled later.
+bool TankEngine::IsFuelCounted() const {
+    return isNeedReduceFuel && !GetTank().IsPlaceToldByOthers;
+}
+
 void TankEngine::ReduceFuel(float deltaTime) {
     _currentTankMovingTime += deltaTime;
-    if (isNeedReduceFuel)
+    if (IsFuelCounted())
         SetGasTankVolume(_maxGasTankVolume * (1 - _currentTankMovingTime / maxTankMovingTime));
 }
 

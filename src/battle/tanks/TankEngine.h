@@ -74,7 +74,7 @@ public:
     float GetMaxGasTankVolume() const { return _maxGasTankVolume; }
     void SetGasTankVolume(float volume);  ///< Kept between empty and full.
     bool IsOilFinished() const { return gasTankVolume <= 0; }
-    bool IsEmpty() const { return IsOilFinished() && isNeedReduceFuel; }  ///< It cannot drive any more.
+    bool IsEmpty() const { return IsOilFinished() && IsFuelCounted(); }  ///< It cannot drive any more.
 
     /// Immediately full, or by that much.
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
@@ -130,6 +130,7 @@ public:
 
 private:
     Tank& GetTank() const;
+    bool IsFuelCounted() const;
     TerrainBase* GetGround() const;
     Vec2 GetPoint(int index) const;
     float GetPositionBorder(int side) const;
