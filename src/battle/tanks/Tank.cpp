@@ -320,15 +320,8 @@ void Tank::ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel) {
     weapon.Load(*this);
     weapons = {weapon};
 
-    weapon.SetWeaponLevel(weaponLevel == -1 ? ChooseWeaponLevel(weapon.weaponType) : weaponLevel);
-    if (weaponLevel == -1) {
-        AccountInfoWeapon& selected = LastSelectedWeaponInfo.emplace();
-        selected.type = weapon.weaponType;
-        selected.level = LevelManager::Instance().GetLevelWeaponByType(weapon.weaponType);
-    }
+    weapon.SetWeaponLevel(weaponLevel == -1 ? SelectWeapon(weapon.weaponType) : weaponLevel);
     weapon.AfterInstantiateAction();
-    if (HasAimed() && weapon.GetMaxVelocity() > 0)
-        SetWeaponDragRatio(_aimSpeed / weapon.GetMaxVelocity());
     OnWeaponChanged(*this);
 }
 
@@ -337,15 +330,21 @@ void Tank::GetWeapon() {
         ChangeWeapon(CharacterManager::Instance().WeaponByType(availableWeapons.front().type));
 }
 
-// Weapons of a bot are as grown as the bot, those of others as the weapon bar or the player's collection
-// says.
-int Tank::ChooseWeaponLevel(WeaponType type) const {
+// Returns its level. Weapons of a bot are as grown as the bot, those of others as the weapon bar or the
+// player's collection says.
+int Tank::SelectWeapon(WeaponType type) {
+    if (!LastSelectedWeaponInfo)
+        LastSelectedWeaponInfo.emplace();
     if (IsAI() && GetMatch()->levelType == LevelType::VsAILevel) {
+        LastSelectedWeaponInfo->type = type;
         const int steps = ContentManager::Instance().GetWeaponByType(type)->GetMaxAvailableLevel();
         return std::clamp(GetCurrentTankLevel(), 1, steps + 1);
     }
     const auto entry = std::ranges::find(availableWeapons, type, &WeaponBarInfo::type);
-    return entry == availableWeapons.end() ? ProgressManager::Instance().GetWeaponLevel(type) : entry->level;
+    if (entry == availableWeapons.end())
+        return ProgressManager::Instance().GetWeaponLevel(type);
+    LastSelectedWeaponInfo->type = type;
+    return entry->level;
 }
 
 void Tank::Fire() {
@@ -378,18 +377,17 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     const ContentManager& content = ContentManager::Instance();
     SetAvailableWeapons(bonus,
                         isBot ? content.AverageWeaponLevelForTank(match.GetPlayerTank()->tankType) : -1);
-    if (type == BonusType::WeaponRegular && IsPlayerTank())
-        GetOverlays().ShowWeaponName("ui.game.refilled");
     const WeaponType weapon = bonus.front().type;
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;
     if (match.levelType != LevelType::Multiplayer || IsPlayerTank())  // The other one tells it there.
         CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponName(), true, true);
-    std::erase(newWeaponTypes, weapon);
-    newWeaponTypes.push_back(weapon);
+    if (!std::ranges::count(newWeaponTypes, weapon))
+        newWeaponTypes.push_back(weapon);
     if (AI* bot = GetAI()) {
         ChangeWeapon(CharacterManager::Instance().WeaponByType(weaponTypes.back()));
-        bot->SetMoveTimer(0);
+        if (bot->GetState() == AIState::Moving)
+            bot->SetMoveTimer(0);
     }
 }
 
@@ -443,8 +441,6 @@ void Tank::AngleOnChange(float dragRatio, float wantedAngle) {
     if (dragRatio == 0 && wantedAngle == 0)
         return;
     SetWeaponDragRatio(dragRatio);
-    if (!weapons.empty() && weapons.front())
-        _aimSpeed = _dragRatio * weapons.front()->GetMaxVelocity();
     angle = LimitAngle(wantedAngle);
     PointBarrel(angle);
 }

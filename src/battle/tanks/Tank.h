@@ -96,7 +96,7 @@ public:
     void SetHealthPoints(int points);
     void ChangeForciblyHealthPoints(int points);
     bool IsHealthToldByOthers = false;  ///< Only the forced change counts.
-    bool IsPlaceToldByOthers = false;   ///< Where it drives is a guess, and sets off no mines.
+    bool IsPlaceToldByOthers = false;   ///< Where it drives is a guess: no mines, no fuel.
     bool IsAlive() const { return _healthPoints > 0; }
     int ApplyHit(int damage, const DamageInfo& hit);         ///< The health that it took.
     int RepairHealth(int health, const DamageInfo& repair);  ///< The health that it gave.
@@ -140,7 +140,7 @@ public:
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
     void AngleOnChange(float dragRatio, float angle);  ///< The player aims: no farther than the barrel goes.
-    bool HasAimed() const { return _aimSpeed > 0; }
+    bool HasAimed() const { return angle != 0; }
     float LimitAngle(float angle) const;
     int GetBarrelEnd() const;  ///< 1 if the barrel goes no farther to the right, -1 to the left, or 0.
     void UpdateBarrelAngleWhenMove();  ///< It has turned, and its barrel with it.
@@ -208,7 +208,7 @@ private:
     void TerrainManager_OnTerrainChanged(Vec2 position, float radius);
 
     std::optional<int> ComputeLevel() const;
-    int ChooseWeaponLevel(WeaponType type) const;
+    int SelectWeapon(WeaponType type);
     int GetPartOfHealth(float percent) const;
     bool IsBelow(float percent) const;
     int ApplyLuck(int damage);
@@ -228,7 +228,6 @@ private:
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
     float _dragRatio = 0;
-    float _aimSpeed = 0;  // With which shots leave the barrel, whatever is loaded.
     bool _isFlipped = false;
     bool _isReadyForShot = false;
     bool _isFly = false;

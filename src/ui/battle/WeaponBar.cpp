@@ -80,9 +80,9 @@ void WeaponBar::Tank_OnWeaponChanged(Tank& tank) {
 }
 
 void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
-    if (!tank.LastSelectedWeaponInfo)
+    if (tank.weapons.empty() || !tank.weapons.front())
         return;
-    const WeaponType type = tank.LastSelectedWeaponInfo->type;
+    const WeaponType type = tank.weapons.front()->weaponType;
     if (std::exchange(_shownWeapon, type) != type)
         Change();
     const auto entry = std::ranges::find(tank.availableWeapons, type, &WeaponBarInfo::type);
