@@ -5,6 +5,7 @@
 #include "engine/render/ParticleEffect.h"
 #include "foundation/extensions/SceneObjectAnimationExtension.h"
 #include "foundation/pool/ObjectPoolHelper.h"
+#include "progress/ProgressManager.h"
 
 namespace GameFlow {
 
@@ -45,10 +46,12 @@ void AutoReturnToPoolEffect::StartMoveToPool() {
 }
 
 Task<> AutoReturnToPoolEffect::MoveToPool() {
+    constexpr int BattlesWithoutDelay = 2;
     co_await Seconds(lifeTime);
     SceneObjectAnimationExtension::StopFX(
         GetOwner(), particleSystemStopBehavior == ParticleSystemStopBehavior::StopEmittingAndClear);
-    co_await Seconds(beforeMoveToPoolDelay);
+    const bool isNewPlayer = ProgressManager::Instance().GetBattleCount() < BattlesWithoutDelay;
+    co_await Seconds(isNewPlayer ? 0 : beforeMoveToPoolDelay);
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }
 

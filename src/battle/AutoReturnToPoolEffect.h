@@ -18,8 +18,8 @@ class AutoReturnToPoolEffect : public Component {
 
 public:
     float lifeTime = 0;
-    float beforeMoveToPoolDelay = 2;
-    bool isOnStart = true;  ///< Otherwise somebody calls StartMoveToPool.
+    float beforeMoveToPoolDelay = 2;  ///< Not in a player's first two battles.
+    bool isOnStart = true;            ///< Otherwise somebody calls StartMoveToPool.
     ParticleSystemStopBehavior particleSystemStopBehavior = ParticleSystemStopBehavior::StopEmitting;
     bool isMustConsiderTerrainNormalForHitEffect = false;  ///< Stands upright on the ground it has hit.
 

@@ -128,6 +128,8 @@ WeaponOnTerrainInfo WeaponEffect::GetWeaponOnTerrainDamageInfo(const Ref<Tank>& 
 }
 
 void WeaponEffect::ClearEffects() {
+    if (_trail)
+        _trail->SetActive(false);
     ClearTrail();
     if (_idleEffect)
         MoveEffectAndDestroy(*_idleEffect);

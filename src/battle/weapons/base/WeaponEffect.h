@@ -41,9 +41,9 @@ public:
     WeaponOnTerrainInfo GetWeaponOnTerrainDamageInfo(const Ref<Tank>& owner,
                                                      const std::string& iconSpriteName) const;
 
-    /// The trail and the idle effect fade where they are.
+    /// The trail is gone at once, and the idle effect fades where it is.
     void ClearEffects();
-    void ClearTrail();
+    void ClearTrail();  ///< It fades too.
     Ref<SceneObject> GetTrail() const { return _trail; }
     SceneObject* GetTrailParent() const { return GetOwner().FindChild(TRAIL_ROOT_NAME); }
 
