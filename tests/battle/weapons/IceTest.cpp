@@ -27,4 +27,13 @@ TEST_F(IceTest, WhoIsFrozenCannotDriveInTheNextTurn) {
     }
 }
 
+TEST_F(IceTest, APenguinThatHugsNobodyLeavesNoIce) {
+    Flatten();
+    Prepare(-3000, 9000);
+    Load(WeaponType::Frostbite, 1);
+    Fire(45, 0.4f);
+    PlayShot();
+    EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
+}
+
 }

@@ -11,6 +11,7 @@
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 #include "battle/weapons/kinds/bouncers/SillyBalls.h"
 #include "battle/weapons/kinds/drones/LightningDrone.h"
@@ -22,7 +23,9 @@
 #include "engine/render/ParticleEffect.h"
 #include "engine/render/Sprite.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 #include "progress/CharacterManager.h"
+#include "progress/ProgressManager.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
 #include <algorithm>
@@ -131,6 +134,62 @@ TEST_F(WeaponKindsTest, AChandelierSwingsCloserBeforeItsBulbsFall) {
     EXPECT_EQ(drone->GetTransform().GetScale().x, 1);
     ASSERT_TRUE(PlayUntil([this] { return GetMatch().weapons.size() > 1; }, 10));
     EXPECT_NEAR(drone->GetTransform().GetScale().x, 1.15f, 0.01f);
+}
+
+TEST_F(WeaponKindsTest, TheBulbsOfAChandelierCrossWiderEachTime) {
+    Take<LightningDrone>(WeaponType::LightningDrone).stepAngle = 10;
+    Fire(70, 0.6f);
+    PlayShot();
+    EXPECT_EQ(std::multiset(angles.begin(), angles.end()),
+              (std::multiset<float>{-120, -110, -100, -90, -90, -80, -70, -60}));
+}
+
+// Whoever changes the weapon keeps the power, and the dots stay where they are.
+TEST_F(WeaponKindsTest, AllThatFlyInAnArcFlyAsFarAsEachOther) {
+    const float velocity = Take(WeaponType::BigShot).GetMaxVelocity();
+    for (const WeaponType type : ValuesOf<WeaponType>()) {
+        if (type == WeaponType::None || !CharacterManager::HasWeapon(type))
+            continue;
+        const WeaponGeneral& weapon = Take(type);
+        if (weapon.GetWeaponFlyType() != WeaponFlyType::PhysicalArc || !weapon.GetMovementsPhysics())
+            continue;
+        EXPECT_EQ(weapon.GetMaxVelocity(), velocity) << NameOf(type);
+    }
+}
+
+TEST_F(WeaponKindsTest, APlaneLetsGoOnceJustBeforeTheMarkAndFliesOn) {
+    Take(WeaponType::PlaneBombing);
+    Fire(45, 0.5f);
+    const Ref<WeaponGeneral> plane = WaitForPiece();
+    ASSERT_TRUE(plane);
+    std::optional<float> firstX;
+    ASSERT_TRUE(PlayUntil(
+        [&] {
+            for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+                if (weapon && weapon->ParentWeapon == plane && weapon->DivideNumber == 1)
+                    firstX = weapon->ParentWeaponCachedPosition.x;
+            return firstX.has_value();
+        },
+        10));
+    const float way = *firstX - plane->ParentWeaponCachedPosition.x;
+    EXPECT_GE(way, -60);
+    EXPECT_LT(way, 60) << "a step of its flight is 110";
+    EXPECT_TRUE(PlayUntil([&] { return !plane || plane->GetPosition().x > 9000; }, 10) && plane);
+    PlayShot();
+    EXPECT_EQ(blasts.size(), 6u);
+}
+
+TEST_F(WeaponKindsTest, EffectsLingerOnlyFromTheThirdBattleOn) {
+    for (const auto& [battles, isLingering] : {std::pair{0, false}, {1, false}, {2, true}}) {
+        ProgressManager::Instance().SetBattleCount(battles);
+        const Ref<SceneObject> effect = ObjectPoolHelper::Take(*game.templates.Find("Blast").GetObject());
+        const auto& ending = *effect->Find<AutoReturnToPoolEffect>();
+        const float delay = ending.beforeMoveToPoolDelay;
+        Play(ending.lifeTime + delay / 2);
+        EXPECT_EQ(effect && effect->IsActiveInHierarchy(), isLingering) << battles;
+        Play(delay);
+        EXPECT_FALSE(effect && effect->IsActiveInHierarchy()) << battles;
+    }
 }
 
 TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {

@@ -45,9 +45,6 @@ void Mine::SetWeapon(const WeaponGeneral& weapon) {
     tankOwner = weapon.tankOwner;
     weaponType = weapon.weaponType;
     IconSpriteName = weapon.GetIconSpriteName();
-    if (auto* damage = GetOwner().Find<WeaponDamage>())
-        damage->SetMultiplier(weapon.GetDamageMultiplier());
-    StandOnGround(GetTransform());
 }
 
 void Mine::ExplodeMine() {

@@ -2,6 +2,7 @@
 
 #include "battle/weapons/base/EffectOnTerrainUpgradeSettings.h"
 #include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -81,6 +82,9 @@ void Add(Volley& volley, const WeaponGeneral& weapon, int level, int count) {
     if (const auto* row = dynamic_cast<const Equalizer*>(&weapon))
         return Add(volley, *row->equalizerEmptyTemplate, level, count * int(row->equalizerComponents.size()));
     volley.pieces += count;
+    const SceneObject* laid = effect ? effect->weaponOnTerrainTemplate.Get() : nullptr;
+    if (laid && laid->Find<Mine>())
+        volley.damage += float(count) * laid->Find<WeaponDamage>()->damageInfo.explosionDamage;
     if (const auto* damage = weapon.GetOwner().Find<WeaponDamage>())
         volley.damage += float(count) *
                          std::max(damage->damageInfo.hitDamage, damage->damageInfo.explosionDamage) *

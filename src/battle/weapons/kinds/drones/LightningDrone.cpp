@@ -1,15 +1,20 @@
 #include "battle/weapons/kinds/drones/LightningDrone.h"
 
-#include "battle/weapons/base/WeaponSoundType.h"
+#include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 #include "foundation/tweens/TweenScale.h"
 
 namespace GameFlow {
 
 COMPONENT(LightningDrone)
 
+void LightningDrone::WeaponLevelActivity() {
+    WeaponGeneral::WeaponLevelActivity();
+    _spawnObjectsCount =
+        GetWeaponLevelUpgradeSettings()->GetSpawnObjects(GetWeaponLevel()).at(0).spawnWeaponCount;
+}
+
 void LightningDrone::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
-    SetWeaponAngle(0);
     Run(EmissionRoutine());
 }
 
@@ -18,10 +23,9 @@ Task<> LightningDrone::EmissionRoutine() {
     tweenScale->duration = seconds;
     tweenScale->Restart();
     co_await MoveBy({0, -droneFlightLength, 0}, seconds);
-    for (int i = 0; i < int(GetEmittedObjects().size()); ++i) {
-        CreateWeapon(i, *leftRayRoot, -90 - stepAngle * float(i));
-        CreateWeapon(i, *rightRayRoot, -90 + stepAngle * float(i));
-        PlayAudio(WeaponSoundType::AdditionalSound);
+    for (int i = 0; i < _spawnObjectsCount; ++i) {
+        CreateWeapon(i, *leftRayRoot, -90 + stepAngle * float(i));
+        CreateWeapon(i, *rightRayRoot, -90 - stepAngle * float(i));
         co_await Wait(delayDivide);
     }
     Tween(*this).Scale(endDroneScale, Duration(seconds));
@@ -30,8 +34,8 @@ Task<> LightningDrone::EmissionRoutine() {
 }
 
 void LightningDrone::CreateWeapon(int pair, const SceneObject& root, float angle) {
-    Emit(*GetEmittedObjects()[std::size_t(pair)], root.transform.GetWorldPosition(), pair + 1)
-        .SetStartMoveParametrs(angle, 0, 0, 0.35f);
+    Emit(*fallWeaponTemplate, root.transform.GetWorldPosition(), pair + 1)
+        .SetStartMoveParametrs(angle, 0, 0, 0);
 }
 
 }

@@ -6,11 +6,11 @@ namespace GameFlow {
 
 class TweenScale;
 
-/// Sinks a little, lets fall pairs of bulbs, wider each time, and is drawn up again. It has as many pairs as
-/// pieces.
+/// Sinks a little, lets fall pairs of bulbs, wider each time, and is drawn up again. Its levels say how many
+/// pairs.
 class LightningDrone : public WeaponGeneral {
     FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, tweenScale, stepAngle, delayDivide,
-           endDroneScale, leftRayRoot, rightRayRoot, droneGuns)
+           endDroneScale, leftRayRoot, rightRayRoot, fallWeaponTemplate, droneGuns)
 
 public:
     LightningDrone() { actionType = WeaponActionType::Physic; }
@@ -18,18 +18,23 @@ public:
     float droneFlightLength = 200;
     float droneSpeed = 250;
     Ref<TweenScale> tweenScale;         ///< While it sinks.
-    float stepAngle = 10;               ///< Each pair leans so much farther out,
+    float stepAngle = 10;               ///< Each pair crosses so much wider,
     float delayDivide = 0.5f;           ///< and comes so much later.
     Vec2 endDroneScale = {1.3f, 1.3f};  ///< It comes closer when it leaves.
     Ref<SceneObject> leftRayRoot;       ///< Where they fall from.
     Ref<SceneObject> rightRayRoot;
+    Template<WeaponGeneral> fallWeaponTemplate;
     std::vector<DroneGun> droneGuns;  ///< For other weapons that it may carry.
 
+    void OnStart() override { SetWeaponAngle(90); }
+    void WeaponLevelActivity() override;
     void PhysicActivity() override;
 
 private:
     Task<> EmissionRoutine();
     void CreateWeapon(int pair, const SceneObject& root, float angle);
+
+    int _spawnObjectsCount = 0;
 };
 
 }

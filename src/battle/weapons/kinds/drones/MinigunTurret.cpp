@@ -3,7 +3,6 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffectType.h"
-#include "battle/weapons/base/WeaponSoundType.h"
 
 namespace GameFlow {
 
@@ -12,10 +11,9 @@ COMPONENT(MinigunTurret)
 void MinigunTurret::DivideExplosionActivity() {
     IsDisablePhysic = true;
     if (!GetAliveEnemies().empty())
-        SetWeaponAngle(GetAngleTo(GetLevel().GetAliveEnemy().GetCenterPoint()));
+        ChangeMoveParametrs(GetAngleTo(GetLevel().GetAliveEnemy().GetCenterPoint()), 0, 1);
     if (barrelRoot)
         barrelRoot->transform.SetWorldRotation(GetWeaponAngle());
-    PlayAudio(WeaponSoundType::AdditionalSound);
     Later(startShootDelay, [this] {
         if (effectRoot)
             PlayEffectOn(*effectRoot, WeaponEffectType::AdditionalEffect);

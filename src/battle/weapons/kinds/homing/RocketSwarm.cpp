@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/homing/RocketSwarm.h"
 
+#include "engine/render/Sprite.h"
+
 namespace GameFlow {
 
 COMPONENT(RocketSwarm)
@@ -7,6 +9,8 @@ COMPONENT(RocketSwarm)
 void RocketSwarm::StartMovingAction() {
     mustNotCameraFollow &= DivideNumber != 1;
     Homing::StartMovingAction();
+    if (Sprite* look = GetOwner().FindInChildren<Sprite>(Inactive::Include))
+        look->GetOwner().SetActive(true);
 }
 
 }

@@ -7,6 +7,7 @@
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "engine/core/Angle.h"
 
 #include <cmath>
 
@@ -23,23 +24,33 @@ void WildfireBase::StartMovingAction() {
 
 void WildfireBase::DivideExplosionActivity() {
     IsDisablePhysic = true;
-    if (WeaponEffect* effect = GetWeaponEffect())
-        effect->ClearTrail();
+    ShowTrail(false);
     Run(StandUp());
 }
 
+void WildfireBase::ShowTrail(bool isShown) const {
+    const WeaponEffect* effect = GetWeaponEffect();
+    if (const Ref<SceneObject> trail = effect ? effect->GetTrail() : nullptr)
+        trail->SetActive(isShown);
+}
+
 Task<> WildfireBase::StandUp() {
-    constexpr float HoverHeight = 50;
-    co_await TurnTo(90, std::abs(std::remainder(90 - GetWeaponAngle(), 360.0f)) / rotationSpeed);
+    const float start = std::remainder(GetWeaponAngle(), 360.0f);
+    co_await Turn(start, 90, std::abs(90 - start) / rotationSpeed);
     PlayAudio(WeaponSoundType::IdleSound);
-    if (SceneObject* shell = GetOwner().FindChild("Shell"))
-        Tween(*shell).Position(shell->transform.GetPosition() + Vec3{HoverHeight, 0, 0}, 0.5s).Yoyo();
+    Run(Hover());
     WeaponGeneralCollision::DivideExplosionActivity();
 }
 
-Task<> WildfireBase::TurnTo(float angle, float seconds) {
-    const float start = GetWeaponAngle();
-    co_await Turn(start, start + std::remainder(angle - start, 360.0f), seconds);
+Task<> WildfireBase::Hover() {
+    constexpr float Height = 50;
+    constexpr float DegreesEachStep = 7.2f;  // Up and down in a second.
+    const Vec3 lowest = GetPosition();
+    _isHovering = true;
+    for (float phase = 0; _isHovering; phase += DegreesEachStep) {
+        SetPosition(lowest + Vec3{0, Height * (1 - std::cos(ToRadians(phase))) / 2, 0});
+        co_await Wait(0);
+    }
 }
 
 void WildfireBase::AfterDivideAction() {
@@ -53,16 +64,18 @@ void WildfireBase::AfterDivideAction() {
 
 // Without anybody below it falls somewhere.
 Task<> WildfireBase::Dive() {
-    constexpr float TurnSeconds = 0.5f;
+    constexpr float TurnSeconds = 1;
     constexpr float VelocityRatio = 0.5f;
+    _isHovering = false;
     const Tank* enemy = ChooseEnemyAround(GetPosition().x, radius);
     const float angle = enemy ? GetAngleTo(enemy->GetCenterPoint()) : GetLevel().RandomFloat(-120, -60);
     if (enemy)
         SetWeaponFlyType(WeaponFlyType::Direct);
-    co_await TurnTo(angle, TurnSeconds);
+    co_await Turn(90, angle, TurnSeconds);
     actionType = WeaponActionType::None;  // From now on it is a shell like others.
     IsDisablePhysic = false;
     ChangeMoveParametrs(angle, 0, VelocityRatio);
+    ShowTrail(true);
 }
 
 void WildfireBase::BeforeDestroyActions() {

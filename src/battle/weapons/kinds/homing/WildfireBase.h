@@ -23,8 +23,11 @@ public:
 
 private:
     Task<> StandUp();
-    Task<> TurnTo(float angle, float seconds);
+    Task<> Hover();
     Task<> Dive();
+    void ShowTrail(bool isShown) const;
+
+    bool _isHovering = false;
 };
 
 }

@@ -8,10 +8,7 @@
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
-#include "engine/core/Angle.h"
-#include "engine/physics/GroundCollider.h"
 
-#include <algorithm>
 #include <cmath>
 
 namespace GameFlow {
@@ -21,12 +18,8 @@ COMPONENT(HeavyRoller)
 namespace {
 
 constexpr float AnimalDistance = 120;
-constexpr float SlowestShare = 0.4f;  // Of its speed, on steep walls.
+constexpr Vec2 FromPoint = {2, -20};
 
-}
-
-int HeavyRoller::GetCurrentRoutIndex() const {
-    return GetGround().GetRoutIndex(GetPosition());
 }
 
 void HeavyRoller::WeaponLevelActivity() {
@@ -51,13 +44,10 @@ void HeavyRoller::StartRoll(bool isToLeft, WeaponActionType actionAtEnd) {
     ShakeCamera();
     IsMoveLeft = isToLeft;
     _isMove = true;
-    _x = GetPosition().x;
+    CurrentRoutIndex = GetGround().GetRoutIndex(GetPosition());
     IsDisablePhysic = true;
     SetCollidePosition({});
     actionType = actionAtEnd;
-    const WeaponEffect* effect = GetWeaponEffect();
-    if (const Ref<SceneObject> trail = effect ? effect->GetTrail() : nullptr)
-        trail->transform.SetPosition(trail->transform.GetPosition() + Vec3{0, slideRollAfterCollision});
     SetActivatePosition(GetPosition() + Vec3{isToLeft ? -movingDistance : movingDistance, 0, 0});
 }
 
@@ -65,28 +55,48 @@ void HeavyRoller::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
     if (IsMove())
         GetMovementsPhysics()->MeetTankAround();  // Whoever it was thrown at.
-    if (IsMove())
-        Move(speed * deltaTime * deltaTimeMultiple);
+    if (IsMove() && !_isBetweenPoints)
+        Move();
     if (!IsMove())
         return;
-    GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetSurfacePosition(_x).GetFlat() +
+    GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetPosition().GetFlat() +
                                                             Vec2{0, RAYCAST_Y_OFFSET});
     CheckIntersectionWithAnimals();
 }
 
 // At either end of the ground it is gone.
-void HeavyRoller::Move(float way) {
-    const TerrainBase& ground = GetGround();
-    const Vec2 normal = ground.GetOwner().Find<GroundCollider>()->GetNormal(_x);
-    const float side = IsMoveLeft ? -1 : 1;
-    _x += side * way * std::max(normal.y, SlowestShare);
-    const int index = ground.GetRoutIndex(_x);
-    if (index < 3 || index >= ground.GetSurfaceCount() - 1) {
+void HeavyRoller::Move() {
+    const int side = IsMoveLeft ? -1 : 1;
+    CurrentRoutIndex += side * int(deltaTimeMultiple);
+    if (CurrentRoutIndex < 3 || CurrentRoutIndex >= GetGround().GetSurfaceCount() - 1) {
         _isMove = false;
         return SetNeedDestroy();
     }
-    SetPosition(GetSurfacePosition(_x) + Vec3::From(normal * height));
-    SetWeaponAngle(ToDegrees(std::atan2(-side * normal.x, side * normal.y)));
+    SetWeaponAngle(
+        (GetPoint(CurrentRoutIndex + side) - GetPoint(CurrentRoutIndex - side)).GetFlat().GetAngle());
+    Raise("Shell", height);
+    Raise(WeaponEffect::TRAIL_ROOT_NAME, slideRollAfterCollision);
+    Run(RollTo(GetPoint(CurrentRoutIndex)));
+}
+
+Task<> HeavyRoller::RollTo(Vec3 point) {
+    _isBetweenPoints = true;
+    const Vec3 way = point - GetPosition();
+    co_await MoveBy(way, way.GetLength() / speed);
+    _isBetweenPoints = false;
+}
+
+Vec3 HeavyRoller::GetPoint(int index) const {
+    const TerrainBase& ground = GetGround();
+    const Vec2 origin = ground.GetTransform().GetWorldPosition().GetFlat();
+    return Vec3::From(origin + ground.startTerrainPoints[std::size_t(index) + 1] + FromPoint,
+                      GetPosition().z);
+}
+
+// Rolling to the left it is upside down.
+void HeavyRoller::Raise(const char* child, float way) const {
+    if (SceneObject* part = GetOwner().FindChild(child))
+        part->transform.SetPosition({0, IsMoveLeft ? -way : way, 0});
 }
 
 void HeavyRoller::CheckIntersectionWithAnimals() {

@@ -13,15 +13,18 @@ class HeavyRoller : public WeaponGeneral {
 public:
     static constexpr float RAYCAST_Y_OFFSET = 150;  ///< Where it looks for tanks and animals.
 
-    float speed = 10000;        ///< Units a second.
+    /// Units a second, from one point of the surface to the next; each takes a step at least. With a
+    /// deltaTimeMultiple of 2 it leaves out every second point.
+    float speed = 10000;
     bool isBackRoller = false;  ///< It rolls home.
     float firstLevelMovingDistance = 1000;
     float secondLevelMovingDistance = 3000;
-    float height = 50;                  ///< Of its middle above the ground.
-    float slideRollAfterCollision = 0;  ///< Its trail rises so much when it begins to roll.
+    float height = 70;                    ///< Its /Shell rises so much when it begins to roll,
+    float slideRollAfterCollision = 140;  ///< and its /TrailRoot so much.
 
     bool IsMoveLeft = false;
-    int GetCurrentRoutIndex() const;  ///< The stretch of ground on which it is.
+    int CurrentRoutIndex = 0;  ///< The point of the surface to which it rolls.
+
     float GetMovingDistance() const { return movingDistance; }
 
     void StartMovingAction() override;
@@ -45,11 +48,14 @@ protected:
     float movingDistance = 1000;
 
 private:
-    void Move(float way);
+    void Move();
+    Task<> RollTo(Vec3 point);
+    Vec3 GetPoint(int index) const;
+    void Raise(const char* child, float way) const;
     void CheckIntersectionWithAnimals();
 
     bool _isMove = false;
-    float _x = 0;  // Where it touches the ground.
+    bool _isBetweenPoints = false;
 };
 
 }

@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/rollers/LightningBall.h"
 
+#include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/kinds/rollers/LightningBallUpgradeSettings.h"
 
@@ -22,8 +23,9 @@ void LightningBall::WeaponLevelActivity() {
 void LightningBall::StartMovingAction() {
     HeavyRoller::StartMovingAction();
     SetPosition(GetPosition() + Vec3{0, 0, EFFECT_Z_OFFSET});
-    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
-    PlayEffectOn(GetOwner(), WeaponEffectType::SecondAdditionalEffect);
+    SceneObject& middle = *GetOwner().FindChild(WeaponEffect::TRAIL_ROOT_NAME);
+    PlayEffectOn(middle, WeaponEffectType::AdditionalEffect);
+    PlayEffectOn(middle, WeaponEffectType::SecondAdditionalEffect);
 }
 
 }

@@ -10,8 +10,7 @@ COMPONENT(ZapperEmpty)
 void ZapperEmpty::UpdateWeapon(float deltaTime) {
     HeavyRoller::UpdateWeapon(deltaTime);
     _damagePeriodCounter += deltaTime;
-    const int index = GetCurrentRoutIndex();
-    if (IsMove() && (IsMoveLeft ? index <= LeftBorderIndex : index >= RightBorderIndex))
+    if (IsMove() && (IsMoveLeft ? CurrentRoutIndex <= LeftBorderIndex : CurrentRoutIndex >= RightBorderIndex))
         ChangeDirection();
 }
 

@@ -8,13 +8,11 @@ namespace GameFlow {
 COMPONENT(PumpkinBombs)
 
 void PumpkinBombs::ActivationActivity() {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
     IncreaseDecreaseTerrain();
     ExplosionActions();
     const auto* settings = GetOwner().Find<PumpkinBombsLevelUpgradeSettings>();
     if (!settings || !GetEmission())
-        return SetNeedDestroy();
+        return;
     _activationTactsCount = settings->GetSettings(GetWeaponLevel()).activationTaсtsCount;
     const float velocityRatio = GetEmission()->newVelocityRatio;
     for (int i = 0; i < _activationTactsCount; ++i)

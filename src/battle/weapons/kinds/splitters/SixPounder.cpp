@@ -9,18 +9,12 @@ void SixPounder::StartMovingAction() {
     Run(Fire());
 }
 
-// Not at once: the first one would fall on its own tank.
 Task<> SixPounder::Fire() {
     for (int i = 0; i < AtLevel(levelSettings).numberOfQueues; ++i) {
-        co_await Wait(timeBetweenQueues);
         BurstFireActivity();
+        co_await Wait(timeBetweenQueues);
     }
     SetNeedDestroy();
-}
-
-void SixPounder::CollisionActivity(const CollisionInfo& collision) {
-    WeaponGeneral::CollisionActivity(collision);
-    IsDisablePhysic = true;
 }
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Drops something again and again while it flies, and goes on with that where it lands.
+/// Drops something again and again, from the start of its flight.
 class SixPounder : public WeaponGeneral {
     FIELDS(SixPounder, WeaponGeneral, levelSettings, timeBetweenQueues)
 
@@ -18,7 +18,6 @@ public:
     float timeBetweenQueues = 0.15f;
 
     void StartMovingAction() override;
-    void CollisionActivity(const CollisionInfo& collision) override;
 
 private:
     Task<> Fire();

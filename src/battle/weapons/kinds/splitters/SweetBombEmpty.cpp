@@ -12,7 +12,7 @@ void SweetBombEmpty::ExplosionActions() {
     const bool isEven = DivideNumber % 2 == 0;
     if (SceneObject* effect = PlayEffect(isEven ? WeaponEffectType::AdditionalEffect
                                                 : WeaponEffectType::SecondAdditionalEffect)) {
-        const float size = 0.4f + float(DivideNumber) / explosionSizeDecreaseCoeff;
+        const float size = float(DivideNumber) / explosionSizeDecreaseCoeff;
         effect->transform.SetScale(effect->transform.GetScale() * size);
     }
     SetNeedDestroy();

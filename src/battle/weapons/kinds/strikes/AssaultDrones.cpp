@@ -9,7 +9,11 @@ COMPONENT(AssaultDrones)
 void AssaultDrones::CollisionActivity(const CollisionInfo& collision) {
     Activate(WeaponActivationType::Collision, &collision);
     RotateToNormal();
-    PlayEffectOn(GetOwner(), WeaponEffectType::OnCollision);
+    if (SceneObject* sign = PlayEffectOn(GetOwner(), WeaponEffectType::OnCollision)) {
+        GetTransform().SetRotation(0);
+        sign->transform.SetWorldRotation(0);
+    }
+    PlayMarkWeaponSound();
 }
 
 }

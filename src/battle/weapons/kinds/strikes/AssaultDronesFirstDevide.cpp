@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/strikes/AssaultDronesFirstDevide.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/strikes/AssaultDronesInBarrel.h"
 
@@ -11,19 +12,30 @@ namespace GameFlow {
 COMPONENT(AssaultDronesFirstDevide)
 
 void AssaultDronesFirstDevide::StartMovingAction() {
+    SetPosition(GetPosition() + Vec3{spawnOffsetX, 0, 0});
     WeaponGeneralCollision::StartMovingAction();
+    if (idleEffectRoot)
+        PlayEffectOn(*idleEffectRoot, WeaponEffectType::IdleEffect);
     PlayAudio(WeaponSoundType::IdleSound);
 }
 
 void AssaultDronesFirstDevide::UpdateWeapon(float deltaTime) {
     WeaponGeneralCollision::UpdateWeapon(deltaTime);
-    if (GetPosition().y >= _leaveHeight)
+    if (GetPosition().y >= GetStartPosition().y + activateHeight)
         SetNeedDestroy();
+}
+
+void AssaultDronesFirstDevide::CollisionActivity(const CollisionInfo& collision) {
+    WeaponGeneralCollision::CollisionActivity(collision);
+    PlayEffect(WeaponEffectType::OnExplosion);
+    SetNeedDestroy();
 }
 
 void AssaultDronesFirstDevide::DivideExplosionActivity() {
     WeaponGeneralCollision::DivideExplosionActivity();
     Run(Sweep());
+    if (ParentWeapon)
+        ParentWeapon->SetNeedDestroy();
 }
 
 void AssaultDronesFirstDevide::ChildEmitAction(WeaponGeneral& child) {
@@ -42,11 +54,15 @@ Task<> AssaultDronesFirstDevide::Sweep() {
 }
 
 void AssaultDronesFirstDevide::WeaponInBarrelOnDivideFinish() {
+    constexpr float RisingAcceleration = 20;
+    constexpr float DivingAcceleration = 10;
+    StopAudio(WeaponSoundType::IdleSound);
     IsDisablePhysic = false;
     if (GetWeaponLevel() >= 4)
-        return ChangeMoveParametrs(-90, 0, 0.3f);
-    ChangeMoveParametrs(90, 0, 0.4f);
-    _leaveHeight = GetPosition().y + activateHeight;
+        return ChangeMoveParametrs(-90, GetVelocity(), 0, DivingAcceleration);
+    ChangeMoveParametrs(90, GetVelocity(), 0, RisingAcceleration);
+    if (rotatingPart)
+        rotatingPart->transform.SetRotation(-90);
 }
 
 }

@@ -8,26 +8,28 @@ namespace GameFlow {
 /// or dives at whoever is below at higher levels.
 class AssaultDronesFirstDevide : public WeaponGeneralCollision {
     FIELDS(AssaultDronesFirstDevide, WeaponGeneralCollision, barrel, startAngle, spreadAngle, actionDuration,
-           activateHeight)
+           activateHeight, spawnOffsetX, idleEffectRoot, rotatingPart)
 
 public:
     Ref<SceneObject> barrel;      ///< Points to the right, as drawn.
     float startAngle = -90;       ///< The middle of its sweep,
     float spreadAngle = 24;       ///< and how wide that is.
     float actionDuration = 0.8f;  ///< Seconds there and back.
-    float activateHeight = 900;   ///< Once it has risen so far it is gone.
+    float activateHeight = 2000;  ///< So far above its start it is gone.
+    float spawnOffsetX = 0.1f;
+    Ref<SceneObject> idleEffectRoot;
+    Ref<SceneObject> rotatingPart;  ///< Turns when it leaves upwards.
 
     void WeaponInBarrelOnDivideFinish();
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
+    void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;
 
 private:
     Task<> Sweep();
-
-    float _leaveHeight = 1e6f;
 };
 
 }

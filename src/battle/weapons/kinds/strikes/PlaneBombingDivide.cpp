@@ -9,6 +9,12 @@ namespace GameFlow {
 
 COMPONENT(PlaneBombingDivide)
 
+namespace {
+
+constexpr float ACTIVATION_POSITION_DELAY = 60;  // So far before the mark it lets go.
+
+}
+
 void PlaneBombingDivide::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     SetStartParameters();
@@ -17,11 +23,11 @@ void PlaneBombingDivide::StartMovingAction() {
 void PlaneBombingDivide::SetStartParameters() {
     _isPlaneRotated = IsLeftOfOwner();
     const Vec3 mark = ParentWeaponCachedPosition;
-    const float start = mark.x + (_isPlaneRotated ? xOffset : -xOffset);
-    SetPosition({std::clamp(start, GetGround().leftWeaponBorder, GetGround().rightWeaponBorder),
-                 mark.y + yPosition, mark.z});
+    const float start = mark.x + (_isPlaneRotated ? -xOffset : xOffset);
+    SetPosition(
+        {std::clamp(start, GetGround().leftWeaponBorder, GetGround().rightWeaponBorder), yPosition, mark.z});
     SetWeaponFlyType(WeaponFlyType::Direct);
-    ChangeMoveParametrs(TurnAngle(angle));
+    ChangeMoveParametrs(TurnAngle(angle), 0, velocityRatio);
 }
 
 float PlaneBombingDivide::TurnAngle(float angle) const {
@@ -31,10 +37,8 @@ float PlaneBombingDivide::TurnAngle(float angle) const {
 void PlaneBombingDivide::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
     const float way = (GetPosition().x - ParentWeaponCachedPosition.x) * (_isPlaneRotated ? -1.0f : 1.0f);
-    if (way >= -releaseDistance && !std::exchange(_hasBeenActivated, true))
+    if (way >= -ACTIVATION_POSITION_DELAY && !std::exchange(_hasBeenActivated, true))
         ActivationActivity();
-    if (way >= xOffset)
-        SetNeedDestroy();
 }
 
 // Once the last one is out, nobody looks at the plane any more.

@@ -4,17 +4,18 @@
 
 namespace GameFlow {
 
-/// Crosses the sky above the mark, and lets fall what it carries as it comes near.
+/// Crosses the sky above the mark, and lets fall what it carries from there on.
 class PlaneBombingDivide : public WeaponGeneral {
-    FIELDS(PlaneBombingDivide, WeaponGeneral, xOffset, yPosition, angle, releaseDistance)
+    FIELDS(PlaneBombingDivide, WeaponGeneral, xOffset, yPosition, angle, velocityRatio)
 
 public:
     PlaneBombingDivide() { actionType = WeaponActionType::BurstFire; }
 
-    float xOffset = 3500;         ///< It comes from so far away, on its owner's side,
-    float yPosition = 2200;       ///< so high above the mark.
-    float angle = 0;              ///< Of its flight, if it flies to the right.
-    float releaseDistance = 900;  ///< Before the mark: bombs fly on for a while.
+    // For a flight to the right. It is mirrored if its owner stands to the right of the mark.
+    float xOffset = -3000;   ///< Where it begins, seen from the mark,
+    float yPosition = 4000;  ///< and at which height of the scene.
+    float angle = 0;
+    float velocityRatio = 1;  ///< Of its highest speed.
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
