@@ -8,7 +8,7 @@
 namespace GameFlow {
 namespace {
 
-/// Each kind is fired flat, steeply and straight up, from the middle and from both ends of the ground.
+/// Each kind is fired flat, steeply and straight up, from the middle and from both ends of the arena.
 class EveryWeaponTest : public ShootingRange, public testing::WithParamInterface<int> {
 protected:
     EveryWeaponTest() : ShootingRange(Ground::AsInTheGame) {}
@@ -21,7 +21,7 @@ protected:
     }
 };
 
-// Higher levels differ little, so one shot for each angle and each place is enough for them.
+// Higher levels differ little, so each of them has a third of these shots.
 TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     constexpr std::array Angles = {0.0f, 45.0f, 90.0f};
     constexpr std::array Places = {-3000.0f, 0.0f, 3000.0f};
@@ -32,8 +32,12 @@ TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
         ++turn;
         for (std::size_t i = 0; i < 3; ++i)
             for (std::size_t j = 0; j < 3; ++j)
-                if (GetParam() == 1 || (i + turn) % 3 == j)
+                if (GetParam() == 1 || (i + turn + std::size_t(GetParam())) % 3 == j)
                     Try(weapon, Angles[i], Places[j]);
+        Prepare(2600, -3000);
+        Load(weapon, GetParam());
+        Fire(70, 0.2f);
+        EXPECT_TRUE(PlayShot()) << NameOf(weapon) << ", onto the very end";
     }
 }
 
@@ -82,7 +86,7 @@ TEST_F(BareWeaponTest, NeedsNoEffects) {
     TryAll<WeaponEffect>();
 }
 
-INSTANTIATE_TEST_SUITE_P(Level, EveryWeaponTest, testing::Values(1, 3, 6));
+INSTANTIATE_TEST_SUITE_P(Level, EveryWeaponTest, testing::Range(1, 7));
 
 }
 }

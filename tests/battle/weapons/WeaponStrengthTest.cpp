@@ -2,6 +2,7 @@
 #include "tests/battle/weapons/ShootingRange.h"
 
 #include <algorithm>
+#include <map>
 #include <numeric>
 
 namespace GameFlow {
@@ -116,7 +117,7 @@ const Strength Strengths[] = {
     {StaticLink, 30, {.miss = -400}},
     {RainbowBlast, 30, {.angle = 20, .miss = -1200}},
     {SoundWave, 30, {.angle = -1}},
-    {Irradiation, 34, {.miss = -200}},
+    {Irradiation, 34, {.miss = -600}},
     {DiscoBall, 48, {}},
     {Homing, 19, {.miss = -800}},
     {DeadWeight, 25, {.miss = -200}},
@@ -179,50 +180,77 @@ TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     }
 }
 
-// Nobody wants to pay for that. Luck may take a little.
-TEST_F(ShootingRange, NoLevelIsWeakerThanTheOneBefore) {
-    Flatten();
-    for (const auto& [weapon, damage, aim] : Strengths) {
-        int before = 0;
+/// A weapon at one level, fired well and less well.
+class StarsTest : public ShootingRange {
+protected:
+    struct Damage {
+        int sum = 0;  ///< Around its own aim.
+        int best = 0;
+    };
+
+    StarsTest() { Flatten(); }
+
+    Damage ShootAround(const Strength& strength, int level) {
+        Damage damage;
+        for (float miss = -600; miss <= 600; miss += 100) {
+            Aim here = strength.aim;
+            here.miss += miss;
+            here.level = level;
+            const int one = Shoot(strength.weapon, here);
+            damage = {damage.sum + one, std::max(damage.best, one)};
+        }
+        return damage;
+    }
+
+    /// Through the middle of the tank: flat, half way up and steeply.
+    Damage ShootWell(const Strength& strength, int level) {
+        Damage damage;
+        for (const auto& [angle, miss] : {std::pair{20.0f, -700.0f}, {45, -400}, {70, -150}}) {
+            const int one = Shoot(strength.weapon, {angle, miss, level, strength.aim.tap});
+            damage = {damage.sum + one, std::max(damage.best, one)};
+        }
+        return damage;
+    }
+};
+
+// Nobody wants to pay for that. Luck may take a little from shots that miss, but nothing from good ones.
+TEST_F(StarsTest, NoLevelIsWeakerThanTheOneBefore) {
+    for (const Strength& strength : Strengths) {
+        Damage aroundBefore;
+        Damage wellBefore;
         for (int level = 1; level <= 6; ++level) {
-            int sum = 0;
-            for (float miss = -600; miss <= 600; miss += 100) {
-                Aim here = aim;
-                here.miss += miss;
-                here.level = level;
-                sum += Shoot(weapon, here);
-            }
-            EXPECT_GE(sum, 0.93 * before) << NameOf(weapon) << " at level " << level;
-            before = sum;
+            SCOPED_TRACE(std::string(NameOf(strength.weapon)) + " at level " + std::to_string(level));
+            const Damage around = ShootAround(strength, level);
+            const Damage well = ShootWell(strength, level);
+            EXPECT_GE(around.sum, 0.93 * aroundBefore.sum);
+            EXPECT_GE(well.sum, wellBefore.sum);
+            EXPECT_GE(std::max(around.best, well.best), std::max(aroundBefore.best, wellBefore.best));
+            aroundBefore = around;
+            wellBefore = well;
         }
     }
 }
 
 // The hangar says "+15% damage", or only "more damage". Those that roll along may do more.
-TEST_F(ShootingRange, StarsBringWhatTheyPromise) {
-    Flatten();
+TEST_F(StarsTest, StarsBringWhatTheyPromise) {
     std::vector<double> kept;     // How much of the promised number,
     std::vector<double> growths;  // and how much more where there is none.
-    for (const auto& [weapon, damage, aim] : Strengths)
+    for (const Strength& strength : Strengths) {
+        const WeaponType weapon = strength.weapon;
+        std::map<int, double> sums;  // By the level.
         for (int level = 2; level <= 6; ++level) {
             const WeaponLevelGain gain = WeaponLevelGain::Find(weapon, level);
             const bool isVague = gain.hasMoreDamage && gain.pieces == 0 && !gain.hasMorePieces;
             if (gain.percent == 0 && !isVague)
                 continue;
-            double before = 0;
-            double now = 0;
-            for (float miss = -600; miss <= 600; miss += 100) {
-                Aim here = aim;
-                here.miss += miss;
-                here.level = level - 1;
-                before += Shoot(weapon, here);
-                here.level = level;
-                now += Shoot(weapon, here);
-            }
-            const double share = now / before / (1 + gain.percent / 100.0);
+            for (const int each : {level - 1, level})
+                if (!sums.contains(each))
+                    sums[each] = ShootAround(strength, each).sum;
+            const double share = sums[level] / sums[level - 1] / (1 + gain.percent / 100.0);
             EXPECT_GT(share, 0.88) << NameOf(weapon) << " at level " << level;
             (gain.percent ? kept : growths).push_back(share);
         }
+    }
     const auto getMean = [](const std::vector<double>& shares) {
         return std::accumulate(shares.begin(), shares.end(), 0.0) / double(shares.size());
     };
@@ -257,6 +285,28 @@ TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     }
 }
 
+/// The ground of the game. Both tanks stand as close to its ends as they can drive.
+class ArenaTest : public ShootingRange, public testing::WithParamInterface<int> {
+protected:
+    ArenaTest() : ShootingRange(Ground::AsInTheGame) { Flatten(); }
+};
+
+// What is best aimed beyond the opponent is aimed at him: there is no ground behind.
+TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
+    constexpr double LongestSeconds = 15;  // With the change of turns.
+    for (const auto& [weapon, damage, planned] : Strengths) {
+        Aim aim = planned.miss >= 0 && planned.angle > 0 && planned.tap == 0 ? Aim{.angle = 70, .miss = -150}
+                                                                             : planned;
+        aim.level = GetParam();
+        for (const char* side : {"left", "right"}) {
+            const double start = Time::Now();
+            EXPECT_GT(Shoot(weapon, aim), 0) << NameOf(weapon) << " from the " << side;
+            EXPECT_LT(Time::Now() - start, LongestSeconds) << NameOf(weapon) << " from the " << side;
+        }
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Level, ArenaTest, testing::Range(1, 7));
 INSTANTIATE_TEST_SUITE_P(Level, WeaponStrengthTest, testing::ValuesIn(Levels),
                          [](const auto& info) { return std::to_string(info.param.first); });
 
