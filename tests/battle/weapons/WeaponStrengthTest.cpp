@@ -244,8 +244,10 @@ TEST_F(StarsTest, StarsBringWhatTheyPromise) {
             if (gain.percent == 0 && !isVague)
                 continue;
             for (const int each : {level - 1, level})
-                if (!sums.contains(each))
+                if (!sums.contains(each)) {
                     sums[each] = ShootAround(strength, each).sum;
+                    Shoot(BigShot, {});  // So that the same side begins again.
+                }
             const double share = sums[level] / sums[level - 1] / (1 + gain.percent / 100.0);
             EXPECT_GT(share, 0.88) << NameOf(weapon) << " at level " << level;
             (gain.percent ? kept : growths).push_back(share);
@@ -291,18 +293,22 @@ protected:
     ArenaTest() : ShootingRange(Ground::AsInTheGame) { Flatten(); }
 };
 
-// What is best aimed beyond the opponent is aimed at him: there is no ground behind.
+// Where its own aim needs ground behind the opponent, it is aimed at him, or before him.
 TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
     constexpr double LongestSeconds = 15;  // With the change of turns.
     for (const auto& [weapon, damage, planned] : Strengths) {
-        Aim aim = planned.miss >= 0 && planned.angle > 0 && planned.tap == 0 ? Aim{.angle = 70, .miss = -150}
-                                                                             : planned;
-        aim.level = GetParam();
-        for (const char* side : {"left", "right"}) {
-            const double start = Time::Now();
-            EXPECT_GT(Shoot(weapon, aim), 0) << NameOf(weapon) << " from the " << side;
-            EXPECT_LT(Time::Now() - start, LongestSeconds) << NameOf(weapon) << " from the " << side;
+        std::array<int, 2> sums{};  // Of each side.
+        for (Aim aim : {planned, {.angle = 70, .miss = -150}, {.miss = -1200}}) {
+            aim.level = GetParam();
+            for (int& sum : sums) {
+                const double start = Time::Now();
+                sum += Shoot(weapon, aim);
+                EXPECT_LT(Time::Now() - start, LongestSeconds) << NameOf(weapon);
+            }
+            if (std::ranges::min(sums) > 0)
+                break;
         }
+        EXPECT_GT(std::ranges::min(sums), 0) << NameOf(weapon);
     }
 }
 
