@@ -140,7 +140,6 @@ public:
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
     void AngleOnChange(float dragRatio, float angle);  ///< The player aims: no farther than the barrel goes.
-    bool HasAimed() const { return angle != 0; }
     float LimitAngle(float angle) const;
     int GetBarrelEnd() const;  ///< 1 if the barrel goes no farther to the right, -1 to the left, or 0.
     void UpdateBarrelAngleWhenMove();  ///< It has turned, and its barrel with it.
