@@ -166,9 +166,8 @@ TEST_F(ShopWindowTest, AfterAPrizeOrAQuestionPricesWaitOneSecondHoweverOftenThey
     progress.AddGems(1000, "test", "test");
     const auto row = OpenShop().chestsParent->FindAllInChildren<ShopChestScrollItem>().back();
     const Vec2 price = GetMiddle(row->buyOneByGemsButton->GetOwner());
-    for (const auto& [name, seconds] : {std::pair("BackgroundWidget", 1.0),
-                                        {"NotificationsPopup", 1.0},
-                                        {"MainMenuSettingsPopup", 0.0}}) {
+    for (const auto& [name, seconds] :
+         {std::pair("BackgroundWidget", 1.0), {"NotificationsPopup", 1.0}, {"MainMenuSettingsPopup", 0.0}}) {
         progress.SetChestsCountByType(ChestsType::Crystal, 0);
         row->RefreshCountOfAvailableChests();
         UiGeneralWidget& window = UiManager::Instance().Get(name);
@@ -214,6 +213,20 @@ TEST_F(ShopWindowTest, TheBackKeyGoesToTheWindowInFrontAndToThatAlone) {
     EXPECT_EQ(getOpenAfter(SDLK_AC_BACK), "ShopWindow ");
     EXPECT_EQ(getOpenAfter(SDLK_BACKSPACE), "");
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, AnEmptyCounterOfCardsSaysWhy) {
+    for (const TankType type : progress.GetOpenedTanks())
+        progress.SetTankInfo(type, 6, 0);
+    for (const WeaponType type : progress.GetOpenedWeapons())
+        progress.SetWeaponInfo(type, 6, 0);
+    CardsManager::Instance().GenerateNewCards();
+    ShopWindow& shop = OpenShop();
+    shop.ShowCardsWindow();
+    EXPECT_TRUE(shop.noCardsSign->IsActiveInHierarchy());
+    progress.SetTankInfo(TankType::Abrams, 0, 0);
+    CardsManager::Instance().GenerateNewCards();
+    EXPECT_FALSE(shop.noCardsSign->IsActiveInHierarchy());
 }
 
 TEST_F(ShopWindowTest, ACrystalChestOpensThoughNothingIsLeftToUpgrade) {

@@ -1,0 +1,145 @@
+#include "engine/core/Instantiate.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/ScrollView.h"
+#include "foundation/windows/buttons/ButtonBase.h"
+#include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/buttons/NotByAccident.h"
+#include "progress/CardsManager.h"
+#include "progress/ProgressManager.h"
+#include "tests/GameTest.h"
+#include "ui/menu/hangar/HangarPopup.h"
+
+#include <algorithm>
+#include <map>
+
+namespace GameFlow {
+namespace {
+
+// Where something is paid, or a level begins.
+constexpr auto Chests = "ShopWindow/Safe/Chests";
+constexpr auto Cards = "ShopWindow/Safe/Cards";
+constexpr auto Hangar = "HangarPopup";
+constexpr auto Play = "MainMenuWindow/Interface/Safe/Right/Play";
+
+struct Ending {
+    const char* window;  // Or a part of one. All of its buttons count that cost nothing,
+    std::vector<const char*> next;
+    std::vector<std::string> others = {};  // but these, which lead elsewhere.
+};
+
+const Ending Endings[] = {
+    {Chests, {Chests}},  // The last chest that is opened makes room for its prices.
+    {"RoulettePopup", {Chests, Play}, {"Hurry"}},
+    {"GetWeaponPopup", {Chests, Cards, Play}},
+    {"WeaponPopup", {Cards, Hangar}},
+    {"UpgradeWeaponPopup", {Hangar}},
+    {"ResultPopup", {Play}},
+    {"GiftPopup", {Play}, {"Touch"}},
+    {"DailyRewardWindow", {Play}},
+    {"DailyMissionsPopup", {Play}},
+    {"DailyBonusPopup", {Play}},
+    {"OfferWallRewardPopup", {Chests, Cards, Play}},
+    {"OfferWallProposalPopup", {Chests, Cards, Play}},
+    {"NotificationsPopup", {Chests, Cards, Play}},
+    {"SocialPopup", {Play}},
+    {"AndroidRateUsPopup", {Play}},
+    {"IOSRateUsPopup", {Play}},
+    {"UpdateGamePopup", {Play}},
+    {"ConfirmationPopup", {Play}, {"Stay"}},
+    {"YouDiedPopup", {Play}, {"Video"}},
+};
+
+/// Players tap on when a reward or a question has gone. Their finger must find no price there, and not PLAY.
+class TappingOnTest : public GameTest {
+protected:
+    TappingOnTest() {
+        ProgressManager::Instance().SetBattleCount(10);
+        CardsManager::Instance().GenerateNewCards();
+    }
+
+    /// Makes the window that a path begins with, once.
+    SceneObject& Open(const std::string& path) {
+        const std::string name = path.substr(0, path.find('/'));
+        Ref<SceneObject>& window = _windows[name];
+        if (!window) {
+            SceneObject& screen = game.GetRoot().AddChild("Screen");
+            screen.Add<Canvas>();
+            window = Instantiate(game.templates.Get(name), screen);
+            if (auto* hangar = window->Find<HangarPopup>())
+                hangar->Show("test");  // Only now it has rows.
+            for (int frame = 0; frame < 20; ++frame)
+                game.loop.Advance(0.1);
+        }
+        return name == path ? *window : *window->FindChild(path.substr(name.size() + 1));
+    }
+
+    /// Also those that are not shown at the moment.
+    static std::vector<SceneObject*> FindButtons(SceneObject& window) {
+        std::vector<SceneObject*> buttons;
+        for (Component* part : window.FindAllInChildren<Component>(Inactive::Include))
+            if (part->As<ButtonBase>() || part->As<NormalButton>())
+                buttons.push_back(&part->GetOwner());
+        return buttons;
+    }
+
+    /// Where it lies when it has come, however far its list is scrolled.
+    Rect GetPlace(SceneObject& button) {
+        button.transform.SetScale({1, 1, 1});
+        for (SceneObject* object = &button; object->GetParent(); object = object->GetParent())
+            object->SetActive(true);
+        button.FindInParents<Canvas>()->GetOutermost().Arrange(game.screen);
+        const Rect place = GetArea(button);
+        EXPECT_FALSE(place.IsEmpty()) << button.name;
+        const ScrollView* list = button.FindInParents<ScrollView>();
+        if (!list)
+            return place;
+        const Rect view = GetArea(list->GetOwner());
+        return list->isHorizontal ? Rect{view.x, place.y, view.width, place.height}
+                                  : Rect{place.x, view.y, place.width, view.height};
+    }
+
+    std::vector<Rect> FindPrices(const std::string& path) {
+        std::vector<Rect> places;
+        for (SceneObject* button : FindButtons(Open(path)))
+            if (button->Find<NotByAccident>() || path == Play)
+                places.push_back(GetPlace(*button));
+        EXPECT_FALSE(places.empty()) << path;
+        return places;
+    }
+
+    Lines FindTraps(const Ending& ending, const std::string& next) {
+        const std::vector<Rect> prices = FindPrices(next);
+        const std::vector<SceneObject*> buttons = FindButtons(Open(ending.window));
+        EXPECT_FALSE(buttons.empty()) << ending.window;
+        Lines traps;
+        for (SceneObject* button : buttons) {
+            if (button->Find<NotByAccident>() || std::ranges::count(ending.others, button->name))
+                continue;
+            const Rect place = GetPlace(*button);
+            if (std::ranges::any_of(prices, [&](Rect price) { return !price.GetCommon(place).IsEmpty(); }))
+                traps.push_back(button->GetParent()->name + "/" + button->name);
+        }
+        return traps;
+    }
+
+private:
+    static Rect GetArea(const SceneObject& object) {
+        return object.transform.GetWorldMatrix() * object.Find<Rectangle>()->GetArea();
+    }
+
+    std::map<std::string, Ref<SceneObject>> _windows;
+};
+
+TEST_F(TappingOnTest, WhereAWindowEndsTheNextOneHasNoPriceAndNoPlay) {
+    for (const Vec2 size : {Vec2{1920, 1080}, {1440, 1080}, {2520, 1080}}) {
+        game.screen.size = size;
+        for (const Ending& ending : Endings)
+            for (const char* next : ending.next)
+                EXPECT_EQ(FindTraps(ending, next), Lines{})
+                    << ending.window << " over " << next << ", " << size.x << " wide";
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+}
+}
