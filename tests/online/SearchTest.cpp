@@ -1,9 +1,7 @@
 #include "battle/online/WebsocketsManager.h"
 #include "engine/device/Device.h"
 #include "engine/net/Http.h"
-#include "engine/ui/Button.h"
 #include "foundation/kinds/LevelType.h"
-#include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "tests/GameTest.h"
@@ -37,15 +35,15 @@ protected:
     LocalServer server{"fleeting-server.js"};
 };
 
-TEST_F(SearchTest, ABattleCanBeginAsSoonAsTheServerIsThere) {
+TEST_F(SearchTest, TheWindowTellsAsSoonAsTheServerIsThere) {
     if (!server.HasSockets())
         GTEST_SKIP() << "Node's packages are not here, and cannot be fetched now";
     MultiplayerPopup& popup = UiManager::Instance().Get<MultiplayerPopup>();
     popup.Show("open_main_menu");
-    EXPECT_TRUE(popup.buttonBattle->button->IsDisabled());
+    EXPECT_TRUE(popup.noServer->IsActiveSelf());
     Device::Get().options.server = server.GetAddress();
     ASSERT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
-    EXPECT_FALSE(popup.buttonBattle->button->IsDisabled());
+    EXPECT_FALSE(popup.noServer->IsActiveSelf());
 }
 
 TEST_F(SearchTest, GoesOnUntilSomebodyPlays) {
