@@ -49,6 +49,11 @@ T& Get() {
     return UiManager::Instance().Get<T>();
 }
 
+// They would lie over the menu. The window of the missions lets them come soon again.
+void PutOffQuestions() {
+    ProgressManager::Instance().BattlesCountBetweenOffset = 1000;
+}
+
 /// Differs when any digit of any point does.
 unsigned Digest(const std::vector<Vec2>& points) {
     unsigned digest = 2166136261;
@@ -97,7 +102,7 @@ Player::Player(const PlayerOptions& options)
     progress.SetBattleCount(20);
     progress.IsCompletedFreeChest = true;
     progress.IsPassedFistMatchTutorial = true;
-    progress.BattlesCountBetweenOffset = 1000000;  // A question would lie over the menu.
+    PutOffQuestions();
     progress.IsNotificationsPurchased = true;
     Instantiate(_game.templates.Get("Main"), _game.GetRoot());
 }
@@ -149,6 +154,7 @@ void Player::Play() {
         throw std::runtime_error("the menu does not open");
     for (int match = 0; match < _options.matches; ++match) {
         EnterMatch();
+        PutOffQuestions();
         PlayMatch();
         ReturnToMenu();
     }
