@@ -15,9 +15,9 @@
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
-#include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
+#include "progress/EventMissionRewardType.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/GlobalMapConfigurations.h"
@@ -83,12 +83,17 @@ void ResultPopup::OnCreate() {
     chest->OnLeft.Add(this, &ResultPopup::ReturnToMenu);
     tournamentResultPanel->OnEndFlyChest.Add(this, &ResultPopup::ReturnToMenu);
     tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().TankColliderClick(); });
+    const EventsManager& events = EventsManager::Instance();
+    if (!events.IsDefaultEvent() && events.GetCurrentGameEvent().hasOwnCurrency)
+        resultCurrencySprite->SetDrawing(
+            ContentManager::Instance().GetCurrencyIconByType(EventMissionRewardType::Coins));
 }
 
 // The match is still there, but not for long.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
-    progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);
+    if (LevelManager::Instance().LastLevelType == LevelType::StoryLevel)  // The map drives there again.
+        progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);
     progress.SetLevelNumber(AddUpTo(progress.GetLevelNumber(), 1));
     ShowWinnersInGarage(true);
     Popup::Show(showReason);
@@ -100,7 +105,7 @@ void ResultPopup::Show(const std::string& showReason) {
     const bool isHotSeat = level && level->IsHotSeat();
     ShowLogo(isHotSeat);
     ShowTanks(level, isHotSeat);
-    SoundManager::Instance().PlayAudioWithKey("musicMenu_0_radio");
+    PlayMusicWithKey(0);
     SoundManager::Instance().PlayAudioWithKey(_resultType == ResultScreenType::Win ? "RESULT_WIN"
                                                                                    : "RESULT_LOSE");
 
@@ -112,6 +117,11 @@ void ResultPopup::Show(const std::string& showReason) {
         icon->SetEnabled(battles > 1);
     ShowChest();
     StartScoring();
+}
+
+void ResultPopup::PlayMusicWithKey(int index) {
+    if (index < int(_musicRadioKeys.size()) && std::exchange(_currentMusicIndex, index) != index)
+        SoundManager::Instance().PlayAudioWithKey(_musicRadioKeys[std::size_t(index)]);
 }
 
 // A chest that can be opened takes the large place of the way on.
@@ -143,10 +153,8 @@ void ResultPopup::RevealChest() {
 }
 
 void ResultPopup::ReturnToMenu() {
-    GUIManager::SwitchAnimation([] {
-        GameManager::Instance().SetCurrentGameState(GameState::Menu);
-        TryShowGiftPopup();
-    });
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    TryShowGiftPopup();
 }
 
 // Behind some levels of the story waits a gift, once: who loses the next level has had it.

@@ -21,10 +21,10 @@ class ResultPopup : public Popup {
     FIELDS(ResultPopup, Popup, logoAnimation, logoLabel, remarkLabel, victoryVfx, fireVfx,
            playerNameBackground, playerWinLabel, winner, loser, tankButton, quoteHead, quoteName, quoteLabel,
            quotePanel, panelNormalResult, panelTournamentResult, chest, tournamentResultPanel, rewardLabel,
-           coinsVfx, coinThief, progressNextButton, tutorialButtonVfx, buttonsOpenCurrencyPopup,
-           iconsButtonOpenCurrencyPopup, rewardForWin, rewardForDefeat, curtainSeconds, showRewardDelay,
-           rewardTweenScaleDuration, pauseBetweenChargeCoins, pauseBetweenRewardAndGoldChest, victoryRemarks,
-           defeatRemarks, beatenQuotes, proudQuotes)
+           resultCurrencySprite, coinsVfx, coinThief, progressNextButton, tutorialButtonVfx,
+           buttonsOpenCurrencyPopup, iconsButtonOpenCurrencyPopup, rewardForWin, rewardForDefeat,
+           curtainSeconds, showRewardDelay, rewardTweenScaleDuration, pauseBetweenChargeCoins,
+           pauseBetweenRewardAndGoldChest, victoryRemarks, defeatRemarks, beatenQuotes, proudQuotes)
 
 public:
     static constexpr const char* VICTORY_ANIMATION_APPEAR_NAME = "victory_appear";
@@ -58,6 +58,7 @@ public:
 
     // The reward.
     Ref<Text> rewardLabel;
+    Ref<Sprite> resultCurrencySprite;
     Ref<FlyingPrizes> coinsVfx;
     Ref<SkeletonAnimation> coinThief;  ///< One coin always rolls away.
     Ref<SimpleButton> progressNextButton;
@@ -90,6 +91,7 @@ public:
     void OnCreate() override;
 
 private:
+    void PlayMusicWithKey(int index);
     void ShowChest();
     void RevealChest();
     void ReturnToMenu();
@@ -103,6 +105,8 @@ private:
     void ShowReward();
 
     ResultScreenType _resultType = ResultScreenType::Win;
+    std::vector<std::string> _musicRadioKeys = {"musicMenu_0_radio"};
+    int _currentMusicIndex = -1;
 };
 
 }

@@ -105,6 +105,21 @@ TEST_F(ResultChestTest, OnlyWhoSkipsAChestIsAskedToSeeAnAdvertisement) {
     }
 }
 
+TEST_F(ResultChestTest, OnlyAMatchOfTheStoryLetsTheMapDriveAgain) {
+    progress.SetBattleCount(9);
+    progress.MapLevel = 8;
+    for (const LevelType type : {LevelType::LevelTournament, LevelType::OneVsOneLevel, LevelType::Multiplayer,
+                                 LevelType::StoryLevel}) {
+        progress.PreviousStoryModeLevelNumber = 8;
+        LevelManager::Instance().LastLevelType = type;
+        const ResultPopup& result = Show();
+        EXPECT_EQ(progress.PreviousStoryModeLevelNumber, type == LevelType::StoryLevel ? 7 : 8)
+            << NameOf(type);
+        result.progressNextButton->onClick();
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu) << "at once";
+    }
+}
+
 TEST_F(ResultChestTest, CoinsCountOnceTheyHaveFlown) {
     progress.Coins = 5000;
     const SceneObject& purse = Show().GetOwner().FindInChildren<SoftCurrencyCounter>()->GetOwner();
