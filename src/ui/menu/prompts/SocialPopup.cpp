@@ -28,8 +28,8 @@ bool IsPage(SocialPopupType type) {
 
 void SocialPopup::OnCreate() {
     Popup::OnCreate();
-    inviteButton->onClick.Add(this, &SocialPopup::ProcessOnClick);
-    subscribeButton->onClick.Add(this, &SocialPopup::ProcessOnClick);
+    inviteButton->onClick.Add(this, &SocialPopup::InviteButton_OnClick);
+    subscribeButton->onClick.Add(this, &SocialPopup::SubscribeButton_OnClick);
 }
 
 void SocialPopup::OnDestroy() {

@@ -7,8 +7,8 @@ namespace GameFlow {
 
 class SimpleButton;
 
-NAMED_ENUM(SocialPopupType, int, None = 0, Instagram = 1, Invite = 2, Like = 3, Comment = 4, Subscribe = 5,
-           InstagramFirst = 6, InstagramSecond = 7)
+NAMED_ENUM(SocialPopupType, int, None = 0, Facebook = 0, Instagram = 1, Invite = 2, Like = 3, Comment = 4,
+           Subscribe = 5, InstagramFirst = 6, InstagramSecond = 7)
 
 /// Asks the player to follow one of our pages, for a chest, or to invite friends:
 ///
@@ -29,6 +29,12 @@ public:
     void InitPopup(SocialPopupType type);
     void ProcessOnClick();              ///< What the button does that is shown now.
     void SendIviteFriendEvent() const;  ///< Somebody has come.
+
+    // For the buttons of a template.
+    void SubscribeButton_OnClick() { ProcessOnClick(); }
+    void InviteButton_OnClick() { ProcessOnClick(); }
+    void LikeButton_OnClick() { ProcessOnClick(); }
+    void CommentButton_OnClick() { ProcessOnClick(); }
 
     using Popup::Hide;
     void OnCreate() override;
