@@ -1,6 +1,8 @@
 #include "battle/LevelConquest.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainBase.h"
+#include "battle/terrain/TerrainManager.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/kinds/TankType.h"
 #include "gameflow/GameManager.h"
@@ -52,9 +54,12 @@ void LevelConquest::FillListTankTypes() {
 }
 
 void LevelConquest::AddTank(TankType type, bool isEnemy) {
-    Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
-                            (isEnemy ? "driverId2" : "driverId1") + std::to_string(tanks.size()), isEnemy,
-                            GetTankPosition(!isEnemy), isEnemy);
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const float x = isEnemy ? ground.rightBorder + DISTANCE_SPAWN_TANK_BETTWEN_BORDER
+                            : ground.leftBorder - DISTANCE_SPAWN_TANK_BETTWEN_BORDER;
+    Tank& tank =
+        CreateTank(*CharacterManager::Instance().TankByType(type),
+                   (isEnemy ? "driverId2" : "driverId1") + std::to_string(tanks.size()), isEnemy, x, isEnemy);
     SetAvailableWeapons(tank, isEnemy, ContentManager::Instance().GetStartWeaponForTank(type));
 }
 
