@@ -5,12 +5,12 @@
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/match/MatchPreparation.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/SinkingObject.h"
-#include "battle/terrain/TerrainManager.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/ArrayExtension.h"
@@ -67,8 +67,11 @@ void LevelTournamentWave::CreatePlayerTank() {
         AddTank(type, "driverId1" + std::to_string(index) + std::to_string(_currentPlayerTank), false);
     SetPlayerTank(&tank);
     tank.SetAvailableWeapons(ContentManager::Instance().GetStartWeaponForTank(type), -1);
-    tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
     Enter(tank, EffectType::TournamentPlayerTankAppear);
+    if (GetRoundNumber() > 0) {
+        ForceTankUpdatePosition();
+        tank.GetWeapon();
+    }
     OnPlayerTankCreate();
 }
 
@@ -80,6 +83,8 @@ void LevelTournamentWave::CreateWave() {
     int number = 0;
     for (const TournamentTankInfo& info : GetWave().tankInfos)
         CreateEnemy(info, number++);
+    if (GetRoundNumber() > 0)
+        ForceTankUpdatePosition();
     _tournamentReports.SendEventStartNewWave();
     OnWaveCreate(_currentWave);
 }
@@ -97,7 +102,9 @@ void LevelTournamentWave::CreateEnemy(const TournamentTankInfo& info, int number
 Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, bool isEnemy) {
     Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type), driverId, isEnemy,
                             GetTankPosition(!isEnemy), isEnemy);
-    tank.SetNickname(ContentManager::Instance().GetTankByType(type)->GetTankNameLocalization());
+    std::vector<std::string> names = placeholderTankNicknames;
+    tank.SetNickname(MatchPreparation::TakeName(*this, names));
+    tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
     return tank;
 }
 
@@ -108,10 +115,15 @@ void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     EffectManager::Instance().PlayEffectWith(arrival, tank.GetOwner());
     if (GetRoundNumber() == 0)
         return;
-    tank.GetEngine().UpdatePosition(true);
-    tank.SetReadyForShot(IsShooting());  // Something may still fly, and all have to wait for it.
+    tank.GetEngine().CollisionActivity();  // It leans with the slope.
+    tank.SetReadyForShot(IsShooting());    // Something may still fly, and all have to wait for it.
     InitHUDWithNicknames();
     SetActiveGUIObjects(GetCurrentLevelState());
+}
+
+void LevelTournamentWave::ForceTankUpdatePosition() const {
+    for (const Ref<Tank>& tank : tanks)
+        tank->GetEngine().ForceUpdatePosition();
 }
 
 const TournamentWaveInfo& LevelTournamentWave::GetWave() const {
@@ -157,7 +169,10 @@ const WeaponGeneral* LevelTournamentWave::ChooseWeapon(Tank& tank) const {
                             : bot && bot->IsMustMiss && common != weapons.end()
                                 ? common->type
                                 : ArrayExtension::RandomObject(weapons).type;
-    return CharacterManager::Instance().WeaponByType(type);
+    const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(type);
+    if (!weapon)
+        CustomDebug::LogWarning("WEAPON IS NULL");
+    return weapon;
 }
 
 void LevelTournamentWave::Tank_OnHealthChanged(Tank&, bool, float) {
@@ -232,7 +247,8 @@ void LevelTournamentWave::EndWave(float delay) {
 
 Task<> LevelTournamentWave::CallPlayerTank() {
     _isPlayerTankComing = true;
-    co_await LookAtArrival(false, 1);
+    Run(LookAtArrival(GetTankPosition(true) + tankXInterval * float(firstTeamTanks.size() + 1)));
+    co_await MakeRoom(false, 1);
     _isPlayerTankComing = false;
     if (IsFirstTeamAlive() || IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
@@ -243,8 +259,11 @@ Task<> LevelTournamentWave::CallPlayerTank() {
 
 Task<> LevelTournamentWave::CallWave() {
     _isWaveComing = true;
+    const std::vector<TournamentWaveInfo>& waves = _tournamentInfo.tournamentWaveInfo;
     const std::size_t next = std::size_t(_currentWave);
-    co_await LookAtArrival(true, int(_tournamentInfo.tournamentWaveInfo[next].tankInfos.size()));
+    if (next + 1 < waves.size())
+        Run(LookAtArrival(GetTankPosition(false) - tankXInterval * float(waves[next + 1].tankInfos.size())));
+    co_await MakeRoom(true, int(waves[next].tankInfos.size()));
     _isWaveComing = false;
     if (GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
@@ -254,23 +273,24 @@ Task<> LevelTournamentWave::CallWave() {
     GoOn(secondTeamTanks);
 }
 
-// At the middle of the place where they will stand, which is cleared meanwhile. Whoever aims gets the camera
-// back.
-Task<> LevelTournamentWave::LookAtArrival(bool isEnemy, int count) const {
+// Whoever aims gets the camera back.
+Task<> LevelTournamentWave::LookAtArrival(float x) const {
     co_await Seconds(GriefSeconds);
-    const float border = GetTankPosition(!isEnemy);
+    CameraController& camera = CameraController::Instance();
+    camera.SetPositionScale({.Duration = LookSeconds,
+                             .Position = {x, tankYPositon, tankZPositon},
+                             .NewScale = camera.GetPlayerScale(),
+                             .InputCameraState = CameraState::Nothing,
+                             .ChangeStateDelay = LookSeconds * 1.5f,
+                             .MustChangeStateAfter = IsTargeting()});
+}
+
+// Ends when they may come. Nobody is to stand in a wreck.
+Task<> LevelTournamentWave::MakeRoom(bool isEnemy, int count) const {
+    co_await Seconds(GriefSeconds);
     const float distance = isEnemy ? -tankXInterval : tankXInterval;
     for (int i = 1; i <= count; ++i)
-        SinkingObject::ClearPlace(*this, border + distance * float(i));
-    const float x = border + distance * float(count + 1) / 2;
-    CameraController& camera = CameraController::Instance();
-    camera.SetPositionScale(
-        {.Duration = LookSeconds,
-         .Position = Vec3::From(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x)),
-         .NewScale = camera.GetPlayerScale(),
-         .InputCameraState = CameraState::Nothing,
-         .ChangeStateDelay = LookSeconds * 1.5f,
-         .MustChangeStateAfter = IsTargeting()});
+        SinkingObject::ClearPlace(*this, GetTankPosition(!isEnemy) + distance * float(i));
     co_await Seconds(LookSeconds);
 }
 

@@ -31,6 +31,7 @@ public:
 
     /// What reports call a cup.
     static std::string GetTournamentNumberStr(int number);
+    static std::string GetWaveNumberStr(int number) { return GetTournamentNumberStr(number); }
 
     void FillListTankTypes() override;
     void TakeWeapon(const Team& team) override;
@@ -58,13 +59,15 @@ private:
     void CreateEnemy(const TournamentTankInfo& info, int number);
     Tank& AddTank(TankType type, const std::string& driverId, bool isEnemy);
     void Enter(Tank& tank, EffectType arrival);
+    void ForceTankUpdatePosition() const;
     const WeaponGeneral* ChooseWeapon(Tank& tank) const;
     const TournamentTankInfo& GetInfo(const Tank& enemy) const;
 
     void EndWave(float delay);
     Task<> CallPlayerTank();
     Task<> CallWave();
-    Task<> LookAtArrival(bool isEnemy, int count) const;
+    Task<> LookAtArrival(float x) const;
+    Task<> MakeRoom(bool isEnemy, int count) const;
 
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);
 

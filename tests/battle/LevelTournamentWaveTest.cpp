@@ -8,6 +8,7 @@
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
 #include "foundation/kinds/GameState.h"
@@ -177,25 +178,44 @@ TEST_F(LevelTournamentWaveTest, OnlyOneShotThatBeatsTwoIsTwoAtOnce) {
     }
 }
 
-// However many they are, they come down in the middle of the picture.
-TEST_F(LevelTournamentWaveTest, TheCameraWaitsWhereTheNextOnesArrive) {
+TEST_F(LevelTournamentWaveTest, TheCameraTurnsToEachWaveButTheLast) {
     UseWideGround();
-    StartCup(3);
+    const LevelTournamentWave& cup = StartCup(3);
+    const CameraController& camera = CameraController::Instance();
+    const auto lastOnes = float(cup.GetTournamentInfo().tournamentWaveInfo[2].tankInfos.size());
     for (int wave = 2; wave <= 3; ++wave) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
         Fire(45, 0.1f);
         KillWave();
-        ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == wave; }, 10));
+        Play(4.8);
+        const float before = camera.GetPosition().x;
+        ASSERT_TRUE(PlayUntil([&] { return cup.GetCurrentWave() == wave; }, 10));
         Play(1.2);
-        float left = std::numeric_limits<float>::max();
-        float right = -left;
-        for (const Ref<Tank>& tank : GetMatch().secondTeamTanks)
-            if (tank->IsAlive()) {
-                left = std::min(left, tank->GetCenterPoint().x);
-                right = std::max(right, tank->GetCenterPoint().x);
-            }
-        EXPECT_NEAR((left + right) / 2, CameraController::Instance().GetPosition().x, 400) << wave;
+        EXPECT_NEAR(camera.GetPosition().x,
+                    wave == 2 ? cup.GetTankPosition(false) - cup.tankXInterval * lastOnes : before, 50)
+            << wave;
     }
+}
+
+TEST_F(LevelTournamentWaveTest, NewcomersStandOnTheGroundAtOnce) {
+    StartCup(1);
+    const auto getHeight = [](const Tank& tank) {
+        const Vec3 place = tank.GetTransform().GetWorldPosition();
+        return place.y - TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(place.x).y;
+    };
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    Fire(45, 0.1f);
+    KillWave();
+    ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == 2; }, 10));
+    EXPECT_NEAR(getHeight(*GetMatch().secondTeamTanks.back()), 0, 100);
+
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    Kill(GetMatch().GetPlayerTank());
+    ASSERT_TRUE(PlayUntil([&] { return GetMatch().GetPlayerTank()->tankType == TankType::T34; }, 60));
+    const Tank& second = *GetMatch().GetPlayerTank();
+    EXPECT_NEAR(getHeight(second), 0, 100);
+    ASSERT_EQ(second.weapons.size(), 1);
+    EXPECT_EQ(second.weapons.front()->weaponType, second.availableWeapons.front().type);
 }
 
 TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies) {

@@ -45,7 +45,7 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
         isSecondTeam ? session.currentSessionWeaponRightPlayer : session.currentSessionWeaponLeftPlayer;
     for (int i = 0; i < size; ++i) {
         const bool isPlayer = !isSecondTeam && i == _level.tankNumbrer;
-        const std::string name = TakeName(names);
+        const std::string name = TakeName(_level, names);
         Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type),
                                 (isSecondTeam ? "driverId2" : "driverId1") + std::to_string(i), isSecondTeam,
                                 GetTankPosition(!isSecondTeam), _level.IsAgainstBots() && !isPlayer);
@@ -57,10 +57,10 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
 }
 
 // The last name is only taken when no other is left.
-std::string MatchPreparation::TakeName(std::vector<std::string>& names) {
+std::string MatchPreparation::TakeName(Level& level, std::vector<std::string>& names) {
     if (names.empty())
         return "player";
-    const auto taken = names.begin() + _level.GetRandom().Next(int(names.size()) - 1);
+    const auto taken = names.begin() + level.GetRandom().Next(int(names.size()) - 1);
     const std::string name = *taken;
     names.erase(taken);
     return name;

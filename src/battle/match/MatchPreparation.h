@@ -13,6 +13,9 @@ public:
 
     explicit MatchPreparation(Level& level) : _level(level) {}
 
+    /// Draws a nickname and takes it out of the list.
+    static std::string TakeName(Level& level, std::vector<std::string>& names);
+
     void CreateTerrain();
     void FillListTankTypes();
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
@@ -25,7 +28,6 @@ public:
 
 private:
     void CreateTeam(bool isSecondTeam, int size, std::vector<std::string>& names);
-    std::string TakeName(std::vector<std::string>& names);
 
     Level& _level;
 };

@@ -14,7 +14,7 @@ public:
     float speed = 700;
     float depth = 600;  ///< As deep as a wreck is high.
 
-    /// Makes room where somebody comes down in the middle of a match: wrecks, tombstones and rubble sink
+    /// Makes room where somebody arrives in the middle of a match: wrecks, tombstones and rubble sink
     /// away.
     static void ClearPlace(const Level& level, float x);
 
