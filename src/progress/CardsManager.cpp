@@ -22,11 +22,11 @@ constexpr const char* CardsKey = "cards_generation_list";
 Saved<DateTime> LastCardsGenerationDate{"last_cards_generation_date"};
 Saved<bool> IsNotificationNeeded{"is_cards_notification_needed"};
 
-/// Draws one and takes it out of the list, however often it is there.
+/// Draws one and takes it out of the list.
 template<typename T>
 T TakeRandom(std::vector<T>& items) {
     const T item = ArrayExtension::RandomObject(items);
-    std::erase(items, item);
+    items.erase(std::ranges::find(items, item));
     return item;
 }
 
@@ -100,11 +100,11 @@ void CardsManager::Save(const std::vector<UpgradeCardInfo>& infos) const {
     CustomPlayerPrefs::SetObjectValue(CardsKey, infos);
 }
 
-// Whoever lacks no cards may have another tank by next time.
+// With nothing to offer the last set stays, and its clock stands still.
 void CardsManager::GenerateNewCards() {
     const std::vector<UpgradeCardInfo> infos = DrawCards();
-    _cardsTimer.InitializeTimer(GetSecondsOfSet(), true);
     if (!infos.empty()) {
+        _cardsTimer.InitializeTimer(GetSecondsOfSet(), true);
         IsNotificationNeeded = true;
         LastCardsGenerationDate = ProposalManager::DateTimeNowWithOffSet();
         Save(infos);
@@ -112,12 +112,14 @@ void CardsManager::GenerateNewCards() {
     OnNewCardsGenerated();
 }
 
-// What several tanks bring is drawn more often.
+// For tanks that can still grow, and their weapons. What several of them bring may be offered twice.
 std::vector<UpgradeCardInfo> CardsManager::DrawCards() const {
     const ProgressManager& progress = ProgressManager::Instance();
     std::vector<TankType> tanks;
     std::vector<WeaponType> weapons;
     for (const TankType type : progress.GetOpenedTanks()) {
+        if (ContentManager::Instance().GetTankByType(type)->IsMaxLevel())
+            continue;
         if (IsOfUse({.upgradeType = UpgradeLevelType::UpgradeTank, .tankType = type}))
             tanks.push_back(type);
         for (const WeaponInfo& weapon : ContentManager::Instance().WeaponInfosForTankType(type))

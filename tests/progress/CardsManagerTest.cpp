@@ -60,13 +60,21 @@ TEST_F(CardsManagerTest, ASetEndsWhileTheGameRuns) {
 }
 
 TEST_F(CardsManagerTest, OffersOnlyWhatStillLacksCards) {
-    progress.SetTankInfo(TankType::Abrams, 3, 0);
-    EXPECT_EQ(GetNames(StartAt(noon)), (std::vector<std::string>{"BigShot", "Homing"})) << "the tank is done";
+    progress.SetTankInfo(TankType::Abrams, 1, 1000);
+    EXPECT_EQ(GetNames(StartAt(noon)), (std::vector<std::string>{"BigShot", "Homing"}));
     progress.SetWeaponInfo(WeaponType::Homing, 1, 35);
     EXPECT_EQ(GetNames(StartAt(noon.AddHours(5))), std::vector<std::string>{"BigShot"});
-    progress.SetWeaponInfo(WeaponType::BigShot, 4, 0);
-    StartAt(noon.AddHours(10));
-    EXPECT_NEAR(cards.GetCurrentCardsTimerInSeconds(), 4 * 3600, 1) << "there may be another tank by then";
+}
+
+TEST_F(CardsManagerTest, AFinishedTankBringsNoOffersAndTheLastSetStays) {
+    StartAt(noon);
+    progress.SetTankInfo(TankType::Abrams, 3, 0);
+    StartAt(noon.AddHours(3.9999));
+    cards.SetIsCardsNotificationNeeded(false);
+    Advance(10);
+    EXPECT_EQ(GetNames(cards.GetUpgradeCardInfos()), (std::vector<std::string>{"Abrams", "BigShot"}));
+    EXPECT_FALSE(cards.IsCardsNotificationNeeded());
+    EXPECT_EQ(cards.GetCurrentCardsTimerInSeconds(), 0);
 }
 
 TEST_F(CardsManagerTest, PaysAndDeliversAtOnceOrNotAtAll) {
