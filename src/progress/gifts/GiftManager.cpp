@@ -88,17 +88,17 @@ void GiftManager::GiftCell_OnGiftClaimed(const GiftInfo& currentInfo) {
     Pay(currentInfo);
 }
 
-// Whoever has nothing left to upgrade gets coins in place of a chest.
+// Whoever has no weapon left to upgrade gets coins, whatever the gift is.
 void GiftManager::Pay(const GiftInfo& info) {
     ProgressManager& progress = ProgressManager::Instance();
     const auto activity = AnalyticsKeys::ParametersKeys::ActivityType::DAILY_REWARD;
     const std::string screen = AnalyticsManager::GetScreenName();
-    if (info.GiftType == GiftType::Gems)
+    if (info.GiftType == GiftType::Coins || RouletteManager::Instance().IsNoWeaponsForUpgrade())
+        progress.AddCoins(info.RewardValue, activity, screen, activity);
+    else if (info.GiftType == GiftType::Gems)
         progress.AddGems(info.RewardValue, activity, screen, activity);
     else if (info.GiftType == GiftType::Halloween)
         EventsManager::Instance().GetCurrentGameEvent().AddCurency(info.RewardValue, activity, activity);
-    else if (info.GiftType == GiftType::Coins || RouletteManager::Instance().IsNoWeaponsForUpgrade())
-        progress.AddCoins(info.RewardValue, activity, screen, activity);
     else {
         SoundManager::Instance().PlayAudioWithKey("dailyGiftChest");
         return;  // The window opens the chest.

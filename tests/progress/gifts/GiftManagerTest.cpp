@@ -70,14 +70,14 @@ TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheOthersGoOnBehindThem) {
     EXPECT_TRUE(gifts->IsGiftAvailable());
 }
 
-TEST_F(GiftManagerTest, WhoHasUpgradedEverythingGetsCoinsInPlaceOfChestsOnly) {
+TEST_F(GiftManagerTest, WhoHasUpgradedEverythingGetsCoinsForEveryGift) {
     for (const WeaponType type : progress.GetOpenedWeapons())
         progress.SetWeaponInfo(type, 6, 0);
     for (const int number : {1, 2}) {  // Five gems, and a chest.
         gifts->SetCurrentGiftNumber(number);
         Claim();
-        EXPECT_EQ(progress.Gems, 5);
-        EXPECT_EQ(progress.Coins, number == 1 ? 0 : 100);
+        EXPECT_EQ(progress.Gems, 0);
+        EXPECT_EQ(progress.Coins, number == 1 ? 5 : 105);
     }
 }
 
