@@ -27,7 +27,6 @@ struct SavedProgress {
     Saved<int> TournamentBattleCountTries{"tournament_count"};
     Saved<int> HotseatBattleCountTries{"hotseat_count"};
     Saved<int> SingleBattleCountTries{"single_count"};
-    Saved<bool> HasPlayedOnline{"has_played_online"};
 
     // Story.
     Saved<int> MapLevel{"Map_level", 1};

@@ -3,6 +3,7 @@
 #include "battle/AchivementInfo.h"
 #include "battle/BonusBox.h"
 #include "battle/Level.h"
+#include "battle/online/MultiplayerManager.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "foundation/extensions/ArrayExtension.h"
@@ -128,7 +129,7 @@ bool AchivementsManager::IsPlus() {
 
 std::vector<Template<DailyMissionBase>> AchivementsManager::GetMissionBases() const {
     auto missions = IsPlus() ? missionPlusBases : missionBases;
-    if (!ProgressManager::Instance().HasPlayedOnline)
+    if (!MultiplayerManager::IsAvaliable)
         std::erase_if(missions, [](const auto& mission) {
             return mission->type == DailyMissionType::WinMultiplayerGame;
         });

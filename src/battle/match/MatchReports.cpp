@@ -176,9 +176,6 @@ void MatchReports::CountTry() const {
         case LevelType::OneVsOneLevel:
             progress.HotseatBattleCountTries += 1;
             break;
-        case LevelType::Multiplayer:
-            progress.HasPlayedOnline = true;
-            break;
         default:
             break;
     }

@@ -102,18 +102,18 @@ TEST_F(DailyMissionsTest, CountsOnlyFromTheThirdBattleOnAndCompletesOnce) {
     EXPECT_FALSE(Get().ShouldMissionNotification());
 }
 
-TEST_F(DailyMissionsTest, OnlyWhoHasFoundAnOpponentOnlineHasToWinThere) {
-    progress.SetBattleCount(10);
-    for (const bool hasPlayedOnline : {false, true}) {
-        progress.HasPlayedOnline = hasPlayedOnline;
-        Restart();
+TEST_F(DailyMissionsTest, NobodyHasToWinOnlineBeforeHisTenthBattle) {
+    Restart();
+    Get().missionBases = Get().missionPlusBases;
+    for (const int battles : {9, 10}) {
+        progress.SetBattleCount(battles);
         bool wasDrawn = false;
-        for (int day = 0; day < 30; ++day) {
+        for (int day = 0; day < 60; ++day) {
             Get().CheckMissionGenerator(true);
             for (int cell = 0; cell < 3; ++cell)
                 wasDrawn |= GetMission(cell).type == DailyMissionType::WinMultiplayerGame;
         }
-        EXPECT_EQ(wasDrawn, hasPlayedOnline);
+        EXPECT_EQ(wasDrawn, battles == 10);
     }
 }
 
