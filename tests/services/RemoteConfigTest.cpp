@@ -61,6 +61,8 @@ TEST_F(RemoteConfigTest, AGroupOfATestPlaysItsOwnWayAlsoWithoutANetwork) {
         Run run(source);
         EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10);
         EXPECT_EQ(run.changes, engine::Lines{});
+        const std::string file = game.device.files.Read(RemoteConfigData::DataFilePath).value_or("");
+        EXPECT_NE(file.find(R"({"key":"battleCountUnlockOnlineMode","value":"10"})"), std::string::npos);
     }
     source.values = {
         {"abTestName", "t1"}, {"abGroupName", "b"}, {"battleCountUnlockOnlineMode", "3"}, {"tea", "2"}};

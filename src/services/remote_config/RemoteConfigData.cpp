@@ -18,16 +18,16 @@ void RemoteConfigData::LoadData() {
     }
     const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
     _savedAbData = {settings.defaultGroupName.value, settings.defaultTestName.value, {}};
+    for (const auto& [key, value] : _defaultValues)
+        _savedAbData.configs.Add(key, value);
     SavedData();
 }
 
 AbGroupData RemoteConfigData::GetNewAbData() const {
     const AbGroupData& current = GetCurrentAbData();
-    std::map<std::string, std::string> before = _savedAbData.configs.ToMap();
-    before.insert(_defaultValues.begin(), _defaultValues.end());
     AbGroupData changes = {current.abGroupName, current.abTestName, {}};
     for (const auto& [key, value] : current.configs.elements)
-        if (_defaultValues.contains(key) && before[key] != value)
+        if (_defaultValues.contains(key) && _savedAbData.configs.Contains(key) != value)
             changes.configs.Add(key, value);
     return changes;
 }

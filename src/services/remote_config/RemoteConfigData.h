@@ -15,8 +15,8 @@ public:
     explicit RemoteConfigData(const std::map<std::string, std::string>& defaultValues)
         : _defaultValues(defaultValues) {}
 
-    /// A new player begins in the group of the settings. It has no values of its own, so that those of the
-    /// next version of the game will count.
+    /// A new player begins in the group of the settings. He keeps the values that they have now, until others
+    /// are fetched.
     void LoadData();
 
     const AbGroupData& GetSavedAbData() const { return _savedAbData; }
