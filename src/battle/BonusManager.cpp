@@ -62,7 +62,6 @@ void BonusManager::OnDisable() {
 
 // The crates of the match before are no business of the new one.
 void BonusManager::LevelManager_OnRestartLevel() {
-    _lastDropBoxRoundNumber = 0;
     Scheduler::Instance().UnscheduleTask(EventBoxDroppedTask);
 }
 

@@ -6,6 +6,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
 #include "engine/physics/Physics.h"
+#include "engine/ui/Keyboard.h"
 
 namespace GameFlow {
 
@@ -23,8 +24,14 @@ LayerMask LayerMaskForCheckingCollision() {
 
 }
 
+// Developers make it look again with G.
 void ShootPositionChecker::Initialize(TrajectoryDrawer& trajectoryDrawer) {
     _trajectoryDrawer = trajectoryDrawer;
+    if (Keyboard::Exists())
+        Keyboard::Get().OnKey.Add(this, [this](const std::string& key) {
+            if (key == "G" && IsActive() && TerrainManager::Instance().currentTerrain)
+                UpdateShootPosition();
+        });
 }
 
 void ShootPositionChecker::UpdateShootPosition() {

@@ -1,6 +1,7 @@
 #include "progress/SavedArsenal.h"
 
 #include "foundation/extensions/ArrayExtension.h"
+#include "foundation/kinds/TankType.h"
 #include "progress/ProgressManager.h"
 #include "progress/SavedNumbers.h"
 
@@ -59,6 +60,8 @@ std::map<TankType, TankUpgradeInfo> SavedArsenal::GetTankLevels(
     std::map<TankType, TankUpgradeInfo> levels;
     for (const TankType type : tankTypes)
         levels[type] = {type, GetTankLevel(type), GetTankCardsCount(type)};
+    constexpr TankType Always = TankType::Rocket;
+    levels[Always] = {Always, GetTankLevel(Always), GetTankCardsCount(Always)};
     return levels;
 }
 

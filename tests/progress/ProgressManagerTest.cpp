@@ -179,6 +179,7 @@ TEST_F(ProgressManagerTest, TheFirstStartOpensWhatIsFreeAndTheSecondLeavesItAlon
     EXPECT_EQ(progress.GetWeaponLevel(WeaponType::BigShot), 4);
     EXPECT_EQ(progress.GetTankLevels().at(TankType::Abrams).level, 2);
     EXPECT_EQ(progress.GetTankLevels().at(TankType::T34).level, 3);
+    EXPECT_TRUE(progress.GetTankLevels().contains(TankType::Rocket));
     EXPECT_EQ(progress.TotalUnlockedTanksCount, 0);
 }
 

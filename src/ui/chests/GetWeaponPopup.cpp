@@ -130,7 +130,6 @@ void GetWeaponPopup::PlayTankAnimation() {
 
 Task<> GetWeaponPopup::SendCards() {
     cards->goal = _reward.weapon ? _rewardWeaponCell->GetOwner() : tankAnimation->GetOwner();
-    const float pause = std::min(0.1f, longestFlight / float(_reward.count));
     for (int left = _reward.count - 1; left >= 0; --left) {
         SceneObject& card = cards->FlyOne([popup = Ref<GetWeaponPopup>(this)] {
             if (popup)
@@ -139,7 +138,7 @@ Task<> GetWeaponPopup::SendCards() {
         card.Find<Sprite>()->SetDrawing(_reward.weapon ? _reward.weapon->GetWeaponIconName()
                                                        : _reward.tank->GetTankSpriteName());
         newWeaponCell->SetCount(left);
-        co_await Seconds(pause);
+        co_await Seconds(0.1);
     }
     co_await Until([this] { return _landedCards == _reward.count; });
     if (_reward.weapon && _rewardWeaponCell->UpdateProgressBar(0))

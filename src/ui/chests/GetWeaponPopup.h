@@ -20,7 +20,7 @@ struct GUIWeapon;
 class GetWeaponPopup : public UiGeneralWidget {
     FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, description, showAnimation, cards, canvasGroupTank,
            tankAnimation, tankName, weaponCells, upgradeTankObject, upgradeTankBar, tankProgressLabel,
-           filledArrow, skipButton, defaultBar, filledBar, longestFlight)
+           filledArrow, skipButton, defaultBar, filledBar)
 
 public:
     // Left, what came.
@@ -42,7 +42,6 @@ public:
     std::string filledBar = "bar-green";
 
     Ref<SimpleButton> skipButton;
-    float longestFlight = 2.5;  ///< Seconds. Many cards fly closer together.
 
     using UiGeneralWidget::Hide;
     void OnCreate() override;

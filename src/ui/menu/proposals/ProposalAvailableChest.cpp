@@ -8,12 +8,14 @@ COMPONENT(ProposalAvailableChest)
 
 void ProposalAvailableChest::OnEnable() {
     ProposalBase::OnEnable();
-    const ChestInfo* best = nullptr;
-    for (const ChestInfo& chest : ContentManager::Instance().allChestsInfo)
-        if (chest.GetCountAvailable() > 0 && (!best || chest.gemPriceForOne >= best->gemPriceForOne))
+    const std::vector<ChestInfo>& chests = ContentManager::Instance().allChestsInfo;
+    const ChestInfo* best = &chests.front();
+    for (const ChestInfo& chest : chests)
+        if (chest.GetCountAvailable() > 0 && chest.gemPriceForOne >= best->gemPriceForOne)
             best = &chest;
-    chestAnimation->GetOwner().SetActive(best);
-    if (best)
+    const bool isOwned = best->GetCountAvailable() > 0;
+    chestAnimation->GetOwner().SetActive(isOwned);
+    if (isOwned)
         chestAnimation->SetSkeleton(best->GetSkeletonDataAsset());
 }
 
