@@ -13,9 +13,14 @@
 #include "devtools/panel/DebugManager.h"
 #include "devtools/panel/TouchSequence.h"
 #include "foundation/extensions/LoggerExtension.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/battle/WeaponBar.h"
+#include "ui/battle/WeaponSlot.h"
 
 namespace GameFlow {
 
@@ -126,12 +131,14 @@ TEST_F(DeveloperPanelTest, SwitchesGiveCoinsTanksAndWeapons) {
     for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
         EXPECT_TRUE(tank->IsBought()) << tank->GetOwner().name;
 
-    const Level& match = DebugMatch::Start(LevelType::VsAILevel);
+    DebugMatch::Start(LevelType::VsAILevel);
     run.Play(1);
-    const Tank& tank = *match.GetPlayerTank();
+    WeaponBar& bar = UiManager::Instance().Get<GameWindow>().GetWeaponBar();
+    bar.SetNeedShowWeaponsBar(true);  // It asks the tank for its own.
     std::vector<WeaponType> weapons;
-    for (const WeaponBarInfo& weapon : tank.availableWeapons)
-        weapons.push_back(weapon.type);
+    for (const Ref<WeaponSlot>& slot : bar.WeaponSlots)
+        if (slot->GetOwner().IsActiveSelf())
+            weapons.push_back(slot->GetCachedWeaponInfo()->type);
     EXPECT_EQ(weapons, switches.debugWeaponTypes);
 }
 

@@ -2,13 +2,13 @@
 
 #include "battle/bots/AISettings.h"
 #include "battle/Level.h"
-#include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "devtools/panel/DamageCircle.h"
 #include "engine/device/Device.h"
 #include "engine/device/Store.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -16,6 +16,8 @@
 #include "progress/ProgressManager.h"
 #include "progress/RouletteChestType.h"
 #include "progress/TankStoreItem.h"
+#include "ui/battle/GameWindow.h"
+#include "ui/battle/WeaponBar.h"
 
 namespace GameFlow {
 
@@ -32,7 +34,7 @@ void DebugManager::OnCreate() {
 void DebugManager::OnEnable() {
     GameManager::OnGameLoaded.Add(this, &DebugManager::OnGameLoaded);
     Level::OnExplode.Add(this, &DebugManager::DrawDamageCircle);
-    LevelManager::OnRestartLevel.Add(this, [this] { After(0, [this] { GiveWeapons(); }); });
+    LevelManager::OnRestartLevel.Add(this, [this] { After(0, [this] { OfferWeapons(); }); });
 }
 
 void DebugManager::OnDisable() {
@@ -67,15 +69,13 @@ const std::vector<AccountInfoWeapon>& DebugManager::GetDebugWeaponInfos() {
     return *_debugWeaponInfos;
 }
 
-void DebugManager::GiveWeapons() {
-    const Level* level = LevelManager::Instance().GetLevel();
-    Tank* tank = level ? level->GetPlayerTank() : nullptr;
-    if (!isEnableDebugWeaponTypes || !tank)
+void DebugManager::OfferWeapons() {
+    const GameWindow* window = UiManager::Instance().IsWidgetCreated<GameWindow>();
+    if (!isEnableDebugWeaponTypes || !window)
         return;
-    tank->availableWeapons.clear();
-    for (const AccountInfoWeapon& weapon : GetDebugWeaponInfos())
-        tank->SetAvailableWeapons(ContentManager::WeaponTypesFromWeaponBarInfos({weapon.type}, false),
-                                  weapon.level);
+    LevelManager& levels = LevelManager::Instance();
+    levels.FillWeaponTypesArray(GetDebugWeaponInfos());
+    window->GetWeaponBar().OfferOnly(levels.GetWeaponTypes());
 }
 
 void DebugManager::DrawDamageCircle(const DamageInfo& explosion) {

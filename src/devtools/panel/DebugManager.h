@@ -25,7 +25,7 @@ public:
     int startCoinsCount = 0;
     bool isNeedUnlockAllWeaponsOnLaunch = false;  ///< With all tanks, since each brings its own.
 
-    // What the player's tank has in each match.
+    // What the weapon bar offers in each match.
     bool isEnableDebugWeaponTypes = false;
     std::vector<WeaponType> debugWeaponTypes;
 
@@ -56,7 +56,7 @@ public:
 
 private:
     void OnGameLoaded() const;
-    void GiveWeapons();
+    void OfferWeapons();
     void DrawDamageCircle(const DamageInfo& explosion);
 
     std::optional<std::vector<AccountInfoWeapon>> _debugWeaponInfos;

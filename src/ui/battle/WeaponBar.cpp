@@ -11,6 +11,7 @@
 #include "engine/ui/ScrollView.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/Signals.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -63,6 +64,21 @@ void WeaponBar::OnDisable() {
 
 void WeaponBar::OnStart() {
     weaponsBar->SetActiveWidget(false);
+    if (!_keepsStartList)
+        ShowStartList(ProgressManager::Instance().GetOpenedWeapons());
+}
+
+void WeaponBar::OfferOnly(const std::vector<WeaponType>& types) {
+    _keepsStartList = true;
+    ShowStartList(types);
+}
+
+void WeaponBar::ShowStartList(const std::vector<WeaponType>& types) {
+    _startAvailableWeapon.clear();
+    for (const WeaponType type : types)
+        if (type != WeaponType::None)
+            _startAvailableWeapon.emplace_back(type, 0);
+    InitializeWeaponSlots(_startAvailableWeapon);
 }
 
 void WeaponBar::BeginTurn() {
@@ -156,7 +172,8 @@ Task<> WeaponBar::ScrollTo(WeaponType type) const {
         }
 }
 
-void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) {
+void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& inWeaponTypes) {
+    const std::vector<WeaponBarInfo>& weapons = _keepsStartList ? _startAvailableWeapon : inWeaponTypes;
     for (std::size_t i = 0; i < std::max(weapons.size(), WeaponSlots.size()); ++i) {
         if (i == WeaponSlots.size())
             WeaponSlots.emplace_back(slotPool->Get());

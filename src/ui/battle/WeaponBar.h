@@ -2,6 +2,7 @@
 
 #include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/GameFlow.h"
+#include "progress/WeaponBarInfo.h"
 
 namespace engine {
 class SignalBus;
@@ -14,7 +15,6 @@ DECLARE_ENUM(WeaponType)
 class AdvancedAnimatedUiWidget;
 class SimpleButton;
 class Tank;
-class WeaponBarInfo;
 class WeaponSlot;
 class WeaponSlotPool;
 
@@ -49,7 +49,10 @@ public:
 
     bool IsNeedShowWeaponsBar() const { return _isNeedShowWeaponsBar; }
     void SetNeedShowWeaponsBar(bool isOpen);
-    void InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons);
+    void InitializeWeaponSlots(const std::vector<WeaponBarInfo>& inWeaponTypes);
+
+    /// For developers: these are on offer from now on, whatever the tanks have.
+    void OfferOnly(const std::vector<WeaponType>& types);
 
     /// Loads a weapon. At level -1 it is as good as the tank has it.
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel = -1);
@@ -61,6 +64,7 @@ public:
     void OnDisable() override;
 
 private:
+    void ShowStartList(const std::vector<WeaponType>& types);
     void WeaponSelectButton_OnClick();
     void WeaponsBarBackButton_OnClick();
     void EventsDispatcher_OnWeaponSlotClick(WeaponType type);
@@ -74,6 +78,8 @@ private:
 
     engine::SignalBus* _signalBus = nullptr;
     bool _isNeedShowWeaponsBar = false;
+    std::vector<WeaponBarInfo> _startAvailableWeapon;  // Until the first turn,
+    bool _keepsStartList = false;                      // or for the whole match.
     WeaponType _shownWeapon{};
 };
 
