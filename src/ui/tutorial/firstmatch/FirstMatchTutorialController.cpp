@@ -10,20 +10,21 @@ COMPONENT(FirstMatchTutorialController)
 
 void FirstMatchTutorialController::OnStart() {
     if (_signalBus)
-        TryRunTutorial();
+        Run(TryRunTutorial());
 }
 
 // Whoever has fought that often knows it all.
-void FirstMatchTutorialController::TryRunTutorial() {
+Task<> FirstMatchTutorialController::TryRunTutorial() {
     ProgressManager& progress = ProgressManager::Instance();
     if (progress.GetBattleCount() > 2)
         progress.IsPassedFistMatchTutorial = true;
     if (progress.IsPassedFistMatchTutorial)
-        return;
+        co_return;
     if (shortTutorial)
         for (const Part& part : longTutorialAdditionalParts)
             std::erase(tutorialParts, part);
-    Run(Show());
+    co_await Show();
+    progress.IsPassedFistMatchTutorial = true;
 }
 
 }

@@ -18,7 +18,7 @@ public:
     void OnStart() override;
 
 private:
-    void TryRunTutorial();
+    Task<> TryRunTutorial();
 };
 
 }

@@ -23,7 +23,6 @@ Task<> LessonPart::WaitForState(LevelState state) const {
 }
 
 Task<> LessonPart::ShowHint(Hint hint) const {
-    CustomAdvertisingManager::Instance().HideBanner();
     const bool isAim = hint == Hint::Aim;
     const Ref<BasePopup> view =
         co_await UIManager::Instance().ShowView<TutorPopup>(isAim ? "show_tutor_aim" : "show_tutor_move");
@@ -32,6 +31,7 @@ Task<> LessonPart::ShowHint(Hint hint) const {
         popup.ShowShootTutor();
     else
         popup.ShowMoveTutor();
+    CustomAdvertisingManager::Instance().HideBanner();
     co_await Next(popup.buttonClosePopup->OnClickButton);
 }
 

@@ -6,7 +6,7 @@ COMPONENT(Barricades)
 
 void Barricades::ExplosionActions() {
     WeaponGeneral::ExplosionActions();
-    LayOnTerrain();
+    LayOnTerrain(GetPosition());
     SetNeedDestroy();
 }
 
