@@ -100,16 +100,17 @@ TEST_F(GameWindowTest, TwoFingersZoomAndLeaveTheAimAlone) {
     EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "one finger of the two is left over";
 }
 
-TEST_F(GameWindowTest, ATapLeavesTheCameraWithTheShotAndASwipeTakesItAway) {
+TEST_F(GameWindowTest, AFingerOnTheSkyHoldsTheCameraUntilTheShotIsOver) {
     const CameraController& camera = CameraController::Instance();
     const Vec2 sky = GetMiddle(Find("Timer")) + Vec2{-200, 200};
     Fire(45, 1);
     Play(0.5);
     Advance(2);
-    Drag(sky, {4, 3});
     EXPECT_FALSE(camera.IsSwipe());
-    Drag(sky, {60, 0});
+    Drag(sky, {4, 3});
     EXPECT_TRUE(camera.IsSwipe());
+    ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+    EXPECT_FALSE(camera.IsSwipe());
 }
 
 TEST_F(GameWindowTest, WhoHasLookedAwayGetsBackToTheOwnTank) {
@@ -230,7 +231,10 @@ TEST_F(GameWindowTest, TheBarOffersAllWeaponsAndClosesWithTheChoice) {
     Tap(GetMiddle(*bar.weaponSelectButton));
     Advance(30);
     ASSERT_TRUE(bar.IsNeedShowWeaponsBar());
-    ASSERT_EQ(bar.WeaponSlots.size(), tank.availableWeapons.size());
+    ASSERT_EQ(
+        std::ranges::count_if(bar.WeaponSlots,
+                              [](const Ref<WeaponSlot>& slot) { return slot->GetOwner().IsActiveSelf(); }),
+        std::ssize(tank.availableWeapons));
     Tap(GetMiddle(*bar.WeaponSlots[1]));
     Advance(30);
     EXPECT_FALSE(bar.IsNeedShowWeaponsBar());
@@ -369,16 +373,31 @@ TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
         hit.hitDamage = float(damage) / GetLeft().damageMultiplier;
         GetMatch().ApplyHit(*tank, hit);
     }
-    hit.ownerTank = GetRight();
-    hit.hitDamage = 0;
-    GetMatch().ApplyHit(GetLeft(), hit);
     Play(0.1);
-    const auto& rows = Find("Below/Round/Rows").GetChildren();
-    const SceneObject& row = *rows.front();
+    const SceneObject& row = *Find("Below/Round/Rows").GetChildren().front();
     ASSERT_TRUE(row.IsActiveInHierarchy());
-    EXPECT_FALSE(rows.back()->IsActiveSelf()) << "nobody was hurt by the other one";
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "1019");
     EXPECT_EQ(row.FindChild("Own/Damage")->Find<Text>()->GetText(), "-4");
+}
+
+TEST_F(GameWindowTest, WhatHurtsBetweenTwoShotsIsOnTheNextPlate) {
+    const auto hurt = [&](int damage) {
+        DamageInfo hit;
+        hit.ownerTank = GetLeft();
+        hit.hitDamage = float(damage) / GetLeft().damageMultiplier;
+        GetMatch().ApplyHit(GetRight(), hit);
+    };
+    const auto read = [&] {
+        return Find("Below/Round/Rows").GetChildren().front()->FindChild("Damage")->Find<Text>()->GetText();
+    };
+    Fire(135, 1);
+    hurt(7);
+    ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+    hurt(3);
+    EXPECT_EQ(read(), "7");
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
+    ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+    EXPECT_EQ(read(), "3");
 }
 
 TEST_F(GameWindowTest, ThePlateOfTheOpponentsHitStaysUntilThePlayerFires) {

@@ -24,6 +24,7 @@
 #include "progress/TankStoreItem.h"
 #include "tests/LocalServer.h"
 #include "ui/battle/BattleStatus.h"
+#include "ui/battle/EmojiPanel.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/HealthBars.h"
 #include "ui/menu/garage/GarageTank.h"
@@ -446,7 +447,15 @@ TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     EXPECT_EQ(hasControls(), std::pair(false, false)) << "there is nobody left to fire at";
 }
 
-TEST_F(OnlineMatchTest, AWreckNeitherThinksNorHasATime) {
+TEST_F(OnlineMatchTest, PlayersCanGreetEachOtherBeforeTheFirstTurn) {
+    Begin(true);
+    run.Play(1);
+    ASSERT_EQ(GetMatch().GetCurrentLevelState(), LevelState::Prepare);
+    const GameWindow& window = UiManager::Instance().Get<GameWindow>();
+    EXPECT_TRUE(window.GetOwner().Find<EmojiPanel>()->emojiPanel->IsActiveInHierarchy());
+}
+
+TEST_F(OnlineMatchTest, AWreckDoesNotThink) {
     BeginOthersTurn(false);
     run.Play(4);
     const GameWindow& window = UiManager::Instance().Get<GameWindow>();
@@ -456,11 +465,8 @@ TEST_F(OnlineMatchTest, AWreckNeitherThinksNorHasATime) {
     leave.deserterId = "other";
     leave.match.id = "match";
     MultiplayerManager::Instance().HandleLeaveMatchMessage(leave);
-    const Text& time = *window.GetOwner().Find<BattleStatus>()->timerText;
-    const std::string before = time.GetText();
     run.Play(3);
     EXPECT_FALSE(isThinking());
-    EXPECT_EQ(time.GetText(), before);
 }
 
 // He has cancelled a second too late, and no tank stands there yet.

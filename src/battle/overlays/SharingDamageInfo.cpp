@@ -38,12 +38,10 @@ void ShowOwnGoal(SceneObject& part, const Tank& tank, float damage) {
     ShowNumber(*part.FindChild("Damage"), damage, "-");
 }
 
-// What smoulders on from the last shot may touch a tank without hurting it.
 void ShowRecord(SceneObject& row, const PlayersDamageInfo& record) {
     const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(record.driverID);
-    const bool isShown = tank && record.damages > 0;
-    row.SetActive(isShown);
-    if (!isShown)
+    row.SetActive(tank);
+    if (!tank)
         return;
     const TankInfo* info = tank->GetOverlays().GetTankInfo();
     row.FindChild("Name")->Find<Text>()->SetText(info ? info->GetNickName() : "");
@@ -68,12 +66,16 @@ void SharingDamageInfo::OnDisable() {
     Level::OnLevelStateChanged.Remove(this, &SharingDamageInfo::Level_OnLevelStateChanged);
 }
 
-// A falling stone belongs to nobody, but it ends what was shown before.
+// The first hit after a shot begins a new round, even a falling stone that belongs to nobody. Only the blow
+// that decides a match is reported after the end of its shot, and still counts for that.
 void SharingDamageInfo::Level_OnApplyHit(const AchivementInfo& hit) {
-    _wasHit = true;
+    const bool isDecided =
+        LevelManager::Instance().GetLevel()->GetCurrentLevelState() == LevelState::PreFinish;
+    if (!std::exchange(_wasHit, true) && !isDecided)
+        _playersRoundInfoDamage.clear();
     if (hit.damageInfo.ownerTank)
         Count(hit);
-    if (_isShotOver)
+    if (isDecided)
         Show();
 }
 
@@ -91,11 +93,11 @@ void SharingDamageInfo::Count(const AchivementInfo& hit) {
         record->killedTanksId.push_back(hit.damagedTank->DriverID);
 }
 
-// The blow that decides a match is reported after its end.
 void SharingDamageInfo::HandleRoundDamageInfo() {
-    _isShotOver = true;
-    if (_wasHit)
+    if (std::exchange(_wasHit, false))
         Show();
+    else
+        _playersRoundInfoDamage.clear();
 }
 
 void SharingDamageInfo::Show() {
@@ -103,13 +105,9 @@ void SharingDamageInfo::Show() {
     playersDamageInfoCells->Show(_playersRoundInfoDamage, ShowRecord);
 }
 
-void SharingDamageInfo::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
+void SharingDamageInfo::Level_OnLevelStateChanged(LevelState, LevelState previous) {
     if (IsTargetingState(previous))
         playersDamageInfoCells->GetOwner().SetActive(false);
-    if (!IsTargetingState(state))
-        return;
-    _playersRoundInfoDamage.clear();
-    _wasHit = _isShotOver = false;
 }
 
 }

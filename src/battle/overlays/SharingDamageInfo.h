@@ -26,16 +26,11 @@ class SharingDamageInfo : public Component {
 public:
     Ref<List> playersDamageInfoCells;
 
-    /// The shot is over: shows what it did, if anybody was hit, and whatever still comes of it.
+    /// The shot is over: shows what it did, if anybody was hit.
     virtual void HandleRoundDamageInfo();
 
     void OnEnable() override;
     void OnDisable() override;
-
-    /// Of the present round, which begins when somebody aims.
-    const std::vector<PlayersDamageInfo>& GetPlayersRoundInfoDamage() const {
-        return _playersRoundInfoDamage;
-    }
 
 private:
     void Level_OnApplyHit(const AchivementInfo& hit);
@@ -45,8 +40,7 @@ private:
     void Show();
 
     std::vector<PlayersDamageInfo> _playersRoundInfoDamage;
-    bool _wasHit = false;
-    bool _isShotOver = false;
+    bool _wasHit = false;  // Since the last shot was over.
 };
 
 }

@@ -7,11 +7,11 @@
 #include "engine/animation/Tween.h"
 #include "engine/core/Random.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "ui/battle/EmojiPanel.h"
 #include "ui/battle/HealthBars.h"
 #include "ui/battle/WavesIndicator.h"
 
@@ -24,7 +24,7 @@ COMPONENT(BattleStatus)
 namespace {
 
 constexpr int LongestTimer = 30;
-constexpr float FuelDelay = 0.5;  // Until there are tanks.
+constexpr float StartDelay = 0.5;  // Until there are tanks.
 
 /// Who came last, as long as somebody else isn't all that is left.
 const Tank& GetFace(const Team& team) {
@@ -56,14 +56,15 @@ void BattleStatus::OnDisable() {
 
 void BattleStatus::OnStart() {
     fuelProgressBar->SetActive(true);
-    Run(ShowFuel());
+    Run(ShowFuelAndEmoji());
     PlayMusicWithKey(Random::Range(0, int(musicKeys.size())));
 }
 
-Task<> BattleStatus::ShowFuel() {
-    co_await Seconds(FuelDelay);
+Task<> BattleStatus::ShowFuelAndEmoji() {
+    co_await Seconds(StartDelay);
     if (const Tank* tank = LevelManager::Instance().GetShownTank())
         UpdateFuelProgresBarVolume(*tank, false);
+    GetOwner().Find<EmojiPanel>()->SetVisible(true);
 }
 
 void BattleStatus::PlayMusicWithKey(int index) {
@@ -75,15 +76,13 @@ void BattleStatus::PlayMusicWithKey(int index) {
 
 void BattleStatus::Level_OnTimerChanged(float time) {
     const Level& level = *LevelManager::Instance().GetLevel();
-    if (level.GetCurrentLevelState() == LevelState::PreFinish)
-        return;  // Nobody has to hurry any more.
     const int rest = RoundHalfToEven(level.timerDuration - time);
     const int shown = std::clamp(rest, 0, LongestTimer);
     if (std::exchange(_shownSeconds, shown) == shown)
         return;
     timerText->SetText(std::to_string(shown));
     timerSprite->SetDrawing(shown <= hurrySeconds ? "clock-red" : "clock");
-    if (shown <= hurrySeconds)
+    if (shown <= hurrySeconds && level.IsTargeting())
         Tick();
 }
 

@@ -43,7 +43,7 @@ public:
 
 private:
     void Level_OnTimerChanged(float time);
-    Task<> ShowFuel();
+    Task<> ShowFuelAndEmoji();
     void PlayMusicWithKey(int index);
     void Tick() const;
 

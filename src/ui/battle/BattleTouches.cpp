@@ -30,7 +30,6 @@ namespace {
 // Heights of the screen.
 constexpr float GuiHeight = 640;      // In the units of a drag,
 constexpr float CameraHeight = 1080;  // and of a pinch.
-constexpr float TapReach = 0.02;      // Fingers tremble, and a tap leaves the camera with the shot.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -160,9 +159,6 @@ void BattleTouches::OnTouch() {
     const std::vector<Vec2> fingers = GetFingers();
     CameraController& camera = CameraController::Instance();
     if (fingers.size() == 1 && _touchType != TouchType::Zoom) {
-        if (_touchType == TouchType::Tap &&
-            ToScreenHeights(fingers.front() - _beginPosition).GetLength() < TapReach)
-            return;
         _touchType = TouchType::Swipe;
         camera.UpdateCameraSwipe(
             ToScreenHeights(fingers.front() - std::exchange(_previousSwipePosition, fingers.front())));
