@@ -46,7 +46,7 @@ walls.fill('M-980,-92L-908,-148H-772L-712,-92z', '#A96A66')
 walls.fill('M-880,0V-64H-836V0z', '#7A4A5E')
 for x, y in ((-1010, -16), (-964, -16), (-918, -16), (-988, -44), (-942, -44), (-722, -16), (-676, -16), (-700, -44)):
     walls.fill(oval(x, y, 27, 17), '#D9B98A')
-walls.save('oops-valley-walls')
+walls.save('oops-valley-walls', density=0.45)
 
 low = Layer(horizon, -170, 0.1, below=40)
 low.fill(wave(-110, 20, 700), '#C7E6A0')
@@ -55,7 +55,7 @@ for x in range(LEFT - 100, RIGHT, 120):  # The lawn is mown in stripes.
     low.fill(f'M{x},-90L{x + 60},-90L{x + 10},200H{x - 90}z', '#B5DB8C', inside=wave(-110, 20, 700))
 low.fill(wave(-44, 16, 520, phase=2), '#9ACB80')
 low.dots([(chance.randint(LEFT, RIGHT), chance.randint(-30, 0)) for _ in range(70)], 7, '#FFF3B0')
-low.save('oops-valley-low')
+low.save('oops-valley-low', density=0.45)
 
 save_soil('oops-valley-soil', '#A06AD8', '#35207E')
 rim_colors = ('#A6E04A', '#4AA84C', '#F2FFA6')
