@@ -19,6 +19,12 @@ class Line {
     #lastPayment = performance.now();
     #queued = 0;  // Bytes that wait until those before them are sent.
 
+    /// Gives each connection its line, and keeps it there: on a second socket nothing would cost anything.
+    static watch(engine) {
+        engine.use((request, answer, next) => next(request._query.sid ? new Error('One socket is enough') : undefined));
+        engine.prependListener('connection', connection => { connection.line = new Line(connection); });
+    }
+
     constructor(connection) {
         this.#connection = connection;
         this.#webSocket = connection.transport.socket;

@@ -60,7 +60,7 @@ class MatchServer {
     constructor(sockets, queue) {
         this.#sockets = sockets;
         this.#queue = queue;
-        sockets.engine.prependListener('connection', connection => { connection.line = new Line(connection); });
+        Line.watch(sockets.engine);
         sockets.use(({conn: {line}, handshake}, next) => {
             if (line.isSeated)
                 return line.cut();  // One connection, one player.

@@ -2,9 +2,11 @@
 'use strict';
 const assert = require('assert');
 const {spawnSync} = require('child_process');
+const {once} = require('events');
 const http = require('http');
 const {after, afterEach, test} = require('node:test');
 const {Server} = require('socket.io');
+const WebSocket = require('ws');
 const {Guest} = require('./guest');
 const {MatchServer} = require('./matches');
 const {isAct, isSearch} = require('./messages');
@@ -273,6 +275,17 @@ test('who has not asked for a seat may send next to nothing', async t => {
             packets.forEach(packet => stranger.line.send(packet));
             await stranger.until(() => stranger.line.readyState === 3, 'the end');
         });
+});
+
+test('nobody moves to a second socket, where nothing would be counted', async t => {
+    const local = await startHere();
+    t.after(() => local.sockets.close());
+    const pair = await startMatch(local);
+    const [session] = Object.keys(local.sockets.engine.clients);
+    const second = new WebSocket(`${pair[0].line.url}&sid=${session}`);
+    t.after(() => second.terminate());
+    await assert.rejects(once(second, 'open'), /400/);
+    await assertTheyPlay(...pair);
 });
 
 test('who reads nothing has left before much waits for him', async t => {
