@@ -89,11 +89,15 @@ TEST_F(ActGateTest, AMasterTellsEachStateOnceUnlessHeIsAsked) {
     BeginOthersTurn(false);
     SyncMessage otherGround = DescribeTurn(1);
     otherGround.StartTerrainPoints[5].x += 1;
+    SyncMessage peak = DescribeTurn(1);
+    peak.StartTerrainPoints[5].y = 90'000;
+    SyncMessage abyss = DescribeTurn(1);
+    abyss.StartTerrainPoints[5].y = -90'000;
     SyncMessage otherSide = DescribeTurn(1);
     otherSide.LevelState = int(LevelState::SecondTeamTargeting);
     SyncMessage outside = DescribeTurn(1);
     outside.TanksInfo.push_back(DescribeTank("other", {90'000, 0, 0}, 50));
-    for (const SyncMessage& state : {otherGround, otherSide, outside})
+    for (const SyncMessage& state : {otherGround, peak, abyss, otherSide, outside})
         EXPECT_EQ(Judge(Code::Sync, state), "Impossible");
     EXPECT_EQ(Judge(Code::Map, DescribeTurn(1).MapInfo), "Repeated");
     EXPECT_EQ(Judge(Code::Sync, DescribeTurn(1)), "Due");

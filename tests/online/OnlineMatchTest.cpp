@@ -552,6 +552,12 @@ TEST_F(OnlineMatchTest, NoTankHidesInTheGroundBehindItOrInTheSky) {
         EXPECT_LT(tank.GetWorldPosition().y, place.y + 1300);
         EXPECT_EQ(tank.GetWorldPosition().z, place.z);
     }
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {  // Also where the ground ends.
+        stop.Position = {x, -9000, 0};
+        Hear(MultiplayerEventCodes::MovementStateChange, stop);
+        ASSERT_GT(tank.GetWorldPosition().y, ground.bottomLimitDestroy) << x;
+    }
 }
 
 TEST_F(OnlineMatchTest, NobodyIsPulledOutOfTheResultIntoAnotherMatch) {

@@ -133,10 +133,13 @@ bool IsOverGround(const Vec3& place) {
     return !ground || (place.x >= ground->leftBorder && place.x <= ground->rightBorder);
 }
 
-// Blasts change only how high it is.
+// Blasts change only how high it is, and within limits: the rim of a crater costs as much as it is long.
 bool IsSameGround(const std::vector<Vec2>& points) {
     const TerrainBase* ground = FindGroundOfBattle();
-    return !ground || std::ranges::equal(points, ground->startTerrainPoints, {}, &Vec2::x, &Vec2::x);
+    const auto canBe = [&](Vec2 told, Vec2 own) {
+        return told.x == own.x && told.y >= ground->bottom && told.y <= ground->topLimitDestroy;
+    };
+    return !ground || std::ranges::equal(points, ground->startTerrainPoints, canBe);
 }
 
 }

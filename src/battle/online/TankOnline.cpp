@@ -7,6 +7,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankThrow.h"
+#include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/RigidBody.h"
@@ -184,8 +185,10 @@ void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion
 void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const {
     constexpr float Reach = 100;  // At a cliff it may stand at its foot, or on top.
     constexpr float HighestThrow = 1000;
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const Vec3 origin = ground.GetTransform().GetWorldPosition();
     const auto getHeight = [&](float way) {
-        return TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(position.x + way).y;
+        return origin.y + ground.GetSurfaceHeight(position.x + way - origin.x);
     };
     const auto [lowest, highest] = std::minmax({getHeight(-Reach), getHeight(0), getHeight(Reach)});
     GetTransform().SetWorldPosition({position.x,
