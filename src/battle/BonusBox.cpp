@@ -122,7 +122,6 @@ BoxInfoMessage BonusBox::Describe() const {
     message.ID = ID;
     message.driverID = OwnerID;
     message.Position = GetTransform().GetWorldPosition();
-    message.Type = int(bonusType);
     message.isRegular = bonusType == BonusType::WeaponRegular;
     return message;
 }

@@ -410,6 +410,27 @@ TEST_F(OnlineMatchTest, ACrateThatWasHitOnlyHereIsStillHandedOut) {
     EXPECT_EQ(gifts, 1);
 }
 
+TEST_F(OnlineMatchTest, ACrateIsToldWithItsOwnerAndListedWithItsKind) {
+    BeginOthersTurn(true);
+    std::map<MultiplayerEventCodes, Yaml> told;
+    WebsocketsManager::OnActSent.Add(this,
+                                     [&](MultiplayerEventCodes code, const Yaml& act) { told[code] = act; });
+    BonusManager::Instance().CreateBonusBox({0, 3000, 0}, "other");
+    MultiplayerManager::Instance().GetLevelMultiplayer()->SendSync();
+    WebsocketsManager::OnActSent.RemoveAll(this);
+
+    const auto dropped = Json::Deserialize<BoxInfoMessage>(told[MultiplayerEventCodes::BonusBox]);
+    EXPECT_EQ(dropped.driverID, "other");
+    EXPECT_TRUE(dropped.isRegular);
+    EXPECT_EQ(dropped.Type, 0);
+    const auto state = Json::Deserialize<SyncMessage>(told[MultiplayerEventCodes::Sync]);
+    ASSERT_FALSE(state.BonusBoxes.empty());
+    const BoxInfoMessage& listed = state.BonusBoxes.back();
+    EXPECT_EQ(listed.ID, dropped.ID);
+    EXPECT_FALSE(listed.driverID || listed.isRegular);
+    EXPECT_EQ(listed.Type, int(BonusType::WeaponRegular));
+}
+
 // It is decided by who falls first there, also if both fall before the blow is seen here.
 TEST_F(OnlineMatchTest, TheMasterSeesWhoHasWon) {
     BeginOthersTurn(false);

@@ -4,7 +4,6 @@
 #include "battle/BonusManager.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/MatchRandom.h"
-#include "battle/online/LevelMultiplayerDebug.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/OnlineShots.h"
 #include "battle/online/TankOnline.h"
@@ -120,11 +119,6 @@ void LevelMultiplayer::CreateTankOf(const MultiplayerEventPlayer& player, bool i
     tank.SetCurrentTankLevel(info.TankLevel);
     tank.InitializeTank();
     tank.GetOwner().Add<TankOnline>();
-}
-
-AI& LevelMultiplayer::AddAi(Tank& tank) {
-    GetOwner().Find<LevelMultiplayerDebug>()->AddAi(tank.GetNickname());
-    return Level::AddAi(tank);
 }
 
 // The turn.
@@ -352,7 +346,8 @@ SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
         info.Position = effect->GetTransform().GetWorldPosition();
     }
     for (const Ref<BonusBox>& box : crates.bonusBoxes)
-        message.BonusBoxes.push_back(box->Describe());
+        message.BonusBoxes.push_back(
+            {{}, box->ID, {}, box->GetTransform().GetWorldPosition(), int(box->bonusType)});
     return message;
 }
 

@@ -33,7 +33,6 @@ public:
     void UpdateTimer(float deltaTime) override;
     void EnableTargeting() override;
     void FillListTankTypes() override;
-    AI& AddAi(Tank& tank) override;
     std::string GetBattleId() const override;
     void SendLevelStartEvent() override;
 

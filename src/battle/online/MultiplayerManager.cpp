@@ -119,7 +119,6 @@ bool MultiplayerManager::IsInBattle() {
 
 void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message) {
     ForgetMatch();
-    IsPlayerAfterDisconnect = false;
     CurrentMatch = message.match;
     AllPlayers = message.match.players;
     for (MultiplayerEventPlayer& player : AllPlayers)
@@ -330,7 +329,10 @@ void MultiplayerManager::CreateEffectOnTerrain(const MultiplayerEffectOnTerrainI
 }
 
 void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const {
-    BonusManager::Instance().CreateBonusBox(info).GetOwner().SetParentInPlace(parent);
+    const auto found = std::ranges::find(bonusBoxPrefabs, BonusType(info.Type),
+                                         [](const Template<BonusBox>& box) { return box->bonusType; });
+    if (found != bonusBoxPrefabs.end())
+        Instantiate(**found, parent).GetTransform().SetWorldPosition(info.Position);
 }
 
 // The way out.
@@ -387,7 +389,6 @@ void MultiplayerManager::LeaveBrokenMatch() {
         finish.battleId = CurrentMatch ? CurrentMatch->id : "";
         Level::SendLevelFinishEvent(finish);
     }
-    IsPlayerAfterDisconnect = true;
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
 }
 

@@ -55,7 +55,7 @@ public:
     // What the master has said last.
     std::optional<SyncMessage> LastSyncMessage;
     bool WasReturnInMultiplayerGame = false;  ///< The player comes back into a match that runs.
-    bool IsPlayerAfterDisconnect = false;     ///< The last match broke off here.
+    bool IsPlayerAfterDisconnect = false;     ///< Only the older screens ask for it.
 
     LevelMultiplayer* GetLevelMultiplayer() const;  ///< Null if no online match is played.
     static bool IsInBattle();                       ///< Of any kind, or at its result.
