@@ -6,9 +6,9 @@ namespace GameFlow {
 
 COMPONENT(TouchArea)
 
-void TouchArea::OnPointerDown(const Touch&) {
+void TouchArea::OnPointerDown(const Touch& touch) {
     _isDown = true;
-    onDown();
+    AdvancedButton::OnPointerDown(touch);
 }
 
 void TouchArea::OnPointerUp(const Touch&) {

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A place of the battle that hears of every finger on it. Other buttons do not hold it up, nor does it hold
-/// up them: whoever lets go of the aim may fire at once.
+/// A place of the battle that hears of every finger that leaves it, also if its press didn't count: a drag
+/// that never ended would go on with the next finger, wherever that lands.
 class TouchArea : public AdvancedButton {
     FIELDS(TouchArea, AdvancedButton)
 
