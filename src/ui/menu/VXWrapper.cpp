@@ -35,17 +35,29 @@ void StartMultiplayer() {
 
 }
 
+int VXWrapper::GetSelectedTankId() {
+    return int(LevelManager::Instance().GetCurrentTankType());
+}
+
+void VXWrapper::SetSelectedTankId(int id) {
+    LevelManager::Instance().SetCurrentTankType(TankType(id));
+}
+
+int VXWrapper::GetStoryModeTankId() {
+    if (_storyModeTankId < 0)
+        _storyModeTankId = ProgressManager::Instance().StoryModeTank;
+    return _storyModeTankId;
+}
+
 const GUITank& VXWrapper::GetSelectedTank() {
-    const ContentManager& content = ContentManager::Instance();
-    return *content.GetTankByType(LevelManager::Instance().GetCurrentTankType());
+    return *ContentManager::Instance().GetTankByType(TankType(GetSelectedTankId()));
 }
 
 void VXWrapper::SetSelectedTank(TankType type) {
-    LevelManager& levels = LevelManager::Instance();
-    if (type == levels.GetCurrentTankType())
+    if (int(type) == GetSelectedTankId())
         return;
     ProgressManager::Instance().LastSelectTank = int(type);
-    levels.SetCurrentTankType(type);
+    SetSelectedTankId(int(type));
     SelectedTankChanged(ContentManager::Instance().GetTankByType(type));
 }
 

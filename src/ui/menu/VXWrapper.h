@@ -19,6 +19,12 @@ public:
     static const GUITank& GetSelectedTank();
     static void SetSelectedTank(TankType type);
 
+    // The two tanks as numbers. Nobody hears of it when they are set so.
+    static int GetSelectedTankId();
+    static void SetSelectedTankId(int id);
+    static int GetStoryModeTankId();  ///< The saved one is read only once.
+    static void SetStoryModeTankId(int id) { _storyModeTankId = id; }
+
     /// The one that the player calls his own: it is chosen in the hangar alone, and drives through the story.
     static void SetStoryModeTank(TankType type);
 
@@ -31,6 +37,9 @@ public:
 
     /// Starts a match. Nothing in the menu takes touches from now on.
     static void StartGame(LevelType level);
+
+private:
+    inline static int _storyModeTankId = -1;  // Negative until it is read.
 };
 
 }

@@ -30,6 +30,18 @@ TEST_F(VXWrapperTest, AChosenTankIsRememberedAndToldOnce) {
     EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::Abrams)) << "it may be for a cup";
 }
 
+TEST_F(VXWrapperTest, TanksThatAreSetByNumberAreNeitherToldNorSavedForTheStory) {
+    ContentManager::Instance().GetTankByType(TankType::Tiger)->GetTankStoreItem()->SetBought(true);
+    VXWrapper::SelectedTankChanged.Add(this, [](const GUITank*) { ADD_FAILURE(); });
+    VXWrapper::SetSelectedTankId(int(TankType::Tiger));
+    VXWrapper::SelectedTankChanged.RemoveAll(this);
+    EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Tiger);
+    VXWrapper::SetStoryModeTankId(int(TankType::Tiger));
+    EXPECT_EQ(VXWrapper::GetStoryModeTankId(), int(TankType::Tiger));
+    VXWrapper::SetStoryModeTankId(-1);
+    EXPECT_EQ(VXWrapper::GetStoryModeTankId(), int(TankType::Abrams));
+}
+
 TEST_F(VXWrapperTest, WhoCannotPlayOnlineHearsWhyAndGoesOn) {
     int cancelled = 0;
     EventsDispatcher::Instance().OnCancelLoadGame.Add(this, [&] { ++cancelled; });

@@ -115,8 +115,10 @@ void SocialPopup::SendEnterInstagramEvent(const std::string& page) const {
 }
 
 void SocialPopup::SendIviteFriendEvent() const {
-    SendEvent(AnalyticsKeys::SOCIAL_POPUP_COMPLETED, {{AnalyticsKeys::ParametersKeys::IVITES_COUNT,
-                                                       ProgressManager::Instance().InvitesCount.Get()}});
+    using Parameters = AnalyticsKeys::ParametersKeys;
+    SendEvent(AnalyticsKeys::SOCIAL_POPUP_COMPLETED,
+              {{Parameters::IVITES_COUNT, ProgressManager::Instance().InvitesCount.Get()},
+               {Parameters::SOURCE, std::string(Parameters::SocialSourceType::INVITE)}});
 }
 
 void SocialPopup::SendEvent(const char* name, AnalyticsParameters parameters) const {
@@ -124,7 +126,7 @@ void SocialPopup::SendEvent(const char* name, AnalyticsParameters parameters) co
     using Sources = Parameters::SocialSourceType;
     const bool isInvite = _currentPopupType == Invite;
     parameters["minutes_in_game"] = ProgressManager::Instance().GetTotalGameMinutes();
-    parameters[Parameters::SOURCE] = std::string(isInvite ? Sources::INVITE : Sources::INSTAGRAM);
+    parameters.emplace(Parameters::SOURCE, std::string(isInvite ? Sources::INVITE : Sources::INSTAGRAM));
     AnalyticsManager::Instance().SendEvent(name, parameters);
 }
 
