@@ -8,6 +8,7 @@
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
 #include "ui/menu/hangar/HangarPopup.h"
+#include "ui/shop/ShopWindow.h"
 
 #include <algorithm>
 #include <map>
@@ -65,8 +66,8 @@ protected:
             SceneObject& screen = game.GetRoot().AddChild("Screen");
             screen.Add<Canvas>();
             window = Instantiate(game.templates.Get(name), screen);
-            if (auto* hangar = window->Find<HangarPopup>())
-                hangar->Show("test");  // Only now it has rows.
+            if (window->Find<HangarPopup>() || window->Find<ShopWindow>())
+                window->Find<Popup>()->Show("test");  // Only now it has rows.
             for (int frame = 0; frame < 20; ++frame)
                 game.loop.Advance(0.1);
         }

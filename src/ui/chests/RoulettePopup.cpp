@@ -6,6 +6,7 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
+#include "foundation/Scheduler.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
@@ -26,6 +27,8 @@ namespace GameFlow {
 COMPONENT(RoulettePopup)
 
 namespace {
+
+constexpr float SecondsBetweenClaims = 0.15f;
 
 constexpr Color CalmRays = {0x84, 0x68, 0xF0};
 constexpr Color CardRays = {0x4F, 0xA8, 0xFF};
@@ -48,6 +51,22 @@ BackgroundWidget& GetBackground() {
     return UiManager::Instance().Get<BackgroundWidget>();
 }
 
+bool IsCards(const RouletteReward& reward) {
+    return reward.weapon || reward.tank;
+}
+
+// That window gives the cards to the player as soon as it is shown.
+void ShowCards() {
+    ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette = true;
+    UiManager::Instance().Get<GetWeaponPopup>().Show();
+}
+
+// Once for each opening.
+void TellCaller() {
+    if (const auto callback = std::exchange(RouletteManager::Instance().CallBackAfterScrollEnd, {}))
+        callback();
+}
+
 }
 
 // The slots are made once and filled for each chest.
@@ -56,29 +75,44 @@ void RoulettePopup::OnCreate() {
     for (int i = 0; i < RouletteManager::Instance().totalSlots; ++i)
         _cachedSlots.emplace_back(&Instantiate(*scrollCellPrefab, *scrollContent));
     animation->OnSlotPassed.Add(this, &RoulettePopup::OnValueChanged);
+    claimSingleButton->onClick.Add(this, &RoulettePopup::ClaimButton_OnClick);
     claimMultipleButton->onClick.Add(this, &RoulettePopup::ClaimButton_OnClick);
     skipMultipleButton->onClick.Add(this, &RoulettePopup::SkipMultipleButton_OnClick);
     scrollClaimButton->onClick.Add(this, &RoulettePopup::ScrollClaimButton_OnClick);
     hurryButton->onClick.Add(this, &RoulettePopup::Hurry);
 }
 
+void RoulettePopup::OnDestroy() {
+    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+        scheduler->UnscheduleAllMethodForTarget(this);
+    Popup::OnDestroy();
+}
+
 void RoulettePopup::Show(const std::string& showReason) {
-    if (RouletteManager::Instance().CurrentRewards.empty())
+    const RouletteManager& roulette = RouletteManager::Instance();
+    if (roulette.CurrentRewards.empty())
         throw std::logic_error("No chest was opened: ChestTrial shows this popup with one");
     CleanUpScroll();
     Popup::Show(showReason);
-    InitializeSlots(RouletteManager::Instance().CurrentRewards);
-    _opening = Roll();
-    Run(*_opening);
+    if (roulette.CurrentForGetRewards.size() < 2) {
+        InitializeSlots(roulette.CurrentRewards);
+        _opening = Roll();
+        Run(*_opening);
+    } else if (roulette.CurrentRewardIndex <= 0) {
+        contentFadeAnimation->PlayAnimationAsync();
+        ShowMultiplyReward();
+    } else {
+        ClaimMultipleRewards();
+    }
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ChestOpen);
 }
 
 void RoulettePopup::CleanUpScroll() {
     StopTasks();
     for (const Ref<SceneObject>& shown :
-         {flashVfx, blueShineVfx, yellowShineVfx, multipleChestPanel, scrollPanelObject})
+         {flashVfx, blueShineVfx, yellowShineVfx, singleChestPanel, multipleChestPanel, scrollPanelObject})
         shown->SetActive(false);
-    purse->alpha = 0;
+    hurryButton->GetOwner().SetActive(false);
     chestAnimation->GetOwner().SetActive(false);
     frame->SetActive(true);
     contentFadeAnimation->SetBeginStateImmediately();
@@ -116,6 +150,7 @@ Task<> RoulettePopup::RunBelt() {
 Task<> RoulettePopup::ShowPrize() {
     hurryButton->GetOwner().SetActive(false);
     Reveal();
+    co_await Seconds(_cachedSlots.at(RouletteManager::Instance().winnerSlotNumber)->scaleAnimation->lenght);
     co_await Seconds(delayBeforeEndAnimation);
     EndAction();
 }
@@ -169,7 +204,8 @@ void RoulettePopup::Reveal() {
     frame->SetActive(false);
     (reward.IsCoins() ? yellowShineVfx : blueShineVfx)->SetActive(true);
     GetBackground().SetRaysColor(reward.IsCoins() ? CoinRays : CardRays);
-    purse->alpha = reward.IsCoins() || reward.IsGems() ? 1 : 0;
+    if (!IsCards(reward))
+        (reward.IsGems() ? gems : coins)->Fly();
     gopher->speed = 1;
     gopher->GetSkeleton().Play("carried");
 }
@@ -207,19 +243,38 @@ int RoulettePopup::CountOtherChests() const {
 
 void RoulettePopup::ClaimButton_OnClick() {
     multipleChestPanel->SetActive(false);
-    const RouletteReward& reward = *RouletteManager::Instance().GetCurrentReward();
-    if (reward.weapon || reward.tank)
+    singleChestPanel->SetActive(false);
+    if (!IsCards(*RouletteManager::Instance().GetCurrentReward()))
+        return ForceGetCurrencyReward();
+    const auto show = [this] {
         ShowCards();
-    else
-        Run(ForceGetCurrencyReward(reward));
+        Hide("get");
+    };
+    Scheduler::Instance().CallMethodWithDelay(this, show, 0);
 }
 
-Task<> RoulettePopup::ForceGetCurrencyReward(RouletteReward reward) {
-    RouletteManager& roulette = RouletteManager::Instance();
-    roulette.GetReward();
-    (reward.IsGems() ? gems : coins)->Fly();
-    co_await Seconds(timeCloseDelay);
-    ClaimMultipleRewards();
+void RoulettePopup::ForceGetCurrencyReward() {
+    RouletteManager::Instance().GetReward();
+    Hide("get");
+    ClaimNextReward();
+}
+
+Task<> RoulettePopup::CoroutineOpenReward() {
+    RouletteManager::Instance().GetReward();
+    co_await RealSeconds(timeCloseDelay + getRewardCreateCoinsEffectDelay);
+    const auto goOn = [this] {
+        GUIManager::SwitchAnimation({});
+        ClaimNextReward();
+    };
+    Scheduler::Instance().CallMethodWithDelay(this, goOn, SecondsBetweenClaims);
+    Hide("get");
+}
+
+void RoulettePopup::ClaimNextReward() {
+    if (!RouletteManager::Instance().HasMoreRewards())
+        return EndOpening();
+    ClaimButton_OnClick();
+    EventsDispatcher::Instance().CallMultipleChestsOpenedEvent();
 }
 
 void RoulettePopup::SkipMultipleButton_OnClick() {
@@ -228,14 +283,16 @@ void RoulettePopup::SkipMultipleButton_OnClick() {
     multipleChestPanel->SetActive(false);
     flashVfx->SetActive(false);
     flashVfx->SetActive(true);
-    Run(After(0.5, [this] { ShowMultiplyReward(); }));
+    Run(After(0.5, [this] {
+        singleChestPanel->SetActive(true);
+        ShowMultiplyReward();
+    }));
 }
 
 void RoulettePopup::ShowMultiplyReward() {
     const std::vector<RouletteReward>& rewards = RouletteManager::Instance().CurrentForGetRewards;
     blueShineVfx->SetActive(false);
     yellowShineVfx->SetActive(false);
-    purse->alpha = 0;
     GetBackground().SetRaysColor(CalmRays);
     InitializeSlots(rewards);
     animation->ShowSlots(int(rewards.size()));
@@ -247,33 +304,30 @@ void RoulettePopup::ScrollClaimButton_OnClick() {
         if (!popup)
             return;
         popup->scrollPanelObject->SetActive(false);
-        popup->ClaimMultipleRewards();
+        popup->singleChestPanel->SetActive(false);
+        Scheduler::Instance().CallMethodWithDelay(
+            &*popup, [popup] { popup->ClaimMultipleRewards(); }, SecondsBetweenClaims);
     });
 }
 
 void RoulettePopup::ClaimMultipleRewards() {
     RouletteManager& roulette = RouletteManager::Instance();
-    while (roulette.HasMoreRewards()) {
-        const RouletteReward& reward = *roulette.GetCurrentReward();
-        if (reward.weapon || reward.tank)
-            return ShowCards();
+    while (roulette.HasMoreRewards() && !IsCards(*roulette.GetCurrentReward()))
         roulette.GetReward();
-    }
-    EndOpening();
-}
-
-// That window gives the cards to the player as soon as it is shown.
-void RoulettePopup::ShowCards() {
-    ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette = true;
-    UiManager::Instance().Get<GetWeaponPopup>().Show();
-    Hide("get");
+    const auto goOn = [this] {
+        Hide("get");
+        if (RouletteManager::Instance().HasMoreRewards())
+            ShowCards();
+        else
+            EndOpening();
+    };
+    Scheduler::Instance().CallMethodWithDelay(this, goOn, SecondsBetweenClaims);
 }
 
 void RoulettePopup::EndOpening() {
-    Hide("get");
-    GetBackground().Hide();
-    if (const auto callback = std::exchange(RouletteManager::Instance().CallBackAfterScrollEnd, {}))
-        callback();
+    if (BackgroundWidget* background = UiManager::Instance().IsWidgetCreated<BackgroundWidget>())
+        background->Hide();
+    TellCaller();
     EventsDispatcher::Instance().CallMultipleChestsOpenedEvent();
 }
 
@@ -282,6 +336,13 @@ void RoulettePopup::Hide(const std::string& result) {
         return;
     for (const Ref<RouletteSlot>& slot : _cachedSlots)
         slot->DeinitSlot();
+    const RouletteManager& roulette = RouletteManager::Instance();
+    const RouletteReward* reward = roulette.GetCurrentReward();
+    if (roulette.CurrentForGetRewards.size() <= 1 && reward && !IsCards(*reward) &&
+        roulette.CallBackAfterScrollEnd) {
+        TellCaller();
+        GetBackground().Hide();
+    }
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ChestClose);
     Popup::Hide(result);
 }

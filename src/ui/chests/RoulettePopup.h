@@ -33,10 +33,11 @@ struct ChestAnimationData {
 /// kind may open them all at once.
 class RoulettePopup : public Popup {
     FIELDS(RoulettePopup, Popup, chestAnimationsData, minOpeningChestsCount, maxOpeningChestsCount,
-           giftRouletteAnimationDelay, delayBeforeEndAnimation, timeCloseDelay, chestAnimation, gopher,
-           flashVfx, blueShineVfx, yellowShineVfx, contentFadeAnimation, animation, scrollContent,
-           scrollCellPrefab, frame, arrow, multipleChestPanel, claimMultipleButton, skipMultipleButton,
-           chestIcon, scrollPanelObject, scrollClaimButton, hurryButton, purse, coins, gems)
+           giftRouletteAnimationDelay, delayBeforeEndAnimation, timeCloseDelay,
+           getRewardCreateCoinsEffectDelay, chestAnimation, gopher, flashVfx, blueShineVfx, yellowShineVfx,
+           contentFadeAnimation, animation, scrollContent, scrollCellPrefab, frame, arrow, multipleChestPanel,
+           claimMultipleButton, skipMultipleButton, chestIcon, scrollPanelObject, scrollClaimButton,
+           singleChestPanel, claimSingleButton, hurryButton, coins, gems)
 
 public:
     static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
@@ -47,7 +48,8 @@ public:
     int maxOpeningChestsCount = 10;
     float giftRouletteAnimationDelay = 0.3;  ///< Seconds, like the following. In place of the chest's own.
     float delayBeforeEndAnimation = 0.8;     ///< To look at the prize.
-    float timeCloseDelay = 0.9;              ///< While coins fly to their counter.
+    float timeCloseDelay = 0.4;              ///< CoroutineOpenReward waits for both.
+    float getRewardCreateCoinsEffectDelay = 0.5;
 
     Ref<SkeletonAnimation> chestAnimation;
     Ref<SkeletonAnimation> gopher;  ///< He runs in the wheel that drives the belt.
@@ -72,23 +74,28 @@ public:
     // For all of them at once. The finger can move the belt then.
     Ref<SceneObject> scrollPanelObject;
     Ref<SimpleButton> scrollClaimButton;
+    Ref<SceneObject> singleChestPanel;
+    Ref<SimpleButton> claimSingleButton;  ///< Takes them without the curtain.
 
     Ref<SimpleButton> hurryButton;  ///< A touch anywhere: the belt comes, or arrives, at once.
 
-    // Where coins and gems go.
-    Ref<CanvasGroup> purse;
+    // They fly ahead to where the counters are.
     Ref<FlyingPrizes> coins;
     Ref<FlyingPrizes> gems;
 
     using Popup::Hide;
     using Popup::Show;
     void OnCreate() override;
+    void OnDestroy() override;
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
 
     /// Goes on with the prizes that wait: coins and gems go to the player at once, and cards have a window of
     /// their own, which calls this again. At the end the caller of the chest hears of it.
     void ClaimMultipleRewards();
+
+    /// Takes a prize slowly: it is seen a while longer, and the curtain falls before the next one.
+    Task<> CoroutineOpenReward();
 
 private:
     void CleanUpScroll();
@@ -108,8 +115,8 @@ private:
     void SkipMultipleButton_OnClick();
     void ShowMultiplyReward();
     void ScrollClaimButton_OnClick();
-    Task<> ForceGetCurrencyReward(RouletteReward reward);
-    void ShowCards();
+    void ForceGetCurrencyReward();
+    void ClaimNextReward();
     void EndOpening();
 
     std::vector<Ref<RouletteSlot>> _cachedSlots;

@@ -1,6 +1,5 @@
 #include "ui/chests/RouletteSlot.h"
 
-#include "foundation/LocalizationManager.h"
 #include "progress/RouletteManager.h"
 #include "ui/chests/UpgradeCard.h"
 
@@ -22,8 +21,10 @@ void RouletteSlot::InitSlot(const RouletteReward& reward) {
     } else {
         const RouletteManager& roulette = RouletteManager::Instance();
         currencyIcon->SetDrawing(roulette.GetIcon(reward.type));
-        currencyCountLabel->SetText(LocalizationManager::FormatAmount(roulette.GetAmount(reward.type)));
+        currencyCountLabel->SetText("x " + std::to_string(roulette.GetAmount(reward.type)));
     }
+    if (isCard)
+        cardState->cardsCountLabel->SetText("x " + std::to_string(reward.cardsCount));
 }
 
 void RouletteSlot::DeinitSlot() {

@@ -118,9 +118,13 @@ void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherB
 
 // Where no thumb covers it.
 void ShopChestScrollItem::PlayBuyEffect(const ButtonWithText& button) {
-    if (SceneObject* gems =
-            EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, GetOwner(), {}, 0.5))
-        gems->transform.SetWorldPosition(button.GetTransform().GetWorldPosition());
+    // One that is over has gone back to its pool, and others may play it by now.
+    if (_activeBuyChestEffect && _activeBuyChestEffect->GetParent() == &GetOwner())
+        _activeBuyChestEffect->Destroy();
+    _activeBuyChestEffect =
+        EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, GetOwner(), {}, 0.5);
+    if (_activeBuyChestEffect)
+        _activeBuyChestEffect->transform.SetWorldPosition(button.GetTransform().GetWorldPosition());
 }
 
 // What is paid and what it buys change in the same frame.

@@ -64,6 +64,7 @@ private:
 
     ChestInfo _currentChest;
     Ref<SceneObject> _activeChestIdleEffect;
+    Ref<SceneObject> _activeBuyChestEffect;
     bool _purchaseInProgress = false;
 };
 

@@ -38,7 +38,6 @@ COMPONENT(ShopWindow)
 
 void ShopWindow::OnCreate() {
     Popup::OnCreate();
-    Initialize();
     for (const TabReferences& tab : tabsReferences)
         tab.button->onClick.Add(this, [this, type = tab.tabType] { ShowTab(type, "open_hangar"); });
     backButton->OnClickButton.Add(this, &ShopWindow::BackButton_OnClick);
@@ -92,15 +91,14 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     const bool isCards = type == ShopTabType::Card;
     popupName = isCards ? WindowNameCards : WindowNameChests;
     Popup::Show(showReason);
+    Initialize();
     if (isOpening) {
         PauseSounds(true);
         EventsDispatcher::Instance().CallChestShopShowing(true);
     }
-    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CHEST_MENU_ENTER);
     if (isCards) {
         VibrationManager::Instance().PlayVibration(Haptic::Selection);
         CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopTabSwitch);
-        CardsManager::Instance().SetIsCardsNotificationNeeded(false);
         AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CARDS_MENU);
     }
     ChangeLayoutersVisibility();
@@ -123,6 +121,8 @@ void ShopWindow::ChangeLayoutersVisibility() {
 void ShopWindow::Initialize() {
     InitializeChestSlots();
     InitializeCardSlots();
+    CardsManager::Instance().SetIsCardsNotificationNeeded(false);
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CHEST_MENU_ENTER);
 }
 
 void ShopWindow::RemoveSlot() {
@@ -206,7 +206,7 @@ void ShopWindow::OnCardClaimed() {
     const auto infos = CardsManager::Instance().GetUpgradeCardInfos();
     const bool isAllSold = std::ranges::all_of(
         infos, [](const UpgradeCardInfo& info) { return info.cardState == CardState::Claimed; });
-    if (_tab == ShopTabType::Card && isAllSold) {
+    if (_tab && isAllSold) {
         _tab = ShopTabType::Chest;
         ChangeLayoutersVisibility();
     }

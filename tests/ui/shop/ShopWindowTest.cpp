@@ -19,6 +19,7 @@
 #include "ui/chests/BackgroundWidget.h"
 #include "ui/chests/GetWeaponPopup.h"
 #include "ui/chests/RoulettePopup.h"
+#include "ui/chests/RouletteSlot.h"
 #include "ui/chests/UpgradeCard.h"
 #include "ui/menu/hangar/WeaponPopup.h"
 #include "ui/shop/ShopCardScrollItem.h"
@@ -129,6 +130,51 @@ TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, HoweverPrizesAreTakenEachComesOnceAndTheCallerHearsOfItOnce) {
+    SetPrize(RouletteRewardType::Coins3);
+    RouletteManager& roulette = RouletteManager::Instance();
+    RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
+    const auto openAll = [&] {
+        Press(popup.skipMultipleButton);
+        Play(10);
+    };
+    const std::pair<int, std::function<void()>> ways[] = {
+        {1, [&] { Press(popup.claimMultipleButton); }},
+        {1, [&] { popup.Run(popup.CoroutineOpenReward()); }},
+        {3, [&] { openAll(), Press(popup.claimSingleButton); }},
+        {3, [&] { openAll(), popup.Show("again"), Play(40), Press(popup.scrollClaimButton); }},
+        {3, [&] { openAll(), roulette.GetReward(), popup.Show("again"); }},
+    };
+    for (const auto& [opened, take] : ways) {
+        progress.SetChestsCountByType(ChestsType::Simple, 3);
+        const int before = progress.Coins;
+        int calls = 0;
+        roulette.OpenChest(RouletteChestType::Simple, true, [&] { ++calls; });
+        Play(520);
+        const auto slots = popup.scrollContent->FindAllInChildren<RouletteSlot>();
+        EXPECT_EQ(slots.at(roulette.winnerSlotNumber)->currencyCountLabel->GetText(), "x 300");
+        take();
+        Play(200);
+        EXPECT_EQ(progress.Coins - before, opened * 300);
+        EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 3 - opened);
+        EXPECT_EQ(calls, 1);
+        EXPECT_FALSE(popup.canvas->IsEnabled());
+        EXPECT_EQ(UiManager::Instance().IsWidgetCreated<BackgroundWidget>(), nullptr);
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, AnotherTabPutsEverythingOutAnewAndTheSameOneNothing) {
+    ShopWindow& shop = OpenShop();
+    const Ref row = shop.chestsParent->FindInChildren<ShopChestScrollItem>();
+    const std::size_t count = shop.chestsParent->GetChildren().size();
+    Press(shop.tabsReferences[0].button);
+    EXPECT_TRUE(row);
+    Press(shop.tabsReferences[1].button);
+    EXPECT_FALSE(row);
+    EXPECT_EQ(shop.chestsParent->GetChildren().size(), count);
+}
+
 TEST_F(ShopWindowTest, AFingerHurriesTheBeltButNotTheLuck) {
     SetPrize(RouletteRewardType::Coins3);
     for (const bool isHurried : {false, true}) {
@@ -139,7 +185,7 @@ TEST_F(ShopWindowTest, AFingerHurriesTheBeltButNotTheLuck) {
         const Vec2 belt = GetMiddle(*UiManager::Instance().Get<RoulettePopup>().frame);
         for (int tap = 0; tap < 3 && isHurried; ++tap, Play(30))
             Tap(belt);
-        Play(isHurried ? 60 : 190);
+        Play(isHurried ? 80 : 190);
         EXPECT_EQ(progress.Coins > before, isHurried);
         Play(400);
         EXPECT_GT(progress.Coins, before);
@@ -182,6 +228,28 @@ TEST_F(ShopWindowTest, AfterAPrizeOrAQuestionPricesWaitOneSecondHoweverOftenThey
         }
         EXPECT_NEAR(Time::RealNow() - closed, seconds + 0.13, 0.12) << name;
     }
+}
+
+TEST_F(ShopWindowTest, TappingThroughFiveChestsBuysNothing) {
+    SetPrize(RouletteRewardType::Coins3);
+    progress.AddGems(1000, "test", "test");
+    const auto row = OpenShop().chestsParent->FindAllInChildren<ShopChestScrollItem>()[1];
+    for (const int frames : {8, 33, 60}) {
+        progress.SetChestsCountByType(ChestsType::Gold, 5);
+        row->RefreshCountOfAvailableChests();
+        Advance(1);
+        const Vec2 open = GetMiddle(row->getButton->GetOwner());
+        for (int tap = 0; tap < 3000 / frames; ++tap, Play(frames)) {
+            const RoulettePopup* popup = UiManager::Instance().IsWidgetCreated<RoulettePopup>();
+            const bool isAsked = popup && popup->multipleChestPanel->IsActiveSelf();
+            const Vec2 finger = isAsked ? GetMiddle(popup->claimMultipleButton->GetOwner()) : open;
+            Send(SDL_FINGERDOWN, finger);
+            Send(SDL_FINGERUP, finger);
+        }
+        EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 0) << frames;
+        EXPECT_EQ(progress.Gems, 1000) << frames;
+    }
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(ShopWindowTest, TheBackKeyGoesToTheWindowInFrontAndToThatAlone) {
