@@ -76,15 +76,15 @@ std::string CustomPlayerPrefs::GetString(std::string_view key, std::string_view 
 }
 
 DateTime CustomPlayerPrefs::GetDateTime(std::string_view key, const DateTime& defaultValue) {
-    const std::string text = GetString(key);
+    const std::string_view text = Store::Get().ViewText(key);  // Some are read in each frame.
     return text.empty() ? defaultValue : DateTime::FromBinary(ParseWholeNumber(text));
 }
 
-long long CustomPlayerPrefs::ParseWholeNumber(const std::string& text) {
+long long CustomPlayerPrefs::ParseWholeNumber(std::string_view text) {
     long long number = 0;
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
     if (error != std::errc() || end != text.data() + text.size())
-        throw std::invalid_argument("Something else is stored there: " + text);
+        throw std::invalid_argument("Something else is stored there: " + std::string(text));
     return number;
 }
 

@@ -63,7 +63,7 @@ public:
     static void Save();
 
 private:
-    static long long ParseWholeNumber(const std::string& text);
+    static long long ParseWholeNumber(std::string_view text);
     static void SetObject(std::string_view key, const void* value, const engine::Type& type,
                           bool saveImmediately);
     static bool GetObject(std::string_view key, void* value, const engine::Type& type);

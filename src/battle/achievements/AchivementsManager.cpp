@@ -87,12 +87,7 @@ void AchivementsManager::OnEnable() {
     CheckMissionGenerator(false);  // Before the first menu asks what is new.
 }
 
-// Looking at the date takes memory, and a menu that stands still should need none: once a second is enough.
-void AchivementsManager::OnFrame() {
-    _secondsSinceCheck += Time::RealDelta();
-    if (_secondsSinceCheck < 1)
-        return;
-    _secondsSinceCheck = 0;
+void AchivementsManager::OnAfterFrame() {
     CheckMissionGenerator(false);
 }
 

@@ -69,7 +69,7 @@ public:
     double GetResetTournamentTimeNeed(const DateTime& last) const;
 
     void OnEnable() override;
-    void OnFrame() override;
+    void OnAfterFrame() override;
     void OnDisable() override;
 
 private:
@@ -84,7 +84,6 @@ private:
 
     void Level_OnApplyHit(const AchivementInfo& hit);
 
-    float _secondsSinceCheck = 0;
     Saved<bool> _shouldView{"daily_mission_should_view"};
 };
 

@@ -92,13 +92,17 @@ float Store::GetFloat(std::string_view key, float missing) const {
 }
 
 std::string Store::GetText(std::string_view key, std::string_view missing) const {
+    return std::string(ViewText(key, missing));
+}
+
+std::string_view Store::ViewText(std::string_view key, std::string_view missing) const {
     const auto found = _values.find(key);
     if (found == _values.end())
-        return std::string(missing);
+        return missing;
     if (const auto text = std::get_if<std::string>(&found->second))
         return *text;
     ReportOtherKind(key);
-    return std::string(missing);
+    return missing;
 }
 
 // The file knows neither what is no number nor -0, and the values in it must stay the same.

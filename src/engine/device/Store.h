@@ -33,6 +33,8 @@ public:
     int GetInt(std::string_view key, int missing = 0) const;
     float GetFloat(std::string_view key, float missing = 0) const;
     std::string GetText(std::string_view key, std::string_view missing = {}) const;
+    std::string_view ViewText(std::string_view key,
+                              std::string_view missing = {}) const;  ///< Until it changes.
 
     void SetInt(std::string_view key, int value) { Set(key, value); }
     void SetFloat(std::string_view key, float value);

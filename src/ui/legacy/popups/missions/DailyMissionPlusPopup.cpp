@@ -132,7 +132,6 @@ Task<> DailyMissionPlusPopup::ReplaceCell() {
     co_await EndOfFrame();
     co_await NextFrame();
     co_await EndOfFrame();
-    AchivementsManager::Instance().CheckMissionGenerator(false);  // Or it comes within a second.
     UpdateDailyMissionPlusCells(true);
     map->SetMissionsClaimCount(AchivementsManager::Instance().DailyMissionsClaimCount, false);
 }
