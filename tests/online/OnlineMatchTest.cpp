@@ -526,7 +526,7 @@ TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
         EXPECT_EQ(getDrawing(*bars.rightTankProgressBar), isLeft ? "bar-red" : "bar-blue");
         EXPECT_EQ(getFlag(own), "side-flag-blue") << isLeft;
         EXPECT_EQ(getFlag("other"), "side-flag-red") << isLeft;
-        EXPECT_EQ((isLeft ? status.leftPlayerNick : status.rightPlayerNick)->GetText(), "Dumpling");
+        EXPECT_EQ((isLeft ? status.leftPlayerNick : status.rightPlayerNick)->GetText(), "Player");
         Leave();
     }
 }
@@ -621,7 +621,7 @@ TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {
     run.Play(1);
     UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
     EXPECT_TRUE(message.IsActive());
-    EXPECT_EQ(message.mainText->GetText(), "ui.popup.cutline.text") << "it tells who has won";
+    EXPECT_EQ(message.mainText->GetText(), "ui.popup.nonetwork.text");
     message.Hide();
     EXPECT_TRUE(Is(GameState::Menu));
 }

@@ -19,11 +19,8 @@
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
-#include "progress/ContentManager.h"
-#include "progress/GUITank.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
@@ -89,10 +86,7 @@ std::string MultiplayerManager::GetPlayerId() const {
 
 std::string MultiplayerManager::GetShownName(const PregameInfoMessage& player) {
     constexpr int LongestNickname = 20;
-    const GUITank* tank = ContentManager::Instance().GetTankByType(TankType(player.TankType));
-    const bool hasName = !player.nickname.empty() && player.nickname != PregameInfoMessage::NoNickname;
-    return hasName || !tank ? StringExtension::Shorten(player.nickname, LongestNickname)
-                            : tank->GetTankNameLocalization();
+    return StringExtension::Shorten(player.nickname, LongestNickname);
 }
 
 bool MultiplayerManager::AmIMasterPlayer() const {
@@ -371,7 +365,6 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
                              if (self && GameManager::InstanceIfExist())
                                  self->LeaveBrokenMatch();
                          });
-    UiManager::Instance().Get<UniversalPopup>().SetMainText("ui.popup.cutline.text");
 }
 
 // Its result is still to come, or stands there already. No connection is needed for that.

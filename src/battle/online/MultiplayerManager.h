@@ -42,7 +42,7 @@ public:
     const MultiplayerEventPlayer* GetMasterPlayer() const;
     std::string GetPlayerId() const;  ///< or an empty text.
 
-    /// What others call a player: like his tank, if he has no name.
+    /// As much of his name as others get to read.
     static std::string GetShownName(const PregameInfoMessage& player);
 
     /// Also true when nobody else is there. Ask first whether the match is online, or use IsFollower.
