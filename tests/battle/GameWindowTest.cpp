@@ -317,6 +317,13 @@ TEST_F(GameWindowTest, NoNameOfAWeaponReachesTheWordBesideIt) {
     EXPECT_TRUE(name.GetCommon(GetArea(Find("Controls/Weapons/Fire/Word"))).IsEmpty());
 }
 
+TEST_F(GameWindowTest, AFingerThatSlidesOffFireDoesNotFire) {
+    Drag(GetMiddle(*fire), {0, -200});
+    EXPECT_TRUE(GetMatch().IsTargeting());
+    Tap(GetMiddle(*fire));
+    EXPECT_FALSE(GetMatch().IsTargeting());
+}
+
 TEST_F(GameWindowTest, TheFirstPressOnFireCounts) {
     Level::OnLevelStateChanged(LevelState::FirstTeamTargeting, LevelState::Prepare);
     Tap(GetMiddle(*fire));

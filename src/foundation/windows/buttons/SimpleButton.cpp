@@ -1,5 +1,6 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 
+#include "engine/ui/Rectangle.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/windows/buttons/PriceGuard.h"
 #include "foundation/windows/UiManager.h"
@@ -16,7 +17,7 @@ void SimpleButton::SetInteractable(bool isInteractable) {
 }
 
 void SimpleButton::OnPointerDown(const Touch&) {
-    if (PriceGuard::HoldsBack(GetOwner()) || (!isAlwaysReady && UiManager::Instance().IsTouchButton())) {
+    if (PriceGuard::HoldsBack(GetOwner()) || (!isPlain && UiManager::Instance().IsTouchButton())) {
         if (Button* button = GetOwner().Find<Button>())
             button->OnCancel();
         return;
@@ -28,11 +29,12 @@ void SimpleButton::OnPointerDown(const Touch&) {
         pointerDownAnimation->PlayAnimationAsync();
 }
 
-void SimpleButton::OnPointerUp(const Touch&) {
+void SimpleButton::OnPointerUp(const Touch& touch) {
     if (!std::exchange(_isPressed, false))
         return;
     Rise();
-    onClick();
+    if (!isPlain || GetOwner().Find<Rectangle>()->Contains(touch.position))
+        onClick();
 }
 
 void SimpleButton::OnCancel() {

@@ -11,11 +11,11 @@ namespace GameFlow {
 ///
 ///     +Buy: {base: TextButton, SimpleButton: , /Label: BUY}
 class SimpleButton : public ButtonBase {
-    FIELDS(SimpleButton, ButtonBase, isNotPlaySound, isAlwaysReady, pointerDownAnimation, pointerUpAnimation)
+    FIELDS(SimpleButton, ButtonBase, isNotPlaySound, isPlain, pointerDownAnimation, pointerUpAnimation)
 
 public:
     bool isNotPlaySound = false;
-    bool isAlwaysReady = false;                      ///< Also just after another one was pressed.
+    bool isPlain = false;  ///< Counts also just after another one, but not if the finger has slid off.
     Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Moves it besides, or nothing.
     Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The same.
 
