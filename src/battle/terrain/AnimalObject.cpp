@@ -2,10 +2,12 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 #include "engine/physics/RigidBody.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenRotation.h"
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
@@ -21,10 +23,19 @@ constexpr auto MOVE_ANIMATION_NAME_WALK = "walk";
 constexpr auto MOVE_ANIMATION_NAME_RUN = "run";
 constexpr auto MOVE_ANIMATION_NAME_IDLE = "idle";
 
+constexpr float TurnSeconds = 0.1f;
+
 }
 
 void AnimalObject::OnStart() {
+    FindRoutIndex();
+    CalculateMovingDistance();
     SetOnRight(Random::Range(0, 2) == 0);
+}
+
+void AnimalObject::FindRoutIndex() {
+    _currentRoutIndex =
+        TerrainManager::Instance().currentTerrain->GetRoutIndex(GetTransform().GetWorldPosition());
 }
 
 int AnimalObject::GetLastIndex() const {
@@ -34,6 +45,11 @@ int AnimalObject::GetLastIndex() const {
 void AnimalObject::CalculateMovingDistance() {
     _movingMinRoutIndex = std::max(_currentRoutIndex - movingIndexOffset, 1);
     _movingMaxRoutIndex = std::min(_currentRoutIndex + movingIndexOffset, GetLastIndex());
+}
+
+void AnimalObject::StopMoving() {
+    SetAnimalMoveState(AnimalMoveState::None);
+    tweenPosition->SetEnabled(false);
 }
 
 // As long as it walks the ground carries it, without any physics; in the air it falls like everything else.
@@ -71,24 +87,21 @@ void AnimalObject::Jump(float distanceRatio) {
     DestructibleObject::Jump(distanceRatio);
 }
 
+// It may have slid down a slope meanwhile.
 void AnimalObject::FinishedJump() {
     DestructibleObject::FinishedJump();
-    const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
-    _currentRoutIndex =
-        std::clamp(terrain.GetRoutIndex(GetTransform().GetWorldPosition()) + 1, 1, GetLastIndex());
-    CalculateMovingDistance();
+    FindRoutIndex();
     StartMoving();
 }
 
-// Nothing in a match depends on where it is, so it need not move in steps.
-void AnimalObject::OnFrame() {
-    DestructibleObject::OnFrame();
+void AnimalObject::OnStep() {
     if (_state == AnimalMoveState::None)
         return;
     if (HasLostGround())
         return Fall();
     LookForTanks();
-    Walk();
+    if (_state != AnimalMoveState::Idle && !tweenPosition->IsRun())
+        TakeStep();
 }
 
 bool AnimalObject::HasLostGround() const {
@@ -133,11 +146,13 @@ void AnimalObject::LookForTanks() {
 
     const Vec2 way = (position - tank->GetTransform().GetWorldPosition()).GetFlat();
     if (way.GetLength() > radiusForRun) {
-        if (_state != AnimalMoveState::Move)
-            CalculateMovingDistance();
-        SetAnimalMoveState(AnimalMoveState::Move);
+        if (_state != AnimalMoveState::Move) {
+            CalmDown();
+            TakeStep();
+        }
     } else if (_currentRoutIndex < 3 || _currentRoutIndex >= GetLastIndex() - 1) {
         SetAnimalMoveState(AnimalMoveState::Idle);
+        tweenPosition->SetEnabled(false);
     } else {
         SetOnRight(way.x > 0);
         SetAnimalMoveState(AnimalMoveState::Run);
@@ -146,62 +161,52 @@ void AnimalObject::LookForTanks() {
     }
 }
 
+void AnimalObject::CalmDown() {
+    CalculateMovingDistance();
+    StartMoving();
+}
+
+void AnimalObject::TakeStep() {
+    const bool isRunOver = _onRight ? _currentRoutIndex > _endRunIndex : _currentRoutIndex < _endRunIndex;
+    if (_state == AnimalMoveState::Run && isRunOver)
+        CalmDown();
+    const bool isAtEnd =
+        _onRight ? _currentRoutIndex >= _movingMaxRoutIndex : _currentRoutIndex <= _movingMinRoutIndex;
+    if (_state == AnimalMoveState::Move && isAtEnd)
+        SetOnRight(!_onRight);
+    GoTo(_currentRoutIndex + (_onRight ? movingStep : -movingStep));
+}
+
 float AnimalObject::GetSpeed() const {
-    switch (_state) {
-        case AnimalMoveState::Move:
-            return movingSpeed;
-        case AnimalMoveState::Run:
-            return runSpeed;
-        case AnimalMoveState::Suicide:
-            return suicideSpeed;
-        default:
-            return 0;
-    }
+    if (_state == AnimalMoveState::Suicide)
+        return suicideSpeed;
+    return _state == AnimalMoveState::Run ? runSpeed : movingSpeed;
 }
 
-// From point to point of the surface, so that it goes down into craters too.
-void AnimalObject::Walk() {
+// Along the outline of the ground: down into craters, and down the cliff if it bolts off the stage.
+void AnimalObject::GoTo(int index) {
+    _currentRoutIndex = index;
     const auto& points = TerrainManager::Instance().currentTerrain->startTerrainPoints;
-    for (float rest = GetSpeed() * Time::Delta(); rest > 0;) {
-        const Vec3& position = GetTransform().GetPosition();
-        const Vec2 way = points[std::size_t(_currentRoutIndex)] - position.GetFlat();
-        const float length = way.GetLength();
-        if (length > rest) {
-            GetTransform().SetPosition(position + Vec3::From(way * (rest / length)));
-            return;
-        }
-        rest -= length;
-        const Vec2 from = points[std::size_t(_currentRoutIndex)];
-        GetTransform().SetPosition(Vec3::From(from, position.z));
-        ChooseNextPoint();
-        if (_currentRoutIndex < 1 || _currentRoutIndex > GetLastIndex())  // It has bolted off the stage.
-            return ObjectsOnTerrainManager::Instance().RemoveObject(*this);
-        TurnTo(from, points[std::size_t(_currentRoutIndex)]);
-    }
+    const Vec3 from = GetTransform().GetPosition();
+    const Vec2 to = points[std::size_t(std::clamp(index, 0, int(points.size()) - 1))];
+    tweenPosition->beginPosition = from;
+    tweenPosition->endPosition = Vec3::From(to, from.z);
+    tweenPosition->duration = (to - from.GetFlat()).GetLength() / GetSpeed();
+    tweenPosition->ResetTween();
+    tweenPosition->Play();
+
+    tweenRotation->beginRotation = std::remainder(GetTransform().GetRotation(), 360.0f);
+    tweenRotation->endRotation = CalculateAngle(from.GetFlat(), to) - 180;
+    tweenRotation->duration = TurnSeconds;
+    tweenRotation->ResetTween();
+    tweenRotation->Play();
 }
 
-void AnimalObject::ChooseNextPoint() {
-    const bool isRunOver = _onRight ? _currentRoutIndex >= _endRunIndex : _currentRoutIndex <= _endRunIndex;
-    if (_state == AnimalMoveState::Run && isRunOver) {
-        CalculateMovingDistance();
-        SetAnimalMoveState(AnimalMoveState::Move);
-    }
-    if (_state == AnimalMoveState::Move) {
-        if (_currentRoutIndex <= _movingMinRoutIndex)
-            SetOnRight(true);
-        else if (_currentRoutIndex >= _movingMaxRoutIndex)
-            SetOnRight(false);
-    }
-    _currentRoutIndex += _onRight ? movingStep : -movingStep;
-}
-
-// On nearly level ground it goes upright.
-void AnimalObject::TurnTo(Vec2 from, Vec2 to) {
-    const Vec2 right = _onRight ? to - from : from - to;
-    const float slope = right.GetAngle();
-    const float turn =
-        std::remainder((std::abs(slope) < 5 ? 0 : slope) - GetTransform().GetRotation(), 360.0f);
-    GetTransform().SetRotation(GetTransform().GetRotation() + turn * 0.4f);
+float AnimalObject::CalculateAngle(Vec2 from, Vec2 to) {
+    const float angle = ToDegrees(std::atan2(from.y - to.y, from.x - to.x)) + (to.x <= from.x ? 180.0f : 0);
+    if (angle > 175 && angle < 185)
+        return 180;
+    return angle < 0 ? angle + 360 : angle;
 }
 
 }

@@ -4,13 +4,17 @@
 
 namespace GameFlow {
 
+class TweenPosition;
+class TweenRotation;
+
 /// What an animal does. With a tank on each side it bolts.
 NAMED_ENUM(AnimalMoveState, int, None = 0, Move = 1, Run = 2, Suicide = 3, Idle = 4)
 
 /// An animal that minds its own business: it walks up and down a stretch of the ground, and runs from tanks.
 class AnimalObject : public DestructibleObject {
     FIELDS(AnimalObject, DestructibleObject, movingSpeed, movingIndexOffset, movingStep, runSpeed,
-           radiusForRun, runIndexOffset, suicideRadius, suicideSpeed, animationTrackIndex)
+           radiusForRun, runIndexOffset, suicideRadius, suicideSpeed, tweenPosition, tweenRotation,
+           animationTrackIndex)
 
 public:
     float movingSpeed = 350;
@@ -21,17 +25,23 @@ public:
     int runIndexOffset = 20;     ///< so many points far.
     float suicideRadius = 3000;  ///< Two tanks so near make it bolt.
     float suicideSpeed = 1000;
-    int animationTrackIndex = 0;  ///< Of its skeleton; others are free for more.
+    Ref<TweenPosition> tweenPosition;  ///< Takes it to the next point,
+    Ref<TweenRotation> tweenRotation;  ///< and lays it along the slope.
+    int animationTrackIndex = 1;       ///< Of its skeleton.
 
     AnimalMoveState GetAnimalMoveState() const { return _state; }
     void StartMoving() { SetAnimalMoveState(AnimalMoveState::Move); }
-    void StopMoving() { SetAnimalMoveState(AnimalMoveState::None); }
+    void StopMoving();
     int GetCurrentRoutIndex() const { return _currentRoutIndex; }
     bool IsOnRight() const { return _onRight; }
 
+    /// The slope of a way, whether it leads left or right. Level ground is 180, and so is most that is
+    /// nearly.
+    static float CalculateAngle(Vec2 from, Vec2 to);
+
     void Jump(float distanceRatio) override;
     void OnStart() override;
-    void OnFrame() override;
+    void OnStep() override;
 
 protected:
     void FinishedJump() override;
@@ -41,16 +51,17 @@ private:
     void EnableAnimation(bool loop, const char* name);
     void SetOnRight(bool onRight);
     void MirrorAnimal();
+    void FindRoutIndex();
     void CalculateMovingDistance();
     bool HasLostGround() const;
     void Fall();
     void LookForTanks();
     bool IsBetweenTanks() const;
     bool IsTankHasSuicideOptions(const Tank& tank, const Vec3& position) const;
-    void Walk();
+    void CalmDown();
+    void TakeStep();
     float GetSpeed() const;
-    void ChooseNextPoint();
-    void TurnTo(Vec2 from, Vec2 to);
+    void GoTo(int index);
     int GetLastIndex() const;
 
     AnimalMoveState _state = AnimalMoveState::None;

@@ -9,6 +9,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/tweens/TweenSpriteScale.h"
 
 #include <algorithm>
 
@@ -107,6 +108,8 @@ void DestructibleObject::AddDecalOnTerrain() {
     SceneObject& decal = Instantiate(*decalOnTerrain, *TerrainManager::Instance().currentTerrain->decalsRoot);
     decal.transform.SetPosition({position.x, position.y, -140});
     decal.transform.SetScale({1.5, 1.5, 1.5});
+    if (auto* tween = decal.FindInChildren<TweenSpriteScale>())
+        tween->SetEnabled(true);
 }
 
 }

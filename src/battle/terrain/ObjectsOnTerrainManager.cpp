@@ -72,7 +72,7 @@ const ObjectOnTerrain* ObjectsOnTerrainManager::ChooseObject(const std::vector<O
 
 int ObjectsOnTerrainManager::GetRandomObjectTypeIndex(int maxIndex, int lastIndex) {
     int index = Random::Range(0, maxIndex);
-    for (int i = 0; i < MAX_TRY_SPAWN_COUNT && index == lastIndex; ++i)
+    while (maxIndex > 1 && index == lastIndex)
         index = Random::Range(0, maxIndex);
     return index;
 }
@@ -124,9 +124,7 @@ ObjectOnTerrain& ObjectsOnTerrainManager::CreateObject(const ObjectOnTerrain& ob
                                                        const Vec3& position) {
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     ObjectOnTerrain& object = Instantiate(objectTemplate, *terrain.objectsRoot);
-    object.GetTransform().SetPosition({position.x,
-                                       std::min(position.y + offsetPositionY, terrain.objectSpawnPositionY),
-                                       terrain.objectSpawnPositionZ + position.z});
+    object.GetTransform().SetPosition(position + Vec3{0, offsetPositionY, terrain.objectSpawnPositionZ});
     AddObject(object);
     return object;
 }

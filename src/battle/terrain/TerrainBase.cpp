@@ -350,7 +350,7 @@ void TerrainBase::SpawnAnimals() {
 void TerrainBase::ExplodeDestructibleObjects(const DamageInfo& explosion) {
     auto& objects = ObjectsOnTerrainManager::Instance().objectsOnTerrainList;
     std::erase(objects, nullptr);
-    for (const Ref<ObjectOnTerrain>& standing : std::vector(objects)) {
+    for (const Ref<ObjectOnTerrain>& standing : std::vector(objects.rbegin(), objects.rend())) {
         const auto object = dynamic_cast<DestructibleObject*>(standing.Get());
         if (!object)
             continue;

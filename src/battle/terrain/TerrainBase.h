@@ -127,7 +127,7 @@ public:
     std::vector<Ref<Stone>> temporaryStones;
 
     // What stands and walks on it.
-    float objectSpawnPositionY = 6000;  ///< Nothing appears higher than that.
+    float objectSpawnPositionY = 6000;  ///< Only a note: objects appear just above the surface.
     float objectSpawnPositionZ = 200;
     std::vector<AnimalInfo> animals;
     std::vector<ObjectOnTerrainType> typesBigObjectsOnTerrain;

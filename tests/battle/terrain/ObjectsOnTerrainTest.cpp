@@ -106,6 +106,27 @@ TEST_F(ObjectsOnTerrainTest, AnimalsNeverHang) {
     EXPECT_EQ(errors, engine::Lines());
 }
 
+TEST_F(ObjectsOnTerrainTest, AnAnimalWalksItsStretchWithoutStopping) {
+    const auto& sheep = Add<AnimalObject>("Animal.Sheep", 8000);
+    Steps(50);
+    std::vector<float> places;
+    for (int i = 0; i < 1000; ++i) {
+        Steps(1);
+        places.push_back(PositionOf(sheep).x);
+    }
+    const auto [left, right] = std::ranges::minmax(places);
+    EXPECT_NEAR(right - left, 2 * float(sheep.movingIndexOffset) * GetGround().GetSpacing(), 1);
+    EXPECT_EQ(std::ranges::adjacent_find(places), places.end());
+    EXPECT_NEAR(std::remainder(sheep.GetTransform().GetRotation(), 360.0f), 0, 0.01);
+}
+
+TEST(AnimalObject, LeansWithTheSlopeUnlessThatIsSlight) {
+    for (const auto& [direction, angle] :
+         {std::pair{0.0f, 180.0f}, {180, 180}, {-4, 180}, {4, 184}, {30, 210}, {210, 210}, {150, 150}})
+        EXPECT_NEAR(AnimalObject::CalculateAngle({}, Vec2{40, 0}.GetRotated(direction)), angle, 0.01)
+            << direction;
+}
+
 TEST_F(ObjectsOnTerrainTest, EffectsSlideDownButNotUp) {
     SceneObject& mine = GetGround().effectsRoot->AddChild("Mine");
     mine.transform.SetPosition({8000, 2500, 0});
@@ -168,6 +189,23 @@ TEST_F(ObjectsInMatchTest, AnimalsRunFromTanks) {
     auto& animal = dynamic_cast<AnimalObject&>(objects.CreateObject(*sheep, Vec3::From(point)));
     Play(4);
     EXPECT_GT(animal.GetTransform().GetWorldPosition().x, x + 300);
+}
+
+TEST_F(ObjectsInMatchTest, BetweenTwoTanksAnAnimalBoltsDownTheCliff) {
+    Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Flatten();
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const Template<ObjectOnTerrain> tortoise(game.templates.Find("Animal.Tortoise"));
+    const Vec2 middle = ground.startTerrainPoints[std::size_t(ground.GetSurfaceCount() / 2)];
+    auto& animal = dynamic_cast<AnimalObject&>(
+        ObjectsOnTerrainManager::Instance().CreateObject(*tortoise, Vec3::From(middle)));
+    animal.radiusForRun = animal.suicideRadius = 100'000;
+    animal.suicideSpeed = 4000;
+    Play(1);
+    EXPECT_EQ(animal.GetAnimalMoveState(), AnimalMoveState::Suicide);
+    Play(15);
+    EXPECT_EQ(animal.GetTransform().GetPosition().y, ground.bottom);
 }
 
 TEST_F(ObjectsInMatchTest, TanksDriveThroughThings) {
