@@ -5,8 +5,10 @@
 #include "battle/MatchRandom.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankShieldBarrier.h"
+#include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/WeaponDamage.h"
@@ -280,6 +282,32 @@ TEST_F(WeaponKindsTest, RollersGoAwayFromTheirOwner) {
         ASSERT_EQ(blasts.size(), 1u);
         EXPECT_NEAR((blasts[0].x - start) * side, way, 100);
     }
+}
+
+TEST_F(WeaponKindsTest, ARollerRunsOverTheAnimalsInItsWay) {
+    Take(WeaponType::HeavyRoller, 2);
+    Fire(45, 0.4f);
+    const WeaponGeneral* roller = WaitForPiece();
+    ASSERT_TRUE(roller);
+    const auto putSheep = [&](float way) -> Ref<ObjectOnTerrain> {
+        const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        const int index = ground.GetRoutIndex(roller->GetStartPosition().x + way);
+        return ObjectsOnTerrainManager::Instance().CreateObject(
+            *Template<ObjectOnTerrain>(game.templates.Find("Animal.Sheep")),
+            Vec3::From(ground.startTerrainPoints[std::size_t(index)]));
+    };
+    const auto ahead = putSheep(1500);
+    const auto behind = putSheep(-1000);
+    PlayShot();
+    EXPECT_FALSE(ahead);
+    EXPECT_TRUE(behind);
+}
+
+TEST_F(WeaponKindsTest, MosquitoesLeaveNoMarkOnTopOfAnother) {
+    Shoot(WeaponType::AssaultDrones, {.miss = -2500});
+    const std::size_t marks = TerrainManager::Instance().currentTerrain->decalsOnTerrain.size();
+    EXPECT_GT(marks, 0u);
+    EXPECT_LT(marks, 5u) << "of sixteen dots";
 }
 
 TEST_F(WeaponKindsTest, CartBumpsATankOnceAndDrivesOn) {

@@ -6,6 +6,7 @@
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
+#include "battle/weapons/base/WeaponSound.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "engine/core/Angle.h"
 
@@ -37,7 +38,7 @@ void WildfireBase::ShowTrail(bool isShown) const {
 Task<> WildfireBase::StandUp() {
     const float start = std::remainder(GetWeaponAngle(), 360.0f);
     co_await Turn(start, 90, std::abs(90 - start) / rotationSpeed);
-    PlayAudio(WeaponSoundType::IdleSound);
+    _idleSound = WeaponSound::PlayEverywhere(*this, WeaponSoundType::IdleSound);
     Run(Hover());
     WeaponGeneralCollision::DivideExplosionActivity();
 }
@@ -54,7 +55,7 @@ Task<> WildfireBase::Hover() {
 }
 
 void WildfireBase::AfterDivideAction() {
-    StopAudio(WeaponSoundType::IdleSound);
+    _idleSound.Stop();
     const bool isDiving = GetWeaponLevel() >= 4;
     if (Emission* emission = GetEmission())
         emission->mustDestroyParentAfterDivide = !isDiving;

@@ -28,6 +28,7 @@ private:
     void ShowTrail(bool isShown) const;
 
     bool _isHovering = false;
+    SoundLoop _idleSound;
 };
 
 }

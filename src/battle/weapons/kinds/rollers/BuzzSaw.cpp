@@ -4,6 +4,7 @@
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 
 #include <algorithm>
 
@@ -22,6 +23,11 @@ void BuzzSaw::SetTrailAngle() const {
         additionalEffect->transform.SetFlip(false, IsMoveLeft);
 }
 
+void BuzzSaw::ExplosionActions() {
+    HeavyRoller::ExplosionActions();
+    PlayAudio(WeaponSoundType::OnExplosion);
+}
+
 void BuzzSaw::BeforeDestroyActions() {
     HeavyRoller::BeforeDestroyActions();
     if (additionalEffect)
@@ -32,7 +38,7 @@ void BuzzSaw::CollisionActivity(const CollisionInfo& collision) {
     HeavyRoller::CollisionActivity(collision);
     if (!collision.tank || std::ranges::count(damagetTanks, collision.tank))
         return;
-    PlayEffect(WeaponEffectType::OnHit, collision.tank->GetCenterPoint());
+    PlayEffect(WeaponEffectType::OnHit, collision.tank->GetTransform().GetWorldPosition());
     Hit(collision.tank);
     damagetTanks.push_back(collision.tank);
 }

@@ -12,6 +12,7 @@ public:
     Ref<SceneObject> additionalEffect;  ///< A child, as it looks when rolling to the right.
 
     void PhysicActivity() override;
+    void ExplosionActions() override;
     void BeforeDestroyActions() override;
     void StartCollision(const CollisionInfo& collision) override { CollisionActivity(collision); }
     void CollisionActivity(const CollisionInfo& collision) override;

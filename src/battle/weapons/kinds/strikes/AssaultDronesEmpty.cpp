@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/strikes/AssaultDronesEmpty.h"
 
+#include "battle/terrain/TerrainManager.h"
+
 namespace GameFlow {
 
 COMPONENT(AssaultDronesEmpty)
@@ -12,7 +14,8 @@ void AssaultDronesEmpty::StartMovingAction() {
 
 void AssaultDronesEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneralCollision::CollisionActivity(collision);
-    LeaveDecal();
+    if (TerrainManager::Instance().IsMustCreateDecal(decalType, GetCollidePosition()))
+        LeaveDecal();
 }
 
 }

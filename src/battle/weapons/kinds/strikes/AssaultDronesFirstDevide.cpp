@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSound.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/strikes/AssaultDronesInBarrel.h"
 
@@ -16,7 +17,7 @@ void AssaultDronesFirstDevide::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     if (idleEffectRoot)
         PlayEffectOn(*idleEffectRoot, WeaponEffectType::IdleEffect);
-    PlayAudio(WeaponSoundType::IdleSound);
+    _idleSound = WeaponSound::PlayEverywhere(*this, WeaponSoundType::IdleSound);
 }
 
 void AssaultDronesFirstDevide::UpdateWeapon(float deltaTime) {
@@ -56,7 +57,7 @@ Task<> AssaultDronesFirstDevide::Sweep() {
 void AssaultDronesFirstDevide::WeaponInBarrelOnDivideFinish() {
     constexpr float RisingAcceleration = 20;
     constexpr float DivingAcceleration = 10;
-    StopAudio(WeaponSoundType::IdleSound);
+    _idleSound.Stop();
     IsDisablePhysic = false;
     if (GetWeaponLevel() >= 4)
         return ChangeMoveParametrs(-90, GetVelocity(), 0, DivingAcceleration);

@@ -30,6 +30,8 @@ public:
 
 private:
     Task<> Sweep();
+
+    SoundLoop _idleSound;
 };
 
 }

@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/strikes/PlaneBombingDivide.h"
 
+#include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponFlyType.h"
 
@@ -21,8 +22,8 @@ void PlaneBombingDivide::StartMovingAction() {
 }
 
 void PlaneBombingDivide::SetStartParameters() {
-    _isPlaneRotated = IsLeftOfOwner();
     const Vec3 mark = ParentWeaponCachedPosition;
+    _isPlaneRotated = tankOwner && tankOwner->GetTransform().GetWorldPosition().x > mark.x;
     const float start = mark.x + (_isPlaneRotated ? -xOffset : xOffset);
     SetPosition(
         {std::clamp(start, GetGround().leftWeaponBorder, GetGround().rightWeaponBorder), yPosition, mark.z});
