@@ -13,7 +13,9 @@
 #include "devtools/panel/DebugManager.h"
 #include "devtools/panel/TouchSequence.h"
 #include "foundation/extensions/LoggerExtension.h"
+#include "foundation/kinds/TankType.h"
 #include "foundation/windows/UiManager.h"
+#include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/GUIWeapon.h"
@@ -21,6 +23,7 @@
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
+#include "ui/tutorial/firstmatch/LevelTutorial.h"
 
 namespace GameFlow {
 
@@ -119,7 +122,7 @@ TEST_F(DeveloperPanelTest, EachClassThatHasSomethingToSayIsNamedOnce) {
     EXPECT_EQ(names, engine::Lines{"ProgressManager"});
 }
 
-TEST_F(DeveloperPanelTest, SwitchesGiveCoinsTanksAndWeapons) {
+TEST_F(DeveloperPanelTest, SwitchesGiveCoinsAndWeapons) {
     Run run(folder);
     run.game.templates.AddFolder(ContentFolder / "developer");
     DebugManager& switches = DebugManager::Instance();
@@ -128,8 +131,9 @@ TEST_F(DeveloperPanelTest, SwitchesGiveCoinsTanksAndWeapons) {
     switches.debugWeaponTypes = {WeaponType::Grenade, WeaponType::AirStrike};
     run.Start();
     EXPECT_EQ(ProgressManager::Instance().Coins, 5000);
-    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
-        EXPECT_TRUE(tank->IsBought()) << tank->GetOwner().name;
+    for (const WeaponType weapon : ProgressManager::Instance().GetOpenedWeapons())
+        EXPECT_GT(ProgressManager::Instance().GetWeaponLevel(weapon), 1) << NameOf(weapon);
+    EXPECT_FALSE(ContentManager::Instance().GetTankByType(TankType::Halloween)->IsBought());
 
     DebugMatch::Start(LevelType::VsAILevel);
     run.Play(1);
@@ -140,6 +144,18 @@ TEST_F(DeveloperPanelTest, SwitchesGiveCoinsTanksAndWeapons) {
         if (slot->GetOwner().IsActiveSelf())
             weapons.push_back(slot->GetCachedWeaponInfo()->type);
     EXPECT_EQ(weapons, switches.debugWeaponTypes);
+}
+
+TEST_F(DeveloperPanelTest, SkipTutorialEndsTheLesson) {
+    Run run(folder);
+    run.Start();
+    const auto& lesson = dynamic_cast<LevelTutorial&>(DebugMatch::Start(LevelType::LevelTutorial));
+    run.Play(3);
+    Cheat("SkipTutorial");
+    EXPECT_EQ(lesson.GetCurrentTutorialState(), TutorialState::_13_SecondTutorialTargetingAgain);
+    run.Play(3);
+    EXPECT_EQ(LevelManager::Instance().GetLevel(), nullptr);
+    EXPECT_EQ(ProgressManager::Instance().GetBattleCount(), 2);
 }
 
 TEST_F(DeveloperPanelTest, ACircleShowsForAWhileHowFarABlastReaches) {

@@ -29,6 +29,7 @@
 #include "services/analytics/AnalyticsManager.h"
 #include "services/platform/ISocialNetwork.h"
 #include "ui/menu/messages/UniversalPopup.h"
+#include "ui/tutorial/firstmatch/LevelTutorial.h"
 
 namespace GameFlow {
 
@@ -112,11 +113,12 @@ Tank* GetPlayerTank() {
 }
 
 void SkipTutorial() {
-    const LevelManager& levels = LevelManager::Instance();
-    if (!levels.GetLevel() || levels.currentLevelType != LevelType::LevelTutorial)
+    auto* const lesson = dynamic_cast<LevelTutorial*>(LevelManager::Instance().GetLevel());
+    if (!lesson)
         return;
+    lesson->SetCurrentTutorialState(TutorialState::_13_SecondTutorialTargetingAgain);
     ProgressManager::Instance().BattleFinish(LevelType::LevelTutorial, true);
-    GUIManager::InputEnable(*levels.GetLevel());
+    GUIManager::InputEnable(*lesson);
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
     ProgressManager::Instance().SetBattleCount(2);
 }

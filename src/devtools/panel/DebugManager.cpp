@@ -12,10 +12,8 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
-#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteChestType.h"
-#include "progress/TankStoreItem.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
 
@@ -50,11 +48,9 @@ int DebugManager::GetStartCoinsCount() const {
 void DebugManager::OnGameLoaded() const {
     if (useStartCoins)
         ProgressManager::Instance().Coins = GetStartCoinsCount();
-    if (!isNeedUnlockAllWeaponsOnLaunch)
-        return;
-    for (const Template<GUITank>& tank : ContentManager::Instance().allTanks)
-        if (const TankStoreItem* item = tank->GetTankStoreItem())
-            item->SetBought(true);
+    if (isNeedUnlockAllWeaponsOnLaunch)
+        for (const GUIWeapon& weapon : ContentManager::Instance().allWeapons)
+            ProgressManager::Instance().AddWeaponByType(weapon.type, false);
 }
 
 const std::vector<AccountInfoWeapon>& DebugManager::GetDebugWeaponInfos() {

@@ -23,7 +23,7 @@ public:
     bool playWithoutNetwork = false;  ///< Nobody else is asked for anything.
     bool useStartCoins = false;
     int startCoinsCount = 0;
-    bool isNeedUnlockAllWeaponsOnLaunch = false;  ///< With all tanks, since each brings its own.
+    bool isNeedUnlockAllWeaponsOnLaunch = false;  ///< Those that are open already gain a level.
 
     // What the weapon bar offers in each match.
     bool isEnableDebugWeaponTypes = false;
