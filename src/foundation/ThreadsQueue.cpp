@@ -20,15 +20,13 @@ void ThreadsQueue::RunAsync(std::function<void()> action) {
 
 // Without the lock, so that an action may add others for the next frame.
 void ThreadsQueue::OnFrame() {
+    Actions currentActions;
     {
         const std::lock_guard lock(_mutex);
-        std::ranges::move(std::exchange(_actions, {}), std::back_inserter(_currentActions));
+        currentActions.swap(_actions);
     }
-    while (!_currentActions.empty()) {
-        const std::function<void()> action = std::move(_currentActions.front());
-        _currentActions.pop_front();
+    for (const auto& action : currentActions)
         action();
-    }
 }
 
 }

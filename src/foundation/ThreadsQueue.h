@@ -2,9 +2,9 @@
 
 #include "foundation/SingletonComponent.h"
 
-#include <deque>
 #include <functional>
 #include <mutex>
+#include <vector>
 
 namespace GameFlow {
 
@@ -16,7 +16,7 @@ class ThreadsQueue : public SingletonComponent<ThreadsQueue> {
     FIELDS(ThreadsQueue, SingletonComponent<ThreadsQueue>)
 
 public:
-    /// Any thread may call this. The action comes in the next frame, or one later if another one fails.
+    /// Any thread may call this. The action comes in the next frame, unless one before it fails.
     void QueueOnMainThread(std::function<void()> action);
 
     /// Nobody waits for the end of the action, not even the game when it closes.
@@ -25,11 +25,10 @@ public:
     void OnFrame() override;
 
 private:
-    using Actions = std::deque<std::function<void()>>;
+    using Actions = std::vector<std::function<void()>>;
 
     Actions _actions;
-    std::mutex _mutex;        // Guards the actions.
-    Actions _currentActions;  // Of this frame.
+    std::mutex _mutex;  // Guards the actions.
 };
 
 }

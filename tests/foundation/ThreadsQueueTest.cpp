@@ -26,12 +26,14 @@ TEST_F(ThreadsQueueTest, WhatOtherThreadsWantComesInTheNextFrame) {
     EXPECT_EQ(done, (engine::Lines{"first", "second"}));
 }
 
-TEST_F(ThreadsQueueTest, AnErrorCostsTheOthersOnlyAFrame) {
+TEST_F(ThreadsQueueTest, AnErrorEndsOnlyTheActionsOfItsFrame) {
     queue.QueueOnMainThread([] { throw std::runtime_error("broken"); });
-    Queue("other");
-    Advance(2);
+    Queue("behind it");
+    Advance(1);
+    Queue("later");
+    Advance(1);
     EXPECT_EQ(errors.size(), 1u);
-    EXPECT_EQ(done, engine::Lines{"other"});
+    EXPECT_EQ(done, engine::Lines{"later"});
 }
 
 }

@@ -20,6 +20,8 @@ engine::Pixels OrEmpty(engine::Pixels pixels) {
 }
 
 void TextureManager::RegisterLoader(std::shared_ptr<ITextureLoader> loader) {
+    if (!loader)
+        return;
     if (_externalLoader && _initialized)
         _externalLoader->Deinit();
     _externalLoader = std::move(loader);

@@ -22,10 +22,12 @@ void SceneObjectExtension::SetSortingLayerRecursively(SceneObject* object, Layer
 
 void SceneObjectExtension::Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
                                   float rotation, Vec2 scale) {
-    const engine::Matrix place = brush.place * engine::Matrix(position, rotation, scale) *
-                                 object.transform.GetShownWorldMatrix().GetInverse();
-    for (Drawable* drawable : object.FindAllInChildren<Drawable>())
-        drawable->Draw({brush.painter, place * drawable->GetTransform().GetShownWorldMatrix(), brush.tint});
+    for (Drawable* drawable : object.FindAllInChildren<Drawable>()) {
+        engine::Matrix own = drawable->GetTransform().GetShownWorldMatrix();
+        const Vec2 way = std::exchange(own.origin, {}) - object.transform.GetShownWorldMatrix().origin;
+        const engine::Matrix place = engine::Matrix(position + way, rotation, scale) * own;
+        drawable->Draw({brush.painter, brush.place * place, brush.tint});
+    }
 }
 
 }

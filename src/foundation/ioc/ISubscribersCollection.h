@@ -19,6 +19,8 @@ public:
     }
     template<typename T>
     SubscriptionToken AddSubscriber(EventHandler<T> subscriber) {
+        if (!subscriber)
+            return nullptr;
         return AddSubscriberImplementation(
             std::make_shared<DelegateSubscriberDescriptor<T>>(std::move(subscriber)));
     }

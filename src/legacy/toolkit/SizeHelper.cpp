@@ -82,7 +82,7 @@ Vec2 SizeHelper::RecalculateByFit(Vec2 size, Fit fit, bool half) {
 }
 
 float SizeHelper::RoundFloat(float value, RoundFloatEnum rounding) {
-    if (rounding == RoundFloatEnum::DontRoundFloat)
+    if (rounding < RoundFloatEnum::RoundToInteger || rounding > RoundFloatEnum::RoundTo4DiginAfterPoint)
         return value;
     const float unit = std::pow(10.0f, float(rounding));
     return std::round(value * unit) / unit;

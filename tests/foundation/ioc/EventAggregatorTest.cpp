@@ -115,6 +115,11 @@ TEST_F(EventAggregatorTest, AScopeEndsOnlyItsOwnSubscriptions) {
     EXPECT_EQ(calls, 1);
 }
 
+TEST_F(EventAggregatorTest, AnEmptyFunctionIsNoSubscriber) {
+    EXPECT_FALSE(bus.AddSubscriber(EventHandler<KettleBoiled>()));
+    EXPECT_EQ(bus.GetSubscribersCount(), 0);
+}
+
 TEST_F(EventAggregatorTest, WhoeverPublishesHearsWhatASubscriberThrows) {
     bus.AddSubscriber<KettleBoiled>(butler);
     bus.AddSubscriber(EventHandler<KettleBoiled>(

@@ -34,6 +34,15 @@ TEST(TextureManager, AsksTheLoaderOfThePhone) {
     EXPECT_EQ(TextureManager::ReadImage("friend.jpg").width, 2);
     EXPECT_EQ(TextureManager::ReadImage("stranger.jpg").width, 0);
     TextureManager::RegisterLoader(nullptr);
+    EXPECT_FALSE(loader->isOver);
+
+    struct Files : ITextureLoader {
+        TextureInfo GetInfo(const std::string&) override { return {.exist = true}; }
+        engine::Pixels LoadTexture(const std::string& imagePath) override {
+            return TextureManager::Premultiply(engine::Pixels::Load(imagePath));
+        }
+    };
+    TextureManager::RegisterLoader(std::make_shared<Files>());
     EXPECT_TRUE(loader->isOver);
     EXPECT_TRUE(TextureManager::ReadImage("friend.jpg").data.empty());
 }

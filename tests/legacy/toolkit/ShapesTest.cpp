@@ -169,6 +169,15 @@ TEST_F(ShapesTest, AGridGoesToTheRightAndDown) {
     }
 }
 
+TEST_F(ShapesTest, AGridSortsLikeADictionary) {
+    auto& grid = Add<GUIGrid>();
+    grid.sorted = true;
+    const SceneObject& biscuit = grid.GetOwner().AddChild("Biscuit");
+    grid.GetOwner().AddChild("apple");
+    grid.Reposition();
+    EXPECT_EQ(biscuit.transform.GetPosition().x, grid.cellWidth);
+}
+
 TEST_F(ShapesTest, AMirrorShowsWhatItLooksAt) {
     auto& quad = Add<ColorQuad>();
     quad.SetSize({100, 100});

@@ -62,7 +62,8 @@ void GUIMesh::RepositionForCell(const LayoutCellInfo& cell) {
     const Vec2 room = cell.cellRect.GetSize();
     const Vec2 scale = {room.x / size.x, room.y / size.y};
     const float smaller = std::min(scale.x, scale.y);
-    mesh->GetTransform().SetScale(isUniformScale ? Vec3{smaller, smaller, smaller} : Vec3::From(scale, 1));
+    mesh->GetTransform().SetScale(isUniformScale ? Vec3{smaller, smaller, smaller}
+                                                 : Vec3::From(scale, mesh->GetTransform().GetScale().z));
 
     Vec3 place = mesh->GetTransform().GetPosition();
     switch (cell.anchor) {

@@ -15,15 +15,16 @@ COMPONENT(MaskSetter)
 COMPONENT(Polygon2dColliderSetter)
 
 void SizeSetter::Init() {
-    if (!_start)
-        ForceInit();
+    if (_start)
+        return;
+    ForceInit();
+    if (destroyAfterInit)
+        Destroy();
 }
 
 void SizeSetter::ForceInit() {
     _start = true;
     UpdateSize();
-    if (destroyAfterInit)
-        Destroy();
 }
 
 void PositionSetter::UpdateSize() {

@@ -79,7 +79,6 @@ void SelectTankScreen::ShowNeighbours() {
         item.GetOwner().SetActive(std::abs(i - _currentIndex) <= 2);
         item.circle->GetOwner().SetActive(i == _currentIndex);
     }
-    tankNameLabel->SetText(ContentManager::Instance().allTanks[_currentIndex]->GetTankNameLocalization());
 }
 
 }

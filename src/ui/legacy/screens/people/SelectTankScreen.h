@@ -45,8 +45,6 @@ public:
     void OnStart() override;
 
 protected:
-    void AndroidBackButtonPressed() override { BackButton_OnClick(); }
-
 private:
     void AddItem(std::size_t number);
     void ShowNeighbours();
