@@ -144,6 +144,22 @@ TEST_F(HangarTest, ATankHoldsStillOnlyWhileItsMedalIsCelebrated) {
     }
 }
 
+TEST_F(HangarTest, NoTapGetsThroughACelebrationToThePricesBehindIt) {
+    Select(TankType::Abrams);
+    const UpgradeWeaponItem& weapon = *hangar.upgradeWeaponItems.front();
+    progress.SetWeaponInfo(weapon.GetWeaponInfo().weaponType, 1, 90);
+    progress.SetTankInfo(TankType::Abrams, 0, 90);
+    progress.AddCoins(9000, "test", "test");
+    Advance(60);
+    const Vec2 medal = GetMiddle(hangar.upgradeTankButton->buttonReadyUpgrade->GetOwner());
+    for (const Vec2 place : {medal, medal, GetMiddle(weapon.buttonReadyUpgrade->GetOwner())}) {
+        Tap(place);
+        Advance(42);
+    }
+    EXPECT_EQ(progress.GetTankLevel(TankType::Abrams), 1);
+    EXPECT_EQ(progress.GetWeaponLevel(weapon.GetWeaponInfo().weaponType), 1);
+}
+
 TEST_F(HangarTest, EachWeaponHasARowHoweverManyThereAre) {
     auto& sets = ContentManager::Instance().tankWeaponsInfos;
     std::vector<WeaponInfo>& weapons =
