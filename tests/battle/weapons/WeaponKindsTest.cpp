@@ -310,6 +310,20 @@ TEST_F(WeaponKindsTest, MosquitoesLeaveNoMarkOnTopOfAnother) {
     EXPECT_LT(marks, 5u) << "of sixteen dots";
 }
 
+TEST_F(WeaponKindsTest, AHeightCountsAfterItsDelayEvenOnTheWayUp) {
+    auto& rule = *Take(WeaponType::HeightBurst).GetOwner().Find<WeaponActivation>();
+    rule.activationHieght = 5000;
+    rule.checkingHieghtActivationDelay = 1.5f;
+    const Ref<WeaponGeneral> cone = GetShooter().weapons.front();
+    Fire(80, 0.7f);
+    ASSERT_TRUE(PlayUntil([&] { return cone->GetStartPosition() != Vec3{}; }, 5));
+    const double start = Time::Now();
+    const WeaponGeneral* seed = WaitForPiece();
+    ASSERT_TRUE(seed);
+    EXPECT_NEAR(Time::Now() - start, 0.6, 0.05);
+    EXPECT_GT(seed->GetVelocityVector().y, 0);
+}
+
 TEST_F(WeaponKindsTest, CartBumpsATankOnceAndDrivesOn) {
     Prepare(-3000, 5000);
     Take(WeaponType::BuzzSaw, 2);
@@ -684,6 +698,8 @@ TEST_F(WeaponKindsTest, DominoesSinkToOneFloor) {
     tomb.bigStoneTemplate = {};
     GetShooter().GetTransform().SetWorldPosition({0, 2800, 0});
     Fire(90, 0.1f);
+    ASSERT_TRUE(WaitForPiece());
+    GetShooter().GetTransform().SetWorldPosition({-3000, 2000, 0});  // Or they would land on him.
     EXPECT_TRUE(PlayShot());
     for (const float x : {-480.0f, -240.0f, 0.0f, 240.0f, 480.0f})
         EXPECT_NEAR(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x).y, 1950, 5) << x;
@@ -707,7 +723,7 @@ TEST_F(WeaponKindsTest, EachGroundLaysItsOwnTable) {
 }
 
 TEST_F(WeaponKindsTest, VacuumPassesEverybodyOnceOnEachWay) {
-    Prepare(-3000, 5150);
+    Prepare(-3000, 5800);
     Take(WeaponType::BloodSaw);
     Fire(45, 0.52f);
     PlayShot();

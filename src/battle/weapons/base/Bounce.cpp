@@ -2,6 +2,7 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/base/SurfaceProbe.h"
 
 #include <cmath>
 
@@ -26,7 +27,11 @@ void Bounce::BounceActivity() {
 }
 
 void Bounce::Reflect() {
-    Leave(2 * GetCollideNormalAngle() - GetVelocityAngle() - 180, GetVelocity() * bounceDamping);
+    Reflect(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()));
+}
+
+void Bounce::Reflect(float normalAngle) {
+    Leave(2 * normalAngle - GetVelocityAngle() - 180, GetVelocity() * bounceDamping);
 }
 
 void Bounce::Leave(float angle, float velocity, float velocityRatio) {

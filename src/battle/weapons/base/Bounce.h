@@ -23,8 +23,9 @@ public:
 protected:
     bool CanBounce() const { return currentBounce < bounceCount; }
 
-    /// Leaves the ground as a ball does.
+    /// Leaves the ground as a ball does, or whatever looks into that direction.
     void Reflect();
+    void Reflect(float normalAngle);
 
     /// Leaves it another way.
     void Leave(float angle, float velocity, float velocityRatio = 0);

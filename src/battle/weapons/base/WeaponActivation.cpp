@@ -38,7 +38,8 @@ void WeaponActivation::Activate(WeaponGeneral& weapon, WeaponActivationType type
 }
 
 void WeaponActivation::UpdateActivation(float deltaTime, WeaponGeneral& weapon) {
-    _time += deltaTime;
+    // A timer runs in the weapon's time, the delay before a height counts in that of the match.
+    _time += activationType == WeaponActivationType::Timer ? deltaTime : float(Time::Step);
     if (IsFulfilled(weapon))
         Activate(weapon, activationType);
 }
@@ -83,8 +84,7 @@ bool WeaponActivation::IsClose(const WeaponGeneral& weapon) const {
         const auto hit = weapon.GetCollidePosition(CollideObjectType::All, distance + LookAhead, angle);
         return hit && (hit->GetFlat() - weapon.GetPosition().GetFlat()).GetLength() < distance;
     };
-    const bool isHeightCounting = isActivateOnHeight && weapon.GetVelocityVector().y <= 0 &&
-                                  _time >= checkingHieghtActivationDelay * ArmingScale;
+    const bool isHeightCounting = isActivateOnHeight && _time >= checkingHieghtActivationDelay * ArmingScale;
     return (isActivateOnDistance && isWithin(activationDistance, weapon.GetWeaponAngle())) ||
            (isHeightCounting && isWithin(activationHieght, -90));
 }

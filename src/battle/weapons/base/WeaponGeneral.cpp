@@ -3,7 +3,6 @@
 #include "battle/BattleWindow.h"
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
-#include "battle/LevelObject.h"
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
@@ -14,6 +13,7 @@
 #include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/EmissionTile.h"
+#include "battle/weapons/base/SurfaceProbe.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
@@ -40,21 +40,9 @@ COMPONENT(WeaponGeneral)
 namespace {
 
 constexpr float MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE = 500;
-constexpr float ProbeHeight = 700;
-constexpr float ProbeLength = 20000;
 constexpr float DecalForCrater = 2.4f;
 constexpr float StartShakeSeconds = 0.5f;
 constexpr float ShakeAmplitude = 5;
-
-// Whether a collider belongs to something of that kind, and not to a stone or a crate: these hang below the
-// ground, and are not the same on both devices of an online match.
-bool IsOfType(const Collider& collider, CollideObjectType type) {
-    const auto* object = collider.GetOwner().FindInParents<LevelObject>();
-    if (!object || (type != CollideObjectType::All && object->collideObjectType != type))
-        return false;
-    return object->collideObjectType != CollideObjectType::Terrain ||
-           dynamic_cast<const GroundCollider*>(&collider);
-}
 
 }
 
@@ -359,17 +347,15 @@ void WeaponGeneral::ExplosionActions() {
     }
 }
 
-// Contacts. They are looked for only when something is near, or when it has got into the ground.
+// Contacts. They are looked for only when something is near.
 
-// From where this step began: what begins close to a tank may be inside of it already.
+// In each step: a shell that has seen the ground may still come down on a tank.
 bool WeaponGeneral::LookAhead() {
     const CollideObjectType type = GetMovementsPhysics()->collideObjectType;
-    const Vec2 start = _previousPosition.GetFlat();
-    const Vec2 step = GetPosition().GetFlat() - start;
-    const Vec2 direction = step == Vec2{} ? Vec2{1, 0}.GetRotated(GetWeaponAngle()) : step;
-    const float length = step.GetLength() + MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE;
+    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
     for (const RayHit& hit : Physics::Get().CastRayThrough(
-             start, direction, length, GetMovementsPhysics()->GetLayerMaskForCheckingCollision())) {
+             GetPosition().GetFlat(), direction, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE,
+             GetMovementsPhysics()->GetLayerMaskForCheckingCollision())) {
         if (!IsOfType(*hit.collider, type))
             continue;
         _isContactNear = true;
@@ -377,7 +363,6 @@ bool WeaponGeneral::LookAhead() {
         if (tank && !std::ranges::count(_tanksForCheckingCollide, tank))
             _tanksForCheckingCollide.push_back(tank);
     }
-    _isContactNear |= IsInGround();
     return _isContactNear;
 }
 
@@ -421,11 +406,7 @@ std::optional<Vec3> WeaponGeneral::GetCollidePosition(CollideObjectType type, fl
 }
 
 float WeaponGeneral::GetCollideNormalAngle(CollideObjectType type) const {
-    const Vec2 above = GetPosition().GetFlat() + Vec2{0, ProbeHeight};
-    for (const RayHit& hit : Physics::Get().CastRayThrough(above, {0, -1}, ProbeLength))
-        if (IsOfType(*hit.collider, type))
-            return hit.normal.GetAngle();
-    return 90;
+    return FindNormalAngle(type, GetPosition());
 }
 
 // Flight.
@@ -694,7 +675,7 @@ std::vector<Ref<Tank>> WeaponGeneral::GetAliveEnemies() const {
 Tank* WeaponGeneral::FindNearestEnemy(float distance) const {
     Tank* nearest = nullptr;
     for (const Ref<Tank>& tank : GetAliveEnemies()) {
-        const float way = (tank->GetCenterPoint() - GetPosition()).GetFlat().GetLength();
+        const float way = (tank->GetTransform().GetWorldPosition() - GetPosition()).GetFlat().GetLength();
         if (way < distance) {
             distance = way;
             nearest = tank.Get();

@@ -6,7 +6,7 @@ COMPONENT(Shredders)
 
 void Shredders::BounceActivity() {
     if (CanBounce()) {
-        Reflect();
+        Reflect(GetCollideNormalAngle());
         ShakeCamera();
     }
     if (!CanBounce())

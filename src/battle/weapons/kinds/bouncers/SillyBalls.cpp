@@ -14,7 +14,7 @@ void SillyBalls::HandleCollision(const CollisionInfo& collision) {
 
 void SillyBalls::BounceActivity() {
     if (CanBounce()) {
-        Reflect();
+        Reflect(GetCollideNormalAngle());
         ShakeCamera();
     }
     if (!CanBounce())

@@ -11,7 +11,7 @@ COMPONENT(MinigunTurret)
 void MinigunTurret::DivideExplosionActivity() {
     IsDisablePhysic = true;
     if (!GetAliveEnemies().empty())
-        ChangeMoveParametrs(GetAngleTo(GetLevel().GetAliveEnemy().GetCenterPoint()), 0, 1);
+        ChangeMoveParametrs(GetAngleTo(GetLevel().GetAliveEnemy().GetTransform().GetWorldPosition()), 0, 1);
     if (barrelRoot)
         barrelRoot->transform.SetWorldRotation(GetWeaponAngle());
     Later(startShootDelay, [this] {

@@ -21,7 +21,6 @@ void Poison::CollisionActivity(const CollisionInfo& collision) {
     Grenade::CollisionActivity(collision);
     if (std::exchange(IsDisablePhysic, true))
         return;
-    isEnabledExplosionAfterTime = false;
     const float center = GetPosition().x;
     SpreadCarpet(center, AtLevel(levelSettings).poisonLength);
     Vanish();

@@ -2,6 +2,7 @@
 
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/ShellPose.h"
+#include "battle/weapons/base/SurfaceProbe.h"
 
 namespace GameFlow {
 
@@ -12,7 +13,7 @@ void MineFieldEmpty::StartCollision(const CollisionInfo& collision) {
     IsDisablePhysic = true;
     if (collision.Type != CollideObjectType::Terrain)
         return;
-    SetWeaponAngle(GetCollideNormalAngle() - 90);
+    SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) - 90);
     if (auto* pose = GetOwner().FindInChildren<ShellPose>())
         pose->isUpright = false;  // Only what flies stands straight.
 }

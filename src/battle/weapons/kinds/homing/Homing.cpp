@@ -19,7 +19,7 @@ void Homing::WeaponLevelActivity() {
 // If the last enemy has just died it keeps its course.
 void Homing::PhysicActivity() {
     if (!GetAliveEnemies().empty())
-        FlyStraightTo(GetLevel().GetAliveEnemy().GetCenterPoint(), 0, 1);
+        FlyStraightTo(GetLevel().GetAliveEnemy().GetTransform().GetWorldPosition(), 0, 1);
 }
 
 void Homing::CollisionActivity(const CollisionInfo& collision) {

@@ -9,7 +9,7 @@ COMPONENT(SplitterBlast)
 
 void SplitterBlast::PhysicActivity() {
     if (const Tank* enemy = FindNearestEnemy(tankDetectingDistance))
-        FlyStraightTo(enemy->GetCenterPoint(), tankAmingVelocity);
+        FlyStraightTo(enemy->GetTransform().GetWorldPosition(), tankAmingVelocity);
 }
 
 void SplitterBlast::CollisionActivity(const CollisionInfo& collision) {

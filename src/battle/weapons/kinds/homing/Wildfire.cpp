@@ -8,7 +8,7 @@ COMPONENT(Wildfire)
 
 void Wildfire::PhysicActivity() {
     if (const Tank* enemy = ChooseEnemyAround(GetStartPosition().x, radius))
-        FlyStraightTo(enemy->GetCenterPoint(), GetVelocity());
+        FlyStraightTo(enemy->GetTransform().GetWorldPosition(), GetVelocity());
 }
 
 }

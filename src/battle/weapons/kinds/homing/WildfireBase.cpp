@@ -69,7 +69,8 @@ Task<> WildfireBase::Dive() {
     constexpr float VelocityRatio = 0.5f;
     _isHovering = false;
     const Tank* enemy = ChooseEnemyAround(GetPosition().x, radius);
-    const float angle = enemy ? GetAngleTo(enemy->GetCenterPoint()) : GetLevel().RandomFloat(-120, -60);
+    const float angle =
+        enemy ? GetAngleTo(enemy->GetTransform().GetWorldPosition()) : GetLevel().RandomFloat(-120, -60);
     if (enemy)
         SetWeaponFlyType(WeaponFlyType::Direct);
     co_await Turn(90, angle, TurnSeconds);

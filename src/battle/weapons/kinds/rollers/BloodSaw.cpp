@@ -3,8 +3,10 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
+#include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/rollers/BloodSawUpgradeSettings.h"
 
 #include <algorithm>
@@ -21,11 +23,25 @@ void BloodSaw::WeaponLevelActivity() {
     }
 }
 
+void BloodSaw::StartMovingAction() {
+    HeavyRoller::StartMovingAction();
+    const TerrainBase& ground = GetGround();
+    _leftXPoint = ground.GetRoutIndex(std::max(GetPosition().x - movingDistance, ground.leftBorder));
+    _rightXPoint = ground.GetRoutIndex(GetPosition().x + movingDistance);
+    PlayAudio(WeaponSoundType::AdditionalSound);
+}
+
 void BloodSaw::PhysicActivity() {
     ChangeTrail();
     HeavyRoller::PhysicActivity();
-    _leftXPoint = GetPosition().x - movingDistance;
-    _rightXPoint = GetPosition().x + movingDistance;
+    if (IsMoveLeft)
+        TurnFrontEdge();
+    mustNotCameraFollow = false;
+}
+
+void BloodSaw::TurnFrontEdge() {
+    _currentRayOffset = {IsMoveLeft ? -horizontalRayCastOffset : horizontalRayCastOffset,
+                         verticalRayCastOffset};
 }
 
 // On the ground it leaves something else behind than in the air, if it has that.
@@ -40,29 +56,32 @@ void BloodSaw::ChangeTrail() const {
 void BloodSaw::UpdateWeapon(float deltaTime) {
     HeavyRoller::UpdateWeapon(deltaTime);
     if (IsMove())
-        GetMovementsPhysics()->CheckIntersectionWithTankOverlap(
-            GetPosition().GetFlat() +
-            Vec2{IsMoveLeft ? -horizontalRayCastOffset : horizontalRayCastOffset, verticalRayCastOffset});
-    const float x = GetPosition().x;
-    if (IsMove() && (IsMoveLeft ? x <= _leftXPoint : x >= _rightXPoint))
+        GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetPosition().GetFlat() + _currentRayOffset);
+    if (IsMove() && (IsMoveLeft ? CurrentRoutIndex <= _leftXPoint : CurrentRoutIndex >= _rightXPoint))
         ChangeDirection();
 }
 
 void BloodSaw::ChangeDirection() {
     _affectedTanks.clear();
-    if (++_currentTurnsCount > _totalTurnsCount)
-        return DestroyTerrainActivity();
+    if (++_currentTurnsCount > _totalTurnsCount) {
+        DestroyTerrainActivity();
+        return SetNeedDestroy();
+    }
     IsMoveLeft = !IsMoveLeft;
-    ShakeCamera();
+    TurnFrontEdge();
+}
+
+void BloodSaw::DestroyTerrainActivity() {
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
 }
 
 void BloodSaw::OnCollision(const CollisionInfo& collision) {
-    if (std::ranges::count(_affectedTanks, collision.tank))
-        return;
-    PlayEffect(WeaponEffectType::OnHit, collision.tank->GetCenterPoint());
-    Hit(collision.tank);
+    if (!std::ranges::count(_affectedTanks, collision.tank)) {
+        Hit(collision.tank);
+        _affectedTanks.push_back(collision.tank);
+    }
     SetCollidePosition({});
-    _affectedTanks.push_back(collision.tank);
 }
 
 // Some of it stays on the saw.

@@ -14,24 +14,28 @@ public:
     float horizontalRayCastOffset = 200;
     float verticalRayCastOffset = 150;
 
+    void StartMovingAction() override;
     void WeaponLevelActivity() override;
     void UpdateWeapon(float deltaTime) override;
     void PhysicActivity() override;
+    void DestroyTerrainActivity() override;
 
 protected:
+    void ActivateOnStart() override {}  ///< It waits for its rule.
     void OnCollision(const CollisionInfo& collision) override;
-    void OnCollisionWithTank() override {}
     void DestroyAnimalActivity() override;
 
 private:
     void ChangeTrail() const;
     void ChangeDirection();
+    void TurnFrontEdge();
 
     std::vector<Ref<Tank>> _affectedTanks;  // On this way.
     int _totalTurnsCount = 0;
     int _currentTurnsCount = 0;
-    float _leftXPoint = 0;
-    float _rightXPoint = 0;
+    int _leftXPoint = 0;  // Points of the surface.
+    int _rightXPoint = 0;
+    Vec2 _currentRayOffset;  // To its front edge, once it has turned.
     Ref<SceneObject> _bloodEffect;
 };
 

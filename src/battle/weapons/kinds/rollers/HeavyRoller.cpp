@@ -4,12 +4,12 @@
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
-#include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "engine/physics/Physics.h"
 
-#include <cmath>
+#include <algorithm>
 
 namespace GameFlow {
 
@@ -17,7 +17,7 @@ COMPONENT(HeavyRoller)
 
 namespace {
 
-constexpr float AnimalDistance = 120;
+constexpr float RAY_LENGTH = 500;
 constexpr Vec2 FromPoint = {2, -20};
 
 }
@@ -100,12 +100,14 @@ void HeavyRoller::Raise(const char* child, float way) const {
 }
 
 void HeavyRoller::CheckIntersectionWithAnimals() {
-    for (const Ref<ObjectOnTerrain>& object :
-         std::vector(ObjectsOnTerrainManager::Instance().objectsOnTerrainList)) {
-        auto* animal = object ? object->As<AnimalObject>() : nullptr;
-        const Vec3 way = animal ? animal->GetTransform().GetWorldPosition() - GetPosition() : Vec3{};
-        if (!animal || std::abs(way.x) > AnimalDistance || std::abs(way.y) > RAYCAST_Y_OFFSET)
-            continue;
+    std::vector<Ref<AnimalObject>> animals;  // Each has several colliders.
+    for (const RayHit& hit : Physics::Get().CastRayThrough(
+             GetPosition().GetFlat() + Vec2{0, RAYCAST_Y_OFFSET}, {0, -1}, RAY_LENGTH)) {
+        const Ref<AnimalObject> animal = hit.collider->GetOwner().Find<AnimalObject>();
+        if (animal && !std::ranges::count(animals, animal))
+            animals.push_back(animal);
+    }
+    for (const Ref<AnimalObject>& animal : animals) {
         animal->DestroyObject();
         DestroyAnimalActivity();
     }

@@ -3,7 +3,7 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 
@@ -28,8 +28,10 @@ void TornadoEmpty::StartMovingAction() {
 
 void TornadoEmpty::UpdateWeapon(float deltaTime) {
     HeavyRoller::UpdateWeapon(deltaTime);
-    if (!IsNeedDestroy())
-        DrawTanks();
+    if (IsNeedDestroy())
+        return;
+    DrawTanks();
+    CastRay();
 }
 
 // They drive by themselves, and that costs them nothing.
@@ -45,9 +47,15 @@ void TornadoEmpty::DrawTanks() const {
     }
 }
 
-void TornadoEmpty::HandleCollision(const CollisionInfo& collision) {
-    if (collision.tank && !std::ranges::count(_affectedTanks, collision.tank))
-        _affectedTanks.push_back(collision.tank);
+void TornadoEmpty::CastRay() {
+    constexpr float Depth = 100;
+    const CollideObjectType type = GetMovementsPhysics()->collideObjectType;
+    if (type != CollideObjectType::Tank && type != CollideObjectType::All)
+        return;
+    const Vec2 top = GetPosition().GetFlat() + Vec2{0, yRayOffset};
+    for (const Ref<Tank>& tank : FindTanksOnRay({0, -1}, yRayOffset + Depth, top))
+        if (!std::ranges::count(_affectedTanks, tank))
+            _affectedTanks.push_back(tank);
 }
 
 Task<> TornadoEmpty::TankDamage() {

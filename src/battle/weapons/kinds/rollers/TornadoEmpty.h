@@ -8,23 +8,24 @@ namespace GameFlow {
 /// it hurts until it ends.
 class TornadoEmpty : public HeavyRoller {
     FIELDS(TornadoEmpty, HeavyRoller, thirdLevelMovingDistance, tankAffectDistance, damageApplyDelay,
-           placeRadiationTimeDelay)
+           placeRadiationTimeDelay, yRayOffset)
 
 public:
     float thirdLevelMovingDistance = 5000;  ///< From level 4 on.
     float tankAffectDistance = 900;
     float damageApplyDelay = 0.25f;
     float placeRadiationTimeDelay = 0.25f;
+    float yRayOffset = 600;  ///< Up to where it catches tanks.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;
     void UpdateWeapon(float deltaTime) override;
-    void HandleCollision(const CollisionInfo& collision) override;
     void CollisionActivity(const CollisionInfo&) override {}
     void BeforeDestroyActions() override;
 
 private:
     void DrawTanks() const;
+    void CastRay();
     Task<> TankDamage();
     Task<> PlaceRadiation();
 

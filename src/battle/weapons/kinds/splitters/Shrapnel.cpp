@@ -15,7 +15,7 @@ void Shrapnel::DivideExplosionActivity() {
             std::abs(enemy->GetTransform().GetWorldPosition().x - GetPosition().x) < tankDetectDistance)
             _targetTank = enemy;
     if (_targetTank)
-        SetWeaponAngle(GetAngleTo(_targetTank->GetCenterPoint()));
+        SetWeaponAngle(GetAngleTo(_targetTank->GetTransform().GetWorldPosition()));
     WeaponGeneralCollision::DivideExplosionActivity();
 }
 

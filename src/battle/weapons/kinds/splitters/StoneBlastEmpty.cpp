@@ -21,7 +21,8 @@ Task<> StoneBlastEmpty::Fly() {
     IsDisablePhysic = true;
     co_await Wait(Aim ? startMovingBackDelay + delayBetweenHits * float(DivideNumber) : 0);
     IsDisablePhysic = false;
-    FlyStraightTo(Aim ? Aim->GetCenterPoint() : ParentWeaponCachedPosition, 0, movingToTankSpeed);
+    FlyStraightTo(Aim ? Aim->GetTransform().GetWorldPosition() : ParentWeaponCachedPosition, 0,
+                  movingToTankSpeed);
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/base/SurfaceProbe.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/kinds/grenades/GrenadeLauncherDivide.h"
@@ -17,7 +18,7 @@ void Mark::CollisionActivity(const CollisionInfo& collision) {
     Bounce::CollisionActivity(collision);
     RotateToNormal();
     if (collision.Type == CollideObjectType::Terrain)
-        SetWeaponAngle(GetCollideNormalAngle() - 90);
+        SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) - 90);
 }
 
 void Mark::RotateToNormal() {

@@ -16,7 +16,8 @@ Task<> AugerStrike::Strike() {
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         const int index = GetRoutIndex(i, fallItemCount, indexMultiplier);
         if (WeaponGeneral* auger = CreateWeapon(*fallWeaponTemplate, index, i + 1))
-            auger->SetPosition({auger->GetPosition().x, GetGround().bottomLimitDestroy, GetPosition().z});
+            auger->SetPosition(
+                {auger->GetPosition().x, GetGround().GetTransform().GetWorldPosition().y, GetPosition().z});
         co_await Wait(spawnChildWeaponDelay);
     }
     SetNeedDestroy();

@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/underground/CrystalShot.h"
 
+#include "battle/weapons/base/SurfaceProbe.h"
+
 namespace GameFlow {
 
 COMPONENT(CrystalShot)
@@ -31,7 +33,7 @@ std::vector<Vec3> CrystalShot::CalculateSpawnPositions() const {
 Task<> CrystalShot::GenerateCrystalShot(std::vector<Vec3> positions) {
     for (std::size_t i = 0; i < positions.size(); ++i) {
         CrystalShotEmpty& crystal = Emit(*crystalShotComponents[i], positions[i], int(i) + 1);
-        crystal.SetWeaponAngle(crystal.GetCollideNormalAngle() - 90);
+        crystal.SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, crystal.GetPosition()) - 90);
         if (_isFlipElementsNeeded)
             crystal.Flip();
         _emittedWeapons.push_back(crystal);

@@ -44,9 +44,9 @@ Task<> EarthTombEmpty::BurstAgain() {
 
 Task<> EarthTombEmpty::Sink() {
     const Vec3 start = GetPosition();
-    const Vec3 surface = GetSurfacePosition(start.x);
-    const float depth = surface.y - MinYPoint;
-    TerrainManager::Instance().DecreaseTerrain(surface, terrainDestroyRadius, decalType, GetDecalScale(),
+    const Vec3 place = GetCollidePosition();
+    const float depth = place.y - MinYPoint;
+    TerrainManager::Instance().DecreaseTerrain(place, terrainDestroyRadius, decalType, GetDecalScale(),
                                                bezierCraterType, depth, true);
     const float angle = GetWeaponAngle();
     const float way = start.y - MinYPoint + yStoneOffset;

@@ -17,7 +17,7 @@ void GravesEmpty::StartMovingAction() {
 Task<> GravesEmpty::Rise() {
     SetPosition(GetPosition() - Vec3{0, yGraveOffset, 0});
     co_await MoveBy({0, yGraveOffset, 0}, yGraveOffset / fallingSpeed);
-    ExplosionActions();
+    Explode();
     IncreaseDecreaseTerrain();
     Tween(*this).Scale(GetTransform().GetScale().GetFlat() * 1.25f, 0.2s).Ease(OutBack);
     OnGraveCollision();

@@ -20,8 +20,7 @@ void SpikesEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
     ChooseLook();
-    SetWeaponAngle(GetCollideNormalAngle(CollideObjectType::Terrain) +
-                   (IsRotatedLeft ? terrainRelativeAngle : -terrainRelativeAngle));
+    SetWeaponAngle(GetCollideNormalAngle() + (IsRotatedLeft ? terrainRelativeAngle : -terrainRelativeAngle));
     PlayEffect(WeaponEffectType::AdditionalEffect);
     Run(Push());
 }

@@ -39,7 +39,8 @@ void Subwoofer::SubwooferBorder_OnCollision() {
 
 void Subwoofer::ChildEmitAction(WeaponGeneral& child) {
     if (auto* wave = child.As<SubwooferEmpty>())
-        wave->SetBorders(_leftBorder, _rightBorder, (child.DivideNumber % 2 == 0) != IsMirrored());
+        wave->SetBorders(_leftBorder, _rightBorder, (child.DivideNumber % 2 == 0) != IsMirrored(),
+                         effectHeight);
 }
 
 }

@@ -9,7 +9,7 @@ class SubwooferBorder;
 /// Two speakers drop beside it. As soon as both stand, it sends its waves from one to the other, in turn from
 /// each side.
 class Subwoofer : public GeyserStrike {
-    FIELDS(Subwoofer, GeyserStrike, levelSettings, borderTemplate, borderSpawnHeight)
+    FIELDS(Subwoofer, GeyserStrike, levelSettings, borderTemplate, effectHeight, borderSpawnHeight)
 
 public:
     static constexpr int BORDERS_COUNT = 2;
@@ -21,6 +21,7 @@ public:
 
     std::vector<LevelSettings> levelSettings = {{}};  ///< From it to each speaker, in points of the surface.
     Template<SubwooferBorder> borderTemplate;
+    float effectHeight = 200;  ///< Of the waves above the ground.
     float borderSpawnHeight = 1500;
 
     void CollisionActivity(const CollisionInfo& collision) override;

@@ -1,14 +1,17 @@
 #include "battle/weapons/kinds/underground/SubwooferEmpty.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/kinds/underground/SubwooferBorder.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
 COMPONENT(SubwooferEmpty)
 
 void SubwooferEmpty::SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right,
-                                bool isMovingLeft) {
+                                bool isMovingLeft, float height) {
     _isMovingLeft = isMovingLeft;
     for (const Ref<SubwooferBorder>& border : {left, right})
         if (border) {
@@ -19,25 +22,46 @@ void SubwooferEmpty::SetBorders(const Ref<SubwooferBorder>& left, const Ref<Subw
         return SetNeedDestroy();
     const float from = _subwooferBorders.front()->GetPosition().x;
     const float to = _subwooferBorders.back()->GetPosition().x;
-    SetPosition(GetSurfacePosition(isMovingLeft ? to : from));
+    SetPosition(GetSurfacePosition(isMovingLeft ? to : from) + Vec3{0, height, 0});
     _end = isMovingLeft ? from - destroyOffset : to + destroyOffset;
 }
 
 void SubwooferEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
-    IsDisablePhysic = true;
+    if (_isMovingLeft)
+        ChangeMoveParametrs(180 - GetVelocityAngle());
+    Run(DamageApply());
 }
 
-// It follows the ground.
 void SubwooferEmpty::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    const float side = _isMovingLeft ? -1 : 1;
-    const float x = GetPosition().x + side * speed * deltaTime;
-    SetPosition(GetSurfacePosition(x) + Vec3{0, height, 0});
-    for (const Ref<Tank>& tank : FindTanksOnRay({-side, 0}, length))
-        HitAgain(tank, damageTimeDelta);
-    if ((x - _end) * side >= 0)
+    if (_isMovingLeft ? GetPosition().x < _end : GetPosition().x > _end)
         SetNeedDestroy();
+    CastRayCasts();
+}
+
+void SubwooferEmpty::CastRayCasts() {
+    for (const Ref<Tank>& tank : CreateRay(GetPosition()))
+        if (!std::ranges::count(_affectedTanks, tank))
+            _affectedTanks.push_back(tank);
+    if (backPoint)
+        for (const Ref<Tank>& tank : CreateRay(backPoint->transform.GetWorldPosition()))
+            std::erase(_affectedTanks, tank);
+}
+
+std::vector<Ref<Tank>> SubwooferEmpty::CreateRay(const Vec3& point) const {
+    return FindTanksOnRay({0, -1}, rayLength, point.GetFlat() + Vec2{0, rayYOffset});
+}
+
+Task<> SubwooferEmpty::DamageApply() {
+    while (true) {
+        for (const Ref<Tank>& tank : std::vector(_affectedTanks))
+            if (tank) {
+                PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
+                Hit(tank);
+            }
+        co_await Wait(damageTimeDelta);
+    }
 }
 
 void SubwooferEmpty::BeforeDestroyActions() {

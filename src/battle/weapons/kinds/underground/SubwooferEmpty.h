@@ -9,23 +9,29 @@ class SubwooferBorder;
 /// A deep note that runs from one speaker to the other, through whoever stands there: again and again from
 /// its front to its back.
 class SubwooferEmpty : public WeaponGeneral {
-    FIELDS(SubwooferEmpty, WeaponGeneral, speed, length, height, destroyOffset, damageTimeDelta)
+    FIELDS(SubwooferEmpty, WeaponGeneral, destroyOffset, backPoint, rayYOffset, rayLength, damageTimeDelta)
 
 public:
-    float speed = 2600;
-    float length = 260;         ///< From its front to its back.
-    float height = 120;         ///< Above the ground.
     float destroyOffset = 200;  ///< It ends so far behind the other speaker.
+    Ref<SceneObject> backPoint;
+    float rayYOffset = 2000;  ///< It is heard from so high above it,
+    float rayLength = 4000;   ///< so far down.
     float damageTimeDelta = 0.15f;
 
-    /// It starts at one of the speakers.
-    void SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right, bool isMovingLeft);
+    /// It starts at one of the speakers, so high above the ground.
+    void SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right, bool isMovingLeft,
+                    float height);
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void BeforeDestroyActions() override;
 
 private:
+    void CastRayCasts();
+    std::vector<Ref<Tank>> CreateRay(const Vec3& point) const;
+    Task<> DamageApply();
+
+    std::vector<Ref<Tank>> _affectedTanks;
     std::vector<Ref<SubwooferBorder>> _subwooferBorders;
     bool _isMovingLeft = false;
     float _end = 0;
