@@ -89,7 +89,8 @@ void Decal::Build() {
     const Rect place = toWorld * area;
     const Vec2 ground = terrain->GetTransform().GetWorldPosition().GetFlat();
     const int last = std::min(terrain->GetRoutIndex(place.GetEndX()) + 2, terrain->GetSurfaceCount());
-    for (int i = std::max(terrain->GetRoutIndex(place.x) + 1, 1); i < last; ++i)
+    const int first = terrain->GetRoutIndex(std::max(place.x, ground.x)) + 1;  // It may hang over the end.
+    for (int i = first; i < last; ++i)
         AddPiece(area, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],
                  ground + terrain->startTerrainPoints[std::size_t(i) + 1]);
     for (Mesh::Point& point : _mesh.points) {

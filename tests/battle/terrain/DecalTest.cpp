@@ -1,6 +1,7 @@
 #include "battle/Level.h"
 #include "battle/terrain/Decal.h"
 #include "battle/terrain/DecalRoot.h"
+#include "engine/render/Painter.h"
 #include "tests/battle/terrain/GroundTest.h"
 
 namespace GameFlow {
@@ -63,6 +64,23 @@ TEST_F(DecalTest, TheOldestMarkMakesRoomForANewOne) {
     EXPECT_EQ(CountMarks(), 25u);
     EXPECT_EQ(first->GetStartRound(), 4);
     EXPECT_EQ(first->staticDecals.front()->color.alpha, 255) << "as new";
+}
+
+TEST_F(DecalTest, LosesOnlyWhatHangsOverAnEndOfTheGround) {
+    const auto countTriangles = [this](float x) {
+        Decal& drawing = *Mark(DecalType::Explosion_1, x)->staticDecals.front();
+        drawing.GetTransform().SetWorldRotation(0);
+        game.painter.Begin({960, 540}, {});
+        drawing.Draw({game.painter, Matrix({480, 270}, 0, {0.5f, -0.5f})});
+        game.painter.End();
+        return game.painter.GetLastFrame().triangles;
+    };
+    const int whole = countTriangles(8000);
+    for (const float x : {40.0f, 20680.0f}) {
+        const int rest = countTriangles(x);
+        EXPECT_GT(rest, whole / 2) << x;
+        EXPECT_LT(rest, whole) << x;
+    }
 }
 
 // When the ground below a mark is blown away its smoke does not stay in the air.
