@@ -20,7 +20,6 @@
 #include "engine/animation/Curve.h"
 #include "engine/core/Angle.h"
 #include "engine/core/Random.h"
-#include "engine/Game.h"
 #include "engine/physics/GroundCollider.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/pool/PoolableObjectInfo.h"
@@ -254,10 +253,9 @@ void TerrainBase::DrawOutline() {
     outlines.push_back(outline);
 }
 
+// A battle is laid out for a wide screen, however the phone is held.
 const LevelCameraSettings& TerrainBase::GetLevelCameraSettings() const {
-    const Vec2 screen = Game::Get().screen.size;
-    return verticalLevelCameraSettings && screen.y > screen.x ? *verticalLevelCameraSettings
-                                                              : horizontalLevelCameraSettings;
+    return horizontalLevelCameraSettings;
 }
 
 Background& TerrainBase::GetBackground() {

@@ -19,8 +19,8 @@ void EffectHolder::PlayEffect() {
 
 void EffectHolder::SetAngleForTerrain() {
     const Vec2 above = GetTransform().GetWorldPosition().GetFlat() + Vec2{0, RAYCAST_Y_OFFSET};
-    GetTransform().SetRotation(
-        GetGroundSlope(Physics::Get().CastRay(above, {0, -1}, RAY_LENGTH, {"Terrain"})));
+    const Vec2 down = Vec2{0, -1}.GetRotated(GetTransform().GetWorldRotation());
+    GetTransform().SetRotation(GetGroundSlope(Physics::Get().CastRay(above, down, RAY_LENGTH, {"Terrain"})));
 }
 
 void EffectHolder::OnDisable() {

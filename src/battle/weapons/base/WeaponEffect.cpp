@@ -149,8 +149,6 @@ void WeaponEffect::MoveEffectAndDestroy(SceneObject& effect) {
     effect.SetParentInPlace(*ground->effectsRoot);
     if (auto* ending = effect.Find<AutoReturnToPoolEffect>())
         ending->StartMoveToPool();
-    else
-        ObjectPoolHelper::ReturnToPool(effect);
 }
 
 }

@@ -41,6 +41,7 @@ Task<> WildfireBase::StandUp() {
     _idleSound = WeaponSound::PlayEverywhere(*this, WeaponSoundType::IdleSound);
     Run(Hover());
     WeaponGeneralCollision::DivideExplosionActivity();
+    GetTransform().SetScale({1, 1, 1});
 }
 
 Task<> WildfireBase::Hover() {
