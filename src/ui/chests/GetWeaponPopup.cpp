@@ -176,19 +176,33 @@ void GetWeaponPopup::SkipButton_OnClick() {
     ClosePopup();
 }
 
-// More prizes may wait in the same chest.
+// The stage stays while more prizes wait.
 void GetWeaponPopup::ClosePopup() {
     GUIManager::SwitchAnimation([popup = Ref<GetWeaponPopup>(this)] {
         if (!popup)
             return;
+        const bool goesOn = ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette &&
+                            RouletteManager::Instance().HasMoreRewards();
         popup->Hide();
-        CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::CardsBuy);
-        if (!ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette)
-            return UiManager::Instance().Get<BackgroundWidget>().Hide();
-        if (!RouletteManager::Instance().HasMoreRewards())
-            EventsDispatcher::Instance().CallWeaponMultipleChestsOpenedEvent();
-        UiManager::Instance().Get<RoulettePopup>().ClaimMultipleRewards();
+        if (!goesOn)
+            UiManager::Instance().Get<BackgroundWidget>().Hide();
     });
+}
+
+void GetWeaponPopup::Hide() {
+    StopTasks();
+    if (ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette) {
+        RouletteManager& roulette = RouletteManager::Instance();
+        if (roulette.HasMoreRewards()) {
+            UiManager::Instance().Get<RoulettePopup>().ClaimMultipleRewards();
+        } else {
+            if (const auto callback = std::exchange(roulette.CallBackAfterScrollEnd, {}))
+                callback();
+            EventsDispatcher::Instance().CallWeaponMultipleChestsOpenedEvent();
+        }
+    }
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::CardsBuy);
+    UiGeneralWidget::Hide();
 }
 
 }

@@ -46,6 +46,7 @@ public:
     using UiGeneralWidget::Hide;
     void OnCreate() override;
     void Show() override;
+    void Hide() override;
 
 private:
     /// What came, and how many cards there were before.

@@ -110,7 +110,10 @@ TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
         return progress.GetChestsCountByType(ChestsType::Gold) * 10 +
                progress.GetTankCardsCount(TankType::Abrams);
     });
-    RouletteManager::Instance().OpenChest(RouletteChestType::Gold, true, [&] { ++calls; });
+    RouletteManager::Instance().OpenChest(RouletteChestType::Gold, true, [&] {
+        ++calls;
+        EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>()) << "the last cards tell it";
+    });
     Play(500);
     const RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
     Press(popup.skipMultipleButton);
