@@ -123,7 +123,7 @@ void HTTPRequestManager::InitializeSoon() {
 }
 
 void HTTPRequestManager::Initialize() {
-    if (Device::Get().options.reachability == Reachability::None)
+    if (playWithoutNetwork)
         return GUIManager::InputEnableAfterDelay(1, *this);
     if (!GetXAuthToken().empty())
         return;

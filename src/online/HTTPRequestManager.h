@@ -22,6 +22,8 @@ public:
     inline static Event<> OnSuccessfulLogin;
     inline static Event<const ErrorResponseMessage&> OnResponseError;
 
+    inline static bool playWithoutNetwork = false;  ///< A switch for developers: there is no account then.
+
     std::string server_URL;  ///< With a "/" at its end.
     int maxConnectionPerServer = 4;
     bool keepAliveDefaultValue = true;

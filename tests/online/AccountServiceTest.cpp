@@ -85,6 +85,14 @@ TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndSeesWhatTheServiceSells) {
     EXPECT_EQ(GetQuestions().size(), 5) << "the player has an account already";
 }
 
+TEST_F(AccountServiceTest, ADeveloperMayPlayWithoutIt) {
+    HTTPRequestManager::playWithoutNetwork = true;
+    login.Initialize();
+    HTTPRequestManager::playWithoutNetwork = false;
+    LogIn();
+    EXPECT_EQ(std::ranges::count(GetQuestions(), "POST /v1/login/ZELKA/anonymous/register"), 1);
+}
+
 TEST_F(AccountServiceTest, CallsOfThePlayerReadHisAccount) {
     LogIn();
     int answers = 0;

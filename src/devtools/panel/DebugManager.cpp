@@ -6,11 +6,11 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "devtools/panel/DamageCircle.h"
-#include "engine/device/Device.h"
 #include "engine/device/Store.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "online/HTTPRequestManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteChestType.h"
@@ -25,17 +25,17 @@ void DebugManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (std::exchange(startResetPrefs, false))
         Store::Get().DeleteAll();
-    if (playWithoutNetwork)
-        Device::Get().options.reachability = engine::Reachability::None;
 }
 
 void DebugManager::OnEnable() {
+    HTTPRequestManager::playWithoutNetwork = playWithoutNetwork;
     GameManager::OnGameLoaded.Add(this, &DebugManager::OnGameLoaded);
     Level::OnExplode.Add(this, &DebugManager::DrawDamageCircle);
     LevelManager::OnRestartLevel.Add(this, [this] { After(0, [this] { OfferWeapons(); }); });
 }
 
 void DebugManager::OnDisable() {
+    HTTPRequestManager::playWithoutNetwork = false;
     GameManager::OnGameLoaded.RemoveAll(this);
     Level::OnExplode.RemoveAll(this);
     LevelManager::OnRestartLevel.RemoveAll(this);

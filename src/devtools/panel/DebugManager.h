@@ -20,7 +20,7 @@ class DebugManager : public SingletonComponent<DebugManager> {
 
 public:
     bool startResetPrefs = false;     ///< Each start is that of a new player.
-    bool playWithoutNetwork = false;  ///< Nobody else is asked for anything.
+    bool playWithoutNetwork = false;  ///< No login at the account service, and none of its boxes.
     bool useStartCoins = false;
     int startCoinsCount = 0;
     bool isNeedUnlockAllWeaponsOnLaunch = false;  ///< Those that are open already gain a level.

@@ -1,6 +1,7 @@
 #include "progress/gifts/GarageBoxManager.h"
 
 #include "engine/core/Time.h"
+#include "online/HTTPRequestManager.h"
 
 #include <algorithm>
 
@@ -30,7 +31,7 @@ void GarageBoxManager::OnFrame() {
 }
 
 void GarageBoxManager::OnMultiplayerUserInitialized() {
-    if (std::exchange(_isBoxesInitialized, true))
+    if (HTTPRequestManager::playWithoutNetwork || std::exchange(_isBoxesInitialized, true))
         return;
     ReadDescriptions();
     for (const GarageBoxOnAccount& box : _account->GetBoxes()) {

@@ -2,6 +2,8 @@
 
 #include "tests/GameTest.h"
 
+#include "online/HTTPRequestManager.h"
+
 namespace GameFlow {
 namespace {
 
@@ -36,6 +38,11 @@ TEST_F(GarageBoxManagerTest, BoxesOfTheAccountOpenOneAfterTheOther) {
 
     boxes.Construct(&account);
     boxes.OnEnable();
+    HTTPRequestManager::playWithoutNetwork = true;
+    account.OnMultiplayerUserInitialized();
+    HTTPRequestManager::playWithoutNetwork = false;
+    EXPECT_EQ(boxes.InitializeBoxWithNumber(0).state, GarageBoxState::None) << "a developer wants none";
+
     account.OnMultiplayerUserInitialized();
     account.OnMultiplayerUserInitialized();
     EXPECT_EQ(boxes.InitializeBoxWithNumber(0).state, GarageBoxState::Waiting);
