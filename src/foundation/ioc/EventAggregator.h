@@ -57,7 +57,7 @@ private:
             if (!subscriber->HandlesEvent(typeid(T)))
                 continue;
             if (const auto* complex = dynamic_cast<const ComplexSubscriberDescriptor*>(subscriber.get())) {
-                if (const auto task = complex->PublishEventAsync(*event))
+                if (const auto task = complex->OfferEventAsync(*event))
                     tasks.push_back(KeepEvent(*task, event));
             } else {
                 const auto& single = dynamic_cast<const ISingleEventSubscriberDescriptor<T>&>(*subscriber);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/TypeName.h"
 #include "foundation/ioc/IEventSubscriber.h"
 
 #include <functional>
@@ -68,22 +69,33 @@ public:
 
     /// Nothing if it is none for this kind of event, nor for the kind that it belongs to.
     template<typename T>
-    std::optional<engine::Task<>> PublishEventAsync(const T& event) const {
+    std::optional<engine::Task<>> OfferEventAsync(const T& event) const {
         if (auto* const subscriber = dynamic_cast<IEventSubscriber<T>*>(&_subscriber))
             return subscriber->OnHandleEventAsync(event);
         if constexpr (requires { typename T::BaseEvent; })
-            return PublishEventAsync<typename T::BaseEvent>(event);
+            return OfferEventAsync<typename T::BaseEvent>(event);
         else
             return {};
     }
 
-    bool HandlesEvent(std::type_index) const override { return true; }  // PublishEventAsync knows better.
+    /// The same for a caller who expects it to be one, and is warned otherwise.
+    template<typename T>
+    std::optional<engine::Task<>> PublishEventAsync(const T& event) const {
+        std::optional<engine::Task<>> task = OfferEventAsync(event);
+        if (!task)
+            WarnOfRefusal(engine::FullNameOf<T>());
+        return task;
+    }
+
+    bool HandlesEvent(std::type_index) const override { return true; }  // OfferEventAsync knows better.
     bool Equals(const ISubscriberDescriptor& other) const override {
         const auto same = dynamic_cast<const ComplexSubscriberDescriptor*>(&other);
         return same && &same->_subscriber == &_subscriber;
     }
 
 private:
+    void WarnOfRefusal(std::string_view event) const;
+
     IAnyEventSubscriber& _subscriber;
 };
 

@@ -27,7 +27,9 @@ void GUIOrientationManager::OnFrame() {
 }
 
 GUILayouterRotationType GUIOrientationManager::GetCurrentRotationType() {
-    return _currentRotationType == GUILayouterRotationType::Both ? SeeRotationType() : _currentRotationType;
+    if (_currentRotationType == GUILayouterRotationType::Both)
+        _currentRotationType = SeeRotationType();
+    return _currentRotationType;
 }
 
 void GUIOrientationManager::Rotate(GUILayouterRotationType type) {

@@ -55,6 +55,20 @@ TEST_F(EventAggregatorTest, BringsEachEventToThoseWhoWantIt) {
     EXPECT_EQ(butler.cups, 3);
 }
 
+TEST_F(EventAggregatorTest, OnlyWhoHandsAnEventToTheWrongOneHimselfIsWarned) {
+    struct DoorbellRang : IEvent {};
+    engine::Lines said;
+    const auto before =
+        std::exchange(engine::Log::onInfo, [&](const std::string& text) { said.push_back(text); });
+    bus.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));
+    bus.PublishEventAsync(DoorbellRang());
+    EXPECT_TRUE(said.empty());
+    EXPECT_FALSE(ComplexSubscriberDescriptor(butler).PublishEventAsync(DoorbellRang()));
+    engine::Log::onInfo = before;
+    ASSERT_EQ(said.size(), 1u);
+    EXPECT_NE(said[0].find("DoorbellRang' to subscriber of type 'Modules"), std::string::npos) << said[0];
+}
+
 TEST_F(EventAggregatorTest, SpecialEventsReachWhoeverKnowsTheirKind) {
     bus.AddSubscriber<MilkIsOut>(butler);
     bus.PublishEventAsync(MilkIsSour());
