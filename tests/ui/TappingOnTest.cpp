@@ -30,7 +30,7 @@ struct Ending {
 
 const Ending Endings[] = {
     {Chests, {Chests}},  // The last chest that is opened makes room for its prices.
-    {"RoulettePopup", {Chests, Play}, {"Hurry"}},
+    {"RoulettePopup", {Chests, Play}},
     {"GetWeaponPopup", {Chests, Cards, Play}},
     {"WeaponPopup", {Cards, Hangar}},
     {"UpgradeWeaponPopup", {Hangar}},
