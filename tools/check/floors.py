@@ -8,8 +8,8 @@ sys.path.insert(0, str(pathlib.Path(__file__).parents[1]))
 from words import read_words
 
 FLOORS = ["engine", "foundation", "services", "ads", "online", "legacy", "progress", "tutorial", "gameflow", "battle",
-          "devtools", "ui", "app"]  # From the ground up.
-ALLOWED = 37  # Lower it when there are fewer.
+          "ui", "devtools", "app"]  # From the ground up.
+ALLOWED = 36  # Lower it when there are fewer.
 
 read_words(__doc__)
 source = pathlib.Path(__file__).parents[2] / "src"

@@ -103,7 +103,7 @@ public:
     float backgroundScale = 315;
     Vec3 backgroundLocalPosition = {5500, 1780, 1320};
     LevelCameraSettings horizontalLevelCameraSettings;
-    std::optional<LevelCameraSettings> verticalLevelCameraSettings;  ///< On upright screens, if they are set.
+    std::optional<LevelCameraSettings> verticalLevelCameraSettings;  ///< Not used: battles are seen across.
 
     // Where tanks start and where shots end.
     float leftTankSpawnBorder = -10400;
