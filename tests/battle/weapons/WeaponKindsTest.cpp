@@ -676,12 +676,12 @@ TEST_F(WeaponKindsTest, LevelsBringMore) {
             Prepare(GetShooter().IsRightTank ? 3000 : -3000, GetShooter().IsRightTank ? -6000 : 6000);
             Take(more.weapon, std::array{1, 3, 6}[i]);
             Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
-            std::set<std::string> pieces;
+            std::set<std::pair<std::string, const WeaponGeneral*>> pieces;  // Two forks may share a number.
             for (double time = 0; time < 8 && GetMatch().IsShooting(); time += 0.02) {
                 Play(0.02);
                 for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
                     if (weapon && weapon->DivideNumber > 0)
-                        pieces.insert(weapon->WeaponId);
+                        pieces.emplace(weapon->WeaponId, weapon.Get());
             }
             EXPECT_EQ(pieces.size(), more.pieces[i]) << NameOf(more.weapon);
             PlayShot();
@@ -706,6 +706,35 @@ TEST_F(WeaponKindsTest, DominoesSinkToOneFloor) {
 }
 
 // Chopsticks in Chinatown, and tridents in the port, on both sides of their mark.
+TEST_F(WeaponKindsTest, ForksDominoesAndGnomesComeAsSoonAsTheirMarkRests) {
+    for (const WeaponType type : {WeaponType::Spikes, WeaponType::EarthTomb, WeaponType::Graves}) {
+        const Ref<WeaponGeneral> mark = Take(type);
+        Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
+        PlayUntil([&] { return mark->IsDisablePhysic; }, 10);
+        Play(0.05);
+        EXPECT_GT(GetMatch().weapons.size(), 1u) << NameOf(type);
+        PlayShot();
+    }
+}
+
+TEST_F(WeaponKindsTest, AllCorkscrewsAndPotsComeBeforeTheirMarkEnds) {
+    for (const auto& [type, count] : {std::pair{WeaponType::AugerStrike, 7}, {WeaponType::Vulcano, 3}}) {
+        const Ref<WeaponGeneral> mark = Take(type, 6);
+        Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
+        int last = 0;
+        PlayUntil(
+            [&] {
+                for (const Ref<WeaponGeneral>& piece : GetMatch().weapons)
+                    if (piece && mark && piece->ParentWeapon.Get() == mark.Get())
+                        last = std::max(last, piece->DivideNumber);
+                return !mark;
+            },
+            10);
+        EXPECT_EQ(last, count) << NameOf(type);
+        PlayShot();
+    }
+}
+
 TEST_F(WeaponKindsTest, EachGroundLaysItsOwnTable) {
     for (const BackgroundType type :
          {BackgroundType::Canyon, BackgroundType::Chinatown, BackgroundType::Port}) {

@@ -47,7 +47,7 @@ public:
     float activateRotation = 0;  ///< Rotation: the same angle counts on the way to the left.
     float velocityRatio = 0;     ///< Velocity: the speed upwards; 0 is the top of an arc.
 
-    // Distance: something is so close ahead, or so far below when it comes down.
+    // Distance: something is so close ahead, or so far below once the delay is over.
     bool isActivateOnDistance = false;
     float activationDistance = 0;
     bool isActivateOnHeight = false;

@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/grenades/Poison.h"
 
 #include "battle/Level.h"
-#include "battle/terrain/GroundSlope.h"
+#include "battle/weapons/base/SurfaceProbe.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 
@@ -31,9 +31,10 @@ void Poison::CollisionActivity(const CollisionInfo& collision) {
 
 void Poison::SpreadCarpet(float center, float length) {
     const float step = length / poisonIdleBetweenLength;
-    for (float x = center - length / 2 + step / 2; x < center + length / 2; x += step)
+    const float angle = FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) - 90;
+    for (float x = center - length / 2; x < center + length / 2; x += step)
         if (SceneObject* piece = PlayEffect(poisonOnGroundEffectType, GetSurfacePosition(x))) {
-            StandOnGround(piece->transform);
+            piece->transform.SetWorldRotation(angle);
             _poisonEffects.push_back(*piece);
         }
 }

@@ -18,7 +18,7 @@ void Tornado::PhysicActivity() {
     const float x =
         std::clamp(GetPosition().x + offset, ground.leftBorder + margin, ground.rightBorder - margin);
     if (tornadoTemplate)
-        Emit(*tornadoTemplate, GetSurfacePosition(x), 1);
+        Emit(*tornadoTemplate, GetSurfacePosition(x) + Vec3{0, TORNADO_INSTANTIATE_OFFSET, 0}, 1);
     SetNeedDestroy();
 }
 

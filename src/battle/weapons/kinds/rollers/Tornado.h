@@ -11,6 +11,8 @@ class Tornado : public WeaponGeneral {
     FIELDS(Tornado, WeaponGeneral, tornadoTemplate, startSpawnOffset)
 
 public:
+    static constexpr float TORNADO_INSTANTIATE_OFFSET = 50;  ///< Above the ground.
+
     Tornado() { actionType = WeaponActionType::Physic; }
 
     Template<TornadoEmpty> tornadoTemplate;

@@ -10,12 +10,11 @@ namespace GameFlow {
 COMPONENT(EarthTomb)
 
 void EarthTomb::AirStrikeActivity() {
-    if (ComeToRest())
+    if (!std::exchange(IsDisablePhysic, true))
         Run(EmissionRoutine());
 }
 
 Task<> EarthTomb::EmissionRoutine() {
-    co_await Wait(markActionDelay);
     Vanish();
     _startIndex = GetRoutIndex();
     const float floor = GetBottomPoint();

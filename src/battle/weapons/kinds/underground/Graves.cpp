@@ -11,12 +11,11 @@ namespace GameFlow {
 COMPONENT(Graves)
 
 void Graves::AirStrikeActivity() {
-    if (ComeToRest())
+    if (!std::exchange(IsDisablePhysic, true))
         Run(EmissionRoutine());
 }
 
 Task<> Graves::EmissionRoutine() {
-    co_await Wait(markActionDelay);
     Vanish();
     CreateEffects();
     const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;

@@ -8,17 +8,13 @@ namespace GameFlow {
 COMPONENT(Spikes)
 
 void Spikes::AirStrikeActivity() {
-    if (ComeToRest())
-        Later(
-            markActionDelay, [this] { CreateSpikes(); });
-}
-
-void Spikes::CreateSpikes() {
+    if (std::exchange(IsDisablePhysic, true))
+        return;
     Vanish();
     const int middle = GetRoutIndex();
     for (int i = 1; i <= GetSpawnObjectsCount() / 2; ++i) {
-        CreateSpike(middle + i * indexMultiplier, 2 * i - 1, true);
-        CreateSpike(middle - i * indexMultiplier, 2 * i, false);
+        CreateSpike(middle + i * indexMultiplier, i, true);
+        CreateSpike(middle - i * indexMultiplier, i + 1, false);
     }
     if (_spikesCount == 0)
         Burst();
@@ -31,6 +27,7 @@ void Spikes::CreateSpike(int index, int number, bool isRotatedLeft) {
     if (!spike)
         return;
     ++_spikesCount;
+    spike->SetPosition(spike->GetPosition() + Vec3{0, 0, float(number)});
     spike->IsRotatedLeft = isRotatedLeft;
     spike->OnSpikeFinished.Add(this, &Spikes::SpikesEmpty_OnSpikeFinished);
 }

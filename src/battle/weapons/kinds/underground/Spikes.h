@@ -26,7 +26,6 @@ public:
     void ExplosionActions() override;
 
 private:
-    void CreateSpikes();
     void CreateSpike(int index, int number, bool isRotatedLeft);
     void SpikesEmpty_OnSpikeFinished();
 

@@ -37,7 +37,6 @@ Task<> SpikesEmpty::Push() {
     const float seconds = pathLength / (SPEED_MULTIPLIER * movingSpeed);
     CameraController::Instance().ApplyShakeWithDuration(seconds, ShakeAmplitude, true,
                                                         CameraShakeType::Default);
-    SetPosition(GetPosition() - way * 0.5f);
     co_await MoveBy(way, seconds);
     Strike();
     co_await Wait(explosionDelay);
@@ -47,9 +46,13 @@ Task<> SpikesEmpty::Push() {
 }
 
 void SpikesEmpty::Strike() {
-    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
-    for (const float side : rayCastRoots) {
-        const Vec2 prong = GetPosition().GetFlat() + Vec2{-direction.y, direction.x} * side;
+    const auto place = [this](Vec2 point) {
+        return GetPosition().GetFlat() +
+               Vec2{point.x, IsRotatedLeft ? point.y : -point.y}.GetRotated(GetWeaponAngle());
+    };
+    for (const Vec2 root : rayCastRoots) {
+        const Vec2 prong = place(root);
+        const Vec2 direction = (place(rayCastCenterPoint) - prong).GetNormalized();
         for (const Ref<Tank>& tank : FindTanksOnRay(direction, rayLength, prong)) {
             PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
             Hit(tank);

@@ -10,7 +10,7 @@ DECLARE_ENUM(BackgroundType)
 /// Pushes itself out of the ground at a slant, and each of its prongs hurts whom it reaches.
 class SpikesEmpty : public WeaponGeneral {
     FIELDS(SpikesEmpty, WeaponGeneral, spikesTerrainSettings, pathLength, movingSpeed, explosionDelay,
-           rayCastRoots, rayLength, terrainRelativeAngle, destroyDelay)
+           rayCastRoots, rayCastCenterPoint, rayLength, terrainRelativeAngle, destroyDelay)
 
 public:
     static constexpr float SPEED_MULTIPLIER = 100;
@@ -24,12 +24,15 @@ public:
 
     std::vector<SpikesTerrainSettings> spikesTerrainSettings;  ///< Another drawing on some grounds.
     float pathLength = 200;
-    float movingSpeed = 1.5f;               ///< Hundreds of units a second.
-    float explosionDelay = 1.5f;            ///< From its strike to the end of its part,
-    float destroyDelay = 0.2f;              ///< and so much longer it is seen.
-    float terrainRelativeAngle = 30;        ///< Leans so far away from upright.
-    std::vector<float> rayCastRoots = {0};  ///< Where its prongs are, seen from its middle,
-    float rayLength = 400;                  ///< and how far they reach.
+    float movingSpeed = 1.5f;         ///< Hundreds of units a second.
+    float explosionDelay = 1.5f;      ///< From its strike to the end of its part,
+    float destroyDelay = 0.2f;        ///< and so much longer it is seen.
+    float terrainRelativeAngle = 30;  ///< Leans so far away from upright.
+
+    // Seen from its middle, with x along its way, for one that leans to the left.
+    std::vector<Vec2> rayCastRoots = {Vec2{}};  ///< Where its prongs are,
+    Vec2 rayCastCenterPoint = {400, 0};         ///< what they all point at,
+    float rayLength = 400;                      ///< and how far they reach.
 
     Event<> OnSpikeFinished;
     bool IsRotatedLeft = false;

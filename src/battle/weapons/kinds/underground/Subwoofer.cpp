@@ -15,17 +15,22 @@ void Subwoofer::CollisionActivity(const CollisionInfo&) {
     if (!ComeToRest())
         return;
     PlayEffect(WeaponEffectType::OnCollision);
-    _leftBorder = CreateBorder(-1);
-    _rightBorder = CreateBorder(1);
+    _leftBorderIndex = GetBorderIndex(-1);
+    _rightBorderIndex = GetBorderIndex(1);
+    _leftBorder = CreateBorder(_leftBorderIndex, 1);
+    _rightBorder = CreateBorder(_rightBorderIndex, 2);
 }
 
 // A little inside of the ground.
-SubwooferBorder& Subwoofer::CreateBorder(int side) {
+int Subwoofer::GetBorderIndex(int side) const {
     constexpr int Margin = 5;
-    const int index = std::clamp(GetRoutIndex() + side * AtLevel(levelSettings).borderOffset, Margin,
-                                 GetGround().GetSurfaceCount() - Margin);
-    SubwooferBorder& border = Emit(
-        *borderTemplate, GetPositionForTerrainIndex(index) + Vec3{0, borderSpawnHeight, 0}, side > 0 ? 2 : 1);
+    return std::clamp(GetRoutIndex() + side * AtLevel(levelSettings).borderOffset, Margin,
+                      GetGround().GetSurfaceCount() - Margin);
+}
+
+SubwooferBorder& Subwoofer::CreateBorder(int index, int number) {
+    SubwooferBorder& border =
+        Emit(*borderTemplate, GetPositionForTerrainIndex(index) + Vec3{0, borderSpawnHeight, 0}, number);
     border.SetStartMoveParametrs(-90, 0, 0, 0);
     border.OnCollision.Add(this, &Subwoofer::SubwooferBorder_OnCollision);
     return border;
@@ -38,9 +43,14 @@ void Subwoofer::SubwooferBorder_OnCollision() {
 }
 
 void Subwoofer::ChildEmitAction(WeaponGeneral& child) {
-    if (auto* wave = child.As<SubwooferEmpty>())
-        wave->SetBorders(_leftBorder, _rightBorder, (child.DivideNumber % 2 == 0) != IsMirrored(),
-                         effectHeight);
+    constexpr int BesideBorder = 2;
+    auto* wave = child.As<SubwooferEmpty>();
+    if (!wave)
+        return;
+    const bool isMovingLeft = (child.DivideNumber % 2 == 0) != IsMirrored();
+    const int index = (isMovingLeft ? _rightBorderIndex : _leftBorderIndex) + BesideBorder;
+    wave->SetPosition(GetPositionForTerrainIndex(index) + Vec3{0, effectHeight, 0});
+    wave->SetBorders(_leftBorder, _rightBorder, isMovingLeft);
 }
 
 }

@@ -28,9 +28,12 @@ public:
     void ChildEmitAction(WeaponGeneral& child) override;
 
 private:
-    SubwooferBorder& CreateBorder(int side);
+    int GetBorderIndex(int side) const;
+    SubwooferBorder& CreateBorder(int index, int number);
     void SubwooferBorder_OnCollision();
 
+    int _leftBorderIndex = 0;
+    int _rightBorderIndex = 0;
     int _fallenBordersCount = 0;
     Ref<SubwooferBorder> _leftBorder;
     Ref<SubwooferBorder> _rightBorder;

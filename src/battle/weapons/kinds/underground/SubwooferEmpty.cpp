@@ -11,7 +11,7 @@ namespace GameFlow {
 COMPONENT(SubwooferEmpty)
 
 void SubwooferEmpty::SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right,
-                                bool isMovingLeft, float height) {
+                                bool isMovingLeft) {
     _isMovingLeft = isMovingLeft;
     for (const Ref<SubwooferBorder>& border : {left, right})
         if (border) {
@@ -22,7 +22,6 @@ void SubwooferEmpty::SetBorders(const Ref<SubwooferBorder>& left, const Ref<Subw
         return SetNeedDestroy();
     const float from = _subwooferBorders.front()->GetPosition().x;
     const float to = _subwooferBorders.back()->GetPosition().x;
-    SetPosition(GetSurfacePosition(isMovingLeft ? to : from) + Vec3{0, height, 0});
     _end = isMovingLeft ? from - destroyOffset : to + destroyOffset;
 }
 

@@ -18,9 +18,8 @@ public:
     float rayLength = 4000;   ///< so far down.
     float damageTimeDelta = 0.15f;
 
-    /// It starts at one of the speakers, so high above the ground.
-    void SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right, bool isMovingLeft,
-                    float height);
+    /// The speakers between which it runs.
+    void SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right, bool isMovingLeft);
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
