@@ -28,6 +28,8 @@ constexpr float TurnSeconds = 0.1f;
 }
 
 void AnimalObject::OnStart() {
+    if (!TerrainManager::Instance().currentTerrain)
+        return;  // It is shown by itself.
     FindRoutIndex();
     CalculateMovingDistance();
     SetOnRight(Random::Range(0, 2) == 0);
