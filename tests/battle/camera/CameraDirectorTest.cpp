@@ -60,6 +60,8 @@ TEST_F(CameraDirectorTest, CatchesUpWithAShotAndStaysWithItAsLongAsThatWantsIt) 
     EXPECT_NEAR(camera.GetPosition().x, shot.GetPosition().x, 50);
     EXPECT_EQ(camera.GetScale(), CameraDirector::Instance().scaleMaxWeaponFollow);
     shot.mustNotCameraFollow = true;
+    shot.IsDisablePhysic = true;  // Its landing would shake the picture.
+    shot.SetPosition(shot.GetPosition() + Vec3{-1000, 500, 0});
     const Vec2 place = camera.GetPosition();
     Play(0.3);
     EXPECT_EQ(camera.GetPosition(), place);
