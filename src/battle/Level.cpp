@@ -327,10 +327,8 @@ void Level::EnableTargeting() {
     if (!isLeftNext || !wasHurt || _wasToughNutShowed || !GetPlayerTank()->IsPlayerTankToughNut())
         return;
     _wasToughNutShowed = true;
-    if (PositiveFeedback* feedback = GetCurrentPositiveFeedback()) {
-        feedback->StandOver(*GetPlayerTank());
+    if (PositiveFeedback* feedback = GetCurrentPositiveFeedback())
         feedback->StartAnimationFeedback(PositiveFeedbackType::ToughNut);
-    }
 }
 
 void Level::ChangeOnTargetState(const Team& team, LevelState) {

@@ -235,11 +235,9 @@ void LevelTournamentWave::CheckOnLevelEnd(float delay) {
 void LevelTournamentWave::EndWave(float delay) {
     _tournamentReports.SendWaveFinish();
     PositiveFeedback* feedback = GetCurrentPositiveFeedback();
-    if (feedback && (_currentWave == 2 || _currentWave == 3)) {
-        feedback->StandOver(*secondTeamTanks.back());
+    if (feedback && (_currentWave == 2 || _currentWave == 3))
         feedback->StartAnimationFeedback(_currentWave == 2 ? PositiveFeedbackType::DoubleKill
                                                            : PositiveFeedbackType::TripleKill);
-    }
     if (_currentWave == int(_tournamentInfo.tournamentWaveInfo.size()))
         return Decide(ResultScreenType::Win, delay);
     Run(CallWave());

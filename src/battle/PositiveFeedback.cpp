@@ -1,8 +1,6 @@
 #include "battle/PositiveFeedback.h"
 
-#include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/PositiveFeedbackType.h"
-#include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/tweens/TweenColor.h"
@@ -202,10 +200,6 @@ void PositiveFeedback::StartAnimationFeedback(PositiveFeedbackType type) {
             viewGeneralDuration - DisappearSeconds,
             [&skeleton, motion] { skeleton.Play(motion.disappear); })));
     Run(After(viewGeneralDuration, [this] { HideAnimations(); }));
-}
-
-void PositiveFeedback::StandOver(const Tank& tank) {
-    praise->Initialize(tank.GetOwner());
 }
 
 void PositiveFeedback::HideAnimations() const {

@@ -6,18 +6,15 @@ namespace GameFlow {
 
 DECLARE_ENUM(PositiveFeedbackType)
 class ITweener;
-class Tank;
 class TweenColor;
 class TweenPosition;
 class TweenScale;
-class WorldSpaceUiBase;
 
-/// The banner over a match: praises good shots, over whom they have hit, and says when the fuel is gone. One
-/// follows another at once.
+/// The banner over a match: praises good shots, and says when the fuel is gone. One follows another at once.
 ///
 /// Words and numbers grow, stay a while, and fade on their way out. The six great praises are skeletons.
 class PositiveFeedback : public Component {
-    FIELDS(PositiveFeedback, Component, praise, tweenScale, tweenPosition, feedbackLabel, tweenScaleCombo,
+    FIELDS(PositiveFeedback, Component, tweenScale, tweenPosition, feedbackLabel, tweenScaleCombo,
            tweenPositionCombo, comboSceneObject, comboLabel, comboSliceSprite, tweenColor, hitAnimation,
            criticalHitAnimation, perfectShotAnimation, toughNutAnimation, doubleKillAnimation,
            tripleKillAnimation, generalBeginColor, generalEndColor, noFuelBeginColor, noFuelEndColor,
@@ -29,8 +26,6 @@ public:
     static constexpr const char* NO_FUEL_KEY = "ui.game.feedback.nofuel";
     static constexpr const char* HIT_DAMAGE_KEY = "ui.game.feedback.hitdamage";
     static constexpr const char* COMBO_KEY = "ui.game.feedback.combo";
-
-    Ref<WorldSpaceUiBase> praise;  ///< Numbers and skeletons.
 
     // Words.
     Ref<TweenScale> tweenScale;
@@ -74,9 +69,6 @@ public:
     bool IsFeedbackActive() const { return _isFeedbackActive; }
 
     void StartAnimationFeedback(PositiveFeedbackType type);
-
-    /// From now on numbers and skeletons are about this tank.
-    void StandOver(const Tank& tank);
 
     /// The last one that was started.
     PositiveFeedbackType GetPositiveFeedbackType() const { return _positiveFeedbackType; }

@@ -434,10 +434,9 @@ TEST_F(GameWindowTest, OnlyWhoLiesBetweenTwoWallsIsInAHole) {
     }
 }
 
-// A direct hit is perfect, and its blast does not talk over that. Everybody reads of own goals where they
-// happen.
-TEST_F(GameWindowTest, PraiseStandsOverWhoWasHit) {
-    PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();
+// Everybody reads of own goals where they happen.
+TEST_F(GameWindowTest, ABlastDoesNotTalkOverAPerfectShot) {
+    const PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();
     const Ref<WeaponGeneral> shell = GetLeft().weapons.front();
     Fire(135, 0.1f);
     DamageInfo hit;
@@ -449,7 +448,6 @@ TEST_F(GameWindowTest, PraiseStandsOverWhoWasHit) {
     GetMatch().ApplyHit(GetRight(), hit, {.weapon = shell});
     GetMatch().Explode(hit, {.weapon = shell});
     EXPECT_EQ(praise.GetPositiveFeedbackType(), PositiveFeedbackType::PerfectShot);
-    EXPECT_EQ(praise.praise->GetTarget(), &GetRight().GetOwner());
 
     const auto getRemarks = [&] { return hud.GetOwner().FindAllInChildren<GUIWeaponShootInfo>(); };
     EXPECT_TRUE(getRemarks().empty());

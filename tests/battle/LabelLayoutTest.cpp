@@ -3,8 +3,6 @@
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/TankPointer.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
-#include "battle/PositiveFeedback.h"
-#include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "engine/ui/Canvas.h"
@@ -112,7 +110,7 @@ protected:
     }
 };
 
-// Three tanks of a cup, from far apart to all in one place, while they aim, fire and are praised.
+// Three tanks of a cup, from far apart to all in one place, while they aim and fire.
 TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
     GUIScreenManager::Instance();
     LevelManager& session = LevelManager::Instance();
@@ -124,6 +122,7 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     Tank& third = *GetMatch().secondTeamTanks.back();
     int silent = 0;
+    std::string name = "weapon.Grenade.name", otherName = "weapon.Nuke.name";
     struct Case {
         float left, right, third;
         float slope = 0;
@@ -152,13 +151,11 @@ TEST_F(LabelLayoutTest, WhateverFloatsOverTanksCanBeRead) {
             Advance(12);
             EXPECT_EQ(FindFaults(), engine::Lines()) << context("burns while it aims");
             Play(2);
-            GetRight().CreateShootingInfo("weapon.Grenade.name", false, true);
-            third.CreateShootingInfo("weapon.Nuke.name", false, true);
+            std::swap(name, otherName);  // Each is told once in a turn.
+            GetRight().CreateShootingInfo(name, false, true);
+            third.CreateShootingInfo(otherName, false, true);
             GetRight().GetOverlays().ShowDamage(23, true, true);
             third.GetOverlays().ShowDamage(4, true, true);
-            GetMatch().GetCurrentPositiveFeedback()->StandOver(GetRight());
-            GetMatch().GetCurrentPositiveFeedback()->StartAnimationFeedback(
-                PositiveFeedbackType::CriticalHit);
             Advance(12);
             EXPECT_EQ(FindFaults(), engine::Lines()) << context("fires");
             silent += std::ranges::none_of(FindSigns(), &WorldSpaceUiBase::isShout);

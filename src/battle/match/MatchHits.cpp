@@ -87,7 +87,7 @@ void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) 
     Count(tank, taken, hit, cause);
     _level.turnEventData.PerfectShoot = false;
     if (cause.weapon && !cause.terrainWeaponInfo && IsPlayers(hit) && &tank != _level.GetPlayerTank())
-        PraiseHit(tank, hit, cause);
+        PraiseHit(hit, cause);
     Tell(tank, taken, hit, cause);
 }
 
@@ -129,7 +129,7 @@ void MatchHits::Explode(Tank& tank, const DamageInfo& explosion, const HitCause&
     const int taken = tank.ApplyHit(Soften(tank, damage), explosion);
     Count(tank, taken, explosion, cause);
     if (IsPlayers(explosion) && &tank != _level.GetPlayerTank())
-        PraiseBlast(tank, strength, explosion, cause);
+        PraiseBlast(strength, explosion, cause);
     Tell(tank, taken, explosion, cause);
     if (!explosion.disableFlyingForTank)
         Throw(tank, explosion);
@@ -183,45 +183,39 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
 
 // A shot that struck with one piece only is perfect, once, however often a beam or a bat strikes; several
 // pieces are counted.
-void MatchHits::PraiseHit(const Tank& tank, const DamageInfo& hit, const HitCause& cause) {
+void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
     const bool isWhole = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
                          hit.positiveFeedbackType == PositiveFeedbackType::Both ||
                          cause.weapon->DivideNumber <= 1;
     if (_weaponsThatHit.size() != 1 || !isWhole)
-        return PraiseCombo(tank);
+        return PraiseCombo();
     _level.turnEventData.PerfectShoot = true;
     if (std::exchange(_isPerfect, true))
         return;
     ++MatchReports::amountPerfectShots;
-    Praise(PositiveFeedbackType::PerfectShot, tank);
+    Praise(PositiveFeedbackType::PerfectShot);
 }
 
 // Its own blast doesn't talk over a perfect shot.
-void MatchHits::PraiseBlast(const Tank& tank, float strength, const DamageInfo& explosion,
-                            const HitCause& cause) {
+void MatchHits::PraiseBlast(float strength, const DamageInfo& explosion, const HitCause& cause) {
     if (cause.weapon && !cause.terrainWeaponInfo)
-        PraiseCombo(tank);
+        PraiseCombo();
     const bool isWhole = cause.mine || (cause.weapon && cause.weapon->DivideNumber <= 1);
     const PositiveFeedbackType earned =
         strength > CriticalStrength ? PositiveFeedbackType::CriticalHit : PositiveFeedbackType::Hit;
     if (isWhole && !_isPerfect && explosion.positiveFeedbackType == earned)
-        Praise(earned, tank);
+        Praise(earned);
 }
 
-void MatchHits::PraiseCombo(const Tank& tank) {
+void MatchHits::PraiseCombo() {
     PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback();
-    if (_weaponsThatHit.size() < 2 || !feedback)
-        return;
-    feedback->StandOver(tank);
-    feedback->StartFeedback(PositiveFeedbackType::Combo, int(_weaponsThatHit.size()));
+    if (feedback && _weaponsThatHit.size() > 1)
+        feedback->StartFeedback(PositiveFeedbackType::Combo, int(_weaponsThatHit.size()));
 }
 
-void MatchHits::Praise(PositiveFeedbackType type, const Tank& tank) {
-    PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback();
-    if (!feedback)
-        return;
-    feedback->StandOver(tank);
-    feedback->StartAnimationFeedback(type);
+void MatchHits::Praise(PositiveFeedbackType type) {
+    if (PositiveFeedback* feedback = _level.GetCurrentPositiveFeedback())
+        feedback->StartAnimationFeedback(type);
 }
 
 bool MatchHits::IsPlayers(const DamageInfo& hit) const {

@@ -49,10 +49,10 @@ private:
     void Explode(Tank& tank, const DamageInfo& explosion, const HitCause& cause);
     void Throw(Tank& tank, const DamageInfo& explosion);
     void Count(const Tank& tank, int damage, const DamageInfo& hit, const HitCause& cause);
-    void PraiseHit(const Tank& tank, const DamageInfo& hit, const HitCause& cause);
-    void PraiseBlast(const Tank& tank, float strength, const DamageInfo& explosion, const HitCause& cause);
-    void PraiseCombo(const Tank& tank);
-    void Praise(PositiveFeedbackType type, const Tank& tank);
+    void PraiseHit(const DamageInfo& hit, const HitCause& cause);
+    void PraiseBlast(float strength, const DamageInfo& explosion, const HitCause& cause);
+    void PraiseCombo();
+    void Praise(PositiveFeedbackType type);
     bool IsPlayers(const DamageInfo& hit) const;
 
     Level& _level;
