@@ -1,6 +1,5 @@
 #include "battle/TrajectoryDrawer.h"
 
-#include "battle/camera/CameraDirector.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "battle/ShootPositionChecker.h"
@@ -20,7 +19,6 @@ COMPONENT(TrajectoryDrawer)
 namespace {
 
 constexpr float ShowDelay = 1.25;     // Seconds after the tank has stopped.
-constexpr float FadeHeight = 100;     // Below the bars at the top of the screen.
 constexpr float TutorialSize = 1.7f;  // The player's dots fit into those that show the way.
 
 }
@@ -97,14 +95,13 @@ void TrajectoryDrawer::CustomUpdate(float deltaTime) {
     _moveTimeOffset += dotsMoveSpeed * deltaTime;
     if (_moveTimeOffset >= 1)
         _moveTimeOffset -= 1;
-    Draw(_current);
-    Draw(_previous);
+    Draw(_current, 0);
+    Draw(_previous, 1);
 }
 
-void TrajectoryDrawer::Draw(const Trace& trace) const {
-    const float highest = CameraDirector::Instance().GetClearHeight();
+void TrajectoryDrawer::Draw(const Trace& trace, int first) const {
     const float span = (float(trace.dotsCount) + trace.timeOffset + 1) * dotsTimeInterval;
-    for (int i = 0; i < int(trace.dots.size()); ++i) {
+    for (int i = first; i < int(trace.dots.size()); ++i) {
         Sprite& dot = *trace.dots[std::size_t(i)];
         const bool isShown = trace.isShown && i < trace.dotsCount;
         dot.GetOwner().SetActive(isShown);
@@ -118,8 +115,7 @@ void TrajectoryDrawer::Draw(const Trace& trace) const {
         const float scale = CalculateDotScale(share, place) * trace.size;
         dot.GetTransform().SetScale({scale, scale, 1});
         const float opacity =
-            std::min({share / transitionFadePercentStart, (1 - share) / transitionFadePercentEnd,
-                      (highest - position.y) / FadeHeight});
+            std::min(share / transitionFadePercentStart, (1 - share) / transitionFadePercentEnd);
         dot.color = Color::Mix(startAlfaColor, trace.color, std::clamp(opacity, 0.0f, 1.0f));
     }
 }

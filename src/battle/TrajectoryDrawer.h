@@ -30,7 +30,7 @@ public:
     Template<Sprite> dotTemplate;
     float dotScale = 1;
     float deltaScale = 0.05;  ///< By this share of its size each is smaller than the one before.
-    Color startAlfaColor = {255, 255, 255, 0};
+    Color startAlfaColor = {0, 0, 0, 0};
     float transitionFadePercentStart = 0.2;
     float transitionFadePercentEnd = 0.2;
     float transitionScalePercentEnd = 0.2;
@@ -109,7 +109,7 @@ private:
 
     Ref<Sprite> CreateDot() const;
     void SetDotsCount(Trace& trace, float ratio) const;
-    void Draw(const Trace& trace) const;
+    void Draw(const Trace& trace, int first) const;
     Vec2 CalculateDotCoordinate(const Trace& trace, float time) const;
     float CalculateDotScale(float dotRatio, float dotNumber) const;
 

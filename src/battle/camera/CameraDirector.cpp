@@ -24,7 +24,6 @@ namespace {
 constexpr float SMOOTH_FACTOR_FOLLOW_TANK = 2.5f;  // A single tank is followed so much more calmly.
 constexpr float SMOOTH_DAMP_TIME_WEAPONS = 0.02f;
 constexpr float SMOOTH_DAMP_MAX_SPEED = 23000;
-constexpr Vec2 WindowSize = {1440, 1080};  // The battle window has at least so many units.
 
 const Level& GetLevel() {
     return *LevelManager::Instance().GetLevel();
@@ -138,13 +137,6 @@ void CameraDirector::FlyToCurrentTeam() const {
          .NewScale = seesAll ? camera.GetLevelSettings().minScale : camera.GetPlayerScale(),
          .MustChangeStateAfter = true,
          .Tanks = seesAll ? level.tanks : *level.GetCurrentTeam()});
-}
-
-float CameraDirector::GetClearHeight() const {
-    const CameraController& camera = GetCamera();
-    const Vec2 sight = camera.GetVisibleSize();
-    const float unit = std::min(sight.x / WindowSize.x, sight.y / WindowSize.y);
-    return camera.GetPosition().y + sight.y / 2 - barsHeight * unit;
 }
 
 void CameraDirector::LookAt(const Tank& tank) const {

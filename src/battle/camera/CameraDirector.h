@@ -14,20 +14,15 @@ class WeaponGeneral;
 /// Tells the battle camera what is worth looking at: the side whose turn it is, its shot, whoever was thrown
 /// or has died. Fingers have the last word until the match goes on.
 class CameraDirector : public SingletonComponent<CameraDirector> {
-    FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, shootTweenDuration,
-           barsHeight)
+    FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, shootTweenDuration)
 
 public:
     float scaleMaxWeaponFollow = 10;  ///< Shots are seen from so far away.
     float shootTweenDuration = 2;     ///< Seconds until it has caught up with a shot.
-    float barsHeight = 180;           ///< At the top of the battle window, in its units.
 
     /// Called by the match in each step in which somebody aims or fires.
     void UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
                       const Tank* currentTank);
-
-    /// The lower edge of the bars at the top of the screen, as a height in the battle.
-    float GetClearHeight() const;
 
     void OnEnable() override;
     void OnDisable() override;
