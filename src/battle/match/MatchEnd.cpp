@@ -2,8 +2,9 @@
 
 #include "battle/bots/AI.h"
 #include "battle/Level.h"
+#include "battle/overlays/TankInfo.h"
 #include "battle/tanks/Tank.h"
-#include "battle/tanks/TankSkeletonAnimation.h"
+#include "battle/tanks/TankOverlays.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
@@ -50,6 +51,8 @@ void MatchEnd::TankDeathFinish(Tank& tank) {
         return;
     Level::OnApplyHitBeforeTargeting();
     if (_level.GetCurrentLevelState() != LevelState::Prepare) {
+        if (TankInfo* label = tank.GetOverlays().GetTankInfo())
+            label->BackHealthBarApplyDamage();
         tank.StartShake();
         _level.Run(_level.After(_level.tankDeathViewDelay, [this, dead = Ref<Tank>(tank)] {
             if (dead)
@@ -93,17 +96,7 @@ void MatchEnd::Decide(ResultScreenType result, float delay) {
     SetResult(result);
     _decisionTime = Time::Now();
     _level.SetCurrentLevelState(LevelState::PreFinish);
-    _level.Run(_level.After(
-        FarewellSeconds, [this] { Cheer(); }));
     _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
-}
-
-void MatchEnd::Cheer() const {
-    if (_level.GetCurrentLevelState() != LevelState::PreFinish)
-        return;
-    for (const Ref<Tank>& tank : _level.tanks)
-        if (tank && tank->IsAlive())
-            tank->GetOwner().FindInChildren<TankSkeletonAnimation>()->Cheer();
 }
 
 // Who has seen enough need not wait.

@@ -29,7 +29,6 @@ public:
     ReviveOffer& GetReviveOffer() { return _offer; }
 
 private:
-    void Cheer() const;
     void SetResult(ResultScreenType result);
     ResultScreenType GetResultType() const;
     ResultScreenType GetResultTypeForOneVSOneLevel() const;

@@ -53,10 +53,6 @@ void TankSkeletonAnimation::EnableAnimation(bool isLoop, AnimationType type) {
         skeleton.Queue(GetName(AnimationType::TankIdle), {.track = BodyTrack, .loop = true});
 }
 
-void TankSkeletonAnimation::Cheer() {
-    GetSkeleton().Play("victory", {.track = BodyTrack, .loop = true});
-}
-
 void TankSkeletonAnimation::SetStartBarrelAngle(float degrees) {
     _rotateBarrelBone = _shownRotation = degrees;
 }

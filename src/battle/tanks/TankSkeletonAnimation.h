@@ -18,9 +18,6 @@ public:
     /// What is played once leads back to idling.
     void EnableAnimation(bool isLoop, AnimationType type);
 
-    /// It has won, and jumps for joy until the match is left.
-    void Cheer();
-
     /// Points the barrel that is seen: degrees from the level of the tank, up to 90 and down to -90.
     void SetRotateBarrelBone(float degrees) { _rotateBarrelBone = degrees; }
     void SetStartBarrelAngle(float degrees);  ///< At once.
