@@ -68,7 +68,7 @@ void MainInstaller::InstallBindings(Container& container) {
 }
 
 void MainInstaller::DeclareSignals(SignalBus& signals) {
-    signals.Declare<MenuTutorialPartCompletedSignal>(Subscribers::Optional);
+    signals.Declare<MenuTutorialPartCompletedSignal>();
     signals.Declare<FirstMatchTutorialPartCompletedSignal>();
     signals.Declare<LevelStateChangedSignal>(Subscribers::Optional);
     signals.Declare<WeaponChangedSignal>(Subscribers::Optional);

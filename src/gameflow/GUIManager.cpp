@@ -1,6 +1,7 @@
 #include "gameflow/GUIManager.h"
 
 #include "engine/Game.h"
+#include "foundation/IphoneSizesUtulity.h"
 #include "foundation/Scheduler.h"
 #include "foundation/windows/SwitchScreen.h"
 #include "foundation/windows/UiManager.h"
@@ -39,7 +40,7 @@ bool GUIManager::IsIpad() {
 }
 
 bool GUIManager::IsIphoneX() {
-    return !IsTablet() && Game::Get().screen.notch != Edges();
+    return IphoneSizesUtulity::IsIPhoneX;
 }
 
 void GUIManager::InputDisable(const Component& sender) {

@@ -33,7 +33,7 @@ public:
     // What kind of screen this is.
     static bool IsTablet();  ///< Less than twice as long as wide.
     static bool IsIpad();
-    static bool IsIphoneX();  ///< Long, and with a notch.
+    static bool IsIphoneX();
 
     // Anybody may lock touches and the way back; they return when all have let go or are gone. Popups still
     // take touches.

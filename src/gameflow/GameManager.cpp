@@ -46,7 +46,7 @@ void Attempt(const char* part, const Action& action) {
 void GameManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (!CustomDebug::IsEnabled())
-        Log::onError = [](const std::string&) {};  // Players have no use for it.
+        Log::onError = Log::onInfo = [](const std::string&) {};  // Players have no use for it.
     Device& device = Device::Get();
     device.OnPause.Add(this, &GameManager::Device_OnPause);
     device.OnFocus.Add(

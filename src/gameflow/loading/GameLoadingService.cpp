@@ -35,7 +35,7 @@ void GameLoadingService::OnStepLoaded(const BaseLoadingStep& step, const Subject
 }
 
 void GameLoadingService::Log(const std::string& message) {
-    CustomDebug::Log(message);
+    CustomDebug::Log("<b><color=green>" + message + "</color></b>");
 }
 
 }
