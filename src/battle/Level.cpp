@@ -278,8 +278,8 @@ void Level::EndShot() {
 
 void Level::Finish() {
     LevelManager::Instance().LastLevelType = levelType;
-    for (const Ref<Tank>& tank : GetPlayerTeam())
-        ProgressManager::Instance().RemoveNewPlayedWeapon(tank->playedWeapons);
+    if (const Tank* player = GetPlayerTank())
+        ProgressManager::Instance().RemoveNewPlayedWeapon(player->playedWeapons);
     GUIManager::InputEnable(*this);
     GUIManager::SwitchAnimation([level = Ref<Level>(this)] {
         if (level)

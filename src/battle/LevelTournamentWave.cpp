@@ -10,6 +10,7 @@
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankSkeletonAnimation.h"
 #include "battle/terrain/SinkingObject.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
@@ -112,6 +113,7 @@ Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, b
 void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     tank.InitializeTank();
     tank.LastHealthPoints = tank.GetHealthPoints();
+    tank.GetOwner().FindInChildren<TankSkeletonAnimation>()->EnableAnimation(false, AnimationType::TankStop);
     EffectManager::Instance().PlayEffectWith(arrival, tank.GetOwner());
     if (GetRoundNumber() == 0)
         return;

@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -55,6 +56,7 @@ void MatchShot::AIShoot(Tank& tank, float speed, float angle) const {
         return;
     WeaponGeneral& weapon = *tank.weapons.front();
     tank.SetWeaponDragRatio(speed / (weapon.GetMaxVelocity() * WeaponGeneral::SCALE));
+    tank.GetOverlays().HideWaitAnimation();
     tank.CreateShootingInfo(weapon.GetWeaponName(), false, true);
     if (_level.levelType != LevelType::Multiplayer)
         weapon.SetStartMoveParametrs(angle, _level.windVelocity, speed, 0);

@@ -99,11 +99,12 @@ Task<> MatchTurn::IncreaseFuel(Ref<Tank> tank) const {
     if (missing <= 0)
         co_return ShowFuel(*tank, false);
     co_await Seconds(0.5);
-    bool isMoving = false;
-    for (int i = 0; i < _level.numberOfFuelUpdate && tank && !isMoving; ++i) {
-        isMoving = tank->GetMovingState() != MovingState::None;
+    for (int i = 0; i < _level.numberOfFuelUpdate && tank; ++i) {
+        const bool isMoving = tank->GetMovingState() != MovingState::None;
         tank->GetEngine().IncreaseGasTankVolumeForPercent(missing / float(_level.numberOfFuelUpdate),
                                                           isMoving);
+        if (isMoving)
+            break;
         ShowFuel(*tank, false);
         co_await Seconds(_level.fuelInreaseTime / float(_level.numberOfFuelUpdate));
     }

@@ -227,6 +227,10 @@ void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
     }
 }
 
+void TankOverlays::HideWaitAnimation() {
+    Hide(_waitAnimation);
+}
+
 void TankOverlays::ShowMoving(bool isMoving) {
     if (!_waitAnimation || GetTank().IsPlayerTank())
         return;

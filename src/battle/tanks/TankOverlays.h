@@ -50,6 +50,7 @@ public:
 
     /// Whether it drives: then it does not think.
     void ShowMoving(bool isMoving);
+    void HideWaitAnimation();  ///< It knows where to shoot.
 
     /// It is dead.
     void HideAll();
