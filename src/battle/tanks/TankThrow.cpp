@@ -57,16 +57,17 @@ void TankThrow::Push(Vec2 impulse) const {
 }
 
 void TankThrow::OnContactBegin(const Contact& contact) {
-    if (!IsGround(contact))
-        return;
-    if (_isFlying)
+    if (IsGround(contact))
         HitGround(contact.velocity.GetLength());
-    GetTank().OnTankCollidedWithTerrain();
 }
 
 void TankThrow::HitGround(float speed) const {
-    if (speed <= HardLandingSpeed)
-        return;
+    if (_isFlying && speed > HardLandingSpeed)
+        Squeeze();
+    GetTank().OnTankCollidedWithTerrain();
+}
+
+void TankThrow::Squeeze() const {
     if (SceneObject* dust =
             EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, *GetOwner().GetParent(),
                                                      GetTransform().GetPosition(), LandingDustSeconds))

@@ -29,7 +29,7 @@ public:
     void SetFlying(bool flies);
     void Push(Vec2 impulse) const;
 
-    /// If that is fast, dust flies and the tank is squeezed.
+    /// Whoever was thrown and comes fast raises dust and is squeezed.
     void HitGround(float speed) const;
 
     /// Something heavy lands in it.
@@ -40,6 +40,7 @@ public:
     void OnContactStay(const Contact& contact) override;
 
 private:
+    void Squeeze() const;
     void Land();
     Tank& GetTank() const;
 

@@ -5,6 +5,7 @@
 #include "battle/MatchRandom.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankShieldBarrier.h"
+#include "battle/tanks/TankThrow.h"
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/MovementsPhysics.h"
@@ -600,24 +601,26 @@ TEST_F(WeaponKindsTest, RainbowGoesOnHurtingWhomItHasCaught) {
     }
 }
 
+// By the physics, or online by its own engine.
 TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
-    Prepare(-1500, 3000);
-    Tank& target = GetTarget();
-    const int health = target.GetHealthPoints();
-    const float ground = target.GetTransform().GetWorldPosition().y;
-    Take(WeaponType::Portal);
-    Fire(45, 0.37f);
-    float highest = 0;
-    PlayUntil(
-        [&] {
-            highest = std::max(highest, target.GetTransform().GetWorldPosition().y);
-            return !blasts.empty();
-        },
-        20);
-    EXPECT_GT(highest, ground + 600);
-    EXPECT_EQ(health - target.GetHealthPoints(), 45);
-    PlayShot();
-    EXPECT_LT(target.GetTransform().GetWorldPosition().y, ground + 50);
+    for (const bool isThrownByEngine : {false, true}) {
+        const float side = GetShooter().IsRightTank ? -1 : 1;
+        Prepare(-1500 * side, 3000 * side);
+        Tank& target = GetTarget();
+        target.GetThrow().IsThrownByEngine = isThrownByEngine;
+        const int health = target.GetHealthPoints();
+        const float ground = target.GetTransform().GetWorldPosition().y;
+        Take(WeaponType::Portal);
+        blasts.clear();
+        Fire(side > 0 ? 45 : 135, 0.37f);
+        const auto getHeight = [&] { return target.GetTransform().GetWorldPosition().y - ground; };
+        EXPECT_TRUE(PlayUntil([&] { return getHeight() > 600; }, 20));
+        EXPECT_TRUE(PlayUntil([&] { return !blasts.empty(); }, 1)) << isThrownByEngine;
+        EXPECT_LT(getHeight(), 50);
+        EXPECT_EQ(health - target.GetHealthPoints(), 45);
+        PlayShot();
+        EXPECT_LT(getHeight(), 50);
+    }
 }
 
 TEST_F(WeaponKindsTest, WormsThatLeaveTheWorldLightNothing) {

@@ -22,62 +22,77 @@ void Portal::CollisionActivity(const CollisionInfo& collision) {
     const Vec3 place = GetCollidePosition();
     Tank* tank = GetAliveEnemies().empty() ? nullptr : &GetLevel().GetNearestAliveEnemy(place);
     if (tank &&
-        (tank->GetTransform().GetWorldPosition() - place).GetFlat().GetLength() <= portalActivityRadius) {
-        Run(StartPortals(*tank));
-        return;
-    }
+        (tank->GetTransform().GetWorldPosition() - place).GetFlat().GetLength() <= portalActivityRadius)
+        return StartPortals(*tank);
     IncreaseDecreaseTerrain();
     Hit(collision.tank);
     ExplosionActions();
     SetNeedDestroy();
 }
 
-Task<> Portal::StartPortals(Ref<Tank> tank) {
-    const Vec3 bottom = GetCollidePosition() + Vec3{0, startPortalHeight, 0};
-    const Vec3 top = bottom + Vec3{0, AtLevel(levelSettings).betweenPortalHeight, 0};
+void Portal::StartPortals(Tank& tank) {
+    _enemyTank = tank;
     IsDisablePhysic = true;
     Vanish();
-    PlayEffect(hidePortalEffectType, tank->GetTransform().GetWorldPosition());
-    co_await Wait(portalsCreationDelay);
-    for (const auto& [type, place] : {std::pair{bottomPortalEffectType, bottom}, {topPortalEffectType, top}})
-        if (SceneObject* portal = PlayEffect(type, place)) {
-            portal->transform.SetWorldRotation(Upright);
-            _portals.push_back(*portal);
-        }
-    co_await Wait(portalsMovementDelay);
-    if (tank)
-        co_await MoveTank(tank, tank->GetTransform().GetWorldPosition(), bottom, moveToBottomPortalDuration);
-    co_await ActivatePortals(tank, bottom, top);
+    tank.OnTankCollidedWithTerrain.Add(this, &Portal::EnemyTank_OnTankCollidedWithTerrain);
+    PlayEffect(hidePortalEffectType, tank.GetTransform().GetWorldPosition());
+    Later(
+        portalsCreationDelay,
+        [this] {
+            OpenPortal(bottomPortalEffectType, GetBottom());
+            OpenPortal(topPortalEffectType, GetTop());
+        });
+    Later(portalsMovementDelay, [this] { Run(ActivatePortals()); });
+}
+
+Vec3 Portal::GetBottom() const {
+    return GetCollidePosition() + Vec3{0, startPortalHeight, 0};
+}
+
+Vec3 Portal::GetTop() const {
+    return GetBottom() + Vec3{0, AtLevel(levelSettings).betweenPortalHeight, 0};
+}
+
+void Portal::OpenPortal(WeaponEffectType type, const Vec3& place) {
+    if (SceneObject* portal = PlayEffect(type, place)) {
+        portal->transform.SetWorldRotation(Upright);
+        _portals.push_back(*portal);
+    }
+}
+
+Task<> Portal::ActivatePortals() {
+    if (_enemyTank)
+        co_await MoveTank(_enemyTank->GetTransform().GetWorldPosition(), GetBottom(),
+                          moveToBottomPortalDuration);
+    SoundManager::Instance().PlayAudioWithKey("PORTAL_GUN_PORTAL");
+    if (_enemyTank)
+        _enemyTank->GetTransform().SetWorldRotation(Upright);
+    for (const float seconds : AtLevel(levelSettings).portalPhasesDurations)
+        co_await MoveTank(GetTop(), GetBottom(), seconds);
     ClosePortals();
-    if (tank)
-        ThrowDown(*tank);
+    if (_enemyTank)
+        ThrowDown();
     else
         Burst();
 }
 
-Task<> Portal::ActivatePortals(Ref<Tank> tank, Vec3 bottom, Vec3 top) {
-    SoundManager::Instance().PlayAudioWithKey("PORTAL_GUN_PORTAL");
-    if (tank)
-        tank->GetTransform().SetWorldRotation(Upright);
-    for (const float seconds : AtLevel(levelSettings).portalPhasesDurations)
-        co_await MoveTank(tank, top, bottom, seconds);
-}
-
-Task<> Portal::MoveTank(Ref<Tank> tank, Vec3 from, Vec3 to, float seconds) {
-    from.z = to.z = tank ? tank->GetTransform().GetWorldPosition().z : 0;
-    return Animate(seconds, [=](float share) {
-        if (tank)
-            tank->GetTransform().SetWorldPosition(from + (to - from) * share);
-    });
+Task<> Portal::MoveTank(Vec3 from, Vec3 to, float seconds) {
+    return Animate(
+        seconds,
+        [=, this](float share) {
+            if (!_enemyTank)
+                return;
+            Transform& tank = _enemyTank->GetTransform();
+            const Vec3 place = from + (to - from) * share;
+            tank.SetWorldPosition({place.x, place.y, tank.GetWorldPosition().z});
+        });
 }
 
 // Whatever happens on its way down, the shot has an end.
-void Portal::ThrowDown(Tank& tank) {
+void Portal::ThrowDown() {
     constexpr float LongestFall = 2;
-    _enemyTank = tank;
-    tank.SetFlyAfterExplode(true);
-    tank.GetThrow().Push({0, -portalFinalForce});
-    tank.OnTankCollidedWithTerrain.Add(this, &Portal::EnemyTank_OnTankCollidedWithTerrain);
+    _enemyTank->SetFlyAfterExplode(true);
+    _enemyTank->GetThrow().Push({0, -portalFinalForce});
     Later(LongestFall, [this] { EnemyTank_OnTankCollidedWithTerrain(); });
 }
 

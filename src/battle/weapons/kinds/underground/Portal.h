@@ -21,9 +21,9 @@ public:
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float portalActivityRadius = 420;
-    float portalsCreationDelay = 0.1f;
-    float portalsMovementDelay = 0.3f;
-    float startPortalHeight = 250;  ///< Of the lower door, above the place of the impact.
+    float portalsCreationDelay = 0.1f;  ///< Seconds from the impact until the doors are there,
+    float portalsMovementDelay = 0.4f;  ///< and until he is drawn into the lower one.
+    float startPortalHeight = 250;      ///< Of the lower door, above the place of the impact.
     float moveToBottomPortalDuration = 0.3f;
     float portalFinalForce = 10000000;
     WeaponEffectType hidePortalEffectType = WeaponEffectType::AdditionalEffect;
@@ -34,10 +34,13 @@ public:
     void BeforeDestroyActions() override;
 
 private:
-    Task<> StartPortals(Ref<Tank> tank);
-    Task<> MoveTank(Ref<Tank> tank, Vec3 from, Vec3 to, float seconds);
-    Task<> ActivatePortals(Ref<Tank> tank, Vec3 bottom, Vec3 top);
-    void ThrowDown(Tank& tank);
+    void StartPortals(Tank& tank);
+    Vec3 GetBottom() const;  ///< Where the lower door is,
+    Vec3 GetTop() const;     ///< and the upper one.
+    void OpenPortal(WeaponEffectType type, const Vec3& place);
+    Task<> ActivatePortals();
+    Task<> MoveTank(Vec3 from, Vec3 to, float seconds);
+    void ThrowDown();
     void ClosePortals();
     void EnemyTank_OnTankCollidedWithTerrain();
 
