@@ -37,9 +37,8 @@ const WeaponGeneral* CharacterManager::WeaponByType(WeaponType type) const {
 }
 
 Template<WeaponGeneral> CharacterManager::GetWeaponTemplate(WeaponType type) {
-    const WeaponType known = HasWeapon(type) ? type : WeaponType::BigShot;
     Template<WeaponGeneral> weapon;
-    static_cast<AnyTemplate&>(weapon) = Game::Get().templates.Find(std::string(NameOf(known)) + "Weapon");
+    static_cast<AnyTemplate&>(weapon) = Game::Get().templates.Find(std::string(NameOf(type)) + "Weapon");
     return weapon;
 }
 

@@ -22,7 +22,7 @@ public:
     /// BigShot if there is no such weapon.
     const WeaponGeneral* WeaponByType(WeaponType type) const;
 
-    /// The same for fields that hold a template.
+    /// For fields that hold a template. Empty if there is no such weapon.
     static Template<WeaponGeneral> GetWeaponTemplate(WeaponType type);
 
     /// Without a game, as in small tests, everything counts as there.

@@ -29,6 +29,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
+#include "progress/VibrationManager.h"
 
 #include <algorithm>
 #include <cmath>
@@ -571,9 +572,16 @@ void WeaponGeneral::ClearTrail() const {
 
 // What it does to others.
 
-void WeaponGeneral::Explode(bool isWithShake, bool isWithTaptic) const {
+void WeaponGeneral::Explode() const {
     if (WeaponDamage* damage = GetWeaponDamage())
-        damage->Explode(isWithShake, isWithTaptic);
+        damage->Explode();
+}
+
+void WeaponGeneral::ExplodeHeavily() const {
+    VibrationManager::Instance().PlayVibration(Haptic::Failure);
+    if (WeaponDamage* damage = GetWeaponDamage())
+        damage->Explode(true, false);
+    PlayEffect(WeaponEffectType::OnExplosion);
 }
 
 void WeaponGeneral::Hit(const Ref<Tank>& tank) const {
@@ -581,23 +589,13 @@ void WeaponGeneral::Hit(const Ref<Tank>& tank) const {
         damage->Hit(*tank);
 }
 
-void WeaponGeneral::HitAgain(const Ref<Tank>& tank, float period) {
-    const auto last = _hitTimes.find(tank);
-    if (last != _hitTimes.end() && Time::Now() < last->second + period - Time::Tolerance)
-        return;
-    _hitTimes[tank] = Time::Now();
-    PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
-    Hit(tank);
-    ShakeCamera();
-}
-
 Task<> WeaponGeneral::HitTanks(Ref<Tank> tank, float seconds, float period) {
     for (float time = 0; time < seconds; time += period) {
         co_await Wait(period);
         if (!tank)
             co_return;
-        PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
         Hit(tank);
+        PlayEffect(WeaponEffectType::OnHit, tank->GetTransform().GetWorldPosition());
     }
 }
 
@@ -607,7 +605,7 @@ std::vector<Ref<Tank>> WeaponGeneral::FindTanksOnRay(Vec2 direction, float lengt
     for (const RayHit& hit : Physics::Get().CastRayThrough(from.value_or(GetPosition().GetFlat()), direction,
                                                            length, {"Tank", "CurrentTank"})) {
         const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
-        if (tank && tank->IsAlive() && !std::ranges::count(tanks, tank))
+        if (tank && !std::ranges::count(tanks, tank))
             tanks.push_back(tank);
     }
     return tanks;

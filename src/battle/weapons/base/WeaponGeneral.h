@@ -146,7 +146,7 @@ public:
     // Its parts.
     /// Sends out another weapon, which flies from the next step on as a part of this shot.
     template<typename Kind>
-    Kind& Emit(const Kind& weaponTemplate, const Vec3& position, int divideNumber) {
+    Kind& Emit(const Kind& weaponTemplate, const Vec3& position, int divideNumber = 0) {
         return static_cast<Kind&>(EmitWeapon(weaponTemplate, position, divideNumber));
     }
     virtual void SetEmittedWeaponInfo(WeaponGeneral& child);  ///< It inherits its owner, kind and level.
@@ -232,16 +232,14 @@ protected:
     float GetDecalScale() const;
     void LeaveDecal() const;
 
-    void Explode(bool isWithShake = true, bool isWithTaptic = true) const;  ///< A blast that nobody sees.
+    void Explode() const;                   ///< A blast that nobody sees.
+    void ExplodeHeavily() const;            ///< One that is seen, and felt in the hand for a while.
     void Hit(const Ref<Tank>& tank) const;  ///< Touches a tank, if there is one.
-
-    /// For what touches a tank for a while: hurts it again only after so many seconds.
-    void HitAgain(const Ref<Tank>& tank, float period);
 
     /// Hurts a tank again and again, wherever it is. The first time comes after one period.
     Task<> HitTanks(Ref<Tank> tank, float seconds, float period);
 
-    /// The living tanks on a ray, the nearest first; it begins at the weapon, or elsewhere.
+    /// The tanks on a ray, the nearest first; it begins at the weapon, or elsewhere.
     std::vector<Ref<Tank>> FindTanksOnRay(Vec2 direction, float length, std::optional<Vec2> from = {}) const;
 
     /// What a beam does in each step to whoever stands in it: a hit, a flash at a place and a little shake.
@@ -290,7 +288,6 @@ private:
     std::vector<Ref<WeaponActivation>> _activations;
     std::vector<Ref<AutoActivation>> _autoActivations;
     std::vector<Ref<Tank>> _tanksForCheckingCollide;
-    std::map<Ref<Tank>, double> _hitTimes;  // See HitAgain.
     std::map<WeaponSoundType, SoundLoop> _sounds;
     std::optional<Vec3> _collidePosition;
     Vec3 _previousPosition;

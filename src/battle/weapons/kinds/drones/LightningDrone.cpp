@@ -18,18 +18,26 @@ void LightningDrone::PhysicActivity() {
     Run(EmissionRoutine());
 }
 
-Task<> LightningDrone::EmissionRoutine() {
-    const float seconds = droneFlightLength / droneSpeed;
-    tweenScale->duration = seconds;
+// Down, or up again.
+Task<> LightningDrone::SetTween(bool isInverse) {
+    tweenScale->duration = droneFlightLength / droneSpeed;
+    if (isInverse) {
+        tweenScale->beginScale = tweenScale->GetCurrentScale();
+        tweenScale->endScale = endDroneScale;
+        tweenScale->SwitchOffCurve();
+    }
     tweenScale->Restart();
-    co_await MoveBy({0, -droneFlightLength, 0}, seconds);
+    return MoveBy({0, isInverse ? droneFlightLength : -droneFlightLength, 0}, tweenScale->duration);
+}
+
+Task<> LightningDrone::EmissionRoutine() {
+    co_await SetTween(false);
     for (int i = 0; i < _spawnObjectsCount; ++i) {
         CreateWeapon(i, *leftRayRoot, -90 + stepAngle * float(i));
         CreateWeapon(i, *rightRayRoot, -90 - stepAngle * float(i));
         co_await Wait(delayDivide);
     }
-    Tween(*this).Scale(endDroneScale, Duration(seconds));
-    co_await MoveBy({0, droneFlightLength, 0}, seconds);
+    co_await SetTween(true);
     SetNeedDestroy();
 }
 

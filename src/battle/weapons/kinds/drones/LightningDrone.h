@@ -17,7 +17,7 @@ public:
 
     float droneFlightLength = 200;
     float droneSpeed = 250;
-    Ref<TweenScale> tweenScale;         ///< While it sinks.
+    Ref<TweenScale> tweenScale;         ///< While it sinks and rises.
     float stepAngle = 10;               ///< Each pair crosses so much wider,
     float delayDivide = 0.5f;           ///< and comes so much later.
     Vec2 endDroneScale = {1.3f, 1.3f};  ///< It comes closer when it leaves.
@@ -31,6 +31,7 @@ public:
     void PhysicActivity() override;
 
 private:
+    Task<> SetTween(bool isInverse);
     Task<> EmissionRoutine();
     void CreateWeapon(int pair, const SceneObject& root, float angle);
 

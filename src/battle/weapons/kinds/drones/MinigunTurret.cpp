@@ -12,18 +12,15 @@ void MinigunTurret::DivideExplosionActivity() {
     IsDisablePhysic = true;
     if (!GetAliveEnemies().empty())
         ChangeMoveParametrs(GetAngleTo(GetLevel().GetAliveEnemy().GetTransform().GetWorldPosition()), 0, 1);
-    if (barrelRoot)
-        barrelRoot->transform.SetWorldRotation(GetWeaponAngle());
+    barrelRoot->transform.SetWorldRotation(GetWeaponAngle());
     Later(startShootDelay, [this] {
-        if (effectRoot)
-            PlayEffectOn(*effectRoot, WeaponEffectType::AdditionalEffect);
+        PlayEffectOn(*effectRoot, WeaponEffectType::AdditionalEffect);
         WeaponGeneral::DivideExplosionActivity();
     });
 }
 
 void MinigunTurret::ChildEmitAction(WeaponGeneral& child) {
-    if (effectRoot)
-        child.SetPosition(effectRoot->transform.GetWorldPosition());
+    child.SetPosition(effectRoot->transform.GetWorldPosition());
 }
 
 }

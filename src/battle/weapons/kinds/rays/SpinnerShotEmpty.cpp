@@ -36,8 +36,7 @@ void SpinnerShotEmpty::RayHit() {
 
 void SpinnerShotEmpty::OnSpinnerShotEnd() {
     StopAudio(WeaponSoundType::IdleSound);
-    ClearEffects();
-    if (_idleEffect && _idleEffectType != WeaponEffectType::IdleEffect)  // That one has been cleared.
+    if (_idleEffect)
         WeaponEffect::MoveEffectAndDestroy(*_idleEffect);
     ExplosionActions();
     SetNeedDestroy();

@@ -1,10 +1,8 @@
 #include "battle/weapons/kinds/shells/Nuke.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponSound.h"
 #include "foundation/audio/SoundManager.h"
-#include "progress/VibrationManager.h"
 
 namespace GameFlow {
 
@@ -46,14 +44,6 @@ void Nuke::CollisionActivity(const CollisionInfo&) {
 void Nuke::SetNeedDestroy(bool isDone) {
     Later(
         ViewSeconds, [=, this] { WeaponGeneral::SetNeedDestroy(isDone); });
-}
-
-void Nuke::ExplosionActions() {
-    VibrationManager::Instance().PlayVibration(Haptic::Failure);
-    if (!GetWeaponDamage())
-        return;
-    Explode(true, false);
-    PlayEffect(WeaponEffectType::OnExplosion);
 }
 
 void Nuke::CreateRadiationOnTerrain() const {

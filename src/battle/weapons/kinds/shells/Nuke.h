@@ -21,7 +21,7 @@ public:
     void SetNeedDestroy(bool isDone = true) override;
     void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
-    void ExplosionActions() override;
+    void ExplosionActions() override { ExplodeHeavily(); }
 
 protected:
     void PlayAnnouncerAudio() const override;

@@ -18,10 +18,10 @@ void LuckyShot::OnCreate() {
         return;
     _currentWeaponType =
         possibleWeapons[std::size_t(GetLevel().GetRandom().Next(int(possibleWeapons.size())))];
-    const Template<WeaponGeneral> weapon = CharacterManager::GetWeaponTemplate(_currentWeaponType);
-    _weaponName = weapon->GetWeaponName();
+    const WeaponGeneral& weapon = *CharacterManager::Instance().WeaponByType(_currentWeaponType);
+    _weaponName = weapon.GetWeaponName();
     for (WeaponLevelSettings& row : GetWeaponLevelUpgradeSettings()->weaponLevelSettings)
-        row.weaponSpawnObjects = {{weapon, 1}};
+        row.weaponSpawnObjects = {{CharacterManager::GetWeaponTemplate(weapon.weaponType), 1}};
 }
 
 void LuckyShot::AfterInstantiateAction() {

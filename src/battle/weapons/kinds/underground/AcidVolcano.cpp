@@ -1,7 +1,5 @@
 #include "battle/weapons/kinds/underground/AcidVolcano.h"
 
-#include "progress/VibrationManager.h"
-
 namespace GameFlow {
 
 COMPONENT(AcidVolcano)
@@ -9,12 +7,6 @@ COMPONENT(AcidVolcano)
 void AcidVolcano::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
     _effectType = AtLevel(levelSettings).effectType;
-}
-
-void AcidVolcano::ExplosionActions() {
-    VibrationManager::Instance().PlayVibration(Haptic::Failure);
-    Explode(true, false);
-    PlayEffect(WeaponEffectType::OnExplosion);
 }
 
 void AcidVolcano::CollisionActivity(const CollisionInfo&) {

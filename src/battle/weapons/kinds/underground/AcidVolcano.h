@@ -19,7 +19,7 @@ public:
 
     void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
-    void ExplosionActions() override;
+    void ExplosionActions() override { ExplodeHeavily(); }
 
 private:
     WeaponEffectType _effectType = WeaponEffectType::AdditionalEffect;

@@ -9,10 +9,4 @@ void AreaStrikeEmpty::StartMovingAction() {
     Vanish();
 }
 
-void AreaStrikeEmpty::DestroyTerrainActivity() {
-    IncreaseDecreaseTerrain();
-    ExplosionActions();
-    SetNeedDestroy();
-}
-
 }

@@ -12,7 +12,7 @@ public:
     AreaStrikeEmpty() { actionType = WeaponActionType::DestroyTerrain; }
 
     void StartMovingAction() override;
-    void DestroyTerrainActivity() override;
+    void DestroyTerrainActivity() override { Burst(); }
 };
 
 }

@@ -7,7 +7,8 @@ namespace GameFlow {
 COMPONENT(FlamePillar)
 
 void FlamePillar::PhysicActivity() {
-    PlaceDron();
+    constexpr float Height = 5000;
+    _dron = CreateWeapon(*dronTemplate, -90, GetPosition() + Vec3{0, Height, 0});
     IsDisablePhysic = true;
     Later(
         effectStartDelay,
@@ -16,15 +17,6 @@ void FlamePillar::PhysicActivity() {
                 ForLevel(firstLevelExplosionEffect, thirdLevelExplosionEffect, fivesLevelExplosionEffect));
         });
     Later(divideStartDelay, [this] { Run(SpreadOneWay()); });
-}
-
-void FlamePillar::PlaceDron() {
-    constexpr float Height = 5000;
-    if (!dronTemplate)
-        return;
-    WeaponGeneral& dron = Emit(*dronTemplate, GetPosition() + Vec3{0, Height, 0}, 0);
-    dron.SetStartMoveParametrs(-90, 0, 0, 0);
-    _dron = dron;
 }
 
 // It stays a little longer than its fire.

@@ -25,8 +25,6 @@ public:
     void AfterDivideAction() override;
 
 private:
-    void PlaceDron();
-
     Ref<WeaponGeneral> _dron;
     Ref<SceneObject> _flameEffect;
 };

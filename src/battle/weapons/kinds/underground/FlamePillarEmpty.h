@@ -10,7 +10,7 @@ class FlamePillarEmpty : public AreaStrikeEmpty {
 
 public:
     void DestroyTerrainActivity() override;
-    void ExplosionActions() override;
+    void ExplosionActions() override { ExplodeHeavily(); }
 };
 
 }

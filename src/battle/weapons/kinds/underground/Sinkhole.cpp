@@ -35,8 +35,10 @@ Task<> Sinkhole::EmitPair(int place) {
     co_await Wait(0.4f * delayDivide);
 }
 
-void Sinkhole::CreateWeapon(const WeaponGeneral& weapon, float angle, const Vec3& position) {
-    Emit(weapon, position, ++_number).SetStartMoveParametrs(angle, 0, 0, 0);
+WeaponGeneral& Sinkhole::CreateWeapon(const WeaponGeneral& weapon, float angle, const Vec3& position) {
+    WeaponGeneral& child = Emit(weapon, position);
+    child.SetStartMoveParametrs(angle, 0, 0, 0);
+    return child;
 }
 
 void Sinkhole::Finish() {

@@ -19,14 +19,12 @@ public:
 
 protected:
     Task<> SpreadOneWay();
+    WeaponGeneral& CreateWeapon(const WeaponGeneral& weapon, float angle, const Vec3& position);
 
 private:
     Task<> SpreadOutAndBack();
     Task<> EmitPair(int place);
-    void CreateWeapon(const WeaponGeneral& weapon, float angle, const Vec3& position);
     void Finish();
-
-    int _number = 0;
 };
 
 }
