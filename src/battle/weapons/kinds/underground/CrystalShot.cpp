@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/underground/CrystalShot.h"
 
+#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/SurfaceProbe.h"
 
 namespace GameFlow {
@@ -25,14 +26,16 @@ std::vector<Vec3> CrystalShot::CalculateSpawnPositions() const {
         const float x = GetPosition().x + (_isFlipElementsNeeded ? -distance : distance);
         if (!HasGround(x))
             break;
-        positions.push_back(GetSurfacePosition(x) + Vec3{0, SPAWNING_Y_OFFSET, place});
+        const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x);
+        positions.push_back(Vec3::From(ground + Vec2{0, SPAWNING_Y_OFFSET}, GetPosition().z + place));
     }
     return positions;
 }
 
 Task<> CrystalShot::GenerateCrystalShot(std::vector<Vec3> positions) {
     for (std::size_t i = 0; i < positions.size(); ++i) {
-        CrystalShotEmpty& crystal = Emit(*crystalShotComponents[i], positions[i], int(i) + 1);
+        CrystalShotEmpty& crystal = Emit(*crystalShotComponents[i], positions[i]);
+        crystal.Initialize();
         crystal.SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, crystal.GetPosition()) - 90);
         if (_isFlipElementsNeeded)
             crystal.Flip();

@@ -1,28 +1,36 @@
 #include "battle/weapons/kinds/underground/CrystalShotEmpty.h"
 
 #include "battle/weapons/base/WeaponEffectType.h"
-#include <cmath>
+#include "engine/animation/SkeletonAnimation.h"
 
 namespace GameFlow {
 
 COMPONENT(CrystalShotEmpty)
 
-void CrystalShotEmpty::StartMovingAction() {
-    GroundElement::StartMovingAction();
-    Run(Show());
+void CrystalShotEmpty::OnEnable() {
+    crystalShotAnimation->OnNotice.Add(this, &CrystalShotEmpty::CrystalShotAnimation_OnNotice);
 }
 
-void CrystalShotEmpty::SetHeight(float share) const {
-    crystalShotAnimation->transform.SetScale({1, share, 1});
+void CrystalShotEmpty::OnDisable() {
+    if (crystalShotAnimation)
+        crystalShotAnimation->OnNotice.Remove(this, &CrystalShotEmpty::CrystalShotAnimation_OnNotice);
 }
 
-Task<> CrystalShotEmpty::Show() {
-    co_await Animate(showSeconds, [this](float share) { SetHeight(share); });
-    PlayEffect(WeaponEffectType::AdditionalEffect);
+void CrystalShotEmpty::Initialize() {
+    crystalShotAnimation->GetSkeleton().Play(showAnimationName);
 }
 
 void CrystalShotEmpty::Flip() {
-    crystalShotAnimation->transform.SetFlip(true, false);
+    crystalShotAnimation->GetTransform().SetFlip(true, false);
+}
+
+void CrystalShotEmpty::CrystalShotAnimation_OnNotice(const Notice& notice) {
+    if (notice.kind != Notice::Completed)
+        return;
+    if (notice.animation == hideAnimationName)
+        SetNeedDestroy();
+    else if (SceneObject* effect = PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect))
+        effect->transform.SetFlip(crystalShotAnimation->GetTransform().IsFlippedX(), false);
 }
 
 void CrystalShotEmpty::CastRaycast() {
@@ -31,18 +39,11 @@ void CrystalShotEmpty::CastRaycast() {
 }
 
 void CrystalShotEmpty::Hide() {
-    StopTasks();
-    Run(Sink());
+    crystalShotAnimation->GetSkeleton().Play(hideAnimationName);
     PlayEffect(WeaponEffectType::SecondAdditionalEffect);
     ExplosionActions();
     IncreaseDecreaseTerrain();
     GroundElement::Hide();
-}
-
-// Slowly at first.
-Task<> CrystalShotEmpty::Sink() {
-    co_await Animate(hideSeconds, [this](float share) { SetHeight(1 - std::pow(share, 4.0f)); });
-    SetNeedDestroy();
 }
 
 }

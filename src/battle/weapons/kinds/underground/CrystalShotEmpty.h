@@ -2,12 +2,17 @@
 
 #include "battle/weapons/kinds/underground/GroundElement.h"
 
+namespace engine {
+struct Notice;
+class SkeletonAnimation;
+}
+
 namespace GameFlow {
 
 /// A crystal that stands on a slope as grass does, and sinks with a bang. See CrystalShot.
 class CrystalShotEmpty : public GroundElement {
-    FIELDS(CrystalShotEmpty, GroundElement, crystalShotAnimation, crystalShotLength, rayCastsettings,
-           showSeconds, hideSeconds)
+    FIELDS(CrystalShotEmpty, GroundElement, crystalShotAnimation, showAnimationName, hideAnimationName,
+           crystalShotLength, rayCastsettings)
 
 public:
     /// An edge: from its root so far along the slope.
@@ -17,23 +22,24 @@ public:
         float rayCastLength = 0;
     };
 
-    Ref<SceneObject> crystalShotAnimation;  ///< What grows and sinks.
-    float crystalShotLength = 200;          ///< Its place in the row.
+    Ref<SkeletonAnimation> crystalShotAnimation;
+    std::string showAnimationName = "show";  ///< How it grows
+    std::string hideAnimationName = "hide";  ///< and sinks.
+    float crystalShotLength = 200;           ///< Its place in the row.
     std::vector<RayCastRootsSettings> rayCastsettings;
-    float showSeconds = 0.15f;
-    float hideSeconds = 0.15f;
 
-    void Flip();  ///< For a row to the left.
+    void Initialize();  ///< It grows.
+    void Flip();        ///< For a row to the left.
     void Hide() override;
-    void StartMovingAction() override;
+
+    void OnEnable() override;
+    void OnDisable() override;
 
 protected:
     void CastRaycast() override;
 
 private:
-    Task<> Show();
-    Task<> Sink();
-    void SetHeight(float share) const;
+    void CrystalShotAnimation_OnNotice(const Notice& notice);
 };
 
 }

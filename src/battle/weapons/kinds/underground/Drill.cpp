@@ -6,6 +6,7 @@
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/underground/DrillUpgradeSettings.h"
+#include "engine/animation/SkeletonAnimation.h"
 
 #include <algorithm>
 
@@ -23,6 +24,7 @@ void Drill::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
     ClearTrail();
     Run(HitAll());
+    drillAnimation->GetSkeleton().Play(DRILL_ANIMATION_NAME, {.track = animationTrackIndex, .loop = true});
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
     _dustEffect = PlayEffect(WeaponEffectType::AdditionalEffect, GetCollidePosition());
     if (_dustEffect)

@@ -2,18 +2,26 @@
 
 #include "battle/weapons/base/WeaponGeneral.h"
 
+namespace engine {
+class SkeletonAnimation;
+}
+
 namespace GameFlow {
 
 /// Bores straight on through soil and tanks, and in the end there is a bang where it went in. Whom it has
 /// touched feels it until then. Higher levels bore farther; see DrillUpgradeSettings.
 class Drill : public WeaponGeneral {
-    FIELDS(Drill, WeaponGeneral, rayCastRoots, rayCastCenterPoint, rayLength, hitTimeDelta, movingSpeed)
+    FIELDS(Drill, WeaponGeneral, drillAnimation, animationTrackIndex, rayCastRoots, rayCastCenterPoint,
+           rayLength, hitTimeDelta, movingSpeed)
 
 public:
+    static constexpr const char* DRILL_ANIMATION_NAME = "animation";  ///< While it bores.
     static constexpr float SPEED_MULTIPLIER = 100;
 
     Drill() { actionType = WeaponActionType::Physic; }
 
+    Ref<SkeletonAnimation> drillAnimation;
+    int animationTrackIndex = 1;
     std::vector<Ref<SceneObject>> rayCastRoots;  ///< It feels what lies between these
     Ref<SceneObject> rayCastCenterPoint;         ///< and this one,
     float rayLength = 200;                       ///< or so far on that way.

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/underground/Equalizer.h"
 
 #include "battle/Level.h"
+#include "battle/terrain/TerrainManager.h"
 #include "engine/render/Sprite.h"
 
 namespace GameFlow {
@@ -28,14 +29,15 @@ std::vector<Vec3> Equalizer::CalculateSpawnPositions() const {
     std::vector<Vec3> positions;
     for (std::size_t i = 0; i < equalizerComponents.size(); ++i) {
         const float x = GetPosition().x + (size.x + offsetBetweenElements) * (float(i) - middle);
-        positions.push_back(GetSurfacePosition(x) - Vec3{0, size.y / 2, 0});
+        const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x);
+        positions.push_back(Vec3::From(ground - Vec2{0, size.y / 2}, GetPosition().z));
     }
     return positions;
 }
 
 void Equalizer::GenerateEqualizer(const std::vector<Vec3>& positions) {
     for (std::size_t i = 0; i < positions.size(); ++i) {
-        EqualizerEmpty& pipe = Emit(*equalizerEmptyTemplate, positions[i], int(i) + 1);
+        EqualizerEmpty& pipe = Emit(*equalizerEmptyTemplate, positions[i]);
         pipe.Initialize(equalizerComponents[i]);
         _emittedWeapons.push_back(pipe);
     }
