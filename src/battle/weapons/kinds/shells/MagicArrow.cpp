@@ -27,8 +27,7 @@ Task<> MagicArrow::CreateBlackHole() {
     Vanish();
     for (int i = 0; i < damageApplyCounter; ++i) {
         co_await Wait(0.4f * explosionDelay);
-        Explode();
-        PlayEffect(spells.empty() ? WeaponEffectType::OnExplosion : spells[std::size_t(i) % spells.size()]);
+        ExplosionActions();
     }
     co_await Wait(0.2f);
     UniqueLevelActivity();

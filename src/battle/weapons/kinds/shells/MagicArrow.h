@@ -8,7 +8,7 @@ namespace GameFlow {
 /// Hangs where it stops, and tries one spell after another before the big one. At its highest level the
 /// spells alone are strong enough.
 class MagicArrow : public WeaponGeneral {
-    FIELDS(MagicArrow, WeaponGeneral, explosionDelay, damageApplyCounter, spells, firstLevelActivateEffect,
+    FIELDS(MagicArrow, WeaponGeneral, explosionDelay, damageApplyCounter, firstLevelActivateEffect,
            secondLevelActivateEffect, secondLevelTerrainDestroyRadius, firstLevelExplodeEffect,
            secondLevelExplodeEffect)
 
@@ -17,7 +17,6 @@ public:
 
     float explosionDelay = 0.4f;  ///< Between the spells; multiplied by 0.4.
     int damageApplyCounter = 5;
-    std::vector<WeaponEffectType> spells;  ///< What is seen of them, one after another.
     float secondLevelTerrainDestroyRadius = 4;
 
     // What is seen when it stops, and around the big one.
