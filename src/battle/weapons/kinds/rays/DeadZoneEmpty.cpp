@@ -16,7 +16,6 @@ void DeadZoneEmpty::CollisionActivity(const CollisionInfo& collision) {
     SetWeaponAngle(startRotationAngle);
     ClearTrail();
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
-    _isNeedCheckRaycast = true;
     Run(StartRotation());
     ShakeCamera();
 }
@@ -36,7 +35,7 @@ void DeadZoneEmpty::OnDeadZoneEnd() {
 
 void DeadZoneEmpty::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (!_isNeedCheckRaycast || IsNeedDestroy())
+    if (!IsDisablePhysic || IsNeedDestroy())
         return;
     const Vec2 way = (rayDirection->transform.GetWorldPosition() - GetPosition()).GetFlat();
     StingFirstOnRay(way, way.GetLength());

@@ -22,8 +22,6 @@ public:
 private:
     Task<> StartRotation();
     void OnDeadZoneEnd();
-
-    bool _isNeedCheckRaycast = false;
 };
 
 }

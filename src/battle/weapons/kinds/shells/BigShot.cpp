@@ -12,8 +12,6 @@ void BigShot::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
     terrainDestroyRadius = ForLevel(firstLevelTerrainDestroyRadius, secondLevelTerrainDestroyRadius,
                                     fourthLevelTerrainDestroyRadius);
-    _onExplosionEffect =
-        ForLevel(firstLevelExplosionEffect, secondLevelExplosionEffect, fourthLevelExplosionEffect);
 }
 
 void BigShot::CollisionActivity(const CollisionInfo& collision) {
@@ -28,7 +26,7 @@ void BigShot::ExplosionActions() {
     if (!GetWeaponDamage() || !GetWeaponEffect())
         return;
     Explode();
-    PlayEffect(_onExplosionEffect);
+    PlayEffect(ForLevel(firstLevelExplosionEffect, secondLevelExplosionEffect, fourthLevelExplosionEffect));
 }
 
 }

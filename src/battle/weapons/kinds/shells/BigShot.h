@@ -22,9 +22,6 @@ public:
     void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;
     void ExplosionActions() override;
-
-private:
-    WeaponEffectType _onExplosionEffect = WeaponEffectType::OnExplosion;
 };
 
 }

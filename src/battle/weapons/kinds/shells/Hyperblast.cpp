@@ -10,8 +10,6 @@ void Hyperblast::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
     terrainDestroyRadius = ForLevel(firstLevelTerrainDestroyRadius, secondLevelTerrainDestroyRadius,
                                     fourthLevelTerrainDestroyRadius);
-    _onExplosionEffect =
-        ForLevel(firstLevelExplosionEffect, secondLevelExplosionEffect, fourthLevelExplosionEffect);
 }
 
 void Hyperblast::CollisionActivity(const CollisionInfo& collision) {
@@ -26,7 +24,7 @@ void Hyperblast::PhysicActivity() {
 
 // Only the last blast digs.
 Task<> Hyperblast::CreateBlackHole() {
-    PlayEffect(_onExplosionEffect);
+    PlayEffect(ForLevel(firstLevelExplosionEffect, secondLevelExplosionEffect, fourthLevelExplosionEffect));
     Vanish();
     for (int i = 0; i < damageApplyCounter; ++i) {
         if (i > 0)

@@ -32,8 +32,6 @@ public:
 
 private:
     Task<> CreateBlackHole();
-
-    WeaponEffectType _onExplosionEffect = WeaponEffectType::AdditionalEffect;
 };
 
 }

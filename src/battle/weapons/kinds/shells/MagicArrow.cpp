@@ -8,10 +8,7 @@ COMPONENT(MagicArrow)
 
 void MagicArrow::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
-    const bool isFirst = GetWeaponLevel() < 2;
-    _onActivateEffect = isFirst ? firstLevelActivateEffect : secondLevelActivateEffect;
-    _onExplodeEffect = isFirst ? firstLevelExplodeEffect : secondLevelExplodeEffect;
-    if (!isFirst)
+    if (GetWeaponLevel() >= 2)
         terrainDestroyRadius = secondLevelTerrainDestroyRadius;
 }
 
@@ -23,7 +20,7 @@ void MagicArrow::PhysicActivity() {
 
 Task<> MagicArrow::CreateBlackHole() {
     ClearEffects();
-    PlayEffect(_onActivateEffect);
+    PlayEffect(GetWeaponLevel() < 2 ? firstLevelActivateEffect : secondLevelActivateEffect);
     Vanish();
     for (int i = 0; i < damageApplyCounter; ++i) {
         co_await Wait(0.4f * explosionDelay);
@@ -38,7 +35,7 @@ Task<> MagicArrow::CreateBlackHole() {
 void MagicArrow::UniqueLevelActivity() {
     if (GetWeaponLevel() >= 6)
         return;
-    PlayEffect(_onExplodeEffect);
+    PlayEffect(GetWeaponLevel() < 2 ? firstLevelExplodeEffect : secondLevelExplodeEffect);
     IncreaseDecreaseTerrain();
     ExplosionActions();
 }

@@ -31,10 +31,6 @@ public:
 protected:
     virtual Task<> CreateBlackHole();
     virtual void UniqueLevelActivity();
-
-private:
-    WeaponEffectType _onActivateEffect = WeaponEffectType::None;
-    WeaponEffectType _onExplodeEffect = WeaponEffectType::None;
 };
 
 }

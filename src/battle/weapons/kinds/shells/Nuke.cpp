@@ -16,7 +16,6 @@ constexpr float ViewSeconds = 2;  // For the cloud.
 
 void Nuke::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
-    _effectTypeOnExplosion = GetWeaponLevel() < 4 ? firstLevelEffect : thirdLevelEffect;
     if (GetWeaponLevel() >= 4)
         terrainDestroyRadius = thirdLevelTerrainDestroyRadius;
 }
@@ -34,7 +33,7 @@ void Nuke::CollisionActivity(const CollisionInfo&) {
     ExplosionActions();
     SetPosition(GetSurfacePosition(GetPosition().x));
     SetCollidePosition(GetPosition());
-    PlayEffect(_effectTypeOnExplosion);
+    PlayEffect(GetWeaponLevel() < 4 ? firstLevelEffect : thirdLevelEffect);
     CreateRadiationOnTerrain();
     IsDisablePhysic = true;
     Vanish();

@@ -28,8 +28,6 @@ protected:
 
 private:
     void CreateRadiationOnTerrain() const;
-
-    WeaponEffectType _effectTypeOnExplosion = WeaponEffectType::AdditionalEffect;
 };
 
 }

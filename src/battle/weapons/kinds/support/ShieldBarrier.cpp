@@ -11,19 +11,6 @@ namespace GameFlow {
 
 COMPONENT(ShieldBarrier)
 
-void ShieldBarrier::WeaponLevelActivity() {
-    WeaponGeneral::WeaponLevelActivity();
-    _roundCount = AtLevel(std::vector{firstLevelRoundCount, secondLevelRoundCount, thirdLevelRoundCount,
-                                      fourthLevelRoundCount, fiveLevelRoundCount});
-    _barrierRadius =
-        AtLevel(std::vector{firstLevelBarrierRadius, secondLevelBarrierRadius, thirdLevelBarrierRadius,
-                            fourthLevelBarrierRadius, fiveLevelBarrierRadius});
-    _shieldBarrierHealthPointsProtection = AtLevel(std::vector{
-        firstLevelShieldBarrierHealthPointsProtection, secondLevelShieldBarrierHealthPointsProtection,
-        thirdLevelShieldBarrierHealthPointsProtection, fourthLevelShieldBarrierHealthPointsProtection,
-        fiveLevelShieldBarrierHealthPointsProtection});
-}
-
 void ShieldBarrier::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
@@ -40,8 +27,18 @@ void ShieldBarrier::SetDefenseProtocolOnTank() const {
     std::vector<Ref<TankShieldBarrier>>& all = EffectsOnTerrainManager::Instance().tankShieldBarriers;
     if (!std::ranges::count(all, Ref<TankShieldBarrier>(barrier)))
         all.push_back(barrier);
-    barrier.SetShieldBarrier(tank, GetLevel().GetRoundNumber(), _roundCount,
-                             _shieldBarrierHealthPointsProtection, _barrierRadius, GetWeaponLevel());
+    const int roundCount =
+        AtLevel(std::vector{firstLevelRoundCount, secondLevelRoundCount, thirdLevelRoundCount,
+                            fourthLevelRoundCount, fiveLevelRoundCount});
+    const float barrierRadius =
+        AtLevel(std::vector{firstLevelBarrierRadius, secondLevelBarrierRadius, thirdLevelBarrierRadius,
+                            fourthLevelBarrierRadius, fiveLevelBarrierRadius});
+    const int healthPoints = AtLevel(std::vector{
+        firstLevelShieldBarrierHealthPointsProtection, secondLevelShieldBarrierHealthPointsProtection,
+        thirdLevelShieldBarrierHealthPointsProtection, fourthLevelShieldBarrierHealthPointsProtection,
+        fiveLevelShieldBarrierHealthPointsProtection});
+    barrier.SetShieldBarrier(tank, GetLevel().GetRoundNumber(), roundCount, healthPoints, barrierRadius,
+                             GetWeaponLevel());
 }
 
 }

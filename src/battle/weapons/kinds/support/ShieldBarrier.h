@@ -35,15 +35,10 @@ public:
     float fiveLevelBarrierRadius = 1000;
     int fiveLevelShieldBarrierHealthPointsProtection = 1000;
 
-    void WeaponLevelActivity() override;
     void StartMovingAction() override;
 
 private:
     void SetDefenseProtocolOnTank() const;
-
-    int _roundCount = 0;
-    float _barrierRadius = 0;
-    int _shieldBarrierHealthPointsProtection = 0;
 };
 
 }

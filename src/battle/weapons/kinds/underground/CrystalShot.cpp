@@ -12,7 +12,6 @@ void CrystalShot::CollisionActivity(const CollisionInfo& collision) {
     IsDisablePhysic = true;
     _isFlipElementsNeeded = IsLeftOfOwner();
     Run(GenerateCrystalShot(CalculateSpawnPositions()));
-    _isCrystalShotComponentsWorking = true;
     ClearEffects();
 }
 
@@ -46,7 +45,7 @@ Task<> CrystalShot::GenerateCrystalShot(std::vector<Vec3> positions) {
 
 void CrystalShot::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (!_isCrystalShotComponentsWorking)
+    if (!IsDisablePhysic || IsNeedDestroy())
         return;
     _currentCrystalShotWorkingTime += deltaTime;
     if (_currentCrystalShotWorkingTime <= crystalShotLifeTime)
@@ -54,7 +53,6 @@ void CrystalShot::UpdateWeapon(float deltaTime) {
     for (const Ref<CrystalShotEmpty>& crystal : _emittedWeapons)
         if (crystal)
             crystal->Hide();
-    _isCrystalShotComponentsWorking = false;
     SetNeedDestroy();
 }
 

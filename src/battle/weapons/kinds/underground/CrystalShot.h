@@ -28,7 +28,6 @@ private:
     Task<> GenerateCrystalShot(std::vector<Vec3> positions);
 
     std::vector<Ref<CrystalShotEmpty>> _emittedWeapons;
-    bool _isCrystalShotComponentsWorking = false;
     bool _isFlipElementsNeeded = false;
     float _currentCrystalShotWorkingTime = 0;
 };

@@ -19,7 +19,6 @@ void Equalizer::OnDisable() {
 void Equalizer::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
     GenerateEqualizer(CalculateSpawnPositions());
-    _isEqualizerComponentsWorking = true;
     ClearEffects();
 }
 
@@ -45,7 +44,7 @@ void Equalizer::GenerateEqualizer(const std::vector<Vec3>& positions) {
 
 void Equalizer::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (!_isEqualizerComponentsWorking)
+    if (!IsDisablePhysic || IsNeedDestroy())
         return;
     _currentEqualizerWorkingTime += deltaTime;
     if (_currentEqualizerWorkingTime > equalizerWorkingTime)
@@ -56,7 +55,6 @@ void Equalizer::HideEqualizer() {
     for (const Ref<EqualizerEmpty>& pipe : std::exchange(_emittedWeapons, {}))
         if (pipe)
             pipe->Hide();
-    _isEqualizerComponentsWorking = false;
     SetNeedDestroy();
 }
 

@@ -30,7 +30,6 @@ private:
     void HideEqualizer();
 
     std::vector<Ref<EqualizerEmpty>> _emittedWeapons;
-    bool _isEqualizerComponentsWorking = false;
     float _currentEqualizerWorkingTime = 0;
 };
 
