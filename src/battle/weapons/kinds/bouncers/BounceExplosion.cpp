@@ -7,6 +7,7 @@ COMPONENT(BounceExplosion)
 void BounceExplosion::StartMovingAction() {
     Bounce::StartMovingAction();
     bounceCount = 0;
+    isTankBouncingAvailable = true;  // It bounces off everybody.
 }
 
 void BounceExplosion::CollisionActivity(const CollisionInfo& collision) {

@@ -13,6 +13,7 @@ void BouncingBomb::WeaponLevelActivity() {
 void BouncingBomb::CollisionActivity(const CollisionInfo& collision) {
     if (!std::exchange(_isNewAngleTuned, true) && IsLeftOfOwner())
         newAngle = 180 - newAngle;
+    WeaponLevelActivity();  // A tank does not take its other hops away.
     IncreaseDecreaseTerrain();
     ExplosionActions();
     Bounce::CollisionActivity(collision);

@@ -12,18 +12,22 @@ COMPONENT(AtomShot)
 
 void AtomShot::CollisionActivity(const CollisionInfo& collision) {
     Bounce::CollisionActivity(collision);
-    if (currentBounce == bounceCount && collision.tank)
-        Run(Drain(collision.tank));
+    if (currentBounce != bounceCount)
+        return;
+    _hittedTank = collision.tank;
+    if (_hittedTank)
+        Run(Drain());
 }
 
 void AtomShot::BounceActivity() {
     if (CanBounce())
         Reflect();
-    else if (!std::exchange(IsDisablePhysic, true))
+    else
         Run(Charge());
 }
 
 Task<> AtomShot::Charge() {
+    IsDisablePhysic = true;
     SoundManager::Instance().PlayAudioWithKey("WeaponAdditionalSound_ATOM_CHARGE", GetPosition());
     SendOutMoons();
     PlayEffectOn(GetOwner(), WeaponEffectType::IdleEffect);
@@ -49,10 +53,10 @@ void AtomShot::SendOutMoons() {
     }
 }
 
-Task<> AtomShot::Drain(Ref<Tank> tank) {
-    while (tank) {
+Task<> AtomShot::Drain() {
+    while (true) {
         co_await Wait(damageDelay);
-        Hit(tank);
+        Hit(_hittedTank);
     }
 }
 

@@ -20,10 +20,11 @@ public:
 
 private:
     Task<> Charge();
-    Task<> Drain(Ref<Tank> tank);
+    Task<> Drain();
     void SendOutMoons();
 
     std::vector<Ref<WeaponGeneral>> _particles;
+    Ref<Tank> _hittedTank;  // Where its bounces were over.
 };
 
 }

@@ -12,7 +12,7 @@ void DubstepGrenade::WeaponLevelActivity() {
 void DubstepGrenade::BounceActivity() {
     if (CanBounce())
         Reflect();
-    else if (!IsDisablePhysic)
+    else
         PhysicActivity();
 }
 
@@ -23,9 +23,8 @@ void DubstepGrenade::PhysicActivity() {
 
 Task<> DubstepGrenade::PlaySolo() {
     for (std::size_t i = 0; i < std::size_t(_explosionsCount); ++i) {
-        if (!effects.empty())
-            PlayEffect(effects[i % effects.size()]);
-        co_await Wait(timeDeltas.empty() ? 0.3f : timeDeltas[i % timeDeltas.size()]);
+        PlayEffect(effects.at(i));
+        co_await Wait(timeDeltas.at(i));
         ExplosionActions();
     }
     IncreaseDecreaseTerrain();

@@ -15,9 +15,8 @@ public:
     };
 
     std::vector<ExplosionsCountOnLevel> levelSetting = {{}};
-    std::vector<float> timeDeltas;  ///< Seconds before each blast,
-    std::vector<WeaponEffectType>
-        effects;  ///< and what is seen meanwhile. Both begin anew when they are over.
+    std::vector<float> timeDeltas;          ///< Seconds before each blast,
+    std::vector<WeaponEffectType> effects;  ///< and what is seen meanwhile.
 
     void WeaponLevelActivity() override;
     void BounceActivity() override;

@@ -15,7 +15,7 @@ void Grenade::StartMovingAction() {
 void Grenade::UpdateWeapon(float deltaTime) {
     if (isEnabledExplosionAfterTime && (delayBeforeDestroy -= deltaTime) <= 0) {
         SetCollidePosition({});  // Here, and not at its last bounce.
-        Burst();
+        End();
     }
     Bounce::UpdateWeapon(deltaTime);
 }
@@ -25,7 +25,13 @@ void Grenade::BounceActivity() {
     if (CanBounce())
         Reflect();
     else
-        Burst();
+        End();
+}
+
+void Grenade::End() {
+    ExplosionActions();
+    IncreaseDecreaseTerrain();
+    SetNeedDestroy();
 }
 
 void Grenade::BeforeDestroyActions() {

@@ -18,6 +18,8 @@ public:
     void BounceActivity() override;
     void BeforeDestroyActions() override;
 
+    void End();  ///< Bursts now.
+
 protected:
     Ref<SceneObject> WickEffect;
 };

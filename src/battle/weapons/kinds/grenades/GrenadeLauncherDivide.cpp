@@ -9,9 +9,4 @@ void GrenadeLauncherDivide::RotateMuzzle() {
         muzzleTransform->transform.SetWorldRotation(180);
 }
 
-void GrenadeLauncherDivide::ChildEmitAction(WeaponGeneral& child) {
-    if (muzzleTransform)
-        child.SetPosition(muzzleTransform->transform.GetWorldPosition());
-}
-
 }

@@ -9,10 +9,9 @@ class GrenadeLauncherDivide : public WeaponGeneral {
     FIELDS(GrenadeLauncherDivide, WeaponGeneral, muzzleTransform)
 
 public:
-    Ref<SceneObject> muzzleTransform;  ///< Where that comes out.
+    Ref<SceneObject> muzzleTransform;  ///< A part that stays level, however the machine leans.
 
-    void RotateMuzzle();  ///< It is level, however the machine leans.
-    void ChildEmitAction(WeaponGeneral& child) override;
+    void RotateMuzzle();
 };
 
 }

@@ -19,24 +19,23 @@ void Poison::OnDisable() {
 
 void Poison::CollisionActivity(const CollisionInfo& collision) {
     Grenade::CollisionActivity(collision);
-    if (std::exchange(IsDisablePhysic, true))
-        return;
     const float center = GetPosition().x;
-    SpreadCarpet(center, AtLevel(levelSettings).poisonLength);
+    const float length = AtLevel(levelSettings).poisonLength;
+    for (float x = center - length / 2; x < center + length / 2; x += length / poisonIdleBetweenLength)
+        PlayOnGround(poisonOnGroundEffectType, x);
+    IsDisablePhysic = true;
     Vanish();
     if (WickEffect)
         ObjectPoolHelper::ReturnToPool(*WickEffect);
     Run(Bubble(center));
 }
 
-void Poison::SpreadCarpet(float center, float length) {
-    const float step = length / poisonIdleBetweenLength;
-    const float angle = FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) - 90;
-    for (float x = center - length / 2; x < center + length / 2; x += step)
-        if (SceneObject* piece = PlayEffect(poisonOnGroundEffectType, GetSurfacePosition(x))) {
-            piece->transform.SetWorldRotation(angle);
-            _poisonEffects.push_back(*piece);
-        }
+void Poison::PlayOnGround(WeaponEffectType type, float x) {
+    SceneObject* effect = PlayEffect(type, GetSurfacePosition(x));
+    if (!effect)
+        return;
+    effect->transform.SetWorldRotation(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) - 90);
+    _poisonEffects.push_back(*effect);
 }
 
 // Drawn by the match: who gets hurt is the same for both players.
@@ -45,8 +44,8 @@ Task<> Poison::Bubble(float center) {
     for (int i = 0; i < settings.poisonCount; ++i) {
         const float x =
             center + GetLevel().RandomFloat(-settings.poisonLength / 2, settings.poisonLength / 2);
+        PlayOnGround(poisonBubblesEffectType, x);
         SetCollidePosition(GetSurfacePosition(x));
-        PlayEffect(poisonBubblesEffectType, GetCollidePosition());
         Explode();
         co_await Wait(poisonLifeTime / float(settings.poisonCount));
     }
@@ -57,6 +56,7 @@ void Poison::BeforeDestroyActions() {
     for (const Ref<SceneObject>& effect : _poisonEffects)
         if (effect)
             WeaponEffect::MoveEffectAndDestroy(*effect);
+    Grenade::BeforeDestroyActions();
 }
 
 }

@@ -31,7 +31,7 @@ public:
 
 private:
     void Level_OnTankDeathEvent(Tank&) { SetNeedDestroy(); }
-    void SpreadCarpet(float center, float length);
+    void PlayOnGround(WeaponEffectType type, float x);
     Task<> Bubble(float center);
 
     std::vector<Ref<SceneObject>> _poisonEffects;

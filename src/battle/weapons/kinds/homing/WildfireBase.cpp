@@ -75,7 +75,6 @@ Task<> WildfireBase::Dive() {
     if (enemy)
         SetWeaponFlyType(WeaponFlyType::Direct);
     co_await Turn(90, angle, TurnSeconds);
-    actionType = WeaponActionType::None;  // From now on it is a shell like others.
     IsDisablePhysic = false;
     ChangeMoveParametrs(angle, 0, VelocityRatio);
     ShowTrail(true);

@@ -14,11 +14,12 @@ COMPONENT(IrradiationDevide)
 void IrradiationDevide::BounceActivity() {
     if (CanBounce())
         Reflect();
-    else if (!std::exchange(IsDisablePhysic, true))
+    else
         Charge();
 }
 
 void IrradiationDevide::Charge() {
+    IsDisablePhysic = true;
     FindTanks();
     ExplosionActions();
     Vanish();

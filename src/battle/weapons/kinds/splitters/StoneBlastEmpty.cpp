@@ -19,10 +19,10 @@ Task<> StoneBlastEmpty::Fly() {
         ChangeMoveParametrs(GetStartVelocityAngle(), speed * (1 - share));
     });
     IsDisablePhysic = true;
+    const Vec3 place = Aim ? Aim->GetTransform().GetWorldPosition() : ParentWeaponCachedPosition;
     co_await Wait(Aim ? startMovingBackDelay + delayBetweenHits * float(DivideNumber) : 0);
     IsDisablePhysic = false;
-    FlyStraightTo(Aim ? Aim->GetTransform().GetWorldPosition() : ParentWeaponCachedPosition, 0,
-                  movingToTankSpeed);
+    FlyStraightTo(place, 0, movingToTankSpeed);
 }
 
 }
