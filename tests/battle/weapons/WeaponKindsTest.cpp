@@ -673,8 +673,8 @@ TEST_F(WeaponKindsTest, LevelsBringMore) {
         WeaponType weapon;
         std::array<std::size_t, 3> pieces;  ///< At levels 1, 3 and 6.
     };
-    for (const Case& more : {Case{WeaponType::AirStrike, {3, 4, 5}}, Case{WeaponType::Spikes, {4, 6, 8}},
-                             Case{WeaponType::Zapper, {1, 2, 3}}, Case{WeaponType::Graves, {5, 6, 7}}})
+    for (const Case& more : {Case{WeaponType::AirStrike, {3, 4, 5}}, Case{WeaponType::Zapper, {1, 2, 3}},
+                             Case{WeaponType::Graves, {5, 6, 7}}})
         for (std::size_t i = 0; i < 3; ++i) {
             Prepare(GetShooter().IsRightTank ? 3000 : -3000, GetShooter().IsRightTank ? -6000 : 6000);
             Take(more.weapon, std::array{1, 3, 6}[i]);

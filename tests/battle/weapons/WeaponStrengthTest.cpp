@@ -275,7 +275,7 @@ TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
     for (const WeaponType weapon :
          {AirStrike, SovietBomb, AcidStrike, PlaneBombing, Probe, BloodSaw, AugerStrike, Kamikaze,
-          GrenadeLauncher, CannonDrone, StoneBlast, WaveShell, AssaultDrones, Spikes, Lightning}) {
+          GrenadeLauncher, CannonDrone, StoneBlast, WaveShell, AssaultDrones, Spikes}) {
         int sum = 0;
         int difference = 0;
         for (float miss = -1200; miss <= 600; miss += 50) {

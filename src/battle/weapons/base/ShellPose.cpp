@@ -1,5 +1,6 @@
 #include "battle/weapons/base/ShellPose.h"
 
+#include "battle/terrain/GroundSlope.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Angle.h"
@@ -27,27 +28,39 @@ void ShellPose::OnFrame() {
     const float turn = wobble * std::sin(phase) + spin * _seconds;
     const float size = 1 + pulse * std::sin(phase);
     Transform& transform = GetTransform();
+    const float slope = heightOnGround > 0 && !IsWeaponInAir() ? StandOnSlope() : 0;
     if (isUpright)
         transform.SetWorldRotation(isLeft ? -turn : turn);
     else
-        transform.SetRotation(isLeft ? turn : -turn);
+        transform.SetRotation(slope + (isLeft ? turn : -turn));
     transform.SetFlip(isUpright && isLeft, !isUpright && isLeft);
     transform.SetScale({_scale.x * size, _scale.y / size, _scale.z});
-    if (fallsAtRest)
+    if (fallsAtRest && !IsWeaponInAir())
         Fall();
+}
+
+bool ShellPose::IsWeaponInAir() const {
+    const auto* weapon = GetOwner().GetParent()->Find<WeaponGeneral>();
+    return !weapon || !weapon->IsDisablePhysic || !TerrainManager::Instance().currentTerrain;
 }
 
 // Only its looks: whatever the weapon does still comes from where it has landed.
 void ShellPose::Fall() {
     constexpr float Speed = 1400;
-    const auto* weapon = GetOwner().GetParent()->Find<WeaponGeneral>();
-    const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
-    if (!weapon || !weapon->IsDisablePhysic || !terrain)
-        return;
+    const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     Vec3 place = GetTransform().GetWorldPosition();
-    const float surface = terrain->GetOwner().Find<GroundCollider>()->GetHeight(place.x);
+    const float surface = terrain.GetOwner().Find<GroundCollider>()->GetHeight(place.x);
     place.y = std::min(place.y, std::max(surface, place.y - Speed * Time::Delta()));
     GetTransform().SetWorldPosition(place);
+}
+
+float ShellPose::StandOnSlope() {
+    Transform& transform = GetTransform();
+    transform.SetPosition({});
+    StandOnGround(transform);
+    const float slope = transform.GetRotation();
+    transform.SetPosition(Vec3::From(Vec2{0, heightOnGround}.GetRotated(slope)));
+    return slope;
 }
 
 }

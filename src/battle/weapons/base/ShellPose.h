@@ -6,7 +6,7 @@ namespace GameFlow {
 
 /// How a shell holds itself in the air. It points to where it flies, and never lies on its back.
 class ShellPose : public Component {
-    FIELDS(ShellPose, Component, spin, isUpright, wobble, wobbleSeconds, pulse, fallsAtRest)
+    FIELDS(ShellPose, Component, spin, isUpright, wobble, wobbleSeconds, pulse, fallsAtRest, heightOnGround)
 
 public:
     float spin = 0;          ///< Degrees a second, head over heels.
@@ -15,12 +15,15 @@ public:
     float wobbleSeconds = 0.4f;
     float pulse = 0;           ///< and grows and shrinks by such a share.
     bool fallsAtRest = false;  ///< Once its weapon stays where it is, it sinks with the ground below.
+    float heightOnGround = 0;  ///< Once its weapon rolls, it stands so high above the slope.
 
     void OnEnable() override;
     void OnFrame() override;
 
 private:
+    bool IsWeaponInAir() const;
     void Fall();
+    float StandOnSlope();  ///< Returns how far it is turned there.
 
     float _seconds = 0;
     Vec3 _scale = {1, 1, 1};

@@ -549,9 +549,12 @@ void WeaponGeneral::ShakeCamera(CameraShakeType type) const {
 }
 
 void WeaponGeneral::ShowWholeGround() const {
+    constexpr float Overview = 20;
     CameraController& camera = CameraController::Instance();
-    camera.SetScale(
-        {.Duration = 0.2f, .NewScale = camera.GetLevelSettings().minScale, .MustChangeStateAfter = true});
+    const LevelCameraSettings& settings = camera.GetLevelSettings();
+    const float scale =
+        settings.maxScale > Overview ? settings.maxScale : std::min(settings.minScale, Overview);
+    camera.SetScale({.Duration = 0.2f, .NewScale = scale, .MustChangeStateAfter = true});
 }
 
 void WeaponGeneral::Vanish() {
@@ -693,6 +696,17 @@ Tank* WeaponGeneral::ChooseEnemyAround(float x, float distance) const {
 
 Vec3 WeaponGeneral::GetSurfacePosition(float x) const {
     return {x, GetGround().GetOwner().Find<GroundCollider>()->GetHeight(x), GetPosition().z};
+}
+
+int WeaponGeneral::GetRoutIndex() const {
+    return GetGround().GetRoutIndex(GetPosition().x + GetGround().GetSpacing() / 2);
+}
+
+Vec3 WeaponGeneral::GetPositionForTerrainIndex(int index) const {
+    const TerrainBase& ground = GetGround();
+    return Vec3::From(ground.startTerrainPoints[std::size_t(index) + 1] +
+                          ground.GetTransform().GetWorldPosition().GetFlat(),
+                      GetPosition().z);
 }
 
 bool WeaponGeneral::HasGround(float x) const {

@@ -270,6 +270,8 @@ protected:
     Tank* ChooseEnemyAround(float x, float distance) const;  ///< The match draws one of those; or null.
     TerrainBase& GetGround() const;
     Vec3 GetSurfacePosition(float x) const;
+    int GetRoutIndex() const;  ///< The point of the surface next to it.
+    Vec3 GetPositionForTerrainIndex(int index) const;
     bool HasGround(float x) const;  ///< Not beyond its ends.
     bool IsInGround() const;
 

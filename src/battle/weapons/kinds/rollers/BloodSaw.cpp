@@ -32,32 +32,25 @@ void BloodSaw::StartMovingAction() {
 }
 
 void BloodSaw::PhysicActivity() {
-    ChangeTrail();
+    ClearTrail();  // On the ground it leaves something else behind than in the air.
+    PlayEffectOn(GetTrailRoot(), WeaponEffectType::SecondTrail);
     HeavyRoller::PhysicActivity();
-    if (IsMoveLeft)
-        TurnFrontEdge();
     mustNotCameraFollow = false;
+    SetCollidePosition({});
 }
 
-void BloodSaw::TurnFrontEdge() {
-    _currentRayOffset = {IsMoveLeft ? -horizontalRayCastOffset : horizontalRayCastOffset,
-                         verticalRayCastOffset};
-}
-
-// On the ground it leaves something else behind than in the air, if it has that.
-void BloodSaw::ChangeTrail() const {
-    const WeaponEffect* effect = GetWeaponEffect();
-    SceneObject* root = effect ? effect->GetTrailParent() : nullptr;
-    const Ref<SceneObject> before = root ? effect->GetTrail() : nullptr;
-    if (root && PlayEffectOn(*root, WeaponEffectType::SecondTrail) && before)
-        WeaponEffect::MoveEffectAndDestroy(*before);
+void BloodSaw::SetMoveLeft(bool isMoveLeft) {
+    if (isMoveLeft != IsMoveLeft())
+        _currentRayOffset = {isMoveLeft ? -horizontalRayCastOffset : horizontalRayCastOffset,
+                             verticalRayCastOffset};
+    HeavyRoller::SetMoveLeft(isMoveLeft);
 }
 
 void BloodSaw::UpdateWeapon(float deltaTime) {
     HeavyRoller::UpdateWeapon(deltaTime);
     if (IsMove())
         GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetPosition().GetFlat() + _currentRayOffset);
-    if (IsMove() && (IsMoveLeft ? CurrentRoutIndex <= _leftXPoint : CurrentRoutIndex >= _rightXPoint))
+    if (IsMove() && (IsMoveLeft() ? CurrentRoutIndex <= _leftXPoint : CurrentRoutIndex >= _rightXPoint))
         ChangeDirection();
 }
 
@@ -67,8 +60,7 @@ void BloodSaw::ChangeDirection() {
         DestroyTerrainActivity();
         return SetNeedDestroy();
     }
-    IsMoveLeft = !IsMoveLeft;
-    TurnFrontEdge();
+    SetMoveLeft(!IsMoveLeft());
 }
 
 void BloodSaw::DestroyTerrainActivity() {
@@ -88,7 +80,7 @@ void BloodSaw::OnCollision(const CollisionInfo& collision) {
 void BloodSaw::DestroyAnimalActivity() {
     if (_bloodEffect)
         WeaponEffect::MoveEffectAndDestroy(*_bloodEffect);
-    _bloodEffect = PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+    _bloodEffect = PlayEffectOn(GetTrailRoot(), WeaponEffectType::AdditionalEffect);
 }
 
 }

@@ -19,6 +19,7 @@ public:
     void UpdateWeapon(float deltaTime) override;
     void PhysicActivity() override;
     void DestroyTerrainActivity() override;
+    void SetMoveLeft(bool isMoveLeft) override;
 
 protected:
     void ActivateOnStart() override {}  ///< It waits for its rule.
@@ -26,9 +27,7 @@ protected:
     void DestroyAnimalActivity() override;
 
 private:
-    void ChangeTrail() const;
     void ChangeDirection();
-    void TurnFrontEdge();
 
     std::vector<Ref<Tank>> _affectedTanks;  // On this way.
     int _totalTurnsCount = 0;

@@ -12,17 +12,6 @@ namespace GameFlow {
 
 COMPONENT(BuzzSaw)
 
-void BuzzSaw::PhysicActivity() {
-    HeavyRoller::PhysicActivity();
-    SetTrailAngle();
-}
-
-// Rolling to the left it is upside down.
-void BuzzSaw::SetTrailAngle() const {
-    if (additionalEffect)
-        additionalEffect->transform.SetFlip(false, IsMoveLeft);
-}
-
 void BuzzSaw::ExplosionActions() {
     HeavyRoller::ExplosionActions();
     PlayAudio(WeaponSoundType::OnExplosion);

@@ -9,9 +9,8 @@ class BuzzSaw : public HeavyRoller {
     FIELDS(BuzzSaw, HeavyRoller, additionalEffect)
 
 public:
-    Ref<SceneObject> additionalEffect;  ///< A child, as it looks when rolling to the right.
+    Ref<SceneObject> additionalEffect;  ///< A child that fades when it ends.
 
-    void PhysicActivity() override;
     void ExplosionActions() override;
     void BeforeDestroyActions() override;
     void StartCollision(const CollisionInfo& collision) override { CollisionActivity(collision); }
@@ -20,7 +19,6 @@ public:
 protected:
     void OnCollision(const CollisionInfo&) override {}
     void OnCollisionWithTank() override {}
-    void SetTrailAngle() const;
 
     std::vector<Ref<Tank>> damagetTanks;
 };

@@ -18,7 +18,7 @@ COMPONENT(HeavyRoller)
 namespace {
 
 constexpr float RAY_LENGTH = 500;
-constexpr Vec2 FromPoint = {2, -20};
+constexpr Vec3 FromPoint = {2, -20, 0};
 
 }
 
@@ -36,17 +36,28 @@ bool HeavyRoller::MoveToLeft() const {
     return IsLeftOfOwner() != isBackRoller;
 }
 
+// All that belongs to it looks to the other side too.
+void HeavyRoller::SetMoveLeft(bool isMoveLeft) {
+    _isMoveLeft = isMoveLeft;
+    GetTransform().SetFlip(isMoveLeft, false);
+}
+
 void HeavyRoller::PhysicActivity() {
     StartRoll(MoveToLeft(), WeaponActionType::DestroyTerrain);
+    GetTrailRoot().transform.SetPosition({0, slideRollAfterCollision, 0});
+}
+
+SceneObject& HeavyRoller::GetTrailRoot() const {
+    return *GetOwner().FindChild(WeaponEffect::TRAIL_ROOT_NAME);
 }
 
 void HeavyRoller::StartRoll(bool isToLeft, WeaponActionType actionAtEnd) {
     ShakeCamera();
-    IsMoveLeft = isToLeft;
+    SetWeaponAngle(0);
+    SetMoveLeft(isToLeft);
     _isMove = true;
     CurrentRoutIndex = GetGround().GetRoutIndex(GetPosition());
     IsDisablePhysic = true;
-    SetCollidePosition({});
     actionType = actionAtEnd;
     SetActivatePosition(GetPosition() + Vec3{isToLeft ? -movingDistance : movingDistance, 0, 0});
 }
@@ -66,17 +77,13 @@ void HeavyRoller::UpdateWeapon(float deltaTime) {
 
 // At either end of the ground it is gone.
 void HeavyRoller::Move() {
-    const int side = IsMoveLeft ? -1 : 1;
-    CurrentRoutIndex += side * int(deltaTimeMultiple);
+    const int step = int(deltaTimeMultiple);
+    CurrentRoutIndex += _isMoveLeft ? -step : step;
     if (CurrentRoutIndex < 3 || CurrentRoutIndex >= GetGround().GetSurfaceCount() - 1) {
         _isMove = false;
         return SetNeedDestroy();
     }
-    SetWeaponAngle(
-        (GetPoint(CurrentRoutIndex + side) - GetPoint(CurrentRoutIndex - side)).GetFlat().GetAngle());
-    Raise("Shell", height);
-    Raise(WeaponEffect::TRAIL_ROOT_NAME, slideRollAfterCollision);
-    Run(RollTo(GetPoint(CurrentRoutIndex)));
+    Run(RollTo(GetPositionForTerrainIndex(CurrentRoutIndex) + FromPoint));
 }
 
 Task<> HeavyRoller::RollTo(Vec3 point) {
@@ -84,19 +91,6 @@ Task<> HeavyRoller::RollTo(Vec3 point) {
     const Vec3 way = point - GetPosition();
     co_await MoveBy(way, way.GetLength() / speed);
     _isBetweenPoints = false;
-}
-
-Vec3 HeavyRoller::GetPoint(int index) const {
-    const TerrainBase& ground = GetGround();
-    const Vec2 origin = ground.GetTransform().GetWorldPosition().GetFlat();
-    return Vec3::From(origin + ground.startTerrainPoints[std::size_t(index) + 1] + FromPoint,
-                      GetPosition().z);
-}
-
-// Rolling to the left it is upside down.
-void HeavyRoller::Raise(const char* child, float way) const {
-    if (SceneObject* part = GetOwner().FindChild(child))
-        part->transform.SetPosition({0, IsMoveLeft ? -way : way, 0});
 }
 
 void HeavyRoller::CheckIntersectionWithAnimals() {

@@ -8,7 +8,7 @@ namespace GameFlow {
 /// first tank, or when it has gone far enough: its template has a rule for that position.
 class HeavyRoller : public WeaponGeneral {
     FIELDS(HeavyRoller, WeaponGeneral, speed, isBackRoller, firstLevelMovingDistance,
-           secondLevelMovingDistance, height, slideRollAfterCollision)
+           secondLevelMovingDistance, slideRollAfterCollision)
 
 public:
     static constexpr float RAYCAST_Y_OFFSET = 150;  ///< Where it looks for tanks and animals.
@@ -19,10 +19,10 @@ public:
     bool isBackRoller = false;  ///< It rolls home.
     float firstLevelMovingDistance = 1000;
     float secondLevelMovingDistance = 3000;
-    float height = 70;                    ///< Its /Shell rises so much when it begins to roll,
-    float slideRollAfterCollision = 140;  ///< and its /TrailRoot so much.
+    float slideRollAfterCollision = 140;  ///< Its trail rises so much when it begins to roll.
 
-    bool IsMoveLeft = false;
+    bool IsMoveLeft() const { return _isMoveLeft; }
+    virtual void SetMoveLeft(bool isMoveLeft);
     int CurrentRoutIndex = 0;  ///< The point of the surface to which it rolls.
 
     float GetMovingDistance() const { return movingDistance; }
@@ -44,17 +44,17 @@ protected:
     /// Rolls on to one side. At the end of its way it has another action.
     void StartRoll(bool isToLeft, WeaponActionType actionAtEnd);
     bool IsMove() const { return _isMove && !IsNeedDestroy(); }
+    SceneObject& GetTrailRoot() const;
 
     float movingDistance = 1000;
 
 private:
     void Move();
     Task<> RollTo(Vec3 point);
-    Vec3 GetPoint(int index) const;
-    void Raise(const char* child, float way) const;
     void CheckIntersectionWithAnimals();
 
     bool _isMove = false;
+    bool _isMoveLeft = false;
     bool _isBetweenPoints = false;
 };
 

@@ -23,9 +23,8 @@ void LightningBall::WeaponLevelActivity() {
 void LightningBall::StartMovingAction() {
     HeavyRoller::StartMovingAction();
     SetPosition(GetPosition() + Vec3{0, 0, EFFECT_Z_OFFSET});
-    SceneObject& middle = *GetOwner().FindChild(WeaponEffect::TRAIL_ROOT_NAME);
-    PlayEffectOn(middle, WeaponEffectType::AdditionalEffect);
-    PlayEffectOn(middle, WeaponEffectType::SecondAdditionalEffect);
+    PlayEffectOn(GetTrailRoot(), WeaponEffectType::AdditionalEffect);
+    PlayEffectOn(GetTrailRoot(), WeaponEffectType::SecondAdditionalEffect);
 }
 
 }

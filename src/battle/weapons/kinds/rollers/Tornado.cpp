@@ -12,13 +12,10 @@ COMPONENT(Tornado)
 void Tornado::PhysicActivity() {
     constexpr int Margin = 5;
     WeaponGeneral::PhysicActivity();
-    const TerrainBase& ground = GetGround();
-    const float margin = Margin * ground.GetSpacing();
-    const float offset = float(IsLeftOfOwner() ? -startSpawnOffset : startSpawnOffset) * ground.GetSpacing();
-    const float x =
-        std::clamp(GetPosition().x + offset, ground.leftBorder + margin, ground.rightBorder - margin);
+    const int index = std::clamp(GetRoutIndex() + (IsLeftOfOwner() ? -startSpawnOffset : startSpawnOffset),
+                                 Margin, GetGround().GetSurfaceCount() - Margin);
     if (tornadoTemplate)
-        Emit(*tornadoTemplate, GetSurfacePosition(x) + Vec3{0, TORNADO_INSTANTIATE_OFFSET, 0}, 1);
+        Emit(*tornadoTemplate, GetPositionForTerrainIndex(index) + Vec3{0, TORNADO_INSTANTIATE_OFFSET, 0}, 1);
     SetNeedDestroy();
 }
 

@@ -61,10 +61,7 @@ void TornadoEmpty::CastRay() {
 Task<> TornadoEmpty::TankDamage() {
     while (true) {
         for (const Ref<Tank>& tank : std::vector(_affectedTanks))
-            if (tank) {
-                PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
-                Hit(tank);
-            }
+            Hit(tank);
         co_await Wait(damageApplyDelay);
     }
 }

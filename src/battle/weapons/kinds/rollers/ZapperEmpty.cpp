@@ -2,6 +2,7 @@
 
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/underground/ZapperBorder.h"
+#include "foundation/tweens/TweenScale.h"
 
 namespace GameFlow {
 
@@ -10,22 +11,23 @@ COMPONENT(ZapperEmpty)
 void ZapperEmpty::UpdateWeapon(float deltaTime) {
     HeavyRoller::UpdateWeapon(deltaTime);
     _damagePeriodCounter += deltaTime;
-    if (IsMove() && (IsMoveLeft ? CurrentRoutIndex <= LeftBorderIndex : CurrentRoutIndex >= RightBorderIndex))
+    if (IsMove() &&
+        (IsMoveLeft() ? CurrentRoutIndex <= LeftBorderIndex : CurrentRoutIndex >= RightBorderIndex))
         ChangeDirection();
 }
 
 void ZapperEmpty::ChangeDirection() {
-    if (const Ref<ZapperBorder>& border = zapperBorders[IsMoveLeft ? 0 : 1])
-        border->Pulse();
-    IsMoveLeft = !IsMoveLeft;
-    if (++_currentMovengCount < MovingCount)
-        return;
-    DestroyTerrainActivity();
-    SetNeedDestroy();
+    const Ref<ZapperBorder> border = zapperBorders[IsMoveLeft() ? 0 : 1];
+    if (++_currentMovengCount == MovingCount) {
+        DestroyTerrainActivity();
+        SetNeedDestroy();
+    }
+    SetMoveLeft(!IsMoveLeft());
+    if (auto* pulse = border ? border->GetOwner().Find<TweenScale>() : nullptr)
+        pulse->Restart();
 }
 
 void ZapperEmpty::DestroyTerrainActivity() {
-    SetCollidePosition({});
     IncreaseDecreaseTerrain();
     ExplosionActions();
 }

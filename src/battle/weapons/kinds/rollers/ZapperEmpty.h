@@ -23,7 +23,7 @@ public:
     void OnDisable() override;
 
 protected:
-    bool MoveToLeft() const override { return IsMoveLeft; }
+    bool MoveToLeft() const override { return IsMoveLeft(); }
     void OnCollision(const CollisionInfo& collision) override;
     void OnCollisionWithTank() override;
 

@@ -1,6 +1,4 @@
 #include "battle/weapons/kinds/strikes/Armagedon.h"
-#include "battle/camera/CameraController.h"
-#include <algorithm>
 
 namespace GameFlow {
 
@@ -15,12 +13,7 @@ void Armagedon::BounceActivity() {
 
 void Armagedon::BurstFireActivity() {
     Bounce::BurstFireActivity();
-    constexpr float Overview = 20;
-    CameraController& camera = CameraController::Instance();
-    const auto& settings = camera.GetLevelSettings();
-    const float scale =
-        settings.maxScale > Overview ? settings.maxScale : std::min(settings.minScale, Overview);
-    camera.SetScale({.Duration = 0.2f, .NewScale = scale, .MustChangeStateAfter = true});
+    ShowWholeGround();
 }
 
 }

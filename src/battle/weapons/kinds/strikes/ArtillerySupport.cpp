@@ -9,8 +9,8 @@ COMPONENT(ArtillerySupport)
 
 bool ArtillerySupport::IsFromRight() const {
     const float x = GetPosition().x;
-    const float rest = IsLeftOfOwner() ? x - GetGround().leftBorder : GetGround().rightBorder - x;
-    return IsLeftOfOwner() != (rest < distanceToRightBorderForChangingDirection);
+    const float rest = IsMirrored() ? x - GetGround().leftBorder : GetGround().rightBorder - x;
+    return IsMirrored() != (rest < distanceToRightBorderForChangingDirection);
 }
 
 void ArtillerySupport::ChildEmitAction(WeaponGeneral& child) {

@@ -6,13 +6,13 @@ namespace GameFlow {
 
 COMPONENT(AssaultDronesInBarrel)
 
-void AssaultDronesInBarrel::UpdateWeapon(float deltaTime) {
-    if (ParentAssaultDrone && ParentAssaultDrone->barrel) {
-        const Transform& barrel = ParentAssaultDrone->barrel->transform;
-        SetPosition(barrel.GetWorldPosition());
-        SetWeaponAngle(barrel.GetWorldRotation());
-    }
-    WeaponGeneral::UpdateWeapon(deltaTime);
+void AssaultDronesInBarrel::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    if (!ParentAssaultDrone || !ParentAssaultDrone->barrel)
+        return;
+    GetOwner().SetParent(*ParentAssaultDrone->barrel);
+    GetTransform().SetPosition({});
+    SetWeaponAngle(0);
 }
 
 void AssaultDronesInBarrel::AfterDivideAction() {

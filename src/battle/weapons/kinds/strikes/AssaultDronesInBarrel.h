@@ -13,7 +13,7 @@ class AssaultDronesInBarrel : public WeaponGeneral {
 public:
     Ref<AssaultDronesFirstDevide> ParentAssaultDrone;
 
-    void UpdateWeapon(float deltaTime) override;
+    void StartMovingAction() override;
     void AfterDivideAction() override;
 };
 

@@ -3,7 +3,6 @@
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "foundation/audio/SoundManager.h"
 
-#include <algorithm>
 #include <cstdlib>
 
 namespace GameFlow {
@@ -28,10 +27,9 @@ void CloudsWrathDevide::PhysicActivity() {
 
 // Places count from the middle, to the left below 0.
 void CloudsWrathDevide::EmitAt(int place, int number) {
-    const auto& weapons = GetEmittedObjects();
-    const std::size_t chosen = std::min(std::size_t(std::abs(place)), weapons.size() - 1);
     const Vec3 offset = {float(place) * distanceBetweenEmittedWeapons, 0, 0};
-    WeaponGeneral& child = Emit(*weapons[chosen], GetPosition() + offset, number);
+    WeaponGeneral& child =
+        Emit(*GetEmittedObjects()[std::size_t(std::abs(place))], GetPosition() + offset, number);
     child.IsDisablePhysic = true;
     child.SetStartMoveParametrs(place < 0 ? 180 : 0, 0, 0, 0);
 }

@@ -8,9 +8,9 @@ COMPONENT(FlameBeaconEmpty)
 
 void FlameBeaconEmpty::OnCollide(const CollisionInfo&) {
     ExplosionActions();
-    IncreaseDecreaseTerrain();
     LayOnTerrain();
     LeaveDecal();
+    IncreaseDecreaseTerrain();
     PlayAudio(WeaponSoundType::OnCollision);
 }
 

@@ -11,7 +11,7 @@ void Flash::CollisionActivity(const CollisionInfo& collision) {
         emission->delayBeforeDivide = delayBeforeFocusRay + 1;
     Mark::CollisionActivity(collision);
     ShowIdleEffect(idleEffectRoot ? *idleEffectRoot : GetOwner());
-    Later(0.4f * delayBeforeFocusRay, [this] { PlayEffect(focusRayEffectType); });
+    Later(delayBeforeFocusRay, [this] { PlayEffect(focusRayEffectType); });
 }
 
 void Flash::AfterDivideAction() {

@@ -12,7 +12,7 @@ class Flash : public Mark {
 public:
     Flash() { actionType = WeaponActionType::Divided; }
 
-    float delayBeforeFocusRay = 2;  ///< Multiplied by 0.4. The first picture comes a little later.
+    float delayBeforeFocusRay = 2;  ///< Seconds. The first picture comes 0.4 times one second more than that.
     WeaponEffectType focusRayEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType onEndDivedeEffectType = WeaponEffectType::SecondAdditionalEffect;
     Ref<SceneObject> idleEffectRoot;

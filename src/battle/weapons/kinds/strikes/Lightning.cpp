@@ -9,8 +9,7 @@ namespace GameFlow {
 COMPONENT(Lightning)
 
 void Lightning::AirStrikeActivity() {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
+    IsDisablePhysic = true;
     StartRoutIndex = GetRoutIndex();
     ShowIdleEffect(idleEffectRoot ? *idleEffectRoot : GetOwner());
     Run(CreateWeaponRoutine());
@@ -20,8 +19,8 @@ void Lightning::AirStrikeActivity() {
 Task<> Lightning::CreateWeaponRoutine() {
     co_await Wait(markActionDelay);
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
-        const int way = GetLevel().GetRandom().Next(-spawnPointcountForRandom, spawnPointcountForRandom);
-        const int index = StartRoutIndex + (IsMirrored() ? -way : way);
+        const int index =
+            StartRoutIndex + GetLevel().GetRandom().Next(-spawnPointcountForRandom, spawnPointcountForRandom);
         if (index >= 2 && index < GetGround().GetSurfaceCount())
             Emit(*fallWeaponTemplate, GetPositionForTerrainIndex(index) + Vec3{0, spawnOffsetY, 0}, i + 1)
                 .ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);

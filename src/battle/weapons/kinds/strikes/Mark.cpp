@@ -1,7 +1,6 @@
 #include "battle/weapons/kinds/strikes/Mark.h"
 
 #include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/SurfaceProbe.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
@@ -16,14 +15,15 @@ COMPONENT(Mark)
 
 void Mark::CollisionActivity(const CollisionInfo& collision) {
     Bounce::CollisionActivity(collision);
-    RotateToNormal();
+    RotateToNormal(appendToNormaleAngle);
+    PlayEffect(WeaponEffectType::OnCollision);
     if (collision.Type == CollideObjectType::Terrain)
-        SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) - 90);
+        SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) + 90);
 }
 
-void Mark::RotateToNormal() {
+void Mark::RotateToNormal(float addedAngle) {
     if (isRotateToNormaleAfterCollide)
-        ChangeMoveParametrs(GetCollideNormalAngle(CollideObjectType::Terrain) + appendToNormaleAngle);
+        ChangeMoveParametrs(GetCollideNormalAngle(CollideObjectType::Terrain) + addedAngle);
 }
 
 // What falls straight down stays where it is.
@@ -34,13 +34,9 @@ void Mark::BounceActivity() {
         AirStrikeActivity();
 }
 
-bool Mark::ComeToRest() {
-    if (std::exchange(IsDisablePhysic, true))
-        return false;
-    PlayEffect(WeaponEffectType::AdditionalEffect);
-    PlayMarkWeaponSound();
+void Mark::RestUntilEnd() {
     ShowIdleEffect(GetOwner());
-    return true;
+    Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
 
 // It stands upright however the mark has landed, and that is only known in the next step.
@@ -54,26 +50,28 @@ void Mark::ShowIdleEffect(SceneObject& root) {
 }
 
 void Mark::AirStrikeActivity() {
-    if (!ComeToRest())
-        return;
-    Later(
-        markActionDelay, [this] { DropItems(); });
-    Later(markDestroyDelay, [this] { SetNeedDestroy(); });
+    PlayEffect(WeaponEffectType::AdditionalEffect);
+    PlayMarkWeaponSound();
+    Later(markActionDelay, [this] { DropItems(); });
+    IsDisablePhysic = true;
+    RestUntilEnd();
 }
 
 // They cross the height of the mark side by side. Each one begins higher than the one before, so that they
 // land in turn.
 void Mark::DropItems() {
-    const float angle = IsFromRight() ? Mirror(velocityAngleForEmitedObject) : velocityAngleForEmitedObject;
-    const float slope = std::tan(ToRadians(angle));
-    const bool isLandingBackwards = angle == -90 ? IsFromRight() : angle > -90;
+    const float angle = velocityAngleForEmitedObject;
+    const float fall = angle > 90 ? -angle : angle;  // Such a thing flies upside down.
+    const float way = IsFromRight() ? Mirror(fall) : fall;
+    const float slope = std::tan(ToRadians(way));
+    const bool isLandingBackwards = way == -90 ? IsFromRight() : way > -90;
     const float side = isLandingBackwards ? 1 : -1;
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         const float place = spawnOffsetX * float(i - fallItemCount / 2);
         const float height = spawnOffsetY + place;
         const Vec3 offset = {height / slope - side * place, height, 0};
         WeaponGeneral& item = Emit(*fallWeaponTemplate, GetCollidePosition() + offset, i + 1);
-        item.ChangeMoveParametrs(angle, 0, velocityRatioForEmitedObject);
+        item.ChangeMoveParametrs(IsFromRight() ? Mirror(angle) : angle, 0, velocityRatioForEmitedObject);
         item.SetWeaponFlyType(WeaponFlyType::Direct);
         ChildEmitAction(item);
         RotateChild(item);
@@ -88,17 +86,6 @@ void Mark::RotateChild(WeaponGeneral& child) {
 
 void Mark::BeforeDestroyActions() {
     PlayEffect(WeaponEffectType::OnActivate);
-}
-
-int Mark::GetRoutIndex() const {
-    return GetGround().GetRoutIndex(GetPosition().x + GetGround().GetSpacing() / 2);
-}
-
-Vec3 Mark::GetPositionForTerrainIndex(int index) const {
-    const TerrainBase& ground = GetGround();
-    return Vec3::From(ground.startTerrainPoints[std::size_t(index) + 1] +
-                          ground.GetTransform().GetWorldPosition().GetFlat(),
-                      GetPosition().z);
 }
 
 }

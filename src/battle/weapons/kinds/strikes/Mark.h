@@ -32,22 +32,19 @@ public:
     void BeforeDestroyActions() override;
 
 protected:
-    /// What falls comes from the side of its owner, like the mark itself.
-    virtual bool IsFromRight() const { return IsLeftOfOwner(); }
+    /// What falls for the tank on the left comes from the left.
+    virtual bool IsFromRight() const { return IsMirrored(); }
     static float Mirror(float angle) { return -(angle + 180); }
 
     /// Something has begun to fall.
     virtual void RotateChild(WeaponGeneral& child);
 
-    /// Stays where it is, and shows that. False if it does so already.
-    bool ComeToRest();
+    /// Shows that it is at work, and is gone after markDestroyDelay.
+    void RestUntilEnd();
 
     void ShowIdleEffect(SceneObject& root);
     void PlayMarkWeaponSound() { PlayAudio(WeaponSoundType::WeaponMarkSound); }
-    void RotateToNormal();
-
-    int GetRoutIndex() const;  ///< The point of the surface next to it.
-    Vec3 GetPositionForTerrainIndex(int index) const;
+    void RotateToNormal(float addedAngle = 0);  ///< If isRotateToNormaleAfterCollide.
 
 private:
     void DropItems();

@@ -2,7 +2,6 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
-#include "battle/weapons/base/WeaponFlyType.h"
 
 #include <algorithm>
 
@@ -27,7 +26,6 @@ void PlaneBombingDivide::SetStartParameters() {
     const float start = mark.x + (_isPlaneRotated ? -xOffset : xOffset);
     SetPosition(
         {std::clamp(start, GetGround().leftWeaponBorder, GetGround().rightWeaponBorder), yPosition, mark.z});
-    SetWeaponFlyType(WeaponFlyType::Direct);
     ChangeMoveParametrs(TurnAngle(angle), 0, velocityRatio);
 }
 

@@ -4,11 +4,12 @@
 
 namespace GameFlow {
 
-/// Bores itself up through the ground, and bursts on the surface.
+/// Falls upwards through the ground, and bursts on the surface.
 class AugerStrikeEmpty : public WeaponGeneral {
     FIELDS(AugerStrikeEmpty, WeaponGeneral)
 
 public:
+    void OnCreate() override;
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void StartCollision(const CollisionInfo&) override {}

@@ -10,8 +10,8 @@ namespace GameFlow {
 COMPONENT(EarthTomb)
 
 void EarthTomb::AirStrikeActivity() {
-    if (!std::exchange(IsDisablePhysic, true))
-        Run(EmissionRoutine());
+    IsDisablePhysic = true;
+    Run(EmissionRoutine());
 }
 
 Task<> EarthTomb::EmissionRoutine() {
@@ -20,12 +20,14 @@ Task<> EarthTomb::EmissionRoutine() {
     const float floor = GetBottomPoint();
     const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;
     for (int i = 0; i < count; ++i) {
-        AddStone(*fallWeaponTemplate, GetRoutIndex(i, count, indexesBetweenStones), i + 1, floor);
+        if (auto* stone =
+                AddStone(*fallWeaponTemplate, GetRoutIndex(i, count, indexesBetweenStones), i, floor))
+            stone->SetPosition(stone->GetPosition() + Vec3{0, 0, float(i)});
         co_await Wait(GetDelayDivide());
     }
     co_await Wait(lastStoneFallDelay);
     EarthTombEmpty* giant =
-        bigStoneTemplate ? AddStone(*bigStoneTemplate, _startIndex, count + 1, floor) : nullptr;
+        bigStoneTemplate ? AddStone(*bigStoneTemplate, _startIndex, count, floor) : nullptr;
     if (giant)
         giant->OnLastStoneCollision.Add(this, &EarthTomb::EarthTombEmpty_OnLastStoneCollision);
     else

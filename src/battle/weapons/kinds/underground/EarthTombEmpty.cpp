@@ -14,6 +14,7 @@ void EarthTombEmpty::StartMovingAction() {
         streak->transform.SetWorldPosition(GetPosition() + effectPositionOffset);
         streak->transform.SetRotation(90);
     }
+    GetTransform().SetFlip(false, StoneType == EarthTombStoneType::right);  // It points down.
 }
 
 void EarthTombEmpty::WeaponLevelActivity() {
@@ -39,24 +40,18 @@ Task<> EarthTombEmpty::BurstAgain() {
         info.explosionDamage *= lastExplosionDamageCoeff;
         damage->SetDamageInfo(info);
     }
-    Burst();
+    SetNeedDestroy();
+    IncreaseDecreaseTerrain();
+    ExplosionActions();
 }
 
 Task<> EarthTombEmpty::Sink() {
-    const Vec3 start = GetPosition();
     const Vec3 place = GetCollidePosition();
     const float depth = place.y - MinYPoint;
     TerrainManager::Instance().DecreaseTerrain(place, terrainDestroyRadius, decalType, GetDecalScale(),
                                                bezierCraterType, depth, true);
-    const float angle = GetWeaponAngle();
-    const float way = start.y - MinYPoint + yStoneOffset;
-    const float side = StoneType == EarthTombStoneType::left    ? -1.0f
-                       : StoneType == EarthTombStoneType::right ? 1.0f
-                                                                : 0.0f;
-    co_await Animate(way / fallingSpeed, [=, this](float share) {
-        SetPosition(start - Vec3{0, way * share, 0});
-        SetWeaponAngle(angle + side * leaning * share);
-    });
+    const float way = depth + yStoneOffset;
+    return MoveBy({0, -way, 0}, way / fallingSpeed);
 }
 
 void EarthTombEmpty::BeforeDestroyActions() {

@@ -11,7 +11,7 @@ NAMED_ENUM(EarthTombStoneType, int, right = 0, center = 1, left = 2)
 /// them stays on top, and bursts once more.
 class EarthTombEmpty : public WeaponGeneral {
     FIELDS(EarthTombEmpty, WeaponGeneral, isLast, beforeLastExplosionDelay, lastExplosionDamageCoeff,
-           fallingSpeed, yStoneOffset, leaning, levelSettings, effectPositionOffset)
+           fallingSpeed, yStoneOffset, levelSettings, effectPositionOffset)
 
 public:
     struct LevelSettings {
@@ -28,7 +28,6 @@ public:
     float fallingSpeed = 10000;          ///< Units a second, into the pit.
     float yStoneOffset = 100;            ///< It sinks so much deeper than the floor.
     Vec3 effectPositionOffset;           ///< Where its streak and the sign of its second blast are.
-    float leaning = 0;                   ///< Degrees, towards the middle stone.
     std::vector<LevelSettings> levelSettings = {{}};  ///< Of the last one.
 
     Event<> OnLastStoneCollision;  ///< It is all over.

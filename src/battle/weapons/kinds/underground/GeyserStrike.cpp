@@ -4,6 +4,8 @@
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(GeyserStrike)
@@ -14,16 +16,13 @@ void GeyserStrike::WeaponLevelActivity() {
 }
 
 void GeyserStrike::AirStrikeActivity() {
-    if (!ComeToRest())
-        return;
-    Later(
-        markActionDelay,
-        [this] {
-            const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;
-            for (int i = 0; i < count; ++i)
-                CreateWeapon(*fallWeaponTemplate, GetRoutIndex(i, count, indexMultiplier), i + 1);
-        });
-    Later(markDestroyDelay, [this] { SetNeedDestroy(); });
+    PlayMarkWeaponSound();
+    Later(markActionDelay, [this] {
+        for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i)
+            CreateWeapon(*fallWeaponTemplate, GetRoutIndex(i, fallItemCount, indexMultiplier), i + 1);
+    });
+    IsDisablePhysic = true;
+    RestUntilEnd();
 }
 
 int GeyserStrike::GetSpawnObjectsCount() const {
@@ -42,11 +41,18 @@ int GeyserStrike::GetRoutIndex(int i, int count, int distance) const {
     return GetRoutIndex() + (IsMirrored() ? -distance : distance) * (i - count / 2);
 }
 
+int GeyserStrike::GetBorderIndex(int distance) const {
+    constexpr int Margin = 5;
+    return std::clamp(GetRoutIndex() + distance, Margin, GetGround().GetSurfaceCount() - Margin);
+}
+
 WeaponGeneral* GeyserStrike::CreateWeapon(const WeaponGeneral& weapon, int index, int number) {
     if (index < 1 || index >= GetGround().GetSurfaceCount() - 1)
         return nullptr;
-    WeaponGeneral& child = Emit(weapon, GetPositionForTerrainIndex(index) + Vec3{0, spawnOffsetY, 0}, number);
-    child.SetStartMoveParametrs(velocityAngleForEmitedObject, 0, 0, velocityRatioForEmitedObject);
+    constexpr float Beside = 5;  // So that it surely belongs to this point.
+    const Vec3 position = GetPositionForTerrainIndex(index) + Vec3{Beside, spawnOffsetY, 0};
+    WeaponGeneral& child = Emit(weapon, position, number + 1);
+    child.ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);
     return &child;
 }
 

@@ -19,17 +19,20 @@ public:
     void AirStrikeActivity() override;
 
 protected:
-    using Mark::GetRoutIndex;
+    using WeaponGeneral::GetRoutIndex;
     int GetRoutIndex(int i, int count, int distance) const;  ///< Of one in a row around it.
 
-    /// How many come at its level: what its first pieces say, or else fallItemCount.
+    /// Of a post so many points beside it, but a little inside of the ground.
+    int GetBorderIndex(int distance) const;
+
+    /// For strikes that grow: what the first pieces of its level say, or else fallItemCount.
     int GetSpawnObjectsCount() const;
 
     /// The pause between two of them, from its Emission.
     float GetDelayDivide() const;
 
-    /// Puts one onto a point of the surface, or above it. Beyond the ends of the ground there is nothing, and
-    /// it returns null.
+    /// Puts one onto a point of the surface, or above it. Numbers count from 0. Beyond the ends of the ground
+    /// there is nothing, and it returns null.
     virtual WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number);
 };
 

@@ -1,5 +1,6 @@
 #include "battle/weapons/kinds/underground/Graves.h"
 
+#include "battle/tanks/Tank.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/EffectHolder.h"
 #include "battle/weapons/kinds/underground/GravesEmpty.h"
@@ -11,16 +12,22 @@ namespace GameFlow {
 COMPONENT(Graves)
 
 void Graves::AirStrikeActivity() {
-    if (!std::exchange(IsDisablePhysic, true))
-        Run(EmissionRoutine());
+    IsDisablePhysic = true;
+    CreateEffects();
+    Run(EmissionRoutine());
+}
+
+int Graves::GetIndexOnWay(int distance) const {
+    const bool isSpreadingFromLeft =
+        !tankOwner || GetStartPosition().x > tankOwner->GetTransform().GetWorldPosition().x;
+    return GetRoutIndex() + (isSpreadingFromLeft ? distance : -distance);
 }
 
 Task<> Graves::EmissionRoutine() {
     Vanish();
-    CreateEffects();
     const int count = fallWeaponTemplate ? GetSpawnObjectsCount() : 0;
     for (int i = 0; i < count; ++i) {
-        CreateWeapon(*fallWeaponTemplate, GetRoutIndex(i, count, distanceBetweenGraves), i + 1);
+        CreateWeapon(*fallWeaponTemplate, GetIndexOnWay(distanceBetweenGraves * (i - count / 2)), i + 1);
         co_await Wait(GetDelayDivide());
     }
     _areAllOnTerrain = true;
@@ -29,9 +36,9 @@ Task<> Graves::EmissionRoutine() {
 
 // As wide as the row of what comes up.
 void Graves::CreateEffects() {
-    const int half = GetSpawnObjectsCount() * distanceBetweenGraves / 2;
-    for (int i = -half; onTerrainEffect && i < half; i += distanceBetweenEffects) {
-        const int index = std::clamp(GetRoutIndex() + i, 2, GetGround().GetSurfaceCount() - 2);
+    const int width = GetSpawnObjectsCount() * distanceBetweenGraves;
+    for (int i = 0; onTerrainEffect && i < width; i += distanceBetweenEffects) {
+        const int index = std::clamp(GetIndexOnWay(i - width / 2), 2, GetGround().GetSurfaceCount() - 2);
         EffectHolder& holder =
             Instantiate(*onTerrainEffect, *GetGround().effectsRoot, GetPositionForTerrainIndex(index));
         holder.PlayEffect();

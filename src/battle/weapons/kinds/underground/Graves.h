@@ -24,6 +24,8 @@ protected:
     WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number) override;
 
 private:
+    /// The point of the surface so far from its middle; below 0 is on the side from which it was thrown.
+    int GetIndexOnWay(int distance) const;
     Task<> EmissionRoutine();
     void CreateEffects();
     void GravesEmpty_OnGraveCollision();

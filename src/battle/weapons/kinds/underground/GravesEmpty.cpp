@@ -19,7 +19,10 @@ Task<> GravesEmpty::Rise() {
     co_await MoveBy({0, yGraveOffset, 0}, yGraveOffset / fallingSpeed);
     Explode();
     IncreaseDecreaseTerrain();
-    Tween(*this).Scale(GetTransform().GetScale().GetFlat() * 1.25f, 0.2s).Ease(OutBack);
+    co_await Animate(0.2f, [this, size = GetTransform().GetScale()](float share) {
+        const float growth = 1 + 0.25f * Ease(OutBack, share);
+        GetTransform().SetScale({size.x * growth, size.y * growth, size.z});
+    });
     OnGraveCollision();
 }
 

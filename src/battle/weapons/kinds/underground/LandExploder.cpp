@@ -10,13 +10,6 @@ namespace GameFlow {
 
 COMPONENT(LandExploder)
 
-Vec3 LandExploder::GetPositionForTerrainIndex(int index) const {
-    const TerrainBase& ground = GetGround();
-    return Vec3::From(
-        ground.startTerrainPoints[std::size_t(index - 1)] + ground.GetTransform().GetPosition().GetFlat(),
-        GetPosition().z);
-}
-
 // A little inside of the ground.
 LandExploderBorder& LandExploder::CreateBorder(int side) const {
     constexpr int Margin = 5;
@@ -41,7 +34,7 @@ void LandExploder::ChildEmitAction(WeaponGeneral& child) {
     const Ref<LandExploderBorder>& border = isLeft ? _leftExploderBorder : _rightExploderBorder;
     const float way = float(child.DivideNumber + isLeft) * _distanceBetweenExplosions;
     const float x = border->GetTransform().GetWorldPosition().x + (isLeft ? way : -way);
-    child.SetPosition(GetPositionForTerrainIndex(GetGround().GetRoutIndex(x) + 2));
+    child.SetPosition(GetPositionForTerrainIndex(GetGround().GetRoutIndex(x)));
     child.IsDisablePhysic = true;
     if (auto* tooth = child.As<LandExploderEmpty>()) {
         tooth->AddExploderBorder(*_leftExploderBorder);

@@ -19,7 +19,6 @@ public:
     void ChildEmitAction(WeaponGeneral& child) override;
 
 private:
-    Vec3 GetPositionForTerrainIndex(int index) const;
     LandExploderBorder& CreateBorder(int side) const;
 
     Ref<LandExploderBorder> _leftExploderBorder;

@@ -8,33 +8,40 @@ namespace GameFlow {
 COMPONENT(Spikes)
 
 void Spikes::AirStrikeActivity() {
-    if (std::exchange(IsDisablePhysic, true))
-        return;
     Vanish();
     const int middle = GetRoutIndex();
-    for (int i = 1; i <= GetSpawnObjectsCount() / 2; ++i) {
+    for (int i = 1; i <= fallItemCount / 2; ++i) {
         CreateSpike(middle + i * indexMultiplier, i, true);
         CreateSpike(middle - i * indexMultiplier, i + 1, false);
     }
+    IsDisablePhysic = true;
     if (_spikesCount == 0)
-        Burst();
+        End();
 }
 
 void Spikes::CreateSpike(int index, int number, bool isRotatedLeft) {
     auto* spike = fallWeaponTemplate
-                      ? dynamic_cast<SpikesEmpty*>(CreateWeapon(*fallWeaponTemplate, index, number))
+                      ? dynamic_cast<SpikesEmpty*>(CreateWeapon(*fallWeaponTemplate, index, number - 1))
                       : nullptr;
     if (!spike)
         return;
     ++_spikesCount;
-    spike->SetPosition(spike->GetPosition() + Vec3{0, 0, float(number)});
+    spike->SetPosition(GetPositionForTerrainIndex(index) + Vec3{0, spawnOffsetY, float(number)});
     spike->IsRotatedLeft = isRotatedLeft;
     spike->OnSpikeFinished.Add(this, &Spikes::SpikesEmpty_OnSpikeFinished);
 }
 
 void Spikes::SpikesEmpty_OnSpikeFinished() {
     if (--_spikesCount == 0)
-        Burst();
+        End();
+}
+
+void Spikes::End() {
+    ExplosionActions();
+    Later(0.1f, [this] {
+        IncreaseDecreaseTerrain();
+        SetNeedDestroy();
+    });
 }
 
 void Spikes::ExplosionActions() {

@@ -28,6 +28,7 @@ public:
 private:
     void CreateSpike(int index, int number, bool isRotatedLeft);
     void SpikesEmpty_OnSpikeFinished();
+    void End();
 
     int _spikesCount = 0;  // Those that have not struck yet.
 };

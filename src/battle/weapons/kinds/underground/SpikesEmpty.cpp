@@ -21,7 +21,8 @@ void SpikesEmpty::StartMovingAction() {
     IsDisablePhysic = true;
     ChooseLook();
     SetWeaponAngle(GetCollideNormalAngle() + (IsRotatedLeft ? terrainRelativeAngle : -terrainRelativeAngle));
-    PlayEffect(WeaponEffectType::AdditionalEffect);
+    if (SceneObject* dust = PlayEffect(WeaponEffectType::AdditionalEffect))
+        dust->transform.SetWorldRotation(GetWeaponAngle() - 90);
     Run(Push());
 }
 
@@ -53,10 +54,8 @@ void SpikesEmpty::Strike() {
     for (const Vec2 root : rayCastRoots) {
         const Vec2 prong = place(root);
         const Vec2 direction = (place(rayCastCenterPoint) - prong).GetNormalized();
-        for (const Ref<Tank>& tank : FindTanksOnRay(direction, rayLength, prong)) {
-            PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
+        for (const Ref<Tank>& tank : FindTanksOnRay(direction, rayLength, prong))
             Hit(tank);
-        }
     }
 }
 

@@ -5,41 +5,36 @@
 #include "battle/weapons/kinds/underground/SubwooferBorder.h"
 #include "battle/weapons/kinds/underground/SubwooferEmpty.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(Subwoofer)
 
 void Subwoofer::CollisionActivity(const CollisionInfo&) {
-    if (!ComeToRest())
-        return;
+    ChangeMoveParametrs(GetCollideNormalAngle() + 90);
     PlayEffect(WeaponEffectType::OnCollision);
-    _leftBorderIndex = GetBorderIndex(-1);
-    _rightBorderIndex = GetBorderIndex(1);
+    ClearTrail();
+    IsDisablePhysic = true;
+    const int borderOffset = AtLevel(levelSettings).borderOffset;
+    _leftBorderIndex = GetBorderIndex(-borderOffset);
+    _rightBorderIndex = GetBorderIndex(borderOffset);
     _leftBorder = CreateBorder(_leftBorderIndex, 1);
     _rightBorder = CreateBorder(_rightBorderIndex, 2);
-}
-
-// A little inside of the ground.
-int Subwoofer::GetBorderIndex(int side) const {
-    constexpr int Margin = 5;
-    return std::clamp(GetRoutIndex() + side * AtLevel(levelSettings).borderOffset, Margin,
-                      GetGround().GetSurfaceCount() - Margin);
+    _rightBorder->IsRight = true;
 }
 
 SubwooferBorder& Subwoofer::CreateBorder(int index, int number) {
     SubwooferBorder& border =
         Emit(*borderTemplate, GetPositionForTerrainIndex(index) + Vec3{0, borderSpawnHeight, 0}, number);
-    border.SetStartMoveParametrs(-90, 0, 0, 0);
+    border.SetStartMoveParametrs(-90, borderVelocityRatio, 0, 0);
     border.OnCollision.Add(this, &Subwoofer::SubwooferBorder_OnCollision);
     return border;
 }
 
 void Subwoofer::SubwooferBorder_OnCollision() {
-    if (++_fallenBordersCount == BORDERS_COUNT)
-        Later(
-            _leftBorder->tweenScaleTime, [this] { DivideExplosionActivity(); });
+    if (++_fallenBordersCount != BORDERS_COUNT)
+        return;
+    Vanish();
+    Later(borderTemplate->tweenScaleTime, [this] { DivideExplosionActivity(); });
 }
 
 void Subwoofer::ChildEmitAction(WeaponGeneral& child) {

@@ -9,7 +9,8 @@ class SubwooferBorder;
 /// Two speakers drop beside it. As soon as both stand, it sends its waves from one to the other, in turn from
 /// each side.
 class Subwoofer : public GeyserStrike {
-    FIELDS(Subwoofer, GeyserStrike, levelSettings, borderTemplate, effectHeight, borderSpawnHeight)
+    FIELDS(Subwoofer, GeyserStrike, levelSettings, borderTemplate, effectHeight, borderSpawnHeight,
+           borderVelocityRatio)
 
 public:
     static constexpr int BORDERS_COUNT = 2;
@@ -23,12 +24,13 @@ public:
     Template<SubwooferBorder> borderTemplate;
     float effectHeight = 200;  ///< Of the waves above the ground.
     float borderSpawnHeight = 1500;
+    float borderVelocityRatio = 0.5f;  ///< The wind in which they fall, in units a second.
 
     void CollisionActivity(const CollisionInfo& collision) override;
+    void AirStrikeActivity() override { RestUntilEnd(); }
     void ChildEmitAction(WeaponGeneral& child) override;
 
 private:
-    int GetBorderIndex(int side) const;
     SubwooferBorder& CreateBorder(int index, int number);
     void SubwooferBorder_OnCollision();
 

@@ -8,20 +8,26 @@ namespace GameFlow {
 
 COMPONENT(SubwooferBorder)
 
+void SubwooferBorder::StartMovingAction() {
+    WeaponGeneral::StartMovingAction();
+    GetTransform().SetFlip(false, IsRight);  // It points down.
+}
+
+void SubwooferBorder::ActivationActivity() {
+    WeaponGeneral::ActivationActivity();
+    PlayAudio(WeaponSoundType::AdditionalSound);
+}
+
 void SubwooferBorder::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
     _hasLanded = true;
-    const Vec3 place = GetSurfacePosition(GetPosition().x);
+    OnCollision();
     Explode();
-    PlayEffect(WeaponEffectType::AdditionalEffect);
-    TerrainManager::Instance().DecreaseTerrain(place, collisionExplosionCraterWidth, decalType,
+    PlayEffect(WeaponEffectType::AdditionalEffect, GetCollidePosition());
+    TerrainManager::Instance().DecreaseTerrain(GetCollidePosition(), collisionExplosionCraterWidth, decalType,
                                                GetDecalScale(), bezierCraterType,
                                                collisionExplosionCraterDepth, true);
-    SetPosition(place - Vec3{0, collisionExplosionCraterDepth, 0});
-    SetCollidePosition({});
     Tween(*this).Scale(GetTransform().GetScale().GetFlat() * 1.4f, Duration(tweenScaleTime)).Ease(OutBack);
-    PlayAudio(WeaponSoundType::AdditionalSound);
-    OnCollision();
 }
 
 void SubwooferBorder::RemoveWeapon(const WeaponGeneral& weapon) {

@@ -20,7 +20,10 @@ public:
 
     std::vector<Ref<WeaponGeneral>> activeWeapons;
     void RemoveWeapon(const WeaponGeneral& weapon);
+    bool IsRight = false;
 
+    void StartMovingAction() override;
+    void ActivationActivity() override;
     void PhysicActivity() override;
     void BeforeDestroyActions() override;
 

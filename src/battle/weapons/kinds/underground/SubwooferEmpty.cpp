@@ -55,10 +55,7 @@ std::vector<Ref<Tank>> SubwooferEmpty::CreateRay(const Vec3& point) const {
 Task<> SubwooferEmpty::DamageApply() {
     while (true) {
         for (const Ref<Tank>& tank : std::vector(_affectedTanks))
-            if (tank) {
-                PlayEffect(WeaponEffectType::OnHit, tank->GetCenterPoint());
-                Hit(tank);
-            }
+            Hit(tank);
         co_await Wait(damageTimeDelta);
     }
 }

@@ -1,5 +1,7 @@
 #include "battle/weapons/kinds/underground/VulcanoFirstDivide.h"
 
+#include "battle/terrain/FallingEffect.h"
+#include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 
@@ -8,10 +10,12 @@ namespace GameFlow {
 COMPONENT(VulcanoFirstDivide)
 
 void VulcanoFirstDivide::OnActivate() {
+    GetOwner().SetParentInPlace(*GetGround().effectsRoot);
+    GetOwner().Add<FallingEffect>();  // Its own popcorn digs below it.
     IsDisablePhysic = true;
     PlayEffect(WeaponEffectType::AdditionalEffect);
-    PlayAudio(WeaponSoundType::OnActivate);
     ShakeCamera(CameraShakeType::MediumShake);
+    PlayAudio(WeaponSoundType::OnActivate);
     BurstFireActivity();
 }
 

@@ -4,8 +4,6 @@
 #include "battle/weapons/kinds/rollers/ZapperEmpty.h"
 #include "battle/weapons/kinds/underground/ZapperBorder.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(Zapper)
@@ -15,19 +13,13 @@ void Zapper::CollisionActivity(const CollisionInfo& collision) {
     ShakeCamera();
 }
 
-// The posts stand a little inside of the ground.
-int Zapper::ClampIndex(int index) const {
-    constexpr int Margin = 5;
-    return std::clamp(index, Margin, GetGround().GetSurfaceCount() - Margin);
-}
-
 ZapperBorder& Zapper::CreateBorder(int index) const {
     return Instantiate(*zapperBorderTemplate, GetGround().GetOwner(), GetPositionForTerrainIndex(index));
 }
 
 void Zapper::DivideExplosionActivity() {
-    _leftBorderIndex = ClampIndex(GetRoutIndex() - indexMultiplier);
-    _rightBorderIndex = ClampIndex(GetRoutIndex() + indexMultiplier);
+    _leftBorderIndex = GetBorderIndex(-indexMultiplier);
+    _rightBorderIndex = GetBorderIndex(indexMultiplier);
     _leftZapperBorder = CreateBorder(_leftBorderIndex);
     _rightZapperBorder = CreateBorder(_rightBorderIndex);
     GeyserStrike::DivideExplosionActivity();
@@ -41,7 +33,7 @@ void Zapper::ChildEmitAction(WeaponGeneral& child) {
         return;
     const bool isFromRight = (child.DivideNumber % 2 != 0) != IsMirrored();
     const ZapperBorder& start = isFromRight ? *_rightZapperBorder : *_leftZapperBorder;
-    roller->IsMoveLeft = isFromRight;
+    roller->SetMoveLeft(isFromRight);
     roller->SetPosition(start.GetTransform().GetWorldPosition() +
                         Vec3{isFromRight ? -Distance : Distance, 0, 0});
     roller->zapperBorders = {_leftZapperBorder, _rightZapperBorder};

@@ -18,10 +18,10 @@ public:
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;
+    void AirStrikeActivity() override { RestUntilEnd(); }
     void ChildEmitAction(WeaponGeneral& child) override;
 
 private:
-    int ClampIndex(int index) const;
     ZapperBorder& CreateBorder(int index) const;
 
     Ref<ZapperBorder> _leftZapperBorder;

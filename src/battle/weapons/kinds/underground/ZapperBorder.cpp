@@ -10,7 +10,11 @@ namespace GameFlow {
 COMPONENT(ZapperBorder)
 
 void ZapperBorder::OnEnable() {
-    _scale = GetTransform().GetScale();
+    Run(ShowIdleEffect());
+}
+
+Task<> ZapperBorder::ShowIdleEffect() {
+    co_await Seconds(0.05f);
     if (auto* effect = GetOwner().Find<WeaponEffect>())
         effect->PlayWeaponEffect(WeaponEffectType::IdleEffect, effectRoot ? *effectRoot : GetOwner(),
                                  GetTransform().GetWorldPosition());
@@ -30,11 +34,6 @@ void ZapperBorder::OnDisable() {
 void ZapperBorder::RemoveWeapon(const WeaponGeneral& weapon) {
     std::erase_if(
         activeWeapons, [&](const Ref<WeaponGeneral>& other) { return other.Get() == &weapon; });
-}
-
-void ZapperBorder::Pulse() {
-    GetTransform().SetScale(_scale * 1.25f);
-    Tween(*this).Scale(_scale.GetFlat(), 0.25s).Ease(OutBack);
 }
 
 }

@@ -16,14 +16,11 @@ public:
     std::vector<Ref<WeaponGeneral>> activeWeapons;
     void RemoveWeapon(const WeaponGeneral& weapon);
 
-    /// Something has bounced off.
-    void Pulse();
-
     void OnEnable() override;
     void OnDisable() override;
 
 private:
-    Vec3 _scale;
+    Task<> ShowIdleEffect();
 };
 
 }
