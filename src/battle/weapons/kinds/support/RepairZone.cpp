@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/support/RepairZone.h"
 
 #include "battle/tanks/Tank.h"
+#include "battle/weapons/base/WeaponEffectType.h"
 
 namespace GameFlow {
 
@@ -11,6 +12,7 @@ void RepairZone::StartMovingAction() {
     if (tankOwner)
         SetPosition(tankOwner->GetTransform().GetWorldPosition());
     AirStrikeActivity();
+    PlayEffect(WeaponEffectType::AdditionalEffect);
 }
 
 }
