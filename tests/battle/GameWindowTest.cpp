@@ -60,6 +60,13 @@ protected:
     using MatchTest::GetMiddle;
     static Vec2 GetMiddle(const Component& component) { return MatchTest::GetMiddle(component.GetOwner()); }
 
+    bool StandsOver(const Tank& tank, const WorldSpaceUiBase& sign) {
+        game.loop.Advance(0);
+        const Vec2 place = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
+            sign.GetOwner(), tank.GetTransform().GetWorldPosition().GetFlat());
+        return (sign.GetPlace().GetOffset() - sign.offset - place).GetLength() < 5;
+    }
+
     GameWindow& hud = UiManager::Instance().Get<GameWindow>();
     static Rect GetArea(const SceneObject& object) {
         return object.transform.GetWorldMatrix() * object.Find<Rectangle>()->GetArea();
@@ -149,13 +156,13 @@ TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
     const float end = tank.GetTransform().GetWorldPosition().x;
     EXPECT_GT(end, start + 50);
     EXPECT_LT(fuel.GetShare(), 1);
-    EXPECT_FALSE(hud.fireButton->IsEnabled()) << "nobody fires while driving";
+    EXPECT_TRUE(hud.fireButton->IsDisabled()) << "nobody fires while driving";
     Send(SDL_FINGERUP, stick);
     Play(2);
     const float rest = tank.GetTransform().GetWorldPosition().x;
     Play(1);
     EXPECT_NEAR(tank.GetTransform().GetWorldPosition().x, rest, 1);
-    EXPECT_TRUE(hud.fireButton->IsEnabled());
+    EXPECT_FALSE(hud.fireButton->IsDisabled());
 }
 
 TEST_F(GameWindowTest, FireEndsTheTurnOnceTheAimIsLetGo) {
@@ -350,7 +357,7 @@ TEST_F(GameWindowTest, WhatWasChosenIsNoLongerNew) {
     tank.newWeaponTypes = {chosen, WeaponType::Nuke};
     hud.GetWeaponBar().SetNeedShowWeaponsBar(true);
     Advance(30);
-    hud.GetWeaponBar().WeaponSlots[1]->weaponSlotButton->onClick();
+    Tap(GetMiddle(*hud.GetWeaponBar().WeaponSlots[1]));
     EXPECT_EQ(tank.newWeaponTypes, std::vector{WeaponType::Nuke});
     EXPECT_EQ(tank.playedWeapons, std::vector{chosen});
 }
@@ -455,7 +462,7 @@ TEST_F(GameWindowTest, ABlastDoesNotTalkOverAPerfectShot) {
     GetMatch().ApplyHit(GetRight(), hit);
     GetMatch().ApplyHit(GetRight(), hit);
     ASSERT_EQ(getRemarks().size(), 1);
-    EXPECT_EQ(getRemarks().front()->GetTarget(), &GetRight().GetOwner());
+    EXPECT_TRUE(StandsOver(GetRight(), *getRemarks().front()));
 }
 
 /// Two players on one device.

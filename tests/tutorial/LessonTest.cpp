@@ -101,11 +101,13 @@ protected:
     void FireAlong(std::size_t shot) {
         Aim(GetAngle(shot));
         ASSERT_TRUE(IsSeen(*GetWindow().fireButton));
-        GetWindow().fireButton->onClick();
+        Fire();
     }
+    static void Fire() { GetWindow().fireButton->OnClick(*GetWindow().fireButton); }
 
     void Choose(std::size_t slot) {
-        GetWindow().GetWeaponBar().WeaponSlots[slot]->weaponSlotButton->onClick();
+        Button& button = *GetWindow().GetWeaponBar().WeaponSlots[slot]->weaponSlotButton;
+        button.OnClick(button);
     }
 
     void OpenBar() {
@@ -190,7 +192,7 @@ TEST_P(NearlyAimedTest, TheFirstShotFliesAsItWasAimedAndStillHits) {
                          angle);
     run.Play(0.2);
     ASSERT_TRUE(IsAiming());
-    GetWindow().fireButton->onClick();
+    Fire();
     EXPECT_NEAR(player.WeaponAngle, angle, 0.01f);
     ASSERT_TRUE(
         PlayUntil([] { return GetLesson().GetCurrentLevelState() == LevelState::SecondTeamTargeting; }));
@@ -231,7 +233,7 @@ TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
     Choose(1);
     run.Play(0.2);
     Aim(100);
-    GetWindow().fireButton->onClick();
+    Fire();
 
     CloseHint();
     const Tank& player = *GetLesson().GetPlayerTank();

@@ -60,7 +60,7 @@ void GameWindow::OnCreate() {
 
 void GameWindow::OnEnable() {
     Popup::OnEnable();
-    fireButton->onClick.Add(this, &GameWindow::FireButton);
+    fireButton->OnClick.Add(this, &GameWindow::FireButton);
     menuButton->onClick.Add(this, &GameWindow::MenuButton_OnClick);
     tankLocationButton->onClick.Add(this, &GameWindow::TankLocationButton_OnClick);
     EventsDispatcher::Instance().OnTankNavigationArrowPressed.Add(
@@ -74,7 +74,7 @@ void GameWindow::OnEnable() {
 
 void GameWindow::OnDisable() {
     Popup::OnDisable();
-    fireButton->onClick.Remove(this, &GameWindow::FireButton);
+    fireButton->OnClick.Remove(this, &GameWindow::FireButton);
     menuButton->onClick.Remove(this, &GameWindow::MenuButton_OnClick);
     tankLocationButton->onClick.Remove(this, &GameWindow::TankLocationButton_OnClick);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
@@ -126,7 +126,7 @@ void GameWindow::CustomUpdate() {
     GetOwner().Find<HealthBars>()->CustomUpdate(Time::Delta());
 }
 
-void GameWindow::FireButton() {
+void GameWindow::FireButton(Button&) {
     Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || GetTouches().aimJoystick->IsHeld())
         return;
@@ -171,7 +171,7 @@ void GameWindow::DeactiveHudOnFire() {
 void GameWindow::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) {
     if (!tank.IsPlayerTank() || state == MovingState::Braking)
         return;
-    fireButton->SetInteractable(state == MovingState::None);
+    fireButton->SetDisabled(state != MovingState::None);
 }
 
 void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
@@ -268,7 +268,7 @@ void GameWindow::EnableFireButtons(bool isEnable) {
 }
 
 void GameWindow::SetVisibleFireButton(bool isVisible) {
-    fireButton->SetEnabled(isVisible);
+    fireButton->SetDisabled(!isVisible);
 }
 
 void GameWindow::SetStateRightControlPanel(bool isEnable, bool isActivate) {

@@ -37,7 +37,7 @@ public:
 
     // The controls.
     Ref<SceneObject> controlElementsRoot;
-    Ref<SimpleButton> fireButton;
+    Ref<Button> fireButton;
     Ref<engine::CanvasGroup> rightControlPanel;
     Ref<SceneObject> moveJoystickRoot;
     Ref<SceneObject> aimJoystickRoot;
@@ -117,7 +117,7 @@ public:
     void OnDisable() override;
 
 private:
-    void FireButton();
+    void FireButton(Button&);
     void MenuButton_OnClick();
     void TankLocationButton_OnClick();
     void EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank);

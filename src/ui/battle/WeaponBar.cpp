@@ -103,7 +103,7 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
         Change();
     const auto entry = std::ranges::find(tank.availableWeapons, type, &WeaponBarInfo::type);
     const int shots = entry == tank.availableWeapons.end() ? 0 : entry->availableShootsCount;
-    weaponSelectTile->SetDrawing(WeaponSlot::GetTile(type));
+    weaponSelectTile->SetLook(WeaponSlot::GetLook(type));
     SetWeaponIcon(ContentManager::Instance().GetWeaponSpriteByType(type));
     if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type)) {
         weaponNameLabel->SetText(record->GetWeaponNameLocalization());

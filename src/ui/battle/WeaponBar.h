@@ -26,7 +26,7 @@ class WeaponBar : public Component {
 
 public:
     Ref<SimpleButton> weaponSelectButton;
-    Ref<Sprite> weaponSelectTile;
+    Ref<Button> weaponSelectTile;
     Ref<Sprite> weaponIcon;
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> shootsCountBackground;

@@ -4,11 +4,11 @@
 #include "battle/tanks/Tank.h"
 #include "engine/container/SignalBus.h"
 #include "engine/core/Log.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/Signals.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
@@ -21,7 +21,7 @@ namespace GameFlow {
 COMPONENT(WeaponSlot)
 
 void WeaponSlot::OnEnable() {
-    weaponSlotButton->onClick.Add(this, &WeaponSlot::WeaponSlotButton_OnClick);
+    weaponSlotButton->OnClick.Add(this, &WeaponSlot::WeaponSlotButton_OnClick);
 }
 
 void WeaponSlot::OnStart() {
@@ -35,23 +35,21 @@ void WeaponSlot::SetActiveTutorial(bool active) {
 }
 
 void WeaponSlot::OnDisable() {
-    weaponSlotButton->onClick.Remove(this, &WeaponSlot::WeaponSlotButton_OnClick);
+    weaponSlotButton->OnClick.Remove(this, &WeaponSlot::WeaponSlotButton_OnClick);
 }
 
-// The button makes the sound.
-void WeaponSlot::WeaponSlotButton_OnClick() {
+void WeaponSlot::WeaponSlotButton_OnClick(Button&) {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
+    SoundManager::Instance().PlayAudioWithKey("BUTTON_CLICK");
     EventsDispatcher::Instance().CallWeaponSlotClickEvent(_cachedWeaponInfo->type);
     if (_signalBus && LevelManager::Instance().currentLevelType == LevelType::LevelTutorial)
         _signalBus->Fire(WeaponChangedSignal{});
 }
 
-std::string WeaponSlot::GetTile(WeaponType type) {
+std::string WeaponSlot::GetLook(WeaponType type) {
     const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type);
     const WeaponPriority priority = record ? record->priority : WeaponPriority::None;
-    return priority == WeaponPriority::Epic   ? "button-yellow-normal"
-           : priority == WeaponPriority::Rare ? "button-purple-normal"
-                                              : "button-blue-normal";
+    return priority == WeaponPriority::Epic ? "yellow" : priority == WeaponPriority::Rare ? "purple" : "blue";
 }
 
 void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon) {
@@ -62,7 +60,7 @@ void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon
             Log::Error("WeaponSlot init failed");
         return;
     }
-    tile->SetDrawing(GetTile(type));
+    weaponSlotButton->SetLook(GetLook(type));
     weaponIconSprite->SetDrawing(ContentManager::Instance().GetWeaponSpriteByType(type));
     weaponNameLabel->SetText(_cachedWeaponInfo->GetWeaponNameLocalization());
     harmlessMark->SetActive(_cachedWeaponInfo->isHarmless);

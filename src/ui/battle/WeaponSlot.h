@@ -9,18 +9,16 @@ class SignalBus;
 namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
-class SimpleButton;
 struct GUIWeapon;
 
 /// One weapon of the bar: its picture, its name, its level and how many shots there are.
 class WeaponSlot : public Component {
-    FIELDS(WeaponSlot, Component, weaponSlotButton, tile, weaponIconSprite, weaponNameLabel,
-           weaponLevelSprites, shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel,
+    FIELDS(WeaponSlot, Component, weaponSlotButton, weaponIconSprite, weaponNameLabel, weaponLevelSprites,
+           shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel,
            colorEnable, colorDisable, chosenFrame, tutorialAnimation)
 
 public:
-    Ref<SimpleButton> weaponSlotButton;
-    Ref<Sprite> tile;
+    Ref<Button> weaponSlotButton;
     Ref<Sprite> weaponIconSprite;
     Ref<Text> weaponNameLabel;
     std::vector<Ref<Sprite>> weaponLevelSprites;
@@ -40,8 +38,8 @@ public:
     /// What the catalogue says of it. Null while the cell is empty.
     const GUIWeapon* GetCachedWeaponInfo() const { return _cachedWeaponInfo; }
 
-    /// The drawing of its tile shows how rare a weapon is.
-    static std::string GetTile(WeaponType type);
+    /// The look of a button that shows how rare a weapon is.
+    static std::string GetLook(WeaponType type);
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
@@ -49,7 +47,7 @@ public:
     void OnDisable() override;
 
 private:
-    void WeaponSlotButton_OnClick();
+    void WeaponSlotButton_OnClick(Button&);
 
     engine::SignalBus* _signalBus = nullptr;
     const GUIWeapon* _cachedWeaponInfo = nullptr;

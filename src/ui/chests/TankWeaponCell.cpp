@@ -15,7 +15,7 @@ COMPONENT(TankWeaponCell)
 
 // A weapon at its highest level has a full bar and no number.
 void TankWeaponCell::Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards) {
-    tile->SetDrawing(WeaponSlot::GetTile(weapon.type));
+    tile->SetDrawing("button-" + WeaponSlot::GetLook(weapon.type) + "-normal");
     weaponIcon->SetDrawing(weapon.GetWeaponIconName());
     lightImage->SetActive(isRewardWeapon);
     weaponProgressBarRoot->SetActive(isRewardWeapon);

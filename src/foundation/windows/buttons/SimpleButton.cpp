@@ -1,6 +1,5 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 
-#include "engine/ui/Rectangle.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/windows/buttons/PriceGuard.h"
 #include "foundation/windows/UiManager.h"
@@ -17,7 +16,7 @@ void SimpleButton::SetInteractable(bool isInteractable) {
 }
 
 void SimpleButton::OnPointerDown(const Touch&) {
-    if (PriceGuard::HoldsBack(GetOwner()) || (!isPlain && UiManager::Instance().IsTouchButton())) {
+    if (PriceGuard::HoldsBack(GetOwner()) || UiManager::Instance().IsTouchButton()) {
         if (Button* button = GetOwner().Find<Button>())
             button->OnCancel();
         return;
@@ -29,12 +28,11 @@ void SimpleButton::OnPointerDown(const Touch&) {
         pointerDownAnimation->PlayAnimationAsync();
 }
 
-void SimpleButton::OnPointerUp(const Touch& touch) {
+void SimpleButton::OnPointerUp(const Touch&) {
     if (!std::exchange(_isPressed, false))
         return;
     Rise();
-    if (!isPlain || GetOwner().Find<Rectangle>()->Contains(touch.position))
-        onClick();
+    onClick();
 }
 
 void SimpleButton::OnCancel() {

@@ -11,11 +11,10 @@ namespace GameFlow {
 ///
 ///     +Buy: {base: TextButton, SimpleButton: , /Label: BUY}
 class SimpleButton : public ButtonBase {
-    FIELDS(SimpleButton, ButtonBase, isNotPlaySound, isPlain, pointerDownAnimation, pointerUpAnimation)
+    FIELDS(SimpleButton, ButtonBase, isNotPlaySound, pointerDownAnimation, pointerUpAnimation)
 
 public:
     bool isNotPlaySound = false;
-    bool isPlain = false;  ///< Counts also just after another one, but not if the finger has slid off.
     Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Moves it besides, or nothing.
     Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The same.
 

@@ -53,7 +53,7 @@ void MatrixWeaponCell::Initialize(const GUIWeapon& weapon, bool isAvailable, con
         CustomDebug::Log("NONE weapon type");
     } else {
         _currentWeaponType = weapon.type;
-        normalSprite->SetDrawing(WeaponSlot::GetTile(weapon.type));
+        normalSprite->SetDrawing("button-" + WeaponSlot::GetLook(weapon.type) + "-normal");
     }
     normalSprite->isGrey = iconSprite->isGrey = !isAvailable;
     if (frameSprite)

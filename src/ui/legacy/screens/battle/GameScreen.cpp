@@ -204,7 +204,7 @@ void GameScreen::SetTimerFillAmount(float fillAmount, int currentTime) {
 }
 
 void GameScreen::EnableDisabledFireButtons(bool isEnable) {
-    _window->fireButton->SetInteractable(!isEnable);
+    _window->fireButton->SetDisabled(isEnable);
 }
 
 void GameScreen::EnableMenuButtons(bool isEnable) {

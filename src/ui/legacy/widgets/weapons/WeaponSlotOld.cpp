@@ -1,7 +1,6 @@
 #include "ui/legacy/widgets/weapons/WeaponSlotOld.h"
 
 #include "engine/container/SignalBus.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/GUIControl.h"
 #include "progress/GUIWeapon.h"
 
@@ -16,15 +15,15 @@ void WeaponSlotOld::ShowAfter(float delay) {
 
 void WeaponSlotOld::OnEnable() {
     WeaponSlot::OnEnable();
-    weaponSlotButton->onClick.Add(this, &WeaponSlotOld::Tell);
+    weaponSlotButton->OnClick.Add(this, &WeaponSlotOld::Tell);
 }
 
 void WeaponSlotOld::OnDisable() {
     WeaponSlot::OnDisable();
-    weaponSlotButton->onClick.Remove(this, &WeaponSlotOld::Tell);
+    weaponSlotButton->OnClick.Remove(this, &WeaponSlotOld::Tell);
 }
 
-void WeaponSlotOld::Tell() {
+void WeaponSlotOld::Tell(Button&) {
     OnWeaponSlotClick(GetCachedWeaponInfo()->type);
 }
 

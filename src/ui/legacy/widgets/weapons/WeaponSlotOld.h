@@ -21,7 +21,7 @@ public:
     void OnDisable() override;
 
 private:
-    void Tell();
+    void Tell(Button&);
 };
 
 }
