@@ -96,7 +96,8 @@ TEST_F(TankOverlaysTest, WhatAppearsIsOverItsTankAtOnce) {
     EXPECT_EQ(name.damageLabel->color.alpha, 0);
     const Vec2 wanted = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
         name.GetOwner(), GetRight().GetTransform().GetWorldPosition().GetFlat());
-    EXPECT_NEAR(name.GetOwner().Find<Rectangle>()->GetOffset().x, wanted.x, 5);
+    const Vec2 place = name.GetOwner().Find<Rectangle>()->GetOffset() - name.offset;
+    EXPECT_LT((place - wanted).GetLength(), 5);
     EXPECT_GT(std::abs(wanted.x), 100);
 }
 
@@ -145,21 +146,6 @@ TEST_F(TankOverlaysTest, OnlyWhoWasHurtGetsANumber) {
     EXPECT_EQ(battle.FindAllInChildren<GUIDamageInfoOverTank>().front()->pointsLabel->GetText(), "-12");
     Play(2);
     EXPECT_TRUE(battle.FindAllInChildren<GUIDamageInfoOverTank>().empty());
-}
-
-TEST_F(TankOverlaysTest, AFaceAtTheEdgeIsSeenAsAWhole) {
-    game.screen = {{720, 540}, {40, 0, 40, 0}};
-    Play(1);
-    Advance(2);
-    CameraController& camera = CameraController::Instance();
-    const Vec2 half = camera.GetVisibleSize() * 0.5f;
-    camera.SetPosition(GetLeft().GetCenterPoint().GetFlat() + half * Vec2{0.95f, -0.95f});
-    const EmojiSkeletonAnimation& emoji = *GetLeft().GetOverlays().GetTankEmoji();
-    GetLeft().GetOverlays().GetTankEmoji()->EmojiButtonPressed(EmojiAnimationType::Fun, GetLeft().DriverID);
-    Advance(30);
-    const Rect face = emoji.GetTransform().GetWorldMatrix() * emoji.GetOwner().Find<Rectangle>()->GetArea();
-    EXPECT_GT(face.x, -720 + 80) << "beside the notch";
-    EXPECT_LT(face.GetEndY(), 540 - 180) << "below the health bars";
 }
 
 TEST_F(TankOverlaysTest, ATankMakesOneFaceAtATime) {

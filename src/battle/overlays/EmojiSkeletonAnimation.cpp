@@ -11,8 +11,6 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(EmojiSkeletonAnimation)
@@ -20,7 +18,6 @@ COMPONENT(EmojiSkeletonAnimation)
 namespace {
 
 constexpr float HeightOverTank = 1000;  // In units of the battle.
-constexpr float BarsHeight = 190;       // In those of the screen.
 
 }
 
@@ -54,20 +51,9 @@ void EmojiSkeletonAnimation::Place() {
     GetOwner().SetParent(isVisible ? window.GetParentForTankUI()
                                    : window.GetPositionForEmoji(tank.x < camera.GetPosition().x));
     GetOwner().Find<Rectangle>()->SetOffset(
-        isVisible ? KeepInPicture(WorldSpaceUiBase::CalculatePositionFromGameToGUI(
-                        GetOwner(), tank + Vec2{0, HeightOverTank}))
+        isVisible ? WorldSpaceUiBase::CalculatePositionFromGameToGUI(GetOwner(),
+                                                                     tank + Vec2{0, HeightOverTank})
                   : Vec2{});
-}
-
-// As far from the edges as those of tanks outside, and below the bars.
-Vec2 EmojiSkeletonAnimation::KeepInPicture(Vec2 place) const {
-    BattleWindow& window = *BattleWindow::Find();
-    const auto getEdge = [&](bool isLeft) {
-        return window.GetPositionForEmoji(isLeft).transform.GetWorldPosition().x;
-    };
-    const float screen = GetOwner().GetParent()->Find<Rectangle>()->GetSize().y;
-    const float highest = (screen - GetOwner().Find<Rectangle>()->GetWantedSize().y) / 2 - BarsHeight;
-    return {std::min(std::max(place.x, getEdge(true)), getEdge(false)), std::min(place.y, highest)};
 }
 
 float EmojiSkeletonAnimation::StartAnimation(EmojiAnimationType type) {

@@ -40,7 +40,6 @@ public:
 
 private:
     void Place();
-    Vec2 KeepInPicture(Vec2 place) const;
     float StartAnimation(EmojiAnimationType type);  // Returns its length in seconds.
     void Hide();
 

@@ -1,7 +1,6 @@
 #include "battle/overlays/GUIDamageInfo.h"
 
 #include "battle/match/RoundHalfToEven.h"
-#include "engine/animation/Tween.h"
 #include "engine/core/Random.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenPosition.h"
@@ -12,19 +11,13 @@ namespace GameFlow {
 COMPONENT(GUIDamageInfo)
 
 void GUIDamageInfo::ShowDamage(float damage, bool isDecreaseDamage) {
-    if (_damage > 0)
-        Tween(*damageLabel).Scale(1.3f, 0.05s).Scale(1, 0.2s);
-    _damage += damage;
-    _isDecreaseDamage = isDecreaseDamage;
-    damageLabel->SetText((isDecreaseDamage ? "-" : "+") + std::to_string(RoundHalfToEven(_damage)));
+    damageLabel->SetText((isDecreaseDamage ? "-" : "+") + std::to_string(RoundHalfToEven(damage)));
     damageLabel->color = isDecreaseDamage ? decreaseHealthColor : increaseDamageColor;
     tweenColor->beginColor = damageLabel->color;
     tweenColor->endColor = damageLabel->color.WithAlpha(0);
-    tweenColor->ResetTween();
-    tweenColor->SetEnabled(false);
     tweenRotation->duration += Random::Range(-0.1f, 0.1f);
     tweenRotation->SetEndState();
-    explodeTweenPosition->endPosition = {0, Random::Range(48.0f, 56.0f), 0};
+    explodeTweenPosition->endPosition = {Random::Range(-100.0f, 100.0f), Random::Range(100.0f, 150.0f), 0};
     explodeTweenPosition->SetEndState(0, {this, &GUIDamageInfo::ExplodeTweenPosition_OnFinished});
 }
 

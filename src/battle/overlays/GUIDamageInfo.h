@@ -9,8 +9,7 @@ class TweenColor;
 class TweenPosition;
 class TweenRotation;
 
-/// A number that jumps out of a tank that is hurt or mended, turns in the air and fades. What follows before
-/// it has faded is added to it, so that a swarm is read as easily as a shell.
+/// A number that jumps out of a tank that is hurt or mended, turns in the air and fades.
 class GUIDamageInfo : public WorldSpaceUiBase {
     FIELDS(GUIDamageInfo, WorldSpaceUiBase, damageLabel, decreaseHealthColor, increaseDamageColor, tweenColor,
            explodeTweenPosition, tweenRotation)
@@ -24,14 +23,10 @@ public:
     Ref<TweenRotation> tweenRotation;
 
     void ShowDamage(float damage, bool isDecreaseDamage);
-    bool IsDecreaseDamage() const { return _isDecreaseDamage; }
 
 private:
     void ExplodeTweenPosition_OnFinished(ITweener&);
     void TweenColor_OnFinished(ITweener&);
-
-    float _damage = 0;
-    bool _isDecreaseDamage = true;
 };
 
 }

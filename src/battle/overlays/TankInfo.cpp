@@ -18,6 +18,7 @@ void TankInfo::SetActiveHealthBar(bool isActive) {
 
 void TankInfo::SetHealthBarColor(bool isPlayer) {
     frontHealthBar->color = isPlayer ? playerColor : enemyColor;
+    frontHealthBar->SetShare(1);
 }
 
 void TankInfo::SetHealthRatio(float ratio) {

@@ -9,20 +9,10 @@ namespace GameFlow {
 
 COMPONENT(TargetInfo)
 
-namespace {
-
-/// The whole part. What is nearly 45 is meant to be 45.
-std::string Shorten(float value) {
-    constexpr float Tolerance = 0.001f;
-    return std::to_string(int(value + (value < 0 ? -Tolerance : Tolerance)));
-}
-
-}
-
 void TargetInfo::SetTargetInfo(float angle, float power) {
     _angle = angle;
-    angleLabel->SetText(Shorten(angle));
-    powerLabel->SetText(Shorten(power * 100));
+    angleLabel->SetText(std::to_string(int(angle)));
+    powerLabel->SetText(std::to_string(int(power * 100)));
 }
 
 void TargetInfo::OnAfterFrame() {

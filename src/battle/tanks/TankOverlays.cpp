@@ -14,6 +14,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankSkeletonAnimation.h"
 #include "battle/TrajectoryDrawer.h"
+#include "engine/core/Random.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
@@ -31,6 +32,7 @@ COMPONENT(TankOverlays)
 namespace {
 
 constexpr float FlagHeight = 50;            // So much higher one reads the aim over a flag.
+constexpr Vec2 DamageSpread = {75, 37};     // Numbers appear so far from the middle of a tank.
 constexpr float OthersDamageScale = 0.65f;  // What does not concern the player is written small.
 
 void Hide(const auto& overlay) {
@@ -164,25 +166,13 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
     BattleWindow* window = BattleWindow::Find();
     if (!window)
         return;
-    if (!_damageInfo || _damageInfo->IsDecreaseDamage() != isDecreaseDamage) {
-        _damageInfo = Instantiate(*damageInfoTemplate, window->GetParentForTankUI());
-        _damageInfo->Initialize(GetOwner());
-        _damageInfo->carrier = GetTopSign();
-    }
+    GUIDamageInfo& info = Instantiate(*damageInfoTemplate, window->GetParentForTankUI());
+    info.Initialize(GetOwner());
+    const float up = Random::Range(-DamageSpread.y, DamageSpread.y);
+    info.offset += Vec2{Random::Range(-DamageSpread.x, DamageSpread.x), up};
     const float scale = concernsPlayer ? 1 : OthersDamageScale;
-    _damageInfo->GetTransform().SetScale({scale, scale, 1});
-    _damageInfo->ShowDamage(float(damage), isDecreaseDamage);
-}
-
-// Of those that stand on each other.
-WorldSpaceUiBase& TankOverlays::GetTopSign() {
-    if (_targetInfo && _targetInfo->GetOwner().IsActiveSelf())
-        return *_targetInfo;
-    if (_tankPointer && _tankPointer->GetOwner().IsActiveSelf())
-        return *_tankPointer;
-    if (_waitAnimation && _waitAnimation->GetOwner().IsActiveSelf())
-        return *_waitAnimation;
-    return *GetTankInfo();
+    info.GetTransform().SetScale({scale, scale, 1});
+    info.ShowDamage(float(damage), isDecreaseDamage);
 }
 
 // A bot aims twice in its turn.
@@ -215,15 +205,12 @@ void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
         return;
     if (state == match.GetPlayerTargetingState()) {
         if (TankPointer* pointer = GetOrMake(_tankPointer, tankPointerTemplate)) {
-            pointer->carrier = *GetTankInfo();
             pointer->Tank = GetTank();
             pointer->GetOwner().SetActive(true);
         }
     } else if (state == match.GetEnemyTargetingState()) {
-        if (WaitAnimation* wait = GetOrMake(_waitAnimation, waitAnimationTemplate)) {
-            wait->carrier = *GetTankInfo();
+        if (WaitAnimation* wait = GetOrMake(_waitAnimation, waitAnimationTemplate))
             wait->ShowWithDelay(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting);
-        }
     }
 }
 

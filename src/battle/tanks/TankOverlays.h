@@ -14,7 +14,6 @@ class TankInfo;
 class TankPointer;
 class TargetInfo;
 class WaitAnimation;
-class WorldSpaceUiBase;
 
 /// What floats over a tank: its name and health, how it aims, and signs that come and go. Most of it lies in
 /// the battle window, so there is none without one.
@@ -65,14 +64,12 @@ private:
     Tank& GetTank() const;
     std::string GetName() const;
     void RaiseFlag();
-    WorldSpaceUiBase& GetTopSign();
 
     /// Below the battle window, over the tank, and hidden.
     template<typename T>
     T* GetOrMake(Ref<T>& overlay, const Template<T>& original);
 
-    std::string _weaponName;         // The one shown in this turn.
-    Ref<GUIDamageInfo> _damageInfo;  // The last one.
+    std::string _weaponName;  // The one shown in this turn.
     Ref<TankInfo> _tankInfo;
     Ref<TargetInfo> _targetInfo;
     Ref<AimCircle> _aimCircle;

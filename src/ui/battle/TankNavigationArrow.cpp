@@ -1,6 +1,7 @@
 #include "ui/battle/TankNavigationArrow.h"
 
 #include "battle/Level.h"
+#include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/CustomDebug.h"
@@ -43,6 +44,7 @@ void TankNavigationArrow::SetParentTank(Tank& tank) {
     _parentTank = tank;
     portrait->SetDrawing(
         ContentManager::Instance().GetTankByType(tank.tankType)->GetTankSmallIconSpriteName());
+    ShowSide();
 }
 
 void TankNavigationArrow::SetSidePositions(SceneObject& left, SceneObject& right) {
@@ -81,16 +83,14 @@ void TankNavigationArrow::OnAfterFrame() {
 // Whoever is above or below the screen needs no arrow: the camera sees a whole hill.
 void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Find<Rectangle>()->GetSize() * 0.5f;
-    const Vec2 tank =
-        WorldSpaceUiBase::CalculatePositionFromGameToGUI(GetOwner(), _parentTank->GetCenterPoint().GetFlat());
-    constexpr float Shake = 40;  // A picture that trembles must not switch it on and off.
-    const float edge = half.x + (_isActive ? -Shake : Shake);
-    SetActive(std::abs(tank.x) >= edge && std::abs(tank.y) < half.y);
+    const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
+        GetOwner(), _parentTank->GetTransform().GetWorldPosition().GetFlat());
+    SetActive(std::abs(tank.x) >= half.x && std::abs(tank.y) < half.y);
     if (!_isActive)
         return;
     _currentArrowState = tank.x < 0 ? ArrowState::Left : ArrowState::Right;
     const SceneObject& side = IsLeft() ? *_leftPosition : *_rightPosition;
-    GetPlace().SetOffset({side.transform.GetWorldPosition().x, std::max(tank.y, lowest - half.y)});
+    GetOwner().Find<Rectangle>()->SetOffset({side.transform.GetWorldPosition().x, tank.y});
     arrowObject->transform.SetFlip(IsLeft(), false);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "battle/overlays/WorldSpaceUiBase.h"
+#include "engine/core/Enum.h"
+#include "foundation/GameFlow.h"
 
 namespace GameFlow {
 
@@ -11,9 +12,9 @@ class Tank;
 NAMED_ENUM(ArrowState, int, None = 0, Up = 1, Down = 2, Left = 3, Right = 4)
 
 /// Stands at the edge of the screen while its tank is beyond it, and leads the camera there.
-class TankNavigationArrow : public WorldSpaceUiBase {
-    FIELDS(TankNavigationArrow, WorldSpaceUiBase, root, button, arrowObject, tankImage, portrait, enemyColor,
-           playerColor, lowest)
+class TankNavigationArrow : public Component {
+    FIELDS(TankNavigationArrow, Component, root, button, arrowObject, tankImage, portrait, enemyColor,
+           playerColor)
 
 public:
     Ref<SceneObject> root;
@@ -23,7 +24,6 @@ public:
     Ref<Sprite> portrait;
     std::string enemyColor = "red";
     std::string playerColor = "blue";
-    float lowest = 380;  ///< It stays so high above the bottom of the screen, where the controls are.
 
     Tank* GetParentTank() const;
     void SetParentTank(Tank& tank);
