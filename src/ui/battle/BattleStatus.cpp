@@ -104,8 +104,10 @@ void BattleStatus::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar)
 
 void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) {
     const LevelManager& levels = LevelManager::Instance();
-    const Tank& left = GetFace(levels.GetLevel()->firstTeamTanks);
-    const Tank& right = GetFace(levels.GetLevel()->secondTeamTanks);
+    const Team& leftTeam = levels.GetLevel()->firstTeamTanks;
+    const Team& rightTeam = levels.GetLevel()->secondTeamTanks;
+    const Tank& left = GetFace(leftTeam);
+    const Tank& right = GetFace(rightTeam);
     ShowTank(left, leftName, *leftPlayerNick, *leftPortrait);
     ShowTank(right, rightName, *rightPlayerNick, *rightPortrait);
 
@@ -118,9 +120,9 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     const ContentManager& content = ContentManager::Instance();
     const TournamentInfo& tournament = levels.CurrentChoosedTournament;
     const bool isTournament = levels.currentLevelType == LevelType::LevelTournament;
-    leftIconSprite->SetDrawing(content.GetRankIconByLevel(left.GetCurrentTankLevel()));
+    leftIconSprite->SetDrawing(content.GetRankIconByLevel(leftTeam.front()->GetCurrentTankLevel()));
     rightIconSprite->SetDrawing(isTournament ? content.GetTournamentIconByNumber(tournament.number - 1)
-                                             : content.GetRankIconByLevel(right.GetCurrentTankLevel()));
+                                             : content.GetRankIconByLevel(rightTeam.front()->GetCurrentTankLevel()));
     wavesIndicator->root->SetActive(isTournament);
     if (isTournament && wavesIndicator->GetIndicatorsCount() == 0)
         wavesIndicator->InitializeWaveBar(int(tournament.tournamentWaveInfo.size()));

@@ -17,11 +17,6 @@ constexpr auto PauseReason = "pause";
 
 }
 
-void PausePopup::SetLocalization() {
-    SettingsPopup::SetLocalization();
-    SetHeaderText("ui.popup.pause.header");
-}
-
 void PausePopup::Show(const std::string& showReason) {
     const LevelType type = LevelManager::Instance().currentLevelType;
     menuButton->GetOwner().SetActive(type != LevelType::LevelTutorial);

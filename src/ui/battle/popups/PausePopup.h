@@ -20,9 +20,6 @@ public:
     void Show(const std::string& showReason) override;
     void Hide() override;
 
-protected:
-    void SetLocalization() override;
-
 private:
     void PauseSounds();
 

@@ -159,7 +159,8 @@ Task<> VersusScreen::GenerateWeaponsForPlayer() {
             card->FinalFade();
             co_await Seconds(0.1);
         }
-        HideName(row == &first ? *tweenNamePlayer1Scale : *tweenNamePlayer2Scale);
+        if (_isTwoRows)
+            HideName(row == &first ? *tweenNamePlayer1Scale : *tweenNamePlayer2Scale);
     }
     tweenBack->SetBeginState();
 }
@@ -173,6 +174,8 @@ void VersusScreen::StartTransformForCell(MatrixWeaponCell& card, SceneObject& sl
         if (selectedWeaponEffect)
             Instantiate(*selectedWeaponEffect, slot);
         VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+        if (!_isTwoRows && _generatedPlayer1Weapon.back() == &card)
+            After(0.2, [this] { HideName(*tweenNamePlayer1Scale); });
     };
 }
 
