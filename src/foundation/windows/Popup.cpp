@@ -20,8 +20,6 @@ void Popup::Show(const std::string& showReason) {
 }
 
 void Popup::Show() {
-    if (IsWaitingForFirstShow())
-        return;
     if (_isInitialized)
         return AnimatedUiGeneralWidget::Show();
     _isInitialized = true;
@@ -43,7 +41,7 @@ void Popup::Hide(const std::string& result) {
 
 // Who is hidden before anybody has seen it needs no animation.
 void Popup::Hide() {
-    if (IsWaitingForFirstShow())
+    if (_firstShow && !_firstShow->IsFinished())
         HideWidgetAfterAnimation();
     else
         AnimatedUiGeneralWidget::Hide();

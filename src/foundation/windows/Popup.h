@@ -35,7 +35,6 @@ public:
 
 private:
     Task<> ShowForTheFirstTime();
-    bool IsWaitingForFirstShow() const { return _firstShow && !_firstShow->IsFinished(); }
 
     bool _isInitialized = false;
     std::optional<Task<>> _firstShow;

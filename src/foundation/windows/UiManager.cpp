@@ -4,8 +4,6 @@
 #include "foundation/windows/WidgetPool.h"
 #include "foundation/windows/WidgetsTemplatesContainer.h"
 
-#include <algorithm>
-#include <ranges>
 #include <utility>
 
 namespace GameFlow {
@@ -39,10 +37,7 @@ UiGeneralWidget* UiManager::IsWidgetCreated(const Type& type) const {
 }
 
 UiGeneralWidget* UiManager::CurrentWidget() const {
-    for (const Type* type : _widgetStack | std::views::reverse)
-        if (UiGeneralWidget* widget = IsWidgetCreated(*type))
-            return widget;
-    return nullptr;
+    return _widgetStack.empty() ? nullptr : IsWidgetCreated(*_widgetStack.back());
 }
 
 void UiManager::CloseCurrentWidget() {

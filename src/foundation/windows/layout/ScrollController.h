@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Brings a scroll view to rest at one of its pages. T is the component of a page:
+/// Brings a scroll view to rest at its first or last page, whichever a finger has pulled beyond its end. T is
+/// the component of a page:
 ///
 ///     class AlbumScroll : public ScrollController<AlbumPage> {
 ///         FIELDS(AlbumScroll, Component, scrollView, scrollRectEndHandler, scrolledObjects)
@@ -21,17 +22,29 @@ public:
     float positionNormalizeAnimationLenght = 0.25f;
 
     void OnEnable() override {
+        scrollView->OnValueChanged.Add(this, &ScrollController::ScrollView_OnValueChanged);
         scrollRectEndHandler->Initialize([this] { Tweens::Kill(*scrollView); }, [this] { OnEndDrag(); });
+    }
+
+    void OnDisable() override {
+        if (scrollView)
+            scrollView->OnValueChanged.RemoveAll(this);
     }
 
     int GetCurrentIndexStep() const { return _currentIndexStep; }
 
 private:
+    void ScrollView_OnValueChanged() {
+        const float position = scrollView->GetNormalizedPosition();
+        if (position < 0)
+            _currentIndexStep = 0;
+        else if (position > 1)
+            _currentIndexStep = int(scrolledObjects.size()) - 1;
+    }
+
     void OnEndDrag() {
-        const int pages = int(scrolledObjects.size());
-        const float position = std::clamp(scrollView->GetNormalizedPosition(), 0.0f, 1.0f);
-        _currentIndexStep = int(std::lround(position * float(pages - 1)));
-        ScrollToPage(*scrollView, _currentIndexStep, pages, offsetMove, positionNormalizeAnimationLenght);
+        ScrollToPage(*scrollView, _currentIndexStep, int(scrolledObjects.size()), offsetMove,
+                     positionNormalizeAnimationLenght);
     }
 
     int _currentIndexStep = 0;

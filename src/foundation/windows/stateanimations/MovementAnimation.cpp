@@ -4,12 +4,10 @@ namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
 COMPONENT(MovementAnimation)
 
-engine::Vec2 MovementAnimation::Get() const {
-    return target->GetOffset();
-}
-
-void MovementAnimation::Set(const engine::Vec2& value) {
-    target->SetOffset(value);
+void MovementAnimation::PlayStartAnimationImmediately() {
+    Stop();
+    if (target)
+        target->GetTransform().SetWorldPosition(engine::Vec3::From(from));
 }
 
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/windows/stateanimations/MovementAnimation.h"
+#include "foundation/windows/stateanimations/UIMovementAnimation.h"
 #include "foundation/windows/stateanimations/ScaleAnimation.h"
 
 #include <map>
@@ -27,8 +27,8 @@ public:
     Ref<StateAnimations::Scale::ScaleAnimation> showAnimation;
 
     // Whoever waits behind the next level ducks when the player comes.
-    Ref<StateAnimations::Move::MovementAnimation> headRises;
-    Ref<StateAnimations::Move::MovementAnimation> headDucks;
+    Ref<StateAnimations::Move::UIMovementAnimation> headRises;
+    Ref<StateAnimations::Move::UIMovementAnimation> headDucks;
 
     void OnCreate() override;
     void Initialization(LevelMarkerState state, LevelMarkerAdditionalState additionalState, int levelNumber);
