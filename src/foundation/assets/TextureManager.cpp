@@ -43,11 +43,16 @@ TextureManager::TexturePointer TextureManager::MakeTexture(const engine::Pixels&
                                                      engine::Texture::Format::Color, pixels.data.data());
     if (mipMaps)
         texture->AddSmallerCopies(pixels);
+    texture->Clamp();
     return texture;
 }
 
-TextureManager::TexturePointer TextureManager::LoadTextureAsync(const std::string& imagePath) {
-    return std::make_shared<engine::Texture>([imagePath] { return OrEmpty(ReadImage(imagePath)); });
+TextureManager::TexturePointer TextureManager::LoadTextureAsync(const std::string& imagePath, bool mipMaps,
+                                                                int preloadWidth, int preloadHeight) {
+    const auto read = [imagePath] { return OrEmpty(ReadImage(imagePath)); };
+    auto texture = std::make_shared<engine::Texture>(read, mipMaps, preloadWidth, preloadHeight);
+    texture->Clamp();
+    return texture;
 }
 
 void TextureManager::UnloadTexture(TexturePointer& texture) {

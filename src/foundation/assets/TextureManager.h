@@ -46,8 +46,9 @@ public:
     /// A small empty texture if there is no such picture.
     static TexturePointer LoadTexture(const std::string& imagePath, bool mipMaps = false);
 
-    /// Reads the file when the texture is drawn first, and always makes mip maps.
-    static TexturePointer LoadTextureAsync(const std::string& imagePath);
+    /// Reads the file when the texture is drawn first. Until then it has the preload size.
+    static TexturePointer LoadTextureAsync(const std::string& imagePath, bool mipMaps = false,
+                                           int preloadWidth = 0, int preloadHeight = 0);
 
     static void UnloadTexture(TexturePointer& texture);
 

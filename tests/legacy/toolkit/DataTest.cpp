@@ -1,3 +1,4 @@
+#include "engine/render/Texture.h"
 #include "foundation/assets/TextureManager.h"
 #include "legacy/toolkit/data/BundlePrefix.h"
 #include "legacy/toolkit/data/NestedTemplate.h"
@@ -33,6 +34,10 @@ TEST(TextureManager, AsksTheLoaderOfThePhone) {
     TextureManager::RegisterLoader(loader);
     EXPECT_EQ(TextureManager::ReadImage("friend.jpg").width, 2);
     EXPECT_EQ(TextureManager::ReadImage("stranger.jpg").width, 0);
+    const auto texture = TextureManager::LoadTextureAsync("friend.jpg", false, 64, 32);
+    EXPECT_EQ(texture->GetWidth(), 64);
+    texture->GetHandle();  // As when it is drawn.
+    EXPECT_EQ(texture->GetWidth(), 2);
     TextureManager::RegisterLoader(nullptr);
     EXPECT_FALSE(loader->isOver);
 
