@@ -31,7 +31,7 @@ void ObjectPool::OnStart() {
 }
 
 SceneObject* ObjectPool::Pop(const Action& preAction) {
-    SceneObject* instance = PopObject();
+    SceneObject* instance = GetObjectsCount() > 0 ? PopObject() : Extend();
     if (!instance)
         return nullptr;
     instance->SetActive(true);
@@ -50,16 +50,17 @@ bool ObjectPool::IsUsedUp() const {
     return autoExtend && GetObjectsCount() == 0 && std::size_t(count) >= MaxInstances;
 }
 
+// One that was destroyed while it waited has a successor.
 SceneObject* ObjectPool::PopObject() {
-    std::erase(_instantiatedObjects, nullptr);
-    std::erase(_stack, nullptr);
-    if (!_stack.empty()) {
-        SceneObject* instance = _stack.back().Get();
-        _stack.pop_back();
-        return instance;
-    }
+    SceneObject* instance = _stack.back().Get();
+    _stack.pop_back();
+    return instance ? instance : &CreateNewObject();
+}
+
+SceneObject* ObjectPool::Extend() {
     if (!autoExtend)
         return nullptr;
+    std::erase(_instantiatedObjects, nullptr);
     return _instantiatedObjects.size() < MaxInstances ? &CreateNewObject()
                                                       : _instantiatedObjects.front().Get();
 }

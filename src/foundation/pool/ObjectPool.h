@@ -49,6 +49,8 @@ protected:
     virtual SceneObject& CreateNewObject();
 
 private:
+    SceneObject* Extend();  ///< One more, or null.
+
     static constexpr std::size_t MaxInstances = 25;
 
     Ref<const SceneObject> _original;

@@ -14,7 +14,7 @@ namespace GameFlow {
 ///     ...
 ///     ObjectPoolHelper::ReturnToPool(smoke);
 ///
-/// What comes back carries whatever its last user has changed.
+/// What comes back stands as it was made, but otherwise carries whatever its last user has changed.
 class PoolManager : public SingletonComponent<PoolManager> {
     FIELDS(PoolManager, SingletonComponent<PoolManager>)
 

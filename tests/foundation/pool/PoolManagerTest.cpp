@@ -74,7 +74,12 @@ TEST_F(PoolManagerTest, APoolOfADesignerHasItsCopiesReadyAndNoMore) {
     EXPECT_EQ(PoolManager::Instance().FindPool(smoke), &pool);
     EXPECT_EQ(pool.GetObjectsCount(), 1);
     EXPECT_EQ(&PoolManager::Instance().PoolForObject(smoke), &pool);
-    EXPECT_TRUE(pool.Pop());
+    const Ref<SceneObject> lost = pool.Pop();
+    EXPECT_EQ(pool.Pop(), nullptr);
+    ObjectPoolHelper::ReturnToPool(*lost);
+    lost->Destroy();
+    Advance(1);
+    EXPECT_TRUE(pool.Pop()) << "a successor";
     EXPECT_EQ(pool.Pop(), nullptr);
 
     EXPECT_FALSE(ObjectPoolHelper::Clone(smoke, true).Find<PoolableObjectInfo>());
