@@ -2,24 +2,11 @@
 
 #include "engine/core/Wait.h"
 #include "engine/device/Device.h"
-#include "foundation/GameRun.h"
-
-#include <memory>
 
 namespace GameFlow {
 
 using engine::Device;
 using engine::Reachability;
-
-NetworkReachabilityHandler& NetworkReachabilityHandler::Instance() {
-    static std::unique_ptr<NetworkReachabilityHandler> instance;
-    static int run = -1;
-    if (run != GetGameRun()) {
-        run = GetGameRun();
-        instance.reset(new NetworkReachabilityHandler());
-    }
-    return *instance;
-}
 
 NetworkReachabilityHandler::NetworkReachabilityHandler() : _networkStatus(Device::Get().GetReachability()) {
     if (_networkStatus == Reachability::None)

@@ -3,18 +3,19 @@
 #include "engine/core/Event.h"
 #include "engine/core/Task.h"
 #include "engine/device/DeviceOptions.h"
+#include "foundation/PlainManager.h"
 
 namespace GameFlow {
 
 /// Knows whether other machines can be reached. A game that started without a network looks for one until it
 /// comes; after that nobody looks any more.
-class NetworkReachabilityHandler {
+class NetworkReachabilityHandler : public PlainManager<NetworkReachabilityHandler> {
 public:
     static constexpr float NetworkReachabilityCheckFrequency = 1;  ///< Seconds between two looks.
 
     engine::Event<engine::Reachability> NetworkReachabilityStatusChanged;
 
-    static NetworkReachabilityHandler& Instance();
+    NetworkReachabilityHandler();
 
     engine::Reachability GetNetworkStatus() const { return _networkStatus; }
     void SetNetworkStatus(engine::Reachability status);
@@ -24,7 +25,6 @@ public:
     void StopChecking();
 
 private:
-    NetworkReachabilityHandler();
     engine::Task<> Check(float frequency);
 
     engine::Reachability _networkStatus;

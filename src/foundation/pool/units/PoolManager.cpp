@@ -1,21 +1,8 @@
 #include "foundation/pool/units/PoolManager.h"
 
 #include "engine/core/Loop.h"
-#include "foundation/GameRun.h"
-
-#include <memory>
 
 namespace Modules::General::Pool {
-
-PoolManager& PoolManager::Instance() {
-    static std::unique_ptr<PoolManager> instance;
-    static int run = -1;
-    if (run != GameFlow::GetGameRun()) {
-        run = GameFlow::GetGameRun();
-        instance.reset(new PoolManager());
-    }
-    return *instance;
-}
 
 PoolManager::PoolManager() {
     engine::SceneObject& root = engine::Loop::Get().GetScene().GetRoot().AddChild("PoolManager");

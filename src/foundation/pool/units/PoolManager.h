@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/PlainManager.h"
 #include "foundation/pool/units/Pool.h"
 
 #include <string>
@@ -8,9 +9,9 @@ namespace Modules::General::Pool {
 
 /// Keeps pools by their names, for things that are not part of a match: those have the game's own
 /// PoolManager. What works hangs below "PoolManager/Work", what waits below "PoolManager/Idle", switched off.
-class PoolManager {
+class PoolManager : public GameFlow::PlainManager<PoolManager> {
 public:
-    static PoolManager& Instance();
+    PoolManager();
 
     Pool& GetDefaultPool() { return MakePool("Pool"); }
 
@@ -26,8 +27,6 @@ public:
     engine::SceneObject& GetIdleAnchor() const { return *_idleAnchor; }
 
 private:
-    PoolManager();
-
     engine::Ref<engine::SceneObject> _workAnchor;
     engine::Ref<engine::SceneObject> _idleAnchor;
     std::map<std::string, Pool> _pools;
