@@ -187,6 +187,8 @@ TankReferences ContentManager::GetTankReferencesByType(TankType type) const {
 }
 
 std::string ContentManager::GetWeaponSpriteByType(WeaponType type) const {
+    if (const WeaponTypeSpritePair* pair = FindItem(weaponSprites, type, &WeaponTypeSpritePair::type))
+        return pair->sprite;
     if (const GUIWeapon* weapon = GetWeaponByType(type))
         return weapon->GetWeaponIconName();
     CustomDebug::LogWarning("Cant find sprite for " + std::string(NameOf(type)) + " weapon");

@@ -9,6 +9,7 @@
 #include "progress/TankReferences.h"
 #include "progress/TankWeaponsInfo.h"
 #include "progress/WeaponBarInfo.h"
+#include "progress/WeaponTypeSpritePair.h"
 
 #include <map>
 
@@ -26,7 +27,7 @@ class Tank;
 class ContentManager : public SingletonComponent<ContentManager>, public IInitializableAsync {
     FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, tankWeaponsInfos, allWeapons,
            enoughCardsForLevel, allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons,
-           tournamentIcons, currencyIcons)
+           tournamentIcons, currencyIcons, weaponSprites)
 
 public:
     std::vector<Template<GUITank>> allTanks;  ///< In the order of TankType.
@@ -39,6 +40,8 @@ public:
     std::vector<std::string> rankIcons;      ///< By tank level.
     std::vector<std::string> tournamentIcons;
     std::map<EventMissionRewardType, std::string> currencyIcons;
+    std::vector<WeaponTypeSpritePair>
+        weaponSprites;  ///< Of weapons that GetWeaponSpriteByType shows otherwise.
 
     /// Fails if two tanks are of one type.
     Task<> Initialize() override;

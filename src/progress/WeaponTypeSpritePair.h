@@ -8,7 +8,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// A weapon and a picture of it, for a list that wants another one than its icon.
+/// A weapon and a picture of it other than its icon.
 struct WeaponTypeSpritePair {
     FIELDS(WeaponTypeSpritePair, void, type, sprite)
 

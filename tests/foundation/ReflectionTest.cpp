@@ -1,3 +1,4 @@
+#include "foundation/PlatformInfo.h"
 #include "foundation/reflection/ReflectionHelper.h"
 #include "foundation/reflection/TypeNameHelper.h"
 
@@ -6,6 +7,8 @@
 #include <map>
 
 namespace Modules::Trellis {
+
+static_assert(int(PlatformInfo::AndroidTarget) == 1, "others know the store by its number");
 
 template<typename Key, typename Value>
 struct Shelf {};

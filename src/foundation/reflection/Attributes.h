@@ -1,6 +1,10 @@
 #pragma once
 
+#include <any>
+#include <functional>
+#include <optional>
 #include <string>
+#include <vector>
 
 namespace engine {
 class EnumNames;
@@ -10,7 +14,6 @@ class Type;
 namespace GameFlow {
 
 // Notes on a field, for a tool in which designers fill in templates. The running game heeds none of them.
-// EnumAttribute is one more.
 
 /// A switch that is shown as a button.
 struct ButtonAttribute {};
@@ -50,5 +53,27 @@ struct VectorCompactAttribute {};
 
 /// Takes the place of the same in a base class.
 struct OverrideAttribute {};
+
+/// The texts among which a designer chooses for a field:
+///
+///     EnumAttribute(NamesOf(TankType{})).GetListForEnum()  // "None", "Abrams", ...
+class EnumAttribute {
+public:
+    using Objects = std::vector<std::any>;
+    using Texts = std::vector<std::optional<std::string>>;  ///< What is no text leaves a gap.
+
+    EnumAttribute() = default;
+    explicit EnumAttribute(const engine::EnumNames& listSourceClass);  ///< In the order of their declaration.
+    explicit EnumAttribute(std::function<Objects()> listSourceMethod);  ///< Is asked anew each time.
+    explicit EnumAttribute(const Objects& objects);
+    explicit EnumAttribute(const std::vector<std::string>& texts)
+        : _listForEnum(texts.begin(), texts.end()) {}
+
+    const Texts& GetListForEnum();
+
+private:
+    Texts _listForEnum;
+    std::function<Objects()> _listSourceMethod;
+};
 
 }

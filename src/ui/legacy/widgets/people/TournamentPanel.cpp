@@ -7,6 +7,7 @@
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/GUIControl.h"
+#include "progress/IconTypes.h"
 #include "progress/TournamentCell.h"
 #include "ui/menu/cups/EnemyTankPanel.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
@@ -25,7 +26,9 @@ std::string TournamentPanel::GetTournamentName(int number) {
 }
 
 std::string TournamentPanel::GetSpriteNameByNumber(int number) {
-    return number == 1 ? "tournament_bronze" : number == 2 ? "tournament_silver" : "tournament_gold";
+    return number == 1   ? TournamentIconType::TOURNAMENT_BRONSE
+           : number == 2 ? TournamentIconType::TOURNAMENT_SILVER
+                         : TournamentIconType::TOURNAMENT_GOLD;
 }
 
 void TournamentPanel::SetPanel(const TournamentInfo& tournamentInfo, int number) {

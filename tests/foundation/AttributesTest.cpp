@@ -1,4 +1,4 @@
-#include "foundation/reflection/EnumAttribute.h"
+#include "foundation/reflection/Attributes.h"
 
 #include "engine/core/Enum.h"
 
