@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <functional>
 #include <map>
+#include <stdexcept>
 #include <string>
 #include <vector>
 
@@ -21,19 +22,18 @@ public:
             callbacks.emplace_back(owner, std::move(callback));
     }
 
-    /// False if nobody waits for it. Who asks again meanwhile waits for the next answer. If a callback
-    /// throws, those behind it do so too.
+    /// False if nobody waits for it. If a callback throws, all wait for the next answer. So they do if one of
+    /// them asks for the same again, which is an error.
     bool Call(const std::string& key, const T& argument) {
         if (!DoesCallersExist(key))
             return false;
-        for (std::size_t left = _callbacks[key].size(); left > 0 && DoesCallersExist(key); --left) {
-            Callbacks& waiting = _callbacks[key];
-            const Callback callback = std::move(waiting.front().second);
-            waiting.erase(waiting.begin());
-            if (waiting.empty())
-                RemoveAll(key);
+        const Callbacks callbacks = _callbacks[key];
+        for (const auto& [owner, callback] : callbacks) {
             callback(argument);
+            if (_callbacks[key].size() > callbacks.size())
+                throw std::logic_error("Somebody asks for " + key + " while it is answered");
         }
+        RemoveAll(key);
         return true;
     }
 

@@ -2,6 +2,7 @@
 
 #include "engine/core/TypeName.h"
 #include "foundation/AssetSingleton.h"
+#include "foundation/extensions/ArrayExtension.h"
 
 #include <concepts>
 #include <string>
@@ -20,8 +21,7 @@ struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
 
     template<std::derived_from<RequiredAbData> T>
     void AddTestData() {
-        RemoveTestData<T>();
-        requiredAbDataClasses.emplace_back(engine::FullNameOf<T>());
+        ArrayExtension::AddExclusive(requiredAbDataClasses, std::string(engine::FullNameOf<T>()));
     }
     template<std::derived_from<RequiredAbData> T>
     void RemoveTestData() {

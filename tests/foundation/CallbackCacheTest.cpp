@@ -22,20 +22,24 @@ TEST(CallbackCache, AnswersEachOwnerOnce) {
     EXPECT_FALSE(cache.Call("tea", 10));
 }
 
-TEST(CallbackCache, WhoAsksAgainOrComesAfterAnErrorWaitsForTheNextAnswer) {
+TEST(CallbackCache, AfterAnErrorAllWaitForTheNextAnswer) {
     CallbackCache<int> cache;
     int answers = 0;
-    const auto ask = [&](const void* owner) { cache.AddCallback("tea", owner, [&](int) { ++answers; }); };
-    cache.AddCallback("tea", &cache, [&](int) {
-        ask(&cache);
-        throw std::runtime_error("cold");
+    bool isCold = true;
+    cache.AddCallback(
+        "tea", &answers, [&](int) { ++answers; });
+    cache.AddCallback("tea", &isCold, [&](int) {
+        if (isCold)
+            throw std::runtime_error("cold");
     });
-    ask(&answers);
     EXPECT_THROW(cache.Call("tea", 1), std::runtime_error);
-    EXPECT_EQ(answers, 0);
+    isCold = false;
     EXPECT_TRUE(cache.Call("tea", 1));
     EXPECT_EQ(answers, 2);
-    EXPECT_FALSE(cache.DoesCallersExist("tea"));
+
+    cache.AddCallback("tea", &answers, [&](int) { cache.AddCallback("tea", &isCold, [](int) {}); });
+    EXPECT_THROW(cache.Call("tea", 1), std::logic_error);
+    EXPECT_TRUE(cache.DoesCallersExist("tea"));
 }
 
 }

@@ -1,6 +1,7 @@
 #include "tests/GameTest.h"
 
-#include "foundation/AssetSingleton.h"
+#include "foundation/QJSlicingSettings.h"
+#include "foundation/RequiredAbDataStorage.h"
 #include "foundation/SingletonComponent.h"
 #include "tests/TestFolder.h"
 
@@ -66,23 +67,32 @@ TEST(Restart, BringsSingletonsBack) {
     }
 }
 
-struct KettleSettings : AssetSingleton<KettleSettings> {
-    FIELDS(KettleSettings, void, degrees)
-    int degrees = 100;
-};
-
 TEST(AssetSingleton, ReadsTheFileOfItsNameOrKeepsDefaults) {
-    EXPECT_FALSE(KettleSettings::DoesInstanceExist());
-    EXPECT_EQ(KettleSettings::Instance().degrees, 100);
-    EXPECT_TRUE(KettleSettings::DoesInstanceExist());
+    using Names = std::vector<std::string>;
+    EXPECT_FALSE(QJSlicingSettings::DoesInstanceExist());
+    EXPECT_EQ(QJSlicingSettings::Instance().universalTextures, Names());
+    EXPECT_TRUE(QJSlicingSettings::DoesInstanceExist());
 
     const engine::Loop loop;
-    const std::map<std::string, std::string> files = {{"KettleSettings", "degrees: 85"}};
+    const std::map<std::string, std::string> files = {{"QJSlicingSettings", "universalTextures: [kettle]"}};
     const engine::TestFolder folder(files);
     engine::Templates templates(folder.path);
     engine::Settings settings(folder.path, templates);
-    EXPECT_TRUE(KettleSettings::DoesInstanceExist());
-    EXPECT_EQ(KettleSettings::Instance().degrees, 85);
+    EXPECT_TRUE(QJSlicingSettings::DoesInstanceExist());
+    EXPECT_EQ(QJSlicingSettings::Instance().universalTextures, Names{"kettle"});
+}
+
+TEST(RequiredAbDataStorage, KeepsEachClassOnceInTheOrderInWhichTheyCame) {
+    struct Tea : RequiredAbData {};
+    struct Milk : RequiredAbData {};
+    RequiredAbDataStorage storage;
+    storage.AddTestData<Tea>();
+    storage.AddTestData<Milk>();
+    const std::vector<std::string> both = storage.GetAllTestDataTypes();
+    storage.AddTestData<Tea>();
+    EXPECT_EQ(storage.GetAllTestDataTypes(), both);
+    storage.RemoveTestData<Tea>();
+    EXPECT_EQ(storage.GetAllTestDataTypes(), std::vector{both.at(1)});
 }
 
 }
