@@ -2,6 +2,7 @@
 
 #include "engine/core/Time.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/extensions/StringExtension.h"
 
 #include <algorithm>
 #include <utility>
@@ -25,9 +26,10 @@ void Scheduler::ScheduleMethod(const Object* target, const Selector& selector, f
         const std::lock_guard lock(_mutex);
         const std::vector<TaskPointer> tasks = FindTasks(target, &selector);
         for (const TaskPointer& task : tasks) {
-            CustomDebug::Log(
-                "Scheduler: update interval for method " + (target ? target->GetDescription() : "of nobody") +
-                " from: " + std::to_string(task->Interval) + " to: " + std::to_string(pInterval));
+            CustomDebug::Log("Scheduler: update interval for method " +
+                             (target ? target->GetDescription() : "of nobody") +
+                             " from: " + StringExtension::FormatNumber(task->Interval) +
+                             " to: " + StringExtension::FormatNumber(pInterval));
             task->Interval = pInterval;
             task->Elapsed = 0;
         }

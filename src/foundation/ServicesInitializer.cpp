@@ -41,13 +41,13 @@ std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServi
 void ServicesInitializer::InitializeService(const Service& service, bool isConsentAvailable) {
     const std::weak_ptr<IInitializable> weakService = service;
     const std::weak_ptr<Object> weakSelf = weak_from_this();
+    service->SetUserConsent(isConsentAvailable);
     service->OnServiceInitialized.RemoveAll(this);
     service->OnServiceInitialized.Add(
         this, [weakSelf, weakService](IInitializable&, InitializationStatus status) {
             if (const auto self = std::static_pointer_cast<ServicesInitializer>(weakSelf.lock()))
                 self->Service_OnServiceInitialized(weakService.lock(), status);
         });
-    service->SetUserConsent(isConsentAvailable);
     service->Initialize();
 }
 
@@ -92,14 +92,15 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
 // The last report leads back to the main thread.
 void ServicesInitializer::Service_OnServiceInitialized(const Service& service, InitializationStatus status) {
     const std::lock_guard lock(_serviceInitializationLock);
-    std::erase(_availableServices, service);
+    const bool wasAvailable = std::erase(_availableServices, service);
     if (status == InitializationStatus::Failed) {
         _isAnyServiceInitializationFailed = true;
         Report("Service " + service->GetServiceName() + " initialized with status Failed");
     } else {
         _availableServices.push_back(service);
     }
-    AvailableServices_OnCollectionChanged(_availableServices);
+    if (wasAvailable || status != InitializationStatus::Failed)
+        AvailableServices_OnCollectionChanged(_availableServices);
     if (!std::erase(_initializingServices, service) || !_initializingServices.empty())
         return;
     const auto result =

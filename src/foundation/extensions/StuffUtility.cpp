@@ -2,6 +2,7 @@
 
 #include "engine/core/Angle.h"
 #include "engine/physics/Contact.h"
+#include "engine/render/Mesh.h"
 #include "foundation/extensions/VectorExtension.h"
 
 #include <algorithm>
@@ -21,6 +22,16 @@ Vec2 GetAverage(std::span<const Contact> contacts, Vec2 Contact::*part) {
 /// On which side of a line a point lies, and how far.
 float GetSide(Vec2 start, Vec2 end, Vec2 point) {
     return StuffUtility::Cross(end - start, point - start);
+}
+
+/// Each three indices are a triangle, clockwise.
+template<typename Indices, typename GetPosition>
+bool IsInsideOneOf(const Indices& indices, const GetPosition& getPosition, Vec2 point) {
+    for (std::size_t i = 0; i + 2 < indices.size(); i += 3)
+        if (StuffUtility::IsPointInsideTriangle(getPosition(indices[i + 2]), getPosition(indices[i + 1]),
+                                                getPosition(indices[i]), point))
+            return true;
+    return false;
 }
 
 Vec3 Cross(const Vec3& a, const Vec3& b) {
@@ -66,11 +77,13 @@ bool StuffUtility::IsPointInsideTriangle(Vec2 a, Vec2 b, Vec2 c, Vec2 point) {
 
 bool StuffUtility::IsPointInsideMesh(std::span<const Vec3> vertices, std::span<const int> indices,
                                      Vec2 point) {
-    const auto corner = [&](std::size_t i) { return vertices[std::size_t(indices[i])].GetFlat(); };
-    for (std::size_t i = 0; i + 2 < indices.size(); i += 3)
-        if (IsPointInsideTriangle(corner(i + 2), corner(i + 1), corner(i), point))
-            return true;
-    return false;
+    return IsInsideOneOf(
+        indices, [&](int index) { return vertices[std::size_t(index)].GetFlat(); }, point);
+}
+
+bool StuffUtility::IsPointInsideMesh(const Mesh& mesh, Vec2 point) {
+    return IsInsideOneOf(
+        mesh.triangles, [&](std::size_t index) { return mesh.points[index].position; }, point);
 }
 
 std::optional<Vec2> StuffUtility::IntersectionLineAndLineSegment(Vec2 lineStart, Vec2 lineEnd,

@@ -8,6 +8,7 @@
 
 namespace engine {
 struct Contact;
+struct Mesh;
 }
 
 namespace GameFlow {
@@ -65,6 +66,7 @@ public:
 
     /// In one of the triangles whose corners the indices name, clockwise.
     static bool IsPointInsideMesh(std::span<const Vec3> vertices, std::span<const int> indices, Vec2 point);
+    static bool IsPointInsideMesh(const Mesh& mesh, Vec2 point);
 
     // Where they cross. What only touches does not.
     static std::optional<Vec2> IntersectionLineAndLineSegment(Vec2 lineStart, Vec2 lineEnd, Vec2 segmentStart,

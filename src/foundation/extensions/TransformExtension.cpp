@@ -30,7 +30,8 @@ void TransformExtension::SetGlobalPositionZ(Transform& transform, float z) {
 }
 
 std::string TransformExtension::FullTransformName(const engine::SceneObject* object) {
-    return object ? FullTransformName(object->GetParent()) + "/" + object->name : "";
+    const bool isAboveAll = !object || (!object->GetParent() && !object->IsTemplate());
+    return isAboveAll ? "" : FullTransformName(object->GetParent()) + "/" + object->name;
 }
 
 }

@@ -5,7 +5,10 @@
 namespace Modules::Trellis::Ioc {
 
 ServiceContainer::ServiceContainer(const ServiceContainerOptions& options)
-    : _engine(std::make_shared<ServiceProviderEngine>(options)) {}
+    : _engine(std::make_shared<ServiceProviderEngine>(options)) {
+    if (options.Mode != ServiceContainerMode::RuntimeMultiThread)
+        throw std::invalid_argument("Mode");
+}
 
 ServiceContainer::~ServiceContainer() {
     _engine->Dispose();

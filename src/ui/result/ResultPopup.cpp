@@ -82,7 +82,7 @@ void ResultPopup::OnCreate() {
     progressNextButton->onClick.Add(this, &ResultPopup::ReturnToMenu);
     chest->OnLeft.Add(this, &ResultPopup::ReturnToMenu);
     tournamentResultPanel->OnEndFlyChest.Add(this, &ResultPopup::ReturnToMenu);
-    tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().TankColliderClick(); });
+    tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().CallTankColliderClickEvent(); });
     const EventsManager& events = EventsManager::Instance();
     if (!events.IsDefaultEvent() && events.GetCurrentGameEvent().hasOwnCurrency)
         resultCurrencySprite->SetDrawing(

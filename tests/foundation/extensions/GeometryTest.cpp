@@ -1,5 +1,6 @@
 #include "foundation/extensions/StuffUtility.h"
 
+#include "engine/render/Mesh.h"
 #include "foundation/extensions/ColorExtension.h"
 #include "foundation/extensions/NumericExtension.h"
 #include "foundation/extensions/RectExtension.h"
@@ -17,9 +18,11 @@ TEST(StuffUtility, KnowsWhatLiesInATriangle) {
         {{1, 1}, true}, {{0, 0}, true}, {{2, 0}, true}, {{3, 3}, false}, {{-0.1f, 1}, false}};
     const std::vector<Vec3> corners = {{0, 4, 7}, {4, 0, 7}, {0, 0, 7}};
     const std::vector<int> clockwise = {0, 1, 2};
+    const engine::Mesh mesh = {.points = {{{0, 4}, {}, {}}, {{4, 0}, {}, {}}, {}}, .triangles = {0, 1, 2}};
     for (const auto& [point, isInside] : points) {
         EXPECT_EQ(StuffUtility::IsPointInsideTriangle({0, 0}, {4, 0}, {0, 4}, point), isInside);
         EXPECT_EQ(StuffUtility::IsPointInsideMesh(corners, clockwise, point), isInside);
+        EXPECT_EQ(StuffUtility::IsPointInsideMesh(mesh, point), isInside);
     }
     const std::vector<Vec2> square = {{0, 0}, {1, 0}, {1, 1}, {0, 1}};
     EXPECT_EQ(StuffUtility::PolyArea(square), 1);

@@ -6,7 +6,9 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/Box2dColliderScaler.h"
 #include "foundation/extensions/AsyncOperationExtension.h"
+#include "foundation/extensions/ObjectExtension.h"
 #include "foundation/extensions/StuffUtility.h"
+#include "foundation/extensions/TransformExtension.h"
 
 namespace GameFlow {
 
@@ -38,6 +40,23 @@ TEST_F(SceneObjectExtensionTest, SearchesDownAndUp) {
     std::vector<Rectangle*> all;
     SceneObjectExtension::FindComponentsInChildren(&house, all);
     EXPECT_EQ(all, (std::vector{&ofRoom, &ofCupboard}));
+}
+
+TEST_F(SceneObjectExtensionTest, ATransformKnowsItsNameFromTheTopDown) {
+    EXPECT_EQ(TransformExtension::FullTransformName(&cupboard), "/House/Room/Cupboard");
+    EXPECT_EQ(TransformExtension::FullTransformName(nullptr), "");
+}
+
+TEST_F(SceneObjectExtensionTest, WhatIsDestroyedCountsAsMissing) {
+    const SceneObject* const none = nullptr;
+    EXPECT_TRUE(ObjectExtension::IsNull(none));
+    EXPECT_FALSE(ObjectExtension::IsNull(&room));
+    const engine::Ref<SceneObject> remembered = room;
+    const std::shared_ptr<const engine::Object> kept = room.shared_from_this();
+    room.Destroy();
+    Advance(1);
+    EXPECT_TRUE(ObjectExtension::IsNull(remembered));
+    EXPECT_TRUE(ObjectExtension::IsNull(kept.get()));
 }
 
 TEST_F(SceneObjectExtensionTest, GivesAnObjectWhatItNeeds) {

@@ -122,6 +122,7 @@ TEST_F(ServiceContainerTest, SaysWhatIsWrong) {
     EXPECT_EQ(GetError([&] { container.GetRequiredService<Milk>(); }),
               "There is no service of type '" + name + "Milk'.");
     EXPECT_EQ(container.GetCount(), 6);
+    EXPECT_EQ(GetError([] { ServiceContainer({.Mode = ServiceContainerMode(1)}); }), "Mode");
 }
 
 TEST_F(ServiceContainerTest, GivesItselfToWhoeverMakesServices) {
