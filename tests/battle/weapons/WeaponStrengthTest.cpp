@@ -213,9 +213,16 @@ protected:
     }
 };
 
+/// A share of the weapons, so that several cores try them.
+class LevelsTest : public StarsTest, public testing::WithParamInterface<std::size_t> {
+public:
+    static constexpr std::size_t Shares = 8;
+};
+
 // Nobody wants to pay for that. Luck may take a little from shots that miss, but nothing from good ones.
-TEST_F(StarsTest, NoLevelIsWeakerThanTheOneBefore) {
-    for (const Strength& strength : Strengths) {
+TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
+    for (std::size_t i = GetParam(); i < std::size(Strengths); i += Shares) {
+        const Strength& strength = Strengths[i];
         Damage aroundBefore;
         Damage wellBefore;
         for (int level = 1; level <= 6; ++level) {
@@ -312,6 +319,7 @@ TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
     }
 }
 
+INSTANTIATE_TEST_SUITE_P(Share, LevelsTest, testing::Range(std::size_t(0), LevelsTest::Shares));
 INSTANTIATE_TEST_SUITE_P(Level, ArenaTest, testing::Range(1, 7));
 INSTANTIATE_TEST_SUITE_P(Level, WeaponStrengthTest, testing::ValuesIn(Levels),
                          [](const auto& info) { return std::to_string(info.param.first); });
