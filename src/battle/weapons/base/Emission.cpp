@@ -35,7 +35,7 @@ void Emission::Divide() {
 
 Task<> Emission::Split() {
     WeaponGeneral& weapon = *GetOwner().Find<WeaponGeneral>();
-    weapon.IsDisablePhysic |= mustStopParent;
+    weapon.IsDisablePhysic = true;
     if (delayBeforeDivide > 0)
         co_await weapon.Wait(delayBeforeDivide * DelayScale);
     if (mustRescaleParentToZero)
@@ -52,7 +52,7 @@ Task<> Emission::Split() {
     weapon.AfterDivideAction();
     if (delayBeforeDestroyParent > 0)
         co_await weapon.Wait(delayBeforeDestroyParent * DelayScale);
-    if (mustDestroyParentAfterDivide || fan.count == 0)
+    if (mustDestroyParentAfterDivide || fan.count == 0)  // Nothing else would end the shot.
         weapon.SetNeedDestroy();
 }
 
@@ -61,11 +61,11 @@ void Emission::Emit(WeaponGeneral& weapon, const Fan& fan, int i) const {
     const float childAngle = weapon.IsMirrored() ? 2 * fan.center - planned : planned;
     const Vec3 position = weapon.GetPosition() + Vec3::From(CalculateOffset(weapon, fan, i, childAngle));
     WeaponGeneral& child = weapon.Emit(*EmittedObjects[std::size_t(i)], position, i + 1);
-    const bool isAtRest = emissionType == EmissionType::DivideCircle && !isFormation;
+    const bool isAtRest = emissionType == EmissionType::DivideCircle;
     const float velocity = isAtRest ? 0 : CalculateVelocity(weapon, fan, i);
     const float ratio = isResetToNewVelocityRatio && !isAtRest ? newVelocityRatio : 0;
-    child.SetStartMoveParametrs(isFormation ? weapon.GetVelocityAngle() : childAngle, 0, velocity, ratio);
-    child.mustNotCameraFollow = musntCameraFollow || i != fan.count / 2;
+    child.SetStartMoveParametrs(childAngle, 0, velocity, ratio);
+    child.mustNotCameraFollow = musntCameraFollow || i != std::min(fan.count / 2 + 1, fan.count - 1);
     child.IsLastInSequence = i == fan.count - 1;
     weapon.PlayEffect(WeaponEffectType::OnDivide);
     weapon.ChildEmitAction(child);

@@ -12,11 +12,10 @@ NAMED_ENUM(EmissionType, int, Divide = 0, DivideCircle = 1, Burst = 2, DivideLin
 class Emission : public Component {
     FIELDS(Emission, Component, emittedObjectsTemplates, emissionType, angle, spreadAngle, stepAngle,
            isEmissionOnRealAngle, isEmissionOnRandomAngle, isAlternateAngle, divideOnHorizontal,
-           divideOnVertical, isFormation, isResetToNewVelocityRatio, newVelocityRatio, velocityMultiple,
-           velocityAddition, isNeedSymmetricVelocityChanging, spawnOffsetX, spawnOffsetY, circleLineLength,
-           circleMinRadius, circleMaxRadius, isEmissionOnRealRadius, delayBeforeDivide, delayDivide,
-           delayBeforeDestroyParent, mustStopParent, mustRescaleParentToZero, mustDestroyParentAfterDivide,
-           musntCameraFollow)
+           divideOnVertical, isResetToNewVelocityRatio, newVelocityRatio, velocityMultiple, velocityAddition,
+           isNeedSymmetricVelocityChanging, spawnOffsetX, spawnOffsetY, circleLineLength, circleMinRadius,
+           circleMaxRadius, isEmissionOnRealRadius, delayBeforeDivide, delayDivide, delayBeforeDestroyParent,
+           mustRescaleParentToZero, mustDestroyParentAfterDivide, musntCameraFollow)
 
 public:
     std::vector<WeaponSpawnObjects> emittedObjectsTemplates;
@@ -31,7 +30,6 @@ public:
     bool isAlternateAngle = false;         ///< To both sides in turn.
     bool divideOnHorizontal = false;       ///< All straight to the sides,
     bool divideOnVertical = false;         ///< or straight up and down.
-    bool isFormation = false;  ///< They go on as the weapon flew. The angles only say where they begin.
 
     // How fast: like the weapon, or with a share of their own highest speed.
     bool isResetToNewVelocityRatio = false;
@@ -52,8 +50,7 @@ public:
     float delayBeforeDivide = 0;
     float delayDivide = 0;
     float delayBeforeDestroyParent = 0;
-    bool mustStopParent = true;                ///< The weapon itself flies no farther,
-    bool mustRescaleParentToZero = true;       ///< can't be seen any more,
+    bool mustRescaleParentToZero = true;       ///< The weapon itself can't be seen any more,
     bool mustDestroyParentAfterDivide = true;  ///< and is gone in the end.
     bool musntCameraFollow = false;
 
