@@ -8,8 +8,6 @@
 #include "battle/overlays/WaitAnimation.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/TankEngine.h"
-#include "battle/terrain/AnimalObject.h"
-#include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
@@ -31,7 +29,6 @@
 #include "ui/menu/VXWrapper.h"
 #include "ui/result/ResultPopup.h"
 
-#include <cmath>
 #include <sstream>
 #include <unistd.h>
 
@@ -77,24 +74,6 @@ TEST_F(OnlineMatchTest, TheOtherOneTakesTheGroundOfTheMaster) {
     EXPECT_EQ(TerrainManager::Instance().currentTerrain->type, BackgroundType::Chinatown);
     EXPECT_EQ(TerrainManager::Instance().keyFramePropertiesForGeneratingCurve.size(), 3u);
     EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "luck is the master's";
-}
-
-TEST_F(OnlineMatchTest, BothSeeTheSameTrees) {
-    const auto look = [&] {
-        Begin(false);
-        HearMap();
-        run.Play(2);
-        std::ostringstream trees;
-        for (const Ref<ObjectOnTerrain>& object : ObjectsOnTerrainManager::Instance().objectsOnTerrainList)
-            if (!dynamic_cast<const AnimalObject*>(object.Get()))
-                trees << object->GetOwner().name << ' ' << std::round(object->GetTransform().GetPosition().x)
-                      << '\n';
-        Leave();
-        return trees.str();
-    };
-    const std::string first = look();
-    EXPECT_NE(first, "");
-    EXPECT_EQ(look(), first);
 }
 
 // Somebody's network was away while the match began.

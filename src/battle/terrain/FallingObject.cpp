@@ -33,15 +33,14 @@ void FallingObject::OnCreate() {
 
 float FallingObject::DistanceForTerrain(const Vec3& point) {
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
-    const Vec3 place = point - terrain.GetTransform().GetWorldPosition();
-    return place.y - terrain.GetSurfaceHeight(place.x);
+    const int index = std::min(terrain.GetRoutIndex(point) + 1, terrain.GetSurfaceCount() - 1);
+    return point.y - terrain.GetTransform().GetWorldPosition().y -
+           terrain.startTerrainPoints[std::size_t(index)].y;
 }
 
 void FallingObject::OnStep() {
-    if (checkingPositions.empty())
-        return;
-    if (const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get())
-        CheckFall(terrain->GetSurfaceVersion());
+    if (!checkingPositions.empty() && TerrainManager::Instance().currentTerrain)
+        CheckFall();
 }
 
 // As its parent sees it.
@@ -54,16 +53,12 @@ Vec3 FallingObject::FindPosition() const {
     return GetOwner().GetParent()->transform.FromWorld(target);
 }
 
-// What has come to rest stays there until the ground changes, or somebody moves it.
-void FallingObject::CheckFall(int surface) {
-    const Vec3& position = GetTransform().GetPosition();
-    if ((surface == _restSurface && position == _restPosition) || _tweenPosition->IsRun())
+void FallingObject::CheckFall() {
+    if (_tweenPosition->IsRun())
         return;
     const Vec3 target = FindPosition();
-    if (std::abs(target.y - position.y) > Nearest)
-        return FallDown(target);
-    _restSurface = surface;
-    _restPosition = position;
+    if (std::abs(target.y - GetTransform().GetPosition().y) > Nearest)
+        FallDown(target);
 }
 
 void FallingObject::FallDown(const Vec3& target) {

@@ -27,14 +27,10 @@ public:
 
 private:
     Vec3 FindPosition() const;
-    void CheckFall(int surface);
+    void CheckFall();
     void FallDown(const Vec3& target);
 
     Ref<TweenPosition> _tweenPosition;
-
-    // Where it has come to rest, and on what.
-    Vec3 _restPosition;
-    int _restSurface = -1;
 };
 
 }

@@ -8,7 +8,7 @@ COMPONENT(MovementsPhysicsFreeze)
 
 namespace {
 
-constexpr float LeastShare = 0.5f;  // Of its speed must lead aside, or it would hang in the air for ever.
+constexpr float LeastShare = 0.2f;  // Of its speed must lead aside, or it would hang in the air for ever.
 
 }
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Flies, but keeps its height, or its place above the ground. Fired steeply it falls like others.
+/// Flies, but keeps its height, or its place above the ground. Fired nearly straight up it falls like others.
 class MovementsPhysicsFreeze : public MovementsPhysics {
     FIELDS(MovementsPhysicsFreeze, MovementsPhysics, freezeMoving)
 

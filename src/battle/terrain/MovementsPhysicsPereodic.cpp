@@ -30,14 +30,13 @@ void MovementsPhysicsPereodic::MovementStart(Vec2 from, Vec2 to) {
 
 // The wave is added to the path, which knows nothing of it.
 void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
+    const float phase = GetPhase(FlyTime);
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() - Vec3{0, _way, 0});
     MovementsPhysics::UpdatePosition(deltaTime);
     _way = 0;
     if (!_isPeriodicEnabled || FlyTime < pereodicEnableDelay)
         return;
-    _time += deltaTime;
     const float turn = 2 * std::numbers::pi_v<float> / period;
-    const float phase = GetPhase(_time);
     const float slope = GetSlope(VelocityVector);
     _way = amplitude * std::sin(phase) * slope;
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() + Vec3{0, _way, 0});
@@ -50,12 +49,11 @@ Vec3 MovementsPhysicsPereodic::PositionAfterStart(float time) const {
     if (!_isPeriodicEnabled || time < pereodicEnableDelay)
         return place;
     const Vec2 velocity = VelocityVector + GetAcceleration() * (time - FlyTime);
-    return place +
-           Vec3{0, amplitude * std::sin(GetPhase(time - pereodicEnableDelay)) * GetSlope(velocity), 0};
+    return place + Vec3{0, amplitude * std::sin(GetPhase(time)) * GetSlope(velocity), 0};
 }
 
 float MovementsPhysicsPereodic::GetPhase(float time) const {
-    return std::numbers::pi_v<float> * (beginPhase / 180 + 2 * time / period);
+    return std::numbers::pi_v<float> * (beginPhase / 180 + 2 * (time - pereodicEnableDelay) / period);
 }
 
 }

@@ -24,12 +24,11 @@ public:
     Vec3 PositionAfterStart(float time) const override;
 
 private:
-    /// Radians, so many seconds after it began to weave.
+    /// Radians, after so many seconds of flight.
     float GetPhase(float time) const;
 
     bool _isPeriodicEnabled = true;
-    float _time = 0;  // Since it began to weave.
-    float _way = 0;   // From its path.
+    float _way = 0;  // From its path.
 };
 
 }

@@ -2,7 +2,6 @@
 
 #include "battle/BonusManager.h"
 #include "battle/CollideObjectType.h"
-#include "battle/Level.h"
 #include "battle/LevelObject.h"
 #include "battle/online/MultiplayerManager.h"
 #include "battle/tanks/Tank.h"
@@ -29,7 +28,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <limits>
 
 namespace GameFlow {
 
@@ -40,14 +38,7 @@ void TerrainBase::OnStart() {
     InitializeTerrain();
     RecalculateMesh();
     DrawOutline();
-    const Level* match = LevelManager::Instance().GetLevel();
-    if (!match || match->levelType != LevelType::Multiplayer || match->RandomSeeds.empty())
-        return SpawnObjectsOnTerrain();
-    // Two players far apart want to talk about the same tree.
-    const int luck = Random::Range(0, std::numeric_limits<int>::max());
-    Random::Seed(std::uint64_t(match->RandomSeeds.front()));
     SpawnObjectsOnTerrain();
-    Random::Seed(std::uint64_t(luck));
 }
 
 // The next match takes its effects again.
@@ -89,8 +80,10 @@ Curve TerrainBase::ChooseCurve() {
     const LevelManager& levels = LevelManager::Instance();
     if (levels.currentLevelType == LevelType::StoryLevel && levels.levelSetup)
         return levels.levelSetup->levelCurve;
-    if (!IsOnline() && (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2))
-        return GetCurrentTerrainCurve() ? GetCurrentTerrainCurve()->points : Curve();
+    if (!IsOnline() && (!useGeneratedCurve || ProgressManager::Instance().GetBattleCount() < 2)) {
+        const TerrainCurve* drawn = GetCurrentTerrainCurve();
+        return drawn ? drawn->points : Curve();
+    }
     std::vector<Curve::Point> points;
     for (const Vec2 keyFrame : manager.keyFramePropertiesForGeneratingCurve)
         points.push_back({keyFrame.x, keyFrame.y});
@@ -98,7 +91,7 @@ Curve TerrainBase::ChooseCurve() {
 }
 
 const TerrainCurve* TerrainBase::GetCurrentTerrainCurve() {
-    if (!_currentTerrainCurve)
+    if (!_currentTerrainCurve || ProgressManager::Instance().GetBattleCount() == 0)
         _currentTerrainCurve = TerrainManager::Instance().GetCurveByLevelNumber();
     return _currentTerrainCurve;
 }
@@ -198,14 +191,13 @@ void TerrainBase::DropCutAway(const std::vector<Vec2>& points) {
 void TerrainBase::RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease) {
     float& y = startTerrainPoints[std::size_t(startIndex)].y;
     const float height = newPosY - GetTransform().GetWorldPosition().y;
-    if (isDecrease && height > y)
+    if (!isDecrease || height > y)
         return;
     y = height;
     UpdateCollider();
 }
 
 void TerrainBase::UpdateCollider() {
-    ++_surfaceVersion;
     _collider->SetPath(startTerrainPoints);
 }
 
@@ -331,7 +323,6 @@ void TerrainBase::ExplodeStones(const DamageInfo& explosion) {
 
 void TerrainBase::SpawnObjectsOnTerrain() {
     ObjectsOnTerrainManager& manager = ObjectsOnTerrainManager::Instance();
-    manager.objectsOnTerrainList.clear();
     manager.CreateObjects(typesBigObjectsOnTerrain, minDistanceFromBigObjects, maxDistanceFromBigObjects);
     manager.CreateObjects(typesSmallObjectsOnTerrain, minDistanceFromSmallObjects,
                           maxDistanceFromSmallObjects);
@@ -362,7 +353,10 @@ void TerrainBase::ExplodeDestructibleObjects(const DamageInfo& explosion) {
 }
 
 void TerrainBase::ExplodeBonusBoxes(const DamageInfo& explosion) {
-    for (const Ref<BonusBox>& box : std::vector(BonusManager::Instance().bonusBoxes)) {
+    const auto& boxes = BonusManager::Instance().bonusBoxes;
+    for (const Ref<BonusBox>& box : std::vector(boxes.rbegin(), boxes.rend())) {
+        if (!box)
+            continue;
         const Vec3 way = box->GetTransform().GetWorldPosition() - explosion.position;
         if (way.GetFlat().GetLength() < box->explosionRadius)
             box->ExplodeBonusBox();

@@ -174,14 +174,12 @@ public:
     /// Cuts or raises the surface. Returns the points that it has touched, from left to right.
     std::vector<int> RecalculateCollider(const Change& change);
 
-    /// Lowers or raises one point to a height of the world. A point that is lower already isn't lowered.
+    /// Lowers one point to a height of the world, unless it is lower already.
     void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
 
     /// Hands changed points to everything that shows them or stands on them.
     void UpdateCollider();
 
-    /// Another number after each change of the surface.
-    int GetSurfaceVersion() const { return _surfaceVersion; }
     void RecalculateMesh();
 
     // A driving tank flattens peaks: first each point that it passes, then all at once.
@@ -241,7 +239,6 @@ private:
 
     static constexpr Vec2 NotWorn = {1e9f, -1e9f};
     Vec2 _worn = NotWorn;  // From where to where peaks have been lowered since the last SmoothTerrainMesh.
-    int _surfaceVersion = 0;
 };
 
 }

@@ -40,7 +40,8 @@ std::vector<Vec2> Densify(const std::vector<Vec2>& line) {
     for (const Vec2 point : line) {
         if (!dense.empty()) {
             const Vec2 start = dense.back();
-            const int count = int((point - start).GetLength()) / Distance;
+            const float length = (point - start).GetLength();
+            const int count = length > Distance ? int(length) / Distance : 0;
             for (int i = 1; i <= count; ++i)
                 dense.push_back(start + (point - start) * (float(i) / float(count + 1)));
         }
@@ -82,7 +83,7 @@ std::vector<BackgroundType> TerrainManager::GetAvailableBackgrounds() {
     std::vector<BackgroundType> types;
     for (const auto& terrain : terrainTemplates)
         types.push_back(terrain->type);
-    if (std::exchange(_hasListedBackgrounds, true) && types.size() > 1)
+    if (std::exchange(_hasListedBackgrounds, true))
         std::erase(types, _currentBackgroundType);
     return types;
 }
@@ -102,10 +103,8 @@ const TerrainCurve* TerrainManager::GetCurveByLevelNumber() const {
                         : isBeginner                                         ? terrainCurveTypesBeginner
                         : isExperienced || terrainCurveTypesBeginner.empty() ? terrainCurveTypesTutorial
                                                                              : terrainCurveTypesGeneral;
-    const TerrainCurveType type = types.empty() ? TerrainCurveType::TutorialCurve1
-                                  : level == LevelType::LevelTutorial
-                                      ? types.front()  // Nothing is in the way.
-                                      : ArrayExtension::RandomObject(types);
+    const TerrainCurveType type =
+        types.empty() ? TerrainCurveType::TutorialCurve1 : ArrayExtension::RandomObject(types);
     const auto found = std::ranges::find(terrainCurves, type, &TerrainCurve::type);
     return found == terrainCurves.end() ? nullptr : &*found;
 }

@@ -371,7 +371,7 @@ TEST_F(WeaponKindsTest, WhoeverStepsIntoATrapStandsInAHole) {
 
 // It floats only if it is thrown forward.
 TEST_F(WeaponKindsTest, AnvilThatIsThrownUpwardsComesDown) {
-    for (const float angle : {66.0f, 85.0f, 89.5f}) {
+    for (const float angle : {80.0f, 85.0f, 89.5f}) {
         Prepare(-7000, 8000);
         Load(WeaponType::HangStone, 1);
         Fire(angle, 1);
