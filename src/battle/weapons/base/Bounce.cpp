@@ -2,7 +2,6 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
-#include "battle/weapons/base/SurfaceProbe.h"
 
 #include <cmath>
 
@@ -27,7 +26,7 @@ void Bounce::BounceActivity() {
 }
 
 void Bounce::Reflect() {
-    Reflect(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()));
+    Reflect(GetCollideNormalAngle(CollideObjectType::All, GroundRayLength, GetPointAboveTanks()));
 }
 
 void Bounce::Reflect(float normalAngle) {

@@ -29,7 +29,7 @@ void WeaponActivation::Activate(WeaponGeneral& weapon, WeaponActivationType type
                                 const CollisionInfo* collision) {
     const bool isWanted = !collision || type != WeaponActivationType::Collision ||
                           collideType == CollideObjectType::All || collideType == collision->Type;
-    if (type != activationType || !IsFor(weapon.actionType) || !isWanted)
+    if (type != activationType || actionType != weapon.actionType || !isWanted)
         return;
     weapon.ActivationActivity();
     weapon.mustNotCameraFollow |= isDisableCameraFollowAfterActivation;
@@ -44,7 +44,7 @@ void WeaponActivation::UpdateActivation(float deltaTime, WeaponGeneral& weapon) 
         Activate(weapon, activationType);
 }
 
-bool WeaponActivation::IsFulfilled(const WeaponGeneral& weapon) {
+bool WeaponActivation::IsFulfilled(WeaponGeneral& weapon) {
     switch (activationType) {
         case WeaponActivationType::Timer:
             return _time >= GetActivationTime(weapon);
@@ -63,7 +63,7 @@ bool WeaponActivation::IsFulfilled(const WeaponGeneral& weapon) {
 }
 
 float WeaponActivation::GetActivationTime(const WeaponGeneral& weapon) {
-    if (_activationTime < 0)
+    if (_activationTime <= 0)
         _activationTime = CalculateWeaponActivationTime(weapon);
     return _activationTime;
 }
@@ -79,7 +79,7 @@ bool WeaponActivation::IsInPosition(Vec2 position) const {
            (!isActivateOnXDecrease || (way.x <= 0 && way.x >= -Window));
 }
 
-bool WeaponActivation::IsClose(const WeaponGeneral& weapon) const {
+bool WeaponActivation::IsClose(WeaponGeneral& weapon) const {
     const auto isWithin = [&](float distance, float angle) {
         const auto hit = weapon.GetCollidePosition(CollideObjectType::All, distance + LookAhead, angle);
         return hit && (hit->GetFlat() - weapon.GetPosition().GetFlat()).GetLength() < distance;

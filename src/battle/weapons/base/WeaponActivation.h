@@ -25,8 +25,8 @@ class WeaponActivation : public Component {
 
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
-    WeaponActionType actionType = WeaponActionType::None;  ///< Counts only while the weapon has this action;
-                                                           ///< None counts always.
+    WeaponActionType actionType =
+        WeaponActionType::Divided;  ///< Counts only while the weapon has this action.
     bool isAutoRemoved = false;
     bool isDisableCameraFollowAfterActivation = false;
 
@@ -65,16 +65,11 @@ public:
     void SetTime(float seconds) { _time = seconds; }
     float GetActivationTime(const WeaponGeneral& weapon);
 
-    /// Whether it belongs to what the weapon can do at the moment.
-    bool IsFor(WeaponActionType action) const {
-        return actionType == action || actionType == WeaponActionType::None;
-    }
-
 private:
-    bool IsFulfilled(const WeaponGeneral& weapon);
+    bool IsFulfilled(WeaponGeneral& weapon);
     float CalculateWeaponActivationTime(const WeaponGeneral& weapon) const;
     bool IsInPosition(Vec2 position) const;
-    bool IsClose(const WeaponGeneral& weapon) const;
+    bool IsClose(WeaponGeneral& weapon) const;
 
     float _time = 0;
     float _activationTime = -1;

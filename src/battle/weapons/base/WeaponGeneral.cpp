@@ -3,6 +3,7 @@
 #include "battle/BattleWindow.h"
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
+#include "battle/LevelObject.h"
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
@@ -13,7 +14,6 @@
 #include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/EmissionTile.h"
-#include "battle/weapons/base/SurfaceProbe.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
@@ -44,6 +44,11 @@ constexpr float MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE = 500;
 constexpr float DecalForCrater = 2.4f;
 constexpr float StartShakeSeconds = 0.5f;
 constexpr float ShakeAmplitude = 5;
+
+bool IsOfType(const RayHit& hit, CollideObjectType type) {
+    const CollideObjectType kind = LevelObject::KindOf(*hit.collider);
+    return kind == type || (type == CollideObjectType::All && kind != CollideObjectType::None);
+}
 
 }
 
@@ -174,7 +179,10 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
     if (_isNeedDestroy || IsDisablePhysic || !flight)
         return;
     flight->UpdatePosition(seconds);
-    if (LookAhead())
+    // In each step: a shell that has seen the ground may still come down on a tank.
+    if (GetCollidePosition(CollideObjectType::All, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE))
+        _isContactNear = true;
+    if (_isContactNear)
         flight->CustomUpdate(_previousPosition.GetFlat(), GetPosition().GetFlat());
 }
 
@@ -186,13 +194,10 @@ void WeaponGeneral::StartMovingAction() {
     GetOwner().SetActive(true);
     PlayStartEffects();
     PlayAudio(WeaponSoundType::OnShoot);
-    PlayAudio(WeaponSoundType::OnFly);
+    PlayAudioEverywhere(WeaponSoundType::OnFly);
     PlayAnnouncerAudio();
-    if (shakeOnStartEnable)
-        CameraController::Instance().ApplyShakeWithDuration(shakeOnStartDuration, shakeOnStartAmplitude, true,
-                                                            CameraShakeType::Default);
     _startPosition = GetPosition();
-    WeaponLevelActivity();
+    WeaponLevelActivity();  // Whoever stands at the muzzle is hurt like all others.
     const Vec3 from = IsWeaponFromTank && tankOwner ? tankOwner->GetCenterPoint() : _startPosition;
     if (MovementsPhysics* flight = GetMovementsPhysics())
         flight->MovementStart(from.GetFlat(), _startPosition.GetFlat());
@@ -265,7 +270,7 @@ void WeaponGeneral::Activate(WeaponActivationType type, const CollisionInfo* col
 
 void WeaponGeneral::UpdateActivations(float deltaTime) {
     for (const Ref<WeaponActivation>& rule : std::vector(_activations))
-        if (rule && rule->IsFor(actionType))
+        if (rule && rule->actionType == actionType)
             rule->UpdateActivation(deltaTime, *this);
     UpdateAutoActivations(deltaTime);
 }
@@ -273,8 +278,7 @@ void WeaponGeneral::UpdateActivations(float deltaTime) {
 // Bots have no fingers. Online there are none, and each device would draw other numbers.
 void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
     const Tank* enemy = GetFirstEnemy();
-    if (!autoActivationEnabled || !enemy || _activations.empty() ||
-        GetLevel().levelType == LevelType::Multiplayer)
+    if (!enemy || _activations.empty() || GetLevel().levelType == LevelType::Multiplayer)
         return;
     for (const Ref<AutoActivation>& trigger : std::vector(_autoActivations))
         if (trigger->IsNeedActivate(GetPosition(), enemy->GetTransform().GetWorldPosition(), deltaTime) &&
@@ -350,23 +354,6 @@ void WeaponGeneral::ExplosionActions() {
 
 // Contacts. They are looked for only when something is near.
 
-// In each step: a shell that has seen the ground may still come down on a tank.
-bool WeaponGeneral::LookAhead() {
-    const CollideObjectType type = GetMovementsPhysics()->collideObjectType;
-    const Vec2 direction = Vec2{1, 0}.GetRotated(GetWeaponAngle());
-    for (const RayHit& hit : Physics::Get().CastRayThrough(
-             GetPosition().GetFlat(), direction, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE,
-             GetMovementsPhysics()->GetLayerMaskForCheckingCollision())) {
-        if (!IsOfType(*hit.collider, type))
-            continue;
-        _isContactNear = true;
-        const Ref<Tank> tank = hit.collider->GetOwner().FindInParents<Tank>();
-        if (tank && !std::ranges::count(_tanksForCheckingCollide, tank))
-            _tanksForCheckingCollide.push_back(tank);
-    }
-    return _isContactNear;
-}
-
 void WeaponGeneral::StartCollision(const CollisionInfo& collision) {
     _collidePosition = collision.IntersectionPoint;
     SetPosition(collision.IntersectionPoint);
@@ -388,7 +375,7 @@ void WeaponGeneral::CollisionActivity(const CollisionInfo& collision) {
 void WeaponGeneral::PoisonTank(Tank& tank) const {
     const WeaponEffect* effects = GetWeaponEffect();
     const EffectOnTerrain* slime = effects ? effects->GetWeaponOnTerrain() : nullptr;
-    if (!IsNeedSetEffectOnTank || !slime || slime->weaponOnTerrainType != WeaponOnTerrainType::Acid)
+    if (!slime || slime->weaponOnTerrainType != WeaponOnTerrainType::Acid)
         return;
     tank.EnableEffectOnTank(std::make_shared<const WeaponOnTerrainInfo>(
         effects->GetWeaponOnTerrainDamageInfo(tankOwner, GetIconSpriteName())));
@@ -397,17 +384,30 @@ void WeaponGeneral::PoisonTank(Tank& tank) const {
 }
 
 std::optional<Vec3> WeaponGeneral::GetCollidePosition(CollideObjectType type, float rayLength,
-                                                      std::optional<float> angle) const {
-    const Vec3 position = GetPosition();
+                                                      std::optional<float> angle) {
+    const MovementsPhysics* flight = GetMovementsPhysics();
+    if (!flight)
+        return {};
     const Vec2 direction = Vec2{1, 0}.GetRotated(angle.value_or(GetWeaponAngle()));
-    for (const RayHit& hit : Physics::Get().CastRayThrough(position.GetFlat(), direction, rayLength))
-        if (IsOfType(*hit.collider, type))
-            return Vec3::From(hit.point, position.z);
+    for (const RayHit& hit : Physics::Get().CastRayThrough(GetPosition().GetFlat(), direction, rayLength,
+                                                           flight->GetLayerMaskForCheckingCollision())) {
+        const Ref<Tank> tank = hit.collider->GetOwner().Find<Tank>();
+        if (tank && !std::ranges::count(_tanksForCheckingCollide, tank))
+            _tanksForCheckingCollide.push_back(tank);
+        if (IsOfType(hit, type))
+            return Vec3::From(hit.point, GetPosition().z);
+    }
     return {};
 }
 
-float WeaponGeneral::GetCollideNormalAngle(CollideObjectType type) const {
-    return FindNormalAngle(type, GetPosition());
+float WeaponGeneral::GetCollideNormalAngle(CollideObjectType type, float rayLength,
+                                           std::optional<Vec3> point) const {
+    constexpr float Height = 100;
+    const Vec2 start = point.value_or(GetPosition()).GetFlat() + Vec2{0, Height};
+    for (const RayHit& hit : Physics::Get().CastRayThrough(start, {0, -1}, rayLength))
+        if (IsOfType(hit, type))
+            return hit.normal.GetAngle();
+    return 0;
 }
 
 // Flight.
@@ -521,14 +521,13 @@ SceneObject* WeaponGeneral::PlayEffectOn(SceneObject& parent, WeaponEffectType t
     return effect ? effect->PlayWeaponEffect(type, parent, parent.transform.GetWorldPosition()) : nullptr;
 }
 
-std::string WeaponGeneral::GetSoundKey(WeaponSoundType type) const {
+void WeaponGeneral::PlayAudioAt(std::optional<Vec3> place, WeaponSoundType type) {
     const auto* sound = GetOwner().Find<WeaponSound>();
-    return sound ? sound->SoundKeyForWeaponSoundType(type, weaponType) : "";
-}
-
-void WeaponGeneral::PlayAudio(WeaponSoundType type) {
-    const std::string key = GetSoundKey(type);
-    auto* player = key.empty() ? nullptr : SoundManager::Instance().PlayAudioWithKey(key, GetPosition());
+    const std::string key = sound ? sound->SoundKeyForWeaponSoundType(type, weaponType) : "";
+    if (key.empty())
+        return;
+    SoundManager& sounds = SoundManager::Instance();
+    AudioSourceWrapper* player = place ? sounds.PlayAudioWithKey(key, *place) : sounds.PlayAudioWithKey(key);
     if (!player)
         return;
     player->GetSource().pitch *= GetLevelPitch();
@@ -633,8 +632,10 @@ float WeaponGeneral::GetDecalScale() const {
 }
 
 void WeaponGeneral::IncreaseDecreaseTerrain() {
-    if (terrainDestroyRadius > 0)
-        IncreaseDecreaseTerrain(GetCollidePosition(), terrainDestroyRadius, bezierCraterType);
+    if (terrainDestroyRadius <= 0)
+        return;
+    _collidePosition = GetCollidePosition();
+    IncreaseDecreaseTerrain(*_collidePosition, terrainDestroyRadius, bezierCraterType);
 }
 
 void WeaponGeneral::IncreaseDecreaseTerrain(const Vec3& point, float radius,

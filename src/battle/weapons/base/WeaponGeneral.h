@@ -58,12 +58,13 @@ public:
     float deltaTimeMultiple = 1;  ///< How much faster its time passes.
     bool musntPlayShotTankAnimation = false;
     bool mustNotCameraFollow = false;
+
+    // Notes for designers: nothing reads these.
     float cameraFlyScale = 0;
-    bool shakeOnStartEnable = false;  ///< It kicks when it leaves.
+    bool shakeOnStartEnable = false;
     float shakeOnStartDuration = 0.5f;
     float shakeOnStartAmplitude = 30;
-    bool autoActivationEnabled = true;  ///< Bots can set it off in flight.
-    bool IsNeedSetEffectOnTank = true;  ///< Its slime sticks to the tank that it hits.
+    bool autoActivationEnabled = true;
 
     // Whose shot it is.
     Ref<Tank> tankOwner;
@@ -136,12 +137,19 @@ public:
     Vec3 GetCollidePosition() const { return _collidePosition.value_or(GetPosition()); }
     void SetCollidePosition(std::optional<Vec3> position) { _collidePosition = position; }
 
-    /// The first thing of a kind on a ray; without an angle straight ahead.
+    /// The first thing of a kind on a ray, of those that its flight can meet; without an angle straight
+    /// ahead. From now on the flight looks out for the tanks on the way there.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength,
-                                           std::optional<float> angle = {}) const;
+                                           std::optional<float> angle = {});
 
-    /// Where the ground, or what stands on it, looks to at this place: 90 is up.
-    float GetCollideNormalAngle(CollideObjectType type = CollideObjectType::All) const;
+    /// Where the ground, or what stands on it, looks to below a point: 90 is up, and 0 if there is nothing.
+    /// Without a point it is that of the weapon.
+    float GetCollideNormalAngle(CollideObjectType type = CollideObjectType::All,
+                                float rayLength = GroundRayLength, std::optional<Vec3> point = {}) const;
+    static constexpr float GroundRayLength = 20000;  ///< Reaches the ground from anywhere.
+
+    /// So high above it that a ray down from there begins above a tank, too.
+    Vec3 GetPointAboveTanks() const { return GetPosition() + Vec3{0, 700, 0}; }
 
     // Its parts.
     /// Sends out another weapon, which flies from the next step on as a part of this shot.
@@ -163,7 +171,9 @@ public:
     float GetLevelPitch() const { return 1 - 0.03f * float(_weaponLevel - 1); }
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
-    void PlayAudio(WeaponSoundType type);  ///< A loop ends with the weapon.
+    // At its place, or heard alike wherever the camera looks. A loop ends with the weapon.
+    void PlayAudio(WeaponSoundType type) { PlayAudioAt(GetPosition(), type); }
+    void PlayAudioEverywhere(WeaponSoundType type) { PlayAudioAt({}, type); }
     void StopAudio(WeaponSoundType type) { _sounds[type].Stop(); }
     void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
     void ShowWholeGround() const;  ///< The camera steps back.
@@ -281,8 +291,7 @@ private:
     void PlayStartEffects() const;
     void UpdateActivations(float deltaTime);
     void UpdateAutoActivations(float deltaTime);
-    bool LookAhead();
-    std::string GetSoundKey(WeaponSoundType type) const;
+    void PlayAudioAt(std::optional<Vec3> place, WeaponSoundType type);
     void PoisonTank(Tank& tank) const;
     Tank* GetFirstEnemy() const;
 

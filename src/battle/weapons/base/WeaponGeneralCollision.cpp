@@ -3,7 +3,7 @@
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffectType.h"
-#include "engine/core/Log.h"
+#include "foundation/CustomDebug.h"
 
 namespace GameFlow {
 
@@ -15,7 +15,7 @@ void WeaponGeneralCollision::CollisionActivity(const CollisionInfo& collision) {
         actionType == WeaponActionType::Physic && collision.Type != CollideObjectType::Tank;
     if (!isWaiting) {
         if (collision.tank && !GetWeaponDamage())
-            Log::Info("WEAPON DAMAGE IS NULL");
+            CustomDebug::LogWarning("WEAPON DAMAGE IS NULL");
         Hit(collision.tank);
         IncreaseDecreaseTerrain();
         ExplosionActions();

@@ -1,6 +1,5 @@
 #include "battle/weapons/base/WeaponSound.h"
 
-#include "battle/weapons/base/WeaponGeneral.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "foundation/audio/SoundManager.h"
 
@@ -31,12 +30,6 @@ std::string WeaponSound::SoundKeyForWeaponSoundType(WeaponSoundType type, Weapon
     const char* ending = GetEnding(type);
     const std::string key = ending ? std::string(NameOf(weapon)) + ending : "";
     return !key.empty() && SoundManager::Instance().ContainsSound(key) ? key : "";
-}
-
-SoundLoop WeaponSound::PlayEverywhere(const WeaponGeneral& weapon, WeaponSoundType type) {
-    const auto* sound = weapon.GetOwner().Find<WeaponSound>();
-    const std::string key = sound ? sound->SoundKeyForWeaponSoundType(type, weapon.weaponType) : "";
-    return key.empty() ? SoundLoop() : SoundLoop(key);
 }
 
 }

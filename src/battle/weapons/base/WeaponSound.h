@@ -9,8 +9,6 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponSoundType)
 DECLARE_ENUM(WeaponType)
-class SoundLoop;
-class WeaponGeneral;
 
 /// What is heard of a weapon. By itself that is KIND_shot, KIND_fly and KIND_hit; a template names only what
 /// differs, and an empty text is silence.
@@ -23,9 +21,6 @@ public:
 
     /// Empty if nothing is heard then.
     std::string SoundKeyForWeaponSoundType(WeaponSoundType type, WeaponType weapon) const;
-
-    /// Plays a sound of a weapon at no place, so that it is heard alike wherever the camera looks.
-    static SoundLoop PlayEverywhere(const WeaponGeneral& weapon, WeaponSoundType type);
 };
 
 }

@@ -2,7 +2,6 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/MovementsPhysicsInverseBouncer.h"
-#include "battle/weapons/base/SurfaceProbe.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 
@@ -47,7 +46,7 @@ void InverseBouncer::ActivateCollision() {
     if (_enemyTank)
         _isToRight = GetPosition().x < _enemyTank->GetTransform().GetWorldPosition().x;
     GetOwner().Find<MovementsPhysicsInverseBouncer>()->StartInGroundMovement(
-        FindNormalAngleFromAbove(CollideObjectType::Terrain, GetPosition()), _isToRight);
+        GetCollideNormalAngle(CollideObjectType::Terrain, GroundRayLength, GetPointAboveTanks()), _isToRight);
     if (_currentBounceCount == 0)
         if (SceneObject* root = GetWeaponEffect() ? GetWeaponEffect()->GetTrailParent() : nullptr)
             PlayEffectOn(*root, WeaponEffectType::SecondTrail);

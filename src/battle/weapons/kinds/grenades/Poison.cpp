@@ -1,7 +1,6 @@
 #include "battle/weapons/kinds/grenades/Poison.h"
 
 #include "battle/Level.h"
-#include "battle/weapons/base/SurfaceProbe.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "foundation/pool/ObjectPoolHelper.h"
 
@@ -34,7 +33,8 @@ void Poison::PlayOnGround(WeaponEffectType type, float x) {
     SceneObject* effect = PlayEffect(type, GetSurfacePosition(x));
     if (!effect)
         return;
-    effect->transform.SetWorldRotation(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) - 90);
+    effect->transform.SetWorldRotation(
+        GetCollideNormalAngle(CollideObjectType::All, GroundRayLength, GetPointAboveTanks()) - 90);
     _poisonEffects.push_back(*effect);
 }
 

@@ -2,7 +2,6 @@
 
 #include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/ShellPose.h"
-#include "battle/weapons/base/SurfaceProbe.h"
 
 namespace GameFlow {
 
@@ -13,7 +12,7 @@ void MineFieldEmpty::StartCollision(const CollisionInfo& collision) {
     IsDisablePhysic = true;
     if (collision.Type != CollideObjectType::Terrain)
         return;
-    SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) - 90);
+    SetWeaponAngle(GetCollideNormalAngle(CollideObjectType::All, GroundRayLength, GetPointAboveTanks()) - 90);
     if (auto* pose = GetOwner().FindInChildren<ShellPose>())
         pose->isUpright = false;  // Only what flies stands straight.
 }

@@ -6,7 +6,6 @@
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
-#include "battle/weapons/base/WeaponSound.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "engine/core/Angle.h"
 
@@ -38,7 +37,7 @@ void WildfireBase::ShowTrail(bool isShown) const {
 Task<> WildfireBase::StandUp() {
     const float start = std::remainder(GetWeaponAngle(), 360.0f);
     co_await Turn(start, 90, std::abs(90 - start) / rotationSpeed);
-    _idleSound = WeaponSound::PlayEverywhere(*this, WeaponSoundType::IdleSound);
+    PlayAudioEverywhere(WeaponSoundType::IdleSound);
     Run(Hover());
     WeaponGeneralCollision::DivideExplosionActivity();
     GetTransform().SetScale({1, 1, 1});
@@ -56,7 +55,7 @@ Task<> WildfireBase::Hover() {
 }
 
 void WildfireBase::AfterDivideAction() {
-    _idleSound.Stop();
+    StopAudio(WeaponSoundType::IdleSound);
     const bool isDiving = GetWeaponLevel() >= 4;
     if (Emission* emission = GetEmission())
         emission->mustDestroyParentAfterDivide = !isDiving;

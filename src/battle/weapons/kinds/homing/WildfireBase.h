@@ -28,7 +28,6 @@ private:
     void ShowTrail(bool isShown) const;
 
     bool _isHovering = false;
-    SoundLoop _idleSound;
 };
 
 }

@@ -11,10 +11,7 @@ class RainbowBlast : public WeaponGeneral {
     FIELDS(RainbowBlast, WeaponGeneral, levelSettings, rayLength, hitDelta, rayPoints)
 
 public:
-    RainbowBlast() {
-        actionType = WeaponActionType::Physic;
-        IsNeedSetEffectOnTank = false;
-    }
+    RainbowBlast() { actionType = WeaponActionType::Physic; }
 
     struct LevelSettings {
         FIELDS(LevelSettings, void, lifeTime, effectType)

@@ -2,7 +2,6 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffectType.h"
-#include "battle/weapons/base/WeaponSound.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/strikes/AssaultDronesInBarrel.h"
 
@@ -17,7 +16,7 @@ void AssaultDronesFirstDevide::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     if (idleEffectRoot)
         PlayEffectOn(*idleEffectRoot, WeaponEffectType::IdleEffect);
-    _idleSound = WeaponSound::PlayEverywhere(*this, WeaponSoundType::IdleSound);
+    PlayAudioEverywhere(WeaponSoundType::IdleSound);
 }
 
 void AssaultDronesFirstDevide::UpdateWeapon(float deltaTime) {
@@ -57,7 +56,7 @@ Task<> AssaultDronesFirstDevide::Sweep() {
 void AssaultDronesFirstDevide::WeaponInBarrelOnDivideFinish() {
     constexpr float RisingAcceleration = 20;
     constexpr float DivingAcceleration = 10;
-    _idleSound.Stop();
+    StopAudio(WeaponSoundType::IdleSound);
     IsDisablePhysic = false;
     if (GetWeaponLevel() >= 4)
         return ChangeMoveParametrs(-90, GetVelocity(), 0, DivingAcceleration);

@@ -30,8 +30,6 @@ public:
 
 private:
     Task<> Sweep();
-
-    SoundLoop _idleSound;
 };
 
 }

@@ -1,7 +1,6 @@
 #include "battle/weapons/kinds/strikes/Mark.h"
 
 #include "battle/terrain/CollisionInfo.h"
-#include "battle/weapons/base/SurfaceProbe.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
 #include "battle/weapons/kinds/grenades/GrenadeLauncherDivide.h"
@@ -18,7 +17,8 @@ void Mark::CollisionActivity(const CollisionInfo& collision) {
     RotateToNormal(appendToNormaleAngle);
     PlayEffect(WeaponEffectType::OnCollision);
     if (collision.Type == CollideObjectType::Terrain)
-        SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, GetPosition()) + 90);
+        SetWeaponAngle(GetCollideNormalAngle(CollideObjectType::All, GroundRayLength, GetPointAboveTanks()) +
+                       90);
 }
 
 void Mark::RotateToNormal(float addedAngle) {

@@ -1,7 +1,6 @@
 #include "battle/weapons/kinds/underground/CrystalShot.h"
 
 #include "battle/terrain/TerrainManager.h"
-#include "battle/weapons/base/SurfaceProbe.h"
 
 namespace GameFlow {
 
@@ -35,7 +34,9 @@ Task<> CrystalShot::GenerateCrystalShot(std::vector<Vec3> positions) {
     for (std::size_t i = 0; i < positions.size(); ++i) {
         CrystalShotEmpty& crystal = Emit(*crystalShotComponents[i], positions[i]);
         crystal.Initialize();
-        crystal.SetWeaponAngle(FindNormalAngleFromAbove(CollideObjectType::All, crystal.GetPosition()) - 90);
+        crystal.SetWeaponAngle(crystal.GetCollideNormalAngle(CollideObjectType::All, GroundRayLength,
+                                                             crystal.GetPointAboveTanks()) -
+                               90);
         if (_isFlipElementsNeeded)
             crystal.Flip();
         _emittedWeapons.push_back(crystal);
