@@ -1,7 +1,6 @@
 #include "battle/tanks/TankEngine.h"
 
 #include "battle/EffectManager.h"
-#include "battle/Level.h"
 #include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankThrow.h"
@@ -9,12 +8,10 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/physics/Physics.h"
-#include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/EffectType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "gameflow/GUIManager.h"
-#include "gameflow/LevelManager.h"
 #include "services/analytics/AnalyticsManager.h"
 
 #include <algorithm>
@@ -33,7 +30,6 @@ constexpr float Margin = 100;       // Between a tank and the end of the ground 
 constexpr float DustSeconds = 1.5f;
 constexpr float FallSeconds = 2;
 constexpr float FallScaleDuration = 0.5f;
-constexpr float HonkHeight = 400;  // Whoever drives by below a cliff meets nobody.
 constexpr float TakeOffAngle = 5;  // Degrees above the level of the tank.
 constexpr float FastestFlight = 23500;
 constexpr float MoveSeconds = 0.1f;
@@ -122,9 +118,7 @@ void TankEngine::OnStep() {
     const bool wouldTurnBack = _speed != 0 && _speed * (_speed + change) <= 0;
     if (!wouldTurnBack) {
         SetSpeed(_speed + change);
-        const float x = GetTransform().GetWorldPosition().x;
         UpdateTankPosition(_speed, Time::Delta());
-        Honk(x);
     }
     if (wouldTurnBack || IsAtEnd(_speed) || IsEmpty())
         GetTank().SetMovingState(MovingState::None);
@@ -136,18 +130,6 @@ bool TankEngine::IsAtEnd(float speed) const {
     const int index = GetCurrentRoutIndex();
     return (speed <= 0 && index <= border) ||
            (speed >= 0 && index >= GetGround()->GetSurfaceCount() - border);
-}
-
-// Tanks drive past each other, politely.
-void TankEngine::Honk(float xBefore) const {
-    const Vec3 here = GetTransform().GetWorldPosition();
-    const Level* level = LevelManager::Instance().GetLevel();
-    for (const Ref<Tank>& other : level ? level->tanks : Team()) {
-        const Vec3 there = other->GetTransform().GetWorldPosition();
-        if (other->IsAlive() && (there.x - xBefore) * (there.x - here.x) < 0 &&
-            std::abs(there.y - here.y) < HonkHeight)
-            SoundManager::Instance().PlayAudioWithKey("TANK_HONK");
-    }
 }
 
 void TankEngine::Freeze(FreezeType type) {
@@ -248,12 +230,15 @@ float TankEngine::CalculatePossibleRouteDistance(int side) const {
     const float x = GetTransform().GetWorldPosition().x;
     Vec2 here = GetTransform().GetWorldPosition().GetFlat();
     float budget = defaultSpeed * maxTankMovingTime;
-    for (int i = GetCurrentRoutIndex() + side; budget > 0 && i > 0 && i < GetGround()->GetSurfaceCount();
+    float distance = 0;
+    for (int i = GetCurrentRoutIndex(); budget >= 0 && i > 0 && i <= GetGround()->GetSurfaceCount();
          i += side) {
-        budget -= (GetPoint(i) - here).GetLength();
+        const Vec2 way = GetPoint(i) - here;
+        distance += std::abs(way.x);
+        budget -= way.GetLength();
         here = GetPoint(i);
     }
-    return std::abs(std::clamp(here.x, GetPositionBorder(-1), GetPositionBorder(1)) - x);
+    return std::min(distance, std::abs(GetPositionBorder(side) - x));
 }
 
 // Its angle.

@@ -141,7 +141,6 @@ private:
     void UpdateTankPosition(float speed, float deltaTime);
     void ReduceFuel(float deltaTime);
 
-    void Honk(float xBefore) const;
     void Fly(float deltaTime);
     void AfterFlightAction();
     void ShowDust(bool isRight) const;
