@@ -129,18 +129,6 @@ TEST_P(AimTest, TurnsWithTheHull) {
     EXPECT_NEAR(std::remainder(GetTank().WeaponAngle - aim, 360.0f), tilt, 1);
 }
 
-// To whichever side it points: the end is marked below the barrel.
-TEST_P(AimTest, MarksWhereTheBarrelEnds) {
-    const SceneObject& end = *GetTank().GetOverlays().GetAimCircle().barrelEnd;
-    EXPECT_FALSE(end.IsActiveSelf());
-    Drag({480, 100}, {0, 430});
-    EXPECT_TRUE(end.IsActiveSelf());
-    const Vec2 mark = end.FindChild("Stop")->transform.GetWorldPosition().GetFlat();
-    const Vec2 way = Vec2{1, 0}.GetRotated(GetTank().GetBarrelAngle());
-    const Vec2 fromTank = mark - GetTank().GetCenterPoint().GetFlat();
-    EXPECT_LT(fromTank.y, way.y / std::abs(way.x) * std::abs(fromTank.x));
-}
-
 TEST_P(AimTest, ABarrelThatTheHullHasTurnedDownwardsReadsAsIfItWasAimedSo) {
     const Text& number = *GetTank().GetOverlays().GetTargetInfo()->angleLabel;
     for (const float angle : {-5.0f, 185.0f}) {

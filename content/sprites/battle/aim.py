@@ -12,8 +12,6 @@ arc = 'M{:.4g},{:.4g}A250,250 0 0 1 {:.4g},{:.4g}'.format(*around(0, 0, 250, -11
 save('aim-arc', line(arc, 30, '#FFFFFF'), (-150, -320, 300, 120), (0, -250), density=0.6)
 save('aim-arc-ink', line(arc, 62), (-150, -320, 300, 120), (0, -250), density=0.6)
 
-# Here the barrel ends.
-save('aim-stop', line('M0,-36V36', 34) + line('M0,-36V36', 18, 'red'), (-22, -58, 44, 116), (0, 0), density=0.6)
 save('aim-ring', ring(0, 0, 250, 6, '#FFFFFF', 0.6), (-260, -260, 520, 520), (0, 0), density=0.4)
 
 # While somebody else thinks.

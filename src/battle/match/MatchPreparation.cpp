@@ -90,7 +90,7 @@ Tank& MatchPreparation::CreateTank(const Tank& tankTemplate, const std::string& 
     tank.InitializeTank();
 
     const float angle = isSecondTeam ? Level::DEFAULT_ANGLE_RIGHT_TEAM : Level::DEFAULT_ANGLE_LEFT_TEAM;
-    tank.angle = tank.WeaponAngle = angle;
+    tank.WeaponAngle = angle;
     tank.SetBarrelAngle(angle);
     tank.SetTargetBarrelAngle(angle);
     tank.SetWeaponDragRatio(Level::DEFAULT_VELOCITY_RATIO);

@@ -51,11 +51,6 @@ void AimCircle::SetAim(float angle, float dragRatio) {
         power.color = GetColor(dragRatio);
 }
 
-void AimCircle::ShowEnd(int side) const {
-    barrelEnd->SetActive(side != 0);
-    barrelEnd->transform.SetFlip(side < 0, false);
-}
-
 void AimCircle::SetPrevious() {
     _previousAngle = _angle;
     previousTrajectoryObject->SetActive(true);

@@ -12,7 +12,7 @@ class AimCircle : public Component {
     FIELDS(AimCircle, Component, maxDragColor, eightyPercentColor, fiftyPercentColor, minDragColor,
            previousTrajectorySprites, currentTrajectorySprites, tutorialTrajectorySprites,
            previousTrajectoryObject, currentTrajectoryObject, tutorialTrajectoryObject,
-           tutorialTrajectoryTweenColor, barrelEnd, weaponStopTransform)
+           tutorialTrajectoryTweenColor, weaponStopTransform)
 
 public:
     // The colours of the power.
@@ -30,8 +30,6 @@ public:
     Ref<SceneObject> tutorialTrajectoryObject;
     Ref<TweenColor> tutorialTrajectoryTweenColor;
 
-    Ref<SceneObject> barrelEnd;  ///< Stands at the right side of the arc when the barrel can go no farther.
-
     Ref<SceneObject> weaponStopTransform;  ///< Where a card stops before it falls into the tank.
 
     /// Degrees, and the power of the shot from 0 to 1.
@@ -39,9 +37,6 @@ public:
     float GetCurrentDragRatio() const { return _currentDragRatio; }
 
     void SetAngle(float angle) { _angle = angle; }
-
-    /// Where the barrel ends: 1 to the right, -1 to the left, or 0.
-    void ShowEnd(int side) const;
 
     /// The present aim is that of the last shot.
     void SetPrevious();

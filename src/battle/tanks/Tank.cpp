@@ -57,11 +57,6 @@ Level* GetMatch() {
     return LevelManager::Instance().GetLevel();
 }
 
-bool IsOnTerrain(WeaponType type) {
-    return type == WeaponType::FlameOnTerrain || type == WeaponType::AcidOnTerrain ||
-           type == WeaponType::RadiationOnTerrain;
-}
-
 void PlaySound(const char* key) {
     SoundManager::Instance().PlayAudioWithKey(key);
 }
@@ -172,8 +167,6 @@ void Tank::SetCurrentTankLevel(int level) {
 int Tank::GetMaxHealthPoints() const {
     if (IsAiStoryMode)
         return int(maxHealthAiStoryMode);
-    if (healthPointsByLevel.empty())
-        return int(hpMultiplier * float(maxHealthPoints));
     const int level = std::clamp(GetCurrentTankLevel(), 0, int(healthPointsByLevel.size()) - 1);
     return int(hpMultiplier * float(healthPointsByLevel[std::size_t(level)]));
 }
@@ -248,18 +241,9 @@ int Tank::RepairHealth(int health, const DamageInfo& repair) {
     return gained;
 }
 
-// A frame later, when all pieces of a blast have struck. What lies on the ground bites several times at once:
-// that is one number.
 Task<> Tank::ShowHealthChange(int lost, DamageInfo hit) {
     const Ref<Tank> player = GetMatch()->GetPlayerTank();
-    const bool isFromGround = IsOnTerrain(hit.weaponType);
-    if (isFromGround)
-        _lostToGround += lost;
     co_await NextFrame();
-    if (isFromGround)
-        lost = std::exchange(_lostToGround, 0);
-    if (lost == 0)
-        co_return;
     const bool concernsPlayer = player && (hit.ownerTank == player || player.Get() == this);
     GetOverlays().ShowDamage(std::abs(lost), lost > 0, concernsPlayer);
     if (player && hit.ownerTank == player && player.Get() != this && GetMatch())
@@ -432,17 +416,11 @@ float Tank::LimitAngle(float angle) const {
     return up + std::clamp(fromUp, -BarrelReach, BarrelReach);
 }
 
-int Tank::GetBarrelEnd() const {
-    const float fromUp = std::remainder(WeaponAngle - GetRealTankZAngle() - 90, 360.0f);
-    return std::abs(fromUp) < BarrelReach - 1 ? 0 : fromUp < 0 ? 1 : -1;
-}
-
-void Tank::AngleOnChange(float dragRatio, float wantedAngle) {
-    if (dragRatio == 0 && wantedAngle == 0)
+void Tank::AngleOnChange(float dragRatio, float angle) {
+    if (dragRatio == 0 && angle == 0)
         return;
     SetWeaponDragRatio(dragRatio);
-    angle = LimitAngle(wantedAngle);
-    PointBarrel(angle);
+    PointBarrel(LimitAngle(angle));
 }
 
 // All that tells the aim is told here.
@@ -545,9 +523,8 @@ void Tank::ShowMoving(MovingState before, MovingState state) {
 }
 
 void Tank::ReportEmptyTank(MovingState state) {
-    if (!IsPlayerTank() || state == MovingState::None || state == _lastSetMovingState)
+    if (!IsPlayerTank() || std::exchange(_lastSetMovingState, state) == state)
         return;
-    _lastSetMovingState = state;
     PlaySound(AudioKeys::Announcer::FUEL_RAN_OUT);
     if (PositiveFeedback* feedback = GetMatch()->GetCurrentPositiveFeedback())
         feedback->StartFeedback(PositiveFeedbackType::NoFuel);
@@ -673,7 +650,6 @@ void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
         GetEngine().CheckPisitionTracking();
     if (IsTargetingState(state)) {
         GetEngine().SetCurrentTankMovingTime(0);
-        _lastSetMovingState = MovingState::None;
         if (IsPlayerTank())
             ShowIce();
     }

@@ -34,7 +34,7 @@ class WeaponOnTerrainInfo;
 /// A tank in a match: its health, its weapons and its aim. TankEngine drives it, TankThrow lets it fly from a
 /// blast, TankEffects and TankSkeletonAnimation show what happens to it, and TankDeath is its end.
 class Tank : public Component {
-    FIELDS(Tank, Component, tankType, maxHealthPoints, healthPointsByLevel, barrel, defaultBarrelPoint,
+    FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, defaultBarrelPoint,
            flippBarrelPoint, weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, chanceATLPlayerTank,
            percentATLPlayerTankHealth, percentATLPlayerTankDamage, chanceATLAITank, percentATLAITankHealth,
            percentATLAITankHealthRage, percentATLPlayerTankHealthToughNut, damageMultiplier)
@@ -53,11 +53,10 @@ public:
     Event<const std::string&> OnShootingInfo;  ///< The name of what it has found appears.
 
     TankType tankType{};
-    int maxHealthPoints = 100;             ///< Of a tank that does not grow.
-    std::vector<int> healthPointsByLevel;  ///< Of one that does.
-    Ref<SceneObject> barrel;               ///< An invisible pivot that points along its x axis.
-    Ref<SceneObject> defaultBarrelPoint;   ///< Where it is when the tank looks to the right,
-    Ref<SceneObject> flippBarrelPoint;     ///< and to the left.
+    std::vector<int> healthPointsByLevel;
+    Ref<SceneObject> barrel;              ///< An invisible pivot that points along its x axis.
+    Ref<SceneObject> defaultBarrelPoint;  ///< Where it is when the tank looks to the right,
+    Ref<SceneObject> flippBarrelPoint;    ///< and to the left.
     Ref<SceneObject> weaponSpawnPoint;
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
@@ -141,7 +140,6 @@ public:
     void SetTargetBarrelAngle(float angle);
     void AngleOnChange(float dragRatio, float angle);  ///< The player aims: no farther than the barrel goes.
     float LimitAngle(float angle) const;
-    int GetBarrelEnd() const;  ///< 1 if the barrel goes no farther to the right, -1 to the left, or 0.
     void UpdateBarrelAngleWhenMove();  ///< It has turned, and its barrel with it.
     void FlipTank(bool facesLeft);
     bool IsFlipped() const { return _isFlipped; }  ///< Looks to the left.
@@ -153,7 +151,6 @@ public:
     std::array<Vec2, 4> GetTankBorderPositions() const;
     Vec2 CameraPositionByBarrelAngle() const;  ///< A little ahead of it.
     TrajectoryDrawer& GetTrajectoryDrawer();
-    float angle = 0;  ///< As the player last wanted it.
     bool IsTargetingNow = false;
     bool IsReadyForShot() const { return _isReadyForShot; }
     void SetReadyForShot(bool isReady);
@@ -223,7 +220,6 @@ private:
     std::string _nickname;
     mutable std::optional<int> _level;  // Drawn or looked up when it is needed first.
     int _healthPoints = 0;
-    int _lostToGround = 0;  // And not shown yet.
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
     float _dragRatio = 0;

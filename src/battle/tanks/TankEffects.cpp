@@ -79,9 +79,10 @@ void TankEffects::SetFlipped(bool facesLeft) const {
 void TankEffects::ShowDust(MovingState state) {
     if (!_dust)
         return;
-    const bool isDriving = state == MovingState::MoveLeft || state == MovingState::MoveRight;
-    if (!isDriving)
+    if (state == MovingState::None)
         return ParticleEffect::StopAll(*_dust);
+    if (state == MovingState::Braking)
+        return;
     const bool isLeft = state == MovingState::MoveLeft;
     const Ref<SceneObject>& wheels = isLeft ? frontPoint : backPoint;
     if (wheels)

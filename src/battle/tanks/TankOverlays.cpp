@@ -23,7 +23,6 @@
 #include "progress/GUITank.h"
 
 #include <algorithm>
-#include <utility>
 
 namespace GameFlow {
 
@@ -157,7 +156,6 @@ void TankOverlays::HideAll() {
 
 void TankOverlays::ShowAim(float angle, float dragRatio) {
     GetAimCircle().SetAim(angle, dragRatio);
-    GetAimCircle().ShowEnd(GetTank().GetBarrelEnd());
     if (TargetInfo* info = GetTargetInfo())
         info->SetTargetInfo(angle, dragRatio);
 }
@@ -175,10 +173,9 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
     info.ShowDamage(float(damage), isDecreaseDamage);
 }
 
-// A bot aims twice in its turn.
 void TankOverlays::ShowWeaponName(const std::string& nameKey) {
     BattleWindow* window = BattleWindow::Find();
-    if (!window || std::exchange(_weaponName, nameKey) == nameKey)
+    if (!window)
         return;
     GUIWeaponShootInfo& info = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
     info.Initialize(GetOwner());
@@ -194,8 +191,6 @@ void TankOverlays::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
 
 // The player sees whom to shoot at, and then who thinks about an answer.
 void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
-    if (IsTargetingState(state))
-        _weaponName.clear();
     Hide(_tankPointer);
     if (_waitAnimation)
         _waitAnimation->Hide();

@@ -69,7 +69,6 @@ private:
     template<typename T>
     T* GetOrMake(Ref<T>& overlay, const Template<T>& original);
 
-    std::string _weaponName;  // The one shown in this turn.
     Ref<TankInfo> _tankInfo;
     Ref<TargetInfo> _targetInfo;
     Ref<AimCircle> _aimCircle;
