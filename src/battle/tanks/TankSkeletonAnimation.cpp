@@ -1,7 +1,6 @@
 #include "battle/tanks/TankSkeletonAnimation.h"
-#include "foundation/Constants.h"
 
-#include <cmath>
+#include "foundation/Constants.h"
 
 namespace GameFlow {
 
@@ -53,25 +52,15 @@ void TankSkeletonAnimation::EnableAnimation(bool isLoop, AnimationType type) {
         skeleton.Queue(GetName(AnimationType::TankIdle), {.track = BodyTrack, .loop = true});
 }
 
-void TankSkeletonAnimation::SetStartBarrelAngle(float degrees) {
-    _rotateBarrelBone = _shownRotation = degrees;
-}
-
-bool TankSkeletonAnimation::IsBarrelRotate() const {
-    return std::abs(_rotateBarrelBone - _shownRotation) > 1;
-}
-
 void TankSkeletonAnimation::SetSkeletonDataAsset(const std::string& skeleton) {
     GetOwner().Find<SkeletonAnimation>()->SetSkeleton(skeleton);
 }
 
 // The animation goes from straight down to straight up.
 void TankSkeletonAnimation::OnFrame() {
-    const float share = std::min(Time::Delta() / barrelSeconds, 1.0f);
-    _shownRotation += (_rotateBarrelBone - _shownRotation) * share;
     Track& track = GetSkeleton().GetTrack(AimTrack);
     if (track.GetAnimation())
-        track.time = (_shownRotation / 180 + 0.5) * track.GetAnimation()->duration;
+        track.time = (_rotateBarrelBone / 180 + 0.5) * track.GetAnimation()->duration;
 }
 
 }

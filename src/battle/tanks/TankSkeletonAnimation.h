@@ -10,18 +10,15 @@ NAMED_ENUM(AnimationType, int, None = 0, TankDeath = 1, TankIdle = 2, TankMove =
 
 /// Moves the body of a tank in battle: plays its animations, and points the barrel that it shows.
 class TankSkeletonAnimation : public Component {
-    FIELDS(TankSkeletonAnimation, Component, barrelSeconds)
+    FIELDS(TankSkeletonAnimation, Component)
 
 public:
-    float barrelSeconds = 0.12;  ///< The barrel takes about so long to follow the aim.
-
     /// What is played once leads back to idling.
     void EnableAnimation(bool isLoop, AnimationType type);
 
     /// Points the barrel that is seen: degrees from the level of the tank, up to 90 and down to -90.
     void SetRotateBarrelBone(float degrees) { _rotateBarrelBone = degrees; }
-    void SetStartBarrelAngle(float degrees);  ///< At once.
-    bool IsBarrelRotate() const;              ///< It is still on its way.
+    void SetStartBarrelAngle(float degrees) { SetRotateBarrelBone(degrees); }
 
     /// Another tank altogether, in the same pose.
     void SetSkeletonDataAsset(const std::string& skeleton);
@@ -33,7 +30,6 @@ private:
     Skeleton& GetSkeleton() const;
 
     float _rotateBarrelBone = 0;
-    float _shownRotation = 0;
 };
 
 }
