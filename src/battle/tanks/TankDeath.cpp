@@ -33,7 +33,7 @@ constexpr float WreckSeconds = 0.7f;
 constexpr float CameraSeconds = 0.9f;
 constexpr float CraterRadius = 2.5f;
 constexpr float DecalScale = 6;
-constexpr float ShakeWay = 22;  // Farther would look like a drive.
+constexpr float ShakeWay = 66;
 constexpr float ShakeSeconds = 0.1f;
 constexpr float TowerLift = 10;  // It flies up with so many times the force to the side.
 
