@@ -68,7 +68,7 @@ void CameraController::SetScale(float scale) {
     if (_isLocked || scale == _scale)
         return;
     _scale = scale;
-    SetPosition(_position);
+    ChangePositionIgnoreGeneralBorders(ConstrainedPosition(_position));
 }
 
 void CameraController::ForceSetCameraZoom(float zoomFactor) {
@@ -284,21 +284,24 @@ void CameraController::CustomUpdate(float deltaTime) {
     Show();
 }
 
-bool CameraController::CanBeMoved() {
+bool CameraController::IsPreparing() {
     const Level* level = LevelManager::Instance().GetLevel();
-    return level && level->levelType != LevelType::LevelTutorial &&
-           level->GetCurrentLevelState() != LevelState::Prepare;
+    return !level || level->GetCurrentLevelState() == LevelState::Prepare;
+}
+
+bool CameraController::IsLesson() {
+    return LevelManager::Instance().GetLevel()->levelType == LevelType::LevelTutorial;
 }
 
 // The farther away the camera is, the more world passes below a finger, and the slower it gets.
 void CameraController::UpdateCameraSwipe(Vec2 step) {
-    if (!CanBeMoved())
+    if (IsPreparing())
         return;
     _isSwipe = true;
     const float slowness = (_settings.minUserZoomScale + GetMaxCameraScale() - _scale) /
                            _settings.minUserZoomScale / decelerationSwipeMultiplier;
     const Vec2 way = step * _bounds.GetGrip() * (-GetVisibleSize().y * SwipeSpeed * slowness);
-    if (way.x == 0 && way.y == 0)
+    if (way == Vec2{} || IsLesson())
         return;
     _bounds.ForgetBorders();
     StopTweens();
@@ -312,7 +315,7 @@ void CameraController::ChangePositionIgnoreGeneralBorders(Vec2 position) {
 }
 
 void CameraController::UpdateCameraZoom(float closer) {
-    if (closer == 0 || !CanBeMoved())
+    if (closer == 0 || IsPreparing() || IsLesson())
         return;
     _isSwipe = true;
     StopTweens();

@@ -133,7 +133,8 @@ private:
     const CurvesForCameraShake* ShakeCurvesByType(CameraShakeType type) const;
     void ReturnLater(const CameraInfo& info);
     static bool IsSecondPlayer();
-    static bool CanBeMoved();
+    static bool IsPreparing();
+    static bool IsLesson();
 
     Vec2 _position;
     LevelCameraSettings _settings;
