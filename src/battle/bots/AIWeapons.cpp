@@ -55,7 +55,7 @@ bool AIWeapons::IsOnFireLine(const Tank& enemy) const {
     const float length = (ground.rightBorder - ground.leftBorder) * FireLineShare;
     for (const RayHit& hit : engine::Physics::Get().CastRayThrough(from, way, length)) {
         const CollideObjectType type = LevelObject::KindOf(*hit.collider);
-        if (type == CollideObjectType::Tank && &hit.collider->GetOwner() != &_tank.GetOwner())
+        if (type == CollideObjectType::Tank)
             return true;
         if (type == CollideObjectType::Terrain)
             return false;
