@@ -217,7 +217,7 @@ private:
     TankSkeletonAnimation* GetLook() const;
     TankEffects& GetEffects() const;
 
-    std::string _nickname;
+    std::string _nickname = "Player";
     mutable std::optional<int> _level;  // Drawn or looked up when it is needed first.
     int _healthPoints = 0;
     float _barrelAngle = 0;

@@ -16,11 +16,8 @@
 #include "battle/TrajectoryDrawer.h"
 #include "engine/core/Random.h"
 #include "foundation/kinds/LevelState.h"
-#include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
-#include "progress/ContentManager.h"
-#include "progress/GUITank.h"
 
 #include <algorithm>
 
@@ -61,7 +58,7 @@ TankInfo* TankOverlays::GetTankInfo() {
     TankInfo* info = GetOrMake(_tankInfo, tankInfoTemplate);
     if (info && isNew) {
         info->GetOwner().SetActive(true);
-        info->SetNickName(GetName());
+        info->SetNickName(GetTank().GetNickname());
         info->SetHealthBarColor(GetTank().IsPlayerTank());
     }
     return info;
@@ -96,7 +93,6 @@ void TankOverlays::OnEnable() {
 void TankOverlays::OnStart() {
     if (TankInfo* info = GetTankInfo())
         info->SetHealthBarColor(GetTank().IsPlayerTank());
-    ShowName();
     RaiseFlag();
 }
 
@@ -117,23 +113,9 @@ void TankOverlays::RaiseFlag() {
         info->offset.y += FlagHeight;
 }
 
-// Two friends are numbered as in the bars above, and online others may have a name of their own. Elsewhere
-// the tanks have character enough.
-std::string TankOverlays::GetName() const {
-    const Tank& tank = GetTank();
-    const Level* match = LevelManager::Instance().GetLevel();
-    if (match && match->IsHotSeat())
-        return tank.IsRightTank ? "ui.screen.result.player2.text" : "ui.screen.result.player1.text";
-    if (tank.IsPlayerTank())
-        return "ui.game.you";
-    return match && match->levelType == LevelType::Multiplayer
-               ? tank.GetNickname()
-               : ContentManager::Instance().GetTankByType(tank.tankType)->GetTankNameLocalization();
-}
-
 void TankOverlays::ShowName() {
     if (_tankInfo)
-        _tankInfo->SetNickName(GetName());
+        _tankInfo->SetNickName(GetTank().GetNickname());
 }
 
 void TankOverlays::OnDisable() {

@@ -62,7 +62,6 @@ private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);
     Tank& GetTank() const;
-    std::string GetName() const;
     void RaiseFlag();
 
     /// Below the battle window, over the tank, and hidden.
