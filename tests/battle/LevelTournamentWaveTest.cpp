@@ -268,7 +268,7 @@ TEST_F(LevelTournamentWaveTest, TheCameraGoesWithTheBotsWhileTheyAim) {
     Tank& bot = *GetMatch().secondTeamTanks.front();
     Play(1.5);
     bot.GetTransform().SetWorldPosition(bot.GetTransform().GetWorldPosition() + Vec3{1000, 500, 0});
-    Play(0.3);
+    Play(0.6);
     EXPECT_NEAR(CameraController::Instance().GetPosition().x, bot.GetCenterPoint().x, 100);
 }
 

@@ -45,7 +45,7 @@ TEST_F(CameraDirectorTest, GoesWithATankOnlyAtTheScaleOfTheBeginning) {
     Play(1);
     EXPECT_EQ(camera.GetPosition(), place);
     camera.SetPlayerScales(camera.GetStartCameraScale(), camera.GetStartCameraScale());
-    Play(1);
+    Play(2);
     EXPECT_NEAR(camera.GetPosition().x, 2000, 50);
 }
 

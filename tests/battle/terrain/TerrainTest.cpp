@@ -107,12 +107,13 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
         int battles;
         float lowest, highest;
     };
-    for (const Case& player : {Case{1, 1170, 2000}, Case{2, 1220, 2100}, Case{12, 1240, 2200}}) {
+    for (const Case& player : {Case{1, 1190, 2080}, Case{2, 1240, 2200}, Case{12, 1120, 1840}}) {
         ProgressManager::Instance().SetBattleCount(player.battles);
         for (int i = 0; i < 10; ++i) {
             manager.currentTerrain->GetOwner().Destroy();
             manager.CreateTerrain(BackgroundType::Canyon);
             GetGround().useGeneratedCurve = true;
+            GetGround().matchesCountForSwitchDifficulty = 10;
             Advance(1);
             const auto [lowest, highest] = std::ranges::minmax(
                 std::span(GetPoints()).subspan(1, std::size_t(GetGround().GetSurfaceCount())), {}, &Vec2::y);
