@@ -47,9 +47,11 @@ TEST_F(RemoteConfigTest, TheListOfSettingsIsCompleteAndAgreesWithTheGame) {
         for (const RemoteConfigAttribute& setting : settings.GetRemoteAttributes())
             inGame.push_back(setting.GetKeyName() + " " + setting.ToJson());
         service.Bind(settings);
-        for (const RemoteConfigAttribute& setting : settings.GetRemoteAttributes())
+        for (const RemoteConfigAttribute& setting : settings.GetRemoteAttributes()) {
+            EXPECT_TRUE(service.FindValue(setting.GetKeyName())) << setting.GetKeyName();
             EXPECT_TRUE(std::ranges::count(inGame, setting.GetKeyName() + " " + setting.ToJson()))
                 << setting.GetKeyName();
+        }
     };
     check(data);
     check(advertising);
@@ -70,16 +72,25 @@ TEST_F(RemoteConfigTest, AGroupOfATestPlaysItsOwnWayAlsoWithoutANetwork) {
         Run run(source);
         EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
         EXPECT_EQ(run.changes, engine::Lines{"Add t1:b battleCountUnlockOnlineMode_3"});
+        EXPECT_EQ(run.service.GetAbGroup(), "t1:b");
+        (*source.values)["minutesBetweenFreeChest"] = "8";
         source.OnConfigUpdated();
+        EXPECT_EQ(run.data.minutesBetweenFreeChest, 6) << "a new name alone waits";
+        (*source.values)["battleCountUnlockOnlineMode"] = "4";
+        source.OnConfigUpdated();
+        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 4);
+        EXPECT_EQ(run.data.minutesBetweenFreeChest, 8);
         EXPECT_EQ(run.changes.size(), 1u) << "told once";
     }
     source.values.reset();
     {
         Run run(source);
-        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
-        EXPECT_EQ(run.service.GetAbGroup(), "t1:b");
-        source.values = Values{{"minutesBetweenFreeChest", "9"}};
-        source.OnConfigUpdated();
+        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3) << "as when the player joined the group";
+        EXPECT_EQ(run.service.GetAbGroup(), "none:none") << "nobody has said yet";
+    }
+    source.values = Values{{"minutesBetweenFreeChest", "9"}};
+    {
+        Run run(source);
         EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10);
         EXPECT_EQ(run.data.minutesBetweenFreeChest, 9);
         EXPECT_EQ(run.changes, engine::Lines{"Remove none:none minutesBetweenFreeChest_9"});
@@ -87,6 +98,7 @@ TEST_F(RemoteConfigTest, AGroupOfATestPlaysItsOwnWayAlsoWithoutANetwork) {
 }
 
 TEST_F(RemoteConfigTest, WhatMakesNoSenseChangesNothing) {
+    source.values = Values{{"battleCountUnlockOnlineMode", "10"}, {"needShowPlayInterstitials", "true"}};
     Run run(source);
     for (const char* nonsense : {"", "three", "-1", "1e30", "nan", "99999999999999999999", "3 cups"}) {
         source.values =
@@ -124,7 +136,6 @@ TEST_F(RemoteConfigTest, ATextChangesOnlyWhatItNamesOfARecord) {
     EXPECT_EQ(kitchen.teapot.cups, 6);
     EXPECT_EQ(kitchen.teapot.colour, "blue");
     EXPECT_EQ(kitchen.spoons, 0) << "nobody knows how many there are";
-    EXPECT_EQ(errors.size(), 1u);
     EXPECT_FALSE(kitchen.GetRemoteAttributes().front().SetText(R"({"cups":)")) << "it breaks off";
 
     service.Unbind(&kitchen);
@@ -147,6 +158,7 @@ TEST_F(RemoteConfigTest, AChangedFileChangesTheRunningGame) {
         std::ofstream(path) << text;
         Advance(70);
     };
+    write(R"({"battleCountUnlockOnlineMode": 5})");
     game.device.options.remoteConfig = path;
     const auto file = IRemoteConfigSource::Create();
     Run run(*file);

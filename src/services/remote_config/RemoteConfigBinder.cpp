@@ -29,7 +29,7 @@ void RemoteConfigBinder::Update(const RemoteConfigObject& object) const {
         const std::string& key = setting.GetKeyName();
         const std::string* value = _remoteConfigService.FindValue(key);
         if (!value) {
-            engine::Log::Error("RemoteConfigSettings.yaml lacks a value for " + key);
+            RemoteConfigService::LogError("Value for " + key + " field is null.");
             setting.Reset();
         } else if (!setting.SetText(*value)) {
             engine::Log::Error("Remote settings: \"" + *value + "\" is no value for " + key);

@@ -3,24 +3,28 @@
 #include "engine/core/Log.h"
 #include "engine/device/Device.h"
 #include "foundation/JsonConvert.h"
+#include "services/remote_config/RemoteConfigService.h"
 #include "services/remote_config/RemoteConfigSettings.h"
 
 namespace GameFlow {
 
 void RemoteConfigData::LoadData() {
+    const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
+    _defaultAbData = {settings.defaultGroupName.value, settings.defaultTestName.value, {}};
+    for (const auto& [key, value] : _defaultValues)
+        _defaultAbData.configs.Add(key, value);
     try {
         if (const std::string data = LoadDataFile(); !data.empty()) {
             _savedAbData = JsonConvert::DeserializeObject<AbGroupData>(data);
-            return;
+            return RemoteConfigService::Log("Saved group: " + _savedAbData.abGroupName +
+                                            " | Saved test: " + _savedAbData.abTestName);
         }
     } catch (const std::exception& error) {
         engine::Log::Error(std::string(DataFilePath) + " is damaged and begins anew: " + error.what());
     }
-    const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
-    _savedAbData = {settings.defaultGroupName.value, settings.defaultTestName.value, {}};
-    for (const auto& [key, value] : _defaultValues)
-        _savedAbData.configs.Add(key, value);
     SavedData();
+    RemoteConfigService::Log("Created default data: " + _savedAbData.abGroupName + ", " +
+                             _savedAbData.abTestName);
 }
 
 AbGroupData RemoteConfigData::GetNewAbData() const {
@@ -33,7 +37,7 @@ AbGroupData RemoteConfigData::GetNewAbData() const {
 }
 
 void RemoteConfigData::SavedData() {
-    _savedAbData = AbGroupData(GetCurrentAbData());
+    _savedAbData = GetCurrentAbData();
     SaveDataFile(JsonConvert::SerializeObject(_savedAbData));
 }
 

@@ -20,7 +20,7 @@ public:
     void LoadData();
 
     const AbGroupData& GetSavedAbData() const { return _savedAbData; }
-    const AbGroupData& GetCurrentAbData() const { return remoteAbData ? *remoteAbData : _savedAbData; }
+    const AbGroupData& GetCurrentAbData() const { return remoteAbData ? *remoteAbData : _defaultAbData; }
 
     bool IsNewAbGroupData() const { return !GetCurrentAbData().IsSameGroup(_savedAbData); }
 
@@ -35,6 +35,7 @@ private:
     void SaveDataFile(const std::string& data) const;
 
     const std::map<std::string, std::string>& _defaultValues;
+    AbGroupData _defaultAbData;  // As the settings of the game say.
     AbGroupData _savedAbData;
 };
 

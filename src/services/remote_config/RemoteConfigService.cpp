@@ -1,6 +1,7 @@
 #include "services/remote_config/RemoteConfigService.h"
 
 #include "engine/core/Log.h"
+#include "foundation/DateTime.h"
 #include "services/platform/IRemoteConfigSource.h"
 #include "services/remote_config/RemoteConfigSettings.h"
 
@@ -9,6 +10,11 @@ namespace GameFlow {
 void RemoteConfigService::Log(const std::string& message) {
     if (RemoteConfigSettings::Instance().enableLogs)
         engine::Log::Info("[RemoteConfig]: " + message);
+}
+
+void RemoteConfigService::LogError(const std::string& message) {
+    if (RemoteConfigSettings::Instance().enableLogs)
+        engine::Log::Error("[RemoteConfig]: " + message);
 }
 
 RemoteConfigService::RemoteConfigService(IRemoteConfigSource& source)
@@ -25,23 +31,40 @@ RemoteConfigService::~RemoteConfigService() {
 void RemoteConfigService::InitializeFireBase() {
     firebaseStartInitialCallback();
     firebaseFinishInitialCallback();
-    _source.OnConfigUpdated.Add(this, [this] { _fetching.Add(Fetch()); });
     _fetching.Add(Fetch());
+    _source.OnConfigUpdated.Add(this, [this] { _fetching.Add(FetchChanges()); });
 }
 
 engine::Task<> RemoteConfigService::Fetch() {
     Log("Fetching data...");
     const std::optional<Values> values = co_await _source.Fetch();
-    if (values)
-        Activate(*values);
+    if (!values)
+        co_return;
+    Reload(*values);
+    firebaseRemoteConfigsDataFetched();
+    Log("Remote data loaded and ready (last fetch time " + DateTime::Now().ToIso() + ").");
 }
 
-void RemoteConfigService::Activate(const Values& values) {
+// New names alone wait for the next start.
+engine::Task<> RemoteConfigService::FetchChanges() {
+    const std::optional<Values> values = co_await _source.Fetch();
+    if (!values)
+        co_return;
+    for (const auto& [key, held] : _remoteValuesTable) {
+        const auto found = values->find(key);
+        const std::string value = found == values->end() ? "" : found->second;
+        if (value == held)
+            continue;
+        engine::Log::Info("[RemoteConfig]: Key [" + key + "] updated. New value: [" + value + "]");
+        Reload(*values);
+        co_return;
+    }
+}
+
+void RemoteConfigService::Reload(const Values& values) {
     _remoteValuesTable = values;
     UpdateConfigData();
     UpdateConfigObjects();
-    if (!std::exchange(_isRemoteConfigAlreadyFetchedOnce, true))
-        firebaseRemoteConfigsDataFetched();
 }
 
 void RemoteConfigService::UpdateConfigData() {
@@ -68,9 +91,8 @@ AbGroupData RemoteConfigService::GetCurrentAbData(Values values) const {
 void RemoteConfigService::CheckForNewAbGroup() {
     if (!_remoteConfigData.IsNewAbGroupData())
         return;
-    const Values parameters = GetAbGroupEventParams(_remoteConfigData.GetNewAbData());
+    abGroupDataChangedCallback(GetAbGroupEventParams(_remoteConfigData.GetNewAbData()));
     _remoteConfigData.SavedData();
-    abGroupDataChangedCallback(parameters);
 }
 
 RemoteConfigService::Values RemoteConfigService::GetAbGroupEventParams(const AbGroupData& group) const {
@@ -101,8 +123,10 @@ const std::string* RemoteConfigService::FindValue(const std::string& key) const 
     if (const auto value = table.find(key); value != table.end())
         return &value->second;
     const auto value = _defaultValuesTable.find(key);
-    if (value == _defaultValuesTable.end())
+    if (value == _defaultValuesTable.end()) {
+        Log("This key is missing from the database | " + key);
         return nullptr;
+    }
     Log("The key (" + key + ") was not found in the table and will be taken from the default settings.");
     return &value->second;
 }

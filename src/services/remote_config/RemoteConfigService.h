@@ -29,7 +29,7 @@ public:
     explicit RemoteConfigService(IRemoteConfigSource& source);
     ~RemoteConfigService();
 
-    /// Asks for values, and again whenever there are new ones. Nobody waits for them.
+    /// Asks for values, and again whenever somebody has changed one. Nobody waits for them.
     void InitializeFireBase();
 
     /// Lets settings have the values: those that are there, and all that come later. They must stay where
@@ -50,12 +50,14 @@ public:
     /// The test in which the player takes part and the group in it, like "prices:cheap".
     std::string GetAbGroup() const { return _remoteConfigData.GetCurrentAbData().GetFullName(); }
 
-    /// Only if the settings want to hear everything.
+    // Only if the settings want to hear everything.
     static void Log(const std::string& message);
+    static void LogError(const std::string& message);
 
 private:
     engine::Task<> Fetch();
-    void Activate(const Values& values);
+    engine::Task<> FetchChanges();
+    void Reload(const Values& values);
     void UpdateConfigData();
     void CheckForNewAbGroup();
     AbGroupData GetCurrentAbData(Values values) const;
@@ -68,7 +70,6 @@ private:
     Values _remoteValuesTable;  // Empty until they were fetched.
     RemoteConfigData _remoteConfigData{_defaultValuesTable};
     RemoteConfigBinder _binder{*this};
-    bool _isRemoteConfigAlreadyFetchedOnce = false;
     engine::CancelToken _fetching;
 };
 
