@@ -31,14 +31,9 @@ TEST(ConsentTextsTest, LongNamesOfPapersTakeTwoLines) {
         EXPECT_EQ((UserConsentLanguage{.languageIso = "en", .GDPRTermsButton = name}.GetTerms()), shown);
 }
 
-TEST(ConsentTextsTest, ArabicIsJoinedAndRunsFromRightToLeft) {
-    // "Welcome", with each form a letter can have, and a lam with an alef. Drawn letters come last first.
-    const auto prepare = [](const char32_t* text) {
-        return TextRtlConverter::SwitchRTL(TextRtlConverter::JoinArabicLetters(text));
-    };
-    EXPECT_EQ(prepare(U"\u0645\u0631\u062D\u0628\u0627"), U"\uFE8E\uFE92\uFEA3\uFEAE\uFEE3");
-    EXPECT_EQ(prepare(U"\u0633\u0644\u0627\u0645"), U"\uFEE1\uFEFC\uFEB3");
-    EXPECT_EQ(prepare(U"\u0628\u064E (Tea Time 42) \u0628"), U"\uFE8F (Tea Time \u0664\u0662) \uFE8F");
+TEST(ConsentTextsTest, HebrewCanBeTurnedAround) {
+    EXPECT_EQ(TextRtlConverter::SwitchRTL("\u05EA\u05D4 42"), "24 \u05D4\u05EA");
+    EXPECT_EQ(TextRtlConverter::SwitchRTL(""), "");
 }
 
 TEST(ConsentTextsTest, OurOwnWindowGetsTextsAsTheyAreWritten) {

@@ -98,6 +98,7 @@ Task<> UserConsentManager::CMP() {
 }
 
 Task<> UserConsentManager::UpdateAndShowForm() {
+    _cmpHadError = false;
     const IConsentPlatform::Error updateError = co_await _platform->UpdateInformation(false);
     if (!IsFine(updateError))
         co_return;
@@ -106,10 +107,11 @@ Task<> UserConsentManager::UpdateAndShowForm() {
 }
 
 bool UserConsentManager::IsFine(const std::optional<std::string>& error) {
-    _cmpHadError = error.has_value();
-    if (error)
-        Log::Error("The form about personal advertising failed: " + *error);
-    return !error;
+    if (!error)
+        return true;
+    _cmpHadError = true;
+    Log::Error("The form about personal advertising failed: " + *error);
+    return false;
 }
 
 Task<bool> UserConsentManager::HasInternet() {
