@@ -84,9 +84,9 @@ TEST_F(StartTest, AServiceThatFailsOrNeverAnswersCostsASecondAtMostAndALineInThe
         void LogAdRevenue(const std::string&, double, const std::string&, const Texts&) override {}
     } attribution;
     struct SilentAnalytics : IAnalyticsBackend {
-        engine::Task<bool> CheckDependencies() override {
+        engine::Task<std::string> CheckDependencies() override {
             co_await Until([] { return false; });
-            co_return true;
+            co_return "";
         }
         void SetCollectionEnabled(bool) override {}
         void LogEvent(const std::string&, const AnalyticsParameters&) override {}

@@ -1,7 +1,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "tests/EngineTest.h"
 
-#include "engine/device/Store.h"
+#include "engine/device/Device.h"
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 #include "gameflow/LevelManager.h"
@@ -39,7 +39,8 @@ protected:
         return listeners;
     }
 
-    engine::Store store;
+    engine::Device device;
+    engine::Store& store = device.store;
 };
 
 TEST_F(AnalyticsManagerTest, TellsThoseWhoAreMeantWhatIsKnownOfThePlayer) {
@@ -63,6 +64,7 @@ TEST_F(AnalyticsManagerTest, BothKindsOfWindowsAreReportedAlike) {
     UIManager& views = root.Add<UIManager>();
     loop.GetScene().GetContainer().Bind(views);
     AnalyticsManager::Instance();
+    Advance(1);
     const auto report = [](auto& windows) {
         windows.OnPopupShow(WidgetType::Window, "garage", "");
         windows.OnPopupHide(WidgetType::Window, "garage", "", "close");
@@ -107,9 +109,9 @@ TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
 TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInGroupsAndAnswerEverybody) {
     /// Has nothing that it needs, and says when it was asked.
     struct PoorBackend : IAnalyticsBackend {
-        engine::Task<bool> CheckDependencies() override {
+        engine::Task<std::string> CheckDependencies() override {
             calls.push_back("dependencies");
-            co_return false;
+            co_return "no kettle";
         }
         void SetCollectionEnabled(bool isEnabled) override { calls.push_back(isEnabled ? "on" : "off"); }
         void LogEvent(const std::string& name, const AnalyticsParameters&) override { calls.push_back(name); }
@@ -122,7 +124,8 @@ TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInGroupsAndAnswerEverybod
     } backend;
     FirebaseManager manager(backend);
     manager.Initialize();  // Too early: nobody knows yet what the player agrees to.
-    EXPECT_EQ(errors.size(), 1u);
+    EXPECT_EQ(errors, engine::Lines{"You should call SetUserConsent method before Initialize!"});
+    EXPECT_EQ(GetListeners("Close"), "game ");
 
     FirebaseAnalyticsServiceImplementor service(manager);
     service.SetDeviceId("cup");
@@ -130,7 +133,7 @@ TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInGroupsAndAnswerEverybod
     Advance(2);
     EXPECT_TRUE(start.IsFinished());
     EXPECT_EQ(backend.calls, (engine::Lines{"on", "dependencies", "cup"}));
-    EXPECT_EQ(errors.size(), 2u);
+    EXPECT_EQ(errors.back(), "Could not resolve all Firebase dependencies: no kettle");
 
     manager.SetUserConsent(false);
     EXPECT_EQ(backend.calls.back(), "off");

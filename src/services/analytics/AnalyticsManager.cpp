@@ -74,11 +74,7 @@ void AnalyticsManager::OnStart() {
     if (_remoteConfig)
         _remoteConfig->abGroupDataChangedCallback.Add(this, &AnalyticsManager::TrackAbGroupChanged);
     SendPendingEvents();
-}
-
-// Both kinds of windows are reported alike.
-void AnalyticsManager::OnEnable() {
-    GameManager::SendTechDataRequested.Add(this, &AnalyticsManager::SendTechData);
+    // Both kinds of windows are reported alike.
     const auto listen = [this](auto& windows) {
         windows.OnPopupShow.Add(this, &AnalyticsManager::OnPopupShow);
         windows.OnPopupHide.Add(this, &AnalyticsManager::OnPopupHide);
@@ -86,6 +82,10 @@ void AnalyticsManager::OnEnable() {
     listen(UiManager::Instance());
     if (_uiManager)
         listen(*_uiManager);
+}
+
+void AnalyticsManager::OnEnable() {
+    GameManager::SendTechDataRequested.Add(this, &AnalyticsManager::SendTechData);
 }
 
 void AnalyticsManager::OnDisable() {
@@ -155,6 +155,7 @@ bool AnalyticsManager::NeedToSendEvent(const std::string& eventName, std::string
 
 void AnalyticsManager::MarkAsSent(const std::string& key) {
     Store::Get().SetInt(key, 1);
+    Store::Get().Save();
 }
 
 void AnalyticsManager::SendEventsEarnedCoins(float totalEarnedCoins) {

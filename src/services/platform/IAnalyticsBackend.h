@@ -13,8 +13,8 @@ class IAnalyticsBackend {
 public:
     virtual ~IAnalyticsBackend() = default;
 
-    /// Whether all that it needs is there.
-    virtual engine::Task<bool> CheckDependencies() = 0;
+    /// What it needs and does not find. Empty if all is there.
+    virtual engine::Task<std::string> CheckDependencies() = 0;
 
     virtual void SetCollectionEnabled(bool isEnabled) = 0;
     virtual void LogEvent(const std::string& name, const AnalyticsParameters& parameters) = 0;

@@ -7,7 +7,7 @@ namespace {
 /// Notes everything in the Journal and sends nothing.
 class LocalAnalyticsBackend : public IAnalyticsBackend {
 public:
-    engine::Task<bool> CheckDependencies() override { co_return true; }
+    engine::Task<std::string> CheckDependencies() override { co_return ""; }
 
     void SetCollectionEnabled(bool isEnabled) override {
         Write("SetCollectionEnabled", {{"enabled", int(isEnabled)}});

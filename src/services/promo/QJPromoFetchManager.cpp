@@ -8,19 +8,13 @@ void QJPromoFetchManager::Initialize(std::unique_ptr<IPromoFetchUnitsProvider> p
     _unitsProvider = provider ? std::move(provider) : std::make_unique<OfflinePromoFetchUnitsProvider>();
 }
 
-IPromoFetchUnitsProvider& QJPromoFetchManager::GetProvider() {
-    if (!_unitsProvider)
-        Initialize();
-    return *_unitsProvider;
-}
-
 const QJPromoFetcherUnit& QJPromoFetchManager::PromoFetcherActiveUnit(std::string_view placement, QJPromo) {
-    return _activePromo = GetProvider().GetUnvisitedPromo(GetPlacementType(placement));
+    return _activePromo = _unitsProvider->GetUnvisitedPromo(GetPlacementType(placement));
 }
 
 void QJPromoFetchManager::VisitActiveUnit(QJPromoVisitType visit, std::string_view, QJPromo) {
     if (visit == QJPromoVisitType::Opened)
-        GetProvider().SetLinkVisitedStatus(_activePromo.promoURL, true);
+        _unitsProvider->SetLinkVisitedStatus(_activePromo.promoURL, true);
 }
 
 QJPromoPlacementType QJPromoFetchManager::GetPlacementType(std::string_view placement) {

@@ -16,7 +16,7 @@ public:
     static constexpr std::string_view PLACEMENT_PERIODICAL_SHOW = "periodical_show";
     static constexpr std::string_view PLACEMENT_ELEMENT_OPEN = "element_open";
 
-    /// Without one it reads the pages from the content; that needs no call.
+    /// Without one it reads the pages from the content.
     static void Initialize(std::unique_ptr<IPromoFetchUnitsProvider> provider = nullptr);
 
     static const QJPromoFetcherUnit& PromoFetcherActiveUnit(std::string_view placement, QJPromo priority);
@@ -28,9 +28,8 @@ public:
     static QJPromoPlacementType GetPlacementType(std::string_view placement);
 
 private:
-    static IPromoFetchUnitsProvider& GetProvider();
-
-    inline static std::unique_ptr<IPromoFetchUnitsProvider> _unitsProvider;
+    inline static std::unique_ptr<IPromoFetchUnitsProvider> _unitsProvider =
+        std::make_unique<OfflinePromoFetchUnitsProvider>();
     inline static QJPromoFetcherUnit _activePromo;
 };
 

@@ -1,19 +1,23 @@
 #include "services/analytics/firebase/FirebaseImplementations.h"
 
 #include "engine/core/Log.h"
+#include "foundation/CustomDebug.h"
 #include "services/platform/IAnalyticsBackend.h"
 
 namespace GameFlow {
 
 // What is missing may come later, so reports are sent all the same.
 engine::Task<> FirebaseInitializationImplementation::Initialize() {
-    const bool hasDependencies = co_await _backend.CheckDependencies();
-    if (!hasDependencies)
-        engine::Log::Error("Could not resolve all dependencies of the analytics");
+    const std::string missing = co_await _backend.CheckDependencies();
+    if (!missing.empty())
+        engine::Log::Error("Could not resolve all Firebase dependencies: " + missing);
 }
 
 void FirebaseAnalyticsImplementation::SetUserConsent(bool hasConsent) {
+    const std::string answer = hasConsent ? "True" : "False";
+    CustomDebug::Log("[Firebase] Requested set user consent to " + answer);
     _backend.SetCollectionEnabled(hasConsent);
+    CustomDebug::Log("[Firebase] Set user consent to " + answer);
 }
 
 void FirebaseAnalyticsImplementation::LogEvent(const std::string& name,

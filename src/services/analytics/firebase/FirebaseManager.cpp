@@ -1,7 +1,7 @@
 #include "services/analytics/firebase/FirebaseManager.h"
 
 #include "engine/core/Log.h"
-#include "engine/device/Store.h"
+#include "engine/device/Device.h"
 #include "foundation/CustomDebug.h"
 #include "services/analytics/firebase/FirebaseImplementations.h"
 
@@ -33,12 +33,15 @@ std::vector<IFirebaseModule*> FirebaseManager::GetModulesByPriority() const {
 
 // A part that fails keeps no other one from starting.
 engine::Task<> FirebaseManager::Initialize() {
-    if (!_isConsentSpecified)
-        throw std::logic_error("You should call SetUserConsent method before Initialize!");
     // There the company's library looks whether this build is for developers.
     if (CustomDebug::IsEnabled())
         for (const char* key : {"/google/firebase/debug_mode", "/google/measurement/debug_mode"})
             engine::Store::Get().SetText(key, "true");
+    if (!_isConsentSpecified) {
+        engine::Log::Error("You should call SetUserConsent method before Initialize!");
+        engine::Device::Get().CloseGame();
+        co_return;
+    }
     if (!shouldSendGameAnalytics)
         _firebaseModules.front() = std::make_unique<FirebaseAnalyticsAttribution>(_backend);
     const std::vector<IFirebaseModule*> modules = GetModulesByPriority();
