@@ -49,8 +49,11 @@ engine::Task<> AdsInitializer::StartMediation() {
 engine::Task<> AdsInitializer::AskForConsent() {
     UserConsentManager& consent = UserConsentManager::Instance();
     co_await consent.HandleGdpr();
-    _mediation.SetPrivacy(consent.HasUserConsent(), false, false);
+    _mediation.SetHasUserConsent(consent.HasUserConsent());
+    _mediation.SetIsAgeRestrictedUser(false);
+    _mediation.SetDoNotSell(false);
     Store::Get().SetInt("IABTCF_gdprApplies", consent.HasUserConsent());
+    Store::Get().Save();
     _isInitialized = true;
 }
 

@@ -1,7 +1,6 @@
 #include "ads/AdvertisingManager.h"
 
 #include "ads/placements/AdAvailabilityParameterType.h"
-#include "ads/placements/AdPlacementBuilder.h"
 #include "ads/placements/AdPlacementType.h"
 #include "foundation/kinds/ApplicationEvent.h"
 #include "foundation/Scheduler.h"
@@ -93,26 +92,27 @@ void AdvertisingManager::AddSwitch(const char* name, bool DefaultAdvertisingTest
 }
 
 void AdvertisingManager::FillPreDefinedPlacements() {
+    BaseAdvertisingManager::FillPreDefinedPlacements();
     using Type = AdPlacementType;
-    const auto add = [this](AdModule module, const char* name, const char* parent,
-                            std::vector<std::string> parameters, AdPlacementSpec::Checker checker = {}) {
-        const AdPlacementBuilder builder(availabilityParametersLib, adPlacementsController);
-        adPlacementsController.AddPlacement(
-            builder.CreatePlacementSpec({module, name, parent, std::move(parameters), std::move(checker)}));
-    };
-    add(AdModule::Banner, Type::DefaultPlacement, "",
-        {Parameter::PersonalDataNotDeleted, Parameter::MinLevelForBannerShowing,
-         Parameter::DefaultParameter});
-    add(AdModule::Rewarded, Type::DefaultPlacement, "",
-        {Parameter::PersonalDataNotDeleted, Parameter::DefaultParameter});
+    AddPlacement({AdModule::Banner,
+                  Type::DefaultPlacement,
+                  "",
+                  {Parameter::PersonalDataNotDeleted, Parameter::MinLevelForBannerShowing,
+                   Parameter::DefaultParameter}});
+    AddPlacement({AdModule::Rewarded,
+                  Type::DefaultPlacement,
+                  "",
+                  {Parameter::PersonalDataNotDeleted, Parameter::DefaultParameter}});
 
-    add(AdModule::Interstitial, Type::DefaultCrossPromoPlacement, "", {});
-    const auto interrupt = [&](const char* name, const char* parent, std::vector<std::string> parameters) {
-        add(AdModule::Interstitial, name, parent, std::move(parameters));
+    AddPlacement({AdModule::Interstitial, Type::DefaultCrossPromoPlacement});
+    AddPlacement({AdModule::Interstitial,
+                  Type::DefaultPlacementWithoutTimeAndMinLevelLimit,
+                  "",
+                  {Parameter::NoOnlineBattle, Parameter::PersonalDataNotDeleted},
+                  [this](const std::string&) { return IsInterstitialAvailable(); }});
+    const auto interrupt = [this](const char* name, const char* parent, std::vector<std::string> parameters) {
+        AddPlacement({AdModule::Interstitial, name, parent, std::move(parameters)});
     };
-    add(AdModule::Interstitial, Type::DefaultPlacementWithoutTimeAndMinLevelLimit, "",
-        {Parameter::NoOnlineBattle, Parameter::PersonalDataNotDeleted},
-        [this](const std::string&) { return IsInterstitialAvailable(); });
     interrupt(Type::DefaultPlacement, Type::DefaultPlacementWithoutTimeAndMinLevelLimit,
               {Parameter::DelayBetweenInterstitials, Parameter::MinLevelForIntestitialShowing});
     interrupt(Type::NineChests, Type::DefaultPlacementWithoutTimeAndMinLevelLimit,
@@ -153,12 +153,17 @@ bool AdvertisingManager::IsInterstitialDelayEnded() const {
            Time::RealNow() - *_lastInterstitialShowTime >= GetTestData().delayBetweenInterstitials;
 }
 
-// The first strip appears without anybody asking for it.
+// A strip appears without anybody asking for it.
 void AdvertisingManager::Controller_OnAdRespond(const AdReport& report) {
     BaseAdvertisingManager::Controller_OnAdRespond(report);
-    if (report.module == AdModule::Banner && report.result == AdActionResultType::Watched &&
-        !IsBannerShowing())
+    if (report.module == AdModule::Banner && report.result == AdActionResultType::Watched)
         TryShowAdByModule(AdModule::Banner, AdPlacementType::DefaultPlacement);
+}
+
+void AdvertisingManager::Controller_OnAdShow(const AdReport& report) {
+    BaseAdvertisingManager::Controller_OnAdShow(report);
+    if (report.module == AdModule::Interstitial && report.result == AdActionResultType::Watched)
+        ++interstitialTimesShown;
 }
 
 void AdvertisingManager::Controller_OnAdHide(const AdReport& report) {

@@ -13,6 +13,8 @@ class AdvertisingManager : public BaseAdvertisingManager {
     FIELDS(AdvertisingManager, BaseAdvertisingManager)
 
 public:
+    int interstitialTimesShown = 0;  ///< Since the start of the game.
+
     virtual Task<> Initialize(AdvertisingManagerSettings settings);
 
     void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {}) override;
@@ -48,6 +50,7 @@ protected:
     void FillPreDefinedAvailabilityParameters() override;
     void FillPreDefinedPlacements() override;
     void Controller_OnAdRespond(const AdReport& report) override;
+    void Controller_OnAdShow(const AdReport& report) override;
     void Controller_OnAdHide(const AdReport& report) override;
 
     const DefaultAdvertisingTestData& GetTestData() const { return *_inGameAdvertisingAbTestData; }

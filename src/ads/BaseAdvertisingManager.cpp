@@ -2,13 +2,17 @@
 
 #include "ads/placements/AdAvailabilityParameterType.h"
 #include "ads/placements/AdPlacementBuilder.h"
-#include "engine/core/Log.h"
+#include "ads/placements/AdPlacementType.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "services/analytics/CommonEvents.h"
 #include "services/consent/UserConsentManager.h"
 
 #include <algorithm>
+#include <set>
+#include <stdexcept>
+#include <typeindex>
 
 namespace GameFlow {
 
@@ -41,9 +45,8 @@ Task<> BaseAdvertisingManager::Start(const AdvertisingManagerSettings& settings)
     FillPreDefinedAvailabilityParameters();
     availabilityParametersLib.Add(settings.AdAvailabilityParameters);
     FillPreDefinedPlacements();
-    const AdPlacementBuilder builder(availabilityParametersLib, adPlacementsController);
     for (const AdPlacementModel& placement : settings.AdvertisingPlacements)
-        adPlacementsController.AddPlacement(builder.CreatePlacementSpec(placement));
+        AddPlacement(placement);
 
     co_await ServicesInitializer::Initialize({supported.begin(), supported.end()},
                                              UserConsentManager::Instance().HasUserConsent());
@@ -66,10 +69,19 @@ void BaseAdvertisingManager::FillPreDefinedAvailabilityParameters() {
         [this] { return IsCrossPromoInterstitialAvailable(); });
 }
 
+void BaseAdvertisingManager::FillPreDefinedPlacements() {
+    for (const AdModule module : {AdModule::Interstitial, AdModule::Rewarded, AdModule::Banner})
+        AddPlacement(
+            {module, AdPlacementType::DefaultPlacement, "", {AdAvailabilityParameterType::DefaultParameter}});
+}
+
+void BaseAdvertisingManager::AddPlacement(const AdPlacementModel& placement) {
+    const AdPlacementBuilder builder(availabilityParametersLib, adPlacementsController);
+    adPlacementsController.AddPlacement(builder.CreatePlacementSpec(placement));
+}
+
 bool BaseAdvertisingManager::MayShow(AdModule module) const {
-    const auto reasons = _lockAdReasons.find(module);
-    const bool isLocked = reasons != _lockAdReasons.end() && !reasons->second.empty();
-    return !isLocked && !IsFullScreenAdShowing();
+    return _lockAdReasons.at(module).empty() && !IsFullScreenAdShowing();
 }
 
 bool BaseAdvertisingManager::IsInterstitialAvailable() const {
@@ -97,12 +109,25 @@ bool BaseAdvertisingManager::IsImplemented(AdModule module) {
     const bool isImplemented =
         module == AdModule::Rewarded || module == AdModule::Interstitial || module == AdModule::Banner;
     if (!isImplemented)
-        Log::Error("There are no advertisements of the kind " + std::to_string(int(module)));
+        CustomDebug::LogErrorFormat("{0} is not implemented!", {std::string(NameOf(module))});
     return isImplemented;
 }
 
-void BaseAdvertisingManager::ReportMissingService(std::string_view type) {
-    Log::Error("Service with type " + std::string(type) + " is empty");
+// Nobody could tell two services of one class apart.
+void BaseAdvertisingManager::AvailableServices_OnCollectionChanged(const std::vector<Service>& services) {
+    std::set<std::type_index> types;
+    for (const Service& service : services)
+        if (const IInitializable& started = *service; !types.insert(typeid(started)).second)
+            throw std::logic_error("There are two services like " + started.GetServiceName());
+}
+
+ServicesInitializer::Service BaseAdvertisingManager::FindService(const std::type_info& type,
+                                                                 std::string_view name) const {
+    for (const Service& service : GetAvailableServices())
+        if (const IInitializable& started = *service; typeid(started) == type)
+            return service;
+    CustomDebug::LogErrorFormat("Service with type {0} is empty", {std::string(name)});
+    return nullptr;
 }
 
 void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::string& placement,
@@ -111,8 +136,9 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
         if (callback)
             callback(result);
     };
+    // A strip also comes later, as soon as it may.
     if (module == AdModule::Banner)
-        _isNeedShowBanner = true;
+        ShowAdByModule(module, placement, callback);
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == engine::Reachability::None)
         return answer(AdActionResultType::NoInternet);
     if (!IsAdModuleByPlacementAvailable(module, placement))
@@ -124,8 +150,11 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
 void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& placement,
                                             Callback callback) {
     OnAdBeforeShow(module);
-    if (module == AdModule::Banner)
-        return _bannerController.ShowBanner(placement, std::move(callback));
+    if (module == AdModule::Banner) {
+        _isNeedShowBanner = true;
+        _bannerController.SetAdvertisingPlacement(placement);
+        return UpdateBannerVisibility(std::move(callback));
+    }
     _bannerController.HideBanner();
     const auto onShown = [this, module, placement](AdActionResultType result) {
         AdShown(module, result, StringExtension::ToLower(placement));
@@ -159,7 +188,7 @@ bool BaseAdvertisingManager::IsAdModuleByPlacementAvailableByParams(AdModule mod
 }
 
 void BaseAdvertisingManager::LockAd(AdModule module, const std::string& reason) {
-    std::vector<std::string>& reasons = _lockAdReasons[module];
+    std::vector<std::string>& reasons = _lockAdReasons.at(module);
     if (std::ranges::find(reasons, reason) == reasons.end())
         reasons.push_back(reason);
     if (module != AdModule::Banner)
@@ -169,17 +198,17 @@ void BaseAdvertisingManager::LockAd(AdModule module, const std::string& reason) 
 }
 
 void BaseAdvertisingManager::UnlockAd(AdModule module, const std::string& reason) {
-    std::erase(_lockAdReasons[module], reason);
+    std::erase(_lockAdReasons.at(module), reason);
     if (module != AdModule::Banner)
         return;
     _isNeedShowBanner = true;
     UpdateBannerVisibility();
 }
 
-void BaseAdvertisingManager::UpdateBannerVisibility() {
+void BaseAdvertisingManager::UpdateBannerVisibility(Callback callback) {
     const std::string placement = _bannerController.GetAdvertisingPlacement();
     if (_isNeedShowBanner && IsAdModuleByPlacementAvailable(AdModule::Banner, placement))
-        _bannerController.ShowBanner(placement);
+        _bannerController.ShowBanner(placement, std::move(callback));
     else
         _bannerController.HideBanner();
 }

@@ -10,6 +10,8 @@
 #include "engine/core/TypeName.h"
 #include "foundation/ServicesInitializer.h"
 
+#include <typeinfo>
+
 namespace GameFlow {
 
 /// Shows an advertisement of any kind if the moment is right for it, and answers every request.
@@ -53,14 +55,10 @@ public:
     bool IsBannerAvailable() const;
     bool IsCrossPromoInterstitialAvailable();
 
-    /// The service of that class, or null if it has not started.
+    /// The service of exactly that class, or null if it has not started.
     template<typename T>
     std::shared_ptr<T> GetService() const {
-        for (const Service& service : GetAvailableServices())
-            if (auto found = std::dynamic_pointer_cast<T>(service))
-                return found;
-        ReportMissingService(engine::FullNameOf<T>());
-        return nullptr;
+        return std::dynamic_pointer_cast<T>(FindService(typeid(T), engine::FullNameOf<T>()));
     }
 
 protected:
@@ -69,7 +67,8 @@ protected:
 
     // Conditions and moments that are always there; those of a base come first.
     virtual void FillPreDefinedAvailabilityParameters();
-    virtual void FillPreDefinedPlacements() {}
+    virtual void FillPreDefinedPlacements();
+    void AddPlacement(const AdPlacementModel& placement);
 
     // What happens to an advertisement, from the request on.
     virtual void AdShown(AdModule, AdActionResultType, const std::string&) {}
@@ -79,23 +78,26 @@ protected:
     virtual void Controller_OnAdHide(const AdReport& report);
     virtual void Controller_OnAdClick(const AdReport& report) { OnAdClick(report); }
 
+    void AvailableServices_OnCollectionChanged(const std::vector<Service>& services) override;
+
     AdAvailabilityParametersLib availabilityParametersLib;
     AdPlacementsController adPlacementsController;
 
 private:
     void Construct(CommonEvents* commonEvents) { _analyticsTracker = AdAnalyticsTracker(commonEvents); }
     void ShowAdByModule(AdModule module, const std::string& placement, Callback callback);
-    void UpdateBannerVisibility();
+    void UpdateBannerVisibility(Callback callback = {});
     bool MayShow(AdModule module) const;
     static bool IsImplemented(AdModule module);
-    static void ReportMissingService(std::string_view type);
+    Service FindService(const std::type_info& type, std::string_view name) const;
 
     AdAnalyticsTracker _analyticsTracker;
     InterstitialController _interstitialController{*this};
     RewardedVideoController _rewardedVideoController{*this};
     BannerController _bannerController{*this};
     CrossPromoController _crossPromoController{*this};
-    std::map<AdModule, std::vector<std::string>> _lockAdReasons;
+    std::map<AdModule, std::vector<std::string>> _lockAdReasons = {
+        {AdModule::Banner, {}}, {AdModule::Interstitial, {}}, {AdModule::Rewarded, {}}};
     bool _isNeedShowBanner = false;
 };
 

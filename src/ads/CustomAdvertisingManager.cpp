@@ -44,10 +44,7 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
 // Strips belong to battles. Players of an online match cannot wait for an advertisement.
 void CustomAdvertisingManager::FillPreDefinedAvailabilityParameters() {
     AdvertisingManager::FillPreDefinedAvailabilityParameters();
-    const auto isInBattle = [] {
-        const GameState state = GameManager::Instance().GetCurrentGameState();
-        return state == GameState::Versus || state == GameState::Game;
-    };
+    const auto isInBattle = [] { return GameManager::Instance().GetCurrentGameState() == GameState::Versus; };
     availabilityParametersLib.Add(
         {AdModule::Banner, AdAvailabilityParameterType::DefaultParameter,
          [this, isInBattle](const std::string&) { return isInBattle() && IsBannerAvailable(); },

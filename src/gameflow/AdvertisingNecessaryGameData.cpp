@@ -1,7 +1,6 @@
 #include "gameflow/AdvertisingNecessaryGameData.h"
 
 #include "foundation/ioc/EventDispatcher.h"
-#include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {
@@ -20,10 +19,6 @@ void AdvertisingNecessaryGameData::InitListeners() {
 
 int AdvertisingNecessaryGameData::GetCurrentPlayerLevel() const {
     return ProgressManager::Instance().GetBattleCount();
-}
-
-bool AdvertisingNecessaryGameData::IsPersonalDataDeleted() const {
-    return GameManager::Instance().IsPersonalDataDeleted();
 }
 
 }

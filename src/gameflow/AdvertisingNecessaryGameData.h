@@ -16,7 +16,7 @@ public:
     ~AdvertisingNecessaryGameData() override;
 
     int GetCurrentPlayerLevel() const override;
-    bool IsPersonalDataDeleted() const override;
+    bool IsPersonalDataDeleted() const override { return false; }
 
     /// From now on it also tells when one of these changes. The game does without.
     void InitListeners();

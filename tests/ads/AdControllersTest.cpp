@@ -1,10 +1,11 @@
 #include "tests/EngineTest.h"
 
+#include "ads/AdvertisingManager.h"
 #include "ads/controllers/BannerController.h"
 #include "ads/controllers/CrossPromoController.h"
 #include "ads/controllers/RewardedVideoController.h"
 #include "ads/services/AdAnalyticsTracker.h"
-#include "engine/device/Store.h"
+#include "engine/device/Device.h"
 #include "foundation/ServicesInitializer.h"
 
 namespace GameFlow {
@@ -58,7 +59,7 @@ protected:
         return [this](AdActionResultType result) { results.push_back(result); };
     }
 
-    engine::Store store;
+    engine::Device device;
     AdAnalyticsTracker tracker;
     ServicesInitializer& initializer = root.Add<ServicesInitializer>();
     std::shared_ptr<FakeService> broken = std::make_shared<FakeService>(false);
@@ -92,6 +93,21 @@ TEST_F(AdControllersTest, WhoAsksForAStripHearsWhenItIsThere) {
     controller.HideBanner(Note());
     controller.HideBanner(Note());
     EXPECT_EQ(results, (std::vector{Watched, Watched, Watched, Watched}));
+}
+
+TEST_F(AdControllersTest, AServiceIsFoundByItsClass) {
+    struct Player : IAdvertisingNecessaryInfo {
+        int GetCurrentPlayerLevel() const override { return 1; }
+        bool IsPersonalDataDeleted() const override { return false; }
+    } player;
+    AdvertisingManager& manager = root.Add<AdvertisingManager>();
+    manager.Initialize({.AdServices = {first}, .AdvertisingInfo = &player});
+    EXPECT_EQ(manager.GetService<FakeService>(), first);
+    EXPECT_FALSE(manager.GetService<IAdvertisingService>());
+    EXPECT_EQ(errors, engine::Lines{});
+
+    root.Add<AdvertisingManager>().Initialize({.AdServices = {first, second}, .AdvertisingInfo = &player});
+    EXPECT_EQ(errors.size(), 1u) << "nobody could tell them apart";
 }
 
 TEST_F(AdControllersTest, OtherGamesOfOursAreCountedByTheDay) {

@@ -54,6 +54,25 @@ TEST_F(AdvertisingSimulationTest, OnlyWhoWaitsHasSeenAFilm) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
+TEST_F(AdvertisingSimulationTest, AKeyClosesAStrip) {
+    const AdvertisingEditorSettings settings;
+    EditorAdvertisingServiceImplementor service(settings);
+    service.Initialize();
+    Advance(70);
+    std::vector<AdActionResultType> results;
+    for (IEventAds* module : service.GetSupportedAdsModules()) {
+        module->OnAdHide.Add(this, [&](const AdReport& report) { results.push_back(report.result); });
+        if (auto* strip = dynamic_cast<IBanner*>(module))
+            strip->ShowBanner("Tea_Time");
+    }
+    Advance(2);
+    PressKey(SDLK_ESCAPE);
+    Advance(2);
+    EXPECT_EQ(results, std::vector{AdActionResultType::Watched});
+    EXPECT_TRUE(game.GetRoot().FindAllInChildren<AdvertisingEditorCanvas>().empty());
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
 TEST_F(AdvertisingSimulationTest, AStripLeavesRoomForButtonsAndNotches) {
     using engine::Orientation;
     struct Case {

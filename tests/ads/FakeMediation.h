@@ -29,7 +29,9 @@ public:
         else
             onStarted(true);
     }
-    void SetPrivacy(bool, bool, bool) override {}
+    void SetHasUserConsent(bool) override {}
+    void SetIsAgeRestrictedUser(bool) override {}
+    void SetDoNotSell(bool) override {}
     void SetListener(AdModule module, Listener& listener) override { _listeners[module] = &listener; }
     void Load(AdModule module, const std::string&) override {
         if (module != AdModule::Rewarded)
@@ -38,7 +40,7 @@ public:
         if (hasFilms)
             GetListener(module).OnLoaded(Film);
         else
-            GetListener(module).OnLoadFailed("sold out");
+            GetListener(module).OnLoadFailed("sold out", "come back tomorrow");
     }
     void Show(AdModule, const std::string&, const std::string&) override { ++showCount; }
     void PlaceBanner(const std::string&, const BannerPlace& place) override { bannerPlace = place; }

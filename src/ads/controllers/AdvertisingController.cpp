@@ -2,19 +2,19 @@
 
 #include "ads/placements/AdAvailabilityErrorType.h"
 #include "ads/services/AdAnalyticsTracker.h"
-#include "engine/core/Log.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/ServicesInitializer.h"
 
+#include <stdexcept>
 #include <utility>
 
 namespace GameFlow {
 
 namespace {
 
-void Log(const std::string& service, const char* what, const AdReport& report) {
-    CustomDebug::LogFormat("On {0} {1}: AdType = {2}; AdId = {3}; Result = {4}; Error: {5}; Delay = {6}",
-                           {service, what, std::string(NameOf(report.module)), report.adIdentifier,
+void Log(const char* format, const std::string& service, const AdReport& report) {
+    CustomDebug::LogFormat(format,
+                           {service, std::string(NameOf(report.module)), report.adIdentifier,
                             std::string(NameOf(report.result)), report.error, std::to_string(report.delay)});
 }
 
@@ -29,24 +29,30 @@ void AdvertisingControllerBase::Initialize(const Services& services,
 }
 
 void AdvertisingControllerBase::SubscribeOnServiceEvents(IEventAds& events, const std::string& service) {
-    const auto relay = [&](auto& from, const char* what, auto handle) {
+    const auto relay = [&](auto& from, const char* message, auto handle) {
         from.Add(
             this,
-            [this, service, what, handle](AdReport report) {
+            [this, service, message, handle](AdReport report) {
                 report.placement = _advertisingPlacement;
-                Log(service, what, report);
+                if (message)
+                    Log(message, service, report);
                 handle(report);
             });
     };
     relay(
-        events.OnAdRespond, "AdRespond", [this](const AdReport& report) { OnAdRespond(report); });
+        events.OnAdRespond,
+        "On {0} AdRespond: AdType = {1}; AdId = {2}; Result = {3}; Error: {4}; Delay = {5}",
+        [this](const AdReport& report) { OnAdRespond(report); });
     relay(
-        events.OnAdStarted, "AdStarted", [this](const AdReport& report) { OnAdStarted(report); });
+        events.OnAdStarted, nullptr, [this](const AdReport& report) { OnAdStarted(report); });
     relay(
-        events.OnAdShow, "AdShow", [this](const AdReport& report) { AdvertisingService_OnAdShow(report); });
+        events.OnAdShow, "On {0} AdShow: AdType = {1}; AdId = {2}; Result = {3}; Error: {4}; Delay = {5}",
+        [this](const AdReport& report) { AdvertisingService_OnAdShow(report); });
     relay(
-        events.OnAdHide, "AdHide", [this](const AdReport& report) { AdvertisingService_OnAdHide(report); });
-    relay(events.OnAdClick, "AdClick", [this](const AdReport& report) { OnAdClick(report); });
+        events.OnAdHide, "On {0} AdHide: AdType = {1}; AdId = {2}; Result = {3}; Error: {4};",
+        [this](const AdReport& report) { AdvertisingService_OnAdHide(report); });
+    relay(events.OnAdClick, "On {0} AdClick: AdType = {1}; AdId = {2};",
+          [this](const AdReport& report) { OnAdClick(report); });
     events.OnAdRevenuePaidEvent.Add(_analyticsTracker, &AdAnalyticsTracker::SendAdRevenue);
     events.OnImpressionDataReceive.Add(_analyticsTracker, &AdAnalyticsTracker::SendImpressionDataReceive);
 }
@@ -85,7 +91,7 @@ void AdvertisingControllerBase::GiveUpFullScreen(const Callback& callback, const
     _isShowing = false;
     if (callback)
         callback(AdActionResultType::Error);
-    engine::Log::Error(error);
+    throw std::logic_error(error);
 }
 
 void AdvertisingControllerBase::Answer(AdActionResultType result) {

@@ -37,6 +37,7 @@ public:
 
     /// That of the latest request.
     const std::string& GetAdvertisingPlacement() const { return _advertisingPlacement; }
+    void SetAdvertisingPlacement(const std::string& placement) { _advertisingPlacement = placement; }
 
     /// Reports whether there was one for that moment of the game.
     void SendAdAvailableEvent(const std::string& placement, const std::string& error) const;
@@ -53,7 +54,7 @@ protected:
     /// Whether a film may begin. If not, the callback has had its answer.
     bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);
 
-    /// Players end films, not the game: this only gives up waiting for it.
+    /// Players end films, not the game: this only gives up waiting for it, and throws the error.
     void GiveUpFullScreen(const Callback& callback, const char* error);
 
     void Answer(AdActionResultType result);

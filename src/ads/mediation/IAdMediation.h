@@ -36,7 +36,7 @@ public:
     public:
         virtual ~Listener() = default;
         virtual void OnLoaded(const Ad& ad) = 0;
-        virtual void OnLoadFailed(const std::string& error) = 0;
+        virtual void OnLoadFailed(const std::string& message, const std::string& info) = 0;
         virtual void OnDisplayed() = 0;
         virtual void OnDisplayFailed(const std::string& error) = 0;
         virtual void OnRewarded(const Ad& ad) = 0;  ///< The player has seen enough of a film.
@@ -50,7 +50,11 @@ public:
     /// Calls back when it has started, with false if it could not.
     virtual void Start(const std::string& sdkKey, bool isVerbose, std::function<void(bool)> onStarted) = 0;
 
-    virtual void SetPrivacy(bool hasUserConsent, bool isAgeRestrictedUser, bool doNotSell) = 0;
+    // What it may do with what it knows of the player.
+    virtual void SetHasUserConsent(bool hasUserConsent) = 0;
+    virtual void SetIsAgeRestrictedUser(bool isAgeRestrictedUser) = 0;
+    virtual void SetDoNotSell(bool doNotSell) = 0;
+
     virtual void SetListener(AdModule module, Listener& listener) = 0;
 
     virtual void Load(AdModule module, const std::string& unitId) = 0;

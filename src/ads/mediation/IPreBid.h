@@ -27,10 +27,15 @@ public:
     };
 
     virtual ~IPreBid() = default;
-    virtual void Start(const std::string& appId, bool isTesting) = 0;
+
+    /// The mediation is the one to which its answers go.
+    virtual void Start(const std::string& appId, const std::string& mediation, bool isTesting) = 0;
 
     /// Calls back later.
     virtual void Request(const Slot& slot, std::function<void(const Answer&)> onAnswer) = 0;
+
+    /// Nobody waits for the answer any more.
+    virtual void Discard(const Slot& slot) = 0;
 
     static std::shared_ptr<IPreBid> Create();
 };

@@ -25,9 +25,11 @@ public:
         AnswerLater([onStarted = std::move(onStarted)] { onStarted(true); });
     }
 
-    void SetPrivacy(bool hasUserConsent, bool, bool) override {
-        Journal::Write("ads", "SetPrivacy", {{"consent", int(hasUserConsent)}});
+    void SetHasUserConsent(bool hasUserConsent) override {
+        Journal::Write("ads", "SetHasUserConsent", {{"consent", int(hasUserConsent)}});
     }
+    void SetIsAgeRestrictedUser(bool) override {}
+    void SetDoNotSell(bool) override {}
 
     void SetListener(AdModule module, Listener& listener) override { _listeners[module] = &listener; }
 

@@ -16,6 +16,7 @@ using Switches = InGameAbTestData;
 struct Interruption {
     const char* placement;
     bool Switches::*isOn;
+    const char* condition = placement;
 };
 
 constexpr const char* Films[] = {
@@ -40,8 +41,8 @@ constexpr Interruption Interruptions[] = {
     {Placement::Play, &Switches::isNeedShowPlayInterstitials},
     {Placement::ShopTabSwitch, &Switches::isNeedShowShopTabSwitchInterstitials},
     {Placement::TurnSwitch, &Switches::isNeedShowTurnSwitchInterstitials},
-    {Placement::PauseOpen, &Switches::isNeedShowPauseOpenInterstitials},
-    {Placement::PauseClose, &Switches::isNeedShowPauseCloseInterstitials},
+    {Placement::PauseOpen, &Switches::isNeedShowPauseOpenInterstitials, "Pause_Open"},
+    {Placement::PauseClose, &Switches::isNeedShowPauseCloseInterstitials, "Pause_Close"},
     {Placement::CardsBuy, &Switches::isNeedShowCardsBuyInterstitials},
     {Placement::TankSwitch, &Switches::isNeedShowTankSwitchInterstitials},
     {Placement::TankUpgradeMenu, &Switches::isNeedShowTankUpgradeMenuInterstitials},
@@ -50,21 +51,21 @@ constexpr Interruption Interruptions[] = {
     {Placement::WeaponSwitchClose, &Switches::isNeedShowWeaponSwitchCloseInterstitials},
 };
 
-std::string GetConditionName(const std::string& placement) {
-    return "CustomAdPlacementType." + placement;
+std::string GetFullName(const char* condition) {
+    return std::string("CustomAdPlacementType.") + condition;
 }
 
 }
 
 std::vector<AdPlacementModel> GetGamePlacements() {
     std::vector<AdPlacementModel> placements;
-    const auto add = [&](AdModule module, const char* name) {
-        placements.push_back({module, name, AdPlacementType::DefaultPlacement, {GetConditionName(name)}});
+    const auto add = [&](AdModule module, const char* name, const char* condition) {
+        placements.push_back({module, name, AdPlacementType::DefaultPlacement, {GetFullName(condition)}});
     };
     for (const char* film : Films)
-        add(AdModule::Rewarded, film);
+        add(AdModule::Rewarded, film, film);
     for (const Interruption& interruption : Interruptions)
-        add(AdModule::Interstitial, interruption.placement);
+        add(AdModule::Interstitial, interruption.placement, interruption.condition);
     return placements;
 }
 
@@ -73,9 +74,9 @@ std::vector<AdAvailabilityParameter> GetGameConditions(const InGameAbTestData& d
     std::vector<AdAvailabilityParameter> conditions;
     for (const char* film : Films)
         conditions.push_back(
-            {AdModule::Rewarded, GetConditionName(film), [](const std::string&) { return true; }});
+            {AdModule::Rewarded, GetFullName(film), [](const std::string&) { return true; }});
     for (const Interruption& interruption : Interruptions)
-        conditions.push_back({AdModule::Interstitial, GetConditionName(interruption.placement),
+        conditions.push_back({AdModule::Interstitial, GetFullName(interruption.condition),
                               [&data, &player, isOn = interruption.isOn](const std::string& placement) {
                                   return data.*isOn && (placement != Placement::TurnSwitch ||
                                                         player.GetCurrentPlayerLevel() >

@@ -39,7 +39,7 @@ MaxAd::MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId
 void MaxAd::Load() {
     _isAvailable = false;
     _requestTime = engine::Time::RealNow();
-    CallAfter(LongestLoad, &MaxAd::GiveUp);
+    CallAfter(engine::RealSeconds(LongestLoad), &MaxAd::GiveUp);
     const bool isFirstLoad = std::exchange(_isFirstLoad, false);
     if (isFirstLoad || _slot.module == AdModule::Banner)
         return RequestBidAndLoad();
@@ -48,13 +48,12 @@ void MaxAd::Load() {
 
 // What the bidder says, and be it nothing, goes to the mediation.
 void MaxAd::RequestBidAndLoad() {
-    _preBid.Request(
-        _slot,
-        [this](const IPreBid::Answer& answer) {
-            _mediation.SetExtraParameter(_slot.module, _unitId,
-                                         answer.isOffer ? "pre_bid_response" : "pre_bid_error", answer.text);
-            _mediation.Load(_slot.module, _unitId);
-        });
+    _preBid.Discard(_slot);
+    _preBid.Request(_slot, [this](const IPreBid::Answer& answer) {
+        _mediation.SetExtraParameter(_slot.module, _unitId,
+                                     answer.isOffer ? "pre_bid_response" : "pre_bid_error", answer.text);
+        _mediation.Load(_slot.module, _unitId);
+    });
 }
 
 // The next one is loaded when this one has ended. What comes before is a late answer.
@@ -69,16 +68,16 @@ void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
     _module.Invoke_OnAdRespond({.delay = GetMillisecondsSince(_requestTime), .adIdentifier = _unitId});
 }
 
-void MaxAd::OnLoadFailed(const std::string& error) {
+void MaxAd::OnLoadFailed(const std::string& message, const std::string& info) {
     constexpr int LongestWait = 6;  // 64 seconds.
     if (_phase != Phase::None)
         return;
     _responseTime = engine::Time::RealNow();
     _retryAttempt = std::min(_retryAttempt + 1, LongestWait);
-    CallAfter(std::exp2(_retryAttempt), &MaxAd::Load);
+    CallAfter(engine::Seconds(std::exp2(_retryAttempt)), &MaxAd::Load);
     _module.Invoke_OnAdRespond({.result = AdActionResultType::Error,
                                 .delay = GetMillisecondsSince(_requestTime),
-                                .error = error,
+                                .error = message + " Info: " + info,
                                 .adIdentifier = _unitId});
 }
 
@@ -86,9 +85,9 @@ void MaxAd::ShowFilm(const std::string& placement) {
     _isAvailable = false;
     _isWatched = false;
     _phase = Phase::Asked;
-    CallAfter(LongestStart, &MaxAd::GiveUp);
+    CallAfter(engine::RealSeconds(LongestStart), &MaxAd::GiveUp);
     _mediation.Show(_slot.module, _unitId, placement);
-    _module.Invoke_OnAdStarted({.delay = GetShowDelay(), .adIdentifier = _unitId, .data = _adData});
+    _module.Invoke_OnAdStarted({.delay = GetShowDelay(), .adIdentifier = placement, .data = _adData});
 }
 
 void MaxAd::ShowBanner(const std::string& placement) {
@@ -109,7 +108,7 @@ void MaxAd::OnDisplayed() {
     if (_phase != Phase::Asked)
         return;
     _phase = Phase::Seen;
-    CallAfter(LongestFilm, &MaxAd::GiveUp);
+    CallAfter(engine::RealSeconds(LongestFilm), &MaxAd::GiveUp);
     _module.Invoke_OnAdShow({.delay = GetShowDelay(), .adIdentifier = _unitId});
 }
 
@@ -161,7 +160,7 @@ void MaxAd::OnRevenuePaid(const IAdMediation::Ad& ad) {
 void MaxAd::GiveUp() {
     switch (_phase) {
         case Phase::None:
-            return OnLoadFailed(NoAnswer);
+            return OnLoadFailed(NoAnswer, "none");
         case Phase::Asked:
             return OnDisplayFailed(NoAnswer);
         case Phase::Seen:
@@ -174,13 +173,13 @@ void MaxAd::GiveUp() {
     }
 }
 
-void MaxAd::CallAfter(double seconds, void (MaxAd::*method)()) {
+void MaxAd::CallAfter(engine::Task<> time, void (MaxAd::*method)()) {
     std::exchange(_timer, {}).Cancel();
-    _timer.Add(Wait(seconds, method));
+    _timer.Add(Wait(std::move(time), method));
 }
 
-engine::Task<> MaxAd::Wait(double seconds, void (MaxAd::*method)()) {
-    co_await engine::RealSeconds(seconds);
+engine::Task<> MaxAd::Wait(engine::Task<> time, void (MaxAd::*method)()) {
+    co_await time;
     (this->*method)();
 }
 

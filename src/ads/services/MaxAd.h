@@ -35,7 +35,7 @@ private:
     enum class Phase { None, Asked, Seen, Answered };
 
     void OnLoaded(const IAdMediation::Ad& ad) override;
-    void OnLoadFailed(const std::string& error) override;
+    void OnLoadFailed(const std::string& message, const std::string& info) override;
     void OnDisplayed() override;
     void OnDisplayFailed(const std::string& error) override;
     void OnRewarded(const IAdMediation::Ad& ad) override;
@@ -47,8 +47,8 @@ private:
     void GiveUp();
     int GetShowDelay() const;
     void ReportHide(AdActionResultType result, const IAdMediation::Ad& ad);
-    void CallAfter(double seconds, void (MaxAd::*method)());
-    engine::Task<> Wait(double seconds, void (MaxAd::*method)());
+    void CallAfter(engine::Task<> time, void (MaxAd::*method)());
+    engine::Task<> Wait(engine::Task<> time, void (MaxAd::*method)());
 
     EventAdsImplementor& _module;
     const IPreBid::Slot _slot;

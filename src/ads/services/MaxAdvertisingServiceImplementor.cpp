@@ -1,11 +1,13 @@
 #include "ads/services/MaxAdvertisingServiceImplementor.h"
 
+#include "ads/mediation/IAdMediation.h"
 #include "ads/services/MaxModuleImplementors.h"
 
 namespace GameFlow {
 
 MaxAdvertisingServiceImplementor::MaxAdvertisingServiceImplementor(const QJMaxSettings& settings,
-                                                                   IAdMediation& mediation, IPreBid& preBid) {
+                                                                   IAdMediation& mediation, IPreBid& preBid)
+    : _mediation(mediation) {
     const auto make = [&]<typename T>(std::unique_ptr<T>& module, bool isEnabled, const std::string& unitId) {
         if (isEnabled && !unitId.empty())
             module = std::make_unique<T>(*this, settings, mediation, preBid);
@@ -16,6 +18,10 @@ MaxAdvertisingServiceImplementor::MaxAdvertisingServiceImplementor(const QJMaxSe
 }
 
 MaxAdvertisingServiceImplementor::~MaxAdvertisingServiceImplementor() = default;
+
+void MaxAdvertisingServiceImplementor::SetUserConsent(bool hasConsent) {
+    _mediation.SetHasUserConsent(hasConsent);
+}
 
 std::vector<IEventAds*> MaxAdvertisingServiceImplementor::GetSupportedAdsModules() const {
     std::vector<IEventAds*> modules = {_banner.get(), _interstitial.get(), _rewarded.get()};

@@ -18,7 +18,7 @@ public:
     ~MaxAdvertisingServiceImplementor() override;
 
     std::string GetServiceName() const override { return "max"; }
-    void SetUserConsent(bool) override {}  ///< AdsInitializer has told the mediation.
+    void SetUserConsent(bool hasConsent) override;
     void Initialize() override { OnServiceInitialized(*this, InitializationStatus::Success); }
     bool IsSupportedByCurrentPlatform() const override { return true; }
     std::vector<IEventAds*> GetSupportedAdsModules() const override;
@@ -27,6 +27,8 @@ public:
     void LoadAds();
 
 private:
+    IAdMediation& _mediation;
+
     // Null if the settings have no place for that kind.
     std::unique_ptr<MaxBannerModuleImplementor> _banner;
     std::unique_ptr<MaxInterstitialModuleImplementor> _interstitial;

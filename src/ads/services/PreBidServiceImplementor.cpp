@@ -7,7 +7,7 @@
 namespace GameFlow {
 
 void PreBidServiceImplementor::Initialize() {
-    _preBid.Start(PreBidSettings::Instance().AppId, CustomDebug::IsEnabled());
+    _preBid.Start(PreBidSettings::Instance().AppId, "max", CustomDebug::IsEnabled());
     OnServiceInitialized(*this, InitializationStatus::Success);
 }
 

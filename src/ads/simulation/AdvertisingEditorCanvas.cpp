@@ -27,9 +27,11 @@ void AdvertisingEditorCanvas::OnCreate() {
     bannerView->Hide();
 }
 
-void AdvertisingEditorCanvas::ShowBanner(const std::string& placement, const CustomBannerSettings& settings,
-                                         OnShown onShown) {
-    bannerView->Show(settings, placement);
+void AdvertisingEditorCanvas::ShowBanner(const std::string& placement, const CustomBannerSettings& banner,
+                                         const AdModuleSettings& settings, OnShown onShown) {
+    _currentModule = AdModule::Banner;
+    _hotKeys = settings.hotKeys;
+    bannerView->Show(banner, placement);
     After(0, std::move(onShown));
 }
 
@@ -89,15 +91,12 @@ void AdvertisingEditorCanvas::CloseButton_OnClick() {
 void AdvertisingEditorCanvas::Hide(AdModule module, AdActionResultType result) {
     if (module == AdModule::None)
         return CustomDebug::Log("Try to hide advertising with unknown type!");
-    if (module == AdModule::Banner) {
-        bannerView->Hide();
-    } else {
-        fullScreenView->SetActive(false);
+    SceneObject& view = module == AdModule::Banner ? bannerView->GetOwner() : *fullScreenView;
+    view.SetActive(false);
+    if (module == _currentModule)
         _currentModule = AdModule::None;
-        _mainTimer = {};
-    }
     engine::After(0, [module, result] { OnEditorAdHide(module, result); });
-    if (_currentModule == AdModule::None && !bannerView->GetOwner().IsActiveSelf())
+    if (!fullScreenView->IsActiveSelf() && !bannerView->GetOwner().IsActiveSelf())
         GetOwner().Destroy();
 }
 

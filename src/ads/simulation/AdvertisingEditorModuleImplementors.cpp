@@ -44,11 +44,11 @@ void AdvertisingEditorAd::OnEditorAdHide(AdModule module, AdActionResultType res
 
 AdvertisingEditorBannerModuleImplementor::AdvertisingEditorBannerModuleImplementor(
     const IAdvertisingService& service, const AdvertisingEditorSettings& settings)
-    : BannerModuleImplementor(service), _settings(settings), _ad(*this, {}) {}
+    : BannerModuleImplementor(service), _settings(settings), _ad(*this, settings.bannerModuleSettings) {}
 
 void AdvertisingEditorBannerModuleImplementor::ShowBanner(const std::string& placement) {
     AdvertisingEditorCanvas::ResourceSceneObject().ShowBanner(
-        placement, _settings.customBannerSettings, [this] { _ad.OnShown(); });
+        placement, _settings.customBannerSettings, _ad.GetSettings(), [this] { _ad.OnShown(); });
 }
 
 void AdvertisingEditorBannerModuleImplementor::HideBanner() {
@@ -64,7 +64,7 @@ AdvertisingEditorInterstitialModuleImplementor::AdvertisingEditorInterstitialMod
 void AdvertisingEditorInterstitialModuleImplementor::ShowInterstitial(const std::string& placement) {
     AdvertisingEditorCanvas::ResourceSceneObject().ShowInterstitial(
         placement, _settings.videoSettings, _ad.GetSettings(), [this] { _ad.OnShown(); });
-    Invoke_OnAdStarted({});
+    Invoke_OnAdStarted({.adIdentifier = placement});
 }
 
 AdvertisingEditorRewardedVideoModuleImplementor::AdvertisingEditorRewardedVideoModuleImplementor(
@@ -76,7 +76,7 @@ AdvertisingEditorRewardedVideoModuleImplementor::AdvertisingEditorRewardedVideoM
 void AdvertisingEditorRewardedVideoModuleImplementor::ShowVideo(const std::string& placement) {
     AdvertisingEditorCanvas::ResourceSceneObject().ShowRewardedVideo(
         placement, _settings.videoSettings, _ad.GetSettings(), [this] { _ad.OnShown(); });
-    Invoke_OnAdStarted({});
+    Invoke_OnAdStarted({.adIdentifier = placement});
 }
 
 }

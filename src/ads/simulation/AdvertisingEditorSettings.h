@@ -74,11 +74,12 @@ struct CustomBannerSettings {
 /// settings/AdvertisingEditorSettings.yaml: advertisements for developers, which nobody has to load.
 struct AdvertisingEditorSettings : AssetSingleton<AdvertisingEditorSettings> {
     FIELDS(AdvertisingEditorSettings, void, supportedModules, customBannerSettings, videoSettings,
-           interstitialModuleSettings, rewardedVideoModuleSettings)
+           bannerModuleSettings, interstitialModuleSettings, rewardedVideoModuleSettings)
 
     int supportedModules = 7;  ///< The sum of all kinds that there are.
     CustomBannerSettings customBannerSettings;
     VideoSettings videoSettings;
+    AdModuleSettings bannerModuleSettings;
     AdModuleSettings interstitialModuleSettings;
     AdModuleSettings rewardedVideoModuleSettings;
 
