@@ -647,6 +647,7 @@ TEST_F(OnlineMatchTest, ATurnThatRanOutDuringAPauseEndsOnTheReturn) {
     run.game.device.SetPaused(true);
     SteadyClock::Skip(75);
     run.game.device.SetPaused(false);
+    run.Play(0.1);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
     DateTime::SetNow(now);
 }

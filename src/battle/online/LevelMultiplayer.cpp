@@ -351,28 +351,20 @@ SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
     return message;
 }
 
-// The player looks at something else.
-
+// The player looks at something else. Nothing moves here meanwhile, but his turn goes on. If it is over, it
+// ends in the next frame.
 void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
     if (isPaused) {
-        const float time = GetCurrentTimerTime();
-        const float syncTime = _currentTimerSyncTime;
-        SetTimerActive(false);
+        if (!IsTargeting())
+            SetTimerActive(false);
         _startPauseTime = SteadyClock::Now();
-        if (IsTargeting()) {
-            SetCurrentTimerTime(time);
-            _currentTimerSyncTime = syncTime;
-        }
         _wasPaused = true;
-        return CustomDebug::Log("IsWasPauseOnCurrentTargeting True");
+        CustomDebug::Log("IsWasPauseOnCurrentTargeting True");
+    } else if (IsTargeting()) {
+        SetTimerActive(true);
+        SetCurrentTimerTime(GetCurrentTimerTime() +
+                            float(std::floor(SteadyClock::Now() - _startPauseTime)));
     }
-    if (!IsTargeting())
-        return;
-    const float time = GetCurrentTimerTime() + float(std::floor(SteadyClock::Now() - _startPauseTime));
-    if (time >= timerDuration + timerEndDelay)
-        return CloseTurn();
-    SetCurrentTimerTime(time);
-    SetTimerActive(true);
 }
 
 // Reports.
