@@ -2,7 +2,6 @@
 
 #include "foundation/AssetSingleton.h"
 
-#include <map>
 #include <string>
 #include <vector>
 

@@ -96,7 +96,7 @@ TEST_F(DeveloperPanelTest, ClearDataLeavesNothingBehind) {
 TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
     using enum Corner;
     const auto touch = [](const std::vector<Corner>& corners) {
-        TouchSequence sequence({TopLeft, TopLeft, BottomRight});
+        TouchSequence sequence({{TopLeft}, {TopLeft}, {BottomRight}});
         bool isComplete = false;
         sequence.SequenceCompleted.Add(&sequence, [&] { isComplete = true; });
         for (const Corner corner : corners)
@@ -106,6 +106,10 @@ TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
     EXPECT_TRUE(touch({TopLeft, TopLeft, BottomRight}));
     EXPECT_FALSE(touch({TopLeft, TopLeft, TopLeft, BottomRight}));
     EXPECT_TRUE(touch({TopLeft, BottomRight, TopLeft, TopLeft, BottomRight}));
+    TouchSequence({{TopLeft, 6}});
+    EXPECT_EQ(errors, engine::Lines{});
+    TouchSequence({{TopLeft, 7}});
+    EXPECT_EQ(errors, engine::Lines{"You have invalid config, debug panel will not work"});
     EXPECT_EQ(TouchSequence::FindCorner(0.01f, 0.99f), BottomLeft);
     EXPECT_EQ(TouchSequence::FindCorner(0.5f, 0.5f), std::nullopt);
 }

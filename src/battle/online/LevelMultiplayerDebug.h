@@ -4,22 +4,21 @@
 
 namespace GameFlow {
 
-/// Remembers the shots and the bots of an online match, for developers who wonder what was fired.
+/// Remembers the shots and the bots of an online match, for developers who want to write them on the screen.
 class LevelMultiplayerDebug : public Component {
     FIELDS(LevelMultiplayerDebug, Component)
 
 public:
     void AddFireMessage(float angle, float force, const std::string& nickname, bool isMyTank);
     void AddAi(const std::string& nickname);
-    void RemoveAi(const std::string& nickname) { std::erase(_bots, nickname); }
+    void RemoveAi(const std::string& nickname) { std::erase(bots, nickname); }
 
-    /// All of it, a line for each.
-    std::string Describe() const;
+    std::string ownShot;
+    std::vector<std::string> otherShots;
+    std::vector<std::string> bots;
+    int fontSize = 0;
 
-private:
-    std::string _ownShot;
-    std::vector<std::string> _otherShots;
-    std::vector<std::string> _bots;
+    void OnStart() override;
 };
 
 }

@@ -20,16 +20,16 @@ void DebugTool::OnCreate() {
     ListenToLog();
     _cheatProvider = std::make_unique<CheatProvider>();
     AddOptions();
+    _touchSequence.emplace(sequence);
+    _touchSequence->SequenceCompleted.Add(this, &DebugTool::OnSequenceCompleted);
     Enable();
+    if (Device::Get().options.isDeveloper)
+        OnSequenceCompleted();
 }
 
 void DebugTool::Enable() {
     _panel->OnVisibilityChanged.Add(this,
                                     [this](bool isOpen) { isOpen ? DebugToolOpened() : DebugToolClosed(); });
-    if (Device::Get().options.isDeveloper)
-        return _panel->SetTriggerEnabled(true);
-    _touchSequence.emplace(sequence);
-    _touchSequence->SequenceCompleted.Add(this, &DebugTool::ShowTrigger);
     _panel->OnTap.Add(this, &DebugTool::OnTap);
 }
 
@@ -90,7 +90,7 @@ void DebugTool::OnTap(Vec2 place) {
         _touchSequence->TryIncreaseSequenceTouchCount(*corner);
 }
 
-void DebugTool::ShowTrigger() {
+void DebugTool::OnSequenceCompleted() {
     _panel->OnTap.RemoveAll(this);
     _panel->SetTriggerEnabled(true);
     _panel->Blink();

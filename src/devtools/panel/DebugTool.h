@@ -17,11 +17,16 @@ public:
     Event<> DebugToolOpened;
     Event<> DebugToolClosed;
 
-    std::vector<Corner> sequence;  ///< Touches that show the square.
+    static constexpr auto Version = "1.0.1";
+
+    std::vector<SequenceStep> sequence;  ///< Touches that show the square.
 
     // Whether the panel can be opened. It begins so.
     void Enable();
     void Disable();
+
+    /// Shows the square.
+    void OnSequenceCompleted();
 
     void OnCreate() override;
     void OnDestroy() override;
@@ -31,7 +36,6 @@ private:
     void AddLoggerOption(const std::string& loggerName);
     void ListenToLog();
     void OnTap(Vec2 place);
-    void ShowTrigger();
 
     std::unique_ptr<DebugPanel> _panel;
     std::unique_ptr<ICheatProvider> _cheatProvider;

@@ -2,6 +2,7 @@
 
 #include "engine/core/Enum.h"
 #include "engine/core/Event.h"
+#include "engine/core/Type.h"
 
 #include <optional>
 #include <vector>
@@ -12,12 +13,19 @@ namespace GameFlow {
 NAMED_ENUM(Corner, int, TopLeft = 0, TopRight = 1, TopMiddle = 2, BottomLeft = 3, BottomRight = 4,
            BottomMiddle = 5)
 
+struct SequenceStep {
+    FIELDS(SequenceStep, void, corner, clickCount)
+
+    Corner corner{};
+    int clickCount = 1;  ///< One is always enough.
+};
+
 /// Waits until somebody touches the right places in the right order.
 class TouchSequence {
 public:
     engine::Event<> SequenceCompleted;
 
-    explicit TouchSequence(std::vector<Corner> sequence) : _sequence(std::move(sequence)) {}
+    explicit TouchSequence(std::vector<SequenceStep> sequence);
 
     /// After a wrong one all begins anew.
     void TryIncreaseSequenceTouchCount(Corner corner);
@@ -29,7 +37,7 @@ public:
 private:
     bool IsSequenceComplete() const { return _touchCount == _sequence.size(); }
 
-    std::vector<Corner> _sequence;
+    std::vector<SequenceStep> _sequence;
     std::size_t _touchCount = 0;
 };
 
