@@ -92,19 +92,10 @@ void ProposalManager::OnFrame() {
     if (_secondsSinceUpdate < 1)
         return;
     _secondsSinceUpdate = std::fmod(_secondsSinceUpdate, 1.0f);
-    TellWhatIsReady();
     if (ProposalTimeChange.IsEmpty() || CurrentState == ProposalState::Open)
         return;
     const ProposalType type = GetProposalType();
     ProposalTimeChange(GetProposalTimeString(ProposalTimeNeedWithType(type)), type);
-}
-
-// The player may look at the same window since yesterday.
-void ProposalManager::TellWhatIsReady() {
-    const bool wasGiftReady = std::exchange(_isGiftReady, IsGiftAvailable());
-    const bool wasTimerChestReady = std::exchange(_isTimerChestReady, IsTimerChestAvailable());
-    if (wasGiftReady != _isGiftReady || wasTimerChestReady != _isTimerChestReady)
-        OnReadyChange();
 }
 
 void ProposalManager::GameManager_OnGameStateChanged(GameState, GameState state) {

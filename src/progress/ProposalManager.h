@@ -32,9 +32,6 @@ public:
     /// Each second: what is left of the present offer's pause, as the player reads it.
     inline static Event<const std::string&, ProposalType> ProposalTimeChange;
 
-    /// The gift of the day or the chest that comes by itself has become ready, or was taken.
-    inline static Event<> OnReadyChange;
-
     std::vector<ProposalType> proposalsPriority;
     std::vector<Template<ProposalBase>> proposalsTemplates;  ///< How each offer looks.
     std::vector<ProposalPopupType> proposalPopupMenuPriority;
@@ -140,11 +137,8 @@ public:
 private:
     bool HasFreeResultChest() const;
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
-    void TellWhatIsReady();
 
     float _secondsSinceUpdate = 0;
-    bool _isGiftReady = false;
-    bool _isTimerChestReady = false;
 };
 
 }

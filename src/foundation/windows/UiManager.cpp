@@ -27,10 +27,6 @@ UiGeneralWidget& UiManager::Get(const std::string& name) {
     return Get(WidgetsTemplatesContainer::Instance().Get(name).GetType());
 }
 
-bool UiManager::HasWindow(const std::string& name) {
-    return WidgetsTemplatesContainer::Instance().TryGet(name);
-}
-
 UiGeneralWidget* UiManager::IsWidgetCreated(const Type& type) const {
     const auto found = _createdWidgets.find(&type);
     return found == _createdWidgets.end() ? nullptr : found->second.Get();

@@ -39,9 +39,8 @@ public:
     }
     UiGeneralWidget& Get(const Type& type);
 
-    // The same by the name of the class, for those who only open it.
+    /// The same by the name of the class, for those who only open it.
     UiGeneralWidget& Get(const std::string& name);
-    static bool HasWindow(const std::string& name);
 
     /// The window of that class if there is one, or null; never makes one.
     template<typename T>

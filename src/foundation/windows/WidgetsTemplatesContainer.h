@@ -18,9 +18,6 @@ public:
 
     /// Takes the name of the class. Throws if there is none.
     const UiGeneralWidget& Get(std::string_view className) const;
-
-    /// Null if there is none.
-    const UiGeneralWidget* TryGet(std::string_view className) const;
 };
 
 }

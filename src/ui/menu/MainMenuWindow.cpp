@@ -61,12 +61,8 @@ void MainMenuWindow::OnCreate() {
     events.OnDailyMissionClaim.Add(this, &MainMenuWindow::UpdateIconsNotification);
     events.OnOpenFreeChest.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     events.OnUpdateShopNotification.Add(this, &MainMenuWindow::UpdateViewShopNotification);
-    AchivementsManager::OnMissionNotificationUpdated.Add(this, &MainMenuWindow::UpdateIconsNotification);
     GarageChangesHandler::Instance().CompletedAnyNotification.Add(this,
                                                                   &MainMenuWindow::UpdateIconsNotification);
-    CardsManager::OnNewCardsGenerated.Add(this, &MainMenuWindow::UpdateViewShopNotification);
-    ProposalManager::OnReadyChange.Add(this, &MainMenuWindow::UpdateViewShopNotification);
-    ProposalManager::OnReadyChange.Add(this, &MainMenuWindow::UpdateViewButtonDailyGift);
     const auto tryBonus = [this](auto&&...) { Run(After(0.5, [this] { TryShowDailyBonus(); })); };
     UiManager::Instance().OnPopupHide.Add(this, tryBonus);
     events.OnOpenFreeChest.Add(this, tryBonus);
@@ -88,6 +84,7 @@ void MainMenuWindow::OnStart() {
 void MainMenuWindow::Show(const std::string& showReason) {
     Popup::Show(showReason);
     textNextLevel->SetText(std::to_string(ProgressManager::Instance().MapLevel));
+    menuTutorialController->TryActivateTutor();
     UpdateViewButtons();
     UpdateIconsNotification();
     UpdateViewShopNotification();
@@ -97,7 +94,6 @@ void MainMenuWindow::Show(const std::string& showReason) {
         _firstMoment->Stop();
     _firstMoment = BlockTouchForAMoment();
     Run(*_firstMoment);
-    menuTutorialController->TryActivateTutor();
     TellIfNothingIsSaved();
 }
 
@@ -172,21 +168,12 @@ void MainMenuWindow::UpdateViewButtons() {
         std::to_string(progress.TanksNeedToUnlockTournamentMode(0)) + " " +
         LocalizationManager::LocalizedStringOrSource("ui.screen.mainmenu.label.tanks.need"));
 
-    ShowButton(*buttonTournaments, "TournamentPopup");
-    ShowButton(*buttonMultiplayer, "MultiplayerPopup");
-    ShowButton(*buttonShop, "ShopWindow");
-    ShowButton(*buttonHangar, "HangarPopup");
-    ShowButton(*buttonMissions, "DailyMissionsPopup",
-               ProposalManager::Instance().ShouldDailyMissionButtonShow());
+    buttonMissions->GetOwner().SetActive(ProposalManager::Instance().ShouldDailyMissionButtonShow());
     UpdateViewButtonDailyGift();
 }
 
 void MainMenuWindow::UpdateViewButtonDailyGift() {
-    ShowButton(*buttonDailyReward, "DailyRewardWindow", GiftManager::Instance().IsGiftAvailable());
-}
-
-void MainMenuWindow::ShowButton(NormalButton& button, const char* window, bool isWanted) const {
-    button.GetOwner().SetActive(!hidesMissing || (isWanted && UiManager::HasWindow(window)));
+    buttonDailyReward->GetOwner().SetActive(GiftManager::Instance().IsGiftAvailable());
 }
 
 // A lock has opened since the menu was seen last.

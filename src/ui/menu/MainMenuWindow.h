@@ -18,7 +18,7 @@ class NotificationObject;
 /// The screen that the player comes back to after every match: the story map with the way into the next
 /// level, and around it the doors to everything else. Modes that open later tell how far the player is.
 class MainMenuWindow : public Popup {
-    FIELDS(MainMenuWindow, Popup, hidesMissing, mapController, interfaceCanvas, buttonStoryBattle,
+    FIELDS(MainMenuWindow, Popup, mapController, interfaceCanvas, buttonStoryBattle,
            buttonTournaments, buttonMultiplayer, buttonFriendBattle, buttonShop, buttonHangar, buttonSettings,
            buttonMissions, buttonDailyReward, textOpenLevelFriendBattle, textOpenLevelTournaments,
            textOpenLevelMultiplayer, textNextLevel, panelEnableButtonFriendBattle,
@@ -27,7 +27,6 @@ class MainMenuWindow : public Popup {
            notificationDailyMission, adsLoader, menuTutorialController, chetMoveCoolDown)
 
 public:
-    bool hidesMissing = true;  ///< A button whose window is not in the game stays away.
     Ref<GlobalMapController> mapController;
     Ref<Canvas> interfaceCanvas;
 
@@ -89,7 +88,6 @@ public:
     void UpdateViewButtons();
     void UpdateViewButtonDailyGift();
     void UpdateIconsNotification();
-    static void Celebrate(NormalButton& button);
     void UpdateViewShopNotification();
     bool CheckStateCardNotification() const;  ///< There are cards that the player has not seen.
 
@@ -101,7 +99,7 @@ public:
     void OnUnlockTouchMainMenu();
 
 private:
-    void ShowButton(NormalButton& button, const char* window, bool isWanted = true) const;
+    static void Celebrate(NormalButton& button);
     Task<> BlockTouchForAMoment();
     bool TryShowTutorialHangarNotification() const;
     void TellIfNothingIsSaved();

@@ -162,8 +162,7 @@ void ShopFreeChestScrollItem::RestartTimer() {
 // The prize is taken. This is a good moment for a question.
 void ShopFreeChestScrollItem::OnOpenFreeChest() {
     Refresh();
-    if (_isOpenFreeChest && !ProgressManager::Instance().IsNotificationsPurchased &&
-        UiManager::HasWindow("NotificationsPopup"))
+    if (_isOpenFreeChest && !ProgressManager::Instance().IsNotificationsPurchased)
         dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
 }
 

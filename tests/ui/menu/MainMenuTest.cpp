@@ -10,7 +10,6 @@
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/buttons/NormalButton.h"
-#include "foundation/windows/buttons/NotificationObject.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
@@ -19,7 +18,6 @@
 #include "progress/GUITank.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
-#include "progress/ProposalManager.h"
 #include "progress/RouletteChestType.h"
 #include "progress/StoryManager.h"
 #include "services/analytics/AnalyticsKeys.h"
@@ -154,27 +152,6 @@ TEST_F(MainMenuTest, PlayStartsTheNextLevelOfTheStory) {
     EXPECT_EQ(match.currentSessionTankTypeLeftPlayer, TankType::Abrams);
     EXPECT_EQ(match.currentSessionTankTypeRightPlayer, match.levelSetup->EnemyTankType);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
-}
-
-TEST_F(MainMenuTest, WhatGetsReadyWhileItStandsOpenIsSeen) {
-    progress.LastGiftDate() = DateTime::Now();
-    progress.LastTimerChestDate = DateTime::Now();
-    progress.LastTimerChestNumber = 1;
-    const MainMenuWindow& menu = Show(4, 4);
-    ProposalManager::Instance();
-    Advance(70);
-    const auto hasBadge = [&] {
-        return menu.notificationShop->staticNotificationObject->IsActiveSelf() ||
-               menu.notificationShop->particleObject->IsActiveSelf();
-    };
-    EXPECT_FALSE(hasBadge());
-    DateTime::SetNow(DateTime::Now().AddSeconds(7 * 60));
-    Advance(70);
-    EXPECT_TRUE(hasBadge()) << "the chest of the next minutes";
-    EXPECT_FALSE(menu.buttonDailyReward->GetOwner().IsActiveSelf());
-    DateTime::SetNow(DateTime::Now().AddDays(1));
-    Advance(70);
-    EXPECT_TRUE(menu.buttonDailyReward->GetOwner().IsActiveSelf()) << "the gift of the next day";
 }
 
 TEST_F(MainMenuTest, TouchesWaitASecondAndWhileAMatchIsLoading) {

@@ -89,8 +89,7 @@ void DailyRewardButton::ClaimButton_OnClick() {
     if (!isChest) {
         (info.GiftType == GiftType::Coins ? getCoinsVfx : getGemsVfx)->GetOwner().SetActive(true);
         InitWithOptions(_giftIndex, _giftIndex + 1, _isLastColumn);
-        if (!ProgressManager::Instance().IsNotificationsPurchased &&
-            UiManager::HasWindow("NotificationsPopup"))
+        if (!ProgressManager::Instance().IsNotificationsPurchased)
             dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup"))
                 .Show(AnalyticsKeys::PopupShowReasonClaimGift);
     }
