@@ -17,6 +17,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
+#include "ui/menu/garage/GarageBackground.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
@@ -91,7 +92,9 @@ void VXWrapper::StartGame(LevelType level) {
     EventsDispatcher::Instance().StartLoadGame();
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     SoundManager::Instance().PlayAudioWithKey("BUTTON_BATTLE");
-    LevelManager::Instance().currentLevelType = level;
+    LevelManager& match = LevelManager::Instance();
+    match.currentLevelType = level;
+    match.GetGarageBackground()->Find<GarageBackground>()->ChangeSelectedTank(GetSelectedTank().type);
     ContentManager::Instance().MainMenuScreen_OnPlayButtonClick(level);
     TerrainManager::Instance().MainMenuScreen_OnPlayButtonClick(level);
     if (level == LevelType::Multiplayer)

@@ -44,7 +44,7 @@ TEST_F(GarageTest, OnlyTheChosenTankIsShownAndAnswersATouch) {
     Advance(2);
     EXPECT_EQ(tiger.CachedTankType(), TankType::Tiger);
     EXPECT_FALSE(first->IsActive());
-    EXPECT_EQ(GetAnimation(tiger), "tank_in");
+    EXPECT_NE(GetAnimation(tiger), "tank_in") << "it is there at once";
 
     EventsDispatcher::Instance().TankColliderClick();
     EXPECT_EQ(GetAnimation(tiger), "attack");
@@ -59,7 +59,6 @@ TEST_F(GarageTest, APresentWaitsAndBeginsToShineWhenItHasDrivenIn) {
     };
     Pass(5);
     const float place = getPlace();
-    tank.OnEnable();
     tank.InitTankOnGetWeaponPopup(tank.CachedTankType());
     EXPECT_GT(std::abs(getPlace() - place), 100);
     tank.ClearTankEffects();

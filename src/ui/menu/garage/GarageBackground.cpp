@@ -1,10 +1,13 @@
 #include "ui/menu/garage/GarageBackground.h"
 
+#include "battle/camera/CameraController.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/PopupType.h"
 #include "foundation/kinds/TankType.h"
+#include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -21,6 +24,11 @@ void GarageBackground::OnCreate() {
                                                                 &GarageBackground::ChangePositionGarage);
     VXWrapper::SelectStoryModeTank();
     ChangeSelectedTank(VXWrapper::GetSelectedTank().type);
+    if (GameManager::Instance().GetCurrentGameState() == GameState::Game)
+        return;
+    CameraController& camera = CameraController::Instance();  // It still looks at the last battle.
+    camera.ForceSetCameraZoom(cameraDefaultZoomFactor);
+    camera.ChangePositionIgnoreGeneralBorders({});
 }
 
 void GarageBackground::OnEnable() {

@@ -12,7 +12,8 @@ class GUIPopup;
 /// The garage with the player's tank, behind the hangar and the result of a match. In the menu the story map
 /// covers it, so it is switched off there.
 class GarageBackground : public Component {
-    FIELDS(GarageBackground, Component, backgroundObject, showroom, tanksPreviewAnchor)
+    FIELDS(GarageBackground, Component, backgroundObject, showroom, tanksPreviewAnchor,
+           cameraDefaultZoomFactor)
 
 public:
     inline static Event<TankType> OnSelectedTankChanged;
@@ -20,6 +21,7 @@ public:
     Ref<SceneObject> backgroundObject;
     Ref<SceneObject> showroom;            ///< The door with the tank.
     Ref<SceneObject> tanksPreviewAnchor;  ///< Where the tanks stand.
+    float cameraDefaultZoomFactor = 1;
 
     /// Shows a tank, and lets the others rest.
     void ChangeSelectedTank(TankType type);

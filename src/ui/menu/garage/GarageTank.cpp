@@ -45,7 +45,7 @@ void GarageTank::InitTank(TankType type) {
 
 void GarageTank::InitTankOnGetWeaponPopup(TankType type) {
     InitTank(type);
-    _currentSoundSettings = inAnimationSetting;
+    Play(inAnimationSetting);
     _isNeedIdle = false;
     StopAnimation();
 }
@@ -96,7 +96,7 @@ void GarageTank::CreateStaticEffects() {
 }
 
 void GarageTank::OnEnable() {
-    Play(inAnimationSetting);
+    PlayIdle();
 }
 
 void GarageTank::OnDisable() {
