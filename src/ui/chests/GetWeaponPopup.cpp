@@ -39,8 +39,8 @@ void GetWeaponPopup::Show() {
     if (!_reward.tank)
         throw std::logic_error("There are no new cards: ChestTrial shows this popup with some");
     UiGeneralWidget::Show();
-    _landedCards = 0;
     canvasGroupTank->alpha = 0;
+    tankAnimation->GetOwner().SetActive(false);
     upgradeTankObject->SetActive(!_reward.weapon);
     if (_reward.weapon)
         newWeaponCell->Show(*_reward.weapon, _reward.count);
@@ -112,17 +112,21 @@ Task<> GetWeaponPopup::PlaySequence() {
     for (const Ref<TankWeaponCell>& cell : weaponCells) {
         if (!cell->GetOwner().IsActiveSelf())
             continue;
-        cell->ShowCell();
         co_await Seconds(0.1);
+        cell->ShowCell();
     }
     co_await Seconds(0.2);
     co_await SendCards();
     co_await Seconds(0.6);
-    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     ClosePopup();
+    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
 }
 
+// The magician makes himself vanish.
 void GetWeaponPopup::PlayTankAnimation() {
+    if (_reward.tank->type == TankType::Halloween)
+        return;
+    tankAnimation->GetOwner().SetActive(true);
     tankAnimation->SetSkeleton(_reward.tank->drawing);
     tankAnimation->GetSkeleton().Play("tank_in");
     tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
@@ -130,40 +134,37 @@ void GetWeaponPopup::PlayTankAnimation() {
 
 Task<> GetWeaponPopup::SendCards() {
     cards->goal = _reward.weapon ? _rewardWeaponCell->GetOwner() : tankAnimation->GetOwner();
-    for (int left = _reward.count - 1; left >= 0; --left) {
-        SceneObject& card = cards->FlyOne([popup = Ref<GetWeaponPopup>(this)] {
+    bool isFull = !_reward.weapon && _needCountCard > 0 && _reward.before + _reward.count >= _needCountCard;
+    for (int number = 1; number <= _reward.count; ++number) {
+        co_await Seconds(0.1);
+        SceneObject& card = cards->FlyOne([popup = Ref<GetWeaponPopup>(this), number] {
             if (popup)
-                popup->OnGetCard();
+                popup->OnGetCard(number);
         });
         card.Find<Sprite>()->SetDrawing(_reward.weapon ? _reward.weapon->GetWeaponIconName()
                                                        : _reward.tank->GetTankSpriteName());
-        newWeaponCell->SetCount(left);
-        co_await Seconds(0.1);
+        newWeaponCell->SetCount(_reward.count - number);
+        if (_reward.weapon)
+            isFull = _rewardWeaponCell->UpdateProgressBar(1);
     }
-    co_await Until([this] { return _landedCards == _reward.count; });
-    if (_reward.weapon && _rewardWeaponCell->UpdateProgressBar(0))
+    if (!isFull)
+        co_return;
+    co_await Seconds(_reward.weapon ? 0.3 : 0.1);
+    if (_reward.weapon)
         _rewardWeaponCell->ShowGreenBar();
-    else if (!_reward.weapon && filledArrow->IsActiveSelf())
+    else
         SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
-    tankAnimation->GetSkeleton().Play("choose");
-    co_await Seconds(0.6);
 }
 
-// The tank nods at each of them.
-void GetWeaponPopup::OnGetCard() {
-    ++_landedCards;
+// The tank nods at each of them, and laughs at the last.
+void GetWeaponPopup::OnGetCard(int number) {
     SoundManager::Instance().PlayAudioWithKey("FLY_CARD_IN_ROULETTE");
     if (_reward.weapon)
-        OnGetCardsWeapon();
+        _rewardWeaponCell->PlayIdleEffect();
     else
-        OnGetCardsTank(_landedCards);
-    tankAnimation->GetSkeleton().Play("stop");
+        OnGetCardsTank(number);
+    tankAnimation->GetSkeleton().Play(number < _reward.count ? "stop" : "choose");
     tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
-}
-
-void GetWeaponPopup::OnGetCardsWeapon() {
-    _rewardWeaponCell->UpdateProgressBar(1);
-    _rewardWeaponCell->PlayIdleEffect();
 }
 
 void GetWeaponPopup::OnGetCardsTank(int count) {

@@ -63,15 +63,13 @@ private:
     Task<> PlaySequence();
     void PlayTankAnimation();
     Task<> SendCards();
-    void OnGetCard();
-    void OnGetCardsWeapon();
+    void OnGetCard(int number);
     void OnGetCardsTank(int count);
     void SkipButton_OnClick();
     void ClosePopup();
 
     Cards _reward;
     int _needCountCard = 0;  // For the next level of the tank.
-    int _landedCards = 0;
     Ref<TankWeaponCell> _rewardWeaponCell;
 };
 
