@@ -104,7 +104,8 @@ protected:
         Touch(*popup.buttonSelectTank);
         TournamentScrollViewTanksController& tanks = *popup.tournamentScrollViewTanks;
         for (const TankType type : progress.GetOpenedTanks())
-            if (type != tanks.GetFirstSelectTankType() && !tanks.IsUsedInTournamentTank(type))
+            if (type != LevelManager::Instance().currentSessionTankTypeLeftPlayer &&
+                !tanks.IsUsedInTournamentTank(type))
                 tanks.OnSelectTank(*tanks.TankButtons().at(type), type);
         Touch(*popup.buttonBattle);
         ASSERT_TRUE(PlayUntil(GameState::Game, 7)) << number;

@@ -11,6 +11,7 @@ COMPONENT(ModePopup)
 
 void ModePopup::Show(const std::string& showReason) {
     Popup::Show(showReason);
+    Prepare();
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeSelect);
 }
 

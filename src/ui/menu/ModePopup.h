@@ -18,6 +18,7 @@ public:
     void OnBack() override;
 
 private:
+    virtual void Prepare() = 0;          ///< Each time it opens.
     virtual void PlayHideAnimation() {}  ///< Of what closes beside the panel.
 };
 

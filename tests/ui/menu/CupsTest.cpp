@@ -119,12 +119,10 @@ TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     EXPECT_TRUE(tile.health->IsActiveSelf());
     EXPECT_GE(std::stoi(tile.textHealth->GetText()), 50);
     popup.buttonSelectTank->OnClickButton();
-    EXPECT_EQ(tanks.GetCurrentSelectTankType(), TankType::Abrams) << "the next one is offered";
-    EXPECT_TRUE(IsShown(popup.buttonBattle));
-    Look(tanks, TankType::Mark1);
     EXPECT_TRUE(IsShown(popup.buttonCancelTank)) << "it can be given back";
     EXPECT_FALSE(IsShown(popup.buttonBattle));
     Look(tanks, TankType::Abrams);
+    EXPECT_TRUE(IsShown(popup.buttonBattle));
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Mark1);
     EXPECT_EQ(levels.currentSessionTankTypeRightPlayer, TankType::Abrams);
     EXPECT_EQ(errors, Lines{});

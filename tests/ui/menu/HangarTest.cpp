@@ -59,7 +59,6 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
             dynamic_cast<HangarButtonTankController*>(hangar.TanksScrollView().TankButtons().at(type).Get());
         return button->selectObject->IsActiveSelf();
     };
-    EXPECT_TRUE(isTicked(TankType::Abrams));
     EXPECT_FALSE(isTicked(TankType::Koalitsia));
     const NormalButton& price = *hangar.upgradeTankButton->buttonBuyTankForCoins;
     EXPECT_EQ(GetLook(price), "off") << "like in the shop";
@@ -71,6 +70,7 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     EXPECT_TRUE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia));
+    EXPECT_TRUE(isTicked(TankType::Koalitsia));
     EXPECT_EQ(progress.Coins, 100);
     EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "its padlock springs open";
     EXPECT_TRUE(hangar.chosenSign->IsActiveSelf());

@@ -24,17 +24,12 @@ void FriendBattlePopup::OnCreate() {
     friendBattleScrollViewTanks->OnSelectTankFriedBattle.Add(this, &FriendBattlePopup::UpdateViewButtons);
 }
 
-void FriendBattlePopup::Show(const std::string& showReason) {
-    ModePopup::Show(showReason);
-    ResetViewPopup();
-    friendBattleScrollViewTanks->ResetScrollViewTanksController();
-}
-
-void FriendBattlePopup::ResetViewPopup() {
+void FriendBattlePopup::Prepare() {
     panelActivateFirstTank->SetActive(true);
     panelDeactivateFirstTank->SetActive(false);
     panelActivateSecondTank->SetActive(false);
     panelDeactivateSecondTank->SetActive(true);
+    friendBattleScrollViewTanks->ResetScrollViewTanksController();
 }
 
 void FriendBattlePopup::UpdateViewButtons(TankType tankType) {

@@ -33,12 +33,10 @@ public:
     Ref<Sprite> ribbon;                   ///< Has the colour of who chooses,
     std::vector<Ref<SceneObject>> turns;  ///< and the light is on his side.
 
-    using ModePopup::Show;
-    void Show(const std::string& showReason) override;
     void OnCreate() override;
 
 private:
-    void ResetViewPopup();
+    void Prepare() override;
     void UpdateViewButtons(TankType tankType);
     void ChangeFistTank(TankType tankType);
     void ChangeSecondTank(TankType tankType);

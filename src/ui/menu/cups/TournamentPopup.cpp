@@ -43,8 +43,7 @@ void TournamentPopup::OnCreate() {
 }
 
 // A cup opens once the one before it was won within a day.
-void TournamentPopup::Show(const std::string& showReason) {
-    ModePopup::Show(showReason);
+void TournamentPopup::Prepare() {
     bool isPreviousCompleted = true;
     for (int i = 0; i < int(tournamentPanels.size()); ++i) {
         tournamentPanels[i]->Initialize(i, isPreviousCompleted);

@@ -45,11 +45,10 @@ public:
     Ref<SceneObject> panelDeactivateSecondTank;
     std::vector<Ref<EnemyTankPanel>> enemyTanks;  ///< One for each kind of opponent.
 
-    using ModePopup::Show;
-    void Show(const std::string& showReason) override;
     void OnCreate() override;
 
 private:
+    void Prepare() override;
     void PlayHideAnimation() override;
     void SelectLevelTournament(int levelTournament);
     void SetTextIconLevelTournament(int levelTournament);

@@ -42,7 +42,6 @@ void TournamentSelectionPanel::Initialize(int levelTournament, bool isPreviousCo
         "ui.screen.mainmenu.tournamentpanel.conditions", {"", "", std::to_string(_tanksToUnlock)}));
     EnemyTankPanel::ShowOpponents(guests, LevelManager::Instance().GetTournament(_currentLevelTournament));
     UpdateViewPanel(false);
-    UpdateTimer();
 }
 
 DateTime TournamentSelectionPanel::GetTargetTime() const {

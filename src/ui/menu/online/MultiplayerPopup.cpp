@@ -39,8 +39,7 @@ void MultiplayerPopup::ShowWhetherServerAnswers() {
     noServer->SetActive(!isThere);
 }
 
-void MultiplayerPopup::Show(const std::string& showReason) {
-    ModePopup::Show(showReason);
+void MultiplayerPopup::Prepare() {
     scrollViewTanks->UpdateViewTanks();
 }
 

@@ -26,13 +26,12 @@ public:
     Ref<SceneObject> guest;
     Ref<SceneObject> noServer;
 
-    using ModePopup::Show;
-    void Show(const std::string& showReason) override;
     void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
+    void Prepare() override;
     void ShowWhetherServerAnswers();
     void UpdateViewTank(TankType tankType);
     void StartBattle();

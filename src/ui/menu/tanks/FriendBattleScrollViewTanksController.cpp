@@ -26,6 +26,7 @@ void FriendBattleScrollViewTanksController::OnChooseTank() {
 void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton,
                                                          TankType tankType) {
     ScrollViewTanksController::OnSelectTank(baseButton, tankType);
+    baseButton.SetStateSelectBackground(false);  // The marks say enough.
     ShowMarks();
 }
 
@@ -39,7 +40,7 @@ void FriendBattleScrollViewTanksController::ShowMarks() {
     for (const auto& [type, button] : TankButtons()) {
         auto& marks = dynamic_cast<FriendButtonTankController&>(*button);
         const bool isBoth = button == first && button == second;
-        marks.UpdateViewFirstTank(button == first && !isBoth);
+        marks.UpdateViewFirstTank(button == first && !(isBoth && IsChooseSecondTank()));
         marks.UpdateViewSecondTank(button == second && !isBoth);
         marks.UpdateViewDoubleTank(isBoth);
     }

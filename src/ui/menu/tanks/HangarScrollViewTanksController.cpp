@@ -8,7 +8,6 @@
 #include "ui/menu/hangar/HangarButtonTank.h"
 #include "ui/menu/tanks/HangarButtonTankController.h"
 
-#include <utility>
 #include <vector>
 
 namespace GameFlow {
@@ -44,33 +43,23 @@ void HangarScrollViewTanksController::UpdateNotification(TankType type, bool sta
         button->SetStateNotificationObject(state);
 }
 
-// The very first look falls on a tank that is worth saving for. The player still drives his own.
+// The very first look falls on a tank that is worth saving for.
 void HangarScrollViewTanksController::SelectDefaultTank() {
-    ProgressManager& progress = ProgressManager::Instance();
-    if (!progress.IsFirstOpenHangar())
-        return ScrollViewTanksController::SelectDefaultTank();
-    _lastSelectAvailableTank = TankType(progress.StoryModeTank.Get());
-    MarkUsedTank(true);
-    Select(TankType::Koalitsia);
-}
-
-void HangarScrollViewTanksController::MarkUsedTank(bool isShown) const {
-    if (auto* button = FindButton<HangarButtonTankController>(_lastSelectAvailableTank))
-        button->SetStateSelectObject(isShown);
+    if (ProgressManager::Instance().IsFirstOpenHangar())
+        Select(TankType::Koalitsia);
+    else
+        ScrollViewTanksController::SelectDefaultTank();
 }
 
 void HangarScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton, TankType tankType) {
-    if (_lastSelectTank != TankType::None && IsOpenTank(_lastSelectTank))
-        MarkUsedTank(false);
-    _lastSelectTank = tankType;
+    const Ref<BaseButtonTankController> before = GetCurrentButtonTank();
+    if (before)
+        dynamic_cast<HangarButtonTankController&>(*before).SetStateSelectObject(false);
     ScrollViewTanksController::OnSelectTank(baseButton, tankType);
-    if (!IsOpenTank(tankType))
-        return;
-    MarkUsedTank(false);
-    const bool isNew = std::exchange(_lastSelectAvailableTank, tankType) != tankType;
-    MarkUsedTank(true);
-    if (auto* button = FindButton<HangarButtonTankController>(tankType); button && isNew)
-        Tween(*button->selectObject).Scale(1.8f, 0.12s).Scale(1, 0.3s).Ease(engine::OutBack);
+    auto& button = dynamic_cast<HangarButtonTankController&>(baseButton);
+    button.SetStateSelectObject(IsOpenTank(tankType));
+    if (before != baseButton)
+        Tween(*button.selectObject).Scale(1.8f, 0.12s).Scale(1, 0.3s).Ease(engine::OutBack);
 }
 
 void HangarScrollViewTanksController::UpdateViewTanks() {

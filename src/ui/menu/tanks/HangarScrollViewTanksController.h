@@ -28,10 +28,6 @@ private:
     void TouchButtonTank(bool isSwipe, bool moveRight);
     TankType FindNextTank(bool moveRight) const;
     void UpdateNotification(TankType type, bool state) const;
-    void MarkUsedTank(bool isShown) const;
-
-    TankType _lastSelectAvailableTank{};
-    TankType _lastSelectTank{};
 };
 
 }

@@ -1,6 +1,5 @@
 #include "ui/menu/tanks/PairScrollViewTanksController.h"
 
-#include "foundation/kinds/TankType.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 
 namespace GameFlow {
@@ -8,16 +7,12 @@ namespace GameFlow {
 COMPONENT(PairScrollViewTanksController)
 
 void PairScrollViewTanksController::ChooseCurrentTank() {
-    const bool isFirst = !IsChooseFirstTank();
-    (isFirst ? _firstSelectTank : _secondSelectTank) = GetCurrentButtonTank();
-    (isFirst ? _firstSelectTankType : _secondSelectTankType) = GetCurrentSelectTankType();
+    (IsChooseFirstTank() ? _secondSelectTank : _firstSelectTank) = GetCurrentButtonTank();
 }
 
 void PairScrollViewTanksController::ForgetTanks() {
     _firstSelectTank = nullptr;
     _secondSelectTank = nullptr;
-    _firstSelectTankType = TankType::None;
-    _secondSelectTankType = TankType::None;
 }
 
 }

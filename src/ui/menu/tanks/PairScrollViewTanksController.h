@@ -4,8 +4,6 @@
 
 namespace GameFlow {
 
-DECLARE_ENUM(TankType)
-
 /// A row from which two tanks are chosen, one after the other.
 class PairScrollViewTanksController : public ScrollViewTanksController {
     FIELDS(PairScrollViewTanksController, ScrollViewTanksController)
@@ -19,8 +17,6 @@ public:
     bool IsSelectedSecondTank() const {
         return _secondSelectTank && _secondSelectTank == GetCurrentButtonTank();
     }
-    TankType GetFirstSelectTankType() const { return _firstSelectTankType; }
-    TankType GetSecondSelectTankType() const { return _secondSelectTankType; }
 
 protected:
     /// Takes the tank that is looked at as the first one, or else as the second one.
@@ -29,8 +25,6 @@ protected:
 
     Ref<BaseButtonTankController> _firstSelectTank;
     Ref<BaseButtonTankController> _secondSelectTank;
-    TankType _firstSelectTankType{};
-    TankType _secondSelectTankType{};
 };
 
 }

@@ -47,32 +47,26 @@ void TournamentScrollViewTanksController::ScrollToCurrentTank() const {
 void TournamentScrollViewTanksController::SelectFirstAvailableTank() {
     const ContentManager& content = ContentManager::Instance();
     for (const auto& tank : content.allTanks)
-        if (tank->type != GetFirstSelectTankType() && !content.IsUsedInTournamentTank(tank->type) &&
-            content.IsAvailableTankForPlay(tank->type)) {
+        if (!content.IsUsedInTournamentTank(tank->type) && content.IsAvailableTankForPlay(tank->type)) {
             Select(tank->type);
             return ScrollToCurrentTank();
         }
 }
 
 void TournamentScrollViewTanksController::ResetScrollViewTanksController() {
-    for (const auto& chosen : {_firstSelectTank, _secondSelectTank})
-        if (chosen)
-            dynamic_cast<TournamentButtonTankController&>(*chosen).UpdateViewChooseTank(false, " ");
+    CancelSelectTank();
     ForgetTanks();
     SelectFirstAvailableTank();
 }
 
 void TournamentScrollViewTanksController::CancelSelectTank() {
-    if (IsSelectedSecondTank())
-        Cancel(_secondSelectTank, _secondSelectTankType);
-    if (IsSelectedFirstTank())
-        Cancel(_firstSelectTank, _firstSelectTankType);
-}
-
-void TournamentScrollViewTanksController::Cancel(Ref<BaseButtonTankController>& button, TankType& type) {
-    dynamic_cast<TournamentButtonTankController&>(*button).UpdateViewChooseTank(false, " ");
-    button = nullptr;
-    Select(std::exchange(type, TankType::None));
+    for (Ref<BaseButtonTankController>* chosen : {&_secondSelectTank, &_firstSelectTank}) {
+        if (!*chosen || *chosen != GetCurrentButtonTank())
+            continue;
+        dynamic_cast<TournamentButtonTankController&>(**chosen).UpdateViewChooseTank(false, " ");
+        *chosen = nullptr;
+        Select(GetCurrentSelectTankType());
+    }
 }
 
 void TournamentScrollViewTanksController::OnChooseTank() {
@@ -88,8 +82,6 @@ void TournamentScrollViewTanksController::OnChooseTank() {
     dynamic_cast<TournamentButtonTankController&>(*GetCurrentButtonTank())
         .UpdateViewChooseTank(canChoose, LocalizationManager::LocalizedStringOrSource(key));
     OnApplyChooseTank(type);
-    if (canChoose && !IsChooseSecondTank())
-        SelectFirstAvailableTank();  // The next question is who fights second.
 }
 
 }

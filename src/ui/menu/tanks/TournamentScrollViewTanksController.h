@@ -29,7 +29,6 @@ protected:
 private:
     void SelectFirstAvailableTank();
     void ScrollToCurrentTank() const;
-    void Cancel(Ref<BaseButtonTankController>& button, TankType& type);
 };
 
 }
