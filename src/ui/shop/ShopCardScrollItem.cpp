@@ -80,14 +80,11 @@ void ShopCardScrollItem::OnFrame() {
 }
 
 void ShopCardScrollItem::ShowAbout() const {
-    const ContentManager& content = ContentManager::Instance();
     WeaponPopup& popup = UiManager::Instance().Get<WeaponPopup>();
     if (_currentInfo.IsTank())
-        return popup.Show(_currentInfo.tankType);
-    const TankType owner = content.GetTankTypeByWeaponType(_currentInfo.weaponType);
-    for (const WeaponInfo& weapon : content.WeaponInfosForTankType(owner))
-        if (weapon.weaponType == _currentInfo.weaponType)
-            return popup.Show(weapon, owner);
+        popup.Show(_currentInfo.tankType);
+    else
+        popup.Show(_currentInfo.weaponType);
 }
 
 void ShopCardScrollItem::GetButton_OnClick() {

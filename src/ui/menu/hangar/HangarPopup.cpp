@@ -111,8 +111,8 @@ void HangarPopup::OnChangeTank(TankType tankType) {
     GetGarage().ChangeSelectedTank(tankType);
     upgradeWeaponItems.clear();
     weaponRows->Show(
-        content.WeaponInfosForTankType(tankType), [&](SceneObject& row, const WeaponInfo& weapon) {
-            upgradeWeaponItems.emplace_back(row.Find<UpgradeWeaponItem>())->Initialize(weapon, tankType);
+        content.WeaponInfosForTankType(tankType), [this](SceneObject& row, const WeaponInfo& weapon) {
+            upgradeWeaponItems.emplace_back(row.Find<UpgradeWeaponItem>())->Initialize(weapon);
         });
     if (ScrollViewTanksController::IsOpenTank(tankType))
         VXWrapper::SetStoryModeTank(tankType);

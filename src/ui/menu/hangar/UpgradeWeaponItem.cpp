@@ -26,13 +26,12 @@ void UpgradeWeaponItem::OnCreate() {
     buttonReadyUpgrade->OnClickButton.Add(this, &UpgradeWeaponItem::OnClickUpgrade);
     buttonCantUpgrade->OnClickButton.Add(this, &UpgradeWeaponItem::OnClickUpgrade);
     buttonAbout->onClick.Add(
-        this, [this] { UiManager::Instance().Get<WeaponPopup>().Show(_currentWeaponInfo, _tank); });
+        this, [this] { UiManager::Instance().Get<WeaponPopup>().Show(_currentWeaponInfo.weaponType); });
     ProgressManager::OnWeaponUpgraded.Add(this, [this](int) { UpdateView(); });
 }
 
-void UpgradeWeaponItem::Initialize(const WeaponInfo& weaponInfo, TankType tank) {
+void UpgradeWeaponItem::Initialize(const WeaponInfo& weaponInfo) {
     _currentWeaponInfo = weaponInfo;
-    _tank = tank;
     UpdateView();
 }
 
@@ -43,8 +42,9 @@ void UpgradeWeaponItem::UpdateView() {
     const GUIWeapon* weapon = content.GetWeaponByType(type);
     if (!weapon)
         return;
-    const bool isOpenTank = content.GetTankByType(_tank)->IsOpenTank();
-    const bool isLockedByLevel = progress.GetTankLevel(_tank) < _currentWeaponInfo.minTankLevel;
+    const TankType tank = content.GetTankTypeByWeaponType(type);
+    const bool isOpenTank = content.GetTankByType(tank)->IsOpenTank();
+    const bool isLockedByLevel = progress.GetTankLevel(tank) < _currentWeaponInfo.minTankLevel;
     _currentLevel = progress.GetWeaponLevel(type);
     _currentWeaponUpgradeInfo = weapon->GetWeaponUpgradeInfoByLevel(_currentLevel + 1);
 

@@ -35,7 +35,7 @@ public:
     Color starsUpgradedColor;
     Color starsNonUpgradedColor;
 
-    void Initialize(const WeaponInfo& weaponInfo, TankType tank);
+    void Initialize(const WeaponInfo& weaponInfo);
     const WeaponInfo& GetWeaponInfo() const { return _currentWeaponInfo; }
 
     void OnCreate() override;
@@ -49,7 +49,6 @@ private:
 
     int _currentLevel = 0;
     WeaponInfo _currentWeaponInfo;
-    TankType _tank{};  // Others may have the same weapon.
     WeaponUpgradeInfo _currentWeaponUpgradeInfo;
 };
 

@@ -23,23 +23,26 @@ constexpr int TopLevel = 6;
 
 }
 
-void WeaponPopup::Show(const WeaponInfo& weapon, TankType tank) {
+void WeaponPopup::Show(WeaponType type) {
     const ContentManager& content = ContentManager::Instance();
     const ProgressManager& progress = ProgressManager::Instance();
-    const GUIWeapon& about = *content.GetWeaponByType(weapon.weaponType);
-    const int level = progress.GetWeaponLevel(weapon.weaponType) + 1;
+    const GUIWeapon& about = *content.GetWeaponByType(type);
+    const int level = progress.GetWeaponLevel(type) + 1;
     Popup::Show(AnalyticsKeys::PopupShowReasonOpenHangar);
     SetHeaderText(about.GetWeaponNameLocalization());
     card->Show(about, 0);
     description->SetText(about.GetWeaponDescriptionLocalization());
-    ShowCards(progress.GetWeaponCardsCount(weapon.weaponType),
+    ShowCards(progress.GetWeaponCardsCount(type),
               about.GetWeaponUpgradeInfoByLevel(level).EnoughCardCount);
     nextStar->SetActive(level <= TopLevel);
     if (level <= TopLevel)
         gain->SetText(LocalizationManager::LocalizedFormat("ui.hangar.gain.next",
-                                                           {DescribeGain(weapon.weaponType, level)}));
-    offer->SetActive(progress.GetTankLevel(tank) < weapon.minTankLevel);
-    medal->SetDrawing(content.GetRankIconByLevel(weapon.minTankLevel));
+                                                           {DescribeGain(type, level)}));
+    const TankType owner = content.GetTankTypeByWeaponType(type);
+    const int wanted =
+        std::ranges::find(content.WeaponInfosForTankType(owner), type, &WeaponInfo::weaponType)->minTankLevel;
+    offer->SetActive(progress.GetTankLevel(owner) < wanted);
+    medal->SetDrawing(content.GetRankIconByLevel(wanted));
 }
 
 void WeaponPopup::Show(TankType type) {

@@ -7,7 +7,6 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 class UpgradeCard;
-struct WeaponInfo;
 
 /// A weapon seen from near, in the hangar or the shop: what it does, and what its next star brings.
 class WeaponPopup : public Popup {
@@ -25,7 +24,7 @@ public:
     Ref<Sprite> medal;       ///< before the tank has this medal.
 
     using Popup::Show;
-    void Show(const WeaponInfo& weapon, TankType tank);
+    void Show(WeaponType type);
     void Show(TankType tank);  ///< The shop has cards for tanks too.
 
     /// What a level from 2 to 6 brings, like "+15% damage".
