@@ -9,8 +9,7 @@ namespace GameFlow {
 COMPONENT(CurrencyCounterBase)
 
 void CurrencyCounterBase::OnCreate() {
-    _amount = GetAmount();
-    ShowAmount(_amount);
+    ShowAmount(GetAmount());
 }
 
 void CurrencyCounterBase::UpdateValues(bool valueIncreased) {

@@ -17,6 +17,7 @@ public:
     Ref<ParticleEffect> vfx;  ///< For what was gained.
 
     void OnCreate() override;
+    void OnStart() override { UpdateValues(false); }
     void UpdateValues(bool valueIncreased);
     void Shake();  ///< There is too little.
 
@@ -26,7 +27,7 @@ protected:
 private:
     void ShowAmount(int amount);
 
-    int _amount = 0;
+    int _amount = -1;  // Not counted yet.
     int _shownAmount = 0;  // On its way there.
 };
 
