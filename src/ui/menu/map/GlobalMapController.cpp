@@ -72,7 +72,11 @@ Task<> GlobalMapController::OpenNextLevelAsync(int level, bool isNewLand) {
         co_await Seconds(cloudsAnimationDelay);
         view->SetActiveScroll(true);
     }
-    co_await view->OpenNextLevel(level);
+    try {
+        co_await view->OpenNextLevel(level);
+    } catch (const std::exception& error) {
+        CustomDebug::LogError(std::string("Cant open show next level. Exception text : ") + error.what());
+    }
 }
 
 void GlobalMapController::Hide() {
