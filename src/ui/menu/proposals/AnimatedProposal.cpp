@@ -14,11 +14,12 @@ void AnimatedProposal::OnEnable() {
 }
 
 void AnimatedProposal::OpenProposal() {
+    using enum ProposalType;
     ProposalBase::OpenProposal();
-    if (type != ProposalType::TimerChest && type != ProposalType::VideoChest)
-        return;
-    OnChestOpened();
-    if (!IsDisableSoundOpenChest)
+    const bool isFree = type == TimerChest || type == DailyChest || type == VideoChest;
+    if (isFree || type == ChestOfCoins)
+        OnChestOpened();
+    if (isFree && !IsDisableSoundOpenChest)
         SoundManager::Instance().PlayAudioWithKey("BLUE_CHEST");
 }
 

@@ -119,7 +119,7 @@ void ScrollRectWrapper::OnFrame() {
         return;  // It still glides.
     if (std::exchange(_waitingToStop, false)) {
         SetNearestIdAsTarget(position);
-        _oldVelocity = 0;
+        _oldVelocity = way;
         return;
     }
     MoveTowards(goal, (goal < position ? -1 : 1) * snapSpeed * seconds);

@@ -112,7 +112,7 @@ void UpgradeWeaponGridItem::TryUpgrade() {
     if (progress.UpgradeWeapon(_weaponInfo.weaponType))
         return ShowUpgradeWeaponPopup(newLevel);
     SoundManager::Instance().PlayAudioWithKey("NOT_ENOUGH_CARD_FOR_UPGRADE");
-    UiManager::Instance().Get<ShopWindow>().ShowCardsWindow();
+    UiManager::Instance().Get<ShopWindow>().Show();
 }
 
 void UpgradeWeaponGridItem::OpenCardPopup() {
