@@ -77,16 +77,29 @@ private:
 template<typename Module>
 class AdvertisingController : public AdvertisingControllerBase {
 protected:
-    using AdvertisingControllerBase::AdvertisingControllerBase;
+    using IsReady = bool (Module::*)() const;
+    using ShowAd = void (Module::*)(const std::string& placement);
 
-    virtual bool IsAvailable(const Module& module) const = 0;
+    AdvertisingController(AdModule module, const ServicesInitializer& startedServices, IsReady isReady)
+        : AdvertisingControllerBase(module, startedServices), _isReady(isReady) {}
 
     /// Who has something to show now, or null.
     Module* FindAvailable() const {
         for (const auto& service : GetStartedServices())
-            if (Module* module = FindModule(*service); IsAvailable(*module))
+            if (Module* module = FindModule(*service); (module->*_isReady)())
                 return module;
         return nullptr;
+    }
+
+    /// The first callback hears how it ended, the second one only that a service was asked to show one.
+    void ShowFullScreen(const std::string& placement, Callback callback, const Callback& analyticsCallback,
+                        ShowAd showAd) {
+        Module* module = FindAvailable();
+        if (!BeginFullScreen(placement, std::move(callback), module))
+            return;
+        (module->*showAd)(placement);
+        if (analyticsCallback)
+            analyticsCallback(AdActionResultType::Watched);
     }
 
 private:
@@ -98,6 +111,8 @@ private:
     }
 
     IEventAds* FindEvents(const IAdvertisingService& service) const override { return FindModule(service); }
+
+    const IsReady _isReady;
 };
 
 }

@@ -10,7 +10,8 @@ namespace GameFlow {
 class BannerController : public AdvertisingController<BannerModuleImplementor> {
 public:
     explicit BannerController(const ServicesInitializer& startedServices)
-        : AdvertisingController(AdModule::Banner, startedServices) {}
+        : AdvertisingController(AdModule::Banner, startedServices,
+                                &BannerModuleImplementor::IsBannerAvailable) {}
 
     bool IsBannerAvailable() const { return FindAvailable(); }
 
@@ -19,9 +20,6 @@ public:
     void HideBanner(const Callback& callback = {});
 
 private:
-    bool IsAvailable(const BannerModuleImplementor& module) const override {
-        return module.IsBannerAvailable();
-    }
     void AdvertisingService_OnAdShow(const AdReport& report) override;
 
     BannerModuleImplementor* _activeBanner = nullptr;  // The last one on the screen.

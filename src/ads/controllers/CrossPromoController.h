@@ -16,7 +16,8 @@ public:
     Saved<int> FirstInterstitialShownDataInSeconds{"interstitialFirstShown", -1};
 
     explicit CrossPromoController(const ServicesInitializer& startedServices)
-        : AdvertisingController(AdModule::Interstitial, startedServices) {}
+        : AdvertisingController(AdModule::Interstitial, startedServices,
+                                &CrossPromoModuleImplementor::IsInterstitialAvailable) {}
 
     bool IsInterstitialAvailable() { return FindInterstitial(); }
     void ShowInterstitial(const std::string& placement, Callback callback);
@@ -25,9 +26,6 @@ public:
     void UpdateInterstitialDailyData();
 
 private:
-    bool IsAvailable(const CrossPromoModuleImplementor& module) const override {
-        return module.IsInterstitialAvailable();
-    }
     CrossPromoModuleImplementor* FindInterstitial();
     void AdvertisingService_OnAdShow(const AdReport& report) override;
 };

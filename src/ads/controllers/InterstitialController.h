@@ -1,31 +1,26 @@
 #pragma once
 
 #include "ads/AdModule.h"
-#include "ads/controllers/FullScreenController.h"
+#include "ads/controllers/AdvertisingController.h"
+#include "ads/services/ModuleImplementors.h"
 
 namespace GameFlow {
 
 /// Interrupts the player with a film.
-class InterstitialController : public FullScreenController<InterstitialModuleImplementor> {
+class InterstitialController : public AdvertisingController<InterstitialModuleImplementor> {
 public:
     explicit InterstitialController(const ServicesInitializer& startedServices)
-        : FullScreenController(AdModule::Interstitial, startedServices) {}
+        : AdvertisingController(AdModule::Interstitial, startedServices,
+                                &InterstitialModuleImplementor::IsInterstitialAvailable) {}
 
     bool IsInterstitialAvailable() const { return FindAvailable(); }
     void ShowInterstitial(const std::string& placement, Callback callback,
                           const Callback& analyticsCallback = {}) {
-        Show(placement, std::move(callback), analyticsCallback);
+        ShowFullScreen(placement, std::move(callback), analyticsCallback,
+                       &InterstitialModuleImplementor::ShowInterstitial);
     }
     void HideInterstitial(const Callback& callback = {}) {
         GiveUpFullScreen(callback, "HideInterstitial method for IInterstitial not implemented");
-    }
-
-private:
-    bool IsAvailable(const InterstitialModuleImplementor& module) const override {
-        return module.IsInterstitialAvailable();
-    }
-    void Begin(InterstitialModuleImplementor& module, const std::string& placement) const override {
-        module.ShowInterstitial(placement);
     }
 };
 

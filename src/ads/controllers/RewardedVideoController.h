@@ -1,30 +1,25 @@
 #pragma once
 
 #include "ads/AdModule.h"
-#include "ads/controllers/FullScreenController.h"
+#include "ads/controllers/AdvertisingController.h"
+#include "ads/services/ModuleImplementors.h"
 
 namespace GameFlow {
 
 /// Shows players a film for which they get something.
-class RewardedVideoController : public FullScreenController<RewardedVideoModuleImplementor> {
+class RewardedVideoController : public AdvertisingController<RewardedVideoModuleImplementor> {
 public:
     explicit RewardedVideoController(const ServicesInitializer& startedServices)
-        : FullScreenController(AdModule::Rewarded, startedServices) {}
+        : AdvertisingController(AdModule::Rewarded, startedServices,
+                                &RewardedVideoModuleImplementor::IsVideoAvailable) {}
 
     bool IsRewardedVideoAvailable() const { return FindAvailable(); }
     void ShowVideo(const std::string& placement, Callback callback, const Callback& analyticsCallback = {}) {
-        Show(placement, std::move(callback), analyticsCallback);
+        ShowFullScreen(placement, std::move(callback), analyticsCallback,
+                       &RewardedVideoModuleImplementor::ShowVideo);
     }
     void HideRewardedVideo(const Callback& callback = {}) {
         GiveUpFullScreen(callback, "HideRewardedVideo method for IRewardedVideo not implemented");
-    }
-
-private:
-    bool IsAvailable(const RewardedVideoModuleImplementor& module) const override {
-        return module.IsVideoAvailable();
-    }
-    void Begin(RewardedVideoModuleImplementor& module, const std::string& placement) const override {
-        module.ShowVideo(placement);
     }
 };
 

@@ -75,25 +75,21 @@ void CommonEvents::TrackAdRevenueForFacebook(double revenue, const std::string& 
                                 {"fb_currency", Currency},
                                 {"fb_content_type", module},
                                 {"fb_content_id", networkName}});
-    LoadFbEventsBuffer();
-    _fbPurchaseEvents->push_back({revenue});
-    if (_fbPurchaseEvents->size() >= FBPurchaseEventsBufferSize) {
+    _fbPurchaseEvents.push_back({revenue});
+    if (_fbPurchaseEvents.size() >= FBPurchaseEventsBufferSize) {
         double sum = 0;
-        for (const FBPurchaseEvent& event : *_fbPurchaseEvents)
+        for (const FBPurchaseEvent& event : _fbPurchaseEvents)
             sum += event.revenue;
         _socialNetwork.LogPurchase(float(sum), Currency,
-                                   {{"fb_num_items", int(_fbPurchaseEvents->size())},
+                                   {{"fb_num_items", int(_fbPurchaseEvents.size())},
                                     {"fb_currency", Currency},
                                     {"fb_content_type", "ad_revenue"}});
-        _fbPurchaseEvents->clear();
+        _fbPurchaseEvents.clear();
     }
     SaveFbEventsBuffer();
 }
 
 void CommonEvents::LoadFbEventsBuffer() {
-    if (_fbPurchaseEvents)
-        return;
-    _fbPurchaseEvents.emplace();
     try {
         const std::string text = engine::Device::Get().files.Read(BufferFile).value_or("");
         if (const std::string firstLine = text.substr(0, text.find('\n')); !firstLine.empty())
@@ -104,7 +100,7 @@ void CommonEvents::LoadFbEventsBuffer() {
 }
 
 void CommonEvents::SaveFbEventsBuffer() const {
-    engine::Device::Get().files.Write(BufferFile, JsonConvert::SerializeObject(*_fbPurchaseEvents) + "\n");
+    engine::Device::Get().files.Write(BufferFile, JsonConvert::SerializeObject(_fbPurchaseEvents) + "\n");
 }
 
 }

@@ -5,7 +5,6 @@
 #include "services/analytics/AdRevenue.h"
 #include "services/analytics/AnalyticsParameters.h"
 
-#include <optional>
 #include <vector>
 
 namespace GameFlow {
@@ -36,7 +35,9 @@ public:
 
     CommonEvents(FirebaseAnalyticsServiceImplementor& firebase,
                  AppsFlyerAnalyticsServiceImplementor& appsFlyer, ISocialNetwork& socialNetwork)
-        : _firebase(firebase), _appsFlyer(appsFlyer), _socialNetwork(socialNetwork) {}
+        : _firebase(firebase), _appsFlyer(appsFlyer), _socialNetwork(socialNetwork) {
+        LoadFbEventsBuffer();
+    }
 
     /// Without an error there was one.
     void SendAdAvailable(const std::string& module, const std::string& placement, const std::string& error);
@@ -69,7 +70,7 @@ private:
     FirebaseAnalyticsServiceImplementor& _firebase;
     AppsFlyerAnalyticsServiceImplementor& _appsFlyer;
     ISocialNetwork& _socialNetwork;
-    std::optional<std::vector<FBPurchaseEvent>> _fbPurchaseEvents;  // Nothing until they were loaded.
+    std::vector<FBPurchaseEvent> _fbPurchaseEvents;
 };
 
 }
