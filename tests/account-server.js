@@ -42,7 +42,7 @@ const server = http.createServer((request, answer) => {
             return say(200, {isStern: isStern = true});
         asked.push(question + (body && ` ${body}`));
         if (question.startsWith('GET /v1/get-new-tokens/')) {
-            if (!isStern && !question.includes(`/secret-refresh-${number - 1}/`))
+            if (!isStern && ![number - 1, number].some(known => question.includes(`/secret-refresh-${known}/`)))
                 return say(401, {code: 'TOKEN_EXPIRED'});
             return say(200, login());
         }

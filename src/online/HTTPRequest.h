@@ -23,8 +23,7 @@ struct HTTPRequest : std::enable_shared_from_this<HTTPRequest> {
     HTTPRequestStates State = HTTPRequestStates::Initial;
     std::string Exception;            ///< Why it failed.
     bool isAnsweredSecretly = false;  ///< The answer has tokens, which no log may show.
-    bool isRefresh = false;           ///< Asks for new tokens, so it needs none.
-    bool hasNewToken = false;         ///< Whoever refuses that would refuse the next one too.
+    bool canRenewToken = true;        ///< Whoever refuses a new one would refuse the next one too.
 };
 
 }

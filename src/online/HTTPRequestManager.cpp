@@ -261,18 +261,13 @@ void HTTPRequestManager::JoinFacebookAccountRequest(const OnRequestFinished& cal
     Send(request);
 }
 
-// Several requests may find their token too old at once. The service may know each refresh token only once,
-// so they share the answer.
 void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
-    _waitingForTokens.push_back(resultCallback);
-    if (_waitingForTokens.size() > 1)
-        return;
-    const auto onAnswer = [this](HTTPRequest& request, const HttpAnswer* response) {
+    const auto onAnswer = [this, resultCallback](HTTPRequest& request, const HttpAnswer* response) {
         const bool isSuccess = CheckStates(request, response);
         if (isSuccess) {
             const auto login = Read<LoginResponseMessage>(*response);
             StoreLogin(login);
-            GetWebsocketToken(true);
+            GetWebsocketToken(false);
             AccountManager::Instance().IsNeedDefaultInitialize = login.isRegistration;
         } else {
             RaiseError(response);
@@ -280,17 +275,17 @@ void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
             if (response && response->code >= 400 && response->code < 500)
                 AccountManager::Instance().LogOutCurrentUser();
         }
-        for (const OnResult& callback : std::exchange(_waitingForTokens, {}))
-            callback(isSuccess);
+        resultCallback(isSuccess);
     };
     const auto request =
         MakeRequest("GET", "v1/get-new-tokens/" + GetRefreshToken() + "/" + APP_NAME, onAnswer);
     request->content.headers.clear();
-    request->isAnsweredSecretly = request->isRefresh = true;
+    request->isAnsweredSecretly = true;
+    request->canRenewToken = false;
     Send(request);
 }
 
-void HTTPRequestManager::GetWebsocketToken(bool hasNewToken) {
+void HTTPRequestManager::GetWebsocketToken(bool canRenewToken) {
     const auto request =
         MakeRequest("GET", "v1/ws-token", [this](HTTPRequest& sent, const HttpAnswer* response) {
             if (!CheckStates(sent, response))
@@ -302,7 +297,7 @@ void HTTPRequestManager::GetWebsocketToken(bool hasNewToken) {
             OnSuccessfulLogin();
         });
     request->isAnsweredSecretly = true;
-    request->hasNewToken = hasNewToken;
+    request->canRenewToken = canRenewToken;
     Send(request);
 }
 
@@ -389,9 +384,15 @@ bool HTTPRequestManager::CheckStatusCode(const HttpAnswer& response) {
 
 bool HTTPRequestManager::CheckStates(HTTPRequest& request, const HttpAnswer* response) {
     const bool isSuccess = LogState(request, response);
-    if (response && response->code == 401 && !request.isRefresh && !request.hasNewToken &&
+    if (response && response->code == 401 && request.canRenewToken &&
         Read<ErrorResponseMessage>(*response).code == ErrorMessages::TOKEN_EXPRIED)
-        RenewAndSendAgain(request);
+        UpdateTokens([this, again = request.shared_from_this()](bool isRenewed) {
+            if (!isRenewed)
+                return;
+            again->content.headers[X_AUTH_TOKEN_KEY] = GetXAuthToken();
+            again->canRenewToken = false;
+            Send(again);
+        });
     return isSuccess;
 }
 
@@ -421,22 +422,6 @@ bool HTTPRequestManager::LogState(const HTTPRequest& request, const HttpAnswer* 
         default:
             return false;
     }
-}
-
-// Somebody else may have renewed the token while this answer was on its way.
-void HTTPRequestManager::RenewAndSendAgain(HTTPRequest& request) {
-    const auto sendAgain = [this, again = request.shared_from_this()](bool isRenewed) {
-        if (!isRenewed)
-            return;
-        again->content.headers[X_AUTH_TOKEN_KEY] = GetXAuthToken();
-        again->hasNewToken = true;
-        Send(again);
-    };
-    const std::string token = GetXAuthToken();
-    if (!token.empty() && request.content.headers[X_AUTH_TOKEN_KEY] != token)
-        sendAgain(true);
-    else
-        UpdateTokens(sendAgain);
 }
 
 }

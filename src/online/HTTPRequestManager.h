@@ -62,7 +62,7 @@ public:
 
     /// Replaces tokens that have become too old. If the service refuses that, the player is logged out.
     void UpdateTokens(const OnResult& resultCallback);
-    void GetWebsocketToken(bool hasNewToken = false);
+    void GetWebsocketToken(bool canRenewToken = true);
 
     /// A request to a path of the service, with the player's token.
     std::shared_ptr<HTTPRequest> MakeRequest(const std::string& method, const std::string& path,
@@ -85,13 +85,11 @@ private:
     static Task<> Wait(Ref<HTTPRequestManager> self, std::shared_ptr<HTTPRequest> request);
     static bool OnBeforeRedirect(HTTPRequest& request, const HttpAnswer& response);
     bool LogState(const HTTPRequest& request, const HttpAnswer* response) const;
-    void RenewAndSendAgain(HTTPRequest& request);
     void InitializeSoon();
     void StoreLogin(const LoginResponseMessage& login, bool isAnonymous = false);
     static void RaiseError(const HttpAnswer* response);
 
     std::string _webSocketToken;
-    std::vector<OnResult> _waitingForTokens;
 };
 
 }

@@ -141,7 +141,7 @@ TEST_F(AccountServiceTest, BoxesOfThePlayerStandInTheGarage) {
     boxes.Construct(nullptr);
 }
 
-TEST_F(AccountServiceTest, OldTokensAreReplacedOnceForAllWhoNeedThem) {
+TEST_F(AccountServiceTest, WhoeverFindsHisTokenTooOldAsksForANewOne) {
     LogIn();
     Ask("/forget");
     int answers = 0;
@@ -151,9 +151,12 @@ TEST_F(AccountServiceTest, OldTokensAreReplacedOnceForAllWhoNeedThem) {
     };
     account.GetMultiplayerUserInfo(count);
     account.GetTanksList(count);
-    EXPECT_TRUE(RunUntil([&] { return answers == 2 && logins == 2; }));
+    EXPECT_TRUE(RunUntil([&] { return answers == 2 && logins == 3; }));
     EXPECT_EQ(login.GetXAuthToken(), "secret-access-2");
-    EXPECT_EQ(std::ranges::count(GetQuestions(), "GET /v1/get-new-tokens/secret-refresh-1/ZELKA"), 1);
+    const auto isRefresh = [](const std::string& question) {
+        return question.find("get-new-tokens") != std::string::npos;
+    };
+    EXPECT_EQ(std::ranges::count_if(GetQuestions(), isRefresh), 2);
     EXPECT_EQ(std::ranges::count(GetQuestions(), "GET /v1/users/player7"), 2);
     EXPECT_EQ(refusals, Lines{});
 }

@@ -362,8 +362,7 @@ void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
         CustomDebug::Log("IsWasPauseOnCurrentTargeting True");
     } else if (IsTargeting()) {
         SetTimerActive(true);
-        SetCurrentTimerTime(GetCurrentTimerTime() +
-                            float(std::floor(SteadyClock::Now() - _startPauseTime)));
+        SetCurrentTimerTime(GetCurrentTimerTime() + float(std::floor(SteadyClock::Now() - _startPauseTime)));
     }
 }
 
