@@ -83,6 +83,7 @@ TEST_F(GameScreenTest, AFingerThatSlipsWhileItLetsGoDoesNotChangeTheAim) {
 TEST_F(GameScreenTest, WhoLooksAroundKeepsTheControls) {
     const Tank& tank = *GetMatch().GetCurrentTank();
     const float angle = tank.GetTargetBarrelAngle();
+    GetRight().GetTransform().SetWorldPosition(tank.GetTransform().GetWorldPosition() + Vec3{100, 0, 0});
     CameraController::Instance().UpdateCameraZoom(-800);
     for (int i = 0; i < 8 && (i == 0 || hud->IsPlayerTankVisible); ++i) {
         Drag({440, 250}, {-400, 0});
@@ -96,6 +97,10 @@ TEST_F(GameScreenTest, WhoLooksAroundKeepsTheControls) {
     ASSERT_TRUE(arrow);
     EXPECT_TRUE(arrow->IsActive());
     EXPECT_TRUE(arrow->IsLeft());
+    const auto& other = *hud->GetTankNavigationArrows().back();
+    EXPECT_TRUE(other.IsActive() && other.IsLeft());
+    const float gap = std::abs(other.GetTransform().GetPosition().y - arrow->GetTransform().GetPosition().y);
+    EXPECT_GE(gap, 112) << "Both can be seen.";
     EXPECT_GT(std::abs(arrow->CalculateAngleFromArrowToTank()), 90);
     arrow->CalculateDistance();
     EXPECT_GT(std::stoi(arrow->distanceLabel->GetText()), 10);

@@ -86,8 +86,11 @@ void TankNavigationArrow::CheckPosition() {
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
         GetOwner(), _parentTank->GetTransform().GetWorldPosition().GetFlat());
     SetActive(std::abs(tank.x) >= half.x && std::abs(tank.y) < half.y);
-    if (!_isActive)
-        return;
+    if (_isActive)
+        PointTo(tank);
+}
+
+void TankNavigationArrow::PointTo(Vec2 tank) {
     _currentArrowState = tank.x < 0 ? ArrowState::Left : ArrowState::Right;
     const SceneObject& side = IsLeft() ? *_leftPosition : *_rightPosition;
     GetOwner().Find<Rectangle>()->SetOffset({side.transform.GetWorldPosition().x, tank.y});

@@ -39,10 +39,16 @@ public:
     void OnAfterFrame() override;
     void OnDisable() override;
 
+protected:
+    /// Finds out whether it is needed, and where.
+    virtual void CheckPosition();
+
+    /// Stands at the nearer side of the screen, as high as its tank is seen.
+    void PointTo(Vec2 tank);
+
 private:
     void Button_OnClick();
     void ShowSide();
-    void CheckPosition();
 
     Ref<Tank> _parentTank;
     Ref<SceneObject> _leftPosition;

@@ -6,6 +6,7 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 
 #include <algorithm>
 
@@ -14,8 +15,8 @@ namespace GameFlow {
 COMPONENT(TankNavigationArrowOld)
 
 void TankNavigationArrowOld::SetArrows(const std::vector<TankNavigationArrowOld*>& arrows) {
-    const auto self = std::ranges::find(arrows, this);
-    _earlierArrows.assign(arrows.begin(), self);
+    _otherArrows.assign(arrows.begin(), arrows.end());
+    std::erase_if(_otherArrows, [this](const auto& arrow) { return arrow.Get() == this; });
 }
 
 void TankNavigationArrowOld::CalculateDistance() {
@@ -40,20 +41,31 @@ void TankNavigationArrowOld::OnDisable() {
     button->onClick.Remove(this, &TankNavigationArrowOld::Tell);
 }
 
-// The later one gives way, upwards: below there are buttons.
-void TankNavigationArrowOld::OnAfterFrame() {
-    TankNavigationArrow::OnAfterFrame();
+void TankNavigationArrowOld::CheckPosition() {
+    const Vec3 tank = GetParentTank()->GetCenterPoint();
+    SetActive(!CameraController::Instance().IsVisibleObject(tank));
     if (!IsActive())
         return;
-    auto& place = *GetOwner().Find<Rectangle>();
-    for (const auto& other : _earlierArrows) {
-        if (!other || !other->IsActive() || other->GetCurrentArrowState() != GetCurrentArrowState())
+    const Vec2 place = WorldSpaceUiBase::CalculatePositionFromGameToGUI(GetOwner(), tank.GetFlat());
+    PointTo({place.x, KeepApart(place.y)});
+}
+
+// At each side the last of the others decides. On the left even a hidden one keeps its place.
+float TankNavigationArrowOld::KeepApart(float height) const {
+    const float edge = GetOwner().GetParent()->Find<Rectangle>()->GetSize().y / 2;
+    const float here = GetTransform().GetPosition().y;
+    float lowest = -edge;
+    float highest = edge;
+    for (const auto& other : _otherArrows) {
+        if (!other)
             continue;
-        const Vec2 there = other->GetTransform().GetPosition().GetFlat();
-        const Vec2 here = GetTransform().GetPosition().GetFlat();
-        if (std::abs(there.y - here.y) < distance)
-            place.SetOffset({here.x, there.y + distance});
+        const float there = other->GetTransform().GetPosition().y;
+        const bool isBeside = other->IsLeft() == IsLeft() && (IsLeft() || other->IsActive());
+        lowest = isBeside && there <= here ? there + 35 * LayoutPixel : -edge;
+        highest = isBeside && there >= here ? there + 45 * LayoutPixel : edge;
     }
+    lowest += clampYBottomOffset * LayoutPixel;
+    return height < lowest ? lowest : std::min(height, highest - clampYTopOffset * LayoutPixel);
 }
 
 }

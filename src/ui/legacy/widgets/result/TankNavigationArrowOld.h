@@ -6,17 +6,20 @@ namespace GameFlow {
 
 /// The arrow of the older battle screen. Those at one side keep apart.
 class TankNavigationArrowOld : public TankNavigationArrow {
-    FIELDS(TankNavigationArrowOld, TankNavigationArrow, distance, distanceLabel)
+    FIELDS(TankNavigationArrowOld, TankNavigationArrow, distanceLabel, clampYTopOffset, clampYBottomOffset)
 
 public:
     inline static Event<Tank*> OnTankNavigationArrowPressed;
 
     static constexpr float DISTSANCE_DIVISION = 20;  ///< Units of the battle that are called a metre.
 
-    float distance = 160;  ///< Between two of them.
     Ref<Text> distanceLabel;
 
-    /// Those of the whole screen, in their order.
+    // Layout pixels that it keeps free above and below itself.
+    float clampYTopOffset = 50;
+    float clampYBottomOffset = 50;
+
+    /// Those of the whole screen.
     void SetArrows(const std::vector<TankNavigationArrowOld*>& arrows);
 
     bool IsTop() const { return GetTransform().GetPosition().y > 0; }
@@ -29,12 +32,15 @@ public:
 
     void OnEnable() override;
     void OnDisable() override;
-    void OnAfterFrame() override;
+
+protected:
+    void CheckPosition() override;
 
 private:
     void Tell() { OnTankNavigationArrowPressed(GetParentTank()); }
+    float KeepApart(float height) const;
 
-    std::vector<Ref<TankNavigationArrowOld>> _earlierArrows;
+    std::vector<Ref<TankNavigationArrowOld>> _otherArrows;
 };
 
 }
