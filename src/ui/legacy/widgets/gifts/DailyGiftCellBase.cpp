@@ -12,7 +12,7 @@ COMPONENT(DailyGiftCellBase)
 void DailyGiftCellBase::InitializeCell(const GiftInfo& info, int giftNumber, int currentDay) {
     ShowGift(info, giftNumber, currentDay);
     headerText->SetText(LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.available") +
-                        " " + std::to_string(giftNumber + 1));
+                        std::to_string(giftNumber + 1));
     InitializeHeader();
     InitializeEffects();
 }
@@ -42,11 +42,9 @@ void DailyGiftCellBase::InitializeHeader() {
 }
 
 void DailyGiftCellBase::ClaimButton_OnClick() {
-    const GiftInfo info = GetGiftInfo();
+    Give(GetGiftInfo(), OnGiftClaimed);
     EffectManager::Instance().PlayEffectWith(claimEffectType, rewardSprite->GetOwner(), {}, 2);
     DisableCell();
-    Give(info);
-    OnGiftClaimed(info);
 }
 
 void DailyGiftCellBase::DisableCell() {

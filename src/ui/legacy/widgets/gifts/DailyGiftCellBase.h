@@ -11,7 +11,7 @@ class DailyGiftCellBase : public GiftCellBase {
            rewardEffectType, lastCellEffectType, ordinaryCellEffectType)
 
 public:
-    inline static Event<GiftInfo> OnGiftClaimed;
+    inline static Event<const GiftInfo&> OnGiftClaimed;
 
     struct HeaderColors {
         FIELDS(HeaderColors, void, headerType, color)

@@ -80,10 +80,11 @@ void GiftCell::ClaimButton_OnClick() {
     claimButton->SetEnabled(false);
     if (!ProgressManager::Instance().IsNotificationsPurchased)
         dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
-    Give(info, [screen = Ref(GetOwner().FindInParents<GUIScreen>())] {
-        if (screen)
-            screen->Leave(GameState::Menu);
-    });
+    Give(info, EventsDispatcher::Instance().GiftClaimed,
+         [screen = Ref(GetOwner().FindInParents<GUIScreen>())] {
+             if (screen)
+                 screen->Leave(GameState::Menu);
+         });
     AnalyticsManager::Instance().SendEvent("daily_gift_claimed", {{"day", _giftIndex}});
 }
 

@@ -1,6 +1,5 @@
 #include "ui/legacy/widgets/gifts/GiftCellBase.h"
 
-#include "foundation/EventsDispatcher.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/RouletteManager.h"
@@ -19,7 +18,7 @@ void GiftCellBase::ShowGift(const GiftInfo& info, int giftNumber, int currentDay
     _isAvailable = giftNumber >= currentDay;
     _isToday = giftNumber == currentDay;
     rewardSprite->SetDrawing(info.SpriteName);
-    rewardText->GetOwner().SetActive(info.IsVisibleRewardText && info.GiftType != GiftType::Chest);
+    rewardText->GetOwner().SetActive(info.IsVisibleRewardText);
     rewardText->SetText("x" + std::to_string(info.RewardValue));
     Refresh();
 }
@@ -34,9 +33,10 @@ bool GiftCellBase::IsChest(const GiftInfo& info) {
 }
 
 // Whether there is something to open is asked first: a chest whose prize is drawn may be the last one.
-void GiftCellBase::Give(const GiftInfo& info, const std::function<void()>& afterChest) {
+void GiftCellBase::Give(const GiftInfo& info, const Event<const GiftInfo&>& claimed,
+                        const std::function<void()>& afterChest) {
     const bool isChest = IsChest(info);
-    EventsDispatcher::Instance().CallGiftClaimed(info);
+    claimed(info);
     if (isChest)
         RouletteManager::Instance().OpenNewChest(RouletteChestType::Free, true, afterChest);
 }

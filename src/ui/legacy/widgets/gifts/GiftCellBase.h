@@ -34,8 +34,10 @@ protected:
     /// Whether it is a chest that can be opened. Whoever has nothing to upgrade gets coins instead.
     static bool IsChest(const GiftInfo& info);
 
-    /// The gift is the player's. The action comes after the prize of a chest.
-    static void Give(const GiftInfo& info, const std::function<void()>& afterChest = {});
+    /// Tells GiftManager by one of the events that it hears, and opens a chest. The action comes after its
+    /// prize.
+    static void Give(const GiftInfo& info, const Event<const GiftInfo&>& claimed,
+                     const std::function<void()>& afterChest = {});
 
     virtual void ClaimButton_OnClick() = 0;
 
