@@ -108,15 +108,13 @@ TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ChestShopTest, BehindTheChestOfTheClockWaitsOneForAVideo) {
+TEST_F(ChestShopTest, WithoutAFreeChestTheClockIsShown) {
     progress.SetChestsCountByType(ChestsType::Free, 0);
     progress.IsFreeChestAdded = true;
-    for (const bool hasVideo : {false, true}) {
-        progress.VideoChestAvailabilityByAds = hasVideo;
-        const auto& row = *Show<ChestShopScreen>().GetOwner().FindInChildren<FreeChestScrollItem>();
-        EXPECT_EQ(row.getNowButton->GetOwner().IsActiveSelf(), hasVideo);
-        EXPECT_EQ(row.getNowLockedButton->IsActiveSelf(), !hasVideo);
-    }
+    const auto& row = *Show<ChestShopScreen>().GetOwner().FindInChildren<FreeChestScrollItem>();
+    EXPECT_FALSE(row.openLayouter->IsActiveSelf());
+    EXPECT_TRUE(row.getNowTextMesh->IsActive());
+    EXPECT_FALSE(row.getNowButton->IsActive());
 }
 
 TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {

@@ -69,10 +69,7 @@ void FreeChestScrollItem::Refresh() {
     openTextMesh->SetText("x" + std::to_string(count));
     ShowOpenButton(count > 0);
     getNowLayouter->SetActive(count == 0);
-    const bool hasVideo = HasVideoChest();
-    getNowButton->GetOwner().SetActive(hasVideo);
-    getNowLockedButton->SetActive(!hasVideo);
-    SwitchIdleEffect(count > 0 || hasVideo ? chestIdleEffect : EffectType::None, *chestAnimation);
+    SwitchIdleEffect(count > 0 || HasVideoChest() ? chestIdleEffect : EffectType::None, *chestAnimation);
     if (count > 0)
         chestAnimation->PlayChestAppearAnimation();
 }

@@ -12,15 +12,14 @@ class ChestAnimation;
 /// The chest that comes by itself every few hours, or at once for a video.
 class FreeChestScrollItem : public ChestShopScrollItem {
     FIELDS(FreeChestScrollItem, ChestShopScrollItem, chestAnimation, getNowLayouter, getNowButton,
-           getNowLockedButton, openTextMesh, getNowTextMesh, chestIdleEffect)
+           openTextMesh, getNowTextMesh, chestIdleEffect)
 
 public:
     Ref<ChestAnimation> chestAnimation;
     Ref<SceneObject> getNowLayouter;
-    Ref<SimpleButton> getNowButton;       ///< For a video.
-    Ref<SceneObject> getNowLockedButton;  ///< There is none.
-    Ref<Text> openTextMesh;               ///< How many the player has.
-    Ref<Text> getNowTextMesh;             ///< When the next one comes.
+    Ref<SimpleButton> getNowButton;  ///< For a video. The template hides it below a clock.
+    Ref<Text> openTextMesh;          ///< How many the player has.
+    Ref<Text> getNowTextMesh;        ///< When the next one comes.
     EffectType chestIdleEffect = EffectType::ChestNormalIdleBlue;
 
     void ReloadTimer();
