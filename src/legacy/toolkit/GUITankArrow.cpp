@@ -1,10 +1,15 @@
 #include "legacy/toolkit/GUITankArrow.h"
 
+#include "foundation/Retina.h"
 #include "foundation/tweens/TweenPosition.h"
 
 namespace GameFlow {
 
 COMPONENT(GUITankArrow)
+
+float GUITankArrow::GetOffsetY() const {
+    return _offsetY * Retina::GetMultiplier();
+}
 
 Sprite* GUITankArrow::GetArrowSprite() {
     if (!_arrowSprite)

@@ -9,7 +9,7 @@ class GUITankArrow : public Component {
     FIELDS(GUITankArrow, Component, _offsetY, _arrowSprite)
 
 public:
-    float GetOffsetY() const { return _offsetY; }
+    float GetOffsetY() const;
 
     /// Unless set, the first one on its object or below it.
     Sprite* GetArrowSprite();

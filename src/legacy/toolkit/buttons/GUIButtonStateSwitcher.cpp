@@ -2,6 +2,7 @@
 
 #include "engine/render/Art.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/Retina.h"
 #include "legacy/toolkit/GUIButton.h"
 
 #include <cmath>
@@ -9,6 +10,10 @@
 namespace GameFlow {
 
 COMPONENT(GUIButtonStateSwitcher)
+
+void GUIButtonStateSwitcher::OnCreate() {
+    pressedOffset *= Retina::GetMultiplier();
+}
 
 void GUIButtonStateSwitcher::OnEnable() {
     auto& item = *GetOwner().Find<GUIButton>();

@@ -34,6 +34,7 @@ public:
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 
+    void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
     void OnFrame() override;

@@ -10,11 +10,11 @@ COMPONENT(GUIIPhone12MiniOffsetCell)
 
 void GUIIPhone12Cell::OnCreate() {
     if (IphoneSizesUtulity::IsIPhone12Mini)
-        SetSizeValue(GetSizeValue() + iPhone12MiniAdditionalSize);
+        SetFixedSizeValue(GetSizeValue() + iPhone12MiniAdditionalSize);
     else if (IphoneSizesUtulity::IsIPhone12OrPro)
-        SetSizeValue(GetSizeValue() + iPhone12OrProAdditionalSize);
+        SetFixedSizeValue(GetSizeValue() + iPhone12OrProAdditionalSize);
     else if (IphoneSizesUtulity::IsIPhone12ProMax)
-        SetSizeValue(GetSizeValue() + iPhone12ProMaxAdditionalSize);
+        SetFixedSizeValue(GetSizeValue() + iPhone12ProMaxAdditionalSize);
     GUILayoutCell::OnCreate();
 }
 

@@ -19,7 +19,7 @@ void GUINumbersFlexibleCell::InitializeCellSize() {
     layouter->UpdateLayout();
     if (!generalLayouter || !generalCell)
         return;
-    generalCell->SetSizeValue(textCell->GetSizeValue() + GetSizeBeside());
+    generalCell->SetFixedSizeValue(textCell->GetSizeValue() + GetSizeBeside());
     generalLayouter->UpdateLayout();
 }
 

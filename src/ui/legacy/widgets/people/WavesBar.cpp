@@ -10,7 +10,7 @@ COMPONENT(WavesBar)
 void WavesBar::InitializeWaveBar(int wavesCount) {
     WavesIndicator::InitializeWaveBar(wavesCount);
     const float width = indicatorTemplate->GetOwner().Find<Rectangle>()->GetWantedSize().x;
-    rootCell->SetSizeValue(rootCell->GetSizeValue() + width * float(wavesCount));
+    rootCell->SetFixedSizeValue(rootCell->GetSizeValue() + width * float(wavesCount));
 }
 
 }
