@@ -10,11 +10,11 @@ COMPONENT(GUILayoutCell)
 
 void GUILayoutCell::OnCreate() {
     MultiplyRetinaSize();
+    const std::string name = GetOwner().name;
     for (const auto& object : layoutHandlerObjects)
         if (!object || !object->Find<ILayoutCellHandler>()) {
-            GetOwner().name += "(NOT_FOUND_HANDLERS)";
-            return CustomDebug::LogWarning("Some of the objects in a cell cannot be laid out: " +
-                                           GetOwner().name);
+            GetOwner().name = name + "(NOT_FOUND_HANDLERS)";
+            CustomDebug::LogWarning("No handlers were found in the references of the cell " + name);
         }
 }
 

@@ -7,13 +7,6 @@ namespace GameFlow {
 
 COMPONENT(SpriteScrollView)
 
-namespace {
-
-// What is let go at rest glides too, instead of jumping to its item.
-constexpr float LeastSnapVelocity = 5;
-
-}
-
 void SpriteScrollView::OnCreate() {
     isHorizontal = scrollDirection == ScrollDirection::Horizontal;
 }
@@ -113,7 +106,7 @@ void SpriteScrollView::StartSnap(SceneObject& item, float velocity) {
     _isSnap = true;
     _fromSnapValue = GetContentOffsetValue();
     _toSnapValue = GetLimits().Clamp(GetOffsetOf(item));
-    _startSnapVelocity = _currentSnapVelocity = std::max(std::abs(velocity), LeastSnapVelocity);
+    _startSnapVelocity = _currentSnapVelocity = std::max(std::abs(velocity), 1.0f);
     OnStartSnap(_snapItem.Get());
 }
 

@@ -29,7 +29,8 @@ void ForceScaler::OnAfterFrame() {
         _meshRenderer->GetTransform().SetScale({1, 1, 1});
     if (Differs(GetTransform().GetScale(), _defaultTransformScale)) {
         CustomDebug::LogFormat("[Force scaler] Local scale for {0} was {1}",
-                               {GetOwner().name, std::to_string(GetTransform().GetScale().x)});
+                               {(_meshRenderer ? _meshRenderer->GetOwner() : GetOwner()).name,
+                                std::to_string(GetTransform().GetScale().x)});
         GetTransform().SetScale(_defaultTransformScale);
     }
     for (const auto& object : toOneScale)

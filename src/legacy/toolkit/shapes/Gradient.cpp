@@ -34,7 +34,7 @@ engine::Color Gradient::Evaluate(float time) const {
 }
 
 std::vector<float> Gradient::GetPortions() const {
-    std::vector<float> portions = {0, 1};
+    std::vector<float> portions;
     for (const ColorKey& key : colorKeys)
         portions.push_back(key.time);
     for (const AlphaKey& key : alphaKeys)

@@ -24,12 +24,12 @@ struct Gradient {
         float alpha = 1;
     };
 
-    std::vector<ColorKey> colorKeys;  ///< In order, like all keys. White without any.
-    std::vector<AlphaKey> alphaKeys;  ///< Opaque without any.
+    std::vector<ColorKey> colorKeys = {{0, {}}, {1, {}}};  ///< In order, like all keys.
+    std::vector<AlphaKey> alphaKeys;                       ///< Opaque without any.
 
     engine::Color Evaluate(float time) const;
 
-    /// Where it changes its direction, from 0 to 1.
+    /// The places of all keys, in order.
     std::vector<float> GetPortions() const;
 };
 
