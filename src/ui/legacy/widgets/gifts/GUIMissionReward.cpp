@@ -91,9 +91,9 @@ void GUIHalloweenMissionReward::PlayRandomAnimation() {
     int total = 0;
     for (const TankAnimationWeights& idle : idleAnimationWeights)
         total += idle.weight;
-    int drawn = total > 0 ? Random::Range(0, total) : 0;
+    int drawn = total > 1 ? Random::Range(1, total) : 1;
     for (const TankAnimationWeights& idle : idleAnimationWeights)
-        if ((drawn -= idle.weight) < 0) {
+        if ((drawn -= idle.weight) <= 0) {
             tankAnimation->GetSkeleton().Play(idle.animationName);
             return;
         }

@@ -67,7 +67,9 @@ public:
 
     TankType rewardedTankType{};
     Ref<SkeletonAnimation> tankAnimation;
-    std::vector<TankAnimationWeights> idleAnimationWeights;  ///< How often it does what.
+
+    /// How often it does what. The last one counts one less.
+    std::vector<TankAnimationWeights> idleAnimationWeights;
 
     void OnEnable() override;
     void OnDisable() override;

@@ -40,8 +40,7 @@ void GUIWeaponUpgradeInfo::OnCreate() {
         if (notice.event != SHAKE_ENDS_EVENT_NAME)
             return;
         EffectManager::Instance().PlayEffectWith(EffectType::WeaponCardUnlock, GetOwner(), {}, 2);
-        _isWeaponLocked = false;
-        FillCardCell(false);
+        ChangeClosedMaskCellState(true);
     });
 }
 
@@ -112,13 +111,12 @@ void GUIWeaponUpgradeInfo::SetCurrentState(GUIWeaponUpgradeInfoState state) {
 // The lock falls off when its animation says so.
 void GUIWeaponUpgradeInfo::ChangeClosedMaskCellState(bool isUnlocked,
                                                      const std::string& closedMaskSpriteName) {
-    if (isUnlocked && _isWeaponLocked) {
+    if (std::exchange(_isWeaponLocked, !isUnlocked) && isUnlocked) {
         closedMaskAnimation->GetSkeleton().Play(UNLOCKING_WEAPON_ANIMATION_NAME);
         return;
     }
     if (!closedMaskSpriteName.empty())
         closedMaskTankLevelSprite->SetDrawing(closedMaskSpriteName);
-    _isWeaponLocked = !isUnlocked;
     FillCardCell(_isWeaponLocked);
 }
 
