@@ -4,6 +4,7 @@
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
+#include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/GUITank.h"
 #include "progress/missions/DailyMissionBase.h"
@@ -74,9 +75,8 @@ TEST_F(DailyMissionPopupsTest, DuringAnEventMissionsPayWhatItSays) {
     cell.GetDailyMissionBase()->SetValue(cell.GetDailyMissionBase()->GetNecessaryValue());
     cell.SetCell();
     EXPECT_EQ(cell.rewardLabel->GetText(), "150");
-    const int before = progress.Coins;
     cell.claimButton->onClick();
-    EXPECT_EQ(progress.Coins, before + 150);
+    EXPECT_EQ(EventBase::EventCurrency, 150);
 }
 
 TEST_F(DailyMissionPopupsTest, AnotherMissionTakesThePlaceOfAClaimedOne) {

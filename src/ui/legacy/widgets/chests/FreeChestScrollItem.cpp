@@ -13,6 +13,8 @@
 #include "progress/VibrationManager.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(FreeChestScrollItem)
@@ -46,7 +48,7 @@ void FreeChestScrollItem::OnDisable() {
 void FreeChestScrollItem::OnStart() {
     headerTextMesh->SetText(GetFreeChest().GetName());
     chestAnimation->freeChestAnimation->SetSkeleton(GetFreeChest().GetSkeletonDataAsset());
-    Refresh();
+    Refresh(GetFreeChest().GetCountAvailable());
 }
 
 void FreeChestScrollItem::OnAfterFrame() {
@@ -61,11 +63,10 @@ void FreeChestScrollItem::AddTimerChest() {
     GetFreeChest().AddChests(1, "free_chest_for_timer", "shop");
     ProgressManager::Instance().VideoChestAvailabilityByAds = 1;
     ProgressManager::Instance().IsFreeChestAdded = true;
-    Refresh();
+    Refresh(GetFreeChest().GetCountAvailable());
 }
 
-void FreeChestScrollItem::Refresh() {
-    const int count = GetFreeChest().GetCountAvailable();
+void FreeChestScrollItem::Refresh(int count) {
     openTextMesh->SetText("x" + std::to_string(count));
     ShowOpenButton(count > 0);
     getNowLayouter->SetActive(count == 0);
@@ -82,10 +83,11 @@ void FreeChestScrollItem::GetButton_OnClick() {
 
 // The clock starts again with the last one. The chest forgets whether the one before was for a video.
 void FreeChestScrollItem::Open(bool isAdWatched) {
-    const bool isLast = GetFreeChest().GetCountAvailable() <= 1;
+    const int rest = std::max(GetFreeChest().GetCountAvailable() - 1, 0);
     chestAnimation->SetChestType(ChestsType::Silver);
     chestAnimation->PlayChestAnimation(isAdWatched);
-    if (isLast && (isAdWatched || ProposalManager::Instance().GetTimerChestTimeNeed() <= 0))
+    Refresh(rest);
+    if (rest == 0 && (isAdWatched || ProposalManager::Instance().GetTimerChestTimeNeed() <= 0))
         ReloadTimer();
 }
 
@@ -111,7 +113,7 @@ void FreeChestScrollItem::GetNowButton_OnClick() {
 
 // The prize is taken. This is a good moment for a question.
 void FreeChestScrollItem::ChestAnimation_OnChestEnd(ChestsType type) {
-    Refresh();
+    Refresh(GetFreeChest().GetCountAvailable());
     if (type != ChestsType::Silver || ProgressManager::Instance().IsNotificationsPurchased)
         return;
     After(0.5, [this] {

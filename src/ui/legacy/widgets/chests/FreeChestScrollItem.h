@@ -34,7 +34,7 @@ protected:
     void GetButton_OnClick() override;
 
 private:
-    void Refresh();
+    void Refresh(int count);
     void AddTimerChest();
     void GetNowButton_OnClick();
     void Open(bool isAdWatched);

@@ -43,7 +43,8 @@ void DailyGiftCellBase::InitializeHeader() {
 
 void DailyGiftCellBase::ClaimButton_OnClick() {
     Give(GetGiftInfo(), OnGiftClaimed);
-    EffectManager::Instance().PlayEffectWith(claimEffectType, rewardSprite->GetOwner(), {}, 2);
+    EffectManager::Instance().PlayEffectWith(claimEffectType, *claimButton->GetOwner().GetParent(),
+                                             claimButton->GetTransform().GetPosition(), 2);
     DisableCell();
 }
 

@@ -1,9 +1,6 @@
 #include "ui/legacy/widgets/gifts/EventDailyMissionOldCell.h"
 
 #include "foundation/tweens/TweenPosition.h"
-#include "progress/events/EventBase.h"
-#include "progress/events/EventsManager.h"
-#include "progress/missions/DailyMissionBase.h"
 #include "ui/legacy/popups/gifts/GUIEventPopupBase.h"
 
 namespace GameFlow {
@@ -16,8 +13,7 @@ void EventDailyMissionOldCell::SetEventPopup(GUIEventPopupBase& popup) {
 
 // The whole reward is the player's before the first piece flies.
 void EventDailyMissionOldCell::UniqueClaimSequence() {
-    EventsManager::Instance().GetCurrentGameEvent().AddCurency(GetDailyMissionBase()->RealRewardValue,
-                                                               "mission", "mission_reward");
+    DailyMissionOldCell::UniqueClaimSequence();
     CreateTweener(0);
 }
 

@@ -43,13 +43,11 @@ protected:
     /// Whether the mission is complete and the player has taken the reward.
     bool IsOver() const;
 
-    /// Or coins.
-    virtual bool PaysGems() const;
-
     /// Adds them, and lets them fly.
     void PayReward();
 
 private:
+    bool PaysGems() const;  ///< Or coins.
     void ShowReward();
     void ShowProgress();
 

@@ -5,8 +5,6 @@
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
-#include "progress/ContentManager.h"
-#include "progress/EventMissionRewardType.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"
@@ -32,16 +30,10 @@ void DailyMissionOldCell::SetCell() {
             tween->Restart();
 }
 
-bool DailyMissionOldCell::PaysGems() const {
-    const EventsManager& events = EventsManager::Instance();
-    return events.IsDefaultEvent() ? DailyMissionCellBase::PaysGems()
-                                   : events.GetCurrentGameEvent().rewardType == EventMissionRewardType::Gems;
-}
-
 void DailyMissionOldCell::ShowEventReward() {
     const EventBase& event = EventsManager::Instance().GetCurrentGameEvent();
     GetDailyMissionBase()->RealRewardValue = event.rewardForMission;
-    rewardSprite->SetDrawing(ContentManager::Instance().GetCurrencyIconByType(event.rewardType));
+    rewardSprite->SetDrawing(event.ownCurrencyIconName);
     rewardLabel->SetText(std::to_string(event.rewardForMission));
 }
 
@@ -64,6 +56,11 @@ void DailyMissionOldCell::ClaimButton_OnClick() {
     else
         UniqueClaimSequence();
     FinishClaim();
+}
+
+void DailyMissionOldCell::UniqueClaimSequence() {
+    EventsManager::Instance().GetCurrentGameEvent().AddCurency(GetDailyMissionBase()->RealRewardValue,
+                                                               "mission", "mission_reward");
 }
 
 Task<> DailyMissionOldCell::FinishClaim() {

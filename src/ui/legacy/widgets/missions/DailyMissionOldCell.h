@@ -32,10 +32,8 @@ protected:
     }
     void ClaimButton_OnClick() override;
 
-    bool PaysGems() const override;
-
-    /// How the reward is paid while an event goes on.
-    virtual void UniqueClaimSequence() { PayReward(); }
+    /// Pays the reward while an event goes on.
+    virtual void UniqueClaimSequence();
 
 private:
     void ShowEventReward();
