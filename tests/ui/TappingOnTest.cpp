@@ -4,10 +4,13 @@
 #include "foundation/windows/buttons/ButtonBase.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/NotByAccident.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/CardsManager.h"
+#include "progress/GlobalMapConfigurations.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
 #include "ui/menu/hangar/HangarPopup.h"
+#include "ui/menu/map/LevelMarker.h"
 #include "ui/shop/ShopWindow.h"
 
 #include <algorithm>
@@ -21,6 +24,7 @@ constexpr auto Chests = "ShopWindow/Safe/Chests";
 constexpr auto Cards = "ShopWindow/Safe/Cards";
 constexpr auto Hangar = "HangarPopup";
 constexpr auto Play = "MainMenuWindow/Interface/Safe/Right/Play";
+constexpr auto Marker = "StoryMap.Level";
 
 struct Ending {
     const char* window;  // Or a part of one. All of its buttons count that cost nothing,
@@ -38,14 +42,14 @@ const Ending Endings[] = {
     {"GiftPopup", {Play}, {"Touch"}},
     {"DailyRewardWindow", {Play}},
     {"DailyMissionsPopup", {Play}},
-    {"DailyBonusPopup", {Play}},
+    {"DailyBonusPopup", {Play, Marker}},
     {"OfferWallRewardPopup", {Chests, Cards, Play}},
     {"OfferWallProposalPopup", {Chests, Cards, Play}},
-    {"NotificationsPopup", {Chests, Cards, Play}},
-    {"SocialPopup", {Play}},
-    {"AndroidRateUsPopup", {Play}},
-    {"IOSRateUsPopup", {Play}},
-    {"UpdateGamePopup", {Play}},
+    {"NotificationsPopup", {Chests, Cards, Play, Marker}},
+    {"SocialPopup", {Play, Marker}},
+    {"AndroidRateUsPopup", {Play, Marker}, {"One", "Two", "Three", "Four", "Five"}},
+    {"IOSRateUsPopup", {Play, Marker}},
+    {"UpdateGamePopup", {Play, Marker}},
     {"ConfirmationPopup", {Play}, {"Stay"}},
     {"YouDiedPopup", {Play}, {"Video"}},
 };
@@ -99,7 +103,22 @@ protected:
                                   : Rect{place.x, view.y, place.width, view.height};
     }
 
+    /// The level that is played next stands in the middle of the map, more or less high.
+    std::vector<Rect> FindLevels() {
+        const Rect disc = GetPlace(Open(Marker).Find<LevelMarker>()->button->GetOwner());
+        const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
+        std::vector<Rect> places;
+        for (const BiomeType biome : {BiomeType::Forest, BiomeType::Night, BiomeType::Desert})
+            for (const ChunkRefs& chunk : map.GetBiomeRefsByType(biome).chunks)
+                for (const Vec2 place : chunk.checkPointRefs)
+                    places.push_back({disc.x + game.screen.size.x / 2, disc.y + place.y, disc.width,
+                                      disc.height});
+        return places;
+    }
+
     std::vector<Rect> FindPrices(const std::string& path) {
+        if (path == Marker)
+            return FindLevels();
         std::vector<Rect> places;
         for (SceneObject* button : FindButtons(Open(path)))
             if (button->Find<NotByAccident>() || path == Play)
