@@ -110,7 +110,7 @@ Task<> DailyMissionsPopup::FlyAway() {
     chestMoveVfx->GetOwner().SetActive(true);
     chestIdleVfx->Stop();
     Tween(*shop).Scale(1, 0.25s).Ease(OutBack);
-    chestMoveAnimation->PlayAnimationAsync();
+    chestScaleDownAnimation->PlayAnimationAsync();
     co_await Seconds(seconds);
 
     const Matrix& home = chestPosition->GetParent()->transform.GetWorldMatrix();

@@ -39,7 +39,7 @@ public:
     Ref<SceneObject> chestTaken;
     Color takenColor;
 
-    // It hops, flies to the shop and shrinks, and a new one drops in.
+    // It shrinks and flies to the shop, and a new one drops in.
     Ref<SceneObject> chestPosition;
     Ref<SceneObject> chestFinalTransform;
     Ref<SceneObject> shop;  ///< Lights up there as long as the chest is on its way.
