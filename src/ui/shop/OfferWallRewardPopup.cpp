@@ -26,12 +26,6 @@ void OfferWallRewardPopup::Init(int gems) {
     rewardTextMesh->SetText("+" + std::to_string(gems));
 }
 
-void OfferWallRewardPopup::ShowReward(int gems) {
-    OfferWallRewardPopup& popup = UiManager::Instance().Get<OfferWallRewardPopup>();
-    popup.Init(gems);
-    popup.Show();
-}
-
 void OfferWallRewardPopup::Show() {
     closeButton->SetActive(false);
     Popup::Show();
@@ -40,9 +34,12 @@ void OfferWallRewardPopup::Show() {
 void OfferWallRewardPopup::ClaimButton_OnClick() {
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() != Reachability::None)
         return CustomAdvertisingManager::SpendOfferwallCurrency(_rewardAmount);
-    UniversalPopup::Tell(NoPopupType::NoNetwork, "internet_not_reachable",
-                         [] { UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show(); });
     Popup::Hide();
+    UniversalPopup::Tell(NoPopupType::NoNetwork, "internet_not_reachable", [popup = Ref(*this)] {
+        UiManager::Instance().Get<OfferWallProposalPopup>().Popup::Show();
+        if (popup)
+            popup->closeButton->SetActive(true);
+    });
 }
 
 void OfferWallRewardPopup::OnRewardSpend(int gems) {

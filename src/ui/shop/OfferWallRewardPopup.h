@@ -17,9 +17,6 @@ public:
 
     void Init(int gems);
 
-    /// Shows it as soon as the service has them.
-    static void ShowReward(int gems);
-
     using Popup::Show;
     void OnCreate() override;
     void Show() override;

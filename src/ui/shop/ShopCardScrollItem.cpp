@@ -1,7 +1,9 @@
 #include "ui/shop/ShopCardScrollItem.h"
 
 #include "engine/ui/Button.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/JsonConvert.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -19,9 +21,8 @@ COMPONENT(ShopCardScrollItem)
 void ShopCardScrollItem::OnCreate() {
     buttonBuy->OnClickButton.Add(this, &ShopCardScrollItem::GetButton_OnClick);
     buttonAbout->onClick.Add(this, &ShopCardScrollItem::ShowAbout);
-    ProgressManager::CoinsUpdate.Add(
-        this, [this](bool) { ChangeState(); });
-    ProgressManager::GemsUpdate.Add(this, [this](bool) { ChangeState(); });
+    ProgressManager::CoinsUpdate.Add(this, [this](bool) { RefreshPrice(); });
+    ProgressManager::GemsUpdate.Add(this, [this](bool) { RefreshPrice(); });
 }
 
 void ShopCardScrollItem::OnDestroy() {
@@ -33,8 +34,13 @@ void ShopCardScrollItem::Init(const UpgradeCardInfo& info, float angle) {
     EnsureCreated();
     _currentInfo = info;
     stand->transform.SetRotation(angle);
-    InitItemValues();
-    ChangeState();
+    try {
+        InitItemValues();
+        ChangeState();
+    } catch (const std::exception& error) {  // The other offers can still be sold.
+        CustomDebug::LogError("[Cards error] for current info " + JsonConvert::SerializeObject(info) + " " +
+                              error.what());
+    }
 }
 
 void ShopCardScrollItem::TurnOver(float delay) {
@@ -55,20 +61,27 @@ void ShopCardScrollItem::InitItemValues() {
 }
 
 void ShopCardScrollItem::ChangeState() {
-    const ProgressManager& progress = ProgressManager::Instance();
     const bool isSold = _currentInfo.cardState == CardState::Claimed;
     const bool isForCoins = _currentInfo.cardState == CardState::ByCoins;
     panelCoin->SetActive(isForCoins);
     panelGem->SetActive(!isForCoins);
     buttonBuy->GetOwner().SetActive(!isSold);
+    RefreshPrice();
+    card->GetOwner().SetActive(!isSold);
+    back->GetOwner().SetActive(isSold);
+    panelCompeted->SetActive(isSold);
+    if (isSold)
+        EventsDispatcher::Instance().CallCardClaimedEvent();
+}
+
+void ShopCardScrollItem::RefreshPrice() const {
+    const ProgressManager& progress = ProgressManager::Instance();
+    const bool isForCoins = _currentInfo.cardState == CardState::ByCoins;
     const bool isAffordable =
         (isForCoins ? progress.Coins : progress.Gems) >= CardsManager::Instance().GetPrice(_currentInfo);
     buttonBuy->GetOwner().Find<Button>()->SetLook(!isAffordable ? expensiveLook
                                                   : isForCoins  ? coinLook
                                                                 : gemLook);
-    card->GetOwner().SetActive(!isSold);
-    back->GetOwner().SetActive(isSold);
-    panelCompeted->SetActive(isSold);
 }
 
 // It hears the others coming.
@@ -97,7 +110,6 @@ void ShopCardScrollItem::GetButton_OnClick() {
                 ProgressManager::Instance().IsCompletedFreeCards = true;
             item->_currentInfo.cardState = CardState::Claimed;
             item->ChangeState();
-            EventsDispatcher::Instance().CallCardClaimedEvent();
         });
 }
 

@@ -45,6 +45,7 @@ public:
 private:
     void InitItemValues();
     void ChangeState();
+    void RefreshPrice() const;
     void GetButton_OnClick();
     void ShowAbout() const;
 

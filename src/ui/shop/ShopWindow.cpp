@@ -8,6 +8,7 @@
 #include "engine/ui/ScrollView.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/kinds/GameState.h"
@@ -47,7 +48,9 @@ void ShopWindow::OnCreate() {
                                     [this](bool isMore) { OnMoneyUpdate(isMore, "buyChestByGemsSecond"); });
     CardsManager::OnNewCardsGenerated.Add(this, &ShopWindow::OnNewCardsGenerated);
     CardsManager::OnCardsStatesChanged.Add(this, &ShopWindow::InitializeCardSlots);
-    CustomAdvertisingManager::OnOfferwallRewardReady.Add(this, &OfferWallRewardPopup::ShowReward);
+    GameManager::OnGameStateChanged.Add(this, &ShopWindow::GameManager_OnGameStateChanged);
+    CustomAdvertisingManager::OnOfferwallRewardReady.Add(
+        this, [](int gems) { UiManager::Instance().Get<OfferWallRewardPopup>().Init(gems); });
     ChestAnimation::OnChestOpening.Add(this, [this](bool isOpening) {
         _isChestOpening = isOpening;
         GUIManager::Instance().Input(*this, !isOpening);
@@ -64,6 +67,7 @@ void ShopWindow::OnDestroy() {
     ProgressManager::GemsUpdate.RemoveAll(this);
     CardsManager::OnNewCardsGenerated.RemoveAll(this);
     CardsManager::OnCardsStatesChanged.RemoveAll(this);
+    GameManager::OnGameStateChanged.RemoveAll(this);
     CustomAdvertisingManager::OnOfferwallRewardReady.RemoveAll(this);
     ChestAnimation::OnChestOpening.RemoveAll(this);
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
@@ -92,6 +96,7 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     popupName = isCards ? WindowNameCards : WindowNameChests;
     Popup::Show(showReason);
     Initialize();
+    _tab = type;  // Cards that are all sold have led back to the chests.
     if (isOpening) {
         PauseSounds(true);
         EventsDispatcher::Instance().CallChestShopShowing(true);
@@ -99,9 +104,10 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     if (isCards) {
         VibrationManager::Instance().PlayVibration(Haptic::Selection);
         CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopTabSwitch);
-        AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CARDS_MENU);
     }
     ChangeLayoutersVisibility();
+    if (isCards)
+        AnalyticsManager::Instance().SendEvent(AnalyticsKeys::CARDS_MENU);
 }
 
 void ShopWindow::PauseSounds(bool isPaused) {
@@ -109,9 +115,18 @@ void ShopWindow::PauseSounds(bool isPaused) {
     AudioManager::Instance().SetPause(AudioType::HangarTank, isPaused);
 }
 
+TabReferences ShopWindow::GetTabReferencesByType(ShopTabType type) const {
+    const auto found = std::ranges::find(tabsReferences, type, &TabReferences::tabType);
+    if (found != tabsReferences.end())
+        return *found;
+    CustomDebug::LogWarning("Cant find references for " + std::string(NameOf(type)) + " tab");
+    return {};
+}
+
 void ShopWindow::ChangeLayoutersVisibility() {
-    for (const TabReferences& tab : tabsReferences) {
-        const bool isShown = tab.tabType == _tab;
+    for (const ShopTabType type : {ShopTabType::Chest, ShopTabType::Card}) {
+        const TabReferences tab = GetTabReferencesByType(type);
+        const bool isShown = type == _tab;
         tab.contentRoot->SetActive(isShown);
         tab.button->GetOwner().Find<Button>()->SetLook(isShown ? activeLook : inactiveLook);
     }
@@ -229,11 +244,12 @@ void ShopWindow::OnFrame() {
 
 void ShopWindow::BackButton_OnClick() {
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ShopClose);
-    GameManager& game = GameManager::Instance();
-    if (game.GetCurrentGameState() == GameState::Shop)
-        game.SetCurrentGameState(GameState::Menu);
-    else
-        Hide("close");
+    Hide("close");
+}
+
+void ShopWindow::GameManager_OnGameStateChanged(GameState previous, GameState) {
+    if (previous == GameState::ChestShop)
+        Hide(AnalyticsKeys::PopupShowReasonChangeGameState);
 }
 
 void ShopWindow::Hide(const std::string& result) {

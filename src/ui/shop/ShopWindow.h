@@ -10,6 +10,7 @@ class ScrollView;
 
 namespace GameFlow {
 
+DECLARE_ENUM(GameState)
 class ButtonWithText;
 class NormalButton;
 class NotificationObject;
@@ -80,6 +81,7 @@ public:
 
 private:
     void ShowTab(ShopTabType type, const std::string& showReason);
+    TabReferences GetTabReferencesByType(ShopTabType type) const;
     void ChangeLayoutersVisibility();
     void InitializeChestSlots();
     void InitializeCardSlots();
@@ -89,6 +91,7 @@ private:
     void OnMoneyUpdate(bool isMore, const char* sound);
     void OnCardClaimed();
     void BackButton_OnClick();
+    void GameManager_OnGameStateChanged(GameState previous, GameState current);
     static void PauseSounds(bool isPaused);
 
     bool _isChestOpening = false;     // In a window of the older interface.

@@ -367,6 +367,8 @@ TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
         item->buttonBuy->OnClickButton();
     }
     EXPECT_TRUE(shop.chestsParent->IsActiveInHierarchy());
+    UiManager::Instance().Get<ShopWindow>().ShowCardsWindow();
+    EXPECT_TRUE(shop.cardsParent->IsActive()) << "one may still look at the backs";
     EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), cards.tankUpgradeCardsCount);
     const int money = progress.Coins + progress.Gems;
     items.front()->buttonBuy->OnClickButton();

@@ -24,7 +24,6 @@
 #include "ui/legacy/widgets/chests/ChestScrollItem.h"
 #include "ui/legacy/widgets/chests/FreeChestScrollItem.h"
 #include "ui/shop/OfferWallRewardPopup.h"
-#include "ui/shop/ShopWindow.h"
 
 #include <algorithm>
 
@@ -84,10 +83,8 @@ void ChestShopScreen::OnEnable() {
         [this](int) {
             EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, *gemsPictureCell, {}, 2);
         });
-    CustomAdvertisingManager::OnOfferwallRewardReady.Add(this, [](int gems) {
-        if (!UiManager::Instance().IsWidgetCreated<ShopWindow>())  // That one hears it even while hidden.
-            OfferWallRewardPopup::ShowReward(gems);
-    });
+    CustomAdvertisingManager::OnOfferwallRewardReady.Add(
+        this, [](int gems) { UiManager::Instance().Get<OfferWallRewardPopup>().Init(gems); });
     EventsDispatcher::Instance().OnMultipleChestsOpened.Add(this, &ChestShopScreen::RefreshCounts);
     EventsDispatcher::Instance().OnCardClaimed.Add(this, &ChestShopScreen::OnCardClaimed);
     CardsManager::OnNewCardsGenerated.Add(this, &ChestShopScreen::CreateCards);
