@@ -1,9 +1,8 @@
 #include "ui/start/SplashLoader.h"
 
 #include "engine/ui/Slider.h"
+#include "foundation/windows/views/UIManager.h"
 #include "gameflow/loading/LoadingsManager.h"
-
-#include <cmath>
 
 namespace GameFlow {
 
@@ -22,19 +21,11 @@ Task<> SplashLoader::OnHide(std::string result) {
     return BasePopup::OnHide(std::move(result));
 }
 
-// It drives on smoothly, however large the steps are, and to the end of the road before the curtain rises: a
-// splash that only flashes up looks like a mistake.
 void SplashLoader::LoaderProgressValue(float progress) {
-    const bool isDone = std::abs(1 - progress) < 1e-6f;
-    if (progress > 1 && !isDone)
-        return;
-    Tweens::Kill(*loaderProgressBar);
-    Tween drive(*loaderProgressBar);
-    drive.Value(loaderProgressBar->GetValue(), progress, isDone ? 0.7s : 0.3s,
-                [bar = loaderProgressBar](float value) { bar->SetValue(value); });
-    drive.InRealTime();
-    if (isDone)
-        drive.Then([this] { ClosePopup(); });
+    if (progress < 1)
+        loaderProgressBar->SetValue(progress);
+    else if (progress - 1 < 1e-6f && UIManager::Instance().IsViewShown<SplashLoader>())
+        ClosePopup();
 }
 
 }
