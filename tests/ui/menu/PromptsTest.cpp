@@ -64,6 +64,8 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     NotificationManager::Instance().DisableNotifications();  // In the settings, some time ago.
     first.additionalButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);
+    EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled()) << "the settings still count";
+    first.buttonCLosePopup->onClick();
     EXPECT_TRUE(NotificationManager::Instance().IsNotificationsEnabled());
     windows.DestroyWidget<NotificationsPopup>();
     windows.Get<NotificationsPopup>().buttonCLosePopup->onClick();

@@ -7,18 +7,16 @@
 
 namespace GameFlow {
 
-// The player may have switched them off in the settings before he was asked.
 void Notifications::EnableNotifications() {
     ProgressManager::Instance().IsNotificationsPurchased = true;
-    NotificationManager::Instance().EnableNotifications();
     SendNotificationPopupEvent(1);
     _isConfirmed = true;
 }
 
 void Notifications::SkipNotificationsRequest() {
-    if (_isConfirmed)
-        return;
     ProgressManager::Instance().IsNotificationsPurchased = true;
+    if (_isConfirmed)
+        return NotificationManager::Instance().EnableNotifications();
     NotificationManager::Instance().DisableNotifications();
     SendNotificationPopupEvent(0);
 }

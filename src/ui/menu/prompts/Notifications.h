@@ -5,9 +5,10 @@ namespace GameFlow {
 /// What the player has answered to the question for messages. It is asked only once.
 class Notifications {
 public:
+    /// Leaves the switch of the settings as it is,
     void EnableNotifications();
 
-    /// Closing the question means no, unless the answer was yes before.
+    /// which closing the question turns off, or on if the answer was yes before.
     void SkipNotificationsRequest();
 
 private:
