@@ -64,6 +64,12 @@ SceneObject& Light(const LessonLight& original, SceneObject& control, SceneObjec
     return light.GetOwner();
 }
 
+// One that is hidden has no size either: the hints give their controls back, and the lesson doesn't yet.
+void ShowControl(SceneObject& control, bool isShown) {
+    control.transform.SetScale(isShown ? Vec3{1, 1, 1} : Vec3{});
+    control.SetActive(isShown);
+}
+
 void Remove(const Ref<SceneObject>& help) {
     if (help)
         help->Destroy();
@@ -139,8 +145,8 @@ void LevelTutorial::ChangeLevelStateOldNew(LevelState previous, LevelState state
                          !window.weaponChooseTutorialAnimation->IsActiveSelf() && !_moveTutorialActive;
     if (state == LevelState::Prepare) {
         _isDisableTankControl = true;
-        window.moveJoystickRoot->SetActive(false);
-        window.GetSelectButtonTransform().SetActive(false);
+        ShowControl(*window.moveJoystickRoot, false);
+        ShowControl(window.GetSelectButtonTransform(), false);
         window.IsPlayerTankVisible = true;
     }
     if (state == LevelState::SecondTeamTargeting &&
@@ -185,8 +191,8 @@ void LevelTutorial::HideControls() const {
     GameWindow& window = GetWindow();
     ShowTargetingTutorial(false);
     window.EnableFireButtons(false);
-    window.moveJoystickRoot->SetActive(false);
-    window.GetSelectButtonTransform().SetActive(false);
+    ShowControl(*window.moveJoystickRoot, false);
+    ShowControl(window.GetSelectButtonTransform(), false);
 }
 
 void LevelTutorial::SetActiveRightPanel(bool isActive) const {
@@ -230,7 +236,7 @@ void LevelTutorial::SetTutorial(float angle, float ratio) const {
 }
 
 void LevelTutorial::ShowTargetingTutorial(bool state) const {
-    GetWindow().aimJoystickRoot->SetActive(state);
+    ShowControl(*GetWindow().aimJoystickRoot, state);
     if (Tank* player = GetPlayerTank())
         player->GetTrajectoryDrawer().SetTutorialTrajectoryActive(state);
 }
@@ -289,7 +295,7 @@ void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>&
     HideControls();
     Say(CHANGE_WEAPON_KEY);
     SceneObject& button = window.GetSelectButtonTransform();
-    button.SetActive(true);
+    ShowControl(button, true);
     _weaponChooseLightEffect = Light(*weaponChooseLightLink, button, *button.GetParent());
     window.weaponChooseTutorialAnimation->SetActive(true);
     ChangePlayerWeapon(weapons);
@@ -301,8 +307,8 @@ void LevelTutorial::ShowSecondWeaponChooseTutorial() {
     window.EnableFireButtons(false);
     window.SetActiveMoveTutorial(false);
     Say(CHANGE_WEAPON_KEY);
-    window.moveJoystickRoot->SetActive(false);
-    window.GetSelectButtonTransform().SetActive(true);
+    ShowControl(*window.moveJoystickRoot, false);
+    ShowControl(window.GetSelectButtonTransform(), true);
     Remove(_boxArrow);
 }
 
@@ -359,7 +365,7 @@ void LevelTutorial::PrepareToShot() {
     bar.WeaponSlots[WantedSlot]->SetActiveTutorial(false);
     HideControls();
     GetPlayerTank()->GetTrajectoryDrawer().ResetDotColors();
-    window.aimJoystickRoot->SetActive(true);
+    ShowControl(*window.aimJoystickRoot, true);
     PlayOpponent("defeat", "defeat");  // It has seen what is coming, and puts on its plaster.
     Run(After(0, [this] {
         const float angle = playerHitsInfo[std::min(_shotCount++, playerHitsInfo.size() - 1)].angle;
@@ -374,7 +380,7 @@ void LevelTutorial::ActivateFullHUD() {
     window.EnableFireButtons(true);
     SetActiveRightPanel(true);
     window.ChangeWeaponOn(*GetPlayerTank(), WeaponType::Nuke, -1);
-    window.moveJoystickRoot->SetActive(false);
+    ShowControl(*window.moveJoystickRoot, false);
     ShowTargetingTutorial(true);
 }
 
@@ -407,8 +413,8 @@ void LevelTutorial::ShowMoveTutorial() {
     Say(PICK_UP_CRATE_KEY);
     window.SetActiveInner(true);
     _isDisableTankControl = false;
-    window.GetSelectButtonTransform().SetActive(false);
-    window.moveJoystickRoot->SetActive(true);
+    ShowControl(window.GetSelectButtonTransform(), false);
+    ShowControl(*window.moveJoystickRoot, true);
     window.SetActiveMoveTutorial(true);
     window.SetActiveAimTutorial(false);
     _isFireActive = true;

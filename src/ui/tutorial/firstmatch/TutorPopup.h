@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows with a moving picture how to aim, or how to drive.
+/// Shows with a moving picture how to aim, or how to drive. Meanwhile the player's hands are off the controls.
 class TutorPopup : public BasePopup {
     FIELDS(TutorPopup, BasePopup, shootAnimation, moveAnimation)
 
@@ -13,8 +13,10 @@ public:
     Ref<SceneObject> moveAnimation;
 
     void ShowShootTutor() { ShowOnly(*shootAnimation); }
-    void ShowMoveTutor() { ShowOnly(*moveAnimation); }
+    void ShowMoveTutor();
 
+    Task<> OnShow(std::string showReason) override;
+    Task<> OnHide(std::string result) override;
     void ClosePopup() override;
 
 private:
