@@ -181,7 +181,6 @@ Task<> RoulettePopup::OpenLid() {
     const ChestAnimationData delays = data == chestAnimationsData.end() ? ChestAnimationData() : *data;
     co_await Seconds(delays.DelayBeforeFlash);
     flashVfx->SetActive(true);
-    VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
     co_await Seconds(delays.DelayBeforeRouletteAnimation);
 }
 
