@@ -87,10 +87,9 @@ void ResultChestPanel::Reveal() {
         button.transform.SetScale({});
         Tween(button).Scale(1, 0.3s).Ease(OutBack);
     }
-    if (isPresent || IsProgressChestReached()) {
-        Run(Hop());
+    Run(Hop());
+    if (isPresent || IsProgressChestReached())
         Run(ShowSkipButton());
-    }
 }
 
 // When the chest opens here already: its locks go first, then the lid.

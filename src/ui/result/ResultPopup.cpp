@@ -144,9 +144,9 @@ void ResultPopup::ShowChest() {
                                              (isTournament || !chest->IsProgressChestReached()));
 }
 
-// The opponent has said it all by now. Only the last words of the story stay.
+// The opponent has said it all by now.
 void ResultPopup::RevealChest() {
-    if (!chest->IsActive() || (IsEndOfStory() && !chest->IsProgressChestReached()))
+    if (!chest->IsActive())
         return;
     quotePanel->SetActive(false);
     chest->Reveal();

@@ -68,7 +68,7 @@ void DailyRewardButton::ShowGift() {
         sprite->SetDrawing(_currentInfo.SpriteName);
     rewardText->GetOwner().SetActive(type == GiftType::Coins || type == GiftType::Gems);
     rewardText->SetText(_currentInfo.IsVisibleRewardText
-                            ? "x" + LocalizationManager::FormatAmount(_currentInfo.RewardValue)
+                            ? "X" + LocalizationManager::FormatAmount(_currentInfo.RewardValue)
                             : " ");
 }
 
