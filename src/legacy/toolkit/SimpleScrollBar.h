@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
+#include "legacy/toolkit/LayoutCellInfo.h"
 
 namespace engine {
 class ScrollView;
@@ -9,7 +10,7 @@ class ScrollView;
 namespace GameFlow {
 
 /// Shows how far a list has moved: a knob that slides between two objects.
-class SimpleScrollBar : public Component {
+class SimpleScrollBar : public Component, public ILayoutCellHandler {
     FIELDS(SimpleScrollBar, Component, scrollView, beginTransform, endTransform, barSprite, isInversed)
 
 public:
@@ -24,6 +25,7 @@ public:
     void OnEnable() override;
     void OnDisable() override;
     void OnStart() override { ScrollView_OnContentPositionChanged(); }
+    void RepositionForCell(const LayoutCellInfo&) override { ScrollView_OnContentPositionChanged(); }
 
 private:
     void ScrollView_OnContentPositionChanged();

@@ -49,10 +49,7 @@ void ShopChestAnimation::Open() {
             RouletteManager::Instance().OpenChest(RouletteChestType::Ad, false);
             chestAnimation->GetOwner().SetActive(false);
         });
-    After(1.5, [this] {
-        if (!IsDestroyed())
-            OnOpenChest(false);
-    });
+    After(1.5, [] { OnOpenChest(false); });
 }
 
 }
