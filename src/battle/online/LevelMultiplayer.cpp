@@ -41,7 +41,6 @@ namespace {
 constexpr double LongestLanding = 5;     // Seconds for tanks that were thrown.
 constexpr double LongestAbsence = 20;    // Then somebody else has to fire.
 constexpr float LongestStandstill = 90;  // Then the match is broken, whatever the server says.
-constexpr float LongestMatch = 3600;     // Somebody only wants to hold the other one up.
 
 MultiplayerManager& GetMatch() {
     return MultiplayerManager::Instance();
@@ -78,9 +77,8 @@ void LevelMultiplayer::OnFrame() {
     _shots->TellHealth();
     turnEventData.Time += Time::Delta();
     _standstill += Time::RealDelta();
-    _length += Time::RealDelta();
-    if (_standstill > LongestStandstill || _length > LongestMatch) {
-        _standstill = _length = 0;
+    if (_standstill > LongestStandstill) {
+        _standstill = 0;
         GetMatch().HandleDisconnectMatchMessage();
     }
     if (IsTimerActive())

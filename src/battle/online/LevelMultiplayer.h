@@ -77,8 +77,7 @@ private:
     float _currentTimerSyncTime = 0;
     double _startPauseTime = 0;
     bool _wasPaused = false;
-    float _standstill = 0;  // Seconds since anything has gone on,
-    float _length = 0;      // and since the match has begun.
+    float _standstill = 0;  // Seconds since anything has gone on.
 };
 
 }
