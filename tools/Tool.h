@@ -1,17 +1,60 @@
 #pragma once
 
+#include "engine/core/DescribeUnknown.h"
 #include "engine/core/Log.h"
+#include "engine/core/TypeName.h"
 
+#include <charconv>
 #include <cstdio>
 #include <cstdlib>
-#include <exception>
+#include <optional>
+#include <stdexcept>
 #include <string>
+#include <type_traits>
 #include <vector>
 
 using Words = std::vector<std::string>;
 
 /// Thrown by a tool that can make nothing of its words.
 struct WrongWords {};
+
+/// Nothing if there is more or less than a number.
+template<typename Number>
+std::optional<Number> ToNumber(const std::string& word) {
+    Number number{};
+    const char* const end = word.data() + word.size();
+    const auto [stop, error] = std::from_chars(word.data(), end, number);
+    return error == std::errc() && stop == end ? std::optional(number) : std::nullopt;
+}
+
+/// Says which name may have been meant if there is no such value.
+template<engine::NamedEnum Enum>
+Enum ToValue(const std::string& name) {
+    if (const std::optional<Enum> value = engine::ValueOf<Enum>(name))
+        return *value;
+    throw std::invalid_argument(
+        engine::DescribeUnknown(engine::ShortName(engine::FullNameOf<Enum>()), name, "", NamesOf(Enum{})));
+}
+
+/// The text, number or name behind the option words[i], and moves i on to it. Without one that makes sense
+/// the tool ends and says so.
+template<typename Value>
+Value ReadValue(const Words& words, std::size_t& i) {
+    const std::string& option = words[i];
+    if (++i == words.size())
+        throw std::invalid_argument(option + " needs a value");
+    const std::string& word = words[i];
+    if constexpr (engine::NamedEnum<Value>) {
+        return ToValue<Value>(word);
+    } else if constexpr (std::is_arithmetic_v<Value>) {
+        if (const std::optional<Value> number = ToNumber<Value>(word))
+            return *number;
+        const char* const kind = std::is_integral_v<Value> ? "a whole number" : "a number";
+        throw std::invalid_argument(option + " needs " + kind + ", not \"" + word + '"');
+    } else {
+        return word;
+    }
+}
 
 /// The main() of every tool. It opens no window and answers --help; whatever goes wrong costs one line. Of
 /// the game's log only errors are shown, unless --log asks for all.

@@ -32,18 +32,18 @@ Options Options::Read(const std::vector<std::string>& words) {
         else if (words[i] == "--cups")
             options.isCup = true;
         else if (words[i] == "--miss")
-            options.miss = std::stod(words.at(++i));
+            options.miss = ReadValue<double>(words, i);
         else if (words[i] == "--ahead")
-            options.ahead = std::stoi(words.at(++i));
+            options.ahead = ReadValue<int>(words, i);
         else if (words[i] == "--tank")
-            options.tank = ValueOf<TankType>(words.at(++i)).value();
+            options.tank = ReadValue<TankType>(words, i);
         else if (words[i] == "--matches")
-            options.matches = std::stoi(words.at(++i));
+            options.matches = ReadValue<int>(words, i);
         else if (words[i] == "--processes")
-            options.processes = std::stoi(words.at(++i));
+            options.processes = ReadValue<int>(words, i);
         else if (words[i] == "--seed")
-            options.seed = std::stoi(words.at(++i));
-        else if (const int level = std::atoi(words[i].c_str()); level >= 1 && level <= Levels)
+            options.seed = ReadValue<int>(words, i);
+        else if (const int level = ToNumber<int>(words[i]).value_or(0); level >= 1 && level <= Levels)
             options.levels.push_back(level);
         else
             throw WrongWords();

@@ -42,8 +42,8 @@ struct Options {
 Options ReadOptions(const std::vector<std::string>& words) {
     Options options;
     for (std::size_t i = 0; i < words.size(); ++i)
-        if (words[i] == "--seed" && i + 1 < words.size())
-            options.seed = std::stoull(words[++i]);
+        if (words[i] == "--seed")
+            options.seed = ReadValue<std::uint64_t>(words, i);
         else if (words[i] == "--size" && i + 1 < words.size())
             std::sscanf(words[++i].c_str(), "%dx%d", &options.width, &options.height);
         else if (const auto tank = ValueOf<TankType>(words[i]))
@@ -52,8 +52,10 @@ Options ReadOptions(const std::vector<std::string>& words) {
             options.ground = *ground;
         else if (words[i].ends_with(".png"))
             options.file = words[i];
+        else if (const auto second = ToNumber<double>(words[i]))
+            options.seconds.push_back(*second);
         else
-            options.seconds.push_back(std::strtod(words[i].c_str(), nullptr));
+            throw WrongWords();
     std::ranges::sort(options.seconds);
     return options;
 }

@@ -179,20 +179,22 @@ void Print(const Options& options, const std::vector<Evening>& evenings) {
 }
 
 int Run(const Words& words) {
-    if (words.size() % 2 != 0)  // Each option has a value.
-        throw WrongWords();
     Options options;
-    for (std::size_t i = 0; i < words.size(); i += 2) {
-        const std::string& word = words[i];
-        if (word == "--miss")
-            options.miss = std::atof(words[i + 1].c_str());
+    for (std::size_t i = 0; i < words.size(); ++i)
+        if (words[i] == "--players")
+            options.players = ReadValue<int>(words, i);
+        else if (words[i] == "--days")
+            options.days = ReadValue<int>(words, i);
+        else if (words[i] == "--matches")
+            options.matches = ReadValue<int>(words, i);
+        else if (words[i] == "--processes")
+            options.processes = ReadValue<int>(words, i);
+        else if (words[i] == "--miss")
+            options.miss = ReadValue<double>(words, i);
+        else if (words[i] == "--seed")
+            options.seed = ReadValue<int>(words, i);
         else
-            (word == "--players"     ? options.players
-             : word == "--days"      ? options.days
-             : word == "--matches"   ? options.matches
-             : word == "--processes" ? options.processes
-                                     : options.seed) = std::atoi(words[i + 1].c_str());
-    }
+            throw WrongWords();
     options.processes = std::min(options.processes, options.players);
     Print(options, PlayAll(options));
     return 0;

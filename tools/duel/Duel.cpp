@@ -7,6 +7,7 @@
 #include <cstdio>
 #include <filesystem>
 #include <mutex>
+#include <sstream>
 #include <thread>
 
 namespace {
@@ -42,25 +43,24 @@ Options ReadOptions(const std::vector<std::string>& words) {
     Options options;
     for (std::size_t i = 0; i < words.size(); ++i) {
         const std::string& word = words[i];
-        const auto next = [&] {
-            return i + 1 < words.size() ? words[++i] : throw std::runtime_error(word + " needs a value");
-        };
         const std::size_t first = i;
         bool isForBoth = true;
         if (word == "--matches")
-            options.game.matches = std::stoi(next());
+            options.game.matches = ReadValue<int>(words, i);
         else if (word == "--speed")
-            options.game.speed = std::stod(next());
+            options.game.speed = ReadValue<double>(words, i);
         else if (word == "--rounds")
-            options.game.longest = std::stoi(next());
+            options.game.longest = ReadValue<int>(words, i);
         else if (word == "--seed")
-            options.game.seed = unsigned(std::stoul(next()));
+            options.game.seed = ReadValue<unsigned>(words, i);
         else if (word == "--steps")
             options.game.tellsSteps = true;
         else if (word == "--weapons")
             options.isEachWeapon = options.game.isTough = true;
         else if (word == "--weapon") {
-            options.game.weapon = next();
+            std::istringstream names(ReadValue<std::string>(words, i));
+            for (std::string name; std::getline(names, name, ',');)
+                options.game.weapons.push_back(ToValue<GameFlow::WeaponType>(name));
             options.isEachWeapon = options.game.isTough = true;
         } else {
             isForBoth = false;
@@ -69,13 +69,13 @@ Options ReadOptions(const std::vector<std::string>& words) {
             else if (word == "--bad")
                 options.isBad = true;
             else if (word == "--kill")
-                options.lastRound = std::stoi(next());
+                options.lastRound = ReadValue<int>(words, i);
             else if (word == "--server")
-                options.server = next();
+                options.server = ReadValue<std::string>(words, i);
             else if (word == "--player")
-                options.player = next();
+                options.player = ReadValue<std::string>(words, i);
             else if (word == "--data")
-                options.game.data = next();
+                options.game.data = ReadValue<std::string>(words, i);
             else
                 throw WrongWords();
         }

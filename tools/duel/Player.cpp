@@ -78,8 +78,7 @@ Player::Player(const PlayerOptions& options)
     Log::onError = [](const std::string& text) { std::printf("error %s\n", text.c_str()); };
     for (const WeaponType type : ValuesOf<WeaponType>())
         if (type != WeaponType::None && CharacterManager::HasWeapon(type) &&
-            (options.weapon.empty() ||
-             (options.weapon + ',').find(std::string(NameOf(type)) + ',') != std::string::npos))
+            (options.weapons.empty() || std::ranges::count(options.weapons, type) > 0))
             _weapons.push_back(type);
     _nextWeapon = std::size_t(std::max(options.firstWeapon, 0));
     Level::OnLevelStateChanged.Add(this, &Player::Level_OnLevelStateChanged);

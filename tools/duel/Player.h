@@ -27,9 +27,9 @@ struct PlayerOptions {
     double speed = 1;     ///< Times as fast as a player.
     bool isSlow = false;  ///< Thirty frames a second, some of them late.
     bool isTough = false;
-    int firstWeapon = -1;     ///< Fires all kinds, one after another, from this one on.
-    std::string weapon = {};  ///< Or only these, with commas.
-    int longest = 1000;       ///< Rounds of a match. Then the player leaves.
+    int firstWeapon = -1;                  ///< Fires all kinds, one after another, from this one on.
+    std::vector<WeaponType> weapons = {};  ///< Or only these.
+    int longest = 1000;                    ///< Rounds of a match. Then the player leaves.
     bool tellsSteps = false;
 };
 

@@ -9,7 +9,6 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/DebugMatch.h"
 #include "engine/core/Angle.h"
-#include "engine/core/DescribeUnknown.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/physics/Physics.h"
@@ -59,52 +58,38 @@ struct Options {
     bool isReachShown = false;
     bool isTraced = false;
     bool isSweep = false;
-
-    static inline const std::vector<std::string> Names = {"--level", "--angle", "--miss",  "--width",
-                                                          "--slow",  "--reach", "--sweep", "--trace"};
 };
 
-std::vector<std::string> GetWeaponNames() {
-    std::vector<std::string> names;
-    for (const WeaponType weapon : ValuesOf<WeaponType>())
-        names.emplace_back(NameOf(weapon));
-    return names;
-}
-
-Options ReadOptions(const std::vector<std::string>& arguments) {
+Options ReadOptions(const Words& words) {
     Options options;
-    for (std::size_t i = 0; i < arguments.size(); ++i) {
-        const std::string& word = arguments[i];
-        const bool hasNumber = word.starts_with("--") && ++i < arguments.size();
-        const float number = hasNumber ? std::strtof(arguments[i].c_str(), nullptr) : 0;
+    for (std::size_t i = 0; i < words.size(); ++i) {
+        const std::string& word = words[i];
         if (word == "--level")
-            options.levels = {int(number)};
+            options.levels = {ReadValue<int>(words, i)};
         else if (word == "--angle")
-            options.angle = number;
+            options.angle = ReadValue<float>(words, i);
         else if (word == "--miss")
-            options.miss = number;
+            options.miss = ReadValue<float>(words, i);
         else if (word == "--width")
-            options.width = number;
+            options.width = ReadValue<float>(words, i);
         else if (word == "--slow")
-            options.slow = number;
+            options.slow = ReadValue<float>(words, i);
         else if (word == "--muzzle")
-            options.isMuzzleSeen = number != 0;
+            options.isMuzzleSeen = ReadValue<int>(words, i) != 0;
         else if (word == "--tank")
-            options.tank = ValueOf<TankType>(arguments.at(i)).value();
+            options.tank = ReadValue<TankType>(words, i);
         else if (word == "--reach")
-            options.isReachShown = number != 0;
+            options.isReachShown = ReadValue<int>(words, i) != 0;
         else if (word == "--sweep")
-            options.isSweep = number != 0;
+            options.isSweep = ReadValue<int>(words, i) != 0;
         else if (word == "--trace")
-            options.isTraced = number != 0;
-        else if (const auto weapon = ValueOf<WeaponType>(word))
-            options.weapons.push_back(*weapon);
+            options.isTraced = ReadValue<int>(words, i) != 0;
+        else if (word.starts_with("--"))
+            throw WrongWords();
         else if (word.ends_with(".png"))
             options.picture = word;
         else
-            throw std::invalid_argument(
-                DescribeUnknown(word.starts_with("--") ? "option" : "weapon", word, "",
-                                word.starts_with("--") ? Options::Names : GetWeaponNames()));
+            options.weapons.push_back(ToValue<WeaponType>(word));
     }
     return options;
 }

@@ -64,16 +64,16 @@ Options ReadOptions(const std::vector<std::string>& words) {
             options.type = LevelType::LevelTournament;
         else if (words[i] == "--friends")
             options.type = LevelType::OneVsOneLevel;
-        else if (words[i] == "--seed" && i + 1 < words.size())
-            options.seed = std::stoull(words[++i]);
-        else if (words[i] == "--matches" && i + 1 < words.size())
-            options.matches = std::stoi(words[++i]);
-        else if (words[i] == "--only" && i + 1 < words.size())
-            options.only = std::stoi(words[++i]);
-        else if (words[i] == "--turns" && i + 1 < words.size())
-            options.turns = std::stoi(words[++i]);
-        else if (words[i] == "--wait" && i + 1 < words.size())
-            options.wait = std::stod(words[++i]);
+        else if (words[i] == "--seed")
+            options.seed = ReadValue<std::uint64_t>(words, i);
+        else if (words[i] == "--matches")
+            options.matches = ReadValue<int>(words, i);
+        else if (words[i] == "--only")
+            options.only = ReadValue<int>(words, i);
+        else if (words[i] == "--turns")
+            options.turns = ReadValue<int>(words, i);
+        else if (words[i] == "--wait")
+            options.wait = ReadValue<double>(words, i);
         else if (words[i] == "--size" && i + 1 < words.size())
             std::sscanf(words[++i].c_str(), "%dx%d", &options.width, &options.height);
         else if (words[i].starts_with("--"))
