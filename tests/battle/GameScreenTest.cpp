@@ -14,6 +14,7 @@
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/HealthBars.h"
+#include "ui/battle/WeaponSlot.h"
 #include "ui/legacy/popups/messages/PausePopupOld.h"
 #include "ui/legacy/popups/messages/TutorialPopupOld.h"
 #include "ui/legacy/screens/battle/GameScreen.h"
@@ -106,22 +107,14 @@ TEST_F(GameScreenTest, WhoLooksAroundKeepsTheControls) {
     EXPECT_GT(std::stoi(arrow->distanceLabel->GetText()), 10);
 }
 
-TEST_F(GameScreenTest, OnlyAFirmPushDrivesToTheRight) {
-    const Vec2 stick = GetMiddle(hud->GetTouches().moveJoystick->GetOwner());
-    for (const auto& [push, state] : {std::pair(5, MovingState::MoveLeft), {30, MovingState::MoveRight}}) {
-        Send(SDL_FINGERDOWN, stick);
-        Send(SDL_FINGERMOTION, stick + Vec2{float(push), 0});
-        Play(0.2);
-        EXPECT_EQ(GetMatch().GetCurrentTank()->GetMovingState(), state) << push;
-        Send(SDL_FINGERUP, stick);
-        Play(1);
-    }
-}
-
 TEST_F(GameScreenTest, BackClosesTheWeaponsAndThenAsksForTheMenu) {
     int menus = 0;
     GameScreen::OnMenuButtonPressed.Add(this, [&] { ++menus; });
     hud->GetWeaponBar().SetNeedShowWeaponsBar(true);
+    Advance(30);
+    const auto& slots = hud->GetWeaponBar().WeaponSlots;
+    ASSERT_GT(slots.size(), 1u);
+    EXPECT_EQ(GetMiddle(slots[0]->GetOwner()).x, GetMiddle(slots[1]->GetOwner()).x) << "one below the other";
     PressKey(SDLK_ESCAPE);
     EXPECT_FALSE(hud->GetWeaponBar().IsNeedShowWeaponsBar());
     EXPECT_EQ(menus, 0);

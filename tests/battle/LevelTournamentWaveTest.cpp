@@ -397,7 +397,6 @@ TEST_F(LevelTournamentWaveTest, TheOlderScreenHasABarThatFitsItsWaves) {
     const auto waves = LevelManager::Instance().CurrentChoosedTournament.tournamentWaveInfo.size();
     EXPECT_EQ(bar.GetIndicatorsCount(), waves);
     EXPECT_GT(bar.rootCell->GetSizeValue(), 48 * float(waves));
-    EXPECT_EQ(bar.GetOpenedCount(), 1);
 }
 
 TEST_F(LevelTournamentWaveTest, BotsPlayAllCups) {

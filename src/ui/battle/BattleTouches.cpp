@@ -125,8 +125,7 @@ void BattleTouches::MoveControl() {
         _signalBus->Fire(MovePlayerTankSignal{});
     if (tank->IsAI() || !tank->IsTargetingTank())
         return;
-    const Vec2 push = moveJoystick->GetValue();
-    const bool isRight = push.x >= 0 && push.GetLength() >= minStretchMove;
+    const bool isRight = moveJoystick->GetValue().x >= 0;
     const LevelType match = GetLevel()->levelType;
     const bool isWrongWay = !isRight && match == LevelType::LevelTutorial;  // The crate is right.
     if (!isWrongWay && (match != LevelType::Multiplayer || tank->IsPlayerTank()))

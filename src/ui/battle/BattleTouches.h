@@ -18,7 +18,7 @@ class Tank;
 class BattleTouches : public Component {
     FIELDS(BattleTouches, Component, backgroundButton, aimJoystick, moveJoystick, aimJoystickButton,
            moveJoystickButton, aimJoystickSprite, moveJoystickSprite, aimJoystickSensitivityReduction,
-           minStretchMove, startTankControlVector)
+           startTankControlVector)
 
 public:
     NAMED_MEMBER_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
@@ -31,7 +31,6 @@ public:
     Ref<Sprite> aimJoystickSprite;
     Ref<Sprite> moveJoystickSprite;
     float aimJoystickSensitivityReduction = 360;  ///< Length of a drag at full power; the screen is 640 high.
-    float minStretchMove = 0;  ///< A stick that is pushed less, in shares of its way, drives to the left.
     Vec3 startTankControlVector = {3500, 3500, 0};  ///< Where two friends aim at first, at half power.
 
     /// In each step of the match.

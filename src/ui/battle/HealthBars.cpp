@@ -67,8 +67,6 @@ void HealthBars::Show(bool isRight, float ratio) {
 }
 
 void HealthBars::StartWaiting() {
-    if (waitsForLastHit)
-        StopWaiting();
     Run(WaitForSlide());
 }
 

@@ -12,8 +12,8 @@ class TweenPosition;
 class HealthBars : public Component {
     FIELDS(HealthBars, Component, leftTankProgressBar, leftTankProgressBarWhite, leftHealthLabel,
            leftTankHealthBarAnimation, rightTankProgressBar, rightTankProgressBarWhite, rightHealthLabel,
-           rightTankHealthBarAnimation, whiteHealthBarDecreasePause, whiteHealthBarDecreaseSpeed,
-           waitsForLastHit, shakAmpl, shakeDuration)
+           rightTankHealthBarAnimation, whiteHealthBarDecreasePause, whiteHealthBarDecreaseSpeed, shakAmpl,
+           shakeDuration)
 
 public:
     Ref<Sprite> leftTankProgressBar;
@@ -25,7 +25,6 @@ public:
     Ref<Text> rightHealthLabel;
     Ref<TweenPosition> rightTankHealthBarAnimation;
     float whiteHealthBarDecreasePause = 1;  ///< Seconds.
-    bool waitsForLastHit = false;           ///< Each hit lets the pause begin anew.
     float whiteHealthBarDecreaseSpeed = 1;  ///< The slide gets so much faster each second.
     Vec3 shakAmpl = {10, 0, 0};             ///< Away from the clock.
     float shakeDuration = 0.3f;
@@ -33,7 +32,8 @@ public:
     /// Moves on what slides.
     void CustomUpdate(float deltaTime);
 
-    /// Nothing that waits will slide any more.
+    // What was lost waits before it slides. Nothing that waits will slide after a stop.
+    void StartWaiting();
     void StopWaiting() { StopTasks(); }
 
     void OnEnable() override;
@@ -45,7 +45,6 @@ private:
     void LevelTournamentWave_OnGeneralTankHealthChange(float ratio);
     void Show(bool isRight, float ratio);
     void ShakeHealthBar(bool isRight) const;
-    void StartWaiting();
     Task<> WaitForSlide();
 
     bool _isNeedDecreaseWhiteProgressBars = false;

@@ -21,7 +21,6 @@ public:
     void OpenIndicator();  ///< Another one has come.
 
     int GetIndicatorsCount() const { return int(_indicators.size()); }
-    int GetOpenedCount() const { return int(_currentIndicator); }
 
     void OnEnable() override;
     void OnDisable() override;

@@ -32,20 +32,19 @@ void ResultChestPanel::OnCreate() {
     });
 }
 
-void ResultChestPanel::Show(ResultScreenType result) {
+void ResultChestPanel::Show(ResultScreenType result, bool isPresent) {
     GetOwner().SetActive(true);
     place->SetActive(false);
     chestSkeletonGraphic->GetOwner().SetActive(false);
     fxChestEffect->SetActive(false);
-    const bool hasProgress = ProgressManager::Instance().GetBattleCount() > battlesWithPresent;
     skipButton->GetOwner().SetActive(false);
     progressOpenChestButton->GetOwner().SetActive(false);
-    ordinaryResultPanel->SetActive(!hasProgress);
-    chestProgressPanel->SetActive(hasProgress);
-    if (hasProgress)
-        InitializeResultWithProgress();
-    else
+    ordinaryResultPanel->SetActive(isPresent);
+    chestProgressPanel->SetActive(!isPresent);
+    if (isPresent)
         InitializeOrdinaryResult(result);
+    else
+        InitializeResultWithProgress();
 }
 
 void ResultChestPanel::InitializeOrdinaryResult(ResultScreenType result) {

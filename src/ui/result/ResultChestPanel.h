@@ -17,8 +17,8 @@ class ResultChestPanel : public Component {
            chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,
            freeChestButtonAnimation, progressOpenChestButton, battlesCountLabel, resultProgressbar,
            chestSkeletonGraphic, fxChestEffect, chestVfxAnimation, skipButton, skipButtonShowAnimation,
-           battlesWithPresent, maxBattlesCountToOpenChest, minMatchesForInterstitialShow,
-           freeChestTweenScaleDuration, pauseBeforeSkipButton, freeChestJumpDelay)
+           maxBattlesCountToOpenChest, minMatchesForInterstitialShow, freeChestTweenScaleDuration,
+           pauseBeforeSkipButton, freeChestJumpDelay)
 
 public:
     static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
@@ -56,14 +56,14 @@ public:
     Ref<SimpleButton> skipButton;
     Ref<UIFadeAnimations> skipButtonShowAnimation;
 
-    int battlesWithPresent = 0;  ///< So many battles may lie behind the player who gets a present.
     int maxBattlesCountToOpenChest = 3;
     int minMatchesForInterstitialShow = 5;    ///< Before that nobody can skip: it asks for an advertisement.
     float freeChestTweenScaleDuration = 0.5;  ///< Seconds, like the following.
     float pauseBeforeSkipButton = 3;
     float freeChestJumpDelay = 10;
 
-    void Show(ResultScreenType result);
+    /// A present, or the chest that is earned by battles.
+    void Show(ResultScreenType result, bool isPresent);
 
     /// Lets it fall into place. From now on it hops again and again.
     void Reveal();

@@ -139,7 +139,7 @@ void ResultPopup::ShowChest() {
     quotePanel->SetActive(!hasTournamentChest);  // The prize stands there.
     chest->GetOwner().SetActive(false);
     if (!isTournament)
-        chest->Show(_resultType);
+        chest->Show(_resultType, ProgressManager::Instance().GetBattleCount() == 0);
     progressNextButton->GetOwner().SetActive(!hasTournamentChest &&
                                              (isTournament || !chest->IsProgressChestReached()));
 }

@@ -1,10 +1,12 @@
 #include "ui/legacy/screens/GUIScreen.h"
 
 #include "foundation/extensions/StringExtension.h"
-#include "foundation/GameEvents.h"
+#include "foundation/kinds/GameState.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
 #include "services/analytics/AnalyticsManager.h"
 
 namespace GameFlow {
@@ -36,13 +38,10 @@ void GUIScreen::Leave(GameState state) {
     GameManager::Instance().SetCurrentGameState(state);
 }
 
-void GUIScreen::CloseAfter(GameState state) {
-    GameEvents::OnGameStateChanged.Add(
-        this,
-        [this, state](GameState previous, GameState) {
-            if (previous == state && IsActive())
-                Close();
-        });
+void GUIScreen::Play(LevelType type) {
+    LevelManager::Instance().currentLevelType = type;
+    ContentManager::Instance().MainMenuScreen_OnPlayButtonClick(type);
+    Leave(GameState::Versus);
 }
 
 void GUIScreen::BindBackArrow() {

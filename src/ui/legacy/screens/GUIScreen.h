@@ -8,6 +8,7 @@
 namespace GameFlow {
 
 DECLARE_ENUM(GameState)
+DECLARE_ENUM(LevelType)
 
 /// The base of all full screens of the older interface. Analytics hears when one has opened.
 class GUIScreen : public GUIControl, public engine::Leavable {
@@ -28,8 +29,8 @@ public:
     void OnBack() override;
 
 protected:
-    /// Whenever the game stops doing this.
-    void CloseAfter(GameState state);
+    /// Makes room for a match. Whoever has chosen no tank drives his own, and meets any other.
+    void Play(LevelType type);
 
     /// Lets the arrow of GUIScreen.yaml do what the phone's own button does.
     void BindBackArrow();

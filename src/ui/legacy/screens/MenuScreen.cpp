@@ -1,7 +1,5 @@
 #include "ui/legacy/screens/MenuScreen.h"
 
-#include "foundation/kinds/TankType.h"
-#include "gameflow/LevelManager.h"
 #include "legacy/toolkit/GUIButton.h"
 
 namespace GameFlow {
@@ -52,16 +50,6 @@ void MenuScreen::AndroidBackButtonPressed() {
         ResetGameModeLayouters();
     else
         Leave(GameState::Menu);
-}
-
-// Without a choice both sides drive the player's tank.
-void MenuScreen::Play(LevelType type) {
-    LevelManager& match = LevelManager::Instance();
-    match.currentLevelType = type;
-    for (TankType* tank : {&match.currentSessionTankTypeLeftPlayer, &match.currentSessionTankTypeRightPlayer})
-        if (*tank == TankType::None)
-            *tank = match.GetCurrentTankType();
-    Leave(GameState::Versus);
 }
 
 }

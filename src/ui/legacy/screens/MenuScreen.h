@@ -48,7 +48,6 @@ private:
     void DuelTwoVsTwoButton_OnClick() { Play(LevelType::TwoVsTwoLevel); }
     void ArenaButton_OnClick() { Play(LevelType::Conquest); }
     void DuelThreeVsThreeButton_OnClick() { Play(LevelType::PlayerAndTwoAIVsThreeAI); }
-    void Play(LevelType type);
 };
 
 }

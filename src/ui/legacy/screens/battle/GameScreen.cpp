@@ -7,7 +7,9 @@
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
@@ -17,6 +19,7 @@
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/HealthBars.h"
+#include "ui/battle/WeaponSlotPool.h"
 #include "ui/legacy/widgets/battle/SharingDamageInfoOld.h"
 #include "ui/legacy/widgets/people/WavesBar.h"
 #include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
@@ -53,12 +56,8 @@ void GameScreen::Show(Callback onFinished, bool immediately, float delay) {
 }
 
 void GameScreen::StartMatch() {
-    LevelManager& match = LevelManager::Instance();
-    match.currentLevelType = LevelType::VsAILevel;
-    const TankType tank = match.GetCurrentTankType();
-    match.currentSessionTankTypeLeftPlayer = match.currentSessionTankTypeRightPlayer = tank;
-    match.currentSessionWeaponLeftPlayer = match.currentSessionWeaponRightPlayer =
-        ContentManager::Instance().GetStartWeaponForTank(tank);
+    LevelManager::Instance().currentLevelType = LevelType::VsAILevel;
+    ContentManager::Instance().MainMenuScreen_OnPlayButtonClick(LevelType::VsAILevel);
     GUIScreenManager::Instance();
     GameManager::Instance().SetCurrentGameState(GameState::Versus);
 }
@@ -73,28 +72,32 @@ void GameScreen::Join() {
     _window->keepsControls = true;
     _window->ChangeTankNavigationArrows(tankNavigationArrowOldTemplate);
     ArrangeArrows();
-    // Advertisers know the bar of this screen the other way round.
-    std::swap(_window->GetWeaponBar().openPlacement, _window->GetWeaponBar().closePlacement);
+    JoinWeaponBar();
     JoinHealthBars();
     JoinWaves();
 }
 
 void GameScreen::JoinWaves() {
     BattleStatus& status = *_window->GetOwner().Find<BattleStatus>();
-    const WavesIndicator& present = *status.wavesIndicator;
-    present.root->SetActive(false);
+    status.wavesIndicator->root->SetActive(false);
     status.wavesIndicator = *wavesBar;
-    if (present.GetIndicatorsCount() == 0)
-        return;
-    wavesBar->root->SetActive(true);
-    wavesBar->InitializeWaveBar(present.GetIndicatorsCount());
-    for (int wave = 1; wave < present.GetOpenedCount(); ++wave)
-        wavesBar->OpenIndicator();
+}
+
+void GameScreen::JoinWeaponBar() {
+    WeaponBar& bar = _window->GetWeaponBar();
+    bar.SetNeedShowWeaponsBar(false);
+    bar.weaponsBar->SetActiveWidget(false);
+    bar.SetEnabled(false);  // It lets go of its buttons.
+    bar.weaponsBar = *weaponsBar;
+    bar.weaponsBarBackButton = *weaponsBarBackButton;
+    bar.slotPool = *weaponSlotPool;
+    bar.WeaponSlots.clear();
+    std::swap(bar.openPlacement, bar.closePlacement);  // Advertisers know this one the other way round.
+    bar.SetEnabled(true);
 }
 
 void GameScreen::JoinHealthBars() {
-    HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
-    bars.waitsForLastHit = true;
+    const HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
     _healthBars = {{bars.leftTankProgressBar, leftBarLuminescenceTweenColor},
                    {bars.rightTankProgressBar, rightBarLuminescenceTweenColor}};
     for (HealthBar& bar : _healthBars) {
@@ -110,7 +113,6 @@ void GameScreen::JoinTouches() {
     touches.aimJoystickSensitivityReduction = widthTargetArea * 0.5f;
     touches.moveJoystick->GetOwner().Find<Rectangle>()->SetSize(Vec2{widthMovementArea, heightMovementArea} *
                                                                 LayoutPixel);
-    touches.minStretchMove = minStretchMove / (widthMovementArea * 0.5f);
     touches.aimJoystickButton->onDown.Add(this, &GameScreen::BackgroundButton_OnDown);
     touches.aimJoystickButton->onClick.Add(this, &GameScreen::BackgroundButton_OnUp);
 }
@@ -152,14 +154,23 @@ void GameScreen::ArrangeArrows() const {
 void GameScreen::CustomUpdate() {
     _window->CustomUpdate();
     SetVisibleHudElements(_window->GetTouches().aimJoystick->GetOwner().IsActiveSelf());
-    const float shakeDuration = _window->GetOwner().Find<HealthBars>()->shakeDuration;
-    for (HealthBar& bar : _healthBars) {
-        const float share = bar.front->GetShare();
-        if (share >= std::exchange(bar.shown, share))
-            continue;
-        bar.luminescence->SetEndStateImmediately();
-        bar.luminescence->SetBeginState(shakeDuration);
-    }
+    for (HealthBar& bar : _healthBars)
+        UpdateHealthBar(bar);
+}
+
+// What was lost stays white until the last hit is a while ago.
+void GameScreen::UpdateHealthBar(HealthBar& bar) const {
+    const float share = bar.front->GetShare();
+    const float before = std::exchange(bar.shown, share);
+    if (share == before)
+        return;
+    HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
+    bars.StopWaiting();
+    bars.StartWaiting();
+    if (share > before)
+        return;
+    bar.luminescence->SetEndStateImmediately();
+    bar.luminescence->SetBeginState(bars.shakeDuration);
 }
 
 void GameScreen::SetVisibleHudElements(bool isVisible) {

@@ -11,8 +11,10 @@
 namespace GameFlow {
 
 DECLARE_ENUM(EmojiAnimationType)
+class AdvancedAnimatedUiWidget;
 class SharingDamageInfoOld;
 class WavesBar;
+class WeaponSlotPool;
 
 /// The older battle screen. It lies in the window of today and lets that do the work, by rules of its own:
 /// aiming has a place, and one finger elsewhere looks around; the controls stay while the tank is out of
@@ -20,10 +22,10 @@ class WavesBar;
 class GameScreen : public GUIScreen, public IGameScreen {
     FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
            controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
-           heightMovementArea, widthMovementArea, lagControlTime, minStretchMove, timerLayouters,
-           timerProgressBars, timerCounters, sharingDamageInfoOld, leftBarLuminescenceTweenColor,
-           rightBarLuminescenceTweenColor, wavesBar, emojiPositionInfoLeft, emojiPositionInfoRight,
-           tankNavigationArrowOldTemplate)
+           heightMovementArea, widthMovementArea, lagControlTime, timerLayouters, timerProgressBars,
+           timerCounters, weaponsBar, weaponsBarBackButton, weaponSlotPool, sharingDamageInfoOld,
+           leftBarLuminescenceTweenColor, rightBarLuminescenceTweenColor, wavesBar, emojiPositionInfoLeft,
+           emojiPositionInfoRight, tankNavigationArrowOldTemplate)
 
 public:
     inline static Event<> OnMenuButtonPressed;
@@ -44,12 +46,16 @@ public:
     float widthMovementArea = 125;
 
     float lagControlTime = 0.1f;  ///< So many seconds before the finger let go.
-    float minStretchMove = 20;    ///< A shorter push drives to the left.
 
     // A second clock. It runs only for who sets it.
     std::vector<Ref<SceneObject>> timerLayouters;
     std::vector<Ref<Sprite>> timerProgressBars;
     std::vector<Ref<Text>> timerCounters;
+
+    // The weapons stand one below the other.
+    Ref<AdvancedAnimatedUiWidget> weaponsBar;
+    Ref<SimpleButton> weaponsBarBackButton;
+    Ref<WeaponSlotPool> weaponSlotPool;
 
     Ref<GameFlow::SharingDamageInfoOld> sharingDamageInfoOld;
 
@@ -179,8 +185,11 @@ private:
     void Join();
     void JoinTouches();
     void JoinEvents();
+    void JoinWeaponBar();
     void JoinHealthBars();
     void JoinWaves();
+
+    void UpdateHealthBar(HealthBar& bar) const;
 
     // The aim.
     void BackgroundButton_OnDown();

@@ -3,10 +3,12 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "battle/EffectManager.h"
+#include "engine/ui/Keyboard.h"
 #include "engine/ui/ScrollView.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/extensions/TimeSpanExtension.h"
+#include "foundation/GameEvents.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -39,7 +41,6 @@ void ChestShopScreen::OnCreate() {
         this, [this] { ShowTab(true); });
     cardsButton->onClick.Add(this, [this] { ShowTab(false); });
     backButton->onClick.Add(this, &ChestShopScreen::BackButton_OnClick);
-    CloseAfter(GameState::ChestShop);
     CreateChests();
     CreateCards();
 }
@@ -70,6 +71,10 @@ void ChestShopScreen::CreateCards() {
 }
 
 void ChestShopScreen::OnEnable() {
+    GameEvents::OnGameStateChanged.Add(this, [this](GameState previous, GameState) {
+        if (previous == GameState::ChestShop)
+            Close();
+    });
     ProgressManager::CoinsUpdate.Add(this, &ChestShopScreen::ProgressManager_CoinsUpdate);
     ProgressManager::GemsUpdate.Add(this, &ChestShopScreen::ProgressManager_GemsUpdate);
     ChestAnimation::OnChestOpening.Add(
@@ -95,6 +100,7 @@ void ChestShopScreen::OnEnable() {
 void ChestShopScreen::OnDisable() {
     GUIManager::InputEnable(*this);
     _isChestOpening = false;
+    GameEvents::OnGameStateChanged.RemoveAll(this);
     ProgressManager::CoinsUpdate.RemoveAll(this);
     ProgressManager::GemsUpdate.RemoveAll(this);
     ChestAnimation::OnChestOpening.RemoveAll(this);
@@ -110,7 +116,6 @@ void ChestShopScreen::OnDisable() {
 
 // It begins with the offers, as they don't stay for long.
 void ChestShopScreen::OnStart() {
-    _isCardsLayoutVisible = !CardsManager::Instance().GetUpgradeCardInfos().empty();
     InitializeCoins();
     InitializeGems();
     ChangeLayoutersVisibility(!_isCardsLayoutVisible);
@@ -120,6 +125,8 @@ void ChestShopScreen::OnStart() {
 }
 
 void ChestShopScreen::OnFrame() {
+    if (Keyboard::Get().IsHeld("Backspace"))
+        AndroidBackButtonPressed();
     if (cardsScrollLayouter->IsActiveInHierarchy())
         cardsTimerLabel->SetText(
             LocalizationManager::LocalizedStringOrSource("ui.screen.chestshop.timer.cards") + " " +

@@ -24,7 +24,6 @@ void GiftScreen::OnCreate() {
         Instantiate(*giftCellTemplate, rootLayout->GetOwner())
             .InitWithOptions(i, gifts.GetCurrentGiftNumber(), (i + 1) % rootLayout->columns == 0);
     BindBackArrow();
-    CloseAfter(GameState::Gift);
 }
 
 void GiftScreen::OnEnable() {

@@ -117,7 +117,7 @@ void ResultScreen::OnStart() {
     labelCoinsReward->SetText("0");
     rewardCellTweenScale->SetBeginStateImmediately();
     ProposalManager::Instance().resultScreenType = _resultType;
-    chest->Show(_resultType);
+    chest->Show(_resultType, ProgressManager::Instance().GetBattleCount() <= 1);
     subscribeNextButton->GetOwner().SetActive(!chest->ordinaryResultPanel->IsActiveSelf() &&
                                               !chest->IsProgressChestReached());
     StartScoring();
@@ -173,11 +173,7 @@ void ResultScreen::ShowReward(int reward) {
 void ResultScreen::Chest_OnLeft() {
     if (ProgressManager::Instance().GetBattleCount() != 1)
         return Leave(GameState::Menu);
-    LevelManager& session = LevelManager::Instance();
-    session.currentLevelType = LevelType::VsAILevel;
-    session.currentSessionTankTypeLeftPlayer = session.currentSessionTankTypeRightPlayer =
-        session.GetCurrentTankType();
-    Leave(GameState::Versus);
+    Play(LevelType::VsAILevel);
 }
 
 void ResultScreen::AndroidBackButtonPressed() {
