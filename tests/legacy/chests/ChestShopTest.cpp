@@ -32,11 +32,18 @@ public:
 
 class ChestShopTest : public OldWindowTest {
 protected:
+    ChestShopScreen& ShowChests() {
+        auto& shop = Show<ChestShopScreen>();
+        shop.chestsButton->onClick();
+        Advance(1);
+        return shop;
+    }
+
     const int gemsAtFirst = progress.Gems;
 };
 
 TEST_F(ChestShopTest, SellsAPackForAllThePlayerHasAndNotASecondOne) {
-    auto& shop = Show<ChestShopScreen>();
+    auto& shop = ShowChests();
     auto& row = *shop.GetOwner().FindInChildren<ChestScrollItem>();
     ChestInfo chest = *ContentManager::Instance().GetChestByType(ChestsType::Gold);
     chest.gemPriceForOne = 100;
@@ -94,7 +101,7 @@ TEST_F(ChestShopTest, ShowsChestsOnceTheLastCardIsSold) {
 }
 
 TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {
-    auto& shop = Show<ChestShopScreen>();
+    auto& shop = ShowChests();
     auto& row = *shop.GetOwner().FindInChildren<FreeChestScrollItem>();
     const int before = progress.GetChestsCountByType(ChestsType::Free);
     ASSERT_GT(before, 0) << "The clock has brought one.";
@@ -111,7 +118,7 @@ TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {
 TEST_F(ChestShopTest, WithoutAFreeChestTheClockIsShown) {
     progress.SetChestsCountByType(ChestsType::Free, 0);
     progress.IsFreeChestAdded = true;
-    const auto& row = *Show<ChestShopScreen>().GetOwner().FindInChildren<FreeChestScrollItem>();
+    const auto& row = *ShowChests().GetOwner().FindInChildren<FreeChestScrollItem>();
     EXPECT_FALSE(row.openLayouter->IsActiveSelf());
     EXPECT_TRUE(row.getNowTextMesh->IsActive());
     EXPECT_FALSE(row.getNowButton->IsActive());

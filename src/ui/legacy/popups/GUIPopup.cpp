@@ -37,6 +37,11 @@ bool GUIPopup::HasCloseButton() const {
     return closeButton && closeButton->IsActive();
 }
 
+void GUIPopup::SetActiveCloseButton(bool isActive) {
+    if (closeButton)
+        closeButton->GetOwner().SetActive(isActive);
+}
+
 void GUIPopup::Show(Callback onFinished, bool immediately, float delay) {
     SetInput(false);
     if (touchBlocker)

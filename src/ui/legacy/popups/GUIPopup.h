@@ -31,6 +31,7 @@ public:
     GUIPopup() { isAnimatingIgnoreTimeScale = true; }
 
     bool HasCloseButton() const;
+    void SetActiveCloseButton(bool isActive);  ///< If there is one.
 
     // It moves with the tweens of "Shade" and "Panel", unless it has a list of its own, and takes no touches
     // meanwhile.

@@ -64,9 +64,8 @@ void BoxPopup::ShowBox(const Box& box, int boxNumber) {
     Fade(0, DEFAULT_FADE_ALPHA);
     cardsCountLabel->SetText("x" + std::to_string(CardsCount));
     const GarageBoxDescription& description = box.info.infoMessage;
-    skipDiamondsLabel->SetText(
-        LocalizationManager::LocalizedStringOrSource(SKIP_DIAMONDS_KEY) +
-        std::to_string(description.costReduction > 0 ? description.costReduction : box.info.diamondsCount));
+    skipDiamondsLabel->SetText(LocalizationManager::LocalizedStringOrSource(SKIP_DIAMONDS_KEY) +
+                               std::to_string(description.costReduction));
     skipAdsLabel->SetText(LocalizationManager::LocalizedStringOrSource(SKIP_LABEL_KEY) +
                           TimeSpanExtension::ToHHMM(description.adReductionTimeInSeconds).substr(3) + "M");
     if (_fxBack)
@@ -177,7 +176,8 @@ Vec3 BoxPopup::GetCardPosition(int card, int count) const {
     float x = cardsInterval * float(card % cardsInRow) - width / 2;
     if (card >= CardsCount)
         x += plusInterval;
-    return Vec3{x, isFirstRow ? cardsRowOffset : -cardsRowOffset, 0} * LayoutPixel;
+    const float y = cardsInRow >= count ? 0 : isFirstRow ? cardsRowOffset : -cardsRowOffset;
+    return Vec3{x, y, 0} * LayoutPixel;
 }
 
 bool BoxPopup::IsEveryCardOpened() const {

@@ -21,11 +21,6 @@ void OfferWallProposalPopupOld::OnCreate() {
     offerWallButton->onClick.Add(this, &OfferWallProposalPopupOld::OfferWallButton_OnClick);
 }
 
-void OfferWallProposalPopupOld::SetActiveCloseButton(bool isActive) {
-    if (closeButton)
-        closeButton->GetOwner().SetActive(isActive);
-}
-
 void OfferWallProposalPopupOld::Show(Callback onFinished, bool immediately, float delay) {
     ProgressManager::Instance().LastOfferWallProposalDate = ProposalManager::DateTimeNowWithOffSet();
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::OFFERWALL_POPUP_SHOW);
@@ -54,11 +49,6 @@ void OfferWallRewardPopupOld::OnCreate() {
 void OfferWallRewardPopupOld::Init(int gemsCount) {
     _rewardAmount = gemsCount;
     rewardTextMesh->SetText("+" + std::to_string(gemsCount));
-}
-
-void OfferWallRewardPopupOld::SetActiveCloseButton(bool isActive) {
-    if (closeButton)
-        closeButton->GetOwner().SetActive(isActive);
 }
 
 void OfferWallRewardPopupOld::OnEnable() {

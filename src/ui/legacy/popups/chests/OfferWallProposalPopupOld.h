@@ -11,8 +11,6 @@ class OfferWallProposalPopupOld : public GUIPopup {
 public:
     Ref<SimpleButton> offerWallButton;
 
-    void SetActiveCloseButton(bool isActive);
-
     using GUIPopup::Show;
     void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
 
@@ -36,7 +34,6 @@ public:
     float secondsToAnswer = 3;  ///< Then the player may leave without the gems.
 
     void Init(int gemsCount);
-    void SetActiveCloseButton(bool isActive);
 
     void OnCreate() override;
     void OnEnable() override;

@@ -2,6 +2,7 @@
 
 #include "battle/EffectManager.h"
 #include "foundation/kinds/EffectType.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 #include "ui/legacy/popups/chests/BoxPopup.h"
 
 namespace GameFlow {
@@ -23,7 +24,8 @@ void PopupBox::OnDisable() {
 
 void PopupBox::OnStart() {
     boxAnimation->GetSkeleton().Play("idle", {.loop = true});
-    _fxIdle = EffectManager::Instance().PlayEffectWith(EffectType::ChestRegularIdle, *openFxTransform);
+    _fxIdle = EffectManager::Instance().PlayEffectWith(EffectType::ChestRegularIdle, *openFxTransform,
+                                                       {0, -40 * LayoutPixel, 0});
 }
 
 void PopupBox::Open(bool isNeedAdditionalCards) {

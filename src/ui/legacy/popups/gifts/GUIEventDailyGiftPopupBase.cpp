@@ -9,8 +9,6 @@
 #include "progress/ProgressManager.h"
 #include "ui/legacy/widgets/gifts/DailyGiftCellBase.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(GUIEventDailyGiftPopupBase)
@@ -39,11 +37,10 @@ void GUIEventDailyGiftPopupBase::OnDisable() {
 
 void GUIEventDailyGiftPopupBase::InitializeGiftSequence() {
     const GiftManager& gifts = GiftManager::Instance();
-    const auto& sequence = gifts.GetGiftSequence().Info;
-    const int today = gifts.GetCurrentGiftNumber();
-    const int first = today / daysCount * daysCount;
-    for (int i = first; i < std::min(first + daysCount, int(sequence.size())); ++i)
-        Instantiate(*cellTemplate, *giftsRootLayout).InitializeCell(sequence[std::size_t(i)], i, today);
+    int number = 0;
+    for (const GiftInfo& gift : gifts.GetGiftSequence().Info)
+        Instantiate(*cellTemplate, *giftsRootLayout)
+            .InitializeCell(gift, number++, gifts.GetCurrentGiftNumber());
 }
 
 void GUIEventDailyGiftPopupBase::ClearGiftCells() {

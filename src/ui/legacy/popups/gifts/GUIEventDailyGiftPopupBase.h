@@ -8,14 +8,12 @@ class DailyGiftCellBase;
 
 /// The gifts that an event has for each of its days.
 class GUIEventDailyGiftPopupBase : public GUIPopup {
-    FIELDS(GUIEventDailyGiftPopupBase, GUIPopup, cellTemplate, giftsRootLayout, beforeClosePopupDelay,
-           daysCount)
+    FIELDS(GUIEventDailyGiftPopupBase, GUIPopup, cellTemplate, giftsRootLayout, beforeClosePopupDelay)
 
 public:
     Template<DailyGiftCellBase> cellTemplate;
     Ref<SceneObject> giftsRootLayout;
     float beforeClosePopupDelay = 1;  ///< Seconds after a claim.
-    int daysCount = 5;
 
     using GUIPopup::Hide;
     using GUIPopup::Show;

@@ -6,6 +6,7 @@
 #include "battle/EffectManager.h"
 #include "engine/core/Log.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "legacy/toolkit/FillHolder.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
@@ -77,7 +78,7 @@ void GUIEventPopupBase::RedrawProgressBar() {
         return CheckImtermediateRewards();  // The game may have ended before all were paid.
     _target = std::clamp(current, 0.0f, full);
     _speed = (_target - shown) / fillTime;
-    _delay = tweensData.empty() || IsShown() ? 0 : tweensData.front().tween->duration;
+    _delay = tweensData.empty() ? 0 : tweensData.front().tween->duration;
 }
 
 void GUIEventPopupBase::UpdateProgressText(float target, float current) const {
@@ -189,7 +190,7 @@ void GUIEventPopupBase::CheckImtermediateRewards() {
 void GUIEventPopupBase::SendRewardCompleteEvent(const EventMissionsRewardInfo& info) {
     if (info.rewardType != EventMissionRewardType::Final)
         AnalyticsManager::Instance().SendEvent(GetEvent().gameEventName + "_bar_" +
-                                               std::to_string(int(info.barFillForComplete * 100 + 0.5f)) +
+                                               StringExtension::FormatNumber(info.barFillForComplete * 100) +
                                                "_percent");
 }
 

@@ -42,6 +42,7 @@ void EnterNicknamePopup::ShowAlertMessage(const char* key) {
 
 void EnterNicknamePopup::EnterNicknameButton_OnClick() {
     const std::string nickname = nicknameTextField->GetValue();
+    CustomDebug::Log("Keyboard text: " + nickname);
     if (nickname.empty())
         return ShowAlertMessage(NICKNAME_IS_EMPTY);
     GUIManager::InputDisable(*enterNicknameButton);
@@ -58,6 +59,7 @@ void EnterNicknamePopup::OnAnswer(const HttpAnswer* answer) {
     GUIManager::InputEnable(*enterNicknameButton);
     if (!answer)
         return;
+    CustomDebug::Log(answer->body + " " + std::to_string(answer->code));
     if (answer->code == 200)
         Hide();
     else if (answer->code == IsTaken)

@@ -15,9 +15,7 @@ void InviteToPartyPopup::OnCreate() {
 
 void InviteToPartyPopup::SetInvitePopupType(InvitePopupType type) {
     _invitePopupType = type;
-    const std::string host = type == InvitePopupType::Party   ? PartyInfo.host
-                             : type == InvitePopupType::Lobby ? LobbyInfo.host
-                                                              : "";
+    const std::string& host = type == InvitePopupType::Lobby ? LobbyInfo.host : PartyInfo.host;
     std::string hostName;
     for (const MultiplayerUser& user : AccountManager::Instance().Friends)
         if (type != InvitePopupType::None && user._id == host)

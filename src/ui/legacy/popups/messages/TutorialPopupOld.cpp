@@ -35,16 +35,11 @@ void TutorialPopupOld::Show() {
     GUIPopup::Show();
 }
 
-// The turn may have ended meanwhile.
+// The turn may have ended meanwhile: the window itself brings back what the player needs now.
 void TutorialPopupOld::Hide(Callback onFinished, bool immediately, float delay) {
     if (auto* battle = UiManager::Instance().IsWidgetCreated<GameWindow>()) {
-        using enum HudElementsState;
-        const HudElementsState state = battle->GetCurrentHudElementsState();
-        const bool isPlayersTurn = state == PlayerTankTargetingVisible || state == PlayerTankMove;
-        battle->moveJoystickRoot->SetActive(isPlayersTurn);
-        battle->aimJoystickRoot->SetActive(isPlayersTurn);
-        battle->EnableFireButtons(isPlayersTurn);
         battle->SetStateRightControlPanel(true, true);
+        battle->SetCurrentHudElementsState(HudElementsState::None);
     }
     GUIPopup::Hide(std::move(onFinished), immediately, delay);
 }

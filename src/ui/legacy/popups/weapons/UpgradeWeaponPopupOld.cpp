@@ -2,7 +2,6 @@
 
 #include "battle/EffectManager.h"
 #include "battle/tanks/Tank.h"
-
 #include "foundation/audio/SoundManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/CharacterManager.h"

@@ -98,7 +98,7 @@ private:
 
     std::vector<Ref<ChestScrollItem>> _chestScrollItemList;
     std::vector<Ref<CardShopScrollItem>> _cardScrollItemList;
-    bool _isCardsLayoutVisible = false;
+    bool _isCardsLayoutVisible = true;
     bool _isChestOpening = false;
 };
 

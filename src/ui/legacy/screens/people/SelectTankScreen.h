@@ -45,6 +45,8 @@ public:
     void OnStart() override;
 
 protected:
+    void AndroidBackButtonPressed() override { BackButton_OnClick(); }
+
 private:
     void AddItem(std::size_t number);
     void ShowNeighbours();

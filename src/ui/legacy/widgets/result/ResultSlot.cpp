@@ -3,6 +3,7 @@
 #include "battle/EffectManager.h"
 #include "engine/core/Mix.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/kinds/EffectType.h"
 #include "legacy/toolkit/GUIOrientationManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
@@ -24,7 +25,8 @@ void ResultSlotBase::ShowPlayer(const ResultInfo& info, float maxPointsValue, bo
     _cachedMaxPointsValue = maxPointsValue;
     _isMVP = isMostValuablePlayer;
     playerNicknameLabel->SetText(info.playerNickname);
-    pointsValueLabel->SetText(std::to_string(int(std::clamp(info.gamePointsValue, 0.0f, maxPointsValue))));
+    pointsValueLabel->SetText(
+        StringExtension::FormatNumber(std::clamp(info.gamePointsValue, 0.0f, maxPointsValue)));
     pointsValueTween->SetBeginStateImmediately();
     damageTween->SetBeginStateImmediately();
     mostValuablePlayerTween->SetBeginStateImmediately();
