@@ -24,19 +24,22 @@ void ShellPose::OnFrame() {
     _seconds += Time::Delta();
     const float heading = GetOwner().GetParent()->transform.GetWorldRotation();
     const bool isLeft = std::cos(ToRadians(heading)) < 0;
+    const bool isOnGround = !IsWeaponInAir();
+    const bool isAtRest = fallsAtRest && isOnGround;
     const float phase = _seconds / wobbleSeconds * 2 * std::numbers::pi_v<float>;
-    const float turn = wobble * std::sin(phase) + spin * _seconds;
+    const float turn = wobble * std::sin(phase) + (isAtRest ? 0 : spin * _seconds);
     const float size = 1 + pulse * std::sin(phase);
     Transform& transform = GetTransform();
-    const float slope = heightOnGround > 0 && !IsWeaponInAir() ? StandOnSlope() : 0;
-    if (isUpright)
+    const float slope = heightOnGround > 0 && isOnGround && !fallsAtRest ? StandOnSlope() : 0;
+    const bool isStanding = isUpright || isAtRest;
+    if (isStanding)
         transform.SetWorldRotation(isLeft ? -turn : turn);
     else
         transform.SetRotation(slope + (isLeft ? turn : -turn));
-    transform.SetFlip(isUpright && isLeft, !isUpright && isLeft);
+    transform.SetFlip(isStanding && isLeft, !isStanding && isLeft);
     transform.SetScale({_scale.x * size, _scale.y / size, _scale.z});
-    if (fallsAtRest && !IsWeaponInAir())
-        Fall();
+    if (isAtRest)
+        FallOnGround();
 }
 
 bool ShellPose::IsWeaponInAir() const {
@@ -45,12 +48,12 @@ bool ShellPose::IsWeaponInAir() const {
 }
 
 // Only its looks: whatever the weapon does still comes from where it has landed.
-void ShellPose::Fall() {
+void ShellPose::FallOnGround() {
     constexpr float Speed = 1400;
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     Vec3 place = GetTransform().GetWorldPosition();
     const float surface = terrain.GetOwner().Find<GroundCollider>()->GetHeight(place.x);
-    place.y = std::min(place.y, std::max(surface, place.y - Speed * Time::Delta()));
+    place.y = std::max(surface + heightOnGround, place.y - Speed * Time::Delta());
     GetTransform().SetWorldPosition(place);
 }
 

@@ -14,15 +14,15 @@ public:
     float wobble = 0;        ///< Swings so many degrees to both sides,
     float wobbleSeconds = 0.4f;
     float pulse = 0;           ///< and grows and shrinks by such a share.
-    bool fallsAtRest = false;  ///< Once its weapon stays where it is, it sinks with the ground below.
-    float heightOnGround = 0;  ///< Once its weapon rolls, it stands so high above the slope.
+    bool fallsAtRest = false;  ///< Once its weapon stays where it is, it stands upright on the ground below.
+    float heightOnGround = 0;  ///< So high its middle is above the ground there, or while its weapon rolls.
 
     void OnEnable() override;
     void OnFrame() override;
 
 private:
     bool IsWeaponInAir() const;
-    void Fall();
+    void FallOnGround();
     float StandOnSlope();  ///< Returns how far it is turned there.
 
     float _seconds = 0;
