@@ -36,6 +36,7 @@ constexpr const char* Help =
     --angle 60   where they are fired to; 45 without it
     --miss -300  where they are aimed at, seen from the opponent
     --width 2600 how much is seen, in units
+    --hills 250  how high the waves of the ground are; it is flat without it
     --slow 2     looks at twice as long a time after the first blast
     --muzzle 1   looks at the tank that fires
     --tank Maco  which that is; Abrams without it
@@ -51,6 +52,7 @@ struct Options {
     float angle = 45;
     float miss = 0;
     float width = 2600;
+    float hills = 0;
     float slow = 1;
     std::uint64_t luck = 1;  ///< Each aim of a sweep has its own.
     TankType tank = TankType::Abrams;
@@ -72,6 +74,8 @@ Options ReadOptions(const Words& words) {
             options.miss = ReadValue<float>(words, i);
         else if (word == "--width")
             options.width = ReadValue<float>(words, i);
+        else if (word == "--hills")
+            options.hills = ReadValue<float>(words, i);
         else if (word == "--slow")
             options.slow = ReadValue<float>(words, i);
         else if (word == "--muzzle")
@@ -160,6 +164,8 @@ private:
     static Level& GetMatch() { return *LevelManager::Instance().GetLevel(); }
     static Tank& GetEnemy() { return *GetMatch().secondTeamTanks.front(); }
 
+    float GetGround(float x) const { return 2000 + _options.hills * std::sin((x - 3000) / 500); }
+
     void Step(bool isDrawn) {
         CameraController& camera = CameraController::Instance();
         GetMatch().cameraFollow = false;
@@ -188,11 +194,11 @@ private:
         TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         std::vector<Vec2> points = ground.startTerrainPoints;
         for (int i = 1; i <= ground.GetSurfaceCount(); ++i)
-            points[std::size_t(i)].y = 2000;
+            points[std::size_t(i)].y = GetGround(points[std::size_t(i)].x);
         TerrainManager::Instance().UpdateTerrain(points);
         for (int i = 0; i < 2; ++i) {
             Transform& tank = GetMatch().tanks[std::size_t(i)]->GetTransform();
-            tank.SetPosition({i == 0 ? -3000.0f : 3000.0f, 2010, 0});
+            tank.SetPosition({i == 0 ? -3000.0f : 3000.0f, GetGround(i == 0 ? -3000.0f : 3000.0f) + 10, 0});
             tank.SetWorldRotation(180);  // Its wheels are below.
         }
         GetMatch().windVelocity = 0;
