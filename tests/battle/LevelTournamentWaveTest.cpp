@@ -339,6 +339,7 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
 }
 
+// It was beaten on the edge, and its hull would rest there on one corner.
 TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
     StartCup(1);
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));
@@ -346,7 +347,7 @@ TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
     TerrainManager& ground = TerrainManager::Instance();
     const Vec3 before = tank.GetTransform().GetWorldPosition();
     Kill(&tank);
-    ground.DecreaseTerrain(before, 4, DecalType::None, 1, BezierPlatformType::SmallExplodeCrater);
+    ground.DecreaseTerrain(before + Vec3{250, 0, 0}, 4, DecalType::None, 1, BezierPlatformType::SmallExplodeCrater);
     Play(1.5);
     ASSERT_TRUE(GetReviveOffer());
     GetReviveOffer()->coinsCallback();

@@ -4,6 +4,7 @@
 #include "battle/Level.h"
 #include "battle/overlays/TankInfo.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/GameState.h"
@@ -65,6 +66,7 @@ void MatchEnd::TankDeathFinish(Tank& tank) {
 
 void MatchEnd::ReanimateTank(Tank& tank) {
     tank.SetHealthPoints(ReviveOffer::GetHealthPoints(tank));
+    tank.GetEngine().CollisionActivity();  // A beaten hull may hang on the edge of its crater.
 
     // The ground may kill a tank as its turn begins: then it has that turn from the beginning.
     const bool isOwnTurn = _level.GetCurrentTeam() == &_level.GetPlayerTeam() && tank.IsTargetingTank();
