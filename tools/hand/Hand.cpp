@@ -20,6 +20,7 @@ constexpr const char* Help =
       wait 2.5              seconds
       tap 960 540           pixels from the upper left corner
       drag 100 900 300 900  along a way; "drag 100 900 300 900 2" stays at its end for 2 seconds
+      back                  the phone's own key
       draw /tmp/a.png       without a name only the time is written
     KEY=VALUE saves a number first, such as cons=1 for who has agreed to our papers, or a "text" in its quotes.
 )";
@@ -58,6 +59,8 @@ public:
             Drag(ToPixel(numbers, 0), ToPixel(numbers, 0), 0.05);
         else if (action == "drag" && numbers.size() >= 4)
             Drag(ToPixel(numbers, 0), ToPixel(numbers, 2), numbers.size() > 4 ? numbers[4] : 0);
+        else if (action == "back")
+            GoBack();
         else if (!action.empty() && action[0] != '#')
             throw std::runtime_error("What is \"" + line + "\"? hand --help tells what it understands.");
     }
@@ -92,8 +95,16 @@ private:
         Wait(0.1);
     }
 
-    void Send(SDL_EventType type, Vec2 pixel) {
-        SDL_Event event = MakeFingerEvent(type, pixel, _game.screen.size);
+    void GoBack() {
+        SDL_Event event = {.type = SDL_KEYDOWN};
+        event.key.keysym.sym = SDLK_AC_BACK;
+        Send(event);
+        Wait(0.1);
+    }
+
+    void Send(SDL_EventType type, Vec2 pixel) { Send(MakeFingerEvent(type, pixel, _game.screen.size)); }
+
+    void Send(SDL_Event event) {
         SDL_PushEvent(&event);
         _game.HandleEvents();
         _game.Advance(Frame);
