@@ -61,10 +61,7 @@ float CardsManager::GetSecondsOfSet() const {
     return float(ProgressManager::Instance().GetInGameAbTestData().hoursToGenerateNewCards) * 3600;
 }
 
-// Nobody waits longer because the clock was wrong once.
 void CardsManager::StartTimer() {
-    if (LastCardsGenerationDate > ProposalManager::DateTimeNowWithOffSet())
-        LastCardsGenerationDate = ProposalManager::DateTimeNowWithOffSet();
     const double left = ProposalManager::GetTimeNeed(GetSecondsOfSet(), LastCardsGenerationDate);
     if (left <= 0)
         GenerateNewCards();

@@ -57,9 +57,7 @@ void NotificationManager::DisableNotifications() {
 }
 
 void NotificationManager::RecalculateNotifications() {
-    // A last time that is still to come was told by a wrong clock.
-    const double age = ProposalManager::DateTimeNowWithOffSet() - LastUpdateDate;
-    if (age >= 0 && age < SecondsOfDay)
+    if (ProposalManager::DateTimeNowWithOffSet() - LastUpdateDate < SecondsOfDay)
         return;
     LastUpdateDate = ProposalManager::DateTimeNowWithOffSet();
     MoveOn(DailyTextNumber, dailyTexts);

@@ -35,29 +35,6 @@ namespace {
 constexpr int BattlesBetweenPopups = 2;
 constexpr double SecondsOfHour = 3600;
 
-/// Where the moments are stored from which pauses are counted.
-constexpr const char* StartsOfPauses[] = {"last_gift_date",
-                                          "last_gift_date_event_2",
-                                          "last_free_chest_date",
-                                          "last_cards_generation_date",
-                                          "daily_mission_generate",
-                                          "notify_show_count",
-                                          "last_popup_rate_us_date",
-                                          "last_instagram_date",
-                                          "last_second_instagram_date",
-                                          "last_invite_date",
-                                          "tournament_1",
-                                          "tournament_2",
-                                          "tournament_3"};
-
-// Whoever has set the clock back would otherwise wait until it has caught up.
-void ForgetFuture() {
-    const DateTime now = ProposalManager::DateTimeNowWithOffSet();
-    for (const char* key : StartsOfPauses)
-        if (Saved<DateTime> start(key); start.Get() > now)
-            start = now;
-}
-
 /// A text with three numbers.
 std::string Format(const char* format, int first, int second, int third) {
     char text[64];
@@ -76,14 +53,10 @@ Type FindFirst(const std::vector<Type>& types, Condition condition) {
 
 void ProposalManager::OnEnable() {
     GameManager::OnGameStateChanged.Add(this, &ProposalManager::GameManager_OnGameStateChanged);
-    GameManager::OnGameLoaded.Add(this, ForgetFuture);
-    GameManager::OnGameReturned.Add(this, ForgetFuture);
 }
 
 void ProposalManager::OnDisable() {
     GameManager::OnGameStateChanged.Remove(this, &ProposalManager::GameManager_OnGameStateChanged);
-    GameManager::OnGameLoaded.RemoveAll(this);
-    GameManager::OnGameReturned.RemoveAll(this);
 }
 
 // Also while the game is paused.
@@ -292,8 +265,8 @@ void ProposalManager::ShowProposalPopupWithType(ProposalPopupType type) {
             UIManager::Instance().ShowView<AndroidRateUsPopup>(AnalyticsKeys::PopupShowReasonProposal);
             break;
         case ProposalPopupType::Notifications:
-            IsNotificationPopupNeedShow = false;
             windows.Get("NotificationsPopup").Show();
+            IsNotificationPopupNeedShow = false;
             break;
         case ProposalPopupType::InstagramFirst:
             return showSocial(SocialPopupType::InstagramFirst);

@@ -45,9 +45,6 @@ TEST_F(CardsManagerTest, OffersOtherCardsEveryFourHours) {
     EXPECT_EQ(StartAt(noon.AddHours(3)).front().cardState, CardState::Claimed) << "the same set";
     EXPECT_NEAR(cards.GetCurrentCardsTimerInSeconds(), 3600, 1);
     EXPECT_EQ(StartAt(noon.AddHours(4.1)).front().cardState, CardState::ByVideo) << "a new one";
-
-    StartAt(noon.AddDays(-300));  // The clock was wrong.
-    EXPECT_NEAR(cards.GetCurrentCardsTimerInSeconds(), 4 * 3600, 1);
 }
 
 TEST_F(CardsManagerTest, ASetEndsWhileTheGameRuns) {

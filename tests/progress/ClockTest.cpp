@@ -72,15 +72,14 @@ protected:
     AchivementsManager& missions = AchivementsManager::Instance();
 };
 
-TEST_F(ClockTest, NobodyWaitsLongerBecauseTheClockWasWrong) {
+TEST_F(ClockTest, NobodyWaitsLongerBecauseOfAJourney) {
     struct Case {
         const char* what;
         double days;
         const char* zone;
     };
-    for (const Case& change : {Case{"a day back", -1, "UTC0"}, Case{"a year ahead", 365, "UTC0"},
-                               Case{"and back again", -365, "UTC0"}, Case{"to Tokyo", 0, "JST-9"},
-                               Case{"to Honolulu", 0, "HST10"}, Case{"a day without play", 1, "HST10"}}) {
+    for (const Case& change : {Case{"to Tokyo", 0, "JST-9"}, Case{"to Honolulu", 0, "HST10"},
+                               Case{"a day without play", 1, "HST10"}, Case{"a year later", 365, "UTC0"}}) {
         DateTime::SetNow(DateTime::Now().AddDays(change.days));
         SetZone(change.zone);
         ComeBack();

@@ -41,14 +41,6 @@ TEST_F(NotificationManagerTest, RemindsForTwoWeeksAndChangesTheTextOnceADay) {
     EXPECT_NE(device.notices.GetPending().front().text, first.front().text);
 }
 
-TEST_F(NotificationManagerTest, AClockThatWasOnceWrongCostsNoReminders) {
-    SetTime(25, 14);
-    notifications.RecalculateNotifications();
-    SetTime(1, 14);
-    notifications.RecalculateNotifications();
-    EXPECT_EQ(device.notices.GetPending().front().time, GetSeconds(2, 13, 45));
-}
-
 TEST_F(NotificationManagerTest, NeverWakesThePlayer) {
     SetTime(1, 9);
     notifications.RegisterNotification(LocalNotificationType::DailyGift,
