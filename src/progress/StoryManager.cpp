@@ -17,8 +17,6 @@
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(StoryManager)
@@ -36,14 +34,26 @@ void StoryManager::OnCreate() {
     if (Keyboard::Exists())
         Keyboard::Get().OnKey.Add(this, [this](const std::string& key) {
             if (key == "B")
-                CustomDebug::Log(GetLevelSetup().GetName());
+                CustomDebug::LogError(GetLevelSetup().GetName());
         });
 }
 
+void StoryManager::OnStart() {
+    const std::string& states = ProgressManager::Instance().GetInGameAbTestData().stateStoryModeChapters;
+    if (states.empty())
+        return;
+    try {
+        _stateStoryModeChapters = Json::Deserialize<std::map<int, int>>(states);
+    } catch (const std::invalid_argument& error) {
+        Log::Error(std::string("stateStoryModeChapters opens all chapters: ") + error.what());
+    }
+}
+
 Template<LevelSetup> StoryManager::GetLevelSetup() const {
-    if (!IsRandomStoryLevel())
-        return GetOpenLevels().at(std::max(0, ProgressManager::Instance().MainStoryLevel.Get()));
-    return ArrayExtension::RandomObject(defaultChapterSetup.levelsChapter);
+    if (IsRandomStoryLevel())
+        return ArrayExtension::RandomObject(defaultChapterSetup.levelsChapter);
+    const int level = ProgressManager::Instance().MainStoryLevel;
+    return level < 0 ? defaultChapterSetup.levelsChapter.front() : GetOpenLevels()[std::size_t(level)];
 }
 
 bool StoryManager::IsLessonNext() {
@@ -59,11 +69,10 @@ void StoryManager::PlayGame() {
     EventsDispatcher::Instance().StartLoadGame();
     const Template<LevelSetup> level = GetLevelSetup();
     const bool isRandom = IsRandomStoryLevel();
-    TerrainManager::Instance().SetCurrentBackgroundType(
-        isRandom ? ArrayExtension::RandomObject(RandomBackgrounds) : level->BackgroundType);
-
     LevelManager& session = LevelManager::Instance();
     session.currentLevelType = LevelType::StoryLevel;
+    TerrainManager::Instance().SetCurrentBackgroundType(
+        isRandom ? ArrayExtension::RandomObject(RandomBackgrounds) : level->BackgroundType);
     session.levelSetup = level;
     session.IsRandomStoryLevel = isRandom;
     const ContentManager& content = ContentManager::Instance();
@@ -81,17 +90,10 @@ void StoryManager::PlayGame() {
 }
 
 bool StoryManager::IsOpenChapter(int index) const {
-    const std::string& states = ProgressManager::Instance().GetInGameAbTestData().stateStoryModeChapters;
-    if (states.empty())
+    if (!_stateStoryModeChapters)
         return true;
-    try {
-        const auto stateByChapter = Json::Deserialize<std::map<int, int>>(states);
-        const auto state = stateByChapter.find(index);
-        return state != stateByChapter.end() && state->second == 1;
-    } catch (const std::invalid_argument& error) {
-        Log::Error(std::string("stateStoryModeChapters opens all chapters: ") + error.what());
-        return true;
-    }
+    const auto state = _stateStoryModeChapters->find(index);
+    return state != _stateStoryModeChapters->end() && state->second == 1;
 }
 
 std::vector<Template<LevelSetup>> StoryManager::GetOpenLevels() const {

@@ -2,6 +2,9 @@
 
 #include "foundation/SingletonComponent.h"
 
+#include <map>
+#include <optional>
+
 namespace GameFlow {
 
 class LevelSetup;
@@ -33,7 +36,7 @@ public:
     /// Whether the story is finished.
     bool IsRandomStoryLevel() const;
 
-    /// Chapters may be closed from afar.
+    /// Chapters may be closed from afar, from the next start on.
     bool IsOpenChapter(int index) const;
 
     /// The levels of all open chapters, in their order.
@@ -41,6 +44,10 @@ public:
     int CalculateMaxLevels() const { return int(GetOpenLevels().size()); }
 
     void OnCreate() override;
+    void OnStart() override;
+
+private:
+    std::optional<std::map<int, int>> _stateStoryModeChapters;  // 1 is open. Empty if all are.
 };
 
 }

@@ -15,6 +15,12 @@ class StoryManagerTest : public engine::EngineTest {
 protected:
     StoryManagerTest() { engine::Instantiate(templates.Get("StoryManager"), root); }
 
+    /// The next start of the game hears which chapters are open.
+    void SetChapters(const std::string& states) {
+        progress.GetInGameAbTestData().stateStoryModeChapters = states;
+        StoryManager::Instance().OnStart();
+    }
+
     std::string GetLevel(int storyLevel) {
         progress.MainStoryLevel = storyLevel;
         return StoryManager::Instance().GetLevelSetup().GetName();
@@ -40,12 +46,12 @@ TEST_F(StoryManagerTest, LeadsThroughTheOpenChaptersAndThenRepeatsSome) {
     EXPECT_EQ(GetLevel(4), "Story.C");
     EXPECT_TRUE(StoryManager::Instance().IsRandomStoryLevel());
 
-    progress.GetInGameAbTestData().stateStoryModeChapters = R"({"0":1,"1":0,"2":1})";
+    SetChapters(R"({"0":)");
+    EXPECT_EQ(GetLevel(2), "Story.C") << "nobody can read that";
+    EXPECT_EQ(errors.size(), 1u);
+    SetChapters(R"({"0":1,"1":0,"2":1})");
     EXPECT_EQ(GetLevel(2), "Story.D");
-    EXPECT_EQ(errors, engine::Lines{});
-    progress.GetInGameAbTestData().stateStoryModeChapters = R"({"0":)";
-    EXPECT_EQ(GetLevel(2), "Story.C");
-    EXPECT_FALSE(errors.empty());
+    EXPECT_EQ(errors.size(), 1u);
 }
 
 TEST_F(StoryManagerTest, OpponentsPlayTheirRowsAgainAndAgain) {

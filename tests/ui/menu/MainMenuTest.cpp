@@ -77,10 +77,11 @@ TEST_F(MainMenuTest, TheMapShowsTheLandOfTheNextLevelAndTheOneBefore) {
 
 // Also when a chapter is closed from afar. After the end of the story lots are drawn.
 TEST_F(MainMenuTest, TheMapShowsWhoComesNext) {
-    const StoryManager& story = StoryManager::Instance();
+    StoryManager& story = StoryManager::Instance();
     progress.SetBattleCount(30);
     for (const char* chapters : {"", "{\"0\": 1, \"1\": 0, \"2\": 1}"}) {
         progress.GetInGameAbTestData().stateStoryModeChapters = chapters;
+        story.OnStart();
         progress.MapLevel = 2;  // The lesson was won too.
         progress.MainStoryLevel = 0;
         for (; !story.IsRandomStoryLevel(); progress.MapLevel += 1, progress.MainStoryLevel += 1)
