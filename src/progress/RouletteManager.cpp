@@ -217,11 +217,10 @@ const std::string& RouletteManager::GetIcon(RouletteRewardType reward) const {
     }
 }
 
-int RouletteManager::CountWaitingCards(const void* receiver) const {
+int RouletteManager::CountDrawnCards(const void* receiver) const {
     int cards = 0;
-    for (int i = CurrentRewardIndex; i < std::ssize(CurrentForGetRewards); ++i)
-        if (const RouletteReward& reward = CurrentForGetRewards[std::size_t(i)];
-            reward.weapon == receiver || reward.tank == receiver)
+    for (const RouletteReward& reward : CurrentForGetRewards)
+        if (reward.weapon == receiver || reward.tank == receiver)
             cards += reward.cardsCount;
     return cards;
 }
@@ -235,7 +234,7 @@ const std::vector<const GUIWeapon*>& RouletteManager::GetWeaponsWithAvailableUpg
         for (const WeaponType type : content.WeaponTypesForTankType(tank)) {
             const GUIWeapon* weapon = content.GetWeaponByType(type);
             if (weapon && !weapon->IsMaxLevel() &&
-                weapon->GetEnoughCardsForRemainingUpgrade() > CountWaitingCards(weapon))
+                weapon->GetEnoughCardsForRemainingUpgrade() > CountDrawnCards(weapon))
                 weapons.push_back(weapon);
         }
     return weapons;
@@ -247,7 +246,7 @@ const std::vector<const GUITank*>& RouletteManager::GetTanksWithAvailableUpgrade
     std::vector<const GUITank*>& tanks = _tanksWithAvailableUpgrade.emplace();
     for (const TankType type : ProgressManager::Instance().GetOpenedTanks()) {
         const GUITank* tank = ContentManager::Instance().GetTankByType(type);
-        if (tank->GetEnoughCardsForRemainingUpgrade() > CountWaitingCards(tank))
+        if (tank->GetEnoughCardsForRemainingUpgrade() > CountDrawnCards(tank))
             tanks.push_back(tank);
     }
     return tanks;
@@ -267,16 +266,16 @@ void RouletteManager::GetReward(const std::function<void(RouletteRewardType)>& a
     GetCurrentChest().AddChests(
         -1, ChestType == RouletteChestType::Ad ? AnalyticsKeys::CHEST_OPEN_ADS : AnalyticsKeys::CHEST_OPEN,
         AnalyticsKeys::CHEST_OPEN);
-    if (ChestType == GetCountedChest())
-        ProgressManager::Instance().NumberOfResultChest += 1;
+    ++CurrentRewardIndex;
     const std::string name = GetEventActivityTypeChest();
     AnalyticsManager::Instance().SendEvent(
         AnalyticsKeys::CHEST_OPEN,
         {{"name", name.empty() ? FreeChestName : name + "_chest"}, {"reward", text}}, FirebaseAndAppmetrica);
-    ++CurrentRewardIndex;
-    ClearTanksAndWeaponsLists();
     if (action)
         action(reward.type);
+    if (ChestType == GetCountedChest())
+        ProgressManager::Instance().NumberOfResultChest += 1;
+    ClearTanksAndWeaponsLists();
 }
 
 std::string RouletteManager::Grant(const RouletteReward& reward) const {
@@ -297,7 +296,7 @@ std::string RouletteManager::GrantTankCards(const RouletteReward& reward) const 
     ProgressManager& progress = ProgressManager::Instance();
     const TankType tank = reward.tank->type;
     const CardsReport report = GetCardsReport(reward);
-    progress.SetTankCardsCount(tank, progress.GetTankCardsCount(tank) + reward.cardsCount, GetActivityType(),
+    progress.SetTankCardsCount(tank, progress.GetTankCardsCount(tank) + reward.cardsCount, report.activity,
                                report.category, report.source);
     progress.SetTankUpgradeNotification(true, tank);
     return "tank_card_" + GetReportedName(*reward.tank) + "_" + std::to_string(reward.cardsCount);
@@ -308,13 +307,14 @@ std::string RouletteManager::GrantWeaponCards(const RouletteReward& reward) cons
     const WeaponType weapon = reward.weapon->type;
     const CardsReport report = GetCardsReport(reward);
     progress.SetWeaponCardsCount(weapon, progress.GetWeaponCardsCount(weapon) + reward.cardsCount,
-                                 GetActivityType(), report.category, report.source);
+                                 report.activity, report.category, report.source);
     progress.SetTankUpgradeNotification(true, ContentManager::Instance().GetTankTypeByWeaponType(weapon));
     return "weapon_card_" + GetReportedName(*reward.weapon) + "_" + std::to_string(reward.cardsCount);
 }
 
 RouletteManager::CardsReport RouletteManager::GetCardsReport(const RouletteReward& reward) const {
-    return {reward.IsTankCards() ? "tank_card" : "weapon_card", AnalyticsKeys::CHEST_OPEN};
+    return {GetActivityType() + "/" + GetEventActivityTypeChest() + "_chest",
+            reward.IsTankCards() ? "tank_card" : "weapon_card", AnalyticsKeys::CHEST_OPEN};
 }
 
 std::string RouletteManager::GetReportedName(const GUITank& tank) const {
@@ -365,11 +365,9 @@ std::string RouletteManager::GetEventActivityTypeChest() const {
     return ChestInfo::AnalyticsName(GetCurrentChestType());
 }
 
-// As reports want it: how the chest came to the player, and which one it was.
 std::string RouletteManager::GetActivityType() const {
     const bool isAd = ChestType == RouletteChestType::Ad && ProgressManager::Instance().GetBattleCount() != 1;
-    return std::string(isAd ? AnalyticsKeys::AD : AnalyticsKeys::GIFT) + "/" + GetEventActivityTypeChest() +
-           "_chest";
+    return isAd ? AnalyticsKeys::AD : AnalyticsKeys::GIFT;
 }
 
 }

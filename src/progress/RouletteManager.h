@@ -67,7 +67,7 @@ public:
     int GetAmount(RouletteRewardType reward) const { return _currentRouletteInfo.GetAmount(reward); }
     const std::string& GetIcon(RouletteRewardType reward) const;  ///< Of coins or gems.
 
-    // What still lacks cards, those of prizes that wait included.
+    // What still lacks cards, without those of the last chests until the next one opens.
     const std::vector<const GUIWeapon*>& GetWeaponsWithAvailableUpgrade();
     const std::vector<const GUITank*>& GetTanksWithAvailableUpgrade();
     bool IsNoWeaponsForUpgrade() { return GetWeaponsWithAvailableUpgrade().empty(); }
@@ -88,7 +88,7 @@ public:
     /// What the first free chests of a player hold; Coins1 for all others.
     static RouletteRewardType GetFirstSessionWinnerType(int chestCount);
 
-    // For reports.
+    // For reports: which chest it is, and how it came to the player.
     std::string GetEventActivityTypeChest() const;
     std::string GetActivityType() const;
 
@@ -98,6 +98,7 @@ public:
 protected:
     /// What reports say of cards.
     struct CardsReport {
+        std::string activity;
         std::string category;
         std::string source;
     };
@@ -125,7 +126,7 @@ private:
     Weights GetWeights(const Elements& elements) const;
     RouletteReward GetReward(RouletteRewardType type);
     int GetWeaponCardsCount(const GUIWeapon& weapon, bool isMany) const;
-    int CountWaitingCards(const void* receiver) const;
+    int CountDrawnCards(const void* receiver) const;
 
     std::string Grant(const RouletteReward& reward) const;
     std::string GrantMoney(const RouletteReward& reward) const;

@@ -32,7 +32,7 @@ std::string RouletteManagerOld::MakeReportedName(const std::string& text) {
 }
 
 RouletteManager::CardsReport RouletteManagerOld::GetCardsReport(const RouletteReward& reward) const {
-    return {reward.IsTankCards() ? " " : "", ""};
+    return {RouletteManager::GetCardsReport(reward).activity, reward.IsTankCards() ? " " : "", ""};
 }
 
 std::string RouletteManagerOld::GetReportedName(const GUITank& tank) const {

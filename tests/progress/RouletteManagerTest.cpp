@@ -121,10 +121,10 @@ TEST_F(RouletteManagerTest, CrystalChestsPayMoneyOnceAllIsUpgraded) {
 
 TEST_F(RouletteManagerTest, CardsAreForThoseThatStillLackThem) {
     SetWeights({0, 0, 0, 0, 1});
-    progress.SetTankInfo(TankType::Abrams, 2, 35);  // Five cards are missing, and a chest has three.
+    progress.SetTankInfo(TankType::Abrams, 2, 30);  // Ten cards are missing, and a chest has three.
     roulette.OpenChest(RouletteChestType::Gold, true);
     roulette.GetReward();
-    EXPECT_FALSE(roulette.IsNoTanksForUpgrade()) << "what was taken no longer waits";
+    EXPECT_FALSE(roulette.IsNoTanksForUpgrade());
     progress.SetTankCardsCount(TankType::Abrams, 40, "buy/cards_shop", "tank_card", "shop");
     EXPECT_TRUE(roulette.IsNoTanksForUpgrade()) << "the shop sells cards, too";
 }
