@@ -5,7 +5,6 @@
 #include "engine/render/DrawingName.h"
 #include "progress/events/GameEventType.h"
 
-#include <algorithm>
 #include <vector>
 
 namespace GameFlow {
@@ -36,9 +35,6 @@ struct SequenceFields {
     std::vector<GiftInfo> Info;
     RowsOrColumns3 RowsNum = RowsOrColumns3::Three;
     RowsOrColumns5 ColumnsNum = RowsOrColumns5::Five;
-
-    /// How many of them the window shows. Others never come.
-    int GetShownCount() const { return std::min(int(Info.size()), int(RowsNum) * int(ColumnsNum)); }
 };
 
 }

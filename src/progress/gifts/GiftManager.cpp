@@ -70,10 +70,9 @@ void GiftManager::SetCurrentGiftNumber(int number) {
     ProgressManager::Instance().NextGiftNumber() = GetNumberInSequence(number);
 }
 
-// Sequences differ in length, and a newer game may have a shorter one. What the window has no room for could
-// never be taken.
+// Sequences differ in length, and a newer game may have a shorter one.
 int GiftManager::GetNumberInSequence(int number) const {
-    return number >= 0 && number < GetGiftSequence().GetShownCount() ? number : 0;
+    return number >= 0 && number < std::min(GIFT_COUNT, int(GetGiftSequence().Info.size())) ? number : 0;
 }
 
 double GiftManager::GetGiftTimeNeed() const {

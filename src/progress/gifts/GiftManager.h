@@ -12,6 +12,8 @@ class GiftManager : public SingletonComponent<GiftManager> {
 public:
     static constexpr int MINUT_FIRST_GIFT = 360;
     static constexpr int DAYS_BETWEEN_GIFT = 1;
+    static constexpr int GIFT_COUNT = 15;  ///< At most.
+    static constexpr int HALLOWEEN_GIFT_COUNT = 5;
 
     std::vector<SequenceFields> giftSequence;  ///< First that of every day.
 
@@ -23,6 +25,9 @@ public:
     void SetCurrentGiftNumber(int number);
 
     bool IsGiftAvailable() const { return GetGiftTimeNeed() == 0; }
+    bool IsHalloweenGiftAvailable() const {
+        return GetCurrentGiftNumber() < HALLOWEEN_GIFT_COUNT && IsGiftAvailable();
+    }
     double GetGiftTimeNeed() const;  ///< Seconds until the next one, or 0.
 
     void OnCreate() override;

@@ -30,7 +30,7 @@ void DailyRewardWindow::CreateAllGifts() {
     }
     const SequenceFields& sequence = GiftManager::Instance().GetGiftSequence();
     buttonsGrid->columns = int(sequence.ColumnsNum);
-    for (int number = 0; number < sequence.GetShownCount(); ++number)
+    for (int number = 0; number < std::ssize(sequence.Info); ++number)
         CreateGift(number);
     const int today = GiftManager::Instance().GetCurrentGiftNumber();
     if (today > 0 && today <= std::ssize(_giftCellsArray))

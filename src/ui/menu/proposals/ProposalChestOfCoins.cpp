@@ -39,7 +39,8 @@ void ProposalChestOfCoins::OpenProposal() {
 
 void ProposalChestOfCoins::OpenChest() {
     RouletteManager::AddToStock(RouletteChestType::Gold);
-    SoundManager::Instance().PlayAudioWithKey("boxTap");
+    if (SoundManager::Instance().IsMusicEnabled())
+        SoundManager::Instance().PlayAudioWithKey("boxTap");
     AnimationProposalBase::OpenProposal();
 }
 

@@ -14,6 +14,8 @@ namespace GameFlow {
 COMPONENT(ProposalDailyGiftHalloween)
 
 void ProposalDailyGiftHalloween::OnStart() {
+    gift->GetSkeleton().Play("idle");
+    gift->GetSkeleton().Queue("idle2", {.loop = true});
     if (boxEffectType != EffectType::None)
         EffectManager::Instance().PlayEffectWith(boxEffectType, *effectRoot);
 }
@@ -25,7 +27,7 @@ void ProposalDailyGiftHalloween::ReloadProposal() {
 }
 
 void ProposalDailyGiftHalloween::OpenProposal() {
-    if (!GiftManager::Instance().IsGiftAvailable())
+    if (!GiftManager::Instance().IsHalloweenGiftAvailable())
         return;
     UiManager::Instance().Get<DailyRewardWindow>().Show(AnalyticsKeys::PopupShowReasonOpenMainMenu);
     SoundManager::Instance().PlayAudioWithKey("boxTap");

@@ -9,9 +9,10 @@ DECLARE_ENUM(EffectType)
 
 /// The same while an event with gifts of its own runs.
 class ProposalDailyGiftHalloween : public ProposalBase {
-    FIELDS(ProposalDailyGiftHalloween, ProposalBase, boxEffectType, effectRoot)
+    FIELDS(ProposalDailyGiftHalloween, ProposalBase, gift, boxEffectType, effectRoot)
 
 public:
+    Ref<SkeletonAnimation> gift;
     EffectType boxEffectType{};  ///< What comes out of the box.
     Ref<SceneObject> effectRoot;
 

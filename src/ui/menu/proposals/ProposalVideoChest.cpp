@@ -16,7 +16,8 @@ void ProposalVideoChest::OpenProposal() {
         SoundManager::Instance().PlayAudioWithKey("noMoneyClick");
         return;
     }
-    SoundManager::Instance().PlayAudioWithKey("boxTap");
+    if (SoundManager::Instance().IsMusicEnabled())
+        SoundManager::Instance().PlayAudioWithKey("boxTap");
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ProposalChest,
         [proposal = Ref<ProposalVideoChest>(this)](AdActionResultType result) {

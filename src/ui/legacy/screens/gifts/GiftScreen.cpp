@@ -12,6 +12,8 @@
 #include "ui/legacy/ShowAmount.h"
 #include "ui/legacy/widgets/gifts/GiftCell.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(GiftScreen)
@@ -20,7 +22,8 @@ void GiftScreen::OnCreate() {
     const GiftManager& gifts = GiftManager::Instance();
     const SequenceFields& sequence = gifts.GetGiftSequence();
     rootLayout->columns = int(sequence.ColumnsNum);
-    for (int i = 0; i < sequence.GetShownCount(); ++i)
+    const int count = std::min(int(sequence.Info.size()), int(sequence.RowsNum) * rootLayout->columns);
+    for (int i = 0; i < count; ++i)
         Instantiate(*giftCellTemplate, rootLayout->GetOwner())
             .InitWithOptions(i, gifts.GetCurrentGiftNumber(), (i + 1) % rootLayout->columns == 0);
     BindBackArrow();
