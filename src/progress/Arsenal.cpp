@@ -88,6 +88,7 @@ void Arsenal::AddNewTank(TankType tankType) {
             AddNewWeapon(weapon);
     TotalUnlockedTanksCount += 1;
     SetTankInfo(tankType, 0, 0);
+    ProgressManager::Instance().SendEventUnlockTournamentMode();
     ProgressManager::OnTankAdded(tankType);
 }
 

@@ -43,7 +43,7 @@ Template<WeaponGeneral> CharacterManager::GetWeaponTemplate(WeaponType type) {
 }
 
 bool CharacterManager::HasWeapon(WeaponType type) {
-    return !Game::Exists() || Find<WeaponGeneral>(type, "Weapon");
+    return Find<WeaponGeneral>(type, "Weapon");
 }
 
 }

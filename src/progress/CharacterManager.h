@@ -25,7 +25,6 @@ public:
     /// For fields that hold a template. Empty if there is no such weapon.
     static Template<WeaponGeneral> GetWeaponTemplate(WeaponType type);
 
-    /// Without a game, as in small tests, everything counts as there.
     static bool HasWeapon(WeaponType type);
 };
 

@@ -10,7 +10,6 @@
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "gameflow/LevelManager.h"
-#include "progress/CharacterManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/TankStoreItem.h"
@@ -69,12 +68,6 @@ void ContentManager::OnCreate() {
     for (GUIWeapon& weapon : allWeapons)
         if (weapon.enoughCardsForLevel.empty())
             weapon.enoughCardsForLevel = enoughCardsForLevel[weapon.priority];
-
-    const auto isMissing = [](WeaponType type) { return !CharacterManager::HasWeapon(type); };
-    std::erase_if(typeOnlyInGame, isMissing);
-    for (TankWeaponsInfo& tank : tankWeaponsInfos)
-        std::erase_if(tank.weaponInfos,
-                      [&](const WeaponInfo& weapon) { return isMissing(weapon.weaponType); });
 }
 
 void ContentManager::FindTanks() {

@@ -57,7 +57,7 @@ public:
     TankType GetChosenTank(TankType saved) const;
     const ChestInfo* GetChestByType(ChestsType type) const;
 
-    /// What a tank brings into a match. Weapons without a template are left out.
+    /// What a tank brings into a match.
     const std::vector<WeaponInfo>& WeaponInfosForTankType(TankType type) const;
     std::vector<WeaponType> WeaponTypesForTankType(TankType type) const;
 

@@ -95,12 +95,12 @@ void GarageChangesHandler::SetState(States& states, TankType type, bool isShown,
 }
 
 void GarageChangesHandler::OnUpdateStatesNotification() {
-    for (const auto& [type, state] : _statesNotificationBuyTank) {
-        const bool canUpgradeWeapon = CheckUpgradeWeaponByType(type);
+    for (const auto& [type, isShown] : _statesNotificationBuyTank)
         SetStateNotificationBuyTank(type, CheckBuyTank(type));
-        SetStateNotificationUpgradeTank(type, canUpgradeWeapon || CheckUpgradeTank(type));
-        SetStateNotificationUpgradeWeapon(type, canUpgradeWeapon);
-    }
+    for (const auto& [type, isShown] : _statesNotificationUpgradeTank)
+        SetStateNotificationUpgradeTank(type, CheckUpgradeTank(type) || CheckUpgradeWeaponByType(type));
+    for (const auto& [type, isShown] : _statesNotificationUpgradeWeapon)
+        SetStateNotificationUpgradeWeapon(type, CheckUpgradeWeaponByType(type));
     NotificationsUpdated();
 }
 

@@ -1,6 +1,7 @@
 #include "progress/PlayTime.h"
 
 #include "engine/core/Time.h"
+#include "services/analytics/AnalyticsKeys.h"
 
 #include <algorithm>
 
@@ -12,11 +13,9 @@ namespace {
 
 constexpr float LongestPlausibleMinutes = 100.0f * 365 * 24 * 60;
 
-// Whoever comes back on these days after the first one is counted once. The first night is no new day.
-constexpr int RetentionDays[] = {1, 2};
-constexpr int FIRST_DAY_RETENTION_HOURS_OFFSET = 4;
+constexpr int FIRST_DAY_RETENTION_HOURS_OFFSET = 4;  // The first night is no new day.
+constexpr int USER_TIME_IN_MINUTES_OFFSET = 5;       // So far a clock may be wrong.
 
-constexpr int USER_TIME_IN_MINUTES_OFFSET = 5;  // So far a clock may be wrong.
 }
 
 void PlayTime::BeginSession() {
@@ -70,10 +69,6 @@ void PlayTime::CheckServerTime(const std::function<void(double, TimeState)>& cal
         callback(_cheatedTime, _currentTimeState);
 }
 
-DateTime PlayTime::GetWorldTime() const {
-    return std::max(DateTime::UtcNow().AddSeconds(-_cheatedTime), LastRealUtcDate.Get());
-}
-
 void PlayTime::SetCheatedTime(double seconds) {
     _cheatedTime = seconds;
     _currentTimeState = seconds > USER_TIME_IN_MINUTES_OFFSET * 60 ? TimeState::Cheated : TimeState::Normal;
@@ -83,7 +78,8 @@ void PlayTime::CheckRetentionEvents() {
     const double hours = (DateTime::Now() - FirstLaunchExactTime) / 3600;
     const int days =
         hours > FIRST_DAY_RETENTION_HOURS_OFFSET ? int((DateTime::Today() - FirstLaunchTime) / 86400) : 0;
-    if (std::ranges::find(RetentionDays, days) != std::end(RetentionDays))
+    constexpr std::array counted = AnalyticsKeys::RETENTION_DAYS_EVENT_NUMBERS;
+    if (std::ranges::find(counted, days) != counted.end())
         LastSendedRetentionDay = days;
 }
 

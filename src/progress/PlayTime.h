@@ -35,7 +35,6 @@ public:
     // No server is asked, so the clock of the phone is always right.
     void CheckServerTime(const std::function<void(double cheatedSeconds, TimeState)>& callback = {});
     DateTime LastServerTime;
-    DateTime GetWorldTime() const;  ///< The same all over the world, and it never goes back.
     double GetCheatedTime() const { return _cheatedTime; }  ///< Seconds.
     void SetCheatedTime(double seconds);
     TimeState GetCurrentTimeState() const { return _currentTimeState; }

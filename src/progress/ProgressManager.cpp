@@ -232,8 +232,10 @@ void ProgressManager::CountWin(LevelType levelType) {
         default:
             return;
     }
-    BattleWinCount += 1;
-    OnMatchWin(BattleWinCount, levelType);
+    if (!OnMatchWin.IsEmpty()) {
+        BattleWinCount += 1;
+        OnMatchWin(BattleWinCount, levelType);
+    }
     if (levelType == LevelType::StoryLevel)
         StoryLevelCompleted();
 }

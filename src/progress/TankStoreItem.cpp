@@ -14,8 +14,7 @@ std::string TankStoreItem::GetShopItemID() const {
 }
 
 void TankStoreItem::SetBought(bool isBought) const {
-    const bool isNew = isBought && !ShopItem::IsBought();
-    if (isNew) {
+    if (isBought && !ShopItem::IsBought()) {
         ProgressManager::Instance().AddNewTank(GetCachedGuiTank().type);
         AnalyticsManager::Instance().SendItemFlowEvent("buy/mainmenu/soft_currency/" +
                                                            GetPurchaseTypeForAnalytics() + "/" +
@@ -24,8 +23,6 @@ void TankStoreItem::SetBought(bool isBought) const {
     }
     ShopItem::SetBought(isBought);
     RouletteManager::Instance().ClearTanksAndWeaponsLists();
-    if (isNew)
-        ProgressManager::Instance().SendEventUnlockTournamentMode();
 }
 
 bool TankStoreItem::CanBuyForCoins() const {

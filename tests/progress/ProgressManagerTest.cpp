@@ -132,6 +132,7 @@ TEST_F(ProgressManagerTest, ReadsDamagedRecordsAsNew) {
 }
 
 TEST_F(ProgressManagerTest, CountsMatches) {
+    root.Add<Witness>();
     struct Case {
         LevelType type;
         bool isWinner;

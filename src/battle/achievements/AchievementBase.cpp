@@ -56,7 +56,7 @@ void AchievementBase::ForceShow(IGameServices& platform) {
     if (IsShown())
         return;
     platform.ReportProgress(_achievementID, 100, [key = _achievementID + SHOWN_POSTFIX](bool isKnown) {
-        CustomDebug::Log(isKnown ? "force show system popup" : "force show system popup failed");
+        CustomDebug::Log(isKnown ? "force show system popup^^^^" : "force show system popup failed^^^^");
         if (isKnown)
             CustomPlayerPrefs::SetBool(key, true);
     });

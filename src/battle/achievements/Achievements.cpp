@@ -13,6 +13,16 @@
 
 namespace GameFlow {
 
+namespace {
+
+/// What developers read when the table lacks them.
+const std::map<AchivementType, std::string> LogNames = {{AchivementType::Weaponsmith, "Weaponsmith"},
+                                                        {AchivementType::ChestMaster, "Chest master"},
+                                                        {AchivementType::DamageDealer, "Damage dealer"},
+                                                        {AchivementType::DeadEye, "Deadeye"}};
+
+}
+
 void Achievements::InitializeAchievements(std::string_view table) {
     const CSVReader::Grid grid = CSVReader::SplitCsvGrid(table);
     const auto read = [&](std::size_t column, std::size_t row) {
@@ -66,7 +76,8 @@ AchievementBase* Achievements::Find(AchivementType type) {
     const auto found = _achievements.find(type);
     if (found != _achievements.end())
         return &found->second;
-    CustomDebug::Log("Can't find achievement '" + std::string(NameOf(type)) + "'!");
+    if (const auto name = LogNames.find(type); name != LogNames.end())
+        CustomDebug::Log("Can't find achievement '" + name->second + "'!^^^^");
     return nullptr;
 }
 

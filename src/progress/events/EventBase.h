@@ -11,8 +11,6 @@ namespace GameFlow {
 DECLARE_ENUM(EventMissionRewardType)
 DECLARE_ENUM(PopupType)
 
-DECLARE_ENUM(PopupType)
-
 /// What is kept of an event.
 NAMED_ENUM(EventPrefsKeyType, int, Currency = 0, NextGiftNumber = 1, LastGiftDate = 2, Complete = 3,
            LastCurrencyInProgressBar = 4, CompletedIntermediateRewardsCount = 5, StartNotification = 6)

@@ -43,11 +43,11 @@ void SetDateParameters(const std::string& sourceDate, DateTime& date) {
     date = day;
 }
 
-/// The clock of the world, if there is a network.
+/// The same all over the world, if there is a network.
 DateTime GetNow() {
     return NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None
                ? ProposalManager::DateTimeNowWithOffSet()
-               : ProgressManager::Instance().GetWorldTime();
+               : ProgressManager::Instance().LastServerTime;
 }
 
 }
