@@ -16,6 +16,7 @@ const answers = {
     'GET /v1/purchase/shop/chests': () => [{id: 1, name: 'small', openTime: 1999}, {id: 2}],
     'GET /v1/purchase/shop/weapons': () => [{name: 3, level: {1: {cost: {gold: 10}}, 2: {cost: {gold: 20}}}}],
     'GET /v1/purchase/tank/T34/coins': () => ({level: 4}),
+    'GET /v1/ZELKA/chest/timer/box8': () => ({}),
 };
 const names = {
     'nickname=Kettle': [200, {}],

@@ -17,7 +17,6 @@
 #include "gameflow/loading/GameBootstrap.h"
 #include "gameflow/loading/GameLoadingService.h"
 #include "gameflow/loading/LoadingsManager.h"
-#include "progress/gifts/GarageBoxAccount.h"
 #include "services/analytics/AppMetricaServiceImplementor.h"
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 #include "services/analytics/CommonEvents.h"
@@ -53,7 +52,6 @@ void MainInstaller::InstallBindings(Container& container) {
     container.BindSingle<RemoteConfigService>();
     container.Bind(IRemoteConfigSource::Create());  // What is bound first also ends first, and lets go of it.
     container.Bind(IConsentPlatform::Create());
-    container.Bind(std::shared_ptr<IGarageBoxAccount>(std::make_shared<GarageBoxAccount>()));
     container.Bind<Observable<ApplicationEvent>>(_onApplicationEventEmitter);
     InstallAnalyticsManager(container);
     InstallAdvertisingManager(container);

@@ -12,9 +12,9 @@ class ServerMapManager : public SingletonComponent<ServerMapManager> {
 public:
     inline static Event<> OnServerMapsInitialized;  ///< All three lists are there for the first time.
 
-    const std::vector<TankInfoMessage>& GetTanks() const { return Tanks; }
-    const std::vector<ChestInfoMessage>& GetChests() const { return Chests; }
-    const std::vector<WeaponInfoMessage>& GetWeapons() const { return Weapons; }
+    std::vector<TankInfoMessage> Tanks;
+    std::vector<ChestInfoMessage> Chests;
+    std::vector<WeaponInfoMessage> Weapons;
 
     void OnEnable() override;
     void OnDisable() override;
@@ -25,9 +25,6 @@ private:
     template<typename T>
     void Store(std::vector<T>& list, const std::string& answer);
 
-    std::vector<TankInfoMessage> Tanks;
-    std::vector<ChestInfoMessage> Chests;
-    std::vector<WeaponInfoMessage> Weapons;
     int _listCount = 0;  // Those that have come so far.
 };
 

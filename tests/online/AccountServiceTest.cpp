@@ -5,7 +5,6 @@
 #include "online/AccountManager.h"
 #include "online/HTTPRequestManager.h"
 #include "online/ServerMapManager.h"
-#include "progress/gifts/GarageBoxAccount.h"
 #include "progress/gifts/GarageBoxManager.h"
 #include "tests/GameTest.h"
 #include "tests/LocalServer.h"
@@ -73,7 +72,7 @@ TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndSeesWhatTheServiceSells) {
     EXPECT_EQ(GetQuestions(), (Lines{"POST /v1/login/ZELKA/anonymous/register", "GET /v1/ws-token",
                                      "GET /v1/purchase/shop/tanks", "GET /v1/purchase/shop/chests",
                                      "GET /v1/purchase/shop/weapons"}));
-    EXPECT_EQ(shop.GetChests().front().OpenTimeInSeconds(), 1);
+    EXPECT_EQ(shop.Chests.front().OpenTimeInSeconds(), 1);
     EXPECT_EQ(login.GetXAuthToken(), "secret-access-1");
     EXPECT_EQ(login.GetAnonymousID(), "nobody7");
     const std::string stored = Store::Get().GetText("x_auth_token");
@@ -121,24 +120,21 @@ TEST_F(AccountServiceTest, CallsOfThePlayerReadHisAccount) {
 }
 
 TEST_F(AccountServiceTest, BoxesOfThePlayerStandInTheGarage) {
-    GarageBoxAccount service;
+    GarageBoxManager& boxes = GarageBoxManager::Instance();
     LogIn();
-    ASSERT_TRUE(RunUntil([] { return !ServerMapManager::Instance().GetWeapons().empty(); }));
+    ASSERT_TRUE(RunUntil([] { return !ServerMapManager::Instance().Weapons.empty(); }));
     MultiplayerUser user;
     user.serverTime = "2030-05-01T12:00:00Z";
     user.chests = {{"box7", "small", "TEMPORARY", "2030-05-01T12:01:40Z"},
                    {"box8", "small", "TEMPORARY", "?"}};
     account.SetUser(std::make_shared<const MultiplayerUser>(user));
-    GarageBoxManager& boxes = GarageBoxManager::Instance();
-    boxes.Construct(&service);
-    Advance(1);
     EXPECT_EQ(boxes.InitializeBoxWithNumber(0).state, GarageBoxState::Timer);
     EXPECT_NEAR(boxes.GetTimer().GetTimerInSeconds(), 100, 1);
     EXPECT_EQ(boxes.InitializeBoxWithNumber(1).state, GarageBoxState::Waiting);
     boxes.ChangeStateByBoxNumber(0, GarageBoxState::Open);
     boxes.StartTimerWithBoxNumber(1);
-    EXPECT_TRUE(RunUntil([this] { return GetQuestions().back() == "GET /v1/ZELKA/chest/timer/box8"; }));
-    boxes.Construct(nullptr);
+    EXPECT_TRUE(RunUntil([&] { return boxes.InitializeBoxWithNumber(1).state == GarageBoxState::Timer; }));
+    EXPECT_EQ(GetQuestions().back(), "GET /v1/ZELKA/chest/timer/box8");
 }
 
 TEST_F(AccountServiceTest, WhoeverFindsHisTokenTooOldAsksForANewOne) {

@@ -19,7 +19,7 @@ struct GeneralSpriteCollection {
     std::vector<std::string> spriteCollections;
 };
 
-/// Gives the memory of drawings back when the phone runs short of it. Otherwise they stay until nobody has
+/// Knows which drawings are in memory, and can give it back at once. Otherwise they stay until nobody has
 /// seen them for a while.
 class SpriteCollectionsManager : public SingletonComponent<SpriteCollectionsManager> {
     FIELDS(SpriteCollectionsManager, SingletonComponent<SpriteCollectionsManager>, generalSpriteCollections)
@@ -33,12 +33,7 @@ public:
     /// Frees those of the list that nobody has seen lately: after so many seconds, or below 0 at once.
     void UnloadGeneralSpriteCollections(float delay);
 
-    void OnEnable() override;
-    void OnDisable() override;
     void OnDestroy() override;
-
-private:
-    void GameManager_OnGameMemoryWarning();
 };
 
 }

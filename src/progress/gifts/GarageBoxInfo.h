@@ -3,7 +3,7 @@
 #include "engine/core/Enum.h"
 #include "engine/core/Type.h"
 #include "engine/render/DrawingName.h"
-#include "progress/gifts/IGarageBoxAccount.h"
+#include "online/AccountRecords.h"
 
 namespace GameFlow {
 
@@ -22,8 +22,8 @@ struct GarageBoxInfo {
     int rewardCoins = 0;
     int rewardDiamonds = 0;
 
-    GarageBoxDescription infoMessage;
-    GarageBoxOnAccount chestUserInfo;
+    ChestInfoMessage infoMessage;
+    ChestUserInfo chestUserInfo;
 };
 
 /// A place for a box, and what stands there.

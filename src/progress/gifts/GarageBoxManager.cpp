@@ -1,7 +1,11 @@
 #include "progress/gifts/GarageBoxManager.h"
 
 #include "engine/core/Time.h"
+#include "foundation/CustomDebug.h"
+#include "foundation/DateTime.h"
+#include "online/AccountManager.h"
 #include "online/HTTPRequestManager.h"
+#include "online/ServerMapManager.h"
 
 #include <algorithm>
 
@@ -9,50 +13,67 @@ namespace GameFlow {
 
 COMPONENT(GarageBoxManager)
 
+namespace {
+
+/// None if there is no such moment, whatever the service says.
+std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
+    try {
+        return text ? std::optional(DateTime::FromIso(*text)) : std::nullopt;
+    } catch (const std::exception& error) {
+        CustomDebug::LogWarning(std::string("A box has no time: ") + error.what());
+        return {};
+    }
+}
+
+}
+
 void GarageBoxManager::OnEnable() {
-    if (_account)
-        _account->OnMultiplayerUserInitialized.Add(this, &GarageBoxManager::OnMultiplayerUserInitialized);
+    ServerMapManager::Instance();  // Asks what there is when the player logs in.
+    ServerMapManager::OnServerMapsInitialized.Add(this, &GarageBoxManager::OnMultiplayerUserInitialized);
+    AccountManager::OnMultiplayerUserInitialized.Add(this, &GarageBoxManager::OnMultiplayerUserInitialized);
 }
 
 void GarageBoxManager::OnDisable() {
-    if (_account)
-        _account->OnMultiplayerUserInitialized.Remove(this, &GarageBoxManager::OnMultiplayerUserInitialized);
+    ServerMapManager::OnServerMapsInitialized.RemoveAll(this);
+    AccountManager::OnMultiplayerUserInitialized.RemoveAll(this);
 }
 
 void GarageBoxManager::OnStart() {
     for (int place = 0; place < boxesCount; ++place)
         _boxes.try_emplace(place);
-    if (_account && _account->IsInitialized())
-        OnMultiplayerUserInitialized();
+    OnMultiplayerUserInitialized();
 }
 
 void GarageBoxManager::OnFrame() {
     _timer.UpdateTimer(Time::RealDelta());
 }
 
+// Nobody knows what comes first, the player's boxes or what there is.
 void GarageBoxManager::OnMultiplayerUserInitialized() {
-    if (HTTPRequestManager::playWithoutNetwork || std::exchange(_isBoxesInitialized, true))
+    const auto& boxes = AccountManager::Instance().GetUser().chests;
+    if (HTTPRequestManager::playWithoutNetwork || !boxes || ServerMapManager::Instance().Chests.empty() ||
+        std::exchange(_isBoxesInitialized, true))
         return;
     ReadDescriptions();
-    for (const GarageBoxOnAccount& box : _account->GetBoxes()) {
-        const auto known = _temporaryBoxes.find(box.type);
+    for (const ChestUserInfo& box : *boxes) {
+        const auto known = _temporaryBoxes.find(box.type.value_or(""));
         if (box.kind != TEMPORARY_CHEST_KIND_KEY || known == _temporaryBoxes.end())
             continue;
         known->second.chestUserInfo = box;
-        AddNewBoxByType(box.type);
+        AddNewBoxByType(known->first);
     }
 }
 
 void GarageBoxManager::ReadDescriptions() {
-    for (const GarageBoxDescription& description : _account->GetDescriptions())
+    for (const ChestInfoMessage& description : ServerMapManager::Instance().Chests)
         for (GarageBoxInfo& info : availableBoxInfos) {
             if (info.id != description.id)
                 continue;
             info.infoMessage = description;
             if (info.kind == TEMPORARY_CHEST_KIND_KEY)
-                _temporaryBoxes[description.name] = info;
+                _temporaryBoxes[description.name.value_or("")] = info;
             else if (info.kind == IMMEDIATE_CHEST_KIND_KEY)
-                _immediateBoxes[description.name] = info;
+                _immediateBoxes[description.name.value_or("")] = info;
         }
 }
 
@@ -69,8 +90,9 @@ void GarageBoxManager::AddNewBoxByType(const std::string& type) {
     Box& box = place->second;
     box.info = GetBoxInfoByType(type);
     box.state = GarageBoxState::Waiting;
-    if (const auto& finishTime = box.info.chestUserInfo.finishTime) {
-        const int seconds = int(*finishTime - _account->GetServerTime());
+    if (const auto finishTime = ReadTime(box.info.chestUserInfo.finishTime)) {
+        const auto now = ReadTime(AccountManager::Instance().GetUser().serverTime);
+        const int seconds = int(*finishTime - now.value_or(DateTime::Now()));
         box.state = seconds > 0 ? GarageBoxState::Timer : GarageBoxState::Open;
         if (seconds > 0)
             _timer.InitializeTimer(float(seconds), true);
@@ -85,16 +107,17 @@ bool GarageBoxManager::IsAbleToOpen() const {
 
 void GarageBoxManager::StartTimerWithBoxNumber(int boxNumber) {
     const auto box = _boxes.find(boxNumber);
-    if (!_account || box == _boxes.end() || !IsAbleToOpen())
+    if (box == _boxes.end() || !IsAbleToOpen())
         return;
     const GarageBoxInfo& info = box->second.info;
-    _account->StartChestTimer(info.chestUserInfo.id, [manager = Ref<GarageBoxManager>(this), boxNumber,
-                                                      seconds = info.infoMessage.openTimeInSeconds] {
+    const auto start = [manager = Ref<GarageBoxManager>(this), boxNumber,
+                        seconds = info.infoMessage.OpenTimeInSeconds()](HTTPRequest&, const HttpAnswer*) {
         if (!manager)
             return;
         manager->ChangeStateByBoxNumber(boxNumber, GarageBoxState::Timer);
         manager->_timer.InitializeTimer(float(seconds), true);
-    });
+    };
+    AccountManager::Instance().StartChestTimer(info.chestUserInfo._id.value_or(""), start);
 }
 
 void GarageBoxManager::ChangeStateByBoxNumber(int boxNumber, GarageBoxState state) {

@@ -8,8 +8,8 @@
 
 namespace GameFlow {
 
-/// Boxes that stand in the garage and open after some hours, one at a time. They lie on the player's account:
-/// without an IGarageBoxAccount in the container all places stay empty.
+/// Boxes that stand in the garage and open after some hours, one at a time. They lie on the player's account
+/// at our service: until somebody logs in there, all places stay empty.
 class GarageBoxManager : public SingletonComponent<GarageBoxManager> {
     FIELDS(GarageBoxManager, SingletonComponent<GarageBoxManager>, availableBoxInfos, boxesCount)
 
@@ -21,8 +21,6 @@ public:
 
     std::vector<GarageBoxInfo> availableBoxInfos;
     int boxesCount = 0;  ///< How many places there are.
-
-    void Construct(IGarageBoxAccount* account) { _account = account; }
 
     GUITimer& GetTimer() { return _timer; }
     bool IsAbleToOpen() const;  ///< No box is opening.
@@ -45,7 +43,6 @@ private:
     void OnMultiplayerUserInitialized();
     void ReadDescriptions();
 
-    IGarageBoxAccount* _account = nullptr;
     GUITimer _timer;
     std::map<int, Box> _boxes;
     std::map<std::string, GarageBoxInfo> _temporaryBoxes;  // By the names that the server gives them.

@@ -1,13 +1,12 @@
 #include "engine/render/Art.h"
 #include "foundation/assets/SpriteCollectionsManager.h"
-#include "foundation/GameEvents.h"
 #include "tests/GameTest.h"
 
 namespace GameFlow {
 
 using SpriteCollectionsManagerTest = engine::GameTest;
 
-TEST_F(SpriteCollectionsManagerTest, APhoneWithLittleMemoryKeepsOnlyWhatIsSeen) {
+TEST_F(SpriteCollectionsManagerTest, KeepsOnlyWhatIsSeen) {
     SpriteCollectionsManager& collections = SpriteCollectionsManager::Instance();
     const auto isActive = [&](const char* folder) {
         return collections.GetActiveSpriteCollections().contains(folder);
@@ -15,7 +14,8 @@ TEST_F(SpriteCollectionsManagerTest, APhoneWithLittleMemoryKeepsOnlyWhatIsSeen) 
     const engine::Drawing& weapon = engine::Art::Get().GetDrawing("weapon-BigShot");
     engine::Art::Get().GetDrawing("coins-1");
     ASSERT_TRUE(isActive("weapons") && isActive("interface"));
-    GameEvents::OnGameMemoryWarning();
+    collections.UnloadGeneralSpriteCollections(-1);
+    collections.UnloadGeneralSpriteCollections(0.5);
     EXPECT_TRUE(isActive("weapons") && isActive("interface")) << "somebody may look at them";
     Advance(10);
     weapon.texture->GetHandle();  // It is drawn.

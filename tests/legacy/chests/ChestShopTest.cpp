@@ -19,17 +19,6 @@
 namespace GameFlow {
 namespace {
 
-/// A service that takes its time to answer.
-class Account : public IGarageBoxAccount {
-public:
-    std::vector<GarageBoxDescription> GetDescriptions() const override { return {{1, "small", 3600}}; }
-    std::vector<GarageBoxOnAccount> GetBoxes() const override { return {{"a", "small", "TEMPORARY", {}}}; }
-    DateTime GetServerTime() const override { return DateTime::Now(); }
-    void StartChestTimer(const std::string&, std::function<void()> onStarted) override { answer = onStarted; }
-
-    std::function<void()> answer;
-};
-
 class ChestShopTest : public OldWindowTest {
 protected:
     ChestShopScreen& ShowChests() {
@@ -125,25 +114,18 @@ TEST_F(ChestShopTest, WithoutAFreeChestTheClockIsShown) {
 }
 
 TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {
-    Account account;
     GarageBoxManager& boxes = GarageBoxManager::Instance();
-    Advance(1);
-    boxes.Construct(&account);
-    boxes.OnEnable();
-    account.OnMultiplayerUserInitialized();
     auto& popup = Show<BoxPopup>();
-    popup.ShowBox(boxes.InitializeBoxWithNumber(0), 0);
+    popup.ShowBox({GarageBoxState::Waiting, boxes.availableBoxInfos.front()}, 0);
     EXPECT_TRUE(popup.openRoot->IsActiveSelf());
     popup.openButton->onClick();
     Advance(5);
     EXPECT_TRUE(popup.skipRoot->IsActiveSelf());
-    account.answer();
+    boxes.GetTimer().InitializeTimer(3600, true);  // The service has answered.
     Advance(5);
     EXPECT_TRUE(popup.skipRoot->IsActiveSelf());
     boxes.SkipTime(3600);
     EXPECT_TRUE(popup.tapToOpenRoot->IsActiveSelf());
-    boxes.OnDisable();
-    boxes.Construct(nullptr);
 }
 
 TEST_F(ChestShopTest, OnlyRareCardsHaveAMarkBelowTheirNames) {

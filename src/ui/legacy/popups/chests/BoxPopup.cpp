@@ -63,11 +63,11 @@ void BoxPopup::ShowBox(const Box& box, int boxNumber) {
     fxTransform->SetActive(true);
     Fade(0, DEFAULT_FADE_ALPHA);
     cardsCountLabel->SetText("x" + std::to_string(CardsCount));
-    const GarageBoxDescription& description = box.info.infoMessage;
+    const ChestInfoMessage& description = box.info.infoMessage;
     skipDiamondsLabel->SetText(LocalizationManager::LocalizedStringOrSource(SKIP_DIAMONDS_KEY) +
                                std::to_string(description.costReduction));
     skipAdsLabel->SetText(LocalizationManager::LocalizedStringOrSource(SKIP_LABEL_KEY) +
-                          TimeSpanExtension::ToHHMM(description.adReductionTimeInSeconds).substr(3) + "M");
+                          TimeSpanExtension::ToHHMM(description.AdReductionTimeInSeconds()).substr(3) + "M");
     if (_fxBack)
         _fxBack->Destroy();
     const GUITimer& timer = GarageBoxManager::Instance().GetTimer();
@@ -82,7 +82,7 @@ void BoxPopup::SetButtons(GarageBoxState state) {
     skipRoot->SetActive(state == GarageBoxState::Timer);
     tapToOpenRoot->SetActive(state == GarageBoxState::Open);
     if (state == GarageBoxState::Waiting)
-        UpdateTimerLabel(_currentBox.info.infoMessage.openTimeInSeconds);
+        UpdateTimerLabel(_currentBox.info.infoMessage.OpenTimeInSeconds());
 }
 
 void BoxPopup::OnEnable() {
@@ -126,11 +126,11 @@ void BoxPopup::Skip(SimpleButton& button, bool isForGems) {
         button->SetEnabled(true);
         const GarageBoxInfo& box = self->_currentBox.info;
         if (!isForGems)
-            GarageBoxManager::Instance().SkipTime(float(box.infoMessage.adReductionTimeInSeconds));
+            GarageBoxManager::Instance().SkipTime(float(box.infoMessage.AdReductionTimeInSeconds()));
         else if (AccountManager::Instance().GetUser().gems_ZELKA >= box.diamondsCount)
             self->ChangeState(GarageBoxState::Open);
     };
-    const std::string& chest = _currentBox.info.chestUserInfo.id;
+    const std::string chest = _currentBox.info.chestUserInfo._id.value_or("");
     if (isForGems)
         AccountManager::Instance().ChestReductionByGems(chest, answer);
     else
