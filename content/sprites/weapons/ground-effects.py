@@ -148,17 +148,17 @@ weapon('DefensiveProtocol',
                + line('M-34,14L16,-8', 3.5))
 
 # Tea Break: the battle can wait.
+handle = line('M30,-8C58,-10 56,32 28,30', 20) + line('M30,-8C58,-10 56,32 28,30', 8, 'red')
 mug = (piece('M-36,-22H30V30Q30,50 10,50H-16Q-36,50 -36,30z', 'red', shade=12,
              over=at(-3, 14, fill(star(0, 0, 17), '#FFFFFF')))
        + outlined(oval(-3, -22, 33, 9), 'wood', 6))
 weapon('RepairZone',
-       line('M30,-8C58,-10 56,32 28,30', 20)
-       + line('M30,-8C58,-10 56,32 28,30', 8, 'red')
+       handle
        + at(10, -38,
             piece('M-6,30V-4C-16,-10 -18,-24 -10,-30V-16H10V-30C18,-24 16,-10 6,-4V30z', 'steel', ink=6, shade=4),
             24)
        + mug,
-       0, 0.98, before=at(-20, -30, steam(0, 0, 0.8)), shot=mug,
+       0, 0.98, before=at(-20, -30, steam(0, 0, 0.8)), shot=handle + mug,
        rug=piece('M-100,-10H100L112,10H-112z', 'cream', shade=0,
                  over=''.join(fill(f'M{x},-12h22v12h-22zM{x + 22},0h22v12h-22z', 'red')
                               for x in range(-110, 110, 44))))
