@@ -13,7 +13,6 @@
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "ui/legacy/widgets/gifts/DailyGiftCellBase.h"
 
 #include <algorithm>
 
@@ -42,13 +41,13 @@ void GiftManager::OnCreate() {
 
 void GiftManager::OnEnable() {
     EventsDispatcher::Instance().GiftClaimed.Add(this, &GiftManager::GiftCell_OnGiftClaimed);
-    DailyGiftCellBase::OnGiftClaimed.Add(this, &GiftManager::GiftCell_OnGiftClaimed);
+    OnEventGiftClaimed.Add(this, &GiftManager::GiftCell_OnGiftClaimed);
 }
 
 void GiftManager::OnDisable() {
     if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
         events->GiftClaimed.Remove(this, &GiftManager::GiftCell_OnGiftClaimed);
-    DailyGiftCellBase::OnGiftClaimed.Remove(this, &GiftManager::GiftCell_OnGiftClaimed);
+    OnEventGiftClaimed.Remove(this, &GiftManager::GiftCell_OnGiftClaimed);
 }
 
 const SequenceFields& GiftManager::GetGiftSequence() const {

@@ -17,6 +17,8 @@ public:
 
     std::vector<SequenceFields> giftSequence;  ///< First that of every day.
 
+    inline static Event<const GiftInfo&> OnEventGiftClaimed;  ///< Raised by the cells of an event's gifts.
+
     const SequenceFields& GetGiftSequence() const;  ///< Of today.
     const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
 

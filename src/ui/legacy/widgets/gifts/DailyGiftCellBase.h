@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/kinds/EffectType.h"
+#include "progress/gifts/GiftManager.h"
 #include "ui/legacy/widgets/gifts/GiftCellBase.h"
 
 namespace GameFlow {
@@ -11,7 +12,7 @@ class DailyGiftCellBase : public GiftCellBase {
            rewardEffectType, lastCellEffectType, ordinaryCellEffectType)
 
 public:
-    inline static Event<const GiftInfo&> OnGiftClaimed;
+    inline static Event<const GiftInfo&>& OnGiftClaimed = GiftManager::OnEventGiftClaimed;
 
     struct HeaderColors {
         FIELDS(HeaderColors, void, headerType, color)
