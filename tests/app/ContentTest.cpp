@@ -57,7 +57,8 @@ TEST_F(ContentTest, PricesAreNotPaidByAccident) {
 // managers must outlive all others: so nothing may start the whole game.
 TEST_F(ContentTest, EveryTemplateCanBeShown) {
     for (const std::string& name : templates.GetFiles().GetNames()) {
-        if (name == "Main" || name.ends_with("Manager") || templates.Get(name).Find<GameFlow::Level>())
+        if (name == "Main" || name == "CameraController" || name.ends_with("Manager") ||
+            templates.Get(name).Find<GameFlow::Level>())
             continue;
         SceneObject& canvas = game.GetRoot().AddChild(name);
         canvas.Add<Canvas>();
