@@ -5,6 +5,7 @@
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainType.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "tests/battle/MatchTest.h"
@@ -86,6 +87,20 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsWhoeverIsQuicker) {
     EXPECT_EQ(hits, 10);
     Play(3);
     EXPECT_EQ(hits, 10);
+}
+
+// Damage is rounded at each point of the surface.
+TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurt) {
+    GetMatch().timerDuration = 1;
+    for (const char* name : {"OnGround.Fire", "OnGround.Slime", "OnGround.Glow"}) {
+        const int health = GetRight().GetHealthPoints();
+        SceneObject& laid = Instantiate(game.templates.Get(name), GetMatch().GetOwner(),
+                                        GetRight().GetTransform().GetWorldPosition());
+        laid.Find<EffectOnTerrain>()->AddWeaponsOnTerrain(GetLeft());
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 5));
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 5));
+        EXPECT_LT(GetRight().GetHealthPoints(), health) << name;
+    }
 }
 
 // With the ground below them.
