@@ -92,10 +92,10 @@ private:
     Service FindService(const std::type_info& type, std::string_view name) const;
 
     AdAnalyticsTracker _analyticsTracker;
-    InterstitialController _interstitialController{*this};
-    RewardedVideoController _rewardedVideoController{*this};
-    BannerController _bannerController{*this};
-    CrossPromoController _crossPromoController{*this};
+    InterstitialController _interstitialController;
+    RewardedVideoController _rewardedVideoController;
+    BannerController _bannerController;
+    CrossPromoController _crossPromoController;
     std::map<AdModule, std::vector<std::string>> _lockAdReasons = {
         {AdModule::Banner, {}}, {AdModule::Interstitial, {}}, {AdModule::Rewarded, {}}};
     bool _isNeedShowBanner = false;

@@ -6,7 +6,6 @@
 #include "ads/controllers/RewardedVideoController.h"
 #include "ads/services/AdAnalyticsTracker.h"
 #include "engine/device/Device.h"
-#include "foundation/ServicesInitializer.h"
 
 namespace GameFlow {
 
@@ -31,18 +30,16 @@ struct FakeService : IAdvertisingService {
         void ShowInterstitial() override { Invoke_OnAdShow({}), Invoke_OnAdHide({}); }
     };
 
-    explicit FakeService(bool starts = true) : starts(starts) {}
+    explicit FakeService(InitializationStatus status = InitializationStatus::Success) : status(status) {}
     std::string GetServiceName() const override { return "fake"; }
     void SetUserConsent(bool) override {}
-    void Initialize() override {
-        OnServiceInitialized(*this, starts ? InitializationStatus::Success : InitializationStatus::Failed);
-    }
+    void Initialize() override { OnServiceInitialized(*this, status); }
     bool IsSupportedByCurrentPlatform() const override { return true; }
     std::vector<IEventAds*> GetSupportedAdsModules() const override {
         return {const_cast<Video*>(&video), const_cast<Banner*>(&banner), const_cast<CrossPromo*>(&promo)};
     }
 
-    const bool starts;
+    const InitializationStatus status;
     Video video{*this};
     Banner banner{*this};
     CrossPromo promo{*this};
@@ -52,8 +49,9 @@ class AdControllersTest : public engine::EngineTest {
 protected:
     template<typename Controller>
     void Start(Controller& controller) {
-        controller.Initialize({broken, first, second}, tracker);
-        initializer.Initialize({broken, first, second}, true);
+        controller.Initialize({broken, shaky, first, second}, tracker);
+        for (const auto& service : {broken, shaky, first, second})
+            service->Initialize();
     }
     AdvertisingControllerBase::Callback Note() {
         return [this](AdActionResultType result) { results.push_back(result); };
@@ -61,8 +59,8 @@ protected:
 
     engine::Device device;
     AdAnalyticsTracker tracker;
-    ServicesInitializer& initializer = root.Add<ServicesInitializer>();
-    std::shared_ptr<FakeService> broken = std::make_shared<FakeService>(false);
+    std::shared_ptr<FakeService> broken = std::make_shared<FakeService>(InitializationStatus::Failed);
+    std::shared_ptr<FakeService> shaky = std::make_shared<FakeService>(InitializationStatus::Warning);
     std::shared_ptr<FakeService> first = std::make_shared<FakeService>();
     std::shared_ptr<FakeService> second = std::make_shared<FakeService>();
     std::vector<AdActionResultType> results;
@@ -71,12 +69,12 @@ protected:
 using enum AdActionResultType;
 
 TEST_F(AdControllersTest, TheFirstServiceThatHasStartedAndHasAFilmShowsIt) {
-    RewardedVideoController controller(initializer);
+    RewardedVideoController controller;
     Start(controller);
     first->video.hasOne = false;
     controller.ShowVideo("tea", Note());
     controller.ShowVideo("more tea", Note());  // One at a time.
-    EXPECT_EQ(broken->video.showCount + first->video.showCount, 0);
+    EXPECT_EQ(broken->video.showCount + shaky->video.showCount + first->video.showCount, 0);
     EXPECT_EQ(second->video.showCount, 1);
     second->video.Invoke_OnAdHide({.result = Canceled});
     EXPECT_EQ(results, (std::vector{Not_Available, Canceled}));
@@ -84,7 +82,7 @@ TEST_F(AdControllersTest, TheFirstServiceThatHasStartedAndHasAFilmShowsIt) {
 }
 
 TEST_F(AdControllersTest, WhoAsksForAStripHearsWhenItIsThere) {
-    BannerController controller(initializer);
+    BannerController controller;
     Start(controller);
     controller.ShowBanner("tea", Note());
     EXPECT_TRUE(results.empty());
@@ -111,7 +109,7 @@ TEST_F(AdControllersTest, AServiceIsFoundByItsClass) {
 }
 
 TEST_F(AdControllersTest, OtherGamesOfOursAreCountedByTheDay) {
-    CrossPromoController controller(initializer);
+    CrossPromoController controller;
     Start(controller);
     for (int i = 0; i < 2; ++i)
         controller.ShowInterstitial("tea", Note());

@@ -185,9 +185,13 @@ TEST_F(AdvertisingTest, AStripLiesWhereTheSettingsWantIt) {
     settings.BannerId = "strip";
     settings.BannerPosition = MaxBannerPosition::TopCenter;
     const std::shared_ptr<IPreBid> preBid = IPreBid::Create();
-    const MaxAdvertisingServiceImplementor service(settings, mediation, *preBid);
-    EXPECT_EQ(mediation.bannerPlace.position, MaxBannerPosition::TopCenter);
-    EXPECT_EQ(mediation.bannerPlace.width, 320);
+    MaxAdvertisingServiceImplementor service(settings, mediation, *preBid);
+    for (const auto position : {MaxBannerPosition::TopCenter, MaxBannerPosition::BottomCenter}) {
+        settings.BannerPosition = position;
+        service.LoadAds();
+        EXPECT_EQ(mediation.bannerPlace.position, position) << "also when it is loaded again";
+        EXPECT_EQ(mediation.bannerPlace.width, 320);
+    }
 }
 
 TEST_F(AdvertisingTest, WithoutAFilmThereIsAnAnswerAndAMessage) {

@@ -3,7 +3,6 @@
 #include "ads/placements/AdAvailabilityErrorType.h"
 #include "ads/services/AdAnalyticsTracker.h"
 #include "foundation/CustomDebug.h"
-#include "foundation/ServicesInitializer.h"
 
 #include <stdexcept>
 #include <utility>
@@ -20,12 +19,22 @@ void Log(const char* format, const std::string& service, const AdReport& report)
 
 }
 
-void AdvertisingControllerBase::Initialize(const Services& services,
+void AdvertisingControllerBase::Initialize(const std::vector<std::shared_ptr<IAdvertisingService>>& services,
                                            const AdAnalyticsTracker& analyticsTracker) {
     _analyticsTracker = &analyticsTracker;
-    for (const auto& service : services)
-        if (IEventAds* events = FindEvents(*service))
-            SubscribeOnServiceEvents(*events, service->GetServiceName());
+    for (const auto& service : services) {
+        IEventAds* events = FindEvents(*service);
+        if (!events)
+            continue;
+        SubscribeOnServiceEvents(*events, service->GetServiceName());
+        service->OnServiceInitialized.Add(this, [this, weakService = std::weak_ptr(service)](
+                                                    IInitializable& reporter, InitializationStatus status) {
+            if (status != InitializationStatus::Success)
+                return;
+            reporter.OnServiceInitialized.RemoveAll(this);
+            _startedServices.push_back(weakService.lock());
+        });
+    }
 }
 
 void AdvertisingControllerBase::SubscribeOnServiceEvents(IEventAds& events, const std::string& service) {
@@ -57,15 +66,6 @@ void AdvertisingControllerBase::SubscribeOnServiceEvents(IEventAds& events, cons
     events.OnImpressionDataReceive.Add(_analyticsTracker, &AdAnalyticsTracker::SendImpressionDataReceive);
 }
 
-AdvertisingControllerBase::Services AdvertisingControllerBase::GetStartedServices() const {
-    Services services;
-    for (const auto& started : _startedServices.GetAvailableServices())
-        if (auto service = std::dynamic_pointer_cast<IAdvertisingService>(started);
-            service && FindEvents(*service))
-            services.push_back(std::move(service));
-    return services;
-}
-
 void AdvertisingControllerBase::SendAdAvailableEvent(const std::string& placement,
                                                      const std::string& error) const {
     _analyticsTracker->SendAdAvailable(_module, placement, error);
@@ -73,7 +73,7 @@ void AdvertisingControllerBase::SendAdAvailableEvent(const std::string& placemen
 
 bool AdvertisingControllerBase::BeginFullScreen(const std::string& placement, Callback callback,
                                                 bool isAvailable) {
-    if (_isShowing || GetStartedServices().empty()) {
+    if (_isShowing || _startedServices.empty()) {
         if (callback)
             callback(AdActionResultType::Not_Available);
         return false;

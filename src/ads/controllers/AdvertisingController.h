@@ -10,7 +10,6 @@
 namespace GameFlow {
 
 class AdAnalyticsTracker;
-class ServicesInitializer;
 
 /// What controllers of all kinds have in common.
 class AdvertisingControllerBase {
@@ -24,12 +23,11 @@ public:
     engine::Event<const AdReport&> OnAdHide;
     engine::Event<const AdReport&> OnAdClick;
 
-    /// Only services that have started are asked for anything.
-    AdvertisingControllerBase(AdModule module, const ServicesInitializer& startedServices)
-        : _module(module), _startedServices(startedServices) {}
+    explicit AdvertisingControllerBase(AdModule module) : _module(module) {}
     AdvertisingControllerBase(const AdvertisingControllerBase&) = delete;
     virtual ~AdvertisingControllerBase() = default;
 
+    /// From now on it asks each of them that reports a success for what it has.
     void Initialize(const std::vector<std::shared_ptr<IAdvertisingService>>& services,
                     const AdAnalyticsTracker& analyticsTracker);
 
@@ -43,11 +41,6 @@ public:
     void SendAdAvailableEvent(const std::string& placement, const std::string& error) const;
 
 protected:
-    using Services = std::vector<std::shared_ptr<IAdvertisingService>>;
-
-    /// Those that have this kind, in the order in which they started.
-    Services GetStartedServices() const;
-
     virtual IEventAds* FindEvents(const IAdvertisingService& service) const = 0;
     virtual void AdvertisingService_OnAdShow(const AdReport& report);
 
@@ -63,12 +56,14 @@ protected:
     Callback _advertisingHideCallback;  // Waits for the answer, which comes once.
     bool _isShowing = false;
 
+    /// Those that have this kind, in the order in which they started.
+    std::vector<std::shared_ptr<IAdvertisingService>> _startedServices;
+
 private:
     void SubscribeOnServiceEvents(IEventAds& events, const std::string& service);
     void AdvertisingService_OnAdHide(const AdReport& report);
 
     const AdModule _module;
-    const ServicesInitializer& _startedServices;
     const AdAnalyticsTracker* _analyticsTracker = nullptr;
 };
 
@@ -80,12 +75,12 @@ protected:
     using IsReady = bool (Module::*)() const;
     using ShowAd = void (Module::*)(const std::string& placement);
 
-    AdvertisingController(AdModule module, const ServicesInitializer& startedServices, IsReady isReady)
-        : AdvertisingControllerBase(module, startedServices), _isReady(isReady) {}
+    AdvertisingController(AdModule module, IsReady isReady)
+        : AdvertisingControllerBase(module), _isReady(isReady) {}
 
     /// Who has something to show now, or null.
     Module* FindAvailable() const {
-        for (const auto& service : GetStartedServices())
+        for (const auto& service : _startedServices)
             if (Module* module = FindModule(*service); (module->*_isReady)())
                 return module;
         return nullptr;

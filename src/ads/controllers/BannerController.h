@@ -9,9 +9,8 @@ namespace GameFlow {
 /// Shows and hides the strip at the edge of the screen.
 class BannerController : public AdvertisingController<BannerModuleImplementor> {
 public:
-    explicit BannerController(const ServicesInitializer& startedServices)
-        : AdvertisingController(AdModule::Banner, startedServices,
-                                &BannerModuleImplementor::IsBannerAvailable) {}
+    BannerController()
+        : AdvertisingController(AdModule::Banner, &BannerModuleImplementor::IsBannerAvailable) {}
 
     bool IsBannerAvailable() const { return FindAvailable(); }
 

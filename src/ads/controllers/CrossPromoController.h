@@ -15,8 +15,8 @@ public:
     /// When the first of them was seen, in seconds since 1970.
     Saved<int> FirstInterstitialShownDataInSeconds{"interstitialFirstShown", -1};
 
-    explicit CrossPromoController(const ServicesInitializer& startedServices)
-        : AdvertisingController(AdModule::Interstitial, startedServices,
+    CrossPromoController()
+        : AdvertisingController(AdModule::Interstitial,
                                 &CrossPromoModuleImplementor::IsInterstitialAvailable) {}
 
     bool IsInterstitialAvailable() { return FindInterstitial(); }

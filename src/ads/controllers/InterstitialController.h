@@ -9,8 +9,8 @@ namespace GameFlow {
 /// Interrupts the player with a film.
 class InterstitialController : public AdvertisingController<InterstitialModuleImplementor> {
 public:
-    explicit InterstitialController(const ServicesInitializer& startedServices)
-        : AdvertisingController(AdModule::Interstitial, startedServices,
+    InterstitialController()
+        : AdvertisingController(AdModule::Interstitial,
                                 &InterstitialModuleImplementor::IsInterstitialAvailable) {}
 
     bool IsInterstitialAvailable() const { return FindAvailable(); }

@@ -9,9 +9,8 @@ namespace GameFlow {
 /// Shows players a film for which they get something.
 class RewardedVideoController : public AdvertisingController<RewardedVideoModuleImplementor> {
 public:
-    explicit RewardedVideoController(const ServicesInitializer& startedServices)
-        : AdvertisingController(AdModule::Rewarded, startedServices,
-                                &RewardedVideoModuleImplementor::IsVideoAvailable) {}
+    RewardedVideoController()
+        : AdvertisingController(AdModule::Rewarded, &RewardedVideoModuleImplementor::IsVideoAvailable) {}
 
     bool IsRewardedVideoAvailable() const { return FindAvailable(); }
     void ShowVideo(const std::string& placement, Callback callback, const Callback& analyticsCallback = {}) {

@@ -27,12 +27,13 @@ std::map<std::string, std::string> ExtractInfo(const IAdMediation::Ad& ad) {
 }
 
 MaxAd::MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
-             IPreBid& preBid)
+             IPreBid& preBid, std::function<void()> prepare)
     : _module(module),
       _slot(std::move(slot)),
       _unitId(std::move(unitId)),
       _mediation(mediation),
-      _preBid(preBid) {
+      _preBid(preBid),
+      _prepare(std::move(prepare)) {
     _mediation.SetListener(_slot.module, *this);
 }
 
@@ -40,6 +41,8 @@ void MaxAd::Load() {
     _isAvailable = false;
     _requestTime = engine::Time::RealNow();
     CallAfter(engine::RealSeconds(LongestLoad), &MaxAd::GiveUp);
+    if (_prepare)
+        _prepare();
     const bool isFirstLoad = std::exchange(_isFirstLoad, false);
     if (isFirstLoad || _slot.module == AdModule::Banner)
         return RequestBidAndLoad();
@@ -87,6 +90,9 @@ void MaxAd::ShowFilm(const std::string& placement) {
     _phase = Phase::Asked;
     CallAfter(engine::RealSeconds(LongestStart), &MaxAd::GiveUp);
     _mediation.Show(_slot.module, _unitId, placement);
+}
+
+void MaxAd::ReportStart(const std::string& placement) {
     _module.Invoke_OnAdStarted({.delay = GetShowDelay(), .adIdentifier = placement, .data = _adData});
 }
 

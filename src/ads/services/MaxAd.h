@@ -18,8 +18,9 @@ public:
     static constexpr double LongestStart = 10;
     static constexpr double LongestFilm = 120;
 
+    /// What must be prepared is prepared anew for each load.
     MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
-          IPreBid& preBid);
+          IPreBid& preBid, std::function<void()> prepare = {});
     ~MaxAd() override { _timer.Cancel(); }
 
     bool IsAvailable() const { return _isAvailable; }
@@ -27,6 +28,7 @@ public:
 
     // Strips neither begin nor end by themselves.
     void ShowFilm(const std::string& placement);
+    void ReportStart(const std::string& placement);
     void ShowBanner(const std::string& placement);
     void HideBanner();
 
@@ -55,6 +57,7 @@ private:
     const std::string _unitId;
     IAdMediation& _mediation;
     IPreBid& _preBid;
+    const std::function<void()> _prepare;
     bool _isAvailable = false;
     bool _isFirstLoad = true;
     int _retryAttempt = 0;

@@ -21,17 +21,23 @@ MaxBannerModuleImplementor::MaxBannerModuleImplementor(const IAdvertisingService
                                                        const QJMaxSettings& settings, IAdMediation& mediation,
                                                        IPreBid& preBid)
     : BannerModuleImplementor(service),
-      _ad(*this, GetBannerSlot(settings, mediation.IsTablet()), settings.BannerId, mediation, preBid) {
-    const auto set = [&](const char* name, const std::string& value) {
-        mediation.SetExtraParameter(AdModule::Banner, settings.BannerId, name, value);
+      _settings(settings),
+      _mediation(mediation),
+      _ad(*this, GetBannerSlot(settings, mediation.IsTablet()), settings.BannerId, mediation, preBid,
+          [this] { PlaceBanner(); }) {
+    mediation.SetExtraParameter(AdModule::Banner, settings.BannerId, "ad_refresh_seconds",
+                                StringExtension::FormatNumber(settings.BannerRefreshInterval));
+}
+
+void MaxBannerModuleImplementor::PlaceBanner() const {
+    const auto set = [this](const char* name, bool value) {
+        _mediation.SetExtraParameter(AdModule::Banner, _settings.BannerId, name, value ? "true" : "false");
     };
-    const auto toText = [](bool value) { return value ? "true" : "false"; };
-    set("ad_refresh_seconds", StringExtension::FormatNumber(settings.BannerRefreshInterval));
-    set("adaptive_banner", toText(settings.EnableAdaptiveBanners));
-    set("force_banner", toText(settings.ForceBanners));
-    set("should_stop_auto_refresh_on_ad_expand", toText(settings.ShouldStopAutoRefreshOnAdExpand));
-    const IPreBid::Slot slot = GetBannerSlot(settings, mediation.IsTablet());
-    mediation.PlaceBanner(settings.BannerId, {settings.BannerPosition, slot.width, engine::Color()});
+    set("adaptive_banner", _settings.EnableAdaptiveBanners);
+    set("force_banner", _settings.ForceBanners);
+    set("should_stop_auto_refresh_on_ad_expand", _settings.ShouldStopAutoRefreshOnAdExpand);
+    const IPreBid::Slot slot = GetBannerSlot(_settings, _mediation.IsTablet());
+    _mediation.PlaceBanner(_settings.BannerId, {_settings.BannerPosition, slot.width, engine::Color()});
 }
 
 MaxInterstitialModuleImplementor::MaxInterstitialModuleImplementor(const IAdvertisingService& service,

@@ -21,6 +21,10 @@ public:
     void HideBanner() override { _ad.HideBanner(); }
 
 private:
+    void PlaceBanner() const;
+
+    const QJMaxSettings& _settings;
+    IAdMediation& _mediation;
     MaxAd _ad;
 };
 
@@ -31,7 +35,10 @@ public:
 
     void LoadInterstitial() { _ad.Load(); }
     bool IsInterstitialAvailable() const override { return _ad.IsAvailable(); }
-    void ShowInterstitial(const std::string& placement) override { _ad.ShowFilm(placement); }
+    void ShowInterstitial(const std::string& placement) override {
+        _ad.ReportStart(placement);
+        _ad.ShowFilm(placement);
+    }
 
 private:
     MaxAd _ad;
@@ -44,7 +51,10 @@ public:
 
     void LoadRewardedAd() { _ad.Load(); }
     bool IsVideoAvailable() const override { return _ad.IsAvailable(); }
-    void ShowVideo(const std::string& placement) override { _ad.ShowFilm(placement); }
+    void ShowVideo(const std::string& placement) override {
+        _ad.ShowFilm(placement);
+        _ad.ReportStart(placement);
+    }
 
 private:
     MaxAd _ad;
