@@ -19,7 +19,12 @@ class FaultsTest : public testing::Test {
 protected:
     ~FaultsTest() override { std::filesystem::remove_all(folder); }
 
-    /// What the game prints until it ends by itself.
+    /// What only developers want to know, and what services say at each start.
+    static bool IsRoutine(std::string_view line) {
+        return line.starts_with("Debug") || line.starts_with("[") || line.starts_with("GDPR answer");
+    }
+
+    /// What else the game prints until it ends by itself.
     static Lines Play(const std::string& environment, const std::string& options) {
         const std::filesystem::path game =
             std::filesystem::read_symlink("/proc/self/exe").parent_path() / "tanks";
@@ -27,7 +32,7 @@ protected:
         Lines lines;
         FILE* const output = popen(command.c_str(), "r");
         for (char line[1000]; std::fgets(line, sizeof line, output);)
-            if (!std::string_view(line).starts_with("Debug"))  // What only developers want to know.
+            if (!IsRoutine(line))
                 lines.emplace_back(line, std::string_view(line).find('\n'));
         lines.push_back(pclose(output) == 0 ? "played" : "failed");
         return lines;

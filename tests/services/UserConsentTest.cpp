@@ -35,7 +35,7 @@ struct FakePlatform : IConsentPlatform {
     Task<Error> ShowPrivacyOptionsForm() override { co_return std::nullopt; }
 
     ConsentStatus status = ConsentStatus::Required;
-    Error error = "no answer";
+    Error error = ConsentError{7, "no answer"};
 };
 
 class UserConsentTest : public engine::GameTest {
@@ -150,7 +150,8 @@ TEST_F(UserConsentTest, AFormThatFailsComesAgainAndWaitsInTheSettings) {
         }
     };
     ask();
-    EXPECT_EQ(errors, engine::Lines{"The form about personal advertising failed: no answer"});
+    EXPECT_EQ(errors,
+              engine::Lines{"[Belmar User Consent Manager] CMP flow error! Code 7. Message: no answer"});
     EXPECT_FALSE(consent.NeedShowCMPButton()) << "not before the next start";
     EXPECT_EQ(game.device.store.GetInt("cmpwas"), 1);
     platform.error.reset();

@@ -1,5 +1,7 @@
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 
+#include "engine/core/Log.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/DateTime.h"
 #include "foundation/extensions/StringExtension.h"
@@ -24,7 +26,9 @@ std::string ToText(const std::string& value) {
 }
 
 engine::Task<> AppsFlyerAnalyticsServiceImplementor::Initialize() {
+    CustomDebug::Log("[Appsflyer] Init start");
     co_await _attribution.Start(_appsFlyerSettings.appID, _appsFlyerSettings.devKey);
+    engine::Log::Info("[Appsflyer] Init complete");
     _isInitialized = true;
 }
 

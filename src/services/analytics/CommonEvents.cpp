@@ -22,6 +22,19 @@ bool IsFullScreen(const std::string& module) {
     return name == "interstitial" || name == "rewarded";
 }
 
+std::string ToJson(const AnalyticsParameters& parameters) {
+    engine::Yaml map{.kind = engine::Yaml::Kind::Map};
+    for (const auto& [name, parameter] : parameters) {
+        map.items.push_back(engine::Yaml::FromText(name));
+        map.items.push_back(std::visit([](const auto& value) { return engine::Write(value); }, parameter));
+    }
+    return engine::Json::ToText(map);
+}
+
+void Report(const char* format, const std::vector<std::string>& values) {
+    engine::Log::Info(StringExtension::Format(format, values));
+}
+
 }
 
 void CommonEvents::SendAdAvailable(const std::string& module, const std::string& placement,
@@ -54,11 +67,13 @@ void CommonEvents::SendImpressionData(const std::string&, const std::string& imp
 void CommonEvents::TrackAdRevenueForFirebase(const std::string& adUnitIdentifier,
                                              const std::string& networkName, double revenue,
                                              const std::string& countryCode) {
-    _firebase.SendEvent("purchase", {{"adUnitIdentifier", adUnitIdentifier},
-                                     {"currency", Currency},
-                                     {"networkName", networkName},
-                                     {"value", revenue},
-                                     {"location", countryCode}});
+    const AnalyticsParameters purchase = {{"adUnitIdentifier", adUnitIdentifier},
+                                          {"currency", Currency},
+                                          {"networkName", networkName},
+                                          {"value", revenue},
+                                          {"location", countryCode}};
+    _firebase.SendEvent("purchase", purchase);
+    Report("[AdRevenue - Firebase] Event purchase logged with data: {0};", {ToJson(purchase)});
 }
 
 // Each film for itself counts as a cent at least; their sum is exact.
@@ -75,6 +90,10 @@ void CommonEvents::TrackAdRevenueForFacebook(double revenue, const std::string& 
                                 {"fb_currency", Currency},
                                 {"fb_content_type", module},
                                 {"fb_content_id", networkName}});
+    Report(
+        "[AdRevenue - Facebook] Event ad_revenue_max for module {0} logged with: value = {1} (before round "
+        "was: {3}); currency = USD; fb_content_id = {2};",
+        {module, JsonConvert::SerializeObject(value), networkName, JsonConvert::SerializeObject(revenue)});
     _fbPurchaseEvents.push_back({revenue});
     if (_fbPurchaseEvents.size() >= FBPurchaseEventsBufferSize) {
         double sum = 0;
@@ -84,7 +103,14 @@ void CommonEvents::TrackAdRevenueForFacebook(double revenue, const std::string& 
                                    {{"fb_num_items", int(_fbPurchaseEvents.size())},
                                     {"fb_currency", Currency},
                                     {"fb_content_type", "ad_revenue"}});
+        Report(
+            "[AdRevenue - Facebook] Event Purchase for module {0} logged with: fb_num_items = {2}; value =  "
+            "{1}; currency = USD; fb_content_type = ad_revenue;",
+            {module, JsonConvert::SerializeObject(sum), std::to_string(_fbPurchaseEvents.size())});
         _fbPurchaseEvents.clear();
+    } else {
+        Report("[AdRevenue - Facebook] Ad impressions collected: {0}. Buffer size is: {1}",
+               {std::to_string(_fbPurchaseEvents.size()), std::to_string(FBPurchaseEventsBufferSize)});
     }
     SaveFbEventsBuffer();
 }

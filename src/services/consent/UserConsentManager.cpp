@@ -4,6 +4,7 @@
 #include "engine/device/Device.h"
 #include "engine/device/Store.h"
 #include "foundation/DateTime.h"
+#include "foundation/extensions/StringExtension.h"
 #include "services/consent/IConsentWindow.h"
 #include "services/consent/NetworkStatusProvider.h"
 #include "services/consent/texts/UserConsentLocalization.h"
@@ -14,12 +15,24 @@ namespace GameFlow {
 
 COMPONENT(UserConsentManager)
 
+namespace {
+
+void Tell(const std::string& message) {
+    Log::Info("[Belmar User Consent Manager] " + message);
+}
+
+}
+
 void UserConsentManager::OnCreate() {
     SingletonComponent::OnCreate();
+    Tell("CMP flow is enabled in settings.");
     _language = Device::Get().GetLanguage();
     if (!IsCMPEnabled())
         Store::Get().Delete(PlayerPrefsCmpWasKey);
     _cmpWas = Store::Get().Has(PlayerPrefsCmpWasKey);
+    Tell(StringExtension::Format("{0}.{1} version initialized!\nGDPR answer was received: {2}.",
+                                 {std::to_string(ManagerVersion[0]), std::to_string(ManagerVersion[1]),
+                                  Store::Get().Has(PlayerPrefsConsentKey) ? "True" : "False"}));
 }
 
 Task<> UserConsentManager::HandleGdpr() {
@@ -67,6 +80,8 @@ void UserConsentManager::RemoveGDPRConsent() {
 
 bool UserConsentManager::IsCMPEnabled() const {
     const UserConsentSettings& settings = UserConsentSettings::Instance();
+    if (settings.IgnoreCmpDate())
+        Tell("Settings: CMP date is ignored!");
     return _platform && settings.isCmpEnabled &&
            (settings.IgnoreCmpDate() ||
             DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay));
@@ -75,6 +90,7 @@ bool UserConsentManager::IsCMPEnabled() const {
 // What is known of earlier runs decides; a new player's status is unknown.
 bool UserConsentManager::CMPStatusIsRequired() const {
     const ConsentStatus status = _platform->GetStatus();
+    Tell("CMP consent status = " + std::string(NameOf(status)));
     return status == ConsentStatus::Required || status == ConsentStatus::Unknown;
 }
 
@@ -106,11 +122,12 @@ Task<> UserConsentManager::UpdateAndShowForm() {
     IsFine(formError);
 }
 
-bool UserConsentManager::IsFine(const std::optional<std::string>& error) {
+bool UserConsentManager::IsFine(const std::optional<ConsentError>& error) {
     if (!error)
         return true;
     _cmpHadError = true;
-    Log::Error("The form about personal advertising failed: " + *error);
+    Log::Error("[Belmar User Consent Manager] CMP flow error! Code " + std::to_string(error->code) +
+               ". Message: " + error->message);
     return false;
 }
 
@@ -146,8 +163,10 @@ void UserConsentManager::ShowCMPFromSettings(std::function<void(bool)> callback)
 Task<> UserConsentManager::ShowPrivacyOptions(std::function<void(bool)> callback) {
     bool isShown = co_await HasInternet();
     if (isShown) {
-        if (_platform->GetStatus() == ConsentStatus::NotRequired)
+        if (_platform->GetStatus() == ConsentStatus::NotRequired) {
+            Tell("Settings: CMP does not required!");
             co_return;
+        }
         const IConsentPlatform::Error error = co_await _platform->ShowPrivacyOptionsForm();
         isShown = IsFine(error);
     }

@@ -3,11 +3,13 @@
 #include "foundation/GameFlow.h"
 #include "foundation/SingletonComponent.h"
 
+#include <array>
 #include <functional>
 
 namespace GameFlow {
 
 class IConsentPlatform;
+struct ConsentError;
 
 /// Asks new players whether they agree to our papers, and remembers it. Where the law wants it, somebody
 /// else's form then asks about personal advertising.
@@ -15,6 +17,7 @@ class UserConsentManager : public SingletonComponent<UserConsentManager> {
     FIELDS(UserConsentManager, SingletonComponent<UserConsentManager>)
 
 public:
+    static constexpr std::array ManagerVersion = {4, 3, 1};
     static constexpr auto PlayerPrefsConsentKey = "cons";  ///< 1: yes, -1: not any more.
     static constexpr auto PlayerPrefsCmpWasKey = "cmpwas";
 
@@ -54,7 +57,7 @@ private:
     bool NeedShowCmp() const { return IsCMPEnabled() && CMPStatusIsRequired(); }
     bool HasForm() const;  ///< One that was filled in, or should be.
     static Task<bool> HasInternet();
-    bool IsFine(const std::optional<std::string>& error);
+    bool IsFine(const std::optional<ConsentError>& error);
 
     std::string _language;
     IConsentPlatform* _platform = nullptr;  // Null where there is nobody to ask.

@@ -12,11 +12,16 @@ namespace GameFlow {
 /// Whether the law wants the player to be asked about personal advertising.
 NAMED_ENUM(ConsentStatus, int, Unknown = 0, NotRequired = 1, Required = 2, Obtained = 3)
 
+struct ConsentError {
+    int code = 0;
+    std::string message;
+};
+
 /// The company whose form asks players about personal advertising, where the law wants it. Create says who it
 /// is.
 class IConsentPlatform {
 public:
-    using Error = std::optional<std::string>;  // Nothing if all went well.
+    using Error = std::optional<ConsentError>;  // Nothing if all went well.
 
     virtual ~IConsentPlatform() = default;
     virtual ConsentStatus GetStatus() const = 0;

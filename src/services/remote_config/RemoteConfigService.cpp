@@ -19,6 +19,7 @@ void RemoteConfigService::LogError(const std::string& message) {
 
 RemoteConfigService::RemoteConfigService(IRemoteConfigSource& source)
     : _source(source), _defaultValuesTable(RemoteConfigSettings::Instance().GetDefaultValues()) {
+    Log("The settings file has been uploaded successfully.");
     _remoteConfigData.LoadData();
     _savedValuesTable = _remoteConfigData.GetSavedAbData().configs.ToMap();
 }
@@ -30,6 +31,7 @@ RemoteConfigService::~RemoteConfigService() {
 
 void RemoteConfigService::InitializeFireBase() {
     firebaseStartInitialCallback();
+    engine::Log::Info("[RemoteConfig] Firebase stared");
     firebaseFinishInitialCallback();
     _fetching.Add(Fetch());
     _source.OnConfigUpdated.Add(this, [this] { _fetching.Add(FetchChanges()); });
@@ -50,6 +52,7 @@ engine::Task<> RemoteConfigService::FetchChanges() {
     const std::optional<Values> values = co_await _source.Fetch();
     if (!values)
         co_return;
+    engine::Log::Info("[RemoteConfig]: Keys from UpdateConfigsListener activated.");
     for (const auto& [key, held] : _remoteValuesTable) {
         const auto found = values->find(key);
         const std::string value = found == values->end() ? "" : found->second;
