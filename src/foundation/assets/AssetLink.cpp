@@ -1,10 +1,10 @@
 #include "foundation/assets/AssetLink.h"
 
-#include "engine/core/Log.h"
 #include "engine/device/Files.h"
 #include "foundation/assets/GUIDMapper.h"
 #include "foundation/assets/PathUtils.h"
 #include "foundation/assets/Resources.h"
+#include "foundation/CustomDebug.h"
 
 namespace Modules::General::HelperClasses {
 
@@ -59,7 +59,8 @@ void AssetLink::Load() const {
         _loadedWWW = engine::Files(PathUtils::GetDataRoot())
                          .Read(GetPathBelow(STREAMING_ASSETS_FOLDER, GetFullPath()));
         if (!_loadedWWW)
-            engine::Log::Error("AssetLink Error WWW :: there is no file " + GetStreamingAssetPath());
+            GameFlow::CustomDebug::LogError("AssetLink Error WWW :: there is no file " +
+                                            GetStreamingAssetPath());
     }
 }
 

@@ -1,21 +1,24 @@
 #include "foundation/assets/GUIDMapper.h"
 
 #include "engine/core/Json.h"
-#include "engine/core/Log.h"
 #include "engine/device/Files.h"
 #include "foundation/assets/PathUtils.h"
 #include "foundation/CustomDebug.h"
 
 #include <chrono>
+#include <iomanip>
+#include <sstream>
 
 namespace Modules::General::HelperClasses {
+
+using GameFlow::CustomDebug;
 
 std::string GUIDMapper::GUIDToAssetPath(const std::string& guid) {
     Parse();
     const auto found = _guidMap.find(guid);
     if (found != _guidMap.end())
         return found->second;
-    engine::Log::Error("GUIDMapper.Log can't find path for Guid : " + guid);
+    CustomDebug::LogError("GUIDMapper.Log can't find path for Guid : " + guid);
     return {};
 }
 
@@ -26,14 +29,16 @@ void GUIDMapper::Parse() {
     const auto start = std::chrono::steady_clock::now();
     const auto text = engine::Files(PathUtils::GetDataRoot()).Read("guids");
     if (!text)
-        return engine::Log::Error("GUIDMapper.Error can't find file : " +
-                                  PathUtils::GetStreamingAssetsFile("guids"));
+        return CustomDebug::LogError("GUIDMapper.Error can't find file : " +
+                                     PathUtils::GetStreamingAssetsFile("guids"));
     const engine::Yaml map = engine::Json::Parse(*text);
     for (std::size_t i = 0; i < map.items.size(); i += 2)
         _guidMap[map.items[i].text] = map.items[i + 1].text;
     const std::chrono::duration<double, std::milli> duration = std::chrono::steady_clock::now() - start;
-    GameFlow::CustomDebug::Log("GUIDMapper.Parse by : " + std::to_string(duration.count()) +
-                               " milliseconds for " + std::to_string(_guidMap.size()));
+    std::ostringstream message;
+    message << "GUIDMapper.Parse by : " << std::fixed << std::setprecision(10) << duration.count()
+            << " milliseconds for " << _guidMap.size();
+    CustomDebug::Log(message.str());
 }
 
 }

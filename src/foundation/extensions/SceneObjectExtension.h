@@ -50,6 +50,9 @@ public:
         return nullptr;
     }
 
+    /// Only an editor searches whole scenes. In the running game there is nothing in the list.
+    static std::vector<SceneObject*> GetAllObjectsInScene() { return {}; }
+
     // The object and all below it, also what is switched off.
     static void SetLayerRecursively(SceneObject* object, Layer layer);
     static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});

@@ -51,7 +51,8 @@ void ServiceEntityCollection::Check(const ServiceDescriptor& descriptor,
 }
 
 void ServiceEntityCollection::Add(ServiceEntity& entity, ServiceBindingOptions options) {
-    _serviceEntities.push_back(&entity);
+    if (IsEmpty() || &GetLast() != &entity)
+        _serviceEntities.push_back(&entity);
     _serviceBindingOptions = options;
 }
 

@@ -34,7 +34,7 @@ public:
 
     /// Throws if one of them wants the type for itself.
     void Check(const ServiceDescriptor& descriptor, const ServiceBinding& binding) const;
-    void Add(ServiceEntity& entity, ServiceBindingOptions options);
+    void Add(ServiceEntity& entity, ServiceBindingOptions options);  ///< Twice is the same as once.
     void Remove(const ServiceEntity& entity);
 
 private:

@@ -6,6 +6,7 @@
 #include "battle/EffectManager.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "foundation/assets/PathUtils.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/extensions/EngineClassesExtension.h"
 
 namespace GameFlow {
@@ -45,7 +46,18 @@ TEST(AssetLink, KnowsWhereItsAssetLies) {
         AssetLink("StreamingAssets/a.txt").GetCachedWWWStreamingAssetPath().starts_with("jar:file:///"));
 }
 
-class AssetLinkTest : public engine::GameTest {};
+class AssetLinkTest : public engine::GameTest {
+protected:
+    AssetLinkTest() {
+        CustomDebug::onMessage = [this](const std::string& kind, const std::string& message) {
+            if (kind == "Error: ")
+                missing.push_back(message);
+        };
+    }
+    ~AssetLinkTest() override { CustomDebug::onMessage = nullptr; }
+
+    engine::Lines missing;
+};
 
 TEST_F(AssetLinkTest, LoadsATemplateByItsNameInTheFileOfTheBuild) {
     AssetLink link;
@@ -100,7 +112,7 @@ TEST_F(AssetLinkTest, AProviderLoadsAllOfAFileAndHandsOutWhatOthersUnload) {
     EXPECT_TRUE(all.IsFinished() && handles.IsFinished());
     EXPECT_GT(names.size(), 1u);
     EXPECT_TRUE(std::ranges::count(names, "TankDust.Driving") || std::ranges::count(names, "Driving"));
-    EXPECT_EQ(errors.size(), 1u) << "only the ghost is missing";
+    EXPECT_EQ(missing.size(), 1u) << "only the ghost is missing";
 }
 
 TEST_F(AssetLinkTest, LoadsEveryEffectOfTheGame) {
@@ -131,9 +143,9 @@ TEST_F(AssetLinkTest, WhatIsNotThereIsReportedOnce) {
     ghost.assetGUID = "Ghost";
     for (int i = 0; i < 2; ++i)
         EXPECT_EQ(ghost.GetAsset(), nullptr);
-    EXPECT_EQ(errors, engine::Lines{"GUIDMapper.Log can't find path for Guid : Ghost"});
+    EXPECT_EQ(missing, engine::Lines{"GUIDMapper.Log can't find path for Guid : Ghost"});
     AssetLink("StreamingAssets/ghost.csv").Load();
-    EXPECT_EQ(errors.size(), 2u);
+    EXPECT_EQ(missing.size(), 2u);
     EXPECT_THROW(EngineClassesExtension::Instantiate<engine::Sprite>("ui/Ghost", game.GetRoot()),
                  std::logic_error);
 }

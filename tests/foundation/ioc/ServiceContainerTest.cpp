@@ -94,6 +94,11 @@ TEST_F(ServiceContainerTest, GivesTheLastOneOrAll) {
     EXPECT_TRUE(container.GetServices<Milk>().empty());
 }
 
+TEST_F(ServiceContainerTest, WhatIsBoundTwiceIsListedOnce) {
+    container.CreateService<Kettle>().BindTo<IBoiler>().BindTo<IBoiler>().AsSingleton();
+    EXPECT_EQ(container.GetServices<IBoiler>().size(), 1u);
+}
+
 TEST_F(ServiceContainerTest, AScopeEndsWhatItHasMadeTheLastFirst) {
     container.CreateService<Kettle>().BindTo<IBoiler>().AsScoped();
     container.CreateService<TeaRoom>().WithConstructor<std::shared_ptr<IBoiler>>().AsScoped();

@@ -22,6 +22,9 @@ public:
     // Destroys copies that wait, and on demand those at work.
     void ClearPool(const std::string& name, bool clearWorkList);
     void ClearGroup(const std::string& name, const engine::SceneObject& original, bool clearWorkList);
+    void ClearPoolGroup(const std::string& name, const engine::SceneObject& original, bool clearWorkList) {
+        ClearGroup(name, original, clearWorkList);
+    }
 
     engine::SceneObject& GetWorkAnchor() const { return *_workAnchor; }
     engine::SceneObject& GetIdleAnchor() const { return *_idleAnchor; }
