@@ -81,7 +81,10 @@ void ResultPopup::OnCreate() {
     Popup::OnCreate();
     progressNextButton->onClick.Add(this, &ResultPopup::ReturnToMenu);
     chest->OnLeft.Add(this, &ResultPopup::ReturnToMenu);
-    tournamentResultPanel->OnEndFlyChest.Add(this, &ResultPopup::ReturnToMenu);
+    tournamentResultPanel->OnEndFlyChest.Add(this, [this] {
+        Hide(AnalyticsKeys::PopupResultHideClickGet);
+        ReturnToMenu();
+    });
     tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().CallTankColliderClickEvent(); });
     const EventsManager& events = EventsManager::Instance();
     if (!events.IsDefaultEvent() && events.GetCurrentGameEvent().hasOwnCurrency)
@@ -102,7 +105,7 @@ void ResultPopup::Show(const std::string& showReason) {
     const Level* level = LevelManager::Instance().GetLevel();
     _resultType =
         level && level->resultType != ResultScreenType::None ? level->resultType : ResultScreenType::Win;
-    const bool isHotSeat = level && level->IsHotSeat();
+    const bool isHotSeat = !level || level->IsHotSeat();
     ShowLogo(isHotSeat);
     ShowTanks(level, isHotSeat);
     PlayMusicWithKey(0);
