@@ -110,24 +110,6 @@ void GarageBackground::SetIsTankAnimationStopped(bool isStopped) {
         tank->SetIsTankAnimationStopped(isStopped);
 }
 
-void GarageBackground::PrepareTanks() {
-    if (_otherTanks && !_otherTanks->IsFinished())
-        return;
-    _otherTanks = MakeOtherTanks();
-    Run(*_otherTanks);
-}
-
-Task<> GarageBackground::MakeOtherTanks() {
-    for (const Template<GUITank>& info : ContentManager::Instance().allTanks) {
-        const std::size_t count = _tanks.size();
-        GarageTank& tank = GetGarageTank(info->type);
-        if (_tanks.size() == count)
-            continue;
-        tank.HideTank();
-        co_await Seconds(0.1);
-    }
-}
-
 void GarageBackground::ChangeVisibilityBackground(bool isVisible) {
     backgroundObject->SetActive(isVisible);
 }

@@ -29,9 +29,6 @@ public:
     /// Makes the tank if it has not been shown yet. None is the selected one.
     GarageTank& GetGarageTank(TankType type = {});
 
-    /// Makes the other tanks one by one, so that none keeps a swipe waiting.
-    void PrepareTanks();
-
     void ChangeVisibilityBackground(bool isVisible);
 
     /// Makes room for something else in front of the wall.
@@ -56,11 +53,9 @@ private:
     void GUIPopup_OnShow(GUIPopup& popup);
     void GUIPopup_OnHideActivePopup(GUIPopup& popup);
     void HideTanks();
-    Task<> MakeOtherTanks();
 
     std::vector<Ref<GarageTank>> _tanks;
     bool _isActiveTankShowingNow = true;
-    std::optional<Task<>> _otherTanks;
 };
 
 }

@@ -72,7 +72,6 @@ void HangarPopup::Show(const std::string& showReason) {
         tutorial->Show();
     }
     Popup::Show(showReason);
-    GetGarage().PrepareTanks();
 }
 
 void HangarPopup::OnBack() {

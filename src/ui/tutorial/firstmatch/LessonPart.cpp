@@ -22,7 +22,7 @@ Task<> LessonPart::WaitForState(LevelState state) const {
             *_signalBus, [state](const LevelStateChangedSignal& signal) { return signal.newState == state; });
 }
 
-Task<> LessonPart::ShowHint(Hint hint) const {
+Task<> LessonPart::ShowHint(Hint hint, std::function<void()> onShown) {
     const bool isAim = hint == Hint::Aim;
     const Ref<BasePopup> view =
         co_await UIManager::Instance().ShowView<TutorPopup>(isAim ? "show_tutor_aim" : "show_tutor_move");
@@ -32,6 +32,7 @@ Task<> LessonPart::ShowHint(Hint hint) const {
     else
         popup.ShowMoveTutor();
     CustomAdvertisingManager::Instance().HideBanner();
+    onShown();
     co_await Next(popup.buttonClosePopup->OnClickButton);
 }
 

@@ -4,6 +4,8 @@
 #include "foundation/kinds/FirstMatchTutorialPart.h"
 #include "tutorial/TutorialPartBase.h"
 
+#include <functional>
+
 namespace GameFlow {
 
 DECLARE_ENUM(LevelState)
@@ -26,9 +28,9 @@ protected:
     /// Until the match is in that state: at once, if it is.
     Task<> WaitForState(LevelState state) const;
 
-    /// Shows how something is done until the player has got it.
+    /// Shows how something is done until the player has got it. Something else may happen behind it.
     enum class Hint { Aim, Move };
-    Task<> ShowHint(Hint hint) const;
+    static Task<> ShowHint(Hint hint, std::function<void()> onShown = [] {});
 
     static GameWindow& GetWindow();
     void Complete() const;

@@ -21,8 +21,7 @@ Task<> Move::Play() {
         levelTutorial->GetPlayerTank()->GetTransform().GetWorldPosition() + ToCrate);
     co_await Seconds(showPopupDelay);
     levelTutorial->HideControls();
-    levelTutorial->PrepareBeforeMoving();
-    co_await ShowHint(Hint::Move);
+    co_await ShowHint(Hint::Move, [this] { levelTutorial->PrepareBeforeMoving(); });
     levelTutorial->ShowMoveTutorial();
     co_await SignalWaitExtensions::WaitForSignalAsync<MovePlayerTankSignal>(*_signalBus);
     Report(10);
