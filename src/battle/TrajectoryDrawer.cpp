@@ -136,7 +136,8 @@ Vec2 TrajectoryDrawer::CalculateDotCoordinate(const Trace& trace, float time) co
     return GetStartPosition() + way - Vec2{0, gravity * WeaponGeneral::SCALE * time * time / 2};
 }
 
-void TrajectoryDrawer::UpdatePhantomDots(std::vector<Vec3>& points) const {
+void TrajectoryDrawer::UpdatePhantomDots(std::vector<Vec3>& points) {
+    _current.timeOffset = _moveTimeOffset = 1;
     float time = startTime;
     for (Vec3& point : points)
         point = Vec3::From(CalculateDotCoordinate(_current, time += dotsTimeInterval));

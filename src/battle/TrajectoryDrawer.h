@@ -70,7 +70,7 @@ public:
     void CustomUpdate(float deltaTime);
 
     /// Fills the list with points that the shot will pass.
-    void UpdatePhantomDots(std::vector<Vec3>& points) const;
+    void UpdatePhantomDots(std::vector<Vec3>& points);
     ShootPositionChecker& GetShootPositionChecker() const;
 
     /// Shows or hides the line of the present aim.

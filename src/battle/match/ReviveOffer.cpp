@@ -67,9 +67,9 @@ void ReviveOffer::Close() {
 }
 
 void ReviveOffer::PayGems() {
+    Revive(ReviveType::Gems);
     ProgressManager::Instance().AddGems(-_level.tankReanimateGemsCount, "buy",
                                         AnalyticsManager::GetScreenName(), "revive");
-    Revive(ReviveType::Gems);
     _level.SendUseReviveEvent(true);
 }
 
