@@ -4,6 +4,8 @@
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "engine/physics/Physics.h"
+#include "foundation/tweens/TweenPosition.h"
+
 #include <algorithm>
 
 namespace GameFlow {
@@ -34,7 +36,8 @@ void Bats::CreateBatsPack(float place) {
     SceneObject* bats = PlayEffect(flyingBatsEffectType, GetPosition() + way);
     if (!bats)
         return;
-    Tween(*bats).Position(bats->transform.GetPosition() - way, Duration(batsFlyToObjectDuration));
+    TweenPosition::SetPosition(*bats, bats->transform.GetPosition() - way, batsFlyToObjectDuration)
+        .ignoreTimeScale = false;
     _bats.push_back(*bats);
 }
 

@@ -1,6 +1,7 @@
 #include "battle/weapons/kinds/drones/LightningDrone.h"
 
 #include "battle/weapons/base/WeaponLevelUpgradeSettings.h"
+#include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenScale.h"
 
 namespace GameFlow {
@@ -15,30 +16,32 @@ void LightningDrone::WeaponLevelActivity() {
 
 void LightningDrone::PhysicActivity() {
     WeaponGeneral::PhysicActivity();
-    Run(EmissionRoutine());
+    SetTween(false);
 }
 
 // Down, or up again.
-Task<> LightningDrone::SetTween(bool isInverse) {
-    tweenScale->duration = droneFlightLength / droneSpeed;
+void LightningDrone::SetTween(bool isInverse) {
+    tweenPosition->duration = tweenScale->duration = droneFlightLength / droneSpeed;
     if (isInverse) {
+        tweenPosition->SetBeginState(0, [this](ITweener&) { SetNeedDestroy(); });
         tweenScale->beginScale = tweenScale->GetCurrentScale();
         tweenScale->endScale = endDroneScale;
         tweenScale->SwitchOffCurve();
+    } else {
+        tweenPosition->beginPosition = GetTransform().GetPosition();
+        tweenPosition->endPosition = tweenPosition->beginPosition - Vec3{0, droneFlightLength, 0};
+        tweenPosition->Restart(0, [this](ITweener&) { Run(EmissionRoutine()); });
     }
     tweenScale->Restart();
-    return MoveBy({0, isInverse ? droneFlightLength : -droneFlightLength, 0}, tweenScale->duration);
 }
 
 Task<> LightningDrone::EmissionRoutine() {
-    co_await SetTween(false);
     for (int i = 0; i < _spawnObjectsCount; ++i) {
         CreateWeapon(i, *leftRayRoot, -90 + stepAngle * float(i));
         CreateWeapon(i, *rightRayRoot, -90 - stepAngle * float(i));
         co_await Wait(delayDivide);
     }
-    co_await SetTween(true);
-    SetNeedDestroy();
+    SetTween(true);
 }
 
 void LightningDrone::CreateWeapon(int pair, const SceneObject& root, float angle) {

@@ -4,20 +4,22 @@
 
 namespace GameFlow {
 
+class TweenPosition;
 class TweenScale;
 
 /// Sinks a little, lets fall pairs of bulbs, wider each time, and is drawn up again. Its levels say how many
 /// pairs.
 class LightningDrone : public WeaponGeneral {
-    FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, tweenScale, stepAngle, delayDivide,
-           endDroneScale, leftRayRoot, rightRayRoot, fallWeaponTemplate, droneGuns)
+    FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, tweenPosition, tweenScale, stepAngle,
+           delayDivide, endDroneScale, leftRayRoot, rightRayRoot, fallWeaponTemplate, droneGuns)
 
 public:
     LightningDrone() { actionType = WeaponActionType::Physic; }
 
     float droneFlightLength = 200;
     float droneSpeed = 250;
-    Ref<TweenScale> tweenScale;         ///< While it sinks and rises.
+    Ref<TweenPosition> tweenPosition;   ///< Lets it sink and rise.
+    Ref<TweenScale> tweenScale;         ///< Meanwhile.
     float stepAngle = 10;               ///< Each pair crosses so much wider,
     float delayDivide = 0.5f;           ///< and comes so much later.
     Vec2 endDroneScale = {1.3f, 1.3f};  ///< It comes closer when it leaves.
@@ -31,7 +33,7 @@ public:
     void PhysicActivity() override;
 
 private:
-    Task<> SetTween(bool isInverse);
+    void SetTween(bool isInverse);
     Task<> EmissionRoutine();
     void CreateWeapon(int pair, const SceneObject& root, float angle);
 

@@ -7,22 +7,30 @@ namespace GameFlow {
 
 COMPONENT(StoneBlastEmpty)
 
-void StoneBlastEmpty::StartMovingAction() {
-    WeaponGeneralCollision::StartMovingAction();
-    Run(Fly());
+void StoneBlastEmpty::UpdateWeapon(float deltaTime) {
+    WeaponGeneralCollision::UpdateWeapon(deltaTime);
+    if (!_isFlyingOut || IsNeedDestroy())
+        return;
+    if (flyTime > 0) {
+        flyTime -= deltaTime;
+        if (flyTime <= 0)
+            PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
+        return;
+    }
+    const float speed = GetVelocity() - speedDecreaseCoeff * deltaTime;
+    if (speed > 0)
+        return ChangeMoveParametrs(GetStartVelocityAngle(), speed);
+    _isFlyingOut = false;
+    Approach();
 }
 
-Task<> StoneBlastEmpty::Fly() {
-    co_await Wait(flyTime);
-    PlayEffectOn(GetOwner(), WeaponEffectType::AdditionalEffect);
-    co_await Animate(GetVelocity() / speedDecreaseCoeff, [this, speed = GetVelocity()](float share) {
-        ChangeMoveParametrs(GetStartVelocityAngle(), speed * (1 - share));
-    });
+void StoneBlastEmpty::Approach() {
     IsDisablePhysic = true;
     const Vec3 place = Aim ? Aim->GetTransform().GetWorldPosition() : ParentWeaponCachedPosition;
-    co_await Wait(Aim ? startMovingBackDelay + delayBetweenHits * float(DivideNumber) : 0);
-    IsDisablePhysic = false;
-    FlyStraightTo(place, 0, movingToTankSpeed);
+    Later(Aim ? startMovingBackDelay + delayBetweenHits * float(DivideNumber) : 0, [this, place] {
+        IsDisablePhysic = false;
+        FlyStraightTo(place, 0, movingToTankSpeed);
+    });
 }
 
 }

@@ -18,10 +18,12 @@ public:
 
     Ref<Tank> Aim;  ///< Null if there is nobody.
 
-    void StartMovingAction() override;
+    void UpdateWeapon(float deltaTime) override;
 
 private:
-    Task<> Fly();
+    void Approach();
+
+    bool _isFlyingOut = true;
 };
 
 }

@@ -1,27 +1,24 @@
 #include "battle/weapons/kinds/underground/EqualizerEmpty.h"
 
-#include <cmath>
-
 namespace GameFlow {
 
 COMPONENT(EqualizerEmpty)
 
 void EqualizerEmpty::StartMovingAction() {
     GroundElement::StartMovingAction();
-    Run(Pump());
+    Stretch(_info.maxScaleY, _info.initializeTime, [this](ITweener&) { Pump(); });
 }
 
-Task<> EqualizerEmpty::Pump() {
-    co_await Stretch(_info.maxScaleY, _info.initializeTime);
-    for (bool isDown = true; IsHitsEnabled(); isDown = !isDown)
-        co_await Stretch(isDown ? _info.minScaleY : _info.maxScaleY, _info.movingTime);
+void EqualizerEmpty::Pump() {
+    tweenScale->style = Tweener::Style::PingPong;
+    Stretch(_info.minScaleY, _info.movingTime, {});
 }
 
-Task<> EqualizerEmpty::Stretch(float to, float seconds) {
-    const Vec3 from = equalizerSprite->GetTransform().GetScale();
-    return Animate(seconds, [=, this](float share) {
-        equalizerSprite->GetTransform().SetScale({from.x, std::lerp(from.y, to, share), from.z});
-    });
+void EqualizerEmpty::Stretch(float to, float seconds, const TweenCallback& callback) {
+    tweenScale->beginScale = tweenScale->GetCurrentScale();
+    tweenScale->endScale = {tweenScale->beginScale.x, to};
+    tweenScale->duration = seconds;
+    tweenScale->Restart(0, callback);
 }
 
 void EqualizerEmpty::CastRaycast() {
@@ -31,13 +28,8 @@ void EqualizerEmpty::CastRaycast() {
 
 void EqualizerEmpty::Hide() {
     GroundElement::Hide();
-    StopTasks();
-    Run(Sink());
-}
-
-Task<> EqualizerEmpty::Sink() {
-    co_await Stretch(0, _info.hidingTime);
-    SetNeedDestroy();
+    tweenScale->style = Tweener::Style::Once;
+    Stretch(0, _info.hidingTime, [this](ITweener&) { SetNeedDestroy(); });
 }
 
 }

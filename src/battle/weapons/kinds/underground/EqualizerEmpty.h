@@ -2,6 +2,7 @@
 
 #include "battle/weapons/kinds/underground/GroundElement.h"
 #include "engine/render/Sprite.h"
+#include "foundation/tweens/TweenScale.h"
 
 namespace GameFlow {
 
@@ -18,10 +19,11 @@ struct EqualizerComponentInfo {
 
 /// A pipe that pumps up and down. See Equalizer.
 class EqualizerEmpty : public GroundElement {
-    FIELDS(EqualizerEmpty, GroundElement, equalizerSprite, rayCastRoots, rayLength)
+    FIELDS(EqualizerEmpty, GroundElement, equalizerSprite, tweenScale, rayCastRoots, rayLength)
 
 public:
     Ref<Sprite> equalizerSprite;
+    Ref<TweenScale> tweenScale;                  ///< Pumps it.
     std::vector<Ref<SceneObject>> rayCastRoots;  ///< From these on it can be touched,
     float rayLength = 420;                       ///< so far upwards.
 
@@ -34,9 +36,8 @@ protected:
     void CastRaycast() override;
 
 private:
-    Task<> Pump();
-    Task<> Sink();
-    Task<> Stretch(float to, float seconds);
+    void Pump();
+    void Stretch(float to, float seconds, const TweenCallback& callback);
 
     EqualizerComponentInfo _info;
 };
