@@ -7,6 +7,7 @@
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/underground/DrillUpgradeSettings.h"
 #include "engine/animation/SkeletonAnimation.h"
+#include "foundation/tweens/TweenPosition.h"
 
 #include <algorithm>
 
@@ -29,20 +30,25 @@ void Drill::PhysicActivity() {
     _dustEffect = PlayEffect(WeaponEffectType::AdditionalEffect, GetCollidePosition());
     if (_dustEffect)
         _dustEffect->transform.SetWorldRotation(GetWeaponAngle() + 90);
-    Run(Bore());
+    Bore();
 }
 
-Task<> Drill::Bore() {
+void Drill::Bore() {
     const auto* settings = GetOwner().Find<DrillUpgradeSettings>();
     const float distance = settings ? settings->GetSettings(GetWeaponLevel()).movingDistance : 0;
-    const Vec3 start = GetPosition();
-    const Vec3 way = Vec3::From(Vec2{distance, 0}.GetRotated(GetWeaponAngle()));
-    co_await Animate(distance / (movingSpeed * SPEED_MULTIPLIER), [=, this](float share) {
-        SetPosition(start + way * share);
-        FindTanks();
+    tween->beginPosition = GetTransform().GetPosition();
+    tween->endPosition = tween->beginPosition + Vec3::From(Vec2{distance, 0}.GetRotated(GetWeaponAngle()));
+    tween->duration = distance / (movingSpeed * SPEED_MULTIPLIER);
+    tween->Restart(0, [this](ITweener&) {
+        ExplosionActions();
+        SetNeedDestroy();
     });
-    ExplosionActions();
-    SetNeedDestroy();
+}
+
+void Drill::UpdateWeapon(float deltaTime) {
+    WeaponGeneral::UpdateWeapon(deltaTime);
+    if (IsDisablePhysic)
+        FindTanks();
 }
 
 Task<> Drill::HitAll() {

@@ -8,10 +8,12 @@ class SkeletonAnimation;
 
 namespace GameFlow {
 
+class TweenPosition;
+
 /// Bores straight on through soil and tanks, and in the end there is a bang where it went in. Whom it has
 /// touched feels it until then. Higher levels bore farther; see DrillUpgradeSettings.
 class Drill : public WeaponGeneral {
-    FIELDS(Drill, WeaponGeneral, drillAnimation, animationTrackIndex, rayCastRoots, rayCastCenterPoint,
+    FIELDS(Drill, WeaponGeneral, tween, drillAnimation, animationTrackIndex, rayCastRoots, rayCastCenterPoint,
            rayLength, hitTimeDelta, movingSpeed)
 
 public:
@@ -20,6 +22,7 @@ public:
 
     Drill() { actionType = WeaponActionType::Physic; }
 
+    Ref<TweenPosition> tween;  ///< Lets it bore.
     Ref<SkeletonAnimation> drillAnimation;
     int animationTrackIndex = 1;
     std::vector<Ref<SceneObject>> rayCastRoots;  ///< It feels what lies between these
@@ -30,11 +33,12 @@ public:
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;
+    void UpdateWeapon(float deltaTime) override;
     void ExplosionActions() override;
     void BeforeDestroyActions() override;
 
 private:
-    Task<> Bore();
+    void Bore();
     Task<> HitAll();
     void FindTanks();
 
