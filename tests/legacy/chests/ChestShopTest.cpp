@@ -89,6 +89,18 @@ TEST_F(ChestShopTest, ShowsChestsOnceTheLastCardIsSold) {
     EXPECT_FALSE(shop.cardsScrollLayouter->IsActiveSelf());
 }
 
+TEST_F(ChestShopTest, ACardThatLacksAPictureStillShowsItsPrice) {
+    CardsManager::Instance().GenerateNewCards();
+    auto& row = *Show<ChestShopScreen>().GetOwner().FindInChildren<CardShopScrollItem>();
+    row.cardWeaponSprite = nullptr;
+    for (const CardState state : {CardState::ByCoins, CardState::ByGems}) {
+        row.Init({.cardState = state, .weaponType = ContentManager::Instance().allWeapons[0].type});
+        EXPECT_EQ(row.coinsGO->IsActiveSelf(), state == CardState::ByCoins);
+    }
+    ASSERT_EQ(errors.size(), 2u);
+    EXPECT_NE(errors[0].find("[Cards error] for current info {"), std::string::npos);
+}
+
 TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {
     auto& shop = ShowChests();
     auto& row = *shop.GetOwner().FindInChildren<FreeChestScrollItem>();
@@ -132,9 +144,9 @@ TEST_F(ChestShopTest, OnlyRareCardsHaveAMarkBelowTheirNames) {
     auto& card = Show<ChestWeaponCard>(1);
     float height = 0;
     for (const WeaponPriority priority : {WeaponPriority::None, WeaponPriority::Rare, WeaponPriority::Epic}) {
-        card.InitAndShow(*std::ranges::find(ContentManager::Instance().allWeapons, priority,
-                                            &GUIWeapon::priority),
-                         {}, 0, false);
+        card.InitAndShow(
+            *std::ranges::find(ContentManager::Instance().allWeapons, priority, &GUIWeapon::priority), {}, 0,
+            false);
         Advance(1);
         const float before = std::exchange(height, card.weaponNameLabel->GetTransform().GetPosition().y);
         EXPECT_EQ(card.rareSprite->GetOwner().IsActiveSelf(), priority != WeaponPriority::None);

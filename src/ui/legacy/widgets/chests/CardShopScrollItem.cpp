@@ -1,5 +1,7 @@
 #include "ui/legacy/widgets/chests/CardShopScrollItem.h"
 
+#include "engine/core/Json.h"
+#include "engine/core/Log.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -17,8 +19,19 @@ void CardShopScrollItem::OnCreate() {
 
 void CardShopScrollItem::Init(const UpgradeCardInfo& info) {
     _currentInfo = info;
-    InitItemValues();
-    ChangeCardState();
+    Refresh();
+}
+
+// A row that lacks something still shows the rest.
+void CardShopScrollItem::Refresh() {
+    for (const auto fill : {&CardShopScrollItem::InitItemValues, &CardShopScrollItem::ChangeCardState}) {
+        try {
+            (this->*fill)();
+        } catch (const std::exception& error) {
+            Log::Error("[Cards error] for current info " + engine::Json::Serialize(_currentInfo) + " " +
+                       error.what());
+        }
+    }
 }
 
 void CardShopScrollItem::InitItemValues() {
@@ -58,8 +71,7 @@ void CardShopScrollItem::GetButton_OnClick() {
         [self = Ref(*this)](CardState state) {
             if (self) {
                 self->_currentInfo.cardState = state;
-                self->InitItemValues();
-                self->ChangeCardState();
+                self->Refresh();
             }
             EventsDispatcher::Instance().CallCardClaimedEvent();
         });

@@ -35,6 +35,7 @@ public:
     void OnCreate() override;
 
 private:
+    void Refresh();
     void InitItemValues();
     void ChangeCardState();
     void GetButton_OnClick();

@@ -38,7 +38,7 @@ void ChestWeaponCard::InitAndShow(const GUIWeapon& weapon, const Vec3& endPositi
         tween->Restart(delay);
     After(delay, [this] {
         if (!IsDestroyed())
-            EffectManager::Instance().PlayEffectWith(EffectType::ChestCardTrail, shadowPackSprite->GetOwner(),
+            EffectManager::Instance().PlayEffectWith(EffectType::ChestCardTrail, weaponIconSprite->GetOwner(),
                                                      {}, 5);
     });
 }
