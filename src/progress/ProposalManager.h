@@ -32,6 +32,9 @@ public:
     /// Each second: what is left of the present offer's pause, as the player reads it.
     inline static Event<const std::string&, ProposalType> ProposalTimeChange;
 
+    /// The player opens a chest on the button of its offer.
+    inline static Event<> OnChestOpened;
+
     std::vector<ProposalType> proposalsPriority;
     std::vector<Template<ProposalBase>> proposalsTemplates;  ///< How each offer looks.
     std::vector<ProposalPopupType> proposalPopupMenuPriority;

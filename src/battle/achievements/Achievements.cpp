@@ -9,7 +9,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ProgressManager.h"
-#include "progress/RouletteManager.h"
+#include "progress/ProposalManager.h"
 
 namespace GameFlow {
 
@@ -45,7 +45,7 @@ void Achievements::Subscribe() {
             if (isInFirstRound)
                 AddProgress(AchivementType::DeadEye, 1);
         });
-    RouletteManager::OnChestDrawn.Add(
+    ProposalManager::OnChestOpened.Add(
         this, [this] { AddProgress(AchivementType::ChestMaster, 1); });
     ProgressManager::OnWeaponUpgraded.Add(
         this, [this](int level) { ChangeProgress(AchivementType::Weaponsmith, float(level)); });
@@ -55,7 +55,7 @@ void Achievements::Unsubscribe() {
     Level::OnLevelStateChanged.RemoveAll(this);
     ProgressManager::OnMatchWin.RemoveAll(this);
     Tank::OnEnemyDamaged.RemoveAll(this);
-    RouletteManager::OnChestDrawn.RemoveAll(this);
+    ProposalManager::OnChestOpened.RemoveAll(this);
     ProgressManager::OnWeaponUpgraded.RemoveAll(this);
 }
 

@@ -14,9 +14,11 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/GameTest.h"
 #include "ui/chests/RoulettePopup.h"
+#include "ui/menu/proposals/ProposalChestOfCoins.h"
 #include "ui/menu/states/MainMenu.h"
 #include "ui/menu/states/MainMenuState.h"
 #include "ui/menu/states/SelectTournamentRightPanelState.h"
@@ -144,15 +146,19 @@ TEST_F(OlderMenuTest, TwoFriendsChooseTheirTanksAndFight) {
 TEST_F(OlderMenuTest, AChestForCoinsIsPaidOnceAndOpensAtOnce) {
     GUIScreenManager::Instance();
     progress.Coins = 1000;
-    SceneObject& offer = Instantiate(game.templates.Get("ProposalPanel.ChestOfCoins"), Open(5).GetOwner());
-    const auto press = [&] { offer.Find<SimpleButton>()->onClick(); };
-    press();
+    auto& offer = *Instantiate(game.templates.Get("ProposalPanel.ChestOfCoins"), Open(5).GetOwner())
+                       .Find<ProposalChestOfCoins>();
+    EXPECT_FALSE(offer.IsActive());
+    offer.OpenProposal();
+    EXPECT_TRUE(offer.IsActive());
     EXPECT_EQ(progress.Coins, 200);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "it is there before it opens";
-    press();
+    offer.OpenProposal();
     Wait(4);
     EXPECT_EQ(UiManager::Instance().CurrentWidget(), &UiManager::Instance().Get<RoulettePopup>());
     EXPECT_EQ(progress.Coins, 200);
+    RouletteManager::Instance().CallBackAfterScrollEnd();
+    EXPECT_FALSE(offer.IsActive());
     EXPECT_EQ(errors, Lines{});
 }
 

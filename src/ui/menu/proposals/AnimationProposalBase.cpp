@@ -6,8 +6,8 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/GUIControl.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 #include "progress/ProgressManager.h"
-#include "progress/ProposalManager.h"
 #include "progress/ProposalTypes.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
@@ -29,7 +29,8 @@ bool IsBlueChest(ProposalType type) {
 
 void AnimationProposalBase::OnCreate() {
     if (backEffectsTemplates)
-        _fxChest = Instantiate(*backEffectsTemplates, *chestFxTransform);
+        _fxChest = EffectManager::Instance().CreateEffect(*backEffectsTemplates, *chestFxTransform,
+                                                          {0, -40 * LayoutPixel, 0});
     if (chestAnimation)
         chestAnimation->OnNotice.Add(this, [this](const Notice& notice) {
             if (notice.kind == Notice::Event)
@@ -132,7 +133,9 @@ void AnimationProposalBase::EndOpening() {
     SetStartParameters();
     if (type == ProposalType::DailyChest)
         GameManager::Instance().SetCurrentGameState(returnGameState);
-    else if (type != ProposalType::ChestOfCoins)
+    else if (type == ProposalType::ChestOfCoins)
+        GetOwner().SetActive(false);
+    else
         ProgressManager::Instance().IsNeedShowVideoChest = type == ProposalType::TimerChest;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/kinds/GameState.h"
+#include "progress/ProposalManager.h"
 #include "ui/menu/proposals/ProposalBase.h"
 
 namespace GameFlow {
@@ -15,7 +16,7 @@ class AnimationProposalBase : public ProposalBase {
            returnGameState)
 
 public:
-    inline static Event<> OnChestOpened;
+    inline static Event<>& OnChestOpened = ProposalManager::OnChestOpened;
     inline static Event<> ChestOpeningFinished;
 
     Ref<SkeletonAnimation> chestAnimation;

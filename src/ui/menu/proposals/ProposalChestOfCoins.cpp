@@ -1,7 +1,6 @@
 #include "ui/menu/proposals/ProposalChestOfCoins.h"
 
 #include "foundation/audio/SoundManager.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
@@ -14,9 +13,8 @@ namespace GameFlow {
 COMPONENT(ProposalChestOfCoins)
 
 void ProposalChestOfCoins::OnCreate() {
+    GetOwner().SetActive(false);
     AnimationProposalBase::OnCreate();
-    if (SimpleButton* button = GetOwner().Find<SimpleButton>())
-        button->onClick.Add(this, &ProposalChestOfCoins::OpenProposal);
 }
 
 // One that was paid for before comes first.
@@ -24,6 +22,7 @@ void ProposalChestOfCoins::OpenProposal() {
     const ShopItem* item = ShopManager::GetShopItem(shopItemID);
     if (!item || IsOpening())
         return;
+    GetOwner().SetActive(true);
     ProgressManager& progress = ProgressManager::Instance();
     if (const int count = progress.GetNumberOfGoldChestsPurchased(); count > 0) {
         progress.SetNumberOfGoldChestsPurchased(count - 1);

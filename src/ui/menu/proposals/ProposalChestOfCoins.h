@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A golden chest for coins. No menu offers it, so it is a button by itself:
-/// ./play --show ProposalPanel.ChestOfCoins
+/// A golden chest for coins. It is only seen while it opens; whoever offers it has a button for that.
 class ProposalChestOfCoins : public AnimationProposalBase {
     FIELDS(ProposalChestOfCoins, AnimationProposalBase, shopItemID)
 
