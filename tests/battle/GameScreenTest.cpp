@@ -73,8 +73,12 @@ TEST_F(GameScreenTest, AFingerThatSlipsWhileItLetsGoDoesNotChangeTheAim) {
     Move({100, 0});
     Advance(18);
     ExpectAim(0.5f, 0);
+    const SceneObject& ring =
+        hud->GetOwner().FindInChildren<GameScreen>()->controlWeaponSprites[0]->GetOwner();
+    const Vec2 gap = GetMiddle(ring) - finger;
     Move({0, 100});
     Advance(1);
+    EXPECT_NEAR((GetMiddle(ring) - finger - gap).GetLength(), 0, 1) << "The ring stays with the finger.";
     ExpectAim(0.5f, 90);
     Send(SDL_FINGERUP, finger);
     Advance(2);

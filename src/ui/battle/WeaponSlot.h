@@ -14,8 +14,8 @@ struct GUIWeapon;
 /// One weapon of the bar: its picture, its name, its level and how many shots there are.
 class WeaponSlot : public Component {
     FIELDS(WeaponSlot, Component, weaponSlotButton, weaponIconSprite, weaponNameLabel, weaponLevelSprites,
-           shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel,
-           colorEnable, colorDisable, chosenFrame, tutorialAnimation)
+           shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel, colorEnable,
+           colorDisable, chosenFrame, tutorialAnimation)
 
 public:
     Ref<Button> weaponSlotButton;
@@ -32,7 +32,7 @@ public:
     Ref<SceneObject> tutorialAnimation;
 
     /// The level is the number of lit marks.
-    void Init(WeaponType type, int availableShootsCount, int levelWeapon);
+    virtual void Init(WeaponType type, int availableShootsCount, int levelWeapon);
     void SetActiveTutorial(bool active);  ///< The one to be taken is larger than the others.
 
     /// What the catalogue says of it. Null while the cell is empty.

@@ -33,7 +33,6 @@ COMPONENT(GameScreen)
 namespace {
 
 constexpr std::size_t AboveTheField = 1;  // And below everything that can be pressed.
-constexpr float StickReach = 80;
 
 }
 
@@ -111,6 +110,7 @@ void GameScreen::JoinTouches() {
     controlWeaponStickCell->Find<Rectangle>()->SetSize(Vec2{widthTargetArea, heightTargetArea} * LayoutPixel);
     touches.aimJoystick->GetOwner().SetParent(*controlWeaponStickCell);
     touches.aimJoystickSensitivityReduction = widthTargetArea * 0.5f;
+    touches.aimJoystick->reach = widthTargetArea * 0.5f * LayoutPixel;
     touches.moveJoystick->GetOwner().Find<Rectangle>()->SetSize(Vec2{widthMovementArea, heightMovementArea} *
                                                                 LayoutPixel);
     touches.aimJoystickButton->onDown.Add(this, &GameScreen::BackgroundButton_OnDown);
@@ -226,7 +226,8 @@ void GameScreen::EnableMenuButtons(bool isEnable) {
 
 void GameScreen::EventsDispatcher_OnTankControl() {
     Remember(Time::Now());
-    MoveStick(_window->GetTouches().aimJoystick->GetValue() * StickReach);
+    const engine::Stick& stick = *_window->GetTouches().aimJoystick;
+    MoveStick(stick.GetValue() * stick.reach);
     OnTankControl();
 }
 

@@ -1,6 +1,8 @@
 #include "ui/legacy/widgets/result/TankOverlaysOld.h"
 
+#include "battle/overlays/AimCircle.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankOverlays.h"
 #include "progress/ContentManager.h"
 
 namespace GameFlow {
@@ -18,7 +20,7 @@ void TankPointerOld::OnEnable() {
 
 void TankPointerOld::OnAfterFrame() {
     if (Tank)
-        Initialize(Tank->GetOwner());
+        Initialize(Tank->GetOverlays().GetAimCircle().GetOwner());
     WorldSpaceUiBase::OnAfterFrame();
     if (Tank && !Tank->IsAlive())
         GetOwner().SetActive(false);

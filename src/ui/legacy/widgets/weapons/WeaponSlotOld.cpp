@@ -8,6 +8,11 @@ namespace GameFlow {
 
 COMPONENT(WeaponSlotOld)
 
+void WeaponSlotOld::Init(WeaponType type, int availableShootsCount, int levelWeapon) {
+    WeaponSlot::Init(type, availableShootsCount, levelWeapon);
+    shootsCountLabel->SetText(SHOOTS_COUNT_PREFIX + std::to_string(availableShootsCount));
+}
+
 void WeaponSlotOld::ShowAfter(float delay) {
     showingControl->HideImmediately();
     showingControl->Show({}, false, delay);

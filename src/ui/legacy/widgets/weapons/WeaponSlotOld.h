@@ -13,8 +13,11 @@ class WeaponSlotOld : public WeaponSlot {
 public:
     inline static Event<WeaponType> OnWeaponSlotClick;
 
+    static constexpr const char* SHOOTS_COUNT_PREFIX = "X";
+
     Ref<GUIControl> showingControl;
 
+    void Init(WeaponType type, int availableShootsCount, int levelWeapon) override;
     void ShowAfter(float delay);
 
     void OnEnable() override;
