@@ -1,4 +1,5 @@
 #include "battle/achievements/AchivementsManager.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
@@ -150,6 +151,12 @@ TEST_F(DailyMissionPopupsTest, OpensWhereSomethingWasAchieved) {
     popup.Show();
     EXPECT_EQ(popup.GetState(), DailyMissionPopupState::Achievements);
     EXPECT_TRUE(items[3]->IsComplete());
+    Advance(5);
+    EXPECT_GT(popup.achievementsScrollView->GetScroll(), 0);
+    popup.achievementsScrollView->SetScroll(0);
+    popup.achievementsBookmark->onClick();
+    Advance(5);
+    EXPECT_EQ(popup.achievementsScrollView->GetScroll(), 0) << "The player looks at the beginning.";
     items[3]->claimButton->onClick();
     Advance(60);
     EXPECT_EQ(progress.GetTankAchievementLevel(TankAchievementType::Win, tank), 2);

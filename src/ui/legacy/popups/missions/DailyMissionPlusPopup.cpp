@@ -58,8 +58,10 @@ void DailyMissionPlusPopup::OnEnable() {
 
     ShowMissions();
     InitializeAchievements();
-    if (_hasCompleteAchievements)
+    if (_hasCompleteAchievements) {
         ShowAchievements();
+        Run(AfterLayout(&DailyMissionPlusPopup::ScrollToCompleteAchievement));
+    }
     UpdateNotifiers();
 }
 
@@ -101,7 +103,7 @@ void DailyMissionPlusPopup::SetState(DailyMissionPopupState state) {
 
 void DailyMissionPlusPopup::ShowAchievements() {
     SetState(DailyMissionPopupState::Achievements);
-    Run(ScrollToCompleteAchievement());
+    Run(AfterLayout(&DailyMissionPlusPopup::OnAchievementsContentPositionChange));
 }
 
 void DailyMissionPlusPopup::UpdateDailyMissionPlusCells(bool isAppearing) {
@@ -161,15 +163,18 @@ void DailyMissionPlusPopup::AchievementScrollItem_OnStateChange() {
 }
 
 // Lists have no length before they are seen and laid out.
-Task<> DailyMissionPlusPopup::ScrollToCompleteAchievement() {
+Task<> DailyMissionPlusPopup::AfterLayout(void (DailyMissionPlusPopup::*action)()) {
     co_await EndOfFrame();
     co_await NextFrame();
+    (this->*action)();
+}
+
+void DailyMissionPlusPopup::ScrollToCompleteAchievement() {
     const auto complete =
         std::ranges::find_if(_achievementItems, [](const auto& item) { return item->IsComplete(); });
     if (complete != _achievementItems.end())
         achievementsScrollView->SetScroll(float(complete - _achievementItems.begin()) * LayoutPixel *
                                           (SCROLL_CELL_HEIGHT + SCROLL_VIEW_CELLS_INTERVAL));
-    OnAchievementsContentPositionChange();
 }
 
 void DailyMissionPlusPopup::OnAchievementsContentPositionChange() {

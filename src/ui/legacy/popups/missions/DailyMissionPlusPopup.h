@@ -74,7 +74,8 @@ private:
     void UpdateCompleteAchievements();
     void AchievementScrollItem_OnStateChange();
     void ProgressManager_OnTankUpgraded(int) { UpdateCompleteAchievements(); }
-    Task<> ScrollToCompleteAchievement();
+    Task<> AfterLayout(void (DailyMissionPlusPopup::*action)());
+    void ScrollToCompleteAchievement();
     void OnAchievementsContentPositionChange();
     void UpdateNotifiers();
 

@@ -201,9 +201,9 @@ void AchievementScrollItem::PlayFadeIn() const {
 // From now on the chest is the player's, even if the game ends before it is opened.
 void AchievementScrollItem::OpenChest() {
     RouletteManager::AddToStock(_chestAnimation->rouletteType);
+    OnClaimChest();
     ChestAnimation::OnChestEnd.Add(this, &AchievementScrollItem::ChestAnimation_OnChestEnd);
     _chestAnimation->PlayChestAnimation();
-    OnClaimChest();
 }
 
 void AchievementScrollItem::ChestAnimation_OnChestEnd(ChestsType) {
