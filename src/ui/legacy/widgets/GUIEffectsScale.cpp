@@ -2,6 +2,7 @@
 
 #include "engine/render/ParticleEffect.h"
 #include "engine/render/Ribbon.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/Retina.h"
 #include "gameflow/GUIManager.h"
 
@@ -12,6 +13,8 @@ COMPONENT(GUIEffectsScaleWithoutRootMultiply)
 
 void GUIEffectsScale::OnCreate() {
     Scale(Retina::GetMultiplier() / GUIManager::GetGuiScale());
+    if (GetOwner().name.find("FX_Arsenal_icon_select") != std::string::npos)
+        CustomDebug::Log("scale");
 }
 
 void GUIEffectsScaleWithoutRootMultiply::OnCreate() {

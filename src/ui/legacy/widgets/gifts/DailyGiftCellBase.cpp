@@ -22,16 +22,17 @@ void DailyGiftCellBase::InitializeEffects() {
         if (effect)
             effect->Destroy();
     if (IsAvailable())
-        PlayEffect(rewardEffectType);
+        PlayEffect(rewardEffectType, rewardSprite->GetOwner());
     if (IsToday())
-        PlayEffect(GetGiftInfo().HeaderType == GiftHeaderType::Blue ? ordinaryCellEffectType
-                                                                    : lastCellEffectType);
+        PlayEffect(
+            GetGiftInfo().HeaderType == GiftHeaderType::Blue ? ordinaryCellEffectType : lastCellEffectType,
+            GetOwner());
 }
 
-void DailyGiftCellBase::PlayEffect(EffectType type) {
+void DailyGiftCellBase::PlayEffect(EffectType type, SceneObject& place) {
     if (type == EffectType::None)
         return;
-    if (SceneObject* effect = EffectManager::Instance().PlayEffectWith(type, rewardSprite->GetOwner()))
+    if (SceneObject* effect = EffectManager::Instance().PlayEffectWith(type, place))
         _effects.emplace_back(*effect);
 }
 

@@ -39,7 +39,7 @@ protected:
 private:
     void InitializeHeader();
     void InitializeEffects();
-    void PlayEffect(EffectType type);
+    void PlayEffect(EffectType type, SceneObject& place);
 
     std::vector<Ref<SceneObject>> _effects;
 };
