@@ -18,6 +18,9 @@ public:
     /// Forgets what was loaded. Whether that gives memory back.
     virtual bool Unload() = 0;
     virtual void Dispose() { Unload(); }
+
+    /// The asset itself: whoever loads it loads it for all.
+    virtual Asset& Copy() { return *this; }
 };
 
 }

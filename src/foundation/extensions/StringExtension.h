@@ -10,6 +10,7 @@ namespace GameFlow {
 class StringExtension {
 public:
     static constexpr char UNDERSCORE_SYMBOL = '_';
+    static constexpr int STANDARD_VARIABLE_NAME_MAX_WORDS_COUNT = 5;
     static constexpr char ASCII_NL = '\n';
     static constexpr char ASCII_WS = ' ';
 

@@ -31,7 +31,10 @@ public:
     /// Takes a copy back. ObjectPoolHelper::ReturnToPool finds the pool by itself.
     virtual void Push(SceneObject& instance);
 
-    virtual int GetObjectsCount() const { return int(_stack.size()); }  ///< Not in use.
+    // Those that are not in use.
+    virtual int GetObjectsCount() const { return GetStackLength(); }
+    int GetStackLength() const { return int(_stack.size()); }
+    SceneObject* PopObjectForUnload() { return PopObject(); }  ///< There must be one. It stays switched off.
 
     /// Forgets all copies without destroying them.
     void Clear();

@@ -10,6 +10,7 @@ NAMED_ENUM(WidgetType, int, None = 0, Window = 1, Popup = 2)
 /// One place in a list that says which screens lie above others.
 struct WidgetTypeOrderPair {
     WidgetType type = WidgetType::None;
+    WidgetType GetType() const { return type; }
 };
 
 }
