@@ -68,12 +68,13 @@ private:
 };
 
 /// Stands between the game and all services that have one kind of advertisement. The service that started
-/// first is asked first; the next one shows what it has if the first has nothing.
-template<typename Module>
+/// first is asked first; the next one shows what it has if the first has nothing. The interface says what the
+/// modules of that kind can do.
+template<typename Module, typename Interface>
 class AdvertisingController : public AdvertisingControllerBase {
 protected:
-    using IsReady = bool (Module::*)() const;
-    using ShowAd = void (Module::*)(const std::string& placement);
+    using IsReady = bool (Interface::*)() const;
+    using ShowAd = void (Interface::*)(const std::string& placement);
 
     AdvertisingController(AdModule module, IsReady isReady)
         : AdvertisingControllerBase(module), _isReady(isReady) {}

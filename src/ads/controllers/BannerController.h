@@ -7,7 +7,7 @@
 namespace GameFlow {
 
 /// Shows and hides the strip at the edge of the screen.
-class BannerController : public AdvertisingController<BannerModuleImplementor> {
+class BannerController : public AdvertisingController<BannerModuleImplementor, IBanner> {
 public:
     BannerController()
         : AdvertisingController(AdModule::Banner, &BannerModuleImplementor::IsBannerAvailable) {}

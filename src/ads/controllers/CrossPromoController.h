@@ -8,7 +8,7 @@
 namespace GameFlow {
 
 /// Interrupts the player with other games of ours, and counts how often a day. No service has any yet.
-class CrossPromoController : public AdvertisingController<CrossPromoModuleImplementor> {
+class CrossPromoController : public AdvertisingController<CrossPromoModuleImplementor, ICrossPromo> {
 public:
     Saved<int> CountInterstitialShownPerDay{"interstitialTimesShown"};
 

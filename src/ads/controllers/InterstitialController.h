@@ -7,7 +7,7 @@
 namespace GameFlow {
 
 /// Interrupts the player with a film.
-class InterstitialController : public AdvertisingController<InterstitialModuleImplementor> {
+class InterstitialController : public AdvertisingController<InterstitialModuleImplementor, IInterstitial> {
 public:
     InterstitialController()
         : AdvertisingController(AdModule::Interstitial,

@@ -7,7 +7,7 @@
 namespace GameFlow {
 
 /// Shows players a film for which they get something.
-class RewardedVideoController : public AdvertisingController<RewardedVideoModuleImplementor> {
+class RewardedVideoController : public AdvertisingController<RewardedVideoModuleImplementor, IRewardedVideo> {
 public:
     RewardedVideoController()
         : AdvertisingController(AdModule::Rewarded, &RewardedVideoModuleImplementor::IsVideoAvailable) {}
