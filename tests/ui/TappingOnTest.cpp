@@ -34,7 +34,7 @@ struct Ending {
 
 const Ending Endings[] = {
     {Chests, {Chests}},  // The last chest that is opened makes room for its prices.
-    {"RoulettePopup", {Chests, Play, Marker}},
+    {"RoulettePopup", {Chests, Play}},
     {"GetWeaponPopup", {Chests, Cards, Play}},
     {"WeaponPopup", {Cards, Hangar}},
     {"UpgradeWeaponPopup", {Hangar}},
