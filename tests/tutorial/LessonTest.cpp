@@ -229,7 +229,6 @@ TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
     run.Play(0.5);
     EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "it is the wrong one";
     Choose(3);
-    EXPECT_TRUE(GetWindow().GetWeaponBar().WeaponSlots[3]->chosenFrame->IsActiveSelf());
     Choose(1);
     run.Play(0.2);
     Aim(100);

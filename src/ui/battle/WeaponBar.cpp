@@ -181,14 +181,6 @@ void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& inWeapon
     }
     for (std::size_t i = 0; i < weapons.size(); ++i)
         WeaponSlots[i]->Init(weapons[i].type, weapons[i].availableShootsCount, weapons[i].level - 1);
-    ShowChosen();
-}
-
-void WeaponBar::ShowChosen() const {
-    const Tank* tank = LevelManager::Instance().GetShownTank();
-    for (const Ref<WeaponSlot>& slot : WeaponSlots)
-        slot->chosenFrame->SetActive(tank && tank->LastSelectedWeaponInfo && slot->GetCachedWeaponInfo() &&
-                                     slot->GetCachedWeaponInfo()->type == tank->LastSelectedWeaponInfo->type);
 }
 
 void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {
@@ -198,7 +190,6 @@ void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {
     if (!tank)
         return;
     ChangeWeaponOn(*tank, type);
-    ShowChosen();
     if (std::erase(tank->newWeaponTypes, type) > 0)
         tank->playedWeapons.push_back(type);
     if (!GetLesson())

@@ -73,7 +73,6 @@ private:
                                   BonusType type);
     Task<> ScrollTo(WeaponType type) const;
     void ShowLoadedWeapon(const Tank& tank);
-    void ShowChosen() const;
     void Change() const;
 
     engine::SignalBus* _signalBus = nullptr;

@@ -15,7 +15,7 @@ struct GUIWeapon;
 class WeaponSlot : public Component {
     FIELDS(WeaponSlot, Component, weaponSlotButton, weaponIconSprite, weaponNameLabel, weaponLevelSprites,
            shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel, colorEnable,
-           colorDisable, chosenFrame, tutorialAnimation)
+           colorDisable, tutorialAnimation)
 
 public:
     Ref<Button> weaponSlotButton;
@@ -26,9 +26,8 @@ public:
     Ref<SceneObject> harmlessMark;  ///< On what helps and hurts nobody.
     Ref<SceneObject> newWeaponNotification;
     Ref<Text> shootsCountLabel;
-    Color colorEnable;             ///< Of the levels that the weapon has,
-    Color colorDisable;            ///< and of those that it can get.
-    Ref<SceneObject> chosenFrame;  ///< Around the loaded one.
+    Color colorEnable;   ///< Of the levels that the weapon has,
+    Color colorDisable;  ///< and of those that it can get.
     Ref<SceneObject> tutorialAnimation;
 
     /// The level is the number of lit marks.
