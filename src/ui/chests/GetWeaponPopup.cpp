@@ -17,10 +17,9 @@
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 #include "ui/chests/BackgroundWidget.h"
-#include "ui/chests/FlyingPrizes.h"
 #include "ui/chests/RoulettePopup.h"
+#include "ui/chests/TankNewWeaponCell.h"
 #include "ui/chests/TankWeaponCell.h"
-#include "ui/chests/UpgradeCard.h"
 
 #include <algorithm>
 
@@ -42,10 +41,7 @@ void GetWeaponPopup::Show() {
     canvasGroupTank->alpha = 0;
     tankAnimation->GetOwner().SetActive(false);
     upgradeTankObject->SetActive(!_reward.weapon);
-    if (_reward.weapon)
-        newWeaponCell->Show(*_reward.weapon, _reward.count);
-    else
-        newWeaponCell->Show(*_reward.tank, _reward.count);
+    MakeCards();
     description->SetText(_reward.weapon ? _reward.weapon->GetWeaponDescriptionLocalization()
                                         : _reward.tank->GetTankDescriptionLocalization());
     ShowTank(_reward.tank->type);
@@ -72,6 +68,15 @@ GetWeaponPopup::Cards GetWeaponPopup::Find(TankType tank, WeaponType weapon, int
         return {content.GetTankByType(tank), nullptr, count, progress.GetTankCardsCount(tank) - count};
     return {content.GetTankByType(content.GetTankTypeByWeaponType(weapon)), content.GetWeaponByType(weapon),
             count, progress.GetWeaponCardsCount(weapon) - count};
+}
+
+void GetWeaponPopup::MakeCards() {
+    newWeaponCell->Initialize(*_reward.tank, _reward.weapon, _reward.count);
+    for (int i = 0; i < _reward.count; ++i) {
+        _weaponCards.emplace_back(Instantiate(*flyingCard, *tankNewWeaponRoot));
+        _weaponCards.back()->InitializeCard(_reward.weapon ? _reward.weapon->GetWeaponIconName()
+                                                           : _reward.tank->GetTankSpriteName());
+    }
 }
 
 void GetWeaponPopup::ShowTank(TankType type) {
@@ -104,7 +109,9 @@ void GetWeaponPopup::SetTankUpgradeInfo(int current) {
 
 Task<> GetWeaponPopup::PlaySequence() {
     showAnimation->PlayAnimationAsync();
-    co_await Seconds(0.9);
+    co_await Seconds(0.3);
+    newWeaponCell->MoveCell();
+    co_await Seconds(0.6);
     PlayTankAnimation();
     co_await Seconds(0.2);
     canvasGroupTank->alpha = 1;
@@ -133,20 +140,17 @@ void GetWeaponPopup::PlayTankAnimation() {
 }
 
 Task<> GetWeaponPopup::SendCards() {
-    cards->goal = _reward.weapon ? _rewardWeaponCell->GetOwner() : tankAnimation->GetOwner();
+    SceneObject& goal = _reward.weapon ? _rewardWeaponCell->GetOwner() : tankAnimation->GetOwner();
     bool isFull = !_reward.weapon && _needCountCard > 0 && _reward.before + _reward.count >= _needCountCard;
     for (int number = 1; number <= _reward.count; ++number) {
         co_await Seconds(0.1);
-        SceneObject& card = cards->FlyOne([popup = Ref<GetWeaponPopup>(this), number] {
-            if (popup)
-                popup->OnGetCard(number);
-        });
-        card.Find<Sprite>()->SetDrawing(_reward.weapon ? _reward.weapon->GetWeaponIconName()
-                                                       : _reward.tank->GetTankSpriteName());
-        newWeaponCell->SetCount(_reward.count - number);
+        _weaponCards[std::size_t(number - 1)]->MoveCard(goal);
+        newWeaponCell->UpdateCounter();
         if (_reward.weapon)
             isFull = _rewardWeaponCell->UpdateProgressBar(1);
+        Run(OnGetCard(number));
     }
+    newWeaponCell->HideCounter();
     if (!isFull)
         co_return;
     co_await Seconds(_reward.weapon ? 0.3 : 0.1);
@@ -157,19 +161,24 @@ Task<> GetWeaponPopup::SendCards() {
 }
 
 // The tank nods at each of them, and laughs at the last.
-void GetWeaponPopup::OnGetCard(int number) {
-    SoundManager::Instance().PlayAudioWithKey("FLY_CARD_IN_ROULETTE");
+Task<> GetWeaponPopup::OnGetCard(int number) {
+    co_await Seconds(0.3);
     if (_reward.weapon)
-        _rewardWeaponCell->PlayIdleEffect();
+        OnGetCardsWeapon();
     else
         OnGetCardsTank(number);
+    SoundManager::Instance().PlayAudioWithKey("FLY_CARD_IN_ROULETTE");
     tankAnimation->GetSkeleton().Play(number < _reward.count ? "stop" : "choose");
     tankAnimation->GetSkeleton().Queue("idle", {.loop = true});
 }
 
+void GetWeaponPopup::OnGetCardsWeapon() {
+    _rewardWeaponCell->PlayIdleEffect();
+}
+
 void GetWeaponPopup::OnGetCardsTank(int count) {
-    SetTankUpgradeInfo(_reward.before + count);
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
+    SetTankUpgradeInfo(_reward.before + count);
 }
 
 void GetWeaponPopup::SkipButton_OnClick() {

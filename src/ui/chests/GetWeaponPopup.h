@@ -8,26 +8,26 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
-class FlyingPrizes;
 class GUITank;
 class SimpleButton;
+class TankNewWeaponCell;
 class TankWeaponCell;
-class UpgradeCard;
 struct GUIWeapon;
 
 /// Cards were won or bought: they fly one by one to the weapon or tank that they make better. The player has
 /// them from the beginning, however early this is closed.
 class GetWeaponPopup : public UiGeneralWidget {
-    FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, description, showAnimation, cards, canvasGroupTank,
-           tankAnimation, tankName, weaponCells, upgradeTankObject, upgradeTankBar, tankProgressLabel,
-           filledArrow, skipButton, defaultBar, filledBar)
+    FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, description, showAnimation, flyingCard,
+           tankNewWeaponRoot, canvasGroupTank, tankAnimation, tankName, weaponCells, upgradeTankObject,
+           upgradeTankBar, tankProgressLabel, filledArrow, skipButton, defaultBar, filledBar)
 
 public:
     // Left, what came.
-    Ref<UpgradeCard> newWeaponCell;
+    Ref<TankNewWeaponCell> newWeaponCell;
     Ref<Text> description;
     Ref<SingleTweenAnimation> showAnimation;
-    Ref<FlyingPrizes> cards;
+    Template<TankNewWeaponCell> flyingCard;  ///< Comes from there, one for each that was won.
+    Ref<SceneObject> tankNewWeaponRoot;
 
     // Right, who gets it.
     Ref<CanvasGroup> canvasGroupTank;
@@ -58,12 +58,14 @@ private:
     };
     static Cards TakeReward();
     static Cards Find(TankType tank, WeaponType weapon, int count);
+    void MakeCards();
     void ShowTank(TankType type);
     void SetTankUpgradeInfo(int current);
     Task<> PlaySequence();
     void PlayTankAnimation();
     Task<> SendCards();
-    void OnGetCard(int number);
+    Task<> OnGetCard(int number);
+    void OnGetCardsWeapon();
     void OnGetCardsTank(int count);
     void SkipButton_OnClick();
     void ClosePopup();
@@ -71,6 +73,7 @@ private:
     Cards _reward;
     int _needCountCard = 0;  // For the next level of the tank.
     Ref<TankWeaponCell> _rewardWeaponCell;
+    std::vector<Ref<TankNewWeaponCell>> _weaponCards;
 };
 
 }

@@ -10,10 +10,12 @@ COMPONENT(MoveToAnimation)
 std::optional<PropertyTween> MoveToAnimation::AnimationTween() {
     if (!targetTransform)
         return {};
-    const SceneObject* parent = targetTransform->GetParent();
-    const Vec3 end = parent->transform.FromWorld(endPoint->transform.GetWorldPosition());
-    const auto apply = [object = targetTransform.Get(), from = targetTransform->transform.GetPosition(),
-                        end](float share) { MoveObject(*object, Mix(from, end, share)); };
+    const Vec3 from = targetTransform->transform.GetPosition();
+    const Vec3 way =
+        targetTransform->GetParent()->transform.FromWorld(endPoint->transform.GetWorldPosition()) - from;
+    const auto apply = [object = targetTransform.Get(), from, way, arc = Vec3::From(arc)](float share) {
+        MoveObject(*object, from + way * share + arc * (4 * share * (1 - share)));
+    };
     return PropertyTween{targetTransform, lenght, apply};
 }
 
