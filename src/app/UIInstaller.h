@@ -16,6 +16,9 @@ class UIInstaller : public Installer {
 public:
     Ref<engine::Canvas> rootCanvas;  ///< With a UIManager.
 
+    /// The game begins without windows.
+    void OnStart() override;
+
 protected:
     void InstallBindings(Container& container) override;
 };

@@ -8,7 +8,7 @@ namespace GameFlow {
 class NormalButton;
 
 /// The base of views: screens that are seldom seen, and can be waited for while they come and go. Their
-/// template is called like their class, as that of windows is:
+/// templates stand in settings/UIReferencesProvider.yaml.
 ///
 ///     co_await UIManager::Instance().ShowView<GiftPopup>("story_gift");
 class BasePopup : public Component {

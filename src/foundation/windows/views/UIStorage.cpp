@@ -1,6 +1,6 @@
 #include "foundation/windows/views/UIStorage.h"
 
-#include "engine/Game.h"
+#include "foundation/windows/views/UIReferencesProvider.h"
 
 namespace GameFlow {
 
@@ -15,11 +15,10 @@ BasePopup& UIStorage::GetViewOfType(const Type& type) {
     if (BasePopup* view = GetFromCache(type))
         return *view;
     std::erase(_views, nullptr);
-    const std::string name(type.GetName());
-    const SceneObject& original = Game::Get().templates.Get(name);
+    const SceneObject& original = UIReferencesProvider::Instance().GetReference(type);
     BasePopup* view = Instantiate(original, *_instantiationParent).Find<BasePopup>();
     if (!view || &view->GetType() != &type)
-        throw std::logic_error("The template " + name + " lacks the component of that name");
+        throw std::logic_error("The template " + original.name + " lacks a " + type.GetFullName());
     view->GetOwner().SetActive(false);
     _views.emplace_back(view);
     return *view;
