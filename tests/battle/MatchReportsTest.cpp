@@ -5,6 +5,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
+#include "ui/battle/popups/LeaveGame.h"
 
 #include <algorithm>
 
@@ -31,10 +32,11 @@ TEST_F(MatchReportsTest, BattleEndsOnce) {
     PlayUntil(LevelState::FirstTeamTargeting);
     EXPECT_EQ(Count("player_battle_start"), 1);
     EXPECT_TRUE(CustomPlayerPrefs::GetBool("GAME_IN_PROGRESS"));
-    Level::SendLevelFinishEvent(GetMatch().GetBattleFinish("leave"));
+    LeaveGame().Leave([](TankType) { return std::string("TeaPot"); });
     Level::SendLevelFinishEvent({});
     EXPECT_EQ(Count("player_battle_finish"), 1);
     EXPECT_EQ(Count("\"finish_reason\":\"leave\""), 1);
+    EXPECT_EQ(Count("\"player_tank\":\"tea_pot\""), 1);
 }
 
 // The fifth level is reported by itself too, without what was in the report of the battle before.

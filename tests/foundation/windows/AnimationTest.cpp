@@ -65,7 +65,9 @@ TEST_F(AnimationTest, PartsOfASequenceFollowEachOtherOrStartAtTheirTimes) {
     for (const bool isInsert : {false, true}) {
         SequentialAnimation& sequence = root.AddChild("Sequence").Add<SequentialAnimation>();
         FromToScaleAnimation& second = AddGrowing(1);
-        sequence.parts = {{0.5f, {AddGrowing(1)}}, {1, {second}}};
+        FromToScaleAnimation& blind = AddGrowing(1);
+        blind.targetTransform = nullptr;
+        sequence.parts = {{0.5f, {AddGrowing(1)}}, {9, {blind, AddGrowing(1)}}, {1, {second}}};
         sequence.isInsert = isInsert;
         sequence.PlayAnimationAsync();
         Advance(isInsert ? 9 : 24);

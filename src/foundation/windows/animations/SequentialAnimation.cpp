@@ -15,6 +15,8 @@ void SequentialAnimation::PlayAnimation() {
             if (const auto tween = animation->GetTween()) {
                 Insert(start, *tween);
                 end = std::max(end, start + tween->delay + tween->duration);
+            } else if (animation == part.animations.front()) {
+                break;  // The others go with it.
             }
     }
 }

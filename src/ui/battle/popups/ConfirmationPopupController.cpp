@@ -1,6 +1,7 @@
 #include "ui/battle/popups/ConfirmationPopupController.h"
 
 #include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
@@ -27,7 +28,8 @@ void ConfirmationPopupController::OnSkipButtonClick() {
     confirmationPopup->Hide("close");
     if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
         pause->Hide("close");
-    GUIManager::SwitchAnimation([] { LeaveGame().Leave(); });
+    GUIManager::SwitchAnimation(
+        [] { LeaveGame().Leave([](TankType type) { return std::string(NameOf(type)); }); });
 }
 
 }

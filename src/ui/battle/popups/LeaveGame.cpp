@@ -2,13 +2,16 @@
 
 #include "battle/Level.h"
 #include "battle/match/BattleFinish.h"
+#include "battle/match/MatchReports.h"
 #include "battle/online/WebsocketsManager.h"
+#include "battle/tanks/Tank.h"
 #include "engine/core/Loop.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/CommonEvents.h"
 
@@ -16,13 +19,22 @@
 
 namespace GameFlow {
 
-// The match may have ended meanwhile.
 void LeaveGame::Leave() const {
+    Leave(&ContentManager::GetNameTankForAnalytics);
+}
+
+// The match may have ended meanwhile. Whoever leaves a cup is reported like anybody else.
+void LeaveGame::Leave(std::string (*getTankName)(TankType)) const {
     LevelManager& levels = LevelManager::Instance();
-    const Level* level = levels.GetLevel();
+    Level* level = levels.GetLevel();
     if (!level)
         return;
-    const BattleFinish finish = level->GetBattleFinish("leave");
+    BattleFinish finish = level->Level::GetBattleFinish("leave");
+    const MatchReports match(*level);
+    if (const Tank* player = match.GetPlayerTank())
+        finish.playerTank = getTankName(player->tankType);
+    if (const Tank* enemy = match.GetEnemyTank())
+        finish.foeTank = getTankName(enemy->tankType);
     Level::SendLevelFinishEvent(finish);
     levels.LastLevelType = level->levelType;
     levels.LastLevelResultType = ResultScreenType::None;

@@ -202,7 +202,9 @@ Task<bool> MainMenu::CheckGameVersion() {
     try {
         co_return co_await ApplicationVersionComparator::IsCurrentGameVersionLatest();
     } catch (const std::exception& error) {
-        CustomDebug::Log(std::string("The version could not be compared: ") + error.what(), this);
+        static int task = 0;
+        CustomDebug::Log("Task " + std::to_string(++task) + " Exception Message " + error.what() +
+                         "with StackTrace ");
         co_return false;
     }
 }
