@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// Something about advertising that may differ from player to player. The manager knows three kinds:
-/// DefaultAdvertisingTestData and those below.
+/// IInGameAdvertisingAbTestData and those below.
 struct IAdvertisingAbTestData {
     virtual ~IAdvertisingAbTestData() = default;
 };

@@ -27,7 +27,7 @@ Task<> AdvertisingManager::Initialize(AdvertisingManagerSettings settings) {
 void AdvertisingManager::ReadTestData() {
     AdsRewardedVideoPlacementsController::Settings rewards;
     for (const auto& data : _settings.AbTestData) {
-        if (auto inGame = std::dynamic_pointer_cast<const DefaultAdvertisingTestData>(data))
+        if (auto inGame = std::dynamic_pointer_cast<const IInGameAdvertisingAbTestData>(data))
             _inGameAdvertisingAbTestData = std::move(inGame);
         if (auto crossPromo = std::dynamic_pointer_cast<const ICrossPromoAdvertisingAbTestData>(data))
             _crossPromoAdvertisingAbTestData = std::move(crossPromo);
@@ -50,11 +50,11 @@ void AdvertisingManager::FillPreDefinedAvailabilityParameters() {
         availabilityParametersLib.Add(
             {module, name, [test = std::move(test)](const std::string&) { return test(); }});
     };
-    const auto getLevel = [this] { return _settings.AdvertisingInfo->GetCurrentPlayerLevel(); };
+    const auto getLevel = [this] { return GetAdvertisingNecessaryInfo().GetCurrentPlayerLevel(); };
     for (const AdModule module : {AdModule::Rewarded, AdModule::Banner, AdModule::Interstitial})
         add(
             module, Parameter::PersonalDataNotDeleted,
-            [this] { return !_settings.AdvertisingInfo->IsPersonalDataDeleted(); });
+            [this] { return !GetAdvertisingNecessaryInfo().IsPersonalDataDeleted(); });
     add(
         AdModule::Banner, Parameter::MinLevelForBannerShowing,
         [this, getLevel] { return getLevel() >= GetTestData().minLevelForBannerShowing; });
@@ -69,7 +69,7 @@ void AdvertisingManager::FillPreDefinedAvailabilityParameters() {
     add(AdModule::Interstitial, Parameter::DelayBetweenInactivityInterstitials,
         [this] { return _inactivityTime >= GetTestData().delayBetweenInactivityInterstitials; });
 
-    using Data = DefaultAdvertisingTestData;
+    using Data = IInGameAdvertisingAbTestData;
     AddSwitch(Parameter::GalleryOpenInterstitialAvailable, &Data::isNeedShowGalleryOpenInterstitials);
     AddSwitch(Parameter::GalleryCloseInterstitialAvailable, &Data::isNeedShowGalleryCloseInterstitials);
     AddSwitch(Parameter::SettingsOpenInterstitialAvailable, &Data::isNeedShowSettingsOpenInterstitials);
@@ -86,7 +86,7 @@ void AdvertisingManager::FillPreDefinedAvailabilityParameters() {
 }
 
 // It is asked each time, so what is tuned from afar counts at once.
-void AdvertisingManager::AddSwitch(const char* name, bool DefaultAdvertisingTestData::*isOn) {
+void AdvertisingManager::AddSwitch(const char* name, bool IInGameAdvertisingAbTestData::*isOn) {
     availabilityParametersLib.Add(
         {AdModule::Interstitial, name, [this, isOn](const std::string&) { return GetTestData().*isOn; }});
 }
@@ -145,12 +145,24 @@ void AdvertisingManager::TryShowAdByModule(AdModule module, const std::string& p
 
 RewardedVideoPlacementSettings AdvertisingManager::GetPlacementSettings(const std::string& placement) const {
     return _adsRewardedVideoPlacementsController.GetPlacementSettings(
-        placement, _settings.AdvertisingInfo->GetCurrentPlayerLevel());
+        placement, GetAdvertisingNecessaryInfo().GetCurrentPlayerLevel());
+}
+
+const IAdvertisingNecessaryInfo& AdvertisingManager::GetAdvertisingNecessaryInfo() const {
+    if (!_settings.AdvertisingInfo)
+        throw std::logic_error(
+            "Empty value for advertisingNecessaryInfo. You should call Initialize before use them.");
+    return *_settings.AdvertisingInfo;
+}
+
+const ICrossPromoAdvertisingAbTestData& AdvertisingManager::GetCrossPromoAdvertisingAbTestData() const {
+    if (!_crossPromoAdvertisingAbTestData)
+        throw std::logic_error("Empty value for advertisingAbTestData.");
+    return *_crossPromoAdvertisingAbTestData;
 }
 
 bool AdvertisingManager::IsInterstitialDelayEnded() const {
-    return !_lastInterstitialShowTime ||
-           Time::RealNow() - *_lastInterstitialShowTime >= GetTestData().delayBetweenInterstitials;
+    return DateTime::Now() - _lastInterstitialShowDateTime >= GetTestData().delayBetweenInterstitials;
 }
 
 // A strip appears without anybody asking for it.
@@ -170,7 +182,7 @@ void AdvertisingManager::Controller_OnAdHide(const AdReport& report) {
     BaseAdvertisingManager::Controller_OnAdHide(report);
     if (report.module == AdModule::Interstitial ||
         (report.module == AdModule::Rewarded && GetTestData().dynamicTimerBetweenInterstitials))
-        _lastInterstitialShowTime = Time::RealNow();
+        _lastInterstitialShowDateTime = DateTime::Now();
 }
 
 void AdvertisingManager::OnApplicationEnteredBackground(ApplicationEvent event) {

@@ -3,6 +3,7 @@
 #include "ads/BaseAdvertisingManager.h"
 #include "ads/DefaultAdvertisingTestData.h"
 #include "engine/core/Enum.h"
+#include "foundation/DateTime.h"
 
 namespace GameFlow {
 
@@ -29,10 +30,8 @@ public:
     /// Whether the game may advertise others of ours. It has none to show yet.
     static constexpr bool IsCrossPromoAvailable() { return false; }
 
-    /// Null where nobody limits that.
-    const ICrossPromoAdvertisingAbTestData* GetCrossPromoAdvertisingAbTestData() const {
-        return _crossPromoAdvertisingAbTestData.get();
-    }
+    /// Throws where nobody limits that.
+    const ICrossPromoAdvertisingAbTestData& GetCrossPromoAdvertisingAbTestData() const;
 
     /// Whether the player has been left alone for long enough.
     bool IsInterstitialDelayEnded() const;
@@ -53,18 +52,19 @@ protected:
     void Controller_OnAdShow(const AdReport& report) override;
     void Controller_OnAdHide(const AdReport& report) override;
 
-    const DefaultAdvertisingTestData& GetTestData() const { return *_inGameAdvertisingAbTestData; }
+    const IInGameAdvertisingAbTestData& GetTestData() const { return *_inGameAdvertisingAbTestData; }
 
 private:
+    const IAdvertisingNecessaryInfo& GetAdvertisingNecessaryInfo() const;
     void ReadTestData();
-    void AddSwitch(const char* name, bool DefaultAdvertisingTestData::*isOn);
+    void AddSwitch(const char* name, bool IInGameAdvertisingAbTestData::*isOn);
 
     AdvertisingManagerSettings _settings;
-    std::shared_ptr<const DefaultAdvertisingTestData> _inGameAdvertisingAbTestData =
-        std::make_shared<DefaultAdvertisingTestData>();
+    std::shared_ptr<const IInGameAdvertisingAbTestData> _inGameAdvertisingAbTestData =
+        std::make_shared<IInGameAdvertisingAbTestData>();
     std::shared_ptr<const ICrossPromoAdvertisingAbTestData> _crossPromoAdvertisingAbTestData;
     AdsRewardedVideoPlacementsController _adsRewardedVideoPlacementsController;
-    std::optional<double> _lastInterstitialShowTime;  // Seconds; nothing since the start of the game.
+    DateTime _lastInterstitialShowDateTime;  // Long ago when the game starts.
     float _inactivityTime = 0;
 };
 

@@ -9,10 +9,8 @@
 
 namespace GameFlow {
 
-/// When advertisements may interrupt the player. Some of it can be tuned from afar.
-struct DefaultAdvertisingTestData : virtual IAdvertisingAbTestData {
-    std::vector<RemoteConfigAttribute> GetRemoteAttributes();
-
+/// When advertisements may interrupt the player.
+struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     // From how many battles on.
     int minLevelForBannerShowing = 0;
     int minLevelForInterstitialShowing = 0;
@@ -39,6 +37,11 @@ struct DefaultAdvertisingTestData : virtual IAdvertisingAbTestData {
     /// Seconds between two reports on whether there are any. CustomAdvertisingManager has times of its own.
     std::map<AdModule, float> advertisingAvailabilityEventInfo = {
         {AdModule::Rewarded, 10.0f}, {AdModule::Interstitial, 15.0f}, {AdModule::Banner, 5.0f}};
+};
+
+/// Some of it can be tuned from afar.
+struct DefaultAdvertisingTestData : IInGameAdvertisingAbTestData {
+    std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 };
 
 }

@@ -100,6 +100,7 @@ TEST_F(AdControllersTest, AServiceIsFoundByItsClass) {
     } player;
     AdvertisingManager& manager = root.Add<AdvertisingManager>();
     manager.Initialize({.AdServices = {first}, .AdvertisingInfo = &player});
+    errors.clear();  // Nobody has settings about consent here.
     EXPECT_EQ(manager.GetService<FakeService>(), first);
     EXPECT_FALSE(manager.GetService<IAdvertisingService>());
     EXPECT_EQ(errors, engine::Lines{});

@@ -85,7 +85,9 @@ TEST_F(AdvertisingSimulationTest, AStripLeavesRoomForButtonsAndNotches) {
                           {BannerPosition::TopRight, Orientation::LandscapeLeft, {-480 - 63, -75}},
                           {BannerPosition::BottomLeft, Orientation::LandscapeRight, {480 + 63, 75 + 44}}};
     for (const auto& [place, orientation, shift] : cases) {
-        const auto view = BannerView::GetBannerSettings({.position = place}, orientation);
+        CustomBannerSettings settings;
+        settings.position = place;
+        const auto view = BannerView::GetBannerSettings(settings, orientation);
         EXPECT_EQ(view.size, (Vec2{960, 150}));
         EXPECT_EQ(view.positionShift, shift) << int(place);
     }

@@ -276,9 +276,11 @@ TEST_F(AdvertisingTest, NothingInterruptsThePlayerButTheAnswerComes) {
     AskForFilm();
     mediation.GetListener(AdModule::Rewarded).OnDisplayed();
     mediation.GetListener(AdModule::Rewarded).OnHidden(FakeMediation::Film);
-    run->Play(10);
+    run->Advance(0.1);
+    const DateTime end = DateTime::Now();
+    DateTime::SetNow(end.AddSeconds(20));
     EXPECT_EQ(ask(), Results{AdActionResultType::OnCooldown});
-    run->Play(21);
+    DateTime::SetNow(end.AddSeconds(31));
     EXPECT_EQ(ask(), Results{AdActionResultType::Not_Available});
     NetworkReachabilityHandler::Instance().SetNetworkStatus(engine::Reachability::None);
     EXPECT_EQ(ask(), Results{AdActionResultType::NoInternet});
@@ -310,11 +312,14 @@ TEST_F(AdvertisingTest, WhatAFilmHasEarnedIsToldExactly) {
 TEST_F(AdvertisingTest, TenFilmsMakeAPurchaseAlsoOverTwoDays) {
     const auto pay = [this](int times) {
         for (int i = 0; i < times; ++i)
-            mediation.GetListener(AdModule::Rewarded).OnRevenuePaid(FakeMediation::Film);
+            for (const AdModule module : {AdModule::Rewarded, AdModule::Banner})
+                mediation.GetListener(module).OnRevenuePaid(FakeMediation::Film);
     };
     Start();
     pay(9);
-    EXPECT_EQ(CountLines(R"("call":"ad_revenue_max")"), 9);
+    EXPECT_EQ(CountLines(R"("call":"ad_impression")"), 18);
+    EXPECT_EQ(CountLines(R"("call":"ad_revenue_max")"), 9) << "only films matter there";
+    EXPECT_EQ(CountLines(R"("LogAdRevenue","network":"teapots","revenue":0.001,"currency":"USD")"), 18);
     EXPECT_EQ(CountLines("LogPurchase"), 0);
     run.reset();
     Start();

@@ -101,8 +101,8 @@ TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
         return Journal::GetLines().at(line).find(text) != std::string::npos;
     };
     // After each step the service is asked to send what it has.
-    EXPECT_TRUE(contains(0, R"("step_name":"01_step","step_time":0)"));
-    EXPECT_TRUE(contains(2, R"("step_name":"02_step","step_time":12)"));
+    EXPECT_TRUE(contains(0, R"("step_name":"01_step","first_launch":1,"step_time":0)"));
+    EXPECT_TRUE(contains(2, R"("step_name":"02_step","first_launch":1,"step_time":12)"));
     EXPECT_TRUE(contains(18, R"("step_name":"10_step")"));
 }
 

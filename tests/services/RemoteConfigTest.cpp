@@ -93,24 +93,27 @@ TEST_F(RemoteConfigTest, AGroupOfATestPlaysItsOwnWayAlsoWithoutANetwork) {
         Run run(source);
         EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10);
         EXPECT_EQ(run.data.minutesBetweenFreeChest, 9);
-        EXPECT_EQ(run.changes, engine::Lines{"Remove none:none minutesBetweenFreeChest_9"});
+        EXPECT_EQ(run.changes, engine::Lines{"Add : minutesBetweenFreeChest_9"}) << "nobody names a group";
     }
 }
 
 TEST_F(RemoteConfigTest, WhatMakesNoSenseChangesNothing) {
     source.values = Values{{"battleCountUnlockOnlineMode", "10"}, {"needShowPlayInterstitials", "true"}};
     Run run(source);
-    for (const char* nonsense : {"", "three", "-1", "1e30", "nan", "99999999999999999999", "3 cups"}) {
+    for (const char* nonsense : {"", "three", "1e30", "nan", "99999999999999999999", "3 cups"}) {
         source.values =
             Values{{"battleCountUnlockOnlineMode", nonsense}, {"needShowPlayInterstitials", nonsense}};
         source.OnConfigUpdated();
         EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10) << nonsense;
         EXPECT_TRUE(run.data.isNeedShowPlayInterstitials) << nonsense;
     }
-    EXPECT_EQ(errors.size(), 14u);
-    source.values = Values{{"battleCountUnlockOnlineMode", "4.0"}, {"needShowPlayInterstitials", "False"}};
-    source.OnConfigUpdated();
-    EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 4);
+    EXPECT_EQ(errors.size(), 12u);
+    for (const auto& [text, number] : {std::pair("4.0", 4), {"-1.9", -1}, {"2147483647", 2147483647}}) {
+        source.values =
+            Values{{"battleCountUnlockOnlineMode", text}, {"needShowPlayInterstitials", "False"}};
+        source.OnConfigUpdated();
+        EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, number);
+    }
     EXPECT_FALSE(run.data.isNeedShowPlayInterstitials);
 }
 

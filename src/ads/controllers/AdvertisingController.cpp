@@ -62,8 +62,23 @@ void AdvertisingControllerBase::SubscribeOnServiceEvents(IEventAds& events, cons
         [this](const AdReport& report) { AdvertisingService_OnAdHide(report); });
     relay(events.OnAdClick, "On {0} AdClick: AdType = {1}; AdId = {2};",
           [this](const AdReport& report) { OnAdClick(report); });
-    events.OnAdRevenuePaidEvent.Add(_analyticsTracker, &AdAnalyticsTracker::SendAdRevenue);
-    events.OnImpressionDataReceive.Add(_analyticsTracker, &AdAnalyticsTracker::SendImpressionDataReceive);
+    events.OnAdRevenuePaidEvent.Add(this, &AdvertisingControllerBase::OnAdRevenuePaidEvent);
+    events.OnImpressionDataReceive.Add(
+        this, [this](const IAdvertisingService& from, AdModule module, const std::string& impression,
+                     const std::string& adIdentifier, float revenue) {
+            _analyticsTracker->SendImpressionDataReceive(from, module, impression, adIdentifier, revenue);
+            CustomDebug::LogFormat("On {0} ImpressionDataReceive: AdType = {1}; AdId = {2};",
+                                   {from.GetServiceName(), std::string(NameOf(module)), adIdentifier});
+        });
+}
+
+void AdvertisingControllerBase::OnAdRevenuePaidEvent(const AdRevenue& revenue) {
+    _analyticsTracker->SendAdRevenue(revenue);
+}
+
+void AdvertisingControllerBase::ReportFilmRevenue(const AdRevenue& revenue) {
+    _analyticsTracker->SendFilmRevenue(_module, revenue);
+    _analyticsTracker->SendAdRevenue(revenue);
 }
 
 void AdvertisingControllerBase::SendAdAvailableEvent(const std::string& placement,

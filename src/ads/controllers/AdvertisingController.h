@@ -42,7 +42,11 @@ public:
 
 protected:
     virtual IEventAds* FindEvents(const IAdvertisingService& service) const = 0;
+    virtual void OnAdRevenuePaidEvent(const AdRevenue& revenue);
     virtual void AdvertisingService_OnAdShow(const AdReport& report);
+
+    /// Tells also those who hear only of films.
+    void ReportFilmRevenue(const AdRevenue& revenue);
 
     /// Whether a film may begin. If not, the callback has had its answer.
     bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);

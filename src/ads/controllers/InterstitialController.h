@@ -22,6 +22,9 @@ public:
     void HideInterstitial(const Callback& callback = {}) {
         GiveUpFullScreen(callback, "HideInterstitial method for IInterstitial not implemented");
     }
+
+private:
+    void OnAdRevenuePaidEvent(const AdRevenue& revenue) override { ReportFilmRevenue(revenue); }
 };
 
 }

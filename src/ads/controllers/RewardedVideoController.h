@@ -20,6 +20,9 @@ public:
     void HideRewardedVideo(const Callback& callback = {}) {
         GiveUpFullScreen(callback, "HideRewardedVideo method for IRewardedVideo not implemented");
     }
+
+private:
+    void OnAdRevenuePaidEvent(const AdRevenue& revenue) override { ReportFilmRevenue(revenue); }
 };
 
 }

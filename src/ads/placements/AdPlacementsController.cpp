@@ -19,18 +19,28 @@ bool IsEverShown(AdModule module) {
 }
 
 void AdPlacementsController::AddPlacement(AdPlacementSpec placement) {
-    const std::pair key(placement.GetPlacementModule(), placement.GetPlacementName());
-    _placements[key] = std::make_shared<AdPlacementSpec>(std::move(placement));
+    Placement& place = _placements[placement.GetPlacementModule()][placement.GetPlacementName()];
+    place = std::make_shared<AdPlacementSpec>(std::move(placement));
+}
+
+bool AdPlacementsController::HasAny(AdModule module, const std::string& name) const {
+    const bool hasAny = _placements.contains(module);
+    if (!hasAny)
+        CustomDebug::LogError(CannotFind(module, name));
+    return hasAny;
 }
 
 AdPlacementsController::Placement AdPlacementsController::GetPlacement(AdModule module,
                                                                        const std::string& name) const {
-    const auto found = _placements.find({module, name});
-    return found == _placements.end() ? nullptr : found->second;
+    const auto all = _placements.find(module);
+    if (all == _placements.end())
+        return nullptr;
+    const auto found = all->second.find(name);
+    return found == all->second.end() ? nullptr : found->second;
 }
 
 bool AdPlacementsController::IsAdModuleByPlacementAvailable(AdModule module, const std::string& name) {
-    const Placement placement = FindOrFollowDefault(module, name);
+    const Placement placement = HasAny(module, name) ? FindOrFollowDefault(module, name) : nullptr;
     return placement && IsEverShown(module) && placement->IsAvailable();
 }
 
@@ -38,22 +48,20 @@ AdPlacementsController::Placement AdPlacementsController::FindOrFollowDefault(Ad
                                                                               const std::string& name) {
     if (const Placement placement = GetPlacement(module, name))
         return placement;
-    const Placement parent = GetPlacement(module, AdPlacementType::DefaultPlacement);
-    if (!parent) {
-        // Without any, advertising has not started, as in a match that is shown by itself.
-        if (!_placements.empty())
-            CustomDebug::LogError(CannotFind(module, name));
-        return nullptr;
-    }
     if (module == AdModule::Interstitial)
         CustomDebug::LogWarning(CannotFind(module, name) + ". Default placements configuration will be used");
+    const Placement parent = GetPlacement(module, AdPlacementType::DefaultPlacement);
+    if (!parent) {
+        CustomDebug::LogError(CannotFind(module, AdPlacementType::DefaultPlacement));
+        return nullptr;
+    }
     AddPlacement({name, parent});
     return GetPlacement(module, name);
 }
 
 bool AdPlacementsController::IsAdModuleByPlacementAvailableByParams(AdModule module,
                                                                     const std::string& name) const {
-    const Placement placement = GetPlacement(module, name);
+    const Placement placement = HasAny(module, name) ? GetPlacement(module, name) : nullptr;
     return placement && IsEverShown(module) && placement->IsAvailableByParams();
 }
 

@@ -24,7 +24,10 @@ public:
 private:
     Placement FindOrFollowDefault(AdModule module, const std::string& name);
 
-    std::map<std::pair<AdModule, std::string>, Placement> _placements;
+    /// Logs it if there is no moment of that kind at all.
+    bool HasAny(AdModule module, const std::string& name) const;
+
+    std::map<AdModule, std::map<std::string, Placement>> _placements;
 };
 
 }

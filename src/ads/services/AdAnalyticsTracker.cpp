@@ -31,6 +31,11 @@ void AdAnalyticsTracker::SendAdRevenue(const AdRevenue& revenue) const {
         _reports->SendAdRevenue(revenue);
 }
 
+void AdAnalyticsTracker::SendFilmRevenue(AdModule module, const AdRevenue& revenue) const {
+    if (_reports)
+        _reports->TrackAdRevenueForFacebook(revenue.revenue, ModuleToType(module), revenue.networkName);
+}
+
 void AdAnalyticsTracker::SendImpressionDataReceive(const IAdvertisingService& service, AdModule,
                                                    const std::string& impression,
                                                    const std::string& adIdentifier, float revenue) const {

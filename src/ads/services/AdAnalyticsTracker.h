@@ -24,6 +24,10 @@ public:
     void SendAdAvailable(AdModule module, const std::string& adIdentifier, const std::string& error) const;
 
     void SendAdRevenue(const AdRevenue& revenue) const;
+
+    /// Films also help the social network to find players.
+    void SendFilmRevenue(AdModule module, const AdRevenue& revenue) const;
+
     void SendImpressionDataReceive(const IAdvertisingService& service, AdModule module,
                                    const std::string& impression, const std::string& adIdentifier,
                                    float revenue) const;

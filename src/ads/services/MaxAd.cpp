@@ -1,10 +1,10 @@
 #include "ads/services/MaxAd.h"
 
 #include "ads/AdModule.h"
-#include "ads/services/AdAnalyticsTracker.h"
 #include "ads/services/MaxUtils.h"
 #include "engine/core/Time.h"
 #include "engine/core/Wait.h"
+#include "foundation/CustomDebug.h"
 
 #include <algorithm>
 #include <cmath>
@@ -38,6 +38,7 @@ MaxAd::MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId
 }
 
 void MaxAd::Load() {
+    CustomDebug::Log("Load the advertisement " + _unitId);
     _isAvailable = false;
     _requestTime = engine::Time::RealNow();
     CallAfter(engine::RealSeconds(LongestLoad), &MaxAd::GiveUp);
@@ -85,6 +86,7 @@ void MaxAd::OnLoadFailed(const std::string& message, const std::string& info) {
 }
 
 void MaxAd::ShowFilm(const std::string& placement) {
+    CustomDebug::Log("Show the advertisement " + _unitId);
     _isAvailable = false;
     _isWatched = false;
     _phase = Phase::Asked;
@@ -157,8 +159,7 @@ void MaxAd::OnClicked(const IAdMediation::Ad& ad) {
 void MaxAd::OnRevenuePaid(const IAdMediation::Ad& ad) {
     if (_slot.module == AdModule::Interstitial)
         _isWatched = true;
-    _module.Invoke_OnAdRevenuePaidEvent(
-        {AdAnalyticsTracker::ModuleToType(_slot.module), ad.revenue, ad.networkName, _unitId, ad.format});
+    _module.Invoke_OnAdRevenuePaidEvent({ad.revenue, ad.networkName, _unitId, ad.format});
     _module.Invoke_OnImpressionDataReceive(MaxUtils::GetRevenueInfo(_slot.module, _unitId, ad, _mediation),
                                            _unitId, float(ad.revenue));
 }

@@ -1,6 +1,5 @@
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 
-#include "ads/AdModule.h"
 #include "ads/simulation/BannerView.h"
 #include "engine/Game.h"
 #include "engine/ui/Keyboard.h"
@@ -27,11 +26,11 @@ void AdvertisingEditorCanvas::OnCreate() {
     bannerView->Hide();
 }
 
-void AdvertisingEditorCanvas::ShowBanner(const std::string& placement, const CustomBannerSettings& banner,
-                                         const AdModuleSettings& settings, OnShown onShown) {
+void AdvertisingEditorCanvas::ShowBanner(const std::string& placement, const CustomBannerSettings& settings,
+                                         OnShown onShown) {
     _currentModule = AdModule::Banner;
     _hotKeys = settings.hotKeys;
-    bannerView->Show(banner, placement);
+    bannerView->Show(settings, placement);
     After(0, std::move(onShown));
 }
 

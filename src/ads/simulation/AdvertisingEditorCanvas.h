@@ -6,7 +6,6 @@
 
 namespace GameFlow {
 
-DECLARE_ENUM(AdModule)
 class BannerView;
 class NormalButton;
 
@@ -35,8 +34,7 @@ public:
     Ref<BannerView> bannerView;
 
     // Without a placement the card does not say what it is.
-    void ShowBanner(const std::string& placement, const CustomBannerSettings& banner,
-                    const AdModuleSettings& settings, OnShown onShown);
+    void ShowBanner(const std::string& placement, const CustomBannerSettings& settings, OnShown onShown);
     void ShowInterstitial(const std::string& placement, const VideoSettings& video,
                           const AdModuleSettings& settings, OnShown onShown);
     void ShowRewardedVideo(const std::string& placement, const VideoSettings& video,

@@ -44,11 +44,11 @@ void AdvertisingEditorAd::OnEditorAdHide(AdModule module, AdActionResultType res
 
 AdvertisingEditorBannerModuleImplementor::AdvertisingEditorBannerModuleImplementor(
     const IAdvertisingService& service, const AdvertisingEditorSettings& settings)
-    : BannerModuleImplementor(service), _settings(settings), _ad(*this, settings.bannerModuleSettings) {}
+    : BannerModuleImplementor(service), _settings(settings), _ad(*this, settings.customBannerSettings) {}
 
 void AdvertisingEditorBannerModuleImplementor::ShowBanner(const std::string& placement) {
     AdvertisingEditorCanvas::ResourceSceneObject().ShowBanner(
-        placement, _settings.customBannerSettings, _ad.GetSettings(), [this] { _ad.OnShown(); });
+        placement, _settings.customBannerSettings, [this] { _ad.OnShown(); });
 }
 
 void AdvertisingEditorBannerModuleImplementor::HideBanner() {

@@ -1,7 +1,5 @@
 #include "ads/simulation/AdvertisingEditorSettings.h"
 
-#include "ads/AdModule.h"
-
 namespace GameFlow {
 
 int CustomBannerSettings::GetCurrentDeviceDPI() const {
@@ -12,7 +10,8 @@ int CustomBannerSettings::GetCurrentDeviceDPI() const {
 
 std::vector<AdModule> AdvertisingEditorSettings::GetSupportedModules() const {
     std::vector<AdModule> modules;
-    for (const AdModule module : {AdModule::Banner, AdModule::Interstitial, AdModule::Rewarded})
+    for (const AdModule module : {CustomBannerSettings::ModuleType, InterstitialSettings::ModuleType,
+                                  RewardedVideoSettings::ModuleType})
         if (supportedModules & int(module))
             modules.push_back(module);
     return modules;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ads/AdActionResultType.h"
+#include "ads/AdModule.h"
 #include "engine/core/Enum.h"
 #include "engine/core/Vec2.h"
 #include "foundation/AssetSingleton.h"
@@ -8,8 +9,6 @@
 #include <vector>
 
 namespace GameFlow {
-
-DECLARE_ENUM(AdModule)
 
 /// A key that ends an advertisement, and how.
 struct AdCloseStatusHotKey {
@@ -19,13 +18,24 @@ struct AdCloseStatusHotKey {
     AdActionResultType closeResultType = AdActionResultType::Watched;
 };
 
-/// How long one kind of advertisement is on its way, in seconds, and the keys that end it.
+/// How long one kind of advertisement is on its way, in seconds, and the keys that end it. Its ModuleType says
+/// which kind that is.
 struct AdModuleSettings {
     FIELDS(AdModuleSettings, void, firstLoadDelay, reloadDelay, hotKeys)
 
     int firstLoadDelay = 1;
     int reloadDelay = 2;
     std::vector<AdCloseStatusHotKey> hotKeys = {{}};
+};
+
+struct InterstitialSettings : AdModuleSettings {
+    FIELDS(InterstitialSettings, AdModuleSettings)
+    static constexpr AdModule ModuleType = AdModule::Interstitial;
+};
+
+struct RewardedVideoSettings : AdModuleSettings {
+    FIELDS(RewardedVideoSettings, AdModuleSettings)
+    static constexpr AdModule ModuleType = AdModule::Rewarded;
 };
 
 struct VideoSettings {
@@ -49,9 +59,11 @@ NAMED_ENUM(DeviceDPI, int, None = 0, Iphone5 = 326, Iphone7Plus = 401, IphoneX =
            IphoneXsMax = 456, SamsungS8 = 568, XiaomiRN5 = 403, Custom = 465)
 
 /// The strip at the edge of the screen, as it would be on some phone.
-struct CustomBannerSettings {
-    FIELDS(CustomBannerSettings, void, sizeType, position, customBannerSize, useNotchArea, notchAreaSize,
+struct CustomBannerSettings : AdModuleSettings {
+    FIELDS(CustomBannerSettings, AdModuleSettings, sizeType, position, customBannerSize, useNotchArea, notchAreaSize,
            useHomeButtonArea, homeButtonAreaSize, currentDeviceDPI, customDeviceDPI)
+
+    static constexpr AdModule ModuleType = AdModule::Banner;
 
     BannerSizeType sizeType = BannerSizeType::BannerType_320x50;
     BannerPosition position = BannerPosition::Bottom;
@@ -74,14 +86,13 @@ struct CustomBannerSettings {
 /// settings/AdvertisingEditorSettings.yaml: advertisements for developers, which nobody has to load.
 struct AdvertisingEditorSettings : AssetSingleton<AdvertisingEditorSettings> {
     FIELDS(AdvertisingEditorSettings, void, supportedModules, customBannerSettings, videoSettings,
-           bannerModuleSettings, interstitialModuleSettings, rewardedVideoModuleSettings)
+           interstitialModuleSettings, rewardedVideoModuleSettings)
 
     int supportedModules = 7;  ///< The sum of all kinds that there are.
     CustomBannerSettings customBannerSettings;
     VideoSettings videoSettings;
-    AdModuleSettings bannerModuleSettings;
-    AdModuleSettings interstitialModuleSettings;
-    AdModuleSettings rewardedVideoModuleSettings;
+    InterstitialSettings interstitialModuleSettings;
+    RewardedVideoSettings rewardedVideoModuleSettings;
 
     std::vector<AdModule> GetSupportedModules() const;
 };

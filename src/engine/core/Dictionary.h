@@ -1,18 +1,31 @@
 #pragma once
 
 #include <algorithm>
+#include <initializer_list>
 #include <utility>
 #include <vector>
 
 namespace engine {
 
-/// A small table that keeps the order in which it was filled, for messages whose bytes must not depend on the
-/// names in them. Elsewhere a std::map does.
+/// A small table that keeps the order in which it was filled, for messages and reports, which others read from
+/// the beginning. Elsewhere a std::map does.
 template<typename Key, typename Value>
 class Dictionary {
 public:
     using key_type = Key;
     using mapped_type = Value;
+
+    Dictionary() = default;
+    Dictionary(std::initializer_list<std::pair<Key, Value>> entries)
+        : Dictionary(entries.begin(), entries.end()) {}
+
+    /// From anything that has pairs.
+    template<typename Iterator>
+    requires requires(Iterator entry) { entry->second; }
+    Dictionary(Iterator first, Iterator last) {
+        for (; first != last; ++first)
+            (*this)[first->first] = first->second;
+    }
 
     Value& operator[](const Key& key) {
         const auto found = std::ranges::find(_entries, key, &Entry::first);

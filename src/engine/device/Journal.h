@@ -1,6 +1,7 @@
 #pragma once
 
-#include <map>
+#include "engine/core/Dictionary.h"
+
 #include <string>
 #include <string_view>
 #include <variant>
@@ -16,7 +17,7 @@ namespace engine {
 class Journal {
 public:
     using Value = std::variant<int, float, double, std::string>;
-    using Arguments = std::map<std::string, Value>;
+    using Arguments = Dictionary<std::string, Value>;
 
     static void Write(std::string_view service, std::string_view call, const Arguments& arguments = {});
 

@@ -80,7 +80,7 @@ public:
         const std::string path = OutputPath;
         const HttpAnswer answer =
             co_await SendWebRequestAsync(BuildUrl(Url, Parameters), Headers, cancellation);
-        if (answer.code == HttpResponseCode::Ok)
+        if (answer.IsSuccess())
             WriteFile(path, answer.body);
         co_return IHttpDownloadFileResponse{{answer.code, GetResponseHeaders(answer)}, path};
     }

@@ -45,10 +45,9 @@ Task<> IntegrationsLoadingStep::StartAdvertising() {
 void IntegrationsLoadingStep::StartRemoteConfig() {
     const auto reportOnce = [this](Event<>& callback, std::string step) {
         callback.Add(this, [this, &callback, step = std::move(step)] {
-            const std::string sent = step;  // The callback is destroyed next, with all that it holds.
             callback.RemoveAll(this);
-            _appMetrica->SendFirebaseTechnicalEvent(AnalyticsEvents::TechnicalFirebaseEvent, sent);
-            _appMetrica->SendTechnicalEvent(sent);
+            _appMetrica->SendFirebaseTechnicalEvent(AnalyticsEvents::TechnicalFirebaseEvent, step);
+            _appMetrica->SendTechnicalEvent(step);
         });
     };
     reportOnce(_remoteConfig->firebaseStartInitialCallback, AnalyticsEvents::FirebaseConfigInitStart);

@@ -6,7 +6,6 @@ namespace GameFlow {
 
 /// What an advertisement has earned.
 struct AdRevenue {
-    std::string module;  ///< Its kind, like "rewarded".
     double revenue = 0;  ///< US dollars.
     std::string networkName;
     std::string adUnitIdentifier;

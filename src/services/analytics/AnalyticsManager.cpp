@@ -21,7 +21,8 @@
 
 #include <array>
 #include <cmath>
-#include <cstdio>
+#include <clocale>
+#include <ctime>
 
 namespace GameFlow {
 
@@ -31,12 +32,20 @@ COMPONENT(AnalyticsManager)
 
 namespace {
 
+/// As the device writes it for its owner: the short date and the long time.
 std::string GetClientTime() {
+    static const locale_t asked = newlocale(LC_TIME_MASK, "", nullptr);
+    static const locale_t culture = asked ? asked : newlocale(LC_TIME_MASK, "C", nullptr);
     const DateTime now = DateTime::Now();
-    char text[32];
-    std::snprintf(text, sizeof text, "%02d/%02d/%04d %02d:%02d:%02d", now.GetMonth(), now.GetDay(),
-                  now.GetYear(), now.GetHour(), now.GetMinute(), now.GetSecond());
-    return text;
+    std::tm clock{};
+    clock.tm_sec = now.GetSecond();
+    clock.tm_min = now.GetMinute();
+    clock.tm_hour = now.GetHour();
+    clock.tm_mday = now.GetDay();
+    clock.tm_mon = now.GetMonth() - 1;
+    clock.tm_year = now.GetYear() - 1900;
+    char text[100];
+    return {text, strftime_l(text, sizeof text, "%x %X", &clock, culture)};
 }
 
 bool IsInStory() {

@@ -20,16 +20,21 @@ void AppMetricaServiceImplementor::SendFirebaseTechnicalEvent(const std::string&
     SendStep(_remoteSettings, eventName, stepName);
 }
 
-// Steps read "01_start_integrations" to "10...". The time is that since the step before, in milliseconds.
+// Steps read "01_start_integrations" to "10...".
 void AppMetricaServiceImplementor::SendStep(Family& family, const std::string& eventName,
                                             const std::string& stepName) {
     const double now = engine::Time::RealNow();
     const double milliseconds = family.count ? (now - family.lastTime) * 1000 : 0;
     family = {family.count + 1, now};
     const std::string number = (family.count < 10 ? "0" : "") + std::to_string(family.count);
-    SendEvent(eventName, {{Parameters::StepName, number + stepName},
+    SendTechnicalEvent(eventName, number + stepName, float(std::nearbyint(milliseconds)));
+}
+
+void AppMetricaServiceImplementor::SendTechnicalEvent(const std::string& eventName,
+                                                      const std::string& stepName, float time) {
+    SendEvent(eventName, {{Parameters::StepName, stepName},
                           {"first_launch", engine::Store::Get().GetInt("FIRST_LAUNCH", 1)},
-                          {"step_time", float(std::nearbyint(milliseconds))}});
+                          {"step_time", time}});
     SendPendingEvents();
 }
 

@@ -19,6 +19,9 @@ public:
     /// The next step of the remote settings. They are counted for themselves.
     void SendFirebaseTechnicalEvent(const std::string& eventName, const std::string& stepName);
 
+    /// Any step of one of them, with the milliseconds since the one before.
+    void SendTechnicalEvent(const std::string& eventName, const std::string& stepName, float time);
+
     /// Sends what it has collected so far.
     void SendPendingEvents() { _analytics.SendEventsBuffer(); }
 

@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <array>
+#include <charconv>
 
 namespace GameFlow {
 
@@ -39,6 +40,23 @@ void AppsFlyerAnalyticsServiceImplementor::SendEvent(const std::string& eventNam
     for (const auto& [name, parameter] : eventData)
         values[name] = std::visit([](const auto& value) { return ToText(value); }, parameter);
     _attribution.SendEvent(eventName, values);
+}
+
+void AppsFlyerAnalyticsServiceImplementor::SendAdRevenue(const IAttribution::Texts& revenue) {
+    std::string network;
+    std::string currency;
+    double value = 0;
+    IAttribution::Texts more;
+    for (const auto& [name, text] : revenue)
+        if (name == "networkName")
+            network = text;
+        else if (name == "currency")
+            currency = text;
+        else if (name == "value")
+            std::from_chars(text.data(), text.data() + text.size(), value);
+        else
+            more[name] = text;
+    _attribution.LogAdRevenue(network, value, currency, more);
 }
 
 // The moment in which it was asked for first, in seconds. The id of the phone stands beside it.

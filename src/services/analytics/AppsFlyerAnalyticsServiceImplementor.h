@@ -16,10 +16,9 @@ public:
     bool IsInitialized() const { return _isInitialized; }
 
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
-    void SendAdRevenue(const std::string& networkName, double revenue, const std::string& currency,
-                       const IAttribution::Texts& more) {
-        _attribution.LogAdRevenue(networkName, revenue, currency, more);
-    }
+
+    /// What an advertisement has earned: "value" and "currency", its "networkName", and whatever else is known.
+    void SendAdRevenue(const IAttribution::Texts& revenue);
 
     /// Tells this installation from all others.
     static std::string GetAppsFlyerId();

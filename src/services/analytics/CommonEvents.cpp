@@ -17,11 +17,6 @@ namespace {
 constexpr const char* BufferFile = "fb.data";
 constexpr const char* Currency = "USD";
 
-bool IsFullScreen(const std::string& module) {
-    const std::string name = StringExtension::ToLower(module);
-    return name == "interstitial" || name == "rewarded";
-}
-
 std::string ToJson(const AnalyticsParameters& parameters) {
     engine::Yaml map{.kind = engine::Yaml::Kind::Map};
     for (const auto& [name, parameter] : parameters) {
@@ -43,7 +38,6 @@ void CommonEvents::SendAdAvailable(const std::string& module, const std::string&
 }
 
 void CommonEvents::SendAdRevenue(const AdRevenue& revenue) {
-    TrackAdRevenueForFacebook(revenue.revenue, revenue.module, revenue.networkName);
     _firebase.SendEvent("ad_impression", {{"ad_platform", "max"},
                                           {"ad_source", revenue.networkName},
                                           {"ad_unit_name", revenue.adUnitIdentifier},
@@ -60,8 +54,11 @@ void CommonEvents::SendImpressionData(const std::string&, const std::string& imp
     const std::string& networkName = details["network_name"];
     const std::string& countryCode = details["country_code"];
     TrackAdRevenueForFirebase(adUnitIdentifier, networkName, revenue, countryCode);
-    _appsFlyer.SendAdRevenue(networkName, revenue, Currency,
-                             {{"adUnitIdentifier", adUnitIdentifier}, {"location", countryCode}});
+    _appsFlyer.SendAdRevenue({{"adUnitIdentifier", adUnitIdentifier},
+                              {"currency", Currency},
+                              {"networkName", networkName},
+                              {"value", StringExtension::FormatNumber(revenue)},
+                              {"location", countryCode}});
 }
 
 void CommonEvents::TrackAdRevenueForFirebase(const std::string& adUnitIdentifier,
@@ -79,10 +76,10 @@ void CommonEvents::TrackAdRevenueForFirebase(const std::string& adUnitIdentifier
 // Each film for itself counts as a cent at least; their sum is exact.
 void CommonEvents::TrackAdRevenueForFacebook(double revenue, const std::string& module,
                                              const std::string& networkName) {
-    if (!IsFullScreen(module))
-        return;
     if (!_socialNetwork.IsInitialized())
         return engine::Log::Error("FB is not initialized!");
+    if (std::ranges::count(FBFullscrenAdModules, StringExtension::ToLower(module)) == 0)
+        return;
     const double value = std::max(revenue, 0.01);
     _socialNetwork.LogAppEvent("ad_revenue_max", float(value),
                                {{"value", value},

@@ -5,6 +5,8 @@
 #include "services/analytics/AdRevenue.h"
 #include "services/analytics/AnalyticsParameters.h"
 
+#include <array>
+#include <string_view>
 #include <vector>
 
 namespace GameFlow {
@@ -27,6 +29,9 @@ NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette
 /// Tells those who bring players to the game what advertisements earn, and the game whether there are any.
 class CommonEvents {
 public:
+    /// The social network hears only of these kinds.
+    static constexpr std::array<std::string_view, 2> FBFullscrenAdModules = {"interstitial", "rewarded"};
+
     /// So many films make one purchase for the social network, also over several days.
     static constexpr std::size_t FBPurchaseEventsBufferSize = 10;
 
@@ -42,7 +47,6 @@ public:
     /// Without an error there was one.
     void SendAdAvailable(const std::string& module, const std::string& placement, const std::string& error);
 
-    /// The social network only hears of films.
     void SendAdRevenue(const AdRevenue& revenue);
 
     /// The same money for those who ask where it comes from: a JSON text knows the network and the country.

@@ -31,4 +31,40 @@ void FirebaseAnalyticsServiceImplementor::SetDeviceId(const std::string& id) {
         _manager.SetUserId(id);
 }
 
+void FirebaseAnalyticsServiceImplementor::SetCrashlyticsUserMetadata(const std::string& key,
+                                                                     const std::string& value) {
+    _manager.SetCrashlyticsUserMetadata(key, value);
+}
+
+void FirebaseAnalyticsServiceImplementor::SetCrashlyticsUserId(const std::string& id) {
+    _manager.SetCrashlyticsUserId(id);
+}
+
+void FirebaseAnalyticsServiceImplementor::LogException(const std::exception& exception) {
+    _manager.LogException(exception);
+}
+
+void FirebaseAnalyticsServiceImplementor::GetToken(const std::function<void(const std::string&)>& callback) {
+    _manager.GetToken(callback);
+}
+
+bool FirebaseAnalyticsServiceImplementor::IsLoggedIn() const {
+    return _manager.IsLoggedIn();
+}
+
+void FirebaseAnalyticsServiceImplementor::SignIn(const std::string& token,
+                                                 const std::function<void(bool)>& callback) {
+    _manager.SignIn(token, callback);
+}
+
+void FirebaseAnalyticsServiceImplementor::SetUserData(const std::string& data,
+                                                      const std::function<void(bool)>& callback) {
+    _manager.SetUserData(data, callback);
+}
+
+void FirebaseAnalyticsServiceImplementor::GetUserData(
+    const std::function<void(const std::string&)>& callback) {
+    _manager.GetUserData(callback);
+}
+
 }

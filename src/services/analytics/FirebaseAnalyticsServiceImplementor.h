@@ -3,12 +3,13 @@
 #include "engine/core/Task.h"
 #include "services/analytics/AnalyticsParameters.h"
 
+#include <functional>
+
 namespace GameFlow {
 
 class FirebaseManager;
 
-/// The main service for analytics. It knows players by a digest of the id of their phone. Its other parts, as
-/// for crashes, are asked through the manager.
+/// The main service for analytics. It knows players by a digest of the id of their phone.
 class FirebaseAnalyticsServiceImplementor {
 public:
     explicit FirebaseAnalyticsServiceImplementor(FirebaseManager& manager) : _manager(manager) {}
@@ -16,13 +17,21 @@ public:
     engine::Task<> Initialize();
     bool IsInitialized() const { return _isInitialized; }
 
-    FirebaseManager& GetManager() const { return _manager; }
-
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
     void SetUserProperty(const std::string& propertyName, const std::string& propertyValue);
 
     /// Otherwise it is the id that DeviceInfo gives.
     void SetDeviceId(const std::string& id);
+
+    // Its other parts; see FirebaseManager.
+    void SetCrashlyticsUserMetadata(const std::string& key, const std::string& value);
+    void SetCrashlyticsUserId(const std::string& id);
+    void LogException(const std::exception& exception);
+    void GetToken(const std::function<void(const std::string&)>& callback);
+    bool IsLoggedIn() const;
+    void SignIn(const std::string& token, const std::function<void(bool)>& callback);
+    void SetUserData(const std::string& data, const std::function<void(bool)>& callback);
+    void GetUserData(const std::function<void(const std::string&)>& callback);
 
 private:
     FirebaseManager& _manager;

@@ -26,13 +26,19 @@ void Tell(const std::string& message) {
 void UserConsentManager::OnCreate() {
     SingletonComponent::OnCreate();
     Tell("CMP flow is enabled in settings.");
-    _language = Device::Get().GetLanguage();
+    if (!UserConsentSettings::DoesInstanceExist())
+        throw std::runtime_error(
+            "[Belmar User Consent Manager] Can't find User Consent Settings under Resources folder!");
+    _language = UserConsentLocalization::GetLanguageIso();
     if (!IsCMPEnabled())
         Store::Get().Delete(PlayerPrefsCmpWasKey);
     _cmpWas = Store::Get().Has(PlayerPrefsCmpWasKey);
     Tell(StringExtension::Format("{0}.{1} version initialized!\nGDPR answer was received: {2}.",
                                  {std::to_string(ManagerVersion[0]), std::to_string(ManagerVersion[1]),
                                   Store::Get().Has(PlayerPrefsConsentKey) ? "True" : "False"}));
+    if (_platform)
+        _platform->RaiseCallbacksOnMainThread(
+            UserConsentSettings::Instance().raiseAdmobCallbacksOnMainThread);
 }
 
 Task<> UserConsentManager::HandleGdpr() {

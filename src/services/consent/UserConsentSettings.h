@@ -11,7 +11,8 @@ namespace GameFlow {
 /// settings/UserConsentSettings.yaml.
 struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     FIELDS(UserConsentSettings, void, popupTemplate, companyName, companyLogo, sharkLogo, termsLink,
-           privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth, cmpDay, connectionPage)
+           privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth, cmpDay, raiseAdmobCallbacksOnMainThread,
+           connectionPage)
 
     engine::Template<engine::SceneObject> popupTemplate;  ///< Has an IConsentWindow.
     std::string companyName;
@@ -26,6 +27,7 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     int cmpYear = 2000;
     int cmpMonth = 1;
     int cmpDay = 1;
+    bool raiseAdmobCallbacksOnMainThread = true;
     std::string connectionPage;  ///< If it answers, that somebody can be reached.
 
     /// Builds for developers always do.

@@ -16,6 +16,7 @@ public:
     /// What it needs and does not find. Empty if all is there.
     virtual engine::Task<std::string> CheckDependencies() = 0;
 
+    virtual void LogEverything() {}  ///< For developers.
     virtual void SetCollectionEnabled(bool isEnabled) = 0;
     virtual void LogEvent(const std::string& name, const AnalyticsParameters& parameters) = 0;
     virtual void SetUserProperty(const std::string& name, const std::string& value) = 0;

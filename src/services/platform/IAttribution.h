@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/core/Dictionary.h"
 #include "engine/core/Task.h"
 
-#include <map>
 #include <memory>
 #include <string>
 
@@ -11,7 +11,7 @@ namespace GameFlow {
 /// The company that knows which advertisement has led a player here. Create says who it is.
 class IAttribution {
 public:
-    using Texts = std::map<std::string, std::string>;
+    using Texts = engine::Dictionary<std::string, std::string>;
 
     virtual ~IAttribution() = default;
     virtual engine::Task<> Start(const std::string& appId, const std::string& devKey) = 0;

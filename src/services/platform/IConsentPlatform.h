@@ -24,6 +24,10 @@ public:
     using Error = std::optional<ConsentError>;  // Nothing if all went well.
 
     virtual ~IConsentPlatform() = default;
+
+    /// Whether its library answers there. We hear of it on the main thread in any case.
+    virtual void RaiseCallbacksOnMainThread(bool) {}
+
     virtual ConsentStatus GetStatus() const = 0;
     virtual engine::Task<Error> UpdateInformation(bool isUnderAge) = 0;
     virtual engine::Task<Error> ShowFormIfRequired() = 0;

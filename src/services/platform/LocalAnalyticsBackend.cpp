@@ -9,6 +9,7 @@ class LocalAnalyticsBackend : public IAnalyticsBackend {
 public:
     engine::Task<std::string> CheckDependencies() override { co_return ""; }
 
+    void LogEverything() override { Write("LogEverything", {}); }
     void SetCollectionEnabled(bool isEnabled) override {
         Write("SetCollectionEnabled", {{"enabled", int(isEnabled)}});
     }

@@ -19,8 +19,9 @@ public:
     }
     void LogAdRevenue(const std::string& network, double revenue, const std::string& currency,
                       const Texts& more) override {
-        Journal::Arguments arguments(more.begin(), more.end());
-        arguments.insert({{"network", network}, {"revenue", revenue}, {"currency", currency}});
+        Journal::Arguments arguments = {{"network", network}, {"revenue", revenue}, {"currency", currency}};
+        for (const auto& [name, value] : more)
+            arguments[name] = value;
         Journal::Write("appsflyer", "LogAdRevenue", arguments);
     }
 };

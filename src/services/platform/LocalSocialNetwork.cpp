@@ -19,18 +19,21 @@ public:
 
     void LogAppEvent(const std::string& name, float valueToSum,
                      const AnalyticsParameters& parameters) override {
-        AnalyticsParameters arguments = parameters;
-        arguments["valueToSum"] = valueToSum;
-        Journal::Write("facebook", name, arguments);
+        Write(name, {{"valueToSum", valueToSum}}, parameters);
     }
     void LogPurchase(float amount, const std::string& currency,
                      const AnalyticsParameters& parameters) override {
-        AnalyticsParameters arguments = parameters;
-        arguments.insert({{"amount", amount}, {"currency", currency}});
-        Journal::Write("facebook", "LogPurchase", arguments);
+        Write("LogPurchase", {{"amount", amount}, {"currency", currency}}, parameters);
     }
 
 private:
+    static void Write(const std::string& call, AnalyticsParameters arguments,
+                      const AnalyticsParameters& parameters) {
+        for (const auto& [name, value] : parameters)
+            arguments[name] = value;
+        Journal::Write("facebook", call, arguments);
+    }
+
     bool _isInitialized = false;
 };
 

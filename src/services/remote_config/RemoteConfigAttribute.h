@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Json.h"
+#include "engine/core/TypeName.h"
 #include "services/remote_config/RemoteConfigTypeProvider.h"
 
 #include <functional>
@@ -19,14 +20,18 @@ public:
         : _keyName(std::move(keyName)),
           _reset([member] { *member = T(); }),
           _setText([member](const std::string& text) {
-              if constexpr (requires { RemoteConfigTypeProvider::CastValueToTargetType(text, *member); })
+              if constexpr (IsPlain<T>)
                   return RemoteConfigTypeProvider::CastValueToTargetType(text, *member);
               else
                   return OverwriteRecord(*member, text);
           }),
-          _toJson([member] { return engine::Json::Serialize(*member); }) {}
+          _toJson([member] { return engine::Json::Serialize(*member); }) {
+        if constexpr (!IsPlain<T>)
+            _recordType = engine::ShortName(engine::FullNameOf<T>());
+    }
 
     const std::string& GetKeyName() const { return _keyName; }
+    std::string_view GetRecordType() const { return _recordType; }  ///< Empty if it is none.
 
     /// Zero, false or empty.
     void Reset() const { _reset(); }
@@ -38,6 +43,11 @@ public:
 
 private:
     template<typename T>
+    static constexpr bool IsPlain = requires(T& member) {
+        RemoteConfigTypeProvider::CastValueToTargetType(std::string(), member);
+    };
+
+    template<typename T>
     static bool OverwriteRecord(T& record, const std::string& text) {
         try {
             engine::Json::Overwrite(record, text);
@@ -48,6 +58,7 @@ private:
     }
 
     std::string _keyName;
+    std::string_view _recordType;
     std::function<void()> _reset;
     std::function<bool(const std::string&)> _setText;
     std::function<std::string()> _toJson;

@@ -27,7 +27,7 @@ void RemoteConfigBinder::UpdateRemoteData() const {
 void RemoteConfigBinder::Update(const RemoteConfigObject& object) const {
     for (const RemoteConfigAttribute& setting : object.settings) {
         const std::string& key = setting.GetKeyName();
-        const std::string* value = _remoteConfigService.FindValue(key);
+        const std::string* value = _remoteConfigService.FindValue(key, setting.GetRecordType());
         if (!value) {
             RemoteConfigService::LogError("Value for " + key + " field is null.");
             setting.Reset();

@@ -1,8 +1,7 @@
 #include "services/remote_config/RemoteConfigService.h"
 
 #include "engine/core/Log.h"
-#include "foundation/DateTime.h"
-#include "services/platform/IRemoteConfigSource.h"
+#include "services/remote_config/FirebaseConfigController.h"
 #include "services/remote_config/RemoteConfigSettings.h"
 
 namespace GameFlow {
@@ -24,71 +23,22 @@ RemoteConfigService::RemoteConfigService(IRemoteConfigSource& source)
     _savedValuesTable = _remoteConfigData.GetSavedAbData().configs.ToMap();
 }
 
-RemoteConfigService::~RemoteConfigService() {
-    _source.OnConfigUpdated.RemoveAll(this);
-    _fetching.Cancel();
-}
+RemoteConfigService::~RemoteConfigService() = default;
 
 void RemoteConfigService::InitializeFireBase() {
     firebaseStartInitialCallback();
-    engine::Log::Info("[RemoteConfig] Firebase stared");
-    firebaseFinishInitialCallback();
-    _fetching.Add(Fetch());
-    _source.OnConfigUpdated.Add(this, [this] { _fetching.Add(FetchChanges()); });
-}
-
-engine::Task<> RemoteConfigService::Fetch() {
-    Log("Fetching data...");
-    const std::optional<Values> values = co_await _source.Fetch();
-    if (!values)
-        co_return;
-    Reload(*values);
-    firebaseRemoteConfigsDataFetched();
-    Log("Remote data loaded and ready (last fetch time " + DateTime::Now().ToIso() + ").");
-}
-
-// New names alone wait for the next start.
-engine::Task<> RemoteConfigService::FetchChanges() {
-    const std::optional<Values> values = co_await _source.Fetch();
-    if (!values)
-        co_return;
-    engine::Log::Info("[RemoteConfig]: Keys from UpdateConfigsListener activated.");
-    for (const auto& [key, held] : _remoteValuesTable) {
-        const auto found = values->find(key);
-        const std::string value = found == values->end() ? "" : found->second;
-        if (value == held)
-            continue;
-        engine::Log::Info("[RemoteConfig]: Key [" + key + "] updated. New value: [" + value + "]");
-        Reload(*values);
-        co_return;
-    }
-}
-
-void RemoteConfigService::Reload(const Values& values) {
-    _remoteValuesTable = values;
-    UpdateConfigData();
-    UpdateConfigObjects();
+    _remoteController = std::make_unique<FirebaseConfigController>(_source, *this);
+    _remoteController->Initialize([this] {
+        engine::Log::Info("[RemoteConfig] Firebase stared");
+        firebaseFinishInitialCallback();
+    });
 }
 
 void RemoteConfigService::UpdateConfigData() {
-    _remoteConfigData.remoteAbData = GetCurrentAbData(_remoteValuesTable);
+    _remoteConfigData.remoteAbData = _remoteController->GetCurrentAbData();
     Log("Update - " + _remoteConfigData.remoteAbData->abTestName + " : " +
         _remoteConfigData.remoteAbData->abGroupName);
     CheckForNewAbGroup();
-}
-
-AbGroupData RemoteConfigService::GetCurrentAbData(Values values) const {
-    const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
-    const auto take = [&](const RemoteConfigSettings::StringTable& name) {
-        const auto node = values.extract(name.key);
-        return node ? node.mapped() : name.value;
-    };
-    AbGroupData group;
-    group.abGroupName = take(settings.defaultGroupName);
-    group.abTestName = take(settings.defaultTestName);
-    for (const auto& [key, value] : values)
-        group.configs.Add(key, value);
-    return group;
 }
 
 void RemoteConfigService::CheckForNewAbGroup() {
@@ -116,15 +66,19 @@ const char* RemoteConfigService::GetAbGroupEventAction() const {
 const RemoteConfigService::Values& RemoteConfigService::GetActualTable() const {
     if (RemoteConfigSettings::Instance().useDefaultValues)
         return _defaultValuesTable;
-    if (!_remoteValuesTable.empty())
-        return _remoteValuesTable;
+    if (!remoteValuesTable.empty())
+        return remoteValuesTable;
     return _savedValuesTable.empty() ? _defaultValuesTable : _savedValuesTable;
 }
 
-const std::string* RemoteConfigService::FindValue(const std::string& key) const {
+const std::string* RemoteConfigService::FindValue(const std::string& key, std::string_view recordType) const {
     const Values& table = GetActualTable();
-    if (const auto value = table.find(key); value != table.end())
+    if (const auto value = table.find(key); value != table.end()) {
+        if (!recordType.empty() && &table == &remoteValuesTable)
+            Log("The data type could not be converted! " + std::string(recordType) +
+                " \n The string will be converted to json.");
         return &value->second;
+    }
     const auto value = _defaultValuesTable.find(key);
     if (value == _defaultValuesTable.end()) {
         Log("This key is missing from the database | " + key);

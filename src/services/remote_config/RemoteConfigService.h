@@ -1,12 +1,14 @@
 #pragma once
 
 #include "engine/core/Event.h"
-#include "engine/core/Task.h"
 #include "services/remote_config/RemoteConfigBinder.h"
 #include "services/remote_config/RemoteConfigData.h"
 
+#include <memory>
+
 namespace GameFlow {
 
+class IRemoteConfigController;
 class IRemoteConfigSource;
 
 /// Lets the people who run the game tune it from afar. What they write down counts at once. Players who take
@@ -29,7 +31,9 @@ public:
     explicit RemoteConfigService(IRemoteConfigSource& source);
     ~RemoteConfigService();
 
-    /// Asks for values, and again whenever somebody has changed one. Nobody waits for them.
+    Values remoteValuesTable;  ///< From afar. Empty until they were fetched.
+
+    /// From now on values come from afar. Nobody waits for them.
     void InitializeFireBase();
 
     /// Lets settings have the values: those that are there, and all that come later. They must stay where
@@ -39,13 +43,16 @@ public:
         _binder.Bind(&settings, settings.GetRemoteAttributes());
     }
     void Unbind(const void* settings) { _binder.Unbind(settings); }
+
+    // There are new values: the player may belong to another group, and all that is bound takes them over.
+    void UpdateConfigData();
     void UpdateConfigObjects() const { _binder.UpdateRemoteData(); }
 
     /// The values that count now: those from afar, else those of the last time, else those of the game.
     const Values& GetActualTable() const;
 
-    /// Null if even the game has none of that name.
-    const std::string* FindValue(const std::string& key) const;
+    /// Null if even the game has none of that name. Who reads a record says of which type.
+    const std::string* FindValue(const std::string& key, std::string_view recordType = {}) const;
 
     /// The test in which the player takes part and the group in it, like "prices:cheap".
     std::string GetAbGroup() const { return _remoteConfigData.GetCurrentAbData().GetFullName(); }
@@ -55,22 +62,16 @@ public:
     static void LogError(const std::string& message);
 
 private:
-    engine::Task<> Fetch();
-    engine::Task<> FetchChanges();
-    void Reload(const Values& values);
-    void UpdateConfigData();
     void CheckForNewAbGroup();
-    AbGroupData GetCurrentAbData(Values values) const;
     Values GetAbGroupEventParams(const AbGroupData& group) const;
     const char* GetAbGroupEventAction() const;
 
     IRemoteConfigSource& _source;
     Values _defaultValuesTable;
-    Values _savedValuesTable;   // From the last time.
-    Values _remoteValuesTable;  // Empty until they were fetched.
+    Values _savedValuesTable;  // From the last time.
     RemoteConfigData _remoteConfigData{_defaultValuesTable};
     RemoteConfigBinder _binder{*this};
-    engine::CancelToken _fetching;
+    std::unique_ptr<IRemoteConfigController> _remoteController;
 };
 
 }

@@ -9,8 +9,8 @@ namespace GameFlow {
 
 /// settings/RemoteConfigSettings.yaml: all that can be tuned from afar, and how it is until somebody does.
 struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
-    FIELDS(RemoteConfigSettings, void, defaultGroupName, defaultTestName, useDefaultValues, enableLogs,
-           stringTable, intValues, floatValues, boolValues, abGroupEventParams)
+    FIELDS(RemoteConfigSettings, void, defaultGroupName, defaultTestName, enableLogs, useDefaultValues,
+           minimumFetchIntervalInMilliseconds, stringTable, intValues, floatValues, boolValues, abGroupEventParams)
 
     /// A name, and the key under which another one may come.
     struct StringTable {
@@ -31,8 +31,9 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     StringTable defaultGroupName = {"abGroupName", "none"};
     StringTable defaultTestName = {"abTestName", "none"};
 
-    bool useDefaultValues = false;  ///< Does not listen to anybody.
     bool enableLogs = false;
+    bool useDefaultValues = false;                          ///< Does not listen to anybody.
+    unsigned long long minimumFetchIntervalInMilliseconds = 0;  ///< Nobody keeps to it: values are always new.
 
     std::map<std::string, std::string> stringTable;
     std::map<std::string, int> intValues;

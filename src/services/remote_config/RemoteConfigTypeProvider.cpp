@@ -2,14 +2,16 @@
 
 #include "foundation/extensions/StringExtension.h"
 
+#include <cmath>
 #include <cstdlib>
+#include <limits>
 
 namespace GameFlow {
 
 bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, double& value) {
     char* end = nullptr;
     const double number = std::strtod(text.c_str(), &end);
-    const bool isNumber = !text.empty() && !*end && number >= 0 && number <= LargestNumber;
+    const bool isNumber = !text.empty() && !*end && std::isfinite(number);
     if (isNumber)
         value = number;
     return isNumber;
@@ -18,16 +20,20 @@ bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, do
 // Where others have only one kind of numbers, a whole one may read "3.0" or "3.7".
 bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, int& value) {
     double number = value;
-    const bool isNumber = CastValueToTargetType(text, number);
+    using Limits = std::numeric_limits<int>;
+    if (!CastValueToTargetType(text, number) || std::trunc(number) < Limits::min() ||
+        std::trunc(number) > Limits::max())
+        return false;
     value = int(number);
-    return isNumber;
+    return true;
 }
 
 bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, float& value) {
     double number = value;
-    const bool isNumber = CastValueToTargetType(text, number);
+    if (!CastValueToTargetType(text, number) || std::abs(number) > std::numeric_limits<float>::max())
+        return false;
     value = float(number);
-    return isNumber;
+    return true;
 }
 
 bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, bool& value) {

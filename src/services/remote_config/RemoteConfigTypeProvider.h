@@ -8,9 +8,6 @@ namespace GameFlow {
 /// answers false.
 class RemoteConfigTypeProvider {
 public:
-    /// No setting of the game means anything below zero or beyond this.
-    static constexpr int LargestNumber = 1'000'000;
-
     static bool CastValueToTargetType(const std::string& text, int& value);
     static bool CastValueToTargetType(const std::string& text, float& value);
     static bool CastValueToTargetType(const std::string& text, double& value);

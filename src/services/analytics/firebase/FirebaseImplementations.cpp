@@ -11,6 +11,8 @@ engine::Task<> FirebaseInitializationImplementation::Initialize() {
     const std::string missing = co_await _backend.CheckDependencies();
     if (!missing.empty())
         engine::Log::Error("Could not resolve all Firebase dependencies: " + missing);
+    else if (CustomDebug::IsEnabled())
+        _backend.LogEverything();
 }
 
 void FirebaseAnalyticsImplementation::SetUserConsent(bool hasConsent) {

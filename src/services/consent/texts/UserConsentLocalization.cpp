@@ -1,6 +1,7 @@
 #include "services/consent/texts/UserConsentLocalization.h"
 
 #include "engine/core/Log.h"
+#include "engine/device/Device.h"
 #include "foundation/extensions/StringExtension.h"
 
 #include <algorithm>
@@ -8,10 +9,18 @@
 
 namespace GameFlow {
 
+std::string UserConsentLocalization::GetLanguageIso() {
+    const std::string language = engine::Device::Get().GetLanguage();
+    engine::Log::Info("[Belmar User Consent Manager] Android lang: " + language);
+    const std::string code = StringExtension::ToLower(language);
+    engine::Log::Info("[Belmar User Consent Manager] Lang ISO " + code);
+    return code;
+}
+
 const UserConsentLanguage& UserConsentLocalization::GetLocalization(const std::string& languageIso) const {
     if (const UserConsentLanguage* language = Find(languageIso))
         return *language;
-    engine::Log::Info("Nobody has translated yet what players agree to: " + languageIso);
+    engine::Log::Error("[Belmar User Consent Manager] Can't find language with iso " + languageIso + "!");
     if (const UserConsentLanguage* english = Find(EnglishIso))
         return *english;
     throw std::invalid_argument("UserConsentLocalization.yaml has no English text");

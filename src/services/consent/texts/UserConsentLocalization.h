@@ -15,6 +15,9 @@ struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
 
     std::vector<UserConsentLanguage> localizations;
 
+    /// What the phone speaks, like "de-de".
+    static std::string GetLanguageIso();
+
     /// The texts for a phone that speaks this language. English serves all others.
     const UserConsentLanguage& GetLocalization(const std::string& languageIso) const;
 

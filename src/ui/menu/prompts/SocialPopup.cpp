@@ -121,13 +121,16 @@ void SocialPopup::SendIviteFriendEvent() const {
                {Parameters::SOURCE, std::string(Parameters::SocialSourceType::INVITE)}});
 }
 
-void SocialPopup::SendEvent(const char* name, AnalyticsParameters parameters) const {
+void SocialPopup::SendEvent(const char* name, const AnalyticsParameters& parameters) const {
     using Parameters = AnalyticsKeys::ParametersKeys;
     using Sources = Parameters::SocialSourceType;
     const bool isInvite = _currentPopupType == Invite;
-    parameters["minutes_in_game"] = ProgressManager::Instance().GetTotalGameMinutes();
-    parameters.emplace(Parameters::SOURCE, std::string(isInvite ? Sources::INVITE : Sources::INSTAGRAM));
-    AnalyticsManager::Instance().SendEvent(name, parameters);
+    AnalyticsParameters all = {
+        {"minutes_in_game", ProgressManager::Instance().GetTotalGameMinutes()},
+        {Parameters::SOURCE, std::string(isInvite ? Sources::INVITE : Sources::INSTAGRAM)}};
+    for (const auto& [parameter, value] : parameters)
+        all[parameter] = value;
+    AnalyticsManager::Instance().SendEvent(name, all);
 }
 
 }

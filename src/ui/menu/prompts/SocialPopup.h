@@ -50,7 +50,7 @@ private:
     void InviteFriends();
     void FollowPage();
     void SendEnterInstagramEvent(const std::string& page) const;
-    void SendEvent(const char* name, AnalyticsParameters parameters = {}) const;
+    void SendEvent(const char* name, const AnalyticsParameters& parameters = {}) const;
 
     SocialPopupType _currentPopupType = SocialPopupType::None;
     OnClickHandler _handler = nullptr;
