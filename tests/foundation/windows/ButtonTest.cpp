@@ -88,6 +88,8 @@ TEST_F(ButtonTest, WhatOpensLaterTellsHowFarThePlayerIs) {
     EXPECT_TRUE(isShown("Lock") && !isShown("Badge"));
     button.SetButtonNotificationState(UIButtonState::Normal);
     EXPECT_FALSE(isShown("Lock") || isShown("Badge"));
+    button.SetActiveStateIcon("gem");
+    EXPECT_EQ(button.GetActiveStateIcon(), "gem");
     EXPECT_EQ(errors, Lines{});
 }
 

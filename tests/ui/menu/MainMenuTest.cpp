@@ -126,6 +126,17 @@ TEST_F(MainMenuTest, TheMapStretchesUnderTheCloudsAndSpringsBack) {
 
     drag(2 * end);
     EXPECT_EQ(map.GetScroll(), 0) << "there is no land before the first";
+
+    map.OnRelease({});
+    SDL_Event wheel = {};
+    wheel.type = SDL_MOUSEWHEEL;
+    wheel.wheel.windowID = SDL_GetWindowID(SDL_GL_GetCurrentWindow());
+    wheel.wheel.mouseX = 480;
+    wheel.wheel.mouseY = 200;
+    wheel.wheel.preciseY = -1;
+    SDL_PushEvent(&wheel);
+    Advance(60);
+    EXPECT_GT(map.GetScroll(), 100);
 }
 
 TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {

@@ -19,7 +19,9 @@ public:
     void SetActiveStateText(const std::string& text) { _activeStateText->SetText(text); }
     const std::string& GetDisabledStateText() const { return _disabledStateText->GetText(); }
     void SetDisabledStateText(const std::string& text) { _disabledStateText->SetText(text); }
+    const std::string& GetActiveStateIcon() const { return _activeStateIcon->GetDrawingName(); }
     void SetActiveStateIcon(const std::string& drawing) { _activeStateIcon->SetDrawing(drawing); }
+    const std::string& GetDisabledStateIcon() const { return _disabledStateIcon->GetDrawingName(); }
     void SetDisabledStateIcon(const std::string& drawing) { _disabledStateIcon->SetDrawing(drawing); }
 
     /// Shows one face or the other.
