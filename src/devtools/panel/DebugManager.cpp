@@ -8,7 +8,6 @@
 #include "devtools/panel/DamageCircle.h"
 #include "engine/device/Store.h"
 #include "foundation/windows/UiManager.h"
-#include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "online/HTTPRequestManager.h"
 #include "progress/ContentManager.h"
@@ -29,14 +28,12 @@ void DebugManager::OnCreate() {
 
 void DebugManager::OnEnable() {
     HTTPRequestManager::playWithoutNetwork = playWithoutNetwork;
-    GameManager::OnGameLoaded.Add(this, &DebugManager::OnGameLoaded);
     Level::OnExplode.Add(this, &DebugManager::DrawDamageCircle);
     LevelManager::OnRestartLevel.Add(this, [this] { After(0, [this] { OfferWeapons(); }); });
 }
 
 void DebugManager::OnDisable() {
     HTTPRequestManager::playWithoutNetwork = false;
-    GameManager::OnGameLoaded.RemoveAll(this);
     Level::OnExplode.RemoveAll(this);
     LevelManager::OnRestartLevel.RemoveAll(this);
 }
@@ -45,7 +42,7 @@ int DebugManager::GetStartCoinsCount() const {
     return useStartCoins ? std::max(startCoinsCount, 0) : ProgressManager::Instance().Coins.Get();
 }
 
-void DebugManager::OnGameLoaded() const {
+void DebugManager::OnStart() {
     if (useStartCoins)
         ProgressManager::Instance().Coins = GetStartCoinsCount();
     if (isNeedUnlockAllWeaponsOnLaunch)

@@ -52,10 +52,10 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
+    void OnStart() override;
     void OnDisable() override;
 
 private:
-    void OnGameLoaded() const;
     void OfferWeapons();
     void DrawDamageCircle(const DamageInfo& explosion);
 
