@@ -20,10 +20,13 @@
 #include "gameflow/GUIManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "services/platform/ApplicationVersionComparator.h"
 #include "ui/menu/cups/TournamentPopup.h"
 #include "ui/menu/cups/TournamentSelectionPanel.h"
 #include "ui/menu/messages/UniversalPopup.h"
+#include "ui/result/ResultChestPanel.h"
+#include "ui/result/ResultPopup.h"
 #include "ui/shop/ShopFreeChestScrollItem.h"
 #include "ui/shop/ShopWindow.h"
 
@@ -150,6 +153,25 @@ TEST_F(AdvertisingTest, AWholeFilmPaysASecondTinOnce) {
     EXPECT_TRUE(tin.getButton->IsActive());
     EXPECT_FALSE(tin.rewardButton->IsActive());
     EXPECT_EQ(progress.VideoChestAvailabilityByAds, 0);
+    EXPECT_EQ(errors, engine::Lines{});
+}
+
+// The result of the match is closed by then, but its chest still leads to the menu.
+TEST_F(AdvertisingTest, AFilmOpensTheChestOfAResult) {
+    Start();
+    ProposalManager::Instance().matchesWithFreeChestOnResult = -1;
+    GameManager::Instance().SetCurrentGameState(GameState::Result);
+    run->Advance(5);
+    const SimpleButton& open = *UiManager::Instance().Get<ResultPopup>().chest->freeChestButton;
+    ASSERT_TRUE(open.IsActive());
+    open.onClick();
+    Listener& film = mediation.GetListener(AdModule::Rewarded);
+    film.OnDisplayed(), film.OnRewarded({}), film.OnHidden({});
+    run->Advance(1);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<ResultPopup>());
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Result);
+    run->Advance(25);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, engine::Lines{});
 }
 

@@ -12,7 +12,9 @@
 #include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
+#include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/result/ResultPopup.h"
 
 #include <algorithm>
 
@@ -24,7 +26,7 @@ static constexpr int LastTutorialStep = 17;
 
 void ResultChestPanel::OnCreate() {
     freeChestButton->onClick.Add(this, &ResultChestPanel::OpenButton_OnClick);
-    progressOpenChestButton->onClick.Add(this, &ResultChestPanel::OpenProgressChest);
+    progressOpenChestButton->onClick.Add(this, &ResultChestPanel::ProgressOpenChestButton_OnClick);
     skipButton->onClick.Add(this, &ResultChestPanel::SkipButton_OnClick);
     chestSkeletonGraphic->OnNotice.Add(this, [this](const Notice& notice) {
         if (notice.kind == Notice::Event)
@@ -132,40 +134,44 @@ void ResultChestPanel::Hide() {
 
 void ResultChestPanel::OpenButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
+    AskForNotificationsLater();
     if (_currentOpenButtonType == OpenButtonType::FreeChest) {
         if (ProgressManager::Instance().GetBattleCount() == 1)
             AnalyticsManager::Instance().SendTutorialEvent(LastTutorialStep);
-        return OpenFreeChest();
+        return OpenChest();
     }
     CustomAdvertisingManager::Instance().ShowVideo(
-        CustomAdPlacementType::ResultChest, [panel = Ref<ResultChestPanel>(this)](AdActionResultType result) {
-            if (panel && result == AdActionResultType::Watched)
-                panel->OpenFreeChest();
+        CustomAdPlacementType::ResultChest, [panel = Ref<ResultChestPanel>(this)](AdActionResultType film) {
+            if (!panel || film != AdActionResultType::Watched)
+                return;
+            panel->OpenChest();
+            if (ResultPopup* result = panel->GetOwner().FindInParents<ResultPopup>())
+                result->Hide(AnalyticsKeys::PopupResultHideClickGet);
         });
 }
 
-void ResultChestPanel::OpenProgressChest() {
+void ResultChestPanel::ProgressOpenChestButton_OnClick() {
     if (!IsProgressChestReached())
         return;
+    AskForNotificationsLater();
     ProgressManager::Instance().BattleCountWithSubscribtion = 0;
     OpenChest();
 }
 
 void ResultChestPanel::SkipButton_OnClick() {
     CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
-    OnLeft();
+    leave();
+}
+
+// By the second chest a player knows what there is to be told of.
+void ResultChestPanel::AskForNotificationsLater() {
+    if (ProgressManager::Instance().NumberOfResultChest == 1)
+        ProposalManager::Instance().IsNotificationPopupNeedShow = true;
 }
 
 void ResultChestPanel::OpenChest() {
-    ProposalManager& proposals = ProposalManager::Instance();
-    if (ProgressManager::Instance().NumberOfResultChest == 1)
-        proposals.IsNotificationPopupNeedShow = true;
     fxChestEffect->SetActive(false);
-    RouletteManager::Instance().OpenNewChest(proposals.GetRouletteChestType(), true,
-                                             [panel = Ref<ResultChestPanel>(this)] {
-                                                 if (panel)
-                                                     panel->OnLeft();
-                                             });
+    RouletteManager::Instance().OpenNewChest(ProposalManager::Instance().GetRouletteChestType(), true, leave);
     EventsDispatcher::Instance().CallOpenChestEvent(true);
 }
 

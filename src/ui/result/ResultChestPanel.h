@@ -4,6 +4,8 @@
 #include "foundation/kinds/OpenButtonType.h"
 #include "foundation/windows/animations/UIFadeAnimations.h"
 
+#include <functional>
+
 namespace GameFlow {
 
 DECLARE_ENUM(ResultScreenType)
@@ -28,7 +30,8 @@ public:
     static constexpr const char* CHEST_EVENT_LEFT_SPARK_NAME = "Locker_left";
     static constexpr const char* CHEST_EVENT_RIGHT_SPARK_NAME = "Locker_right";
 
-    Event<> OnLeft;  ///< The player has opened the chest, or does not want to.
+    /// What follows when the player has opened the chest, or does not want to. By then the panel may be gone.
+    std::function<void()> leave;
 
     Ref<SceneObject> place;  ///< Where the chest stands. Somebody else is there before it comes.
 
@@ -72,7 +75,7 @@ public:
     bool IsProgressChestReached() const;
 
     void OpenFreeChest() { OpenChest(); }
-    void OpenProgressChest();
+    void OpenProgressChest() { OpenChest(); }
 
     /// The player goes on, without opening it.
     void SkipButton_OnClick();
@@ -86,6 +89,8 @@ private:
     Task<> Hop();
     Task<> ShowSkipButton();
     void OpenButton_OnClick();
+    void ProgressOpenChestButton_OnClick();
+    void AskForNotificationsLater();
     void OpenChest();
 
     OpenButtonType _currentOpenButtonType = OpenButtonType::FreeChest;

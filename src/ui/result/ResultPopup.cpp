@@ -79,8 +79,8 @@ void ShowWinnersInGarage(bool isShown) {
 
 void ResultPopup::OnCreate() {
     Popup::OnCreate();
-    progressNextButton->onClick.Add(this, &ResultPopup::ReturnToMenu);
-    chest->OnLeft.Add(this, &ResultPopup::ReturnToMenu);
+    progressNextButton->onClick.Add(this, [] { ReturnToMenu(); });
+    chest->leave = &ResultPopup::ReturnToMenu;
     tournamentResultPanel->OnEndFlyChest.Add(this, [this] {
         Hide(AnalyticsKeys::PopupResultHideClickGet);
         ReturnToMenu();
@@ -207,6 +207,8 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     winner->InitTank(isOwnVictory ? own : opponent);
     loser->InitTank(isOwnVictory ? opponent : own);
     ShowQuote(isHotSeat ? loser->CachedTankType() : opponent, isHotSeat || isOwnVictory);
+    if (isHotSeat && _resultType != ResultScreenType::Draw)  // Until the garage shows that of the story.
+        LevelManager::Instance().SetCurrentTankType(winner->CachedTankType());
 }
 
 void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {

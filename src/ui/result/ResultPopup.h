@@ -94,7 +94,7 @@ private:
     void PlayMusicWithKey(int index);
     void ShowChest();
     void RevealChest();
-    void ReturnToMenu();
+    static void ReturnToMenu();
     static void TryShowGiftPopup();
     void ShowLogo(bool isHotSeat);
     Task<> DropLogo(bool isVictory);

@@ -45,7 +45,10 @@ void Pay(int reward) {
 }
 
 void ResultScreen::OnCreate() {
-    chest->OnLeft.Add(this, &ResultScreen::Chest_OnLeft);
+    chest->leave = [screen = Ref(*this)] {
+        if (screen)
+            screen->Chest_OnLeft();
+    };
     subscribeNextButton->onClick.Add(
         this, [this] { Leave(GameState::Menu); });
     tankCollider->onDown.Add(this, [] { EventsDispatcher::Instance().CallTankColliderClickEvent(); });
