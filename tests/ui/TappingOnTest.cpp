@@ -36,7 +36,7 @@ const Ending Endings[] = {
     {Chests, {Chests}},  // The last chest that is opened makes room for its prices.
     {"RoulettePopup", {Chests, Play}},
     {"GetWeaponPopup", {Chests, Cards, Play}},
-    {"WeaponPopup", {Cards, Hangar}},
+    {"WeaponPopup", {Hangar}},
     {"UpgradeWeaponPopup", {Hangar}},
     {"ResultPopup", {Play}},
     {"GiftPopup", {Play}, {"Touch"}},

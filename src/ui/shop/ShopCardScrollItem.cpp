@@ -6,13 +6,10 @@
 #include "foundation/JsonConvert.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
-#include "foundation/windows/buttons/SimpleButton.h"
-#include "foundation/windows/UiManager.h"
 #include "progress/CardsManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/chests/UpgradeCard.h"
-#include "ui/menu/hangar/WeaponPopup.h"
 
 namespace GameFlow {
 
@@ -20,7 +17,6 @@ COMPONENT(ShopCardScrollItem)
 
 void ShopCardScrollItem::OnCreate() {
     buttonBuy->OnClickButton.Add(this, &ShopCardScrollItem::GetButton_OnClick);
-    buttonAbout->onClick.Add(this, &ShopCardScrollItem::ShowAbout);
     ProgressManager::CoinsUpdate.Add(this, [this](bool) { RefreshPrice(); });
     ProgressManager::GemsUpdate.Add(this, [this](bool) { RefreshPrice(); });
 }
@@ -90,14 +86,6 @@ void ShopCardScrollItem::OnFrame() {
         back->SetDrawing(CardsManager::Instance().GetCurrentCardsTimerInSeconds() < awakeSeconds
                              ? "card-back-awake"
                              : "card-back");
-}
-
-void ShopCardScrollItem::ShowAbout() const {
-    WeaponPopup& popup = UiManager::Instance().Get<WeaponPopup>();
-    if (_currentInfo.IsTank())
-        popup.Show(_currentInfo.tankType);
-    else
-        popup.Show(_currentInfo.weaponType);
 }
 
 void ShopCardScrollItem::GetButton_OnClick() {

@@ -9,20 +9,18 @@ class Button;
 namespace GameFlow {
 
 class NormalButton;
-class SimpleButton;
 class UpgradeCard;
 
 /// An offer of the shop: cards for a tank or a weapon. Once sold, it turns its back and sleeps until new
 /// cards come.
 class ShopCardScrollItem : public Component {
-    FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonAbout, buttonBuy, textPrice, panelCoin,
+    FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonBuy, textPrice, panelCoin,
            panelGem, panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
 
 public:
     Ref<SceneObject> stand;  ///< Leans a little.
     Ref<UpgradeCard> card;
     Ref<Sprite> back;  ///< In place of it.
-    Ref<SimpleButton> buttonAbout;
     Ref<NormalButton> buttonBuy;
     Ref<Text> textPrice;
     Ref<SceneObject> panelCoin;
@@ -47,7 +45,6 @@ private:
     void ChangeState();
     void RefreshPrice() const;
     void GetButton_OnClick();
-    void ShowAbout() const;
 
     UpgradeCardInfo _currentInfo;
 };

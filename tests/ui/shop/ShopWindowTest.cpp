@@ -20,8 +20,6 @@
 #include "ui/chests/GetWeaponPopup.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/chests/RouletteSlot.h"
-#include "ui/chests/UpgradeCard.h"
-#include "ui/menu/hangar/WeaponPopup.h"
 #include "ui/shop/ShopCardScrollItem.h"
 #include "ui/shop/ShopChestScrollItem.h"
 #include "ui/shop/ShopFreeChestScrollItem.h"
@@ -194,21 +192,6 @@ TEST_F(ShopWindowTest, AFingerHurriesTheBeltButNotTheLuck) {
         EXPECT_GT(progress.Coins, before);
     }
     EXPECT_EQ(errors, Lines{});
-}
-
-TEST_F(ShopWindowTest, ACardTellsWhatItIsGoodForBeforeOnePays) {
-    CardsManager::Instance().GenerateNewCards();
-    ShopWindow& shop = OpenShop();
-    shop.ShowCardsWindow();
-    Advance(40);
-    const Ref offer = shop.cardsParent->GetOwner().FindInChildren<ShopCardScrollItem>();
-    Press(offer->buttonAbout);
-    const WeaponPopup* about = UiManager::Instance().IsWidgetCreated<WeaponPopup>();
-    ASSERT_TRUE(about);
-    EXPECT_EQ(about->card->nameLabel->GetText(), offer->card->nameLabel->GetText());
-    EXPECT_TRUE(about->cardsLabel->GetText().starts_with("0/"));
-    EXPECT_NE(about->description->GetText(), "");
-    EXPECT_NE(about->gain->GetText(), "");
 }
 
 TEST_F(ShopWindowTest, AfterAPrizeOrAQuestionPricesWaitOneSecondHoweverOftenTheyArePressed) {

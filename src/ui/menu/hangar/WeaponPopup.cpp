@@ -1,11 +1,8 @@
 #include "ui/menu/hangar/WeaponPopup.h"
 
-#include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponLevelGain.h"
 #include "foundation/LocalizationManager.h"
-#include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
-#include "progress/GUITank.h"
 #include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
@@ -43,24 +40,6 @@ void WeaponPopup::Show(WeaponType type) {
         std::ranges::find(content.WeaponInfosForTankType(owner), type, &WeaponInfo::weaponType)->minTankLevel;
     offer->SetActive(progress.GetTankLevel(owner) < wanted);
     medal->SetDrawing(content.GetRankIconByLevel(wanted));
-}
-
-void WeaponPopup::Show(TankType type) {
-    const ContentManager& content = ContentManager::Instance();
-    const ProgressManager& progress = ProgressManager::Instance();
-    const GUITank& about = *content.GetTankByType(type);
-    const int level = progress.GetTankLevel(type) + 1;
-    Popup::Show(AnalyticsKeys::PopupShowReasonOpenHangar);
-    SetHeaderText(about.GetTankNameLocalization());
-    card->Show(about, 0);
-    description->SetText(about.GetTankDescriptionLocalization());
-    ShowCards(progress.GetTankCardsCount(type), about.GetUpgradeInfoByLevel(level).EnoughCardCount);
-    offer->SetActive(false);
-    const auto& health = CharacterManager::Instance().TankByType(type)->healthPointsByLevel;
-    nextStar->SetActive(level < int(health.size()));
-    if (level < int(health.size()))
-        gain->SetText(LocalizationManager::LocalizedFormat("ui.hangar.gain.medal",
-                                                           {std::to_string(health[std::size_t(level)])}));
 }
 
 // Nobody needs cards for the best of its kind.

@@ -4,11 +4,10 @@
 
 namespace GameFlow {
 
-DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 class UpgradeCard;
 
-/// A weapon seen from near, in the hangar or the shop: what it does, and what its next star brings.
+/// A weapon of the hangar seen from near: what it does, and what its next star brings.
 class WeaponPopup : public Popup {
     FIELDS(WeaponPopup, Popup, card, description, cards, cardsBar, cardsLabel, nextStar, gain, offer, medal)
 
@@ -25,7 +24,6 @@ public:
 
     using Popup::Show;
     void Show(WeaponType type);
-    void Show(TankType tank);  ///< The shop has cards for tanks too.
 
     /// What a level from 2 to 6 brings, like "+15% damage".
     static std::string DescribeGain(WeaponType weapon, int level);
