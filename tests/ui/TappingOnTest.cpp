@@ -34,8 +34,8 @@ struct Ending {
 
 const Ending Endings[] = {
     {Chests, {Chests}},  // The last chest that is opened makes room for its prices.
-    {"RoulettePopup", {Chests, Play}},
-    {"GetWeaponPopup", {Chests, Cards, Play}},
+    {"RoulettePopup", {Chests, Play, Marker}},
+    {"GetWeaponPopup", {Chests, Cards, Play, Marker}},
     {"WeaponPopup", {Hangar}},
     {"UpgradeWeaponPopup", {Hangar}},
     {"ResultPopup", {Play}},

@@ -77,7 +77,7 @@ public:
     Ref<SceneObject> singleChestPanel;
     Ref<SimpleButton> claimSingleButton;  ///< Takes them without the curtain.
 
-    Ref<SimpleButton> hurryButton;  ///< A touch anywhere: the belt comes, or arrives, at once.
+    Ref<SimpleButton> hurryButton;  ///< A touch on the chest: the belt comes, or arrives, at once.
 
     // They fly ahead to where the counters are.
     Ref<FlyingPrizes> coins;

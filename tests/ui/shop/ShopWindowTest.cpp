@@ -183,9 +183,10 @@ TEST_F(ShopWindowTest, AFingerHurriesTheBeltButNotTheLuck) {
         const int before = progress.Coins;
         RouletteManager::Instance().OpenChest(RouletteChestType::Gold, false);
         Play(40);
-        const Vec2 belt = GetMiddle(*UiManager::Instance().Get<RoulettePopup>().frame);
+        Advance(1);  // It has its place as soon as it is drawn.
+        const Vec2 lid = GetMiddle(UiManager::Instance().Get<RoulettePopup>().hurryButton->GetOwner());
         for (int tap = 0; tap < 3 && isHurried; ++tap, Play(30))
-            Tap(belt);
+            Tap(lid);
         Play(isHurried ? 80 : 190);
         EXPECT_EQ(progress.Coins > before, isHurried);
         Play(400);
