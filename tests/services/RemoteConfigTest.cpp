@@ -109,8 +109,7 @@ TEST_F(RemoteConfigTest, WhatMakesNoSenseChangesNothing) {
     }
     EXPECT_EQ(errors.size(), 12u);
     for (const auto& [text, number] : {std::pair("4.0", 4), {"-1.9", -1}, {"2147483647", 2147483647}}) {
-        source.values =
-            Values{{"battleCountUnlockOnlineMode", text}, {"needShowPlayInterstitials", "False"}};
+        source.values = Values{{"battleCountUnlockOnlineMode", text}, {"needShowPlayInterstitials", "False"}};
         source.OnConfigUpdated();
         EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, number);
     }
@@ -171,6 +170,7 @@ TEST_F(RemoteConfigTest, AChangedFileChangesTheRunningGame) {
     write("");
     write("{\"battleCountUnlockOnlineMode\": ");
     write("[1, 2]");
+    write((R"({"battleCountUnlockOnlineMode": 9, "tea": ")" + std::string(2'000'000, 'a') + "\"}").c_str());
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
     write(R"({"battleCountUnlockOnlineMode": 7})");
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 7);

@@ -18,8 +18,8 @@ struct AdCloseStatusHotKey {
     AdActionResultType closeResultType = AdActionResultType::Watched;
 };
 
-/// How long one kind of advertisement is on its way, in seconds, and the keys that end it. Its ModuleType says
-/// which kind that is.
+/// How long one kind of advertisement is on its way, in seconds, and the keys that end it. Its ModuleType
+/// says which kind that is.
 struct AdModuleSettings {
     FIELDS(AdModuleSettings, void, firstLoadDelay, reloadDelay, hotKeys)
 
@@ -60,8 +60,8 @@ NAMED_ENUM(DeviceDPI, int, None = 0, Iphone5 = 326, Iphone7Plus = 401, IphoneX =
 
 /// The strip at the edge of the screen, as it would be on some phone.
 struct CustomBannerSettings : AdModuleSettings {
-    FIELDS(CustomBannerSettings, AdModuleSettings, sizeType, position, customBannerSize, useNotchArea, notchAreaSize,
-           useHomeButtonArea, homeButtonAreaSize, currentDeviceDPI, customDeviceDPI)
+    FIELDS(CustomBannerSettings, AdModuleSettings, sizeType, position, customBannerSize, useNotchArea,
+           notchAreaSize, useHomeButtonArea, homeButtonAreaSize, currentDeviceDPI, customDeviceDPI)
 
     static constexpr AdModule ModuleType = AdModule::Banner;
 

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// A small table that keeps the order in which it was filled, for messages and reports, which others read from
-/// the beginning. Elsewhere a std::map does.
+/// A small table that keeps the order in which it was filled, for messages and reports, which others read
+/// from the beginning. Elsewhere a std::map does.
 template<typename Key, typename Value>
 class Dictionary {
 public:

@@ -20,8 +20,8 @@
 #include "services/remote_config/RemoteConfigService.h"
 
 #include <array>
-#include <cmath>
 #include <clocale>
+#include <cmath>
 #include <ctime>
 
 namespace GameFlow {

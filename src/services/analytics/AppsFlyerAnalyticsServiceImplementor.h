@@ -17,7 +17,8 @@ public:
 
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
 
-    /// What an advertisement has earned: "value" and "currency", its "networkName", and whatever else is known.
+    /// What an advertisement has earned: "value" and "currency", its "networkName", and whatever else is
+    /// known.
     void SendAdRevenue(const IAttribution::Texts& revenue);
 
     /// Tells this installation from all others.

@@ -11,8 +11,8 @@ namespace GameFlow {
 /// settings/UserConsentSettings.yaml.
 struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     FIELDS(UserConsentSettings, void, popupTemplate, companyName, companyLogo, sharkLogo, termsLink,
-           privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth, cmpDay, raiseAdmobCallbacksOnMainThread,
-           connectionPage)
+           privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth, cmpDay,
+           raiseAdmobCallbacksOnMainThread, connectionPage)
 
     engine::Template<engine::SceneObject> popupTemplate;  ///< Has an IConsentWindow.
     std::string companyName;

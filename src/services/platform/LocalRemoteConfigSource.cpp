@@ -8,6 +8,7 @@
 
 #include <fstream>
 #include <sstream>
+#include <stdexcept>
 
 namespace GameFlow {
 
@@ -16,6 +17,8 @@ using engine::Task;
 namespace {
 
 using Values = IRemoteConfigSource::Values;
+
+constexpr std::size_t LongestText = 1'000'000;  // Bytes. The game would stand still while it reads more.
 
 std::optional<std::string> ReadFile(const std::string& path) {
     std::ifstream file(path);
@@ -27,6 +30,8 @@ std::optional<std::string> ReadFile(const std::string& path) {
 
 std::optional<Values> ReadValues(const std::string& text) {
     try {
+        if (text.size() > LongestText)
+            throw std::length_error("they are too long");
         const engine::Yaml json = engine::Json::Parse(text);
         if (json.kind != engine::Yaml::Kind::Map)
             return {};

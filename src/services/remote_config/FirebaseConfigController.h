@@ -15,7 +15,8 @@ class IRemoteConfigController {
 public:
     virtual ~IRemoteConfigController() = default;
 
-    /// Asks for values, and again whenever somebody has changed one. Calls back at once: nobody waits for them.
+    /// Asks for values, and again whenever somebody has changed one. Calls back at once: nobody waits for
+    /// them.
     virtual void Initialize(const std::function<void()>& callback) = 0;
 
     /// The player's group, with all values that came with it.

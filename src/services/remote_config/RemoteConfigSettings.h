@@ -10,7 +10,8 @@ namespace GameFlow {
 /// settings/RemoteConfigSettings.yaml: all that can be tuned from afar, and how it is until somebody does.
 struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     FIELDS(RemoteConfigSettings, void, defaultGroupName, defaultTestName, enableLogs, useDefaultValues,
-           minimumFetchIntervalInMilliseconds, stringTable, intValues, floatValues, boolValues, abGroupEventParams)
+           minimumFetchIntervalInMilliseconds, stringTable, intValues, floatValues, boolValues,
+           abGroupEventParams)
 
     /// A name, and the key under which another one may come.
     struct StringTable {
@@ -32,8 +33,10 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     StringTable defaultTestName = {"abTestName", "none"};
 
     bool enableLogs = false;
-    bool useDefaultValues = false;                          ///< Does not listen to anybody.
-    unsigned long long minimumFetchIntervalInMilliseconds = 0;  ///< Nobody keeps to it: values are always new.
+    bool useDefaultValues = false;  ///< Does not listen to anybody.
+
+    /// Nobody keeps to it: values are always new.
+    unsigned long long minimumFetchIntervalInMilliseconds = 0;
 
     std::map<std::string, std::string> stringTable;
     std::map<std::string, int> intValues;
