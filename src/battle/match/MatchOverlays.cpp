@@ -75,8 +75,7 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
     }
 }
 
-// Two tanks have bars enough at the upper edge of the screen. The waves of a tournament need their own, and
-// the player's makes room for the aim.
+// Two tanks have bars enough at the upper edge of the screen. The waves of a tournament need their own.
 void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
     TankInfo* label = tank.GetOverlays().GetTankInfo();
     TargetInfo* readout = tank.GetOverlays().GetTargetInfo();
@@ -85,7 +84,7 @@ void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
     const float scale = tank.IsPlayerTank() ? PlayerLabelScale : OtherLabelScale;
     label->GetTransform().SetScale({scale, scale, 1});
     const bool isSeen = tank.IsAlive() && (!tank.IsInSmoke() || tank.IsPlayerTank());
-    label->GetOwner().SetActive(isSeen && !isAiming && _level.levelType == LevelType::LevelTournament);
+    label->GetOwner().SetActive(isSeen && _level.levelType == LevelType::LevelTournament);
     label->SetActiveHealthBar(tank.IsAlive());
     readout->GetTransform().SetScale({ReadoutScale, ReadoutScale, 1});
     readout->GetOwner().SetActive(isAiming);
