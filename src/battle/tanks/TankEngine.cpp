@@ -348,26 +348,39 @@ void TankEngine::FlightAction(bool isMoveRight) {
     const float angle = isMoveRight ? tilt + TakeOffAngle : tilt + 180 - TakeOffAngle;
     _isFlight = true;
     GetTank().SetFly(true);
-    _flightVelocity = Vec2{std::min(std::abs(_speed), FastestFlight), 0}.GetRotated(angle);
-    ShowDust(_flightVelocity.x >= 0);
+    _flightDirection = Vec2{1, 0}.GetRotated(angle);
+    _flightVelocity = _flightDirection * std::min(std::abs(_speed), FastestFlight);
+    ShowDust(_flightDirection.x < 0);
 }
 
 void TankEngine::Throw(Vec2 velocity) {
     _flightVelocity = GetFlightVelocity() + velocity;
+    _flightDirection = {};
     _isFlight = true;
 }
 
 // No wall stops this flight, so it ends where driving does.
 void TankEngine::Fly(float deltaTime) {
     const float time = deltaTime / flySlowdown;
-    const Vec2 fall = {0, -WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE * time};
-    const Vec2 place = GetTransform().GetWorldPosition().GetFlat() + (_flightVelocity + fall * 0.5f) * time;
+    const Vec2 gravity = {0, -WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE};
+    const Vec2 change = (_flightDirection * Acceleartion + gravity) * time;
+    const Vec2 place = GetTransform().GetWorldPosition().GetFlat() + (_flightVelocity + change * 0.5f) * time;
     const int border = movingRestrictionFromTerrainBorderInTerrainPoints;
     SetPosition({std::clamp(place.x, GetPoint(border).x, GetPoint(GetGround()->GetSurfaceCount() - border).x),
                  place.y});
-    _flightVelocity += fall;
-    if (GetTransform().GetWorldPosition().y <= GetPoint(GetCurrentRoutIndex()).y && _flightVelocity.y < 0)
+    _flightVelocity += change;
+    if (HasLanded())
         AfterFlightAction();
+}
+
+// It is lower than the last point of the surface that it has passed, and lower than the way on to the next.
+bool TankEngine::HasLanded() const {
+    constexpr float Depth = 5;
+    const int index = GetCurrentRoutIndex();
+    const Vec2 passed = GetPoint(index);
+    const Vec2 place = GetTransform().GetWorldPosition().GetFlat();
+    return passed.y > place.y &&
+           GetSlopeFactor(passed, place + Vec2{0, Depth}) < GetSlopeFactor(passed, GetPoint(index + 1));
 }
 
 // Off a ramp it rolls on. Whoever was thrown stays where it falls.
@@ -375,7 +388,7 @@ void TankEngine::AfterFlightAction() {
     _isFlight = false;
     if (GetTank().IsFly()) {
         SetSpeed(std::copysign(speedForFlight / 2, _flightVelocity.x));
-        ShowDust(_flightVelocity.x >= 0);
+        ShowDust(_flightDirection.x < 0);
         GetTank().SetFly(false);
     } else {
         GetTank().GetThrow().HitGround(_flightVelocity.GetLength());

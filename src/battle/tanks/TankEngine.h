@@ -20,8 +20,8 @@ class TankEngine : public Component {
     FIELDS(TankEngine, Component, brakingSpeed, accelerationSpeed, _speed, gasTankVolume,
            tankSpeedDecreaseCoef, maxTankMovingTime, rotationSettings, minDistanceForFall,
            movingRestrictionFromTerrainBorderInTerrainPoints, raycastOffsetY, raycastScale, terrainIndexShift,
-           tankPositionOffsetForYAxis, speedForFlight, slopeFactorForFlight, flySlowdown, minAngleForJump,
-           jumpHeight, jumpTime)
+           tankPositionOffsetForYAxis, speedForFlight, slopeFactorForFlight, flySlowdown, Acceleartion,
+           minAngleForJump, jumpHeight, jumpTime)
 
 public:
     inline static Event<Tank&, MovingState> OnMovingStateChanged;
@@ -60,6 +60,7 @@ public:
     float speedForFlight = 700;      ///< It has to be so fast,
     float slopeFactorForFlight = 1;  ///< and the ground has to fall by so much for each unit of the way.
     float flySlowdown = 1;           ///< Time passes so much slower in the air.
+    float Acceleartion = 0;          ///< It drives on in the air, and gets so much faster in a second.
     float minAngleForJump = 35;      ///< Degrees by which the ground has to turn it.
     float jumpHeight = 500;
     float jumpTime = 3;
@@ -142,6 +143,7 @@ private:
     void ReduceFuel(float deltaTime);
 
     void Fly(float deltaTime);
+    bool HasLanded() const;
     void AfterFlightAction();
     void ShowDust(bool isRight) const;
     void MoveTo(const Vec3& from, const Vec3& to, float duration, std::function<void()> then);
@@ -161,6 +163,7 @@ private:
     bool _canJump = false;  // When the ground turns it next.
     bool _isFlight = false;
     Vec2 _flightVelocity;
+    Vec2 _flightDirection;  // In which it has taken off by itself.
     Ref<TweenPosition> _tweenPosition;
     Ref<TweenRotation> _tweenRotation;
 
