@@ -58,19 +58,13 @@ void DrawPicture(Game& game, const Window& window, const Options& options) {
 }
 
 // A phone whose screen shows more frames would only get hot.
-constexpr auto LeastFrame = std::chrono::microseconds(1'000'000 / 60);
-
-// The graphics driver often waits by itself, and then there is nothing left to wait for.
-void WaitFor(std::chrono::steady_clock::time_point moment) {
-    constexpr auto Inexactness = std::chrono::milliseconds(2);
-    if (const auto now = std::chrono::steady_clock::now(); moment - now > Inexactness)
-        std::this_thread::sleep_for(moment - now - Inexactness / 2);
-}
+constexpr auto FrameTime = std::chrono::microseconds(1'000'000 / 60);
 
 // While nobody sees the game, it stands still until something happens.
 void Play(Game& game, Window& window, int frames) {
     using Clock = std::chrono::steady_clock;
     auto before = Clock::now();
+    auto next = before;  // A late frame moves all that follow.
     for (int frame = 0; (frames == 0 || frame < frames) && game.HandleEvents(); ++frame) {
         const auto now = Clock::now();
         if (game.device.IsPaused()) {
@@ -81,7 +75,8 @@ void Play(Game& game, Window& window, int frames) {
         game.screen.size = window.GetPixelSize();
         game.Advance(std::chrono::duration<double>(now - before).count());
         window.Present();
-        WaitFor(now + LeastFrame);
+        next = std::max(next + FrameTime, Clock::now());
+        std::this_thread::sleep_until(next);
         before = now;
     }
 }
