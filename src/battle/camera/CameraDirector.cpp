@@ -6,11 +6,13 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/Game.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "legacy/toolkit/GUIOrientationManager.h"
 
 #include <algorithm>
 #include <cmath>
@@ -44,6 +46,11 @@ void CameraDirector::OnEnable() {
     Level::OnTankDeathEvent.Add(this, &CameraDirector::Level_OnTankDeathEvent);
     Level::OnTankIsFlyAfterExplode.Add(this, &CameraDirector::Level_OnTankIsFlyAfterExplode);
     GameManager::OnGameStateChanged.Add(this, &CameraDirector::GameManager_OnGameStateChanged);
+    if (!Game::Exists())
+        return;  // Nobody looks.
+    GUIOrientationManager::Instance();
+    GUIOrientationManager::OnDeviceOrientationChanged.Add(
+        this, &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);
 }
 
 void CameraDirector::OnDisable() {
@@ -51,6 +58,8 @@ void CameraDirector::OnDisable() {
     Level::OnTankDeathEvent.Remove(this, &CameraDirector::Level_OnTankDeathEvent);
     Level::OnTankIsFlyAfterExplode.Remove(this, &CameraDirector::Level_OnTankIsFlyAfterExplode);
     GameManager::OnGameStateChanged.Remove(this, &CameraDirector::GameManager_OnGameStateChanged);
+    GUIOrientationManager::OnDeviceOrientationChanged.Remove(
+        this, &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);
 }
 
 void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
@@ -199,6 +208,11 @@ void CameraDirector::GameManager_OnGameStateChanged(GameState, GameState state) 
         GetCamera().Lock();
     else if (state == GameState::Game || state == GameState::Versus)
         GetCamera().Unlock();
+}
+
+// Battles are always seen across, but a turned screen shows more of the sky and may leave the ground.
+void CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType) {
+    GetCamera().SetPosition(GetCamera().GetPosition());
 }
 
 }

@@ -7,6 +7,7 @@
 namespace GameFlow {
 
 DECLARE_ENUM(GameState)
+DECLARE_ENUM(GUILayouterRotationType)
 DECLARE_ENUM(LevelState)
 class CameraController;
 class WeaponGeneral;
@@ -38,6 +39,7 @@ private:
     void Level_OnTankDeathEvent(Tank& tank);
     void Level_OnTankIsFlyAfterExplode(Tank& tank);
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
+    void GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType type);
 
     CameraController& GetCamera() const;
 
