@@ -123,6 +123,14 @@ void EffectsOnTerrainManager::AddWeapon(const Vec3& position, const WeaponOnTerr
     }
 }
 
+void EffectsOnTerrainManager::FreezeTank(Tank& tank, FreezeType type) {
+    tank.Freeze(type);
+}
+
+void EffectsOnTerrainManager::UnFreezeTank(Tank& tank, FreezeType type) {
+    tank.UnFreeze(type);
+}
+
 Vec3 EffectsOnTerrainManager::GetPositionForTerrainIndex(int index) {
     constexpr float Depth = 200;
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;

@@ -9,6 +9,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(FreezeType)
 DECLARE_ENUM(GameState)
 DECLARE_ENUM(LevelState)
 class Mine;
@@ -44,6 +45,10 @@ public:
 
     /// Lets the effects of a kind act on the tanks, and the others show that they are there.
     void CustomUpdate(RoundActivationType activation);
+
+    // Ice takes hold of a tank, or lets go of it.
+    static void FreezeTank(Tank& tank, FreezeType type);
+    static void UnFreezeTank(Tank& tank, FreezeType type);
 
     /// Where the surface has that point, counted as in GetElementsOnTerrain.
     static Vec3 GetPositionForTerrainIndex(int index);

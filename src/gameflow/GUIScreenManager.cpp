@@ -49,6 +49,7 @@ ScreenType GetScreenType(GameState state) {
 }
 
 void GUIScreenManager::OnEnable() {
+    GameManager::OnGameLoaded.Add(this, [] { GameManager::Instance().ChangeLoaderProgress(0.02f); });
     GameManager::OnGameStateChanged.Add(this, &GUIScreenManager::GameManager_OnGameStateChanged);
     RouletteManager::OnChestDrawn.Add(
         this,
@@ -70,6 +71,7 @@ void GUIScreenManager::OnEnable() {
 }
 
 void GUIScreenManager::OnDisable() {
+    GameManager::OnGameLoaded.RemoveAll(this);
     GameManager::OnGameStateChanged.Remove(this, &GUIScreenManager::GameManager_OnGameStateChanged);
     RouletteManager::OnChestDrawn.RemoveAll(this);
     CardsManager::OnCardsReceived.RemoveAll(this);

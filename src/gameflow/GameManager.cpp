@@ -1,6 +1,7 @@
 #include "gameflow/GameManager.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "ads/mediation/IAdMediation.h"
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/match/BattleFinish.h"
@@ -125,6 +126,8 @@ Task<> GameManager::StartApplication() {
             this, [] { ProgressManager::Instance().WasSentAppsflyerID = true; }, 3);
     Attempt("reports", [this] { ReportInterruptedBattle(); });
     CustomPlayerPrefs::SetInt("FIRST_LAUNCH", 0, true);
+    if (IAdMediation* mediation = GetScene().GetContainer().Find<IAdMediation>())
+        mediation->SetCreativeDebuggerEnabled(false);  // It is for developers.
 }
 
 // One after another: each may build on those before it.

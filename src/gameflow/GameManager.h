@@ -50,6 +50,9 @@ public:
     bool IsPersonalDataDeleted() const { return _isPersonalDataDeleted; }
     void SetIsPersonalDataDeleted(bool isDeleted);
 
+    /// The splash moves its bar by the steps of the start, so nothing is left to do here.
+    void ChangeLoaderProgress(float) {}
+
     /// The camera of the battle.
     CameraController& GetGameCameraController() const;
 

@@ -169,7 +169,8 @@ TankReferences ContentManager::GetTankRefsByType(TankType type) const {
         CustomDebug::LogWarning("Cant find sprite for " + std::string(NameOf(type)) + " tank");
         tank = allTanks.front().Get();
     }
-    return {tank->type, tank->GetTankSpriteName(), tank->drawing};
+    const std::string sprite = tank->GetTankSpriteName();
+    return {tank->type, sprite, sprite, tank->drawing};
 }
 
 TankReferences ContentManager::GetTankReferencesByType(TankType type) const {

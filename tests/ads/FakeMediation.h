@@ -32,6 +32,7 @@ public:
     void SetHasUserConsent(bool) override {}
     void SetIsAgeRestrictedUser(bool) override {}
     void SetDoNotSell(bool) override {}
+    void SetCreativeDebuggerEnabled(bool) override {}
     void SetListener(AdModule module, Listener& listener) override { _listeners[module] = &listener; }
     void Load(AdModule module, const std::string&) override {
         if (module != AdModule::Rewarded)

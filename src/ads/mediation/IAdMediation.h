@@ -55,6 +55,9 @@ public:
     virtual void SetIsAgeRestrictedUser(bool isAgeRestrictedUser) = 0;
     virtual void SetDoNotSell(bool doNotSell) = 0;
 
+    /// Whether a tap on an advertisement tells who has made it.
+    virtual void SetCreativeDebuggerEnabled(bool isEnabled) = 0;
+
     virtual void SetListener(AdModule module, Listener& listener) = 0;
 
     virtual void Load(AdModule module, const std::string& unitId) = 0;

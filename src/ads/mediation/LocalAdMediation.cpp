@@ -31,6 +31,8 @@ public:
     void SetIsAgeRestrictedUser(bool) override {}
     void SetDoNotSell(bool) override {}
 
+    void SetCreativeDebuggerEnabled(bool) override {}
+
     void SetListener(AdModule module, Listener& listener) override { _listeners[module] = &listener; }
 
     void Load(AdModule module, const std::string&) override {

@@ -51,8 +51,7 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
                                 GetTankPosition(!isSecondTeam), _level.IsAgainstBots() && !isPlayer);
         tank.SetNickname(name);
         _level.SetAvailableWeapons(tank, isSecondTeam, weapons);
-        if (!isSecondTeam)
-            tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
+        tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
     }
 }
 

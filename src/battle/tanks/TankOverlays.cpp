@@ -77,10 +77,12 @@ EmojiSkeletonAnimation* TankOverlays::GetTankEmoji() {
     return _tankEmoji.Get();
 }
 
-// It comes and goes with the dots of the aim.
+// It comes and goes with the dots of the aim. Bots keep theirs to themselves.
 AimCircle& TankOverlays::GetAimCircle() {
-    if (!_aimCircle)
+    if (!_aimCircle) {
         _aimCircle = Instantiate(*aimCircleTemplate, *GetTank().GetTrajectoryDrawer().forTurnOffSceneObject);
+        _aimCircle->GetOwner().SetActive(!GetTank().IsAI());
+    }
     return *_aimCircle;
 }
 

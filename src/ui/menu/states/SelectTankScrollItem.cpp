@@ -27,8 +27,13 @@ Rectangle& SelectTankScrollItem::Rect() const {
 
 void SelectTankScrollItem::SetTank(const GUITank& tank) {
     _tank = &tank;
-    _tankIcon->SetDrawing(ContentManager::Instance().GetTankReferencesByType(tank.type).sprite);
-    _tankIcon->isGrey = !tank.IsBought();
+    ShowIcon();
+}
+
+void SelectTankScrollItem::ShowIcon() {
+    const TankReferences look = ContentManager::Instance().GetTankReferencesByType(_tank->type);
+    _tankIcon->SetDrawing(_tank->IsBought() ? look.sprite : look.inactiveSprite);
+    _tankIcon->isGrey = !_tank->IsBought();
 }
 
 void SelectTankScrollItem::SetVisibilityState(float stateParam) {
@@ -44,7 +49,7 @@ void SelectTankScrollItem::SetVisibilityState(float stateParam) {
     if (!_isLocked)
         for (const auto& object : {_tournamentSelectionObject, _firstPlayerSelectionObject})
             object->transform.SetScale({mark, mark});
-    _tankIcon->isGrey = !_tank->IsBought();
+    ShowIcon();
 }
 
 void SelectTankScrollItem::SetStateEffect(bool isActivate) {

@@ -37,6 +37,7 @@ public:
 
 private:
     Task<> PlayAnimation();
+    void ShowIcon();
 
     Ref<Sprite> _tankIcon;
     Ref<SceneObject> _graphicsObject;

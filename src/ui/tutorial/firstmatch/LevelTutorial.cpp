@@ -18,6 +18,7 @@
 #include "engine/core/Angle.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/CustomPlayerPrefs.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
@@ -148,6 +149,7 @@ void LevelTutorial::ChangeLevelStateOldNew(LevelState previous, LevelState state
         ShowControl(*window.moveJoystickRoot, false);
         ShowControl(window.GetSelectButtonTransform(), false);
         window.IsPlayerTankVisible = true;
+        CustomPlayerPrefs::SetString(BATTLE_ID, GetBattleId(), true);
     }
     if (state == LevelState::SecondTeamTargeting &&
         _currentTutorialState == TutorialState::_03_FirstTutorialPlayerShoot)
