@@ -39,7 +39,7 @@ void Echo::Repeat(const WeaponGeneral& weapon) {
         return;
     Run(After(delay, [this, key] {
         if (AudioSourceWrapper* player = SoundManager::Instance().PlayAudioWithKey(key))
-            player->GetSource().volume *= softness;
+            player->SetVolume(player->GetVolume() * softness);
     }));
 }
 

@@ -5,6 +5,7 @@
 #include "engine/audio/OggFile.h"
 #include "engine/core/Wait.h"
 
+#include <algorithm>
 #include <filesystem>
 #include <future>
 #include <stdexcept>
@@ -102,6 +103,20 @@ Task<> Audio::Read(std::shared_ptr<Batch> batch) {
 float Audio::GetVolume(const std::string& group) const {
     const auto found = _volumes.find(group);
     return found == _volumes.end() ? 1 : found->second;
+}
+
+bool Audio::MakeRoomFor(AudioSource& source) {
+    std::erase_if(_sounding, [](const Ref<AudioSource>& other) { return !other || !other->_voice; });
+    if (int(_sounding.size()) >= GetDevice().GetVoiceCount()) {
+        const auto least = std::ranges::max_element(
+            _sounding, {}, [](const Ref<AudioSource>& other) { return other->priority; });
+        if ((*least)->priority < source.priority)
+            return false;
+        (*least)->_voice = nullptr;
+        _sounding.erase(least);
+    }
+    _sounding.emplace_back(source);
+    return true;
 }
 
 void Audio::StartSoon(AudioSource& source) {

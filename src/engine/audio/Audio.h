@@ -58,6 +58,8 @@ private:
     Task<> ReadWithOthers(AudioClip& clip);
     Task<> Read(std::shared_ptr<Batch> batch);
 
+    /// Whether the device has a voice for the source. What matters less, or came first, may lose its own.
+    bool MakeRoomFor(AudioSource& source);
     void StartSoon(AudioSource& source);
     Task<> StartTogether();
 
@@ -66,6 +68,7 @@ private:
     AudioClips _clips;
     std::shared_ptr<Batch> _batch;  // Of this frame.
     std::map<std::string, float> _volumes;
+    std::vector<Ref<AudioSource>> _sounding;
     std::vector<Ref<AudioSource>> _starting;
 };
 

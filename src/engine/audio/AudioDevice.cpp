@@ -58,6 +58,13 @@ AudioDevice::~AudioDevice() {
     alcCloseDevice(_card->device);
 }
 
+int AudioDevice::GetVoiceCount() const {
+    ALCint count = 0;
+    if (IsOpen())
+        alcGetIntegerv(_card->device, ALC_MONO_SOURCES, 1, &count);
+    return count;
+}
+
 void AudioDevice::SetPaused(bool isPaused) {
     if (IsOpen())
         FindExtension<void(ALCdevice*)>(

@@ -22,6 +22,9 @@ public:
     /// Closed devices are silent: nothing may be asked of OpenAL then.
     bool IsOpen() const { return _card != nullptr; }
 
+    /// How many sounds it can play at once.
+    int GetVoiceCount() const;
+
     /// Stops the card while nobody plays, and lets all sounds go on later.
     void SetPaused(bool isPaused);
 

@@ -3,6 +3,7 @@
 #include "engine/audio/Audio.h"
 #include "engine/audio/AudioListener.h"
 #include "engine/audio/AudioVoice.h"
+#include "engine/core/Angle.h"
 #include "engine/core/Mix.h"
 #include "engine/core/SceneObject.h"
 #include "engine/core/Time.h"
@@ -23,7 +24,8 @@ void AudioSource::Play(const AudioClip& clip) {
     _isStarted = true;
     _start = Time::RealNow();
     _frames = 0;
-    if (!clip.buffer)
+    _distance.reset();
+    if (!clip.buffer || !Audio::Get().MakeRoomFor(*this))
         return;
     _voice = std::make_unique<AudioVoice>(*clip.buffer, loops);
     Apply();
@@ -77,14 +79,25 @@ void AudioSource::Apply() {
     const AudioListener* listener = AudioListener::Find();
     if (listener && spatialBlend > 0) {
         const Vec3 way = GetTransform().GetWorldPosition() - listener->GetTransform().GetWorldPosition();
-        const float distance = std::clamp(std::hypot(way.x, way.y), minDistance, maxDistance);
+        const float wholeDistance = std::hypot(way.x, way.y);
+        const float distance = std::clamp(wholeDistance, minDistance, maxDistance);
         const float kept = rolloff == AudioRolloff::Linear
                                ? (maxDistance - distance) / (maxDistance - minDistance)
                                : minDistance / distance;
         loudness.volume *= Mix(1.0f, kept, spatialBlend);
-        loudness.pan = Mix(pan, way.x / maxDistance, spatialBlend);
+        loudness.pan = Mix(pan, way.x / maxDistance * std::cos(ToRadians(spread / 2)), spatialBlend);
+        loudness.pitch *= Mix(1.0f, GetDopplerPitch(wholeDistance), spatialBlend);
     }
     _voice->Set(loudness);
+}
+
+// Whatever seems to be faster than a tenth of sound has only been put somewhere else.
+float AudioSource::GetDopplerPitch(float distance) {
+    constexpr float SpeedOfSound = 343 * 470;  // A metre has 470 units.
+    const float approach = _distance.value_or(distance) - distance;
+    _distance = distance;
+    const float share = approach / std::max(Time::RealDelta(), 0.001f) / SpeedOfSound;
+    return std::abs(share) > 0.1f ? 1 : 1 + dopplerLevel * share;
 }
 
 }

@@ -17,8 +17,8 @@ NAMED_ENUM(AudioRolloff, int, Logarithmic = 0, Linear = 1)
 
 /// Plays one clip at a time. Its values may change while it sounds.
 class AudioSource : public Component {
-    FIELDS(AudioSource, Component, volume, pitch, pan, loops, isMuted, group, spatialBlend, rolloff,
-           minDistance, maxDistance)
+    FIELDS(AudioSource, Component, volume, pitch, pan, loops, isMuted, group, priority, spatialBlend,
+           dopplerLevel, spread, rolloff, minDistance, maxDistance)
 
 public:
     float volume = 1;
@@ -26,10 +26,13 @@ public:
     float pan = 0;    ///< From -1, left, to 1, right.
     bool loops = false;
     bool isMuted = false;
-    std::string group;  ///< Its volume is set in Audio.
+    std::string group;   ///< Its volume is set in Audio.
+    int priority = 128;  ///< From 0, what matters most, to 256. Where too much sounds, the rest falls silent.
 
     // 0 sounds the same from everywhere, 1 depends wholly on the place as an AudioListener hears it.
     float spatialBlend = 0;
+    float dopplerLevel = 1;  ///< How much higher it sounds while it comes nearer. 1 is as in nature.
+    float spread = 0;        ///< Degrees: at 180 it is heard on both sides alike, at 360 on the wrong one.
     AudioRolloff rolloff = AudioRolloff::Logarithmic;
     float minDistance = 1;
     float maxDistance = 500;
@@ -62,13 +65,15 @@ private:
     /// Whether there is something that the device could start now.
     bool IsSounding() const { return _voice && !_pausedAt; }
     void Apply();
+    float GetDopplerPitch(float distance);
 
     const AudioClip* _clip = nullptr;
     std::unique_ptr<AudioVoice> _voice;  // None without a device.
     bool _isStarted = false;
     double _start = 0;
     std::optional<double> _pausedAt;
-    int _frames = 0;  // Since Play.
+    int _frames = 0;                 // Since Play.
+    std::optional<float> _distance;  // From the listener in the last frame.
 };
 
 }

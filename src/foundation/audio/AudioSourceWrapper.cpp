@@ -33,10 +33,13 @@ void AudioSourceWrapper::Initialize(SoundManager& soundManager, SoundConfig& con
     AudioSource& source = GetSource();
     source.group = config.outputGroup;
     source.loops = config.loop;
+    source.priority = config.priority;
     source.volume = config.volume;
     source.pitch = config.pitch;
     source.pan = config.stereoPan;
     source.spatialBlend = config.spatialBlend;
+    source.dopplerLevel = config.dopplerLevel;
+    source.spread = float(config.spread);
     source.rolloff = config.rolloffMode;
     source.minDistance = config.minDistance;
     source.maxDistance = config.maxDistance;

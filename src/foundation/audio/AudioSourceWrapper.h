@@ -35,8 +35,14 @@ public:
     const std::string& GetSoundKey() const { return _soundConfig->soundKey; }
     const Callback& GetFinishPlayCallback() const { return _finishPlayCallback; }
 
-    /// For its time, volume and loop.
+    bool IsValid() const { return GetOwner().Find<AudioSource>(); }
     AudioSource& GetSource() const;
+    float GetTime() const { return GetSource().GetTime(); }
+    bool IsMuted() const { return GetSource().isMuted; }
+    float GetVolume() const { return GetSource().volume; }
+    void SetVolume(float volume) { GetSource().volume = volume; }
+    bool IsLoop() const { return GetSource().loops; }
+    void SetLoop(bool loop) { GetSource().loops = loop; }
 
     std::string GetDescription() const override;
 

@@ -13,7 +13,8 @@ NAMED_ENUM(SoundType, int, Sounds = 0, Music = 1)
 /// What is heard for a key: one of several clips, and how it is played.
 struct SoundConfig {
     FIELDS(SoundConfig, void, soundKey, shouldUsePreload, addressableClips, soundType, outputGroup, loop,
-           volume, pitch, stereoPan, spatialBlend, rolloffMode, minDistance, maxDistance)
+           priority, volume, pitch, stereoPan, spatialBlend, dopplerLevel, spread, rolloffMode, minDistance,
+           maxDistance)
 
     std::string soundKey;
     bool shouldUsePreload = false;              ///< Ready before it is wanted.
@@ -21,10 +22,13 @@ struct SoundConfig {
     SoundType soundType = SoundType::Sounds;
     std::string outputGroup;
     bool loop = false;
+    int priority = 128;  ///< These are as in AudioSource.
     float volume = 1;
     float pitch = 1;
     float stereoPan = 0;
     float spatialBlend = 0;
+    float dopplerLevel = 1;
+    int spread = 0;
     AudioRolloff rolloffMode = AudioRolloff::Logarithmic;
     float minDistance = 1;
     float maxDistance = 500;

@@ -12,7 +12,7 @@ SoundLoop::SoundLoop(AudioSourceWrapper* player)
     : _player(player), _play(player ? player->GetPlayCount() : 0) {}
 
 SoundLoop::~SoundLoop() {
-    if (_player && _player->GetSource().loops)
+    if (_player && _player->IsLoop())
         Stop();
 }
 

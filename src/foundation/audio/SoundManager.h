@@ -81,6 +81,8 @@ public:
     /// Ends the last sound if there is no room for one more.
     void CheckActiveSound();
 
+    void UnloadAssets() {}  ///< Clips stay loaded: each of them may come again at any moment.
+
     /// An advertisement with a sound of its own begins or ends.
     void OnChangeStateAds(bool isShowAds) { SetMutedAll(isShowAds); }
 

@@ -112,10 +112,61 @@ TEST_F(AudioTest, ComesFromItsPlaceInTheWorld) {
     Hear();
     const Vec2 near = Hear();
     EXPECT_GT(near.x, near.y);
+    for (const auto& [spread, leftShare] : {std::pair(180.0f, 1.0f), std::pair(360.0f, near.y / near.x)}) {
+        source.spread = spread;
+        Advance(1);
+        Hear();
+        const Vec2 heard = Hear();
+        EXPECT_NEAR(heard.x / heard.y, leftShare, 0.01f) << spread;
+    }
+    source.spread = 0;
     source.GetTransform().SetPosition({-400, 0, 0});
     Advance(1);
     Hear();
     EXPECT_LT(Hear().x, near.x);
+}
+
+TEST_F(AudioTest, SoundsHigherWhileItComesNearer) {
+    root.AddChild("Ears").Add<AudioListener>();
+    AudioSource& source = Play("round", true);
+    source.spatialBlend = 1;
+    source.minDistance = source.maxDistance = 1e6f;
+    const auto countWaves = [&](float speed) {
+        int waves = 0;
+        for (int i = 0; i < 25; ++i) {
+            source.GetTransform().SetPosition(source.GetTransform().GetPosition() + Vec3{speed / 50, 0, 0});
+            Advance(1, 0.02);
+            const std::vector<float> heard = audio.GetDevice().Render(AudioDevice::Rate / 50);
+            for (std::size_t k = 2; k < heard.size(); k += 2)
+                waves += heard[k - 2] < 0 && heard[k] >= 0;
+        }
+        return waves;
+    };
+    source.GetTransform().SetPosition({20000, 0, 0});
+    countWaves(0);
+    const int resting = countWaves(0);
+    EXPECT_NEAR(countWaves(-10000), float(resting) * 1.062f, 0.01f * float(resting));
+    EXPECT_NEAR(countWaves(10000), float(resting) * 0.938f, 0.01f * float(resting));
+    source.dopplerLevel = 0;
+    EXPECT_NEAR(countWaves(10000), resting, 0.01f * float(resting));
+}
+
+TEST_F(AudioTest, WhatMattersLeastFallsSilentWhenTooMuchSounds) {
+    Play("round", true).priority = 200;
+    Advance(1);
+    EXPECT_GT(Hear().x, 0.1f);
+    const int voices = audio.GetDevice().GetVoiceCount();
+    for (int i = 0; i < voices; ++i)
+        Play("round", true).isMuted = true;
+    Advance(1);
+    Hear();
+    EXPECT_EQ(Hear().x, 0);
+    AudioSource& late = root.AddChild("Late").Add<AudioSource>();
+    late.priority = 129;
+    PlayOn(late, "half");
+    Advance(1);
+    EXPECT_EQ(Hear().x, 0) << "all others matter more";
+    EXPECT_TRUE(late.IsPlaying()) << "but it takes its time";
 }
 
 TEST_F(AudioTest, ManyLoudSoundsAtOnceAreNotCutOff) {
