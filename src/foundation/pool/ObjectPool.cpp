@@ -50,7 +50,7 @@ bool ObjectPool::IsUsedUp() const {
     return autoExtend && GetObjectsCount() == 0 && std::size_t(count) >= MaxInstances;
 }
 
-// One that was destroyed while it waited has a successor.
+// One that was destroyed while it waited has a successor in its place.
 SceneObject* ObjectPool::PopObject() {
     SceneObject* instance = _stack.back().Get();
     _stack.pop_back();
@@ -95,7 +95,11 @@ SceneObject& ObjectPool::CreateNewObject() {
     if (!info)
         info = &instance.Add<PoolableObjectInfo>();
     info->poolReference = this;
-    _instantiatedObjects.push_back(instance);
+    const auto gone = std::ranges::find(_instantiatedObjects, nullptr);
+    if (gone == _instantiatedObjects.end())
+        _instantiatedObjects.emplace_back(instance);
+    else
+        *gone = instance;
     return instance;
 }
 

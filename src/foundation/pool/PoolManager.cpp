@@ -3,6 +3,8 @@
 #include "engine/core/Loop.h"
 #include "foundation/CustomDebug.h"
 
+#include <malloc.h>
+
 namespace GameFlow {
 
 COMPONENT(PoolManager)
@@ -56,6 +58,14 @@ void PoolManager::CleanObjectPools() {
     _poolMap.clear();
     if (_poolObjectsRoot)
         _poolObjectsRoot->Destroy();
+    Run(DelayedGC());
+}
+
+// The system gets back what the match no longer needs: by then the destroyed objects are gone.
+Task<> PoolManager::DelayedGC() {
+    co_await EndOfFrame();
+    co_await EndOfFrame();
+    malloc_trim(0);
 }
 
 SceneObject& PoolManager::GetPoolObjectsRoot() {

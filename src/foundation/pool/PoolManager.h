@@ -40,6 +40,8 @@ public:
     void OnCreate() override;
 
 private:
+    Task<> DelayedGC();
+
     std::vector<Ref<ObjectPool>> _pools;
     std::map<int, Ref<ObjectPool>> _poolMap;  // By the id of the template.
     Ref<SceneObject> _poolObjectsRoot;
