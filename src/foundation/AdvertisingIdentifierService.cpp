@@ -1,18 +1,28 @@
 #include "foundation/AdvertisingIdentifierService.h"
 
+#include "engine/core/Wait.h"
+#include "engine/device/Device.h"
+
 namespace Modules::General::Utilities {
 
 void AdvertisingIdentifierService::GetAdvertisingIdentifier(const Callback& callback,
                                                             bool shouldResetCachedId) {
-    if (shouldResetCachedId || _advertisingIdentifier.empty())
-        _advertisingIdentifier = DefaultAdvertisingId;
-    if (callback)
-        callback(_advertisingIdentifier);
+    const auto answer = [this, callback](const std::string& id) {
+        _advertisingIdentifier = id;
+        if (callback)
+            callback(id);
+    };
+    const std::string known = shouldResetCachedId ? "" : _advertisingIdentifier;
+    if (!known.empty() || !engine::Device::Get().RequestAdvertisingId(answer))
+        answer(known.empty() ? DefaultAdvertisingId : known);
 }
 
 engine::Task<std::string> AdvertisingIdentifierService::GetAdvertisingIdentifierAsync(
     bool shouldResetCachedId) {
-    GetAdvertisingIdentifier({}, shouldResetCachedId);
+    const auto isAnswered = std::make_shared<bool>(false);
+    GetAdvertisingIdentifier([isAnswered](const std::string&) { *isAnswered = true; }, shouldResetCachedId);
+    const std::function<bool()> hasAnswer = [isAnswered] { return *isAnswered; };
+    co_await engine::Until(hasAnswer);
     co_return _advertisingIdentifier;
 }
 

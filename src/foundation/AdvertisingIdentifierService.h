@@ -17,8 +17,7 @@ public:
     virtual engine::Task<std::string> GetAdvertisingIdentifierAsync(bool shouldResetCachedId = false) = 0;
 };
 
-/// Players may refuse to be recognised, and computers have no such number: then it consists of zeros. A game
-/// for phones will have to ask them here.
+/// Players may refuse to be recognised, and computers have no such number: then it consists of zeros.
 class AdvertisingIdentifierService : public IAdvertisingIdentifier {
 public:
     static constexpr const char* DefaultAdvertisingId = "00000000-0000-0000-0000-000000000000";

@@ -74,7 +74,8 @@ void CSVReader::SaveCSV(const std::map<std::string, std::string>& table, const s
         throw std::runtime_error(path + " cannot be written");
 }
 
-void CSVReader::SaveLineToCSV(const std::string& key, const std::string& value, const std::string& path) {
+void CSVReader::SaveLineToCSV(const std::string& key, const std::string& value, const std::string& fileName) {
+    const std::string path = "Assets/Resources/Texts/" + fileName + ".csv";
     std::ofstream file(path, std::ios::app);
     if (!(file << key << ',' << value << '\n' << std::flush))
         throw std::runtime_error(path + " cannot be written");

@@ -26,10 +26,11 @@ public:
     /// A text as a field that SplitCsvLine reads back.
     static std::string GetJsonStringWithCsvFormat(std::string_view text);
 
-    // A file with a name and its value in each line: a new one, or one line more. They throw if the disk does
-    // not let them.
+    // Files with a name and its value in each line. They throw if the disk does not let them.
     static void SaveCSV(const std::map<std::string, std::string>& table, const std::string& path);
-    static void SaveLineToCSV(const std::string& key, const std::string& value, const std::string& path);
+
+    /// One line more for Assets/Resources/Texts/FILE.csv of the project in which a tool runs.
+    static void SaveLineToCSV(const std::string& key, const std::string& value, const std::string& fileName);
 
     /// Shows the rows that begin with something to developers.
     static void DebugOutputGrid(const Grid& grid);

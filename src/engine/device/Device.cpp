@@ -175,6 +175,12 @@ Orientation Device::GetOrientation() const {
     }
 }
 
+bool Device::RequestAdvertisingId(const std::function<void(const std::string&)>& onAnswer) const {
+    if (!options.advertisingId.empty())
+        onAnswer(options.advertisingId);
+    return !options.advertisingId.empty();
+}
+
 void Device::OpenPage(const std::string& address) {
     constexpr std::array<std::string_view, 4> Allowed = {"https://", "http://", "market://", "itms-apps://"};
     if (std::ranges::none_of(Allowed, [&](auto beginning) { return address.starts_with(beginning); }))

@@ -35,7 +35,6 @@ public:
     void SetPaused(bool isPaused);
     bool IsPaused() const { return _isPaused; }
     void SetFocus(bool hasFocus);
-    bool HasFocus() const { return _hasFocus; }
     void TellLowMemory();
     void Quit();
 
@@ -46,8 +45,12 @@ public:
     void Handle(const SDL_Event& event);
 
     const std::string& GetId() const { return _id; }  ///< The same at each start, and nobody else's.
-    std::string GetLanguage() const;                  ///< Like "en-GB".
-    Reachability GetReachability() const;             ///< Asked anew each time.
+
+    /// Asks for the id by which advertisements know the player. False if there is none to ask for.
+    bool RequestAdvertisingId(const std::function<void(const std::string&)>& onAnswer) const;
+
+    std::string GetLanguage() const;       ///< Like "en-GB".
+    Reachability GetReachability() const;  ///< Asked anew each time.
     Orientation GetOrientation() const;
 
     /// Shows a page or a shop in another program. Other addresses than those of the web and of shops are

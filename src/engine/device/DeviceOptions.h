@@ -15,14 +15,15 @@ NAMED_ENUM(Orientation, int, Portrait, PortraitUpsideDown, LandscapeLeft, Landsc
 
 /// What the start options or a test say about the device. The rest is asked of the device itself.
 struct DeviceOptions {
-    std::string dataFolder = {};    ///< For what is saved; without one everything is forgotten at the end.
-    std::string id = {};            ///< Two games on one machine need two.
-    std::string server = {};        ///< The address of the match server, if it is not the usual one.
-    std::string language = {};      ///< Like "en-GB".
-    std::string remoteConfig = {};  ///< A file or address with settings that others tune.
-    bool isDeveloper = false;       ///< Whoever holds it makes the game, and sees the tools for that.
-    std::string noticeData = {};    ///< Of the notice by which the player has opened the game.
-    std::string browser = {};       ///< The program that shows pages, if it is not the desktop's own.
+    std::string dataFolder = {};     ///< For what is saved; without one everything is forgotten at the end.
+    std::string id = {};             ///< Two games on one machine need two.
+    std::string advertisingId = {};  ///< By which advertisements know the player, if he lets them.
+    std::string server = {};         ///< The address of the match server, if it is not the usual one.
+    std::string language = {};       ///< Like "en-GB".
+    std::string remoteConfig = {};   ///< A file or address with settings that others tune.
+    bool isDeveloper = false;        ///< Whoever holds it makes the game, and sees the tools for that.
+    std::string noticeData = {};     ///< Of the notice by which the player has opened the game.
+    std::string browser = {};        ///< The program that shows pages, if it is not the desktop's own.
     std::optional<Reachability> reachability = {};
     std::optional<Orientation> orientation = {};
 };

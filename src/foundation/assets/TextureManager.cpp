@@ -30,12 +30,31 @@ void TextureManager::RegisterLoader(std::shared_ptr<ITextureLoader> loader) {
 
 ITextureLoader* TextureManager::GetLoader() {
     if (_externalLoader && !std::exchange(_initialized, true))
-        _externalLoader->Init();
+        _externalLoader->Init(&ReplaceTexture, [](auto textureId, auto) { ReplaceTexture(textureId, 0); });
     return _externalLoader.get();
 }
 
+// Without a new one the texture stays as it is.
+void TextureManager::ReplaceTexture(ITextureLoader::NativeTexture textureId,
+                                    ITextureLoader::NativeTexture newTexture) {
+    const std::lock_guard lock(_mutex);
+    const auto entry = _loadingTextures.extract(textureId);
+    if (const TexturePointer texture = entry ? entry.mapped().lock() : nullptr; texture && newTexture != 0)
+        texture->SetHandle(newTexture);
+}
+
+TextureManager::TexturePointer TextureManager::ShowNative(const TextureInfo& info,
+                                                          ITextureLoader::NativeTexture texture) {
+    return texture == 0 ? MakeTexture(OrEmpty({}), false)
+                        : std::make_shared<engine::Texture>(info.width, info.height, texture);
+}
+
 TextureManager::TexturePointer TextureManager::LoadTexture(const std::string& imagePath, bool mipMaps) {
-    return MakeTexture(OrEmpty(ReadImage(imagePath)), mipMaps);
+    ITextureLoader* const loader = GetLoader();
+    if (!loader)
+        return MakeTexture(OrEmpty(Premultiply(engine::Pixels::Load(imagePath))), mipMaps);
+    const TextureInfo info = loader->GetInfo(imagePath);
+    return ShowNative(info, info.exist ? loader->LoadTexture(imagePath, mipMaps) : 0);
 }
 
 TextureManager::TexturePointer TextureManager::MakeTexture(const engine::Pixels& pixels, bool mipMaps) {
@@ -49,23 +68,30 @@ TextureManager::TexturePointer TextureManager::MakeTexture(const engine::Pixels&
 
 TextureManager::TexturePointer TextureManager::LoadTextureAsync(const std::string& imagePath, bool mipMaps,
                                                                 int preloadWidth, int preloadHeight) {
-    const auto read = [imagePath] { return OrEmpty(ReadImage(imagePath)); };
+    if (ITextureLoader* const loader = GetLoader()) {
+        const std::lock_guard lock(_mutex);
+        const TextureInfo info = loader->GetInfo(imagePath);
+        const auto native = info.exist ? loader->LoadTextureAsync(imagePath, mipMaps) : 0;
+        const TexturePointer texture = ShowNative(info, native);
+        if (native != 0)
+            _loadingTextures[native] = texture;
+        return texture;
+    }
+    const auto read = [imagePath] { return OrEmpty(Premultiply(engine::Pixels::Load(imagePath))); };
     auto texture = std::make_shared<engine::Texture>(read, mipMaps, preloadWidth, preloadHeight);
     texture->Clamp();
     return texture;
 }
 
 void TextureManager::UnloadTexture(TexturePointer& texture) {
-    ITextureLoader* loader = GetLoader();
-    if (texture && loader)
-        loader->ReleaseTexture(*texture);
+    ITextureLoader* const loader = GetLoader();
+    const ITextureLoader::NativeTexture native = texture && loader ? texture->GetHandle() : 0;
     texture = nullptr;
-}
-
-engine::Pixels TextureManager::ReadImage(const std::string& imagePath) {
-    if (ITextureLoader* loader = GetLoader())
-        return loader->GetInfo(imagePath).exist ? loader->LoadTexture(imagePath) : engine::Pixels();
-    return Premultiply(engine::Pixels::Load(imagePath));
+    if (native == 0)
+        return;
+    const std::lock_guard lock(_mutex);
+    _loadingTextures.erase(native);
+    loader->ReleaseTexture(native);
 }
 
 engine::Pixels TextureManager::Premultiply(engine::Pixels pixels) {

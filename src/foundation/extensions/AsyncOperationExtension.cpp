@@ -2,8 +2,16 @@
 
 namespace GameFlow {
 
-Task<> AsyncOperationExtension::StartRoutine(Task<> routine, std::function<void()> finishCallback) {
-    co_await std::move(routine);
+Task<> AsyncOperationExtension::StartRoutine(std::function<bool()> routine,
+                                             std::function<void()> finishCallback) {
+    while (routine())
+        co_await NextFrame();
+    if (finishCallback)
+        finishCallback();
+}
+
+Task<> AsyncOperationExtension::StartRoutine(Task<> operation, std::function<void()> finishCallback) {
+    co_await std::move(operation);
     if (finishCallback)
         finishCallback();
 }

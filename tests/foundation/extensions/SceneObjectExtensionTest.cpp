@@ -80,6 +80,15 @@ TEST_F(SceneObjectExtensionTest, ARoutineGoesOnWithoutAnObjectAndTellsItsEnd) {
     EXPECT_EQ(ends, 0);
     Advance(2);
     EXPECT_EQ(ends, 1);
+
+    int steps = 0;
+    AsyncOperationExtension::StartRoutine([&] { return ++steps < 3; }, [&] { ++ends; });
+    EXPECT_EQ(steps, 1);
+    Advance(1);
+    EXPECT_EQ(ends, 1);
+    Advance(5);
+    EXPECT_EQ(steps, 3);
+    EXPECT_EQ(ends, 2);
 }
 
 TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysAllThatIsSwitchedOn) {

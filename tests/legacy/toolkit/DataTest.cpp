@@ -21,35 +21,44 @@ TEST(SerializableDictionary, TheLastOfEqualKeysCounts) {
 
 TEST(TextureManager, AsksTheLoaderOfThePhone) {
     struct Loader : ITextureLoader {
-        TextureInfo GetInfo(const std::string& imagePath) override {
-            return {imagePath == "friend.jpg", 2, 1};
-        }
-        engine::Pixels LoadTexture(const std::string&) override {
-            return {2, 1, std::vector<std::uint8_t>(8)};
+        void Init(Callback onLoaded, Callback onFailed) override {
+            load = std::move(onLoaded);
+            fail = std::move(onFailed);
         }
         void Deinit() override { isOver = true; }
+        TextureInfo GetInfo(const std::string& imagePath) override {
+            return {imagePath == "friend.jpg", 64, 32};
+        }
+        NativeTexture LoadTexture(const std::string&, bool) override { return 7; }
+        NativeTexture LoadTextureAsync(const std::string&, bool) override { return ++last; }
+        void ReleaseTexture(NativeTexture texture) override { released.push_back(texture); }
+
+        Callback load, fail;
+        NativeTexture last = 10;
+        std::vector<NativeTexture> released;
         bool isOver = false;
     };
     const auto loader = std::make_shared<Loader>();
     TextureManager::RegisterLoader(loader);
-    EXPECT_EQ(TextureManager::ReadImage("friend.jpg").width, 2);
-    EXPECT_EQ(TextureManager::ReadImage("stranger.jpg").width, 0);
-    const auto texture = TextureManager::LoadTextureAsync("friend.jpg", false, 64, 32);
+    EXPECT_EQ(TextureManager::LoadTexture("friend.jpg")->GetHandle(), 7u);
+    EXPECT_EQ(TextureManager::LoadTexture("stranger.jpg")->GetWidth(), 4);
+
+    auto texture = TextureManager::LoadTextureAsync("friend.jpg");
+    const auto other = TextureManager::LoadTextureAsync("friend.jpg");
     EXPECT_EQ(texture->GetWidth(), 64);
-    texture->GetHandle();  // As when it is drawn.
-    EXPECT_EQ(texture->GetWidth(), 2);
+    loader->load(11, 20);
+    loader->load(11, 21);
+    loader->fail(12, 0);
+    loader->load(12, 22);
+    EXPECT_EQ(texture->GetHandle(), 20u);
+    EXPECT_EQ(other->GetHandle(), 12u) << "what comes after the failure is for nobody";
+    TextureManager::UnloadTexture(texture);
+    EXPECT_EQ(loader->released, std::vector{20u});
+
     TextureManager::RegisterLoader(nullptr);
     EXPECT_FALSE(loader->isOver);
-
-    struct Files : ITextureLoader {
-        TextureInfo GetInfo(const std::string&) override { return {.exist = true}; }
-        engine::Pixels LoadTexture(const std::string& imagePath) override {
-            return TextureManager::Premultiply(engine::Pixels::Load(imagePath));
-        }
-    };
-    TextureManager::RegisterLoader(std::make_shared<Files>());
+    TextureManager::RegisterLoader(std::make_shared<Loader>());
     EXPECT_TRUE(loader->isOver);
-    EXPECT_TRUE(TextureManager::ReadImage("friend.jpg").data.empty());
 }
 
 TEST(BundlePrefix, NeedsTwoDotsForTheNameOfACompany) {
