@@ -174,6 +174,7 @@ TEST_F(RemoteConfigTest, AChangedFileChangesTheRunningGame) {
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
     write(R"({"battleCountUnlockOnlineMode": 7})");
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 7);
+    EXPECT_EQ(run.changes, engine::Lines{}) << "the next run plays as before";
     std::filesystem::remove(path);
 }
 

@@ -5,6 +5,7 @@
 #include "engine/device/Journal.h"
 #include "engine/net/Http.h"
 #include "services/platform/IRemoteConfigSource.h"
+#include "services/remote_config/RemoteConfigSettings.h"
 
 #include <fstream>
 #include <sstream>
@@ -41,6 +42,10 @@ std::optional<Values> ReadValues(const std::string& text) {
             const bool isText = value.kind == engine::Yaml::Kind::Text;
             values[json.items[i].text] = isText ? value.text : engine::Json::ToText(value);
         }
+        // Whoever is named no group is in none: what he tries would stay in his data.
+        const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
+        for (const auto& name : {settings.defaultGroupName, settings.defaultTestName})
+            values.emplace(name.key, name.value);
         return values;
     } catch (const std::exception& error) {
         engine::Log::Error(std::string("The remote settings make no sense: ") + error.what());
