@@ -52,8 +52,9 @@ void NotificationManager::SetIsNotificationsEnabled(bool isEnabled) {
 void NotificationManager::DisableNotifications() {
     SetIsNotificationsEnabled(false);
     LastUpdateDate = ProposalManager::DateTimeNowWithOffSet();
-    for (const auto type : ValuesOf<LocalNotificationType>())
-        UnregisterLocalNotification(ChoseKeyString(type));
+    for (const char* key :
+         {DAILY_NOTIFICATION_KEY, DAILY_GIFT_NOTIFICATION_KEY, START_EVENT_NOTIFICATION_KEY})
+        UnregisterLocalNotification(key);
 }
 
 void NotificationManager::RecalculateNotifications() {

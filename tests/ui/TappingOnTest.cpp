@@ -111,8 +111,8 @@ protected:
         for (const BiomeType biome : {BiomeType::Forest, BiomeType::Night, BiomeType::Desert})
             for (const ChunkRefs& chunk : map.GetBiomeRefsByType(biome).chunks)
                 for (const Vec2 place : chunk.checkPointRefs)
-                    places.push_back({disc.x + game.screen.size.x / 2, disc.y + place.y, disc.width,
-                                      disc.height});
+                    places.push_back(
+                        {disc.x + game.screen.size.x / 2, disc.y + place.y, disc.width, disc.height});
         return places;
     }
 

@@ -14,8 +14,8 @@ class UpgradeCard;
 /// An offer of the shop: cards for a tank or a weapon. Once sold, it turns its back and sleeps until new
 /// cards come.
 class ShopCardScrollItem : public Component {
-    FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonBuy, textPrice, panelCoin,
-           panelGem, panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
+    FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonBuy, textPrice, panelCoin, panelGem,
+           panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
 
 public:
     Ref<SceneObject> stand;  ///< Leans a little.

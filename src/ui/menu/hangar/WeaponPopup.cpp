@@ -29,12 +29,11 @@ void WeaponPopup::Show(WeaponType type) {
     SetHeaderText(about.GetWeaponNameLocalization());
     card->Show(about, 0);
     description->SetText(about.GetWeaponDescriptionLocalization());
-    ShowCards(progress.GetWeaponCardsCount(type),
-              about.GetWeaponUpgradeInfoByLevel(level).EnoughCardCount);
+    ShowCards(progress.GetWeaponCardsCount(type), about.GetWeaponUpgradeInfoByLevel(level).EnoughCardCount);
     nextStar->SetActive(level <= TopLevel);
     if (level <= TopLevel)
-        gain->SetText(LocalizationManager::LocalizedFormat("ui.hangar.gain.next",
-                                                           {DescribeGain(type, level)}));
+        gain->SetText(
+            LocalizationManager::LocalizedFormat("ui.hangar.gain.next", {DescribeGain(type, level)}));
     const TankType owner = content.GetTankTypeByWeaponType(type);
     const int wanted =
         std::ranges::find(content.WeaponInfosForTankType(owner), type, &WeaponInfo::weaponType)->minTankLevel;
