@@ -2,6 +2,7 @@
 
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
+#include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 
@@ -61,10 +62,12 @@ void Emission::Emit(WeaponGeneral& weapon, const Fan& fan, int i) const {
     const float childAngle = weapon.IsMirrored() ? 2 * fan.center - planned : planned;
     const Vec3 position = weapon.GetPosition() + Vec3::From(CalculateOffset(weapon, fan, i, childAngle));
     WeaponGeneral& child = weapon.Emit(*EmittedObjects[std::size_t(i)], position, i + 1);
-    const bool isAtRest = emissionType == EmissionType::DivideCircle;
-    const float velocity = isAtRest ? 0 : CalculateVelocity(weapon, fan, i);
-    const float ratio = isResetToNewVelocityRatio && !isAtRest ? newVelocityRatio : 0;
-    child.SetStartMoveParametrs(childAngle, 0, velocity, ratio);
+    if (isResetToNewVelocityRatio)
+        child.SetStartMoveParametrs(childAngle, 0, 0, newVelocityRatio);
+    else
+        child.SetStartMoveParametrs(childAngle, 0, CalculateVelocity(weapon, fan, i), 0);
+    if (emissionType == EmissionType::DivideCircle)
+        child.GetMovementsPhysics()->SetVelocity(0);
     child.mustNotCameraFollow = musntCameraFollow || i != std::min(fan.count / 2 + 1, fan.count - 1);
     child.IsLastInSequence = i == fan.count - 1;
     weapon.PlayEffect(WeaponEffectType::OnDivide);

@@ -29,7 +29,7 @@ void SpreadParticles(SceneObject& piece, float length) {
 
 void EmissionTile::Emit(SceneObject& parent, const Vec3& position, float length, float rotation) {
     for (const TileInfo& tile : tileInfos)
-        Run(ShowPiece(tile, parent, position + slide, length, rotation));
+        Run(ShowPiece(tile, parent, position, length, rotation));
 }
 
 Task<> EmissionTile::ShowPiece(TileInfo tile, Ref<SceneObject> parent, Vec3 position, float length,
@@ -57,6 +57,8 @@ SceneObject* EmissionTile::CreatePiece(const TileInfo& tile, SceneObject& parent
     if (!piece)
         return nullptr;
     piece->transform.SetWorldRotation(rotation);
+    if (!tile.isDecal)
+        piece->transform.SetPosition(piece->transform.GetPosition() + slide * (tile.isParticle ? 2.0f : 1.0f));
     if (!tile.isParticle)
         SetLength(*piece, length);
     else if (tile.isNeedRescaleParticle)

@@ -35,7 +35,7 @@ class EmissionTile : public Component {
 public:
     static constexpr float PieceLength = 100;
 
-    Vec3 slide;  ///< All pieces are moved by this.
+    Vec3 slide;  ///< All but marks are moved by this, and particles by twice as much.
     std::vector<TileInfo> tileInfos;
 
     /// Shows all pieces, at an angle in degrees.

@@ -47,9 +47,11 @@ bool ShellPose::IsWeaponInAir() const {
     return !weapon || !weapon->IsDisablePhysic || !TerrainManager::Instance().currentTerrain;
 }
 
-// Only its looks: whatever the weapon does still comes from where it has landed.
+// Only its looks: whatever the weapon does still comes from where it has landed. What lies still leaves no
+// trail.
 void ShellPose::FallOnGround() {
     constexpr float Speed = 1400;
+    GetOwner().GetParent()->Find<WeaponGeneral>()->ClearTrail();
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     Vec3 place = GetTransform().GetWorldPosition();
     const float surface = terrain.GetOwner().Find<GroundCollider>()->GetHeight(place.x);

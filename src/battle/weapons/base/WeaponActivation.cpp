@@ -19,8 +19,9 @@ constexpr float Slow = 235;    // Units a second.
 constexpr float LookAhead = 200;
 constexpr float ArmingScale = 0.4f;
 
-bool IsSimilar(float angle, float other) {
-    return std::abs(std::remainder(angle - other, 360.0f)) <= Similar;
+bool IsSimilar(float wanted, float angle) {
+    return std::abs(std::remainder(wanted - angle, 360.0f)) <= Similar ||
+           std::abs(std::remainder(wanted - (180 - angle), 360.0f)) <= Similar;
 }
 
 }
@@ -49,10 +50,9 @@ bool WeaponActivation::IsFulfilled(WeaponGeneral& weapon) {
         case WeaponActivationType::Timer:
             return _time >= GetActivationTime(weapon);
         case WeaponActivationType::Position:
-            return IsInPosition(weapon.GetPosition().GetFlat());
+            return IsInPosition(weapon.GetPosition());
         case WeaponActivationType::Rotation:
-            return IsSimilar(weapon.GetWeaponAngle(), activateRotation) ||
-                   IsSimilar(180 - weapon.GetWeaponAngle(), activateRotation);
+            return IsTurned(weapon.GetWeaponAngle());
         case WeaponActivationType::Velocity:
             return std::abs(weapon.GetVelocityVector().y - velocityRatio) <= Slow;
         case WeaponActivationType::Distance:
@@ -72,11 +72,18 @@ float WeaponActivation::CalculateWeaponActivationTime(const WeaponGeneral& weapo
     return startActivationTime + (isRandomTimeInRange ? weapon.GetLevel().RandomFloat(0, timeRange) : 0);
 }
 
-bool WeaponActivation::IsInPosition(Vec2 position) const {
-    const Vec2 way = position - activatePosition.GetFlat();
+bool WeaponActivation::IsInPosition(const Vec3& position) const {
+    const Vec3 way = position - activatePosition;
     return (!activateOnX || std::abs(way.x) <= Near) && (!activateOnY || std::abs(way.y) <= Near) &&
+           (!activateOnZ || std::abs(way.z) <= Near) &&
            (!isActivateOnXIncrease || (way.x >= 0 && way.x <= Window)) &&
            (!isActivateOnXDecrease || (way.x <= 0 && way.x >= -Window));
+}
+
+bool WeaponActivation::IsTurned(float angle) const {
+    return (!activateOnRotationX || IsSimilar(activateRotation.x, 0)) &&
+           (!activateOnRotationY || IsSimilar(activateRotation.y, 0)) &&
+           (!activateOnRotationZ || IsSimilar(activateRotation.z, angle));
 }
 
 bool WeaponActivation::IsClose(WeaponGeneral& weapon) const {

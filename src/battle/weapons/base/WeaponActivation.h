@@ -19,8 +19,9 @@ NAMED_ENUM(WeaponActivationType, int, Tap = 0, Collision = 1, Timer = 2, Positio
 class WeaponActivation : public Component {
     FIELDS(WeaponActivation, Component, activationType, actionType, isAutoRemoved,
            isDisableCameraFollowAfterActivation, collideType, velocityRatio, startActivationTime,
-           isRandomTimeInRange, timeRange, activatePosition, activateOnX, activateOnY, isActivateOnXIncrease,
-           isActivateOnXDecrease, activateRotation, isActivateOnDistance, activationDistance,
+           isRandomTimeInRange, timeRange, activatePosition, activateOnX, activateOnY, activateOnZ,
+           isActivateOnXIncrease, isActivateOnXDecrease, activateRotation, activateOnRotationX,
+           activateOnRotationY, activateOnRotationZ, isActivateOnDistance, activationDistance,
            isActivateOnHeight, activationHieght, checkingHieghtActivationDelay)
 
 public:
@@ -41,11 +42,18 @@ public:
     Vec3 activatePosition;
     bool activateOnX = false;
     bool activateOnY = false;
+    bool activateOnZ = false;
     bool isActivateOnXIncrease = false;
     bool isActivateOnXDecrease = false;
 
-    float activateRotation = 0;  ///< Rotation: the same angle counts on the way to the left.
-    float velocityRatio = 0;     ///< Velocity: the speed upwards; 0 is the top of an arc.
+    // Rotation: turned so far about the chosen axes. The same angles count on the way to the left. In a flat
+    // world only the last axis turns.
+    Vec3 activateRotation;
+    bool activateOnRotationX = false;
+    bool activateOnRotationY = false;
+    bool activateOnRotationZ = false;
+
+    float velocityRatio = 0;  ///< Velocity: the speed upwards; 0 is the top of an arc.
 
     // Distance: something is so close ahead, or so far below once the delay is over.
     bool isActivateOnDistance = false;
@@ -68,7 +76,8 @@ public:
 private:
     bool IsFulfilled(WeaponGeneral& weapon);
     float CalculateWeaponActivationTime(const WeaponGeneral& weapon) const;
-    bool IsInPosition(Vec2 position) const;
+    bool IsInPosition(const Vec3& position) const;
+    bool IsTurned(float angle) const;
     bool IsClose(WeaponGeneral& weapon) const;
 
     float _time = 0;

@@ -27,6 +27,7 @@
 #include "engine/physics/Physics.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/tweens/TweenRotation.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/VibrationManager.h"
@@ -255,8 +256,14 @@ Task<> WeaponGeneral::MoveBy(Vec3 way, float seconds) {
 }
 
 Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
-    return Animate(
-        seconds, [=, this](float share) { SetWeaponAngle(std::lerp(from, to, share)); });
+    auto& tweenRotation = TweenRotation::InitGO<TweenRotation>(GetOwner(), seconds);
+    tweenRotation.movesInSteps = true;
+    tweenRotation.ignoreTimeScale = false;
+    tweenRotation.beginRotation = from;
+    tweenRotation.endRotation = to;
+    tweenRotation.Restart();
+    while (tweenRotation.IsRun())
+        co_await Wait(0);
 }
 
 // Rules.

@@ -191,7 +191,7 @@ public:
     /// Shows in each step how much of its time is over; the last time it is 1.
     Task<> Animate(float seconds, std::function<void(float share)> show);
     Task<> MoveBy(Vec3 way, float seconds);
-    Task<> Turn(float from, float to, float seconds);
+    Task<> Turn(float from, float to, float seconds);  ///< As a TweenRotation of its template says.
 
     // The steps of its life, in the order in which they come. Kinds override these.
     virtual void StartMovingAction();

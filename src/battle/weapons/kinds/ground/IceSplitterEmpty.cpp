@@ -5,8 +5,8 @@ namespace GameFlow {
 COMPONENT(IceSplitterEmpty)
 
 void IceSplitterEmpty::CollisionActivity(const CollisionInfo& collision) {
-    IncreaseDecreaseTerrain();
     BlizzardEmpty::CollisionActivity(collision);
+    IncreaseDecreaseTerrain();
 }
 
 }

@@ -16,8 +16,6 @@ public:
     void UpdateWeapon(float deltaTime) override;
 
 protected:
-    bool IsHitsEnabled() const { return _isHitsEnabled; }
-
     /// Blasts whoever is on a ray, unless another ray of this step has done so.
     void BlastOnRay(const SceneObject& root, Vec2 direction, float length);
 

@@ -10,12 +10,6 @@ namespace GameFlow {
 
 COMPONENT(SpikesEmpty)
 
-namespace {
-
-constexpr float ShakeAmplitude = 10;
-
-}
-
 void SpikesEmpty::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
     IsDisablePhysic = true;
@@ -36,7 +30,7 @@ void SpikesEmpty::ChooseLook() const {
 Task<> SpikesEmpty::Push() {
     const Vec3 way = Vec3::From(Vec2{pathLength, 0}.GetRotated(GetWeaponAngle()));
     const float seconds = pathLength / (SPEED_MULTIPLIER * movingSpeed);
-    CameraController::Instance().ApplyShakeWithDuration(seconds, ShakeAmplitude, true,
+    CameraController::Instance().ApplyShakeWithDuration(seconds, CAMERA_SHAKE_DURATION, true,
                                                         CameraShakeType::Default);
     co_await MoveBy(way, seconds);
     Strike();

@@ -14,6 +14,7 @@ class SpikesEmpty : public WeaponGeneral {
 
 public:
     static constexpr float SPEED_MULTIPLIER = 100;
+    static constexpr float CAMERA_SHAKE_DURATION = 10;  ///< How far it shakes; that takes as long as its push.
 
     struct SpikesTerrainSettings {
         FIELDS(SpikesTerrainSettings, void, backgroundType, leftSpikeName, rightSpikeName)
