@@ -74,8 +74,6 @@ int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
     GetMatch().SetRandom(MatchRandom(1));  // Luck does not depend on the shots before.
     const float side = GetShooter().IsRightTank ? -1 : 1;
     Prepare(-3000 * side, 6000 * side);
-    if (aim.higher > 0)
-        RaiseTarget(aim.higher);
     if (aim.crater != 0)
         LeanTarget(aim.crater * side);
     Load(weapon, aim.level);
@@ -105,15 +103,6 @@ float ShootingRange::GetPower(const Aim& aim) const {
     const float angle = ToRadians(aim.angle);
     const float speed = std::sqrt(Physics::Gravity * (6000 + aim.miss) / std::sin(2 * angle));
     return std::min(speed / (GetShooter().weapons.front()->GetMaxVelocity() * WeaponGeneral::SCALE), 1.0f);
-}
-
-void ShootingRange::RaiseTarget(float height) const {
-    constexpr float HillRadius = 3000;
-    const Vec3 place = GetTarget().GetTransform().GetWorldPosition();
-    TerrainManager::Instance().IncreaseTerrain(
-        place - Vec3{0, HillRadius - height, 0},
-        HillRadius / TerrainManager::Instance().currentTerrain->terrainScale);
-    Put(GetTarget(), place.x);
 }
 
 void ShootingRange::LeanTarget(float crater) {

@@ -16,7 +16,6 @@ public:
         float miss = 0;    ///< Units, seen from the opponent; less than 0 is short.
         int level = 1;
         float tap = 0;     ///< Seconds after which the player taps.
-        float higher = 0;  ///< The opponent stands on a hill.
         float crater = 0;  ///< So far behind him is one, or before him, and he leans into it.
     };
 
@@ -44,7 +43,6 @@ protected:
 
 private:
     float GetPower(const Aim& aim) const;
-    void RaiseTarget(float height) const;
     void LeanTarget(float crater);
     void Clean() const;
 
