@@ -8,6 +8,7 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "online/SocialManager.h"
 #include "progress/CardsManager.h"
 #include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsKeys.h"
@@ -49,7 +50,10 @@ ScreenType GetScreenType(GameState state) {
 }
 
 void GUIScreenManager::OnEnable() {
-    GameManager::OnGameLoaded.Add(this, [] { GameManager::Instance().ChangeLoaderProgress(0.02f); });
+    GameManager::OnGameLoaded.Add(
+        this, [] { GameManager::Instance().ChangeLoaderProgress(0.02f); });
+    SocialManager::OnAuthentication.Add(this,
+                                        [](bool) { GameManager::Instance().ChangeLoaderProgress(0.05f); });
     GameManager::OnGameStateChanged.Add(this, &GUIScreenManager::GameManager_OnGameStateChanged);
     RouletteManager::OnChestDrawn.Add(
         this,
@@ -72,6 +76,7 @@ void GUIScreenManager::OnEnable() {
 
 void GUIScreenManager::OnDisable() {
     GameManager::OnGameLoaded.RemoveAll(this);
+    SocialManager::OnAuthentication.RemoveAll(this);
     GameManager::OnGameStateChanged.Remove(this, &GUIScreenManager::GameManager_OnGameStateChanged);
     RouletteManager::OnChestDrawn.RemoveAll(this);
     CardsManager::OnCardsReceived.RemoveAll(this);
