@@ -240,7 +240,7 @@ void TerrainBase::DrawOutline() {
     BezierSpline spline;
     spline.SetPoints(std::span(startTerrainPoints).subspan(1, std::size_t(GetSurfaceCount())));
     BezierPlatform& outline = Instantiate(*outlineTemplate, GetOwner());
-    outline.GetTransform().SetPosition({0, 0, -5});
+    outline.GetTransform().SetPosition({0, 10, -5});
     outline.ConstructPlatform(spline);
     outlines.push_back(outline);
 }

@@ -199,7 +199,7 @@ void TerrainManager::CreateCraterOutline(const std::vector<int>& indices, Bezier
     BezierSpline spline;
     spline.SetPoints(Densify(line));
     BezierPlatform& outline = Instantiate(**found, *currentTerrain->craterBezierRoot);
-    outline.GetTransform().SetPosition({0, 0, -10});
+    outline.GetTransform().SetPosition({0, 10, -10});
     outline.TerrainIndeces = indices;
     outline.ConstructPlatform(spline);
     outline.FollowSurface(*currentTerrain, line.front().x, line.back().x);
