@@ -5,6 +5,23 @@
 
 namespace GameFlow {
 
+/// Writes down whether it may call.
+class Listener : public GUIControl {
+    FIELDS(Listener, GUIControl)
+
+public:
+    void Show(Callback onFinished, bool immediately, float delay, bool callInvokes) override {
+        seen += callInvokes ? "show " : "quiet show ";
+        GUIControl::Show(std::move(onFinished), immediately, delay, callInvokes);
+    }
+    void Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) override {
+        seen += callInvokes ? "hide " : "quiet hide ";
+        GUIControl::Hide(std::move(onFinished), immediately, delay, callInvokes);
+    }
+    std::string seen;
+};
+COMPONENT(Listener)
+
 /// A row that comes in from the left in half a second, with a badge inside of it that is a little later.
 class GUIControlTest : public engine::EngineTest {
 protected:
@@ -87,6 +104,16 @@ TEST_F(GUIControlTest, JumpsBelowSomethingInactive) {
     control.Hide(count);
     EXPECT_TRUE(control.IsHidden());
     EXPECT_EQ(callCount, 1);
+}
+
+TEST_F(GUIControlTest, TellsTheControlsInsideWhetherToCallWhoListens) {
+    auto& listener = badge.GetOwner().Add<Listener>();
+    control.controlsData[0].control = listener;
+    control.Show({}, true, false);
+    control.Hide({}, true, false);
+    control.Show();
+    control.Hide();
+    EXPECT_EQ(listener.seen, "quiet show quiet hide show hide ");
 }
 
 TEST_F(GUIControlTest, WithoutTweensItIsHiddenAgainAtOnce) {

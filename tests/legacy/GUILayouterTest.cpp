@@ -73,6 +73,28 @@ TEST_F(GUILayouterTest, TheLowestCellComesFirstAndAllBeginAtWholeUnits) {
     EXPECT_EQ(GetMiddles(), (Middles{16.875f, 33, 56.5f, 90})) << "47 units are spare";
 }
 
+TEST_F(GUILayouterTest, SplitsOtherRoomWhenItIsToldTo) {
+    layouter.SetOccupiedPixels({0, 0, 600, 100});
+    EXPECT_EQ(GetMiddles(), (Middles{250, 347.5f, 537.5f, 740})) << "around its middle";
+    layouter.ResetLayouter();
+    layouter.Initialize();
+    EXPECT_EQ(GetMiddles(), (Middles{50, 187.5f, 537.5f, 900}));
+}
+
+TEST_F(GUILayouterTest, FillsTheCellOfAnotherOne) {
+    auto& inner = cells[2]->GetOwner().AddChild("Inner").Add<GUILayouter>();
+    inner.GetOwner().Add<Rectangle>();
+    auto& half = inner.GetOwner().AddChild("Half").Add<GUILayoutCell>();
+    half.type = GUILayoutCellType::RelativeFixedSize;
+    half.SetSizeValue(0.5f);
+    cells[2]->layoutHandlerObjects = {inner.GetOwner()};
+    Advance(1);
+    EXPECT_EQ(half.GetReceivedRect().GetSize(), (Vec2{262.5f, 100}));
+    cells[0]->SetSizeValue(300);
+    Advance(1);
+    EXPECT_EQ(half.GetReceivedRect().GetSize(), (Vec2{187.5f, 100}));
+}
+
 TEST_F(GUILayouterTest, NeighboursMakeRoomForACellThatGrows) {
     auto& tween = cells[0]->GetOwner().Add<TweenGUICellSize>();
     tween.target = *cells[0];

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <charconv>
+#include <locale.h>
+#include <wctype.h>
 
 namespace GameFlow {
 
@@ -155,6 +157,20 @@ int StringExtension::IndexOf(std::string_view text, const std::function<bool(cha
 
 int StringExtension::LastIndexOf(std::string_view text, const std::function<bool(char)>& predicate) {
     return int(std::find_if(text.rbegin(), text.rend(), predicate).base() - text.begin()) - 1;
+}
+
+std::string StringExtension::ToTitleCase(std::string_view text) {
+    static const locale_t alphabets = newlocale(LC_CTYPE_MASK, "C.UTF-8", nullptr);
+    if (!alphabets)
+        return std::string(text);
+    std::u32string letters = ToLetters(text);
+    bool isInWord = false;
+    for (char32_t& letter : letters) {
+        const auto given = wint_t(letter);
+        letter = char32_t(isInWord ? towlower_l(given, alphabets) : towupper_l(given, alphabets));
+        isInWord = iswalpha_l(given, alphabets) || (isInWord && letter == U'\'');
+    }
+    return FromLetters(letters);
 }
 
 std::string StringExtension::ToLower(std::string_view text) {

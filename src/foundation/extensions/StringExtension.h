@@ -53,6 +53,9 @@ public:
     static int IndexOf(std::string_view text, const std::function<bool(char)>& predicate);
     static int LastIndexOf(std::string_view text, const std::function<bool(char)>& predicate);
 
+    /// "mister BOOM" becomes "Mister Boom".
+    static std::string ToTitleCase(std::string_view text);
+
     /// Only changes the letters A to Z.
     static std::string ToLower(std::string_view text);
 };

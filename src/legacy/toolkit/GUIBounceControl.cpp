@@ -11,13 +11,13 @@ TweenScale& GUIBounceControl::GetBounceTween() {
     return SceneObjectExtension::GetRequiredComponent(GetOwner(), bounceTween);
 }
 
-void GUIBounceControl::Show(Callback onFinished, bool immediately, float delay) {
-    GUIControl::Show(std::move(onFinished), immediately, delay);
+void GUIBounceControl::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
+    GUIControl::Show(std::move(onFinished), immediately, delay, callInvokes);
     Play();
 }
 
-void GUIBounceControl::Hide(Callback onFinished, bool immediately, float delay) {
-    GUIControl::Hide(std::move(onFinished), immediately, delay);
+void GUIBounceControl::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
+    GUIControl::Hide(std::move(onFinished), immediately, delay, callInvokes);
     Stop(immediately);
 }
 

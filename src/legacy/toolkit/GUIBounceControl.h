@@ -33,8 +33,10 @@ public:
 
     using GUIControl::Hide;
     using GUIControl::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
-    void Hide(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
+    void Hide(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
     void OnEnable() override;
     void OnDisable() override;

@@ -42,7 +42,7 @@ float ShowableObject::ChooseHideDelay() const {
     return Vary(hideDelay, hideDelayVariance);
 }
 
-void GUIControl::Show(Callback onFinished, bool immediately, float delay) {
+void GUIControl::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     if (IsDestroyed())
         return CustomDebug::Log("Screen was destroyed before show method called");
     GetOwner().SetActive(true);
@@ -55,9 +55,9 @@ void GUIControl::Show(Callback onFinished, bool immediately, float delay) {
     ShowTweenData(immediately, delay);
     for (const ControlData& data : controlsData)
         if (data.control)
-            data.control->Show({}, immediately, data.ChooseShowDelay() + delay);
+            data.control->Show({}, immediately, data.ChooseShowDelay() + delay, callInvokes);
     if (isActive)
-        Run(StartAnimation(std::move(onFinished)));
+        Run(StartAnimation({std::move(onFinished), callInvokes}));
 }
 
 void GUIControl::ShowTweenData(bool immediately, float delay) {
@@ -74,21 +74,21 @@ void GUIControl::ShowTweenData(bool immediately, float delay) {
     }
 }
 
-void GUIControl::Hide(Callback onFinished, bool immediately, float delay) {
+void GUIControl::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     immediately = immediately || !GetOwner().IsActiveInHierarchy();
-    HideControls(immediately, delay);
+    HideControls(immediately, delay, callInvokes);
     if (!immediately)
-        return Run(StartAnimation(std::move(onFinished)));
+        return Run(StartAnimation({std::move(onFinished), callInvokes}));
     DeactivateObjectsToHide();
     if (onFinished)
         onFinished(*this);
 }
 
-void GUIControl::HideControls(bool immediately, float delay) {
+void GUIControl::HideControls(bool immediately, float delay, bool callInvokes) {
     HideTweenData(immediately, delay);
     for (const ControlData& data : controlsData)
         if (data.control)
-            data.control->Hide({}, immediately, data.ChooseHideDelay() + delay);
+            data.control->Hide({}, immediately, data.ChooseHideDelay() + delay, callInvokes);
         else
             CustomDebug::LogError(GetOwner().name + ": Child control on GUIControl component not set!");
 }
@@ -107,14 +107,18 @@ void GUIControl::HideTweenData(bool immediately, float delay) {
     }
 }
 
-Task<> GUIControl::StartAnimation(Callback onFinished) {
-    constexpr double Pause = 0.1;
+Task<> GUIControl::WaitForRealTimeSeconds(float time) {
+    return RealSeconds(time);
+}
+
+Task<> GUIControl::StartAnimation(ActionWithInvokes actionWithInvokes) {
+    constexpr float Pause = 0.1f;
     while (IsAnimating()) {
-        const Task<> pause = isAnimatingIgnoreTimeScale ? RealSeconds(Pause) : Seconds(Pause);
+        const Task<> pause = isAnimatingIgnoreTimeScale ? WaitForRealTimeSeconds(Pause) : Seconds(Pause);
         co_await pause;
     }
-    if (onFinished)
-        onFinished(*this);
+    if (actionWithInvokes.onFinished)
+        actionWithInvokes.onFinished(*this);
     if (!IsHidden())
         co_return;
     DeactivateObjectsToHide();

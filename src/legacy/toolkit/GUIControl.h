@@ -36,6 +36,12 @@ struct ControlData : ShowableObject {
     Ref<GUIControl> control;
 };
 
+/// What happens once a control has come to rest.
+struct ActionWithInvokes {
+    std::function<void(GUIControl&)> onFinished;  ///< Or nothing.
+    bool callInvokes = true;
+};
+
 /// A piece of the interface that comes and goes with tweens, each after its own delay, together with the
 /// controls inside of it:
 ///
@@ -61,18 +67,28 @@ public:
     bool notUsedForScreenAnimatingCondition = false;  ///< The control around it does not wait for it.
     bool isAnimatingIgnoreTimeScale = false;          ///< Looks for its end in real time.
 
+    // The last argument is only handed on, to the controls inside too: classes may do with it what they like.
+
     /// Always begins with the hidden look. Calls back once everything has come to rest.
-    virtual void Show(Callback onFinished, bool immediately = false, float delay = 0);
+    virtual void Show(Callback onFinished, bool immediately = false, float delay = 0,
+                      bool callInvokes = true);
+    void Show(Callback onFinished, bool immediately, bool callInvokes) {
+        Show(std::move(onFinished), immediately, 0, callInvokes);
+    }
     virtual void Show() { Show({}); }
     void ShowImmediately() { Show({}, true); }
 
     /// Begins with the look it has.
-    virtual void Hide(Callback onFinished, bool immediately = false, float delay = 0);
+    virtual void Hide(Callback onFinished, bool immediately = false, float delay = 0,
+                      bool callInvokes = true);
+    void Hide(Callback onFinished, bool immediately, bool callInvokes) {
+        Hide(std::move(onFinished), immediately, 0, callInvokes);
+    }
     virtual void Hide() { Hide({}); }
     void HideImmediately() { Hide({}, true); }
 
     /// Only plays the tweens and hides the controls inside.
-    virtual void HideControls(bool immediately = false, float delay = 0);
+    virtual void HideControls(bool immediately = false, float delay = 0, bool callInvokes = true);
 
     // One without tweens and controls is both at any time.
     bool IsShown() const;
@@ -93,7 +109,9 @@ protected:
     virtual void HideTweenData(bool immediately, float delay);
 
     /// Waits until everything is at rest, and calls back.
-    virtual Task<> StartAnimation(Callback onFinished);
+    virtual Task<> StartAnimation(ActionWithInvokes actionWithInvokes);
+
+    virtual Task<> WaitForRealTimeSeconds(float time);
 
 private:
     float GetDuration(float ShowableObject::*delay, float TweenData::*scale,

@@ -4,18 +4,28 @@
 #include "foundation/CustomDebug.h"
 #include "foundation/Retina.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(GUILayoutCell)
 
 void GUILayoutCell::OnCreate() {
+    InitHandlerObjects();
     MultiplyRetinaSize();
+}
+
+void GUILayoutCell::InitHandlerObjects() {
     const std::string name = GetOwner().name;
-    for (const auto& object : layoutHandlerObjects)
-        if (!object || !object->Find<ILayoutCellHandler>()) {
+    for (const auto& object : layoutHandlerObjects) {
+        const Ref<ILayoutCellHandler> handler = object ? object->Find<ILayoutCellHandler>() : nullptr;
+        if (!handler) {
             GetOwner().name = name + "(NOT_FOUND_HANDLERS)";
             CustomDebug::LogWarning("No handlers were found in the references of the cell " + name);
+        } else if (std::ranges::count(_layoutHandlers, handler) == 0) {
+            _layoutHandlers.push_back(handler);
         }
+    }
 }
 
 void GUILayoutCell::SetSizeValue(float value) {
@@ -42,8 +52,10 @@ float GUILayoutCell::GetLength(float whole, float spare, float weights) const {
 
 void GUILayoutCell::Reposition(GUILayouterType layouterType, const Rect& rect) {
     _received = {layouterType, cellContentAnchor, rect};
-    for (const auto& object : layoutHandlerObjects)
-        if (const auto handler = object ? object->Find<ILayoutCellHandler>() : nullptr)
+    if (_layoutHandlers.empty())
+        InitHandlerObjects();
+    for (const auto& handler : _layoutHandlers)
+        if (handler)
             handler->RepositionForCell(_received);
 }
 

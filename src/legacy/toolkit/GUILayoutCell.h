@@ -28,6 +28,12 @@ public:
     const Rect& GetReceivedRect() const { return _received.cellRect; }
     GUILayouterType GetReceivedType() const { return _received.type; }
 
+    /// Finds the handlers of the objects above, and reports objects without one.
+    void InitHandlerObjects();
+
+    /// Whoever changes the list calls this: they are found again at the next layout.
+    void ResetLayoutHandlers() { _layoutHandlers.clear(); }
+
     /// Called by the layout.
     void Reposition(GUILayouterType layouterType, const Rect& rect);
 
@@ -37,6 +43,7 @@ private:
     void MultiplyRetinaSize() { SetSizeValue(_sizeValue); }
 
     float _sizeValue = 0;
+    std::vector<Ref<ILayoutCellHandler>> _layoutHandlers;
     LayoutCellInfo _received;
 };
 

@@ -31,12 +31,38 @@ void GUILayouter::GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRo
     GetOwner().SetActive(rotationType == current);
 }
 
+void GUILayouter::SetOccupiedPixels(const Rect& pixels) {
+    _occupiedPixels = pixels;
+    UpdateLayout();
+}
+
+void GUILayouter::Initialize() {
+    if (!_occupiedPixels)
+        UpdateLayout();
+}
+
+void GUILayouter::ResetLayouter() {
+    _occupiedPixels.reset();
+}
+
+// The layout around it is being made right now, and would not look at it again.
+void GUILayouter::RepositionForCell(const LayoutCellInfo& cell) {
+    _occupiedPixels = cell.cellRect;
+    std::vector<Rectangle*> cells;
+    for (const auto& child : GetOwner().GetChildren())
+        if (Rectangle* rectangle = child->IsActiveSelf() ? child->Find<Rectangle>() : nullptr)
+            cells.push_back(rectangle);
+    Arrange(cells, cell.cellRect);
+}
+
 void GUILayouter::UpdateLayout() {
     if (Rectangle* rectangle = GetOwner().Find<Rectangle>())
         rectangle->OnContentChange();
 }
 
 Vec2 GUILayouter::Measure(const std::vector<Rectangle*>& children) {
+    if (_occupiedPixels)
+        return _occupiedPixels->GetSize();
     const bool isHorizontal = type == GUILayouterType::Horizontal;
     float along = 0;
     float across = 0;
@@ -49,7 +75,9 @@ Vec2 GUILayouter::Measure(const std::vector<Rectangle*>& children) {
     return isHorizontal ? Vec2{along, across} : Vec2{across, along};
 }
 
-void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& area) {
+void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& rectangle) {
+    const Vec2 room = _occupiedPixels ? _occupiedPixels->GetSize() : Vec2();
+    const Rect area = _occupiedPixels ? Rect{-room.x / 2, -room.y / 2, room.x, room.y} : rectangle;
     const bool isHorizontal = type == GUILayouterType::Horizontal;
     const int whole = int(isHorizontal ? area.width : area.height);
     int spare = whole;

@@ -14,7 +14,7 @@ namespace GameFlow {
 ///     +Rest: {GUILayoutCell: [Flexible, 1]}
 ///
 /// The first cell is the leftmost or the lowest one. All cells begin at whole units.
-class GUILayouter : public Layout {
+class GUILayouter : public Layout, public ILayoutCellHandler {
     FIELDS(GUILayouter, Layout, type, isInversed, isRootLayouter, rotationType, ignoreActivations)
 
 public:
@@ -26,8 +26,18 @@ public:
     GUILayouterRotationType rotationType = GUILayouterRotationType::Both;
     bool ignoreActivations = false;
 
+    /// What it splits around the middle of its object. Unless somebody says so, all of its rectangle, which
+    /// is the whole screen at the top of a window.
+    const std::optional<Rect>& GetOccupiedPixels() const { return _occupiedPixels; }
+    void SetOccupiedPixels(const Rect& pixels);
+    void Initialize();     ///< Lays it out, unless that was said.
+    void ResetLayouter();  ///< Forgets it.
+
     /// Happens by itself when cells come, go or change their size.
     void UpdateLayout();
+
+    /// Fills the cell of another layout.
+    void RepositionForCell(const LayoutCellInfo& cell) override;
 
     Vec2 Measure(const std::vector<Rectangle*>& children) override;
     void Arrange(const std::vector<Rectangle*>& children, const Rect& area) override;
@@ -36,6 +46,8 @@ public:
     void OnStart() override;
 
 private:
+    std::optional<Rect> _occupiedPixels;
+
     bool FollowsOrientation() const;
     void GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType current);
 };

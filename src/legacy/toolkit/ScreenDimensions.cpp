@@ -9,10 +9,6 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float ANDROID_REFERENCE_SCREEN = 2272;  // The long side.
-constexpr float ANDROID_DOWNSCALE_RATIO = 1.9f;
-constexpr float ANDROID_DOWNSCALE_MULTIPLIER = 1.1f;
-
 engine::Vec2 GetScreenSize() {
     return engine::Game::Get().screen.size;
 }
@@ -40,7 +36,7 @@ bool ScreenDimensions::IsAndroidDeviceTall() {
 
 float ScreenDimensions::GetAndroidScreenMultiplier() {
     const float longer = std::max(GetScreenSize().x, GetScreenSize().y);
-    return ANDROID_REFERENCE_SCREEN / longer * (IsAndroidDeviceTall() ? ANDROID_DOWNSCALE_MULTIPLIER : 1);
+    return ANDROID_REFERENCE_SCREEN.x / longer * (IsAndroidDeviceTall() ? ANDROID_DOWNSCALE_MULTIPLIER : 1);
 }
 
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/core/Vec2.h"
+
 namespace GameFlow {
 
 /// A pixel of the older interface, whose screen was 640 high, in units of a canvas.
@@ -17,6 +19,10 @@ public:
     static constexpr int IPHONE_X_HEIGHT = 2436;
     static constexpr int IPHONE_XR_HEIGHT = 1792;
     static constexpr int IPHONE_XS_MAX_HEIGHT = 2688;
+
+    static constexpr engine::Vec2 ANDROID_REFERENCE_SCREEN = {2272, 1280};
+    static constexpr float ANDROID_DOWNSCALE_RATIO = 1.9f;       ///< Phones that are so much longer than wide
+    static constexpr float ANDROID_DOWNSCALE_MULTIPLIER = 1.1f;  ///< have so many more layout pixels.
 
     // Always even.
     static int GetWidth();

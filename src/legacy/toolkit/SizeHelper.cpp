@@ -6,7 +6,8 @@
 #include "engine/ui/Rectangle.h"
 #include "legacy/toolkit/GUIOrientationManager.h"
 #include "legacy/toolkit/ScreenDimensions.h"
-#include "legacy/toolkit/shapes/ColorQuad.h"
+#include "legacy/toolkit/shapes/GradientQuad.h"
+#include "legacy/toolkit/shapes/SpriteFromTexture.h"
 #include "legacy/toolkit/SizeHelperSettings.h"
 #include "legacy/toolkit/sizes/GUIGrid.h"
 
@@ -142,6 +143,15 @@ void SizeHelper::RecalculateSizeSprite(Drawable* sprite, SizeFactor factor, Roun
                                        Fit fit) {
     if (sprite)
         RecalculateScale(&sprite->GetOwner(), factor, rounding, fit);
+}
+
+void SizeHelper::RecalculateSizeGradientQuad(GradientQuad* quad, SizeFactor factor, RoundFloatEnum rounding) {
+    RecalculateSizeColorQuad(quad, factor, rounding);
+}
+
+void SizeHelper::RecalculateSizeSpriteFromTexture(SpriteFromTexture* sprite, SizeFactor factor,
+                                                  RoundFloatEnum rounding, Fit fit) {
+    RecalculateSizeSprite(sprite, factor, rounding, fit);
 }
 
 void SizeHelper::RecalculateSizeSlicedSprite(Sprite* sprite, SizeFactor factor, RoundFloatEnum rounding) {

@@ -18,7 +18,9 @@ class Text;
 namespace GameFlow {
 
 class ColorQuad;
+class GradientQuad;
 class GUIGrid;
+class SpriteFromTexture;
 
 /// How much larger than usual the screen is, by its width, its height, or the larger or smaller of both.
 NAMED_ENUM(SizeFactor, int, One = 0, MaxFactor = 1, MinFactor = 2, TwoFactor = 3, HeightFactor = 4,
@@ -66,10 +68,12 @@ public:
     static void RecalculateGrid(GUIGrid* grid, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateSizeParticleSystem(engine::ParticleEffect* effect, SizeFactor factor,
                                               RoundFloatEnum rounding);
-    static void RecalculateSizeColorQuad(ColorQuad* quad, SizeFactor factor,
-                                         RoundFloatEnum rounding);  ///< Also one with a gradient.
+    static void RecalculateSizeColorQuad(ColorQuad* quad, SizeFactor factor, RoundFloatEnum rounding);
+    static void RecalculateSizeGradientQuad(GradientQuad* quad, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateSizeSprite(engine::Drawable* sprite, SizeFactor factor, RoundFloatEnum rounding,
-                                      Fit fit = Fit::DontFit);  ///< Also one from a texture.
+                                      Fit fit = Fit::DontFit);
+    static void RecalculateSizeSpriteFromTexture(SpriteFromTexture* sprite, SizeFactor factor,
+                                                 RoundFloatEnum rounding, Fit fit = Fit::DontFit);
     static void RecalculateSizeSlicedSprite(engine::Sprite* sprite, SizeFactor factor,
                                             RoundFloatEnum rounding);  ///< Its borders stay as they are.
     static void RecalculateSizeText(engine::Text* text, SizeFactor factor, RoundFloatEnum rounding);

@@ -56,6 +56,10 @@ TEST(StringExtension, RemovesAndFindsLetters) {
     EXPECT_EQ(StringExtension::LastIndexOf("abc", isBlank), -1);
 }
 
+TEST(StringExtension, BeginsEachWordWithACapital) {
+    EXPECT_EQ(StringExtension::ToTitleCase("mister BOOM's über-tank"), "Mister Boom's Über-Tank");
+}
+
 TEST(StringExtension, ShortensByLettersAndNotInTheMiddleOfOne) {
     EXPECT_EQ(StringExtension::Shorten("Tee für zwei", 6), "Tee fü");
     EXPECT_EQ(StringExtension::Shorten("Tee", 3), "Tee");

@@ -41,6 +41,22 @@ TEST_F(ButtonsTest, ShrinksWhileItIsPressedAndSpringsBackFromThere) {
     EXPECT_EQ(getScale(), 1);
 }
 
+TEST_F(ButtonsTest, AFingerAtItsEdgeStaysOnItWhileItShrinks) {
+    object.Add<UIButtonScaler>().downScale = {0.5f, 0.5f};
+    object.SetActive(true);
+    Advance(2);
+    int clicks = 0;
+    item.onClick.Add(this, [&] { ++clicks; });
+    const Vec2 edge = GetMiddle(object) + Vec2{60, 0};
+    Send(SDL_FINGERDOWN, edge);
+    Advance(10);
+    ASSERT_EQ(object.transform.GetScale().x, 0.5f);
+    Send(SDL_FINGERMOTION, edge + Vec2{1, 0});
+    Send(SDL_FINGERUP, edge);
+    EXPECT_EQ(clicks, 1);
+    item.onClick.RemoveAll(this);
+}
+
 TEST_F(ButtonsTest, SinksWithWhatLiesOnItAndComesBack) {
     auto& switcher = object.Add<GUIButtonStateSwitcher>();
     switcher.buttonSprite = *object.Find<Sprite>();
@@ -57,7 +73,7 @@ TEST_F(ButtonsTest, SinksWithWhatLiesOnItAndComesBack) {
     EXPECT_EQ(switcher.GetCurrentState(), GUIButtonStateSwitcher::ButtonState::Pressed);
     EXPECT_EQ(content.Find<Rectangle>()->GetOffset().y, -6);
     EXPECT_EQ(slab.GetSize(), (Vec2{300, 92}));
-    item.onUp();
+    item.onRelease();
     Advance(1);
     EXPECT_EQ(content.Find<Rectangle>()->GetOffset().y, 0);
     EXPECT_EQ(slab.GetSize(), (Vec2{300, 100}));
@@ -83,7 +99,7 @@ TEST_F(ButtonsTest, KeepsItsSizeInALargerCell) {
     Advance(1);
     item.onDown();
     Advance(2);
-    item.onUp();
+    item.onRelease();
     Advance(2);
     EXPECT_EQ(object.Find<Rectangle>()->GetSize(), (Vec2{300, 100}));
 }

@@ -68,7 +68,7 @@ TEST_F(ShapesTest, AGradientBlendsFromLeftToRight) {
 TEST_F(ShapesTest, ADiscHasNoCorners) {
     auto& disc = Add<CircleColoredMesh>();
     disc.SetSize({200, 200});
-    disc.SetTintColor(Color::Hex(0xFF0000));
+    disc.color = Color::Hex(0xFF0000);
     EXPECT_EQ(Look({0, 90}), Color::Hex(0xFF0000));
     EXPECT_NE(Look({90, 90}), Color::Hex(0xFF0000));
 }

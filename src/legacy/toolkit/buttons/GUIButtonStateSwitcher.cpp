@@ -18,7 +18,7 @@ void GUIButtonStateSwitcher::OnCreate() {
 void GUIButtonStateSwitcher::OnEnable() {
     auto& item = *GetOwner().Find<GUIButton>();
     item.onDown.Add(this, &GUIButtonStateSwitcher::UIItem_OnDown);
-    item.onUp.Add(this, &GUIButtonStateSwitcher::UIItem_OnRelease);
+    item.onRelease.Add(this, &GUIButtonStateSwitcher::UIItem_OnRelease);
     Show(_normalSpriteName);
     if (contentRoot)
         _initialY = contentRoot->GetOffset().y;
@@ -27,7 +27,7 @@ void GUIButtonStateSwitcher::OnEnable() {
 void GUIButtonStateSwitcher::OnDisable() {
     if (auto* item = GetOwner().Find<GUIButton>()) {
         item->onDown.RemoveAll(this);
-        item->onUp.RemoveAll(this);
+        item->onRelease.RemoveAll(this);
     }
     ReturnContent();
 }

@@ -1,5 +1,6 @@
 #include "legacy/toolkit/buttons/UIButtonScaler.h"
 
+#include "engine/ui/Rectangle.h"
 #include "foundation/tweens/TweenScale.h"
 #include "legacy/toolkit/GUIButton.h"
 #include "legacy/toolkit/sizes/SizeSetters.h"
@@ -7,6 +8,41 @@
 namespace GameFlow {
 
 COMPONENT(UIButtonScaler)
+
+namespace {
+
+/// Takes touches for the button around it.
+class ButtonCollider : public Component, public Touchable {
+    FIELDS(ButtonCollider, Component)
+
+public:
+    void OnPress(const Touch& touch) override {
+        Tell([&](Touchable& button) { button.OnPress(touch); });
+    }
+    void OnDrag(const Touch& touch) override {
+        Tell([&](Touchable& button) { button.OnDrag(touch); });
+    }
+    void OnRelease(const Touch& touch) override {
+        Tell([&](Touchable& button) { button.OnRelease(touch); });
+    }
+    void OnCancel() override {
+        Tell([](Touchable& button) { button.OnCancel(); });
+    }
+
+private:
+    void Tell(const std::function<void(Touchable&)>& action) const {
+        std::vector<Ref<Touchable>> found;  // Each of them can switch off or destroy the others.
+        for (const auto& component : GetOwner().GetParent()->GetComponents())
+            if (auto* touchable = component->As<Touchable>(); touchable && component->IsActive())
+                found.emplace_back(touchable);
+        for (const auto& touchable : found)
+            if (touchable)
+                action(*touchable);
+    }
+};
+COMPONENT(ButtonCollider)
+
+}
 
 void UIButtonScaler::OnCreate() {
     if (!myItem)
@@ -18,9 +54,13 @@ void UIButtonScaler::OnCreate() {
     upScale = GetTransform().GetScale().GetFlat();
 }
 
+Event<>& UIButtonScaler::GetEndOfPress() const {
+    return useOnReleaseInsteadOfOnUp ? myItem->onRelease : myItem->onUp;
+}
+
 void UIButtonScaler::OnEnable() {
     myItem->onDown.Add(this, &UIButtonScaler::ButtonDown);
-    myItem->onUp.Add(this, &UIButtonScaler::ButtonUp);
+    GetEndOfPress().Add(this, &UIButtonScaler::ButtonUp);
     Go({upScale, 0, {}, nullptr});
 }
 
@@ -28,7 +68,26 @@ void UIButtonScaler::OnDisable() {
     if (!myItem)
         return;
     myItem->onDown.RemoveAll(this);
-    myItem->onUp.RemoveAll(this);
+    GetEndOfPress().RemoveAll(this);
+}
+
+// Below what else lies on the button.
+void UIButtonScaler::OnAfterFrame() {
+    if (isScaleBoxCollider)
+        return;
+    if (!_boxCollider) {
+        _boxCollider = GetOwner().AddChild("BoxCollider");
+        _boxCollider->Add<ButtonCollider>();
+        myItem->touchArea = _boxCollider->Add<Rectangle>();
+        _boxCollider->SetParent(GetOwner(), 0);
+    }
+    const float scale = std::abs(GetLocalScale().x);
+    const float inverse = scale > 0 ? 1 / scale : 1;
+    _boxCollider->transform.SetScale({inverse, inverse, 1});
+}
+
+void UIButtonScaler::SetLocalScale(const Vec3& scale) {
+    GetTransform().SetScale(scale);
 }
 
 void UIButtonScaler::ButtonDown() {

@@ -11,7 +11,7 @@ class GUIButton;
 class UIButtonScaler : public Component {
     FIELDS(UIButtonScaler, Component, myItem, downDuration, upDuration, downScale, upScale,
            cachedUpScaleOnAwake, downMethod, upMethod, useDownCurve, useUpCurve, downCurve, upCurve,
-           isIgnoringTimeScale)
+           useOnReleaseInsteadOfOnUp, isIgnoringTimeScale, isScaleBoxCollider)
 
 public:
     Ref<GUIButton> myItem;  ///< Unless set, that of its object.
@@ -28,7 +28,12 @@ public:
     bool useUpCurve = true;
     Curve downCurve = StraightCurve;
     Curve upCurve = StraightCurve;
+    bool useOnReleaseInsteadOfOnUp = false;  ///< It stays small while the finger has only slipped off.
     bool isIgnoringTimeScale = false;
+    bool isScaleBoxCollider = false;  ///< Where it takes touches shrinks too.
+
+    Vec3 GetLocalScale() const { return GetTransform().GetScale(); }
+    void SetLocalScale(const Vec3& scale);
 
     void ButtonDown();
     void ButtonUp();
@@ -36,6 +41,7 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
+    void OnAfterFrame() override;
 
 private:
     struct Way {
@@ -45,6 +51,9 @@ private:
         const Curve* curve;
     };
     void Go(const Way& way);
+    Event<>& GetEndOfPress() const;
+
+    Ref<SceneObject> _boxCollider;  // As large as the button was made, however small it is at the moment.
 };
 
 }

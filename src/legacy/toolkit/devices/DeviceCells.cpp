@@ -20,8 +20,7 @@ void GUIIPhone12Cell::OnCreate() {
 
 // The game runs on none of these phones.
 void GUIIPhoneXCell::OnCreate() {
-    if (!isInverse)
-        SetSizeValue(0);
+    isInverse ? InverseAwake() : SimpleAwake();
     GUILayoutCell::OnCreate();
 }
 

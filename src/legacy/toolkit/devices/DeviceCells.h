@@ -24,6 +24,9 @@ class GUIIPhoneXCell : public GUILayoutCell {
 public:
     bool isInverse = false;
 
+    void SimpleAwake() { SetSizeValue(0); }
+    void InverseAwake() {}  ///< Keeps its size.
+
     void OnCreate() override;
 };
 

@@ -1,6 +1,7 @@
 #include "legacy/toolkit/effects/ForceScaler.h"
 
-#include "foundation/CustomDebug.h"
+#include "engine/core/Log.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/extensions/VectorExtension.h"
 
 namespace GameFlow {
@@ -28,9 +29,11 @@ void ForceScaler::OnAfterFrame() {
     if (_meshRenderer && Differs(GetMeshRendererSize(), _defaultMeshRendererBounds))
         _meshRenderer->GetTransform().SetScale({1, 1, 1});
     if (Differs(GetTransform().GetScale(), _defaultTransformScale)) {
-        CustomDebug::LogFormat("[Force scaler] Local scale for {0} was {1}",
-                               {(_meshRenderer ? _meshRenderer->GetOwner() : GetOwner()).name,
-                                std::to_string(GetTransform().GetScale().x)});
+        const Vec3& scale = GetTransform().GetScale();
+        Log::Info("[Force scaler] Local scale for " +
+                  (_meshRenderer ? _meshRenderer->GetOwner() : GetOwner()).name + " was (" +
+                  StringExtension::FormatNumber(scale.x) + ", " + StringExtension::FormatNumber(scale.y) +
+                  ", " + StringExtension::FormatNumber(scale.z) + ")");
         GetTransform().SetScale(_defaultTransformScale);
     }
     for (const auto& object : toOneScale)

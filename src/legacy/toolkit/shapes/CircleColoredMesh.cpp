@@ -4,16 +4,32 @@ namespace GameFlow {
 
 COMPONENT(CircleColoredMesh)
 
-Mesh CircleColoredMesh::UpdateMesh(const Rect& area) const {
-    const auto count = std::uint32_t(std::max(vertexCount - 1, 3));
-    Mesh mesh;
-    mesh.points.push_back({area.GetCenter(), {}, {}});
+void CircleColoredMesh::SetVertexCount(int count) {
+    _vertexCount = count;
+    Build();
+}
+
+void CircleColoredMesh::SetSize(Vec2 size) {
+    Fill({-size.x / 2, -size.y / 2, size.x, size.y});
+    MeshRecalculateBounds();
+}
+
+void CircleColoredMesh::Fill(const Rect& area) {
+    _area = area;
+    Build();
+}
+
+void CircleColoredMesh::Build() {
+    const auto count = std::uint32_t(std::max(_vertexCount - 1, 3));
+    std::vector<Vec3> vertices = {Vec3::From(_area.GetCenter())};
+    std::vector<std::uint32_t> triangles;
     for (std::uint32_t i = 0; i < count; ++i) {
         const Vec2 direction = Vec2{1, 0}.GetRotated(360 * float(i) / float(count));
-        mesh.points.push_back({area.GetCenter() + direction * area.GetSize() * 0.5f, {}, {}});
-        mesh.triangles.insert(mesh.triangles.end(), {0, i + 1, (i + 1) % count + 1});
+        vertices.push_back(Vec3::From(_area.GetCenter() + direction * _area.GetSize() * 0.5f));
+        triangles.insert(triangles.end(), {0, i + 1, (i + 1) % count + 1});
     }
-    return mesh;
+    SetMeshVertices(vertices);
+    SetMeshTriangles(std::move(triangles));
 }
 
 }

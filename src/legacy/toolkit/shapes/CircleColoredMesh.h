@@ -1,18 +1,26 @@
 #pragma once
 
-#include "legacy/toolkit/shapes/ColorQuad.h"
+#include "legacy/toolkit/shapes/SpriteBaseMesh.h"
 
 namespace GameFlow {
 
-/// A plain disc as large as its rectangle.
-class CircleColoredMesh : public ColorQuad {
-    FIELDS(CircleColoredMesh, ColorQuad, vertexCount)
+/// A plain disc as large as its rectangle, or as somebody says.
+class CircleColoredMesh : public SpriteBaseMesh {
+    FIELDS(CircleColoredMesh, SpriteBaseMesh, _vertexCount)
 
 public:
-    int vertexCount = 33;  ///< With the one in the middle: the more, the rounder.
+    /// With the one in the middle: the more, the rounder.
+    int GetVertexCount() const { return _vertexCount; }
+    void SetVertexCount(int count);
 
-protected:
-    Mesh UpdateMesh(const Rect& area) const override;
+    void SetSize(Vec2 size);
+    void Build();
+
+    void Fill(const Rect& area) override;
+
+private:
+    int _vertexCount = 33;
+    Rect _area;
 };
 
 }

@@ -1,5 +1,6 @@
 #include "legacy/toolkit/shapes/DrawableMesh.h"
 
+#include "engine/render/Art.h"
 #include "engine/render/Painter.h"
 
 namespace GameFlow {
@@ -13,9 +14,19 @@ void DrawableMesh::Draw(const Brush& brush) {
 const Mesh& DrawableMesh::GetMesh() {
     if (!_mesh) {
         _mesh = UpdateMesh();
+        CheckSpriteCollectionData(*_mesh);
         RecalculateAnchor(_mesh->points);
     }
     return *_mesh;
+}
+
+void DrawableMesh::CheckSpriteCollectionData(Mesh& mesh) const {
+    if (spriteAtlasName.empty())
+        return;
+    const Drawing& drawing = Art::Get().GetDrawing(spriteAtlasName);
+    mesh.texture = drawing.texture;
+    for (Mesh::Point& point : mesh.points)
+        point.uv = drawing.uv.GetCenter();
 }
 
 void DrawableMesh::RecalculateAnchor(std::vector<Mesh::Point>& points) const {

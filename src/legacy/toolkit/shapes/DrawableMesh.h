@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/render/DrawingName.h"
 #include "engine/render/Mesh.h"
 #include "foundation/GameFlow.h"
 
@@ -10,7 +11,7 @@ namespace GameFlow {
 /// A shape that is worked out from a few numbers. Tweens may change its colour and its scale: both leave the
 /// shape itself as it was built.
 class DrawableMesh : public Drawable {
-    FIELDS(DrawableMesh, Drawable, vertAnchor, horizAnchor, _scale)
+    FIELDS(DrawableMesh, Drawable, vertAnchor, horizAnchor, _scale, spriteAtlasName)
 
 public:
     NAMED_MEMBER_ENUM(VerticalAnchor, int, Top = 0, Center = 1, Bottom = 2)
@@ -19,6 +20,8 @@ public:
     // Which edge of it lies on the object. In the middle the shape stays where it is.
     VerticalAnchor vertAnchor = VerticalAnchor::Center;
     HorizontalAnchor horizAnchor = HorizontalAnchor::Center;
+
+    DrawingName spriteAtlasName;  ///< All of it has the colour in the middle of this drawing, or is plain.
 
     Color GetColor() const { return color; }
     void SetColor(Color newColor) { color = newColor; }
@@ -37,6 +40,7 @@ protected:
     void Change() { _mesh.reset(); }
 
 private:
+    void CheckSpriteCollectionData(Mesh& mesh) const;
     void RecalculateAnchor(std::vector<Mesh::Point>& points) const;
 
     Vec2 _scale = {1, 1};

@@ -31,6 +31,8 @@ public:
     /// How large the whole ring is if it is no circle.
     Vec2 GetStretchSize() const { return _stretchSize; }
     void SetStretchSize(Vec2 size);
+    Vec2 GetBoundingBox() const { return _stretchSize; }
+    void SetBoundingBox(Vec2 size) { SetStretchSize(size); }
 
 protected:
     Mesh UpdateMesh() const override;

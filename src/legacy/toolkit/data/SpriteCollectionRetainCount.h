@@ -1,0 +1,35 @@
+#pragma once
+
+#include <map>
+#include <set>
+#include <string>
+
+namespace engine {
+class Object;
+}
+
+namespace GameFlow {
+
+/// Who needs a collection of drawings, which is a folder of them. Nobody counts twice.
+class SpriteCollectionRetainCount {
+public:
+    static void AddRetain(const std::string& collection, const engine::Object& sender) {
+        if (!collection.empty())
+            _users[collection].insert(&sender);
+    }
+
+    static void RemoveRetain(const std::string& collection, const engine::Object& sender) {
+        if (const auto found = _users.find(collection); found != _users.end())
+            found->second.erase(&sender);
+    }
+
+    static int GetRetainCount(const std::string& collection) {
+        const auto found = _users.find(collection);
+        return found == _users.end() ? 0 : int(found->second.size());
+    }
+
+private:
+    inline static std::map<std::string, std::set<const engine::Object*>> _users;
+};
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/core/Vec3.h"
+
+#include <cmath>
+
+namespace GameFlow {
+
+class SpriteRoundShiftExtentions {
+public:
+    /// The next whole numbers below.
+    static engine::Vec3 FloorVector(const engine::Vec3& vector) {
+        return {std::floor(vector.x), std::floor(vector.y), std::floor(vector.z)};
+    }
+};
+
+}
