@@ -11,6 +11,7 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
+#include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/HealthBars.h"
@@ -157,6 +158,21 @@ TEST_F(GameScreenTest, WhatWasLostStaysWhiteUntilTheLastHitIsASecondOld) {
     EXPECT_EQ(white.GetShare(), 1);
     Play(0.4);
     EXPECT_LT(white.GetShare(), 1);
+}
+
+TEST_F(GameScreenTest, NamesMedalsAndClockAreItsOwn) {
+    const auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
+    EXPECT_EQ(screen.leftPlayerNick->GetText(),
+              hud->GetOwner().Find<BattleStatus>()->leftPlayerNick->GetText());
+    EXPECT_FALSE(screen.rightPlayerNick->GetText().empty());
+    EXPECT_FALSE(screen.timerText->GetText().empty());
+    for (const SceneObject* part : {&screen.leftPlayerNick->GetOwner(), &screen.timerText->GetOwner()})
+        EXPECT_TRUE(part->IsActiveInHierarchy());
+    std::size_t names = 0;
+    for (const Text* text : hud->GetOwner().FindAllInChildren<Text>())
+        names +=
+            text->GetOwner().IsActiveInHierarchy() && text->GetText() == screen.rightPlayerNick->GetText();
+    EXPECT_EQ(names, 1u) << "The ones of today have made room.";
 }
 
 TEST_F(GameScreenTest, ASecondClockShowsWhatItIsTold) {

@@ -45,7 +45,8 @@ void VersusScreen::OnDisable() {
 
 void VersusScreen::Show() {
     UiGeneralWidget::Show();
-    Run(ShowBanner());
+    if (banner)
+        Run(ShowBanner());
     if (LevelManager::Instance().ShouldViewWeaponIconSequence())
         Run(ShowCards());
     else
@@ -72,7 +73,7 @@ Task<> VersusScreen::ShowBanner() {
 }
 
 void VersusScreen::GameManager_OnGameStateChanged(GameState, GameState) {
-    if (!_generatedPlayer1Weapon.empty())
+    if (!banner || !_generatedPlayer1Weapon.empty())
         Hide();
 }
 
@@ -160,7 +161,7 @@ Task<> VersusScreen::GenerateWeaponsForPlayer() {
             co_await Seconds(0.1);
         }
         if (_isTwoRows)
-            HideName(row == &first ? *tweenNamePlayer1Scale : *tweenNamePlayer2Scale);
+            row == &first ? HideName1() : HideName2();
     }
     tweenBack->SetBeginState();
 }
@@ -175,7 +176,7 @@ void VersusScreen::StartTransformForCell(MatrixWeaponCell& card, SceneObject& sl
             Instantiate(*selectedWeaponEffect, slot);
         VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
         if (!_isTwoRows && _generatedPlayer1Weapon.back() == &card)
-            After(0.2, [this] { HideName(*tweenNamePlayer1Scale); });
+            After(0.2, [this] { HideName1(); });
     };
 }
 

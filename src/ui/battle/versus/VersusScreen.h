@@ -25,7 +25,7 @@ class VersusScreen : public UiGeneralWidget {
            nameTweenScaleDuration)
 
 public:
-    Ref<VersusBanner> banner;
+    Ref<VersusBanner> banner;     ///< Or none.
     float delayBeforeGame = 0.6;  ///< Seconds until the tanks obey, without cards.
 
     // The cards of the player, and below them those of a second player on the same device. Only as many
@@ -63,6 +63,8 @@ public:
 
     /// All cards of the first player hop once more, each with its name.
     Task<> MakeBouncesWithText();
+    void HideName1() { HideName(*tweenNamePlayer1Scale); }
+    void HideName2() { HideName(*tweenNamePlayer2Scale); }
 
     void OnEnable() override;
     void OnDisable() override;

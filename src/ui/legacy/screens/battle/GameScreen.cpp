@@ -7,6 +7,7 @@
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/tweens/TweenPosition.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -46,12 +47,12 @@ void GameScreen::OnCreate() {
     fadeControl->HideImmediately();
 }
 
-void GameScreen::Show(Callback onFinished, bool immediately, float delay) {
+void GameScreen::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     if (!LevelManager::Instance().GetLevel())
         StartMatch();
     if (!_window)
         Join();
-    GUIScreen::Show(std::move(onFinished), immediately, delay);
+    GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
 void GameScreen::StartMatch() {
@@ -73,13 +74,27 @@ void GameScreen::Join() {
     ArrangeArrows();
     JoinWeaponBar();
     JoinHealthBars();
-    JoinWaves();
+    JoinStatus();
 }
 
-void GameScreen::JoinWaves() {
+void GameScreen::JoinStatus() {
     BattleStatus& status = *_window->GetOwner().Find<BattleStatus>();
-    status.wavesIndicator->root->SetActive(false);
+    const std::string leftName = status.leftPlayerNick->GetText();
+    const std::string rightName = status.rightPlayerNick->GetText();
+    timerText->SetText(status.timerText->GetText());
+    for (SceneObject* old :
+         {status.leftPlayerNick->GetOwner().GetParent(), status.rightPlayerNick->GetOwner().GetParent(),
+          &status.timerSprite->GetOwner(), status.wavesIndicator->root.Get()})
+        old->SetActive(false);
+    status.timerText = timerText;
+    status.leftPlayerNick = leftPlayerNick;
+    status.rightPlayerNick = rightPlayerNick;
+    status.leftIconSprite = leftIconSprite;
+    status.rightIconSprite = rightIconSprite;
     status.wavesIndicator = *wavesBar;
+    const Level& level = *LevelManager::Instance().GetLevel();
+    if (!level.firstTeamTanks.empty() && !level.secondTeamTanks.empty())  // It may just be beginning.
+        status.InitHUDWithNicknames(leftName, rightName);
 }
 
 void GameScreen::JoinWeaponBar() {
@@ -96,13 +111,19 @@ void GameScreen::JoinWeaponBar() {
 }
 
 void GameScreen::JoinHealthBars() {
-    const HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
-    _healthBars = {{bars.leftTankProgressBar, leftBarLuminescenceTweenColor},
-                   {bars.rightTankProgressBar, rightBarLuminescenceTweenColor}};
-    for (HealthBar& bar : _healthBars) {
-        bar.luminescence->GetOwner().SetParent(*bar.front->GetOwner().GetParent());
-        bar.shown = bar.front->GetShare();
-    }
+    HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
+    const auto replace = [](Ref<Sprite>& old, const Ref<Sprite>& bar) {
+        bar->SetShare(old->GetShare());
+        old = bar;
+    };
+    replace(bars.leftTankProgressBar, leftTankProgressBar);
+    replace(bars.rightTankProgressBar, rightTankProgressBar);
+    replace(bars.leftTankProgressBarWhite, leftTankProgressBarWhite);
+    replace(bars.rightTankProgressBarWhite, rightTankProgressBarWhite);
+    bars.leftTankHealthBarAnimation = leftTankProgressBarTweenPosition;
+    bars.rightTankHealthBarAnimation = rightTankProgressBarTweenPosition;
+    _healthBars = {{leftTankProgressBar, leftBarLuminescenceTweenColor, leftTankProgressBar->GetShare()},
+                   {rightTankProgressBar, rightBarLuminescenceTweenColor, rightTankProgressBar->GetShare()}};
 }
 
 void GameScreen::JoinTouches() {

@@ -13,19 +13,24 @@ namespace GameFlow {
 DECLARE_ENUM(EmojiAnimationType)
 class AdvancedAnimatedUiWidget;
 class SharingDamageInfoOld;
+class TweenPosition;
 class WavesBar;
 class WeaponSlotPool;
 
-/// The older battle screen. It lies in the window of today and lets that do the work, by rules of its own:
+/// The older battle screen, with bars, names and a clock of its own. The window of today reads the fingers
+/// and fires for it, by rules of its own:
 /// aiming has a place, and one finger elsewhere looks around; the controls stay while the tank is out of
 /// sight; and a finger that slips as it lets go is forgiven, since the shot keeps the aim of a moment before.
 class GameScreen : public GUIScreen, public IGameScreen {
     FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
            controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
            heightMovementArea, widthMovementArea, lagControlTime, timerLayouters, timerProgressBars,
-           timerCounters, weaponsBar, weaponsBarBackButton, weaponSlotPool, sharingDamageInfoOld,
-           leftBarLuminescenceTweenColor, rightBarLuminescenceTweenColor, wavesBar, emojiPositionInfoLeft,
-           emojiPositionInfoRight, tankNavigationArrowOldTemplate)
+           timerCounters, weaponsBar, weaponsBarBackButton, weaponSlotPool, sharingDamageInfoOld, timerText,
+           leftPlayerNick, rightPlayerNick, leftIconSprite, rightIconSprite, leftTankProgressBar,
+           rightTankProgressBar, leftTankProgressBarWhite, rightTankProgressBarWhite,
+           leftTankProgressBarTweenPosition, rightTankProgressBarTweenPosition, leftBarLuminescenceTweenColor,
+           rightBarLuminescenceTweenColor, wavesBar, emojiPositionInfoLeft, emojiPositionInfoRight,
+           tankNavigationArrowOldTemplate)
 
 public:
     inline static Event<> OnMenuButtonPressed;
@@ -59,7 +64,20 @@ public:
 
     Ref<GameFlow::SharingDamageInfoOld> sharingDamageInfoOld;
 
-    // Flash over the health that a side has left after a hit.
+    Ref<Text> timerText;
+
+    // Both sides: the name, the medal, and the health. What was lost stays white for a while, the bar shakes,
+    // and what is left flashes.
+    Ref<Text> leftPlayerNick;
+    Ref<Text> rightPlayerNick;
+    Ref<Sprite> leftIconSprite;
+    Ref<Sprite> rightIconSprite;
+    Ref<Sprite> leftTankProgressBar;
+    Ref<Sprite> rightTankProgressBar;
+    Ref<Sprite> leftTankProgressBarWhite;
+    Ref<Sprite> rightTankProgressBarWhite;
+    Ref<TweenPosition> leftTankProgressBarTweenPosition;
+    Ref<TweenPosition> rightTankProgressBarTweenPosition;
     Ref<TweenColor> leftBarLuminescenceTweenColor;
     Ref<TweenColor> rightBarLuminescenceTweenColor;
 
@@ -72,7 +90,8 @@ public:
     Template<TankNavigationArrow> tankNavigationArrowOldTemplate;
 
     /// Without a match it begins one against the computer.
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
     void Show() override { GUIScreen::Show(); }
     void OnCreate() override;
     void OnBack() override { _window->OnBack(); }
@@ -186,8 +205,8 @@ private:
     void JoinTouches();
     void JoinEvents();
     void JoinWeaponBar();
+    void JoinStatus();
     void JoinHealthBars();
-    void JoinWaves();
 
     void UpdateHealthBar(HealthBar& bar) const;
 

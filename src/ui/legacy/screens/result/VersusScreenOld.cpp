@@ -7,14 +7,14 @@ namespace GameFlow {
 
 COMPONENT(VersusScreenOld)
 
-void VersusScreenOld::Show(Callback onFinished, bool immediately, float delay) {
-    GUIScreen::Show(std::move(onFinished), immediately, delay);
+void VersusScreenOld::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
+    GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
     versusScreen->Show();
 }
 
-void VersusScreenOld::Hide(Callback onFinished, bool immediately, float delay) {
+void VersusScreenOld::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     GUIManager::InputEnable(*versusScreen);
-    GUIScreen::Hide(std::move(onFinished), immediately, delay);
+    GUIScreen::Hide(std::move(onFinished), immediately, delay, callInvokes);
 }
 
 }

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class VersusScreen;
 
-/// Comes before a match, as a screen of its own. The banner and the cards are those of today.
+/// Comes before a match, as a screen of its own. The cards fly as in that of today.
 class VersusScreenOld : public GUIScreen {
     FIELDS(VersusScreenOld, GUIScreen, versusScreen)
 
@@ -15,8 +15,10 @@ public:
 
     using GUIScreen::Hide;
     using GUIScreen::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
-    void Hide(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
+    void Hide(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 };
 
 }
