@@ -1,4 +1,5 @@
 #include "engine/render/ParticleEffect.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
@@ -93,12 +94,15 @@ TEST_F(ChestShopTest, ACardThatLacksAPictureStillShowsItsPrice) {
     CardsManager::Instance().GenerateNewCards();
     auto& row = *Show<ChestShopScreen>().GetOwner().FindInChildren<CardShopScrollItem>();
     row.cardWeaponSprite = nullptr;
+    Lines complaints;
+    CustomDebug::onMessage = [&](const std::string&, const std::string& text) { complaints.push_back(text); };
     for (const CardState state : {CardState::ByCoins, CardState::ByGems}) {
         row.Init({.cardState = state, .weaponType = ContentManager::Instance().allWeapons[0].type});
         EXPECT_EQ(row.coinsGO->IsActiveSelf(), state == CardState::ByCoins);
     }
-    ASSERT_EQ(errors.size(), 2u);
-    EXPECT_NE(errors[0].find("[Cards error] for current info {"), std::string::npos);
+    CustomDebug::onMessage = {};
+    ASSERT_EQ(complaints.size(), 2u);
+    EXPECT_NE(complaints[0].find("[Cards error] for current info {"), std::string::npos);
 }
 
 TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {

@@ -101,7 +101,7 @@ TEST_F(MessagesTest, ARefusedNameSaysWhy) {
                                        {"Broken", ""},
                                        {"Kettle", ""}}) {
         popup.additionalInfoLabel->SetText("");
-        popup.nicknameTextField->SetValue(name);
+        popup.nicknameLabel->SetText(name);
         popup.enterNicknameButton->onClick();
         for (int frame = 0; frame < 500 && !GUIManager::Instance().IsInputEnabled(); ++frame) {
             Advance(1);

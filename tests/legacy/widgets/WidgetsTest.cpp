@@ -97,7 +97,12 @@ TEST_F(WidgetsTest, WithoutANetworkNobodyOffersGemsForOtherGames) {
     Device::Get().options.reachability = Reachability::None;
     auto& row = Add<OfferWallScrollItem>();
     row.getButton = row.GetOwner().AddChild("Button").Add<SimpleButton>();
+    row.getButtonTextMesh = row.getButton->GetOwner().Add<Text>();
+    row.getButtonText = "Go";
+    row.headerTextMesh = row.GetOwner().Add<Text>();
     row.GetOwner().SetActive(true);
+    Advance(1);
+    EXPECT_EQ(row.getButtonTextMesh->GetText(), "Go");
     row.getButton->onClick();
     EXPECT_TRUE(UiManager::Instance().Get<UniversalPopup>().IsActive());
 }

@@ -42,7 +42,7 @@ void GUIPopup::SetActiveCloseButton(bool isActive) {
         closeButton->GetOwner().SetActive(isActive);
 }
 
-void GUIPopup::Show(Callback onFinished, bool immediately, float delay) {
+void GUIPopup::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     SetInput(false);
     if (touchBlocker)
         touchBlocker->SetEnabled(true);
@@ -52,12 +52,12 @@ void GUIPopup::Show(Callback onFinished, bool immediately, float delay) {
             onFinished(control);
         SetInput(true);
     };
-    GUIControl::Show(finish, immediately, delay);
+    GUIControl::Show(finish, immediately, delay, callInvokes);
     if (!IsActive())  // Then nobody waits for its end.
         SetInput(true);
 }
 
-void GUIPopup::Hide(Callback onFinished, bool immediately, float delay) {
+void GUIPopup::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     SetInput(false);
     if (touchBlocker)
         touchBlocker->SetEnabled(false);
@@ -69,7 +69,7 @@ void GUIPopup::Hide(Callback onFinished, bool immediately, float delay) {
             EndHide();
         SetInput(true);
     };
-    GUIControl::Hide(finish, immediately, delay);
+    GUIControl::Hide(finish, immediately, delay, callInvokes);
 }
 
 void GUIPopup::EndHide() {

@@ -37,8 +37,10 @@ public:
     // meanwhile.
     using GUIControl::Hide;
     using GUIControl::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
-    void Hide(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
+    void Hide(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
     void OnCreate() override;
     void OnDisable() override;

@@ -62,8 +62,9 @@ void BoxPopup::ShowBox(const Box& box, int boxNumber) {
     _popupBox->boxAnimation->SetSkeleton(box.info.boxSpriteName);
     fxTransform->SetActive(true);
     Fade(0, DEFAULT_FADE_ALPHA);
-    cardsCountLabel->SetText("x" + std::to_string(CardsCount));
     const ChestInfoMessage& description = box.info.infoMessage;
+    const std::size_t count = description.cards ? description.cards->size() : CardsCount;
+    cardsCountLabel->SetText("x" + std::to_string(count));
     skipDiamondsLabel->SetText(LocalizationManager::LocalizedStringOrSource(SKIP_DIAMONDS_KEY) +
                                std::to_string(description.costReduction));
     skipAdsLabel->SetText(LocalizationManager::LocalizedStringOrSource(SKIP_LABEL_KEY) +

@@ -1,9 +1,13 @@
 #include "ui/legacy/popups/chests/OfferWallProposalPopupOld.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+#include "legacy/toolkit/GUILayouter.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "services/analytics/AnalyticsKeys.h"
@@ -21,10 +25,10 @@ void OfferWallProposalPopupOld::OnCreate() {
     offerWallButton->onClick.Add(this, &OfferWallProposalPopupOld::OfferWallButton_OnClick);
 }
 
-void OfferWallProposalPopupOld::Show(Callback onFinished, bool immediately, float delay) {
+void OfferWallProposalPopupOld::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     ProgressManager::Instance().LastOfferWallProposalDate = ProposalManager::DateTimeNowWithOffSet();
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::OFFERWALL_POPUP_SHOW);
-    GUIPopup::Show(std::move(onFinished), immediately, delay);
+    GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
 void OfferWallProposalPopupOld::OfferWallButton_OnClick() {
@@ -48,7 +52,11 @@ void OfferWallRewardPopupOld::OnCreate() {
 
 void OfferWallRewardPopupOld::Init(int gemsCount) {
     _rewardAmount = gemsCount;
-    rewardTextMesh->SetText("+" + std::to_string(gemsCount));
+    const std::string text = "+" + std::to_string(gemsCount);
+    rewardTextMesh->SetText(text);
+    const float most = rewardTextLayouter->GetOwner().Find<Rectangle>()->GetWantedSize().x;
+    rewardCell->SetSizeValue(std::min(float(text.size()) * CharWidth * LayoutPixel, most));
+    rewardTextLayouter->UpdateLayout();
 }
 
 void OfferWallRewardPopupOld::OnEnable() {

@@ -4,6 +4,9 @@
 
 namespace GameFlow {
 
+class GUILayoutCell;
+class GUILayouter;
+
 /// Offers gems for trying other games.
 class OfferWallProposalPopupOld : public GUIPopup {
     FIELDS(OfferWallProposalPopupOld, GUIPopup, offerWallButton)
@@ -12,7 +15,8 @@ public:
     Ref<SimpleButton> offerWallButton;
 
     using GUIPopup::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
     void OnCreate() override;
     void OnEnable() override { SetActiveCloseButton(true); }
@@ -26,11 +30,16 @@ private:
 
 /// The gems have come. They are the player's once the service knows that he has taken them.
 class OfferWallRewardPopupOld : public GUIPopup {
-    FIELDS(OfferWallRewardPopupOld, GUIPopup, claimButton, rewardTextMesh, secondsToAnswer)
+    FIELDS(OfferWallRewardPopupOld, GUIPopup, claimButton, rewardTextMesh, rewardCell, rewardTextLayouter,
+           secondsToAnswer)
 
 public:
+    static constexpr float CharWidth = 15;  ///< Layout pixels.
+
     Ref<SimpleButton> claimButton;
     Ref<Text> rewardTextMesh;
+    Ref<GUILayoutCell> rewardCell;  ///< Grows with the text, as far as its layout has room.
+    Ref<GUILayouter> rewardTextLayouter;
     float secondsToAnswer = 3;  ///< Then the player may leave without the gems.
 
     void Init(int gemsCount);

@@ -16,6 +16,7 @@ COMPONENT(EnterNicknamePopup)
 
 void EnterNicknamePopup::OnCreate() {
     GUIPopup::OnCreate();
+    nicknameTextFieldButton->onClick.Add(this, &EnterNicknamePopup::NicknameTextFieldButton_OnClick);
     enterNicknameButton->onClick.Add(this, &EnterNicknamePopup::EnterNicknameButton_OnClick);
 }
 
@@ -29,10 +30,10 @@ void EnterNicknamePopup::OnDisable() {
     HTTPRequestManager::OnSuccessfulLogin.RemoveAll(this);
 }
 
-void EnterNicknamePopup::Show(Callback onFinished, bool immediately, float delay) {
-    nicknameTextField->SetValue(AccountManager::Instance().GetUser().nickname_ZELKA.value_or(""));
+void EnterNicknamePopup::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
+    nicknameLabel->SetText(AccountManager::Instance().GetUser().nickname_ZELKA.value_or(""));
     OnNeedToEnterNickname();
-    GUIPopup::Show(std::move(onFinished), immediately, delay);
+    GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
 void EnterNicknamePopup::ShowAlertMessage(const char* key) {
@@ -40,8 +41,28 @@ void EnterNicknamePopup::ShowAlertMessage(const char* key) {
     additionalInfoLabelTween->Restart();
 }
 
+void EnterNicknamePopup::NicknameTextFieldButton_OnClick() {
+    keyboard->GetOwner().SetActive(true);
+    keyboard->SetValue(AccountManager::Instance().GetUser().nickname_ZELKA.value_or(""));
+    keyboard->StartWriting();
+}
+
+void EnterNicknamePopup::OnFrame() {
+    GUIPopup::OnFrame();
+    if (!keyboard->IsWriting())
+        CloseKeyboard();
+}
+
+void EnterNicknamePopup::CloseKeyboard() {
+    if (!keyboard->GetOwner().IsActiveSelf())
+        return;
+    nicknameLabel->SetText(keyboard->GetValue());
+    keyboard->GetOwner().SetActive(false);
+}
+
 void EnterNicknamePopup::EnterNicknameButton_OnClick() {
-    const std::string nickname = nicknameTextField->GetValue();
+    CloseKeyboard();
+    const std::string nickname = nicknameLabel->GetText();
     CustomDebug::Log("Keyboard text: " + nickname);
     if (nickname.empty())
         return ShowAlertMessage(NICKNAME_IS_EMPTY);

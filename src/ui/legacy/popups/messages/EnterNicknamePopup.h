@@ -30,8 +30,8 @@ struct ValidationErrorInfo {
 
 /// Asks for the name under which others see the player.
 class EnterNicknamePopup : public GUIPopup {
-    FIELDS(EnterNicknamePopup, GUIPopup, nicknameTextField, enterNicknameButton, additionalInfoLabel,
-           additionalInfoLabelTween)
+    FIELDS(EnterNicknamePopup, GUIPopup, nicknameLabel, nicknameTextFieldButton, keyboard,
+           enterNicknameButton, additionalInfoLabel, additionalInfoLabelTween)
 
 public:
     inline static Event<> OnNeedToEnterNickname;
@@ -43,21 +43,27 @@ public:
     static constexpr const char* INCORRECT_NICKNAME_ERROR = "PROFANITY";
     static constexpr const char* TOO_SHORT_NICKNAME_ERROR = "INVALID_LENGHTH";
 
-    Ref<TextField> nicknameTextField;
+    Ref<Text> nicknameLabel;
+    Ref<SimpleButton> nicknameTextFieldButton;  ///< Opens
+    Ref<TextField> keyboard;                    ///< a line in which the player writes. Otherwise it is away.
     Ref<SimpleButton> enterNicknameButton;
     Ref<Text> additionalInfoLabel;  ///< What is wrong with the name.
     Ref<TweenColor> additionalInfoLabelTween;
 
     using GUIPopup::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
     void ShowAlertMessage(const char* key);
 
     void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
+    void OnFrame() override;
 
 private:
+    void NicknameTextFieldButton_OnClick();
+    void CloseKeyboard();
     void EnterNicknameButton_OnClick();
     void OnAnswer(const HttpAnswer* answer);
     void ExplainRefusal(const std::string& answer);

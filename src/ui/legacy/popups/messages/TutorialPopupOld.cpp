@@ -36,12 +36,12 @@ void TutorialPopupOld::Show() {
 }
 
 // The turn may have ended meanwhile: the window itself brings back what the player needs now.
-void TutorialPopupOld::Hide(Callback onFinished, bool immediately, float delay) {
+void TutorialPopupOld::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     if (auto* battle = UiManager::Instance().IsWidgetCreated<GameWindow>()) {
         battle->SetStateRightControlPanel(true, true);
         battle->SetCurrentHudElementsState(HudElementsState::None);
     }
-    GUIPopup::Hide(std::move(onFinished), immediately, delay);
+    GUIPopup::Hide(std::move(onFinished), immediately, delay, callInvokes);
 }
 
 }

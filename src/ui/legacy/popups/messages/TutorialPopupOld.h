@@ -21,7 +21,8 @@ public:
     using GUIPopup::Hide;
     using GUIPopup::Show;
     void Show() override;
-    void Hide(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Hide(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
 private:
     void Play(SkeletonAnimation& hint, const char* animation) const;

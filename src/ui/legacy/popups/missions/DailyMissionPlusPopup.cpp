@@ -1,11 +1,11 @@
 #include "ui/legacy/popups/missions/DailyMissionPlusPopup.h"
 
 #include "battle/achievements/AchivementsManager.h"
-#include "engine/ui/ScrollView.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/ScreenDimensions.h"
+#include "legacy/toolkit/SpriteScrollView.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/missions/DailyMissionBase.h"
@@ -83,8 +83,8 @@ void DailyMissionPlusPopup::OnFrame() {
                                time);
 }
 
-void DailyMissionPlusPopup::Show(Callback onFinished, bool immediately, float delay) {
-    GUIPopup::Show(std::move(onFinished), immediately, delay);
+void DailyMissionPlusPopup::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
+    GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);
     UpdateDailyMissionPlusCells(false);
     AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
     AnalyticsManager::Instance().SendEvent("daily_mission_popup_show");

@@ -4,16 +4,13 @@
 
 #include <vector>
 
-namespace engine {
-class ScrollView;
-}
-
 namespace GameFlow {
 
 class AchievementScrollItem;
 class DailyMap;
 class DailyMissionPlusCell;
 class GUILayoutCell;
+class SpriteScrollView;
 
 NAMED_ENUM(DailyMissionPopupState, int, None = 0, DailyMissions = 1, Achievements = 2)
 
@@ -44,7 +41,7 @@ public:
     Ref<SceneObject> achievementsNotify;
     std::vector<Ref<SceneObject>> achievementsItems;
     Template<AchievementScrollItem> achievementItemTemplate;
-    Ref<ScrollView> achievementsScrollView;
+    Ref<SpriteScrollView> achievementsScrollView;
     Ref<SceneObject> achievementsScrollContentRoot;
     Ref<GUILayoutCell> achievementsScrollerTopSpace;
     Ref<GUILayoutCell> achievementsScroller;
@@ -55,7 +52,8 @@ public:
     bool HasCompleteAchievements() const { return _hasCompleteAchievements; }
 
     using GUIPopup::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
     void OnCreate() override;
     void OnEnable() override;

@@ -47,8 +47,8 @@ void DailyMissionPopupOld::OnDisable() {
     DailyMissionOldCell::OnClaim.RemoveAll(this);
 }
 
-void DailyMissionPopupOld::Show(Callback onFinished, bool immediately, float delay) {
-    GUIPopup::Show(std::move(onFinished), immediately, delay);
+void DailyMissionPopupOld::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
+    GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);
     InitializeDailyMissionCells();
     AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
     if (!_idleEffect)

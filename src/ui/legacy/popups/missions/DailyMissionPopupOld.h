@@ -43,7 +43,8 @@ public:
 
     using GUIPopup::Hide;
     using GUIPopup::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
     void Hide() override;
 
     void OnCreate() override;

@@ -48,11 +48,11 @@ void OpenWeaponPopup::InitPopup() {
 }
 
 // Without a prize it shows the first weapon of the catalogue, and gives nothing.
-void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay) {
+void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     const GUIWeapon* reward = FindReward();
     _currentWeapon = reward ? reward : &ContentManager::Instance().allWeapons.front();
     Reset();
-    GUIPopup::Show(std::move(onFinished), immediately, delay);
+    GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);
     if (IsShowStartTween)
         spriteTween->SetEndState();
     else
@@ -182,7 +182,7 @@ void OpenWeaponPopup::Finish() {
 }
 
 // Who has opened several chests at once goes on with the next one.
-void OpenWeaponPopup::Hide(Callback onFinished, bool immediately, float delay) {
+void OpenWeaponPopup::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     IsShowStartTween = true;
     StopReveal();
     RouletteManager& roulette = RouletteManager::Instance();
@@ -197,7 +197,7 @@ void OpenWeaponPopup::Hide(Callback onFinished, bool immediately, float delay) {
             if (onFinished)
                 onFinished(control);
         },
-        immediately, delay);
+        immediately, delay, callInvokes);
 }
 
 }

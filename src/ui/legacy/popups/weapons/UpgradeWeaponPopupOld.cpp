@@ -43,8 +43,8 @@ void UpgradeWeaponPopupOld::SetUpgradeLevelType(UpgradeLevelType type) {
         Initialize();
 }
 
-void UpgradeWeaponPopupOld::Show(Callback onFinished, bool immediately, float delay) {
-    GUIPopup::Show(std::move(onFinished), immediately, delay);
+void UpgradeWeaponPopupOld::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
+    GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);
     if (!_sequence)
         Initialize();
 }

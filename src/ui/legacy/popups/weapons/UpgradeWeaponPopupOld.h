@@ -90,7 +90,8 @@ public:
     static float GetNameScale(std::size_t letters);
 
     using GUIPopup::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
     void OnCreate() override;
     void OnDisable() override;

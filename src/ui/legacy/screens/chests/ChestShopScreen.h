@@ -4,10 +4,6 @@
 
 #include <vector>
 
-namespace engine {
-class ScrollView;
-}
-
 namespace GameFlow {
 
 class CardShopScrollItem;
@@ -16,6 +12,7 @@ class FreeChestScrollItem;
 class GUILayoutCell;
 class GUILayouter;
 class SimpleButton;
+class SpriteScrollView;
 
 /// The older shop: chests behind one tab, cards behind the other.
 class ChestShopScreen : public GUIScreen {
@@ -40,8 +37,8 @@ public:
     Color inactiveLabelColor = {255, 255, 255, 160};
     Ref<SceneObject> chestsScrollLayouter;
     Ref<SceneObject> cardsScrollLayouter;
-    Ref<ScrollView> chestScrollView;
-    Ref<ScrollView> cardScrollView;
+    Ref<SpriteScrollView> chestScrollView;
+    Ref<SpriteScrollView> cardScrollView;
     Ref<SceneObject> chestsContainer;  ///< Where the rows of each lie.
     Ref<SceneObject> cardsContainer;
 

@@ -6,7 +6,9 @@
 #include "engine/ui/Grid.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/IphoneSizesUtulity.h"
 #include "foundation/kinds/EffectType.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/legacy/ShowAmount.h"
@@ -27,6 +29,8 @@ void GiftScreen::OnCreate() {
         Instantiate(*giftCellTemplate, rootLayout->GetOwner())
             .InitWithOptions(i, gifts.GetCurrentGiftNumber(), (i + 1) % rootLayout->columns == 0);
     BindBackArrow();
+    if (IphoneSizesUtulity::IsIPhone12Mini)
+        rootContentCell->SetSizeValue(IPHONE_12_MINI_CONTENT_SIZE * LayoutPixel);
 }
 
 void GiftScreen::OnEnable() {

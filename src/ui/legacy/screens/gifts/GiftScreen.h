@@ -16,12 +16,16 @@ class GUILayouter;
 
 /// The gifts of many days, in rows.
 class GiftScreen : public GUIScreen {
-    FIELDS(GiftScreen, GUIScreen, giftCellTemplate, rootLayout, coinsRoot, coinsIconSprite, coinsLabel,
-           coinsCell, coinsLayouter, rootCoinsCell, gemsLabel, gemsCell, gemsLayouter, rootGemsCell)
+    FIELDS(GiftScreen, GUIScreen, giftCellTemplate, rootLayout, rootContentCell, coinsRoot, coinsIconSprite,
+           coinsLabel, coinsCell, coinsLayouter, rootCoinsCell, gemsLabel, gemsCell, gemsLayouter,
+           rootGemsCell)
 
 public:
+    static constexpr float IPHONE_12_MINI_CONTENT_SIZE = 250;
+
     Template<GiftCell> giftCellTemplate;
     Ref<engine::Grid> rootLayout;
+    Ref<GUILayoutCell> rootContentCell;  ///< The height of all gifts, which one small phone has less of.
     Ref<SceneObject> coinsRoot;
     Ref<SceneObject> coinsIconSprite;
 

@@ -49,9 +49,11 @@ void ResultScreen::OnCreate() {
         if (screen)
             screen->Chest_OnLeft();
     };
-    subscribeNextButton->onClick.Add(
-        this, [this] { Leave(GameState::Menu); });
-    tankCollider->onDown.Add(this, [] { EventsDispatcher::Instance().CallTankColliderClickEvent(); });
+    subscribeNextButton->onClick.Add(this, [this] { Leave(GameState::Menu); });
+    tankCollider->onDown.Add(this, [] {
+        TankColliderClick();
+        EventsDispatcher::Instance().CallTankColliderClickEvent();  // For the tank itself.
+    });
     if (IsEvent() && GetEvent().hasOwnCurrency) {
         const float scale = GetEvent().ownCurrencyScaleForResult;
         resultCurrencySprite->SetDrawing(GetEvent().ownCurrencyIconName);
@@ -60,8 +62,9 @@ void ResultScreen::OnCreate() {
 }
 
 void ResultScreen::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(this,
-                                     [](bool) { SoundManager::Instance().PlayAudioWithKey("coinCounter"); });
+    ProgressManager::CoinsUpdate.Add(
+        this, [](bool) { SoundManager::Instance().PlayAudioWithKey("coinCounter"); });
+    EventsDispatcher::Instance().OnOpenChest.Add(this, [](bool isOpening) { OnOpenChest(isOpening); });
     const Level* level = LevelManager::Instance().GetLevel();
     _resultType = level && level->resultType != GameFlow::ResultScreenType::None
                       ? level->resultType
@@ -79,6 +82,8 @@ void ResultScreen::OnEnable() {
 
 void ResultScreen::OnDisable() {
     ProgressManager::CoinsUpdate.RemoveAll(this);
+    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
+        events->OnOpenChest.RemoveAll(this);
 }
 
 void ResultScreen::ShowLogoAnimation() {
@@ -126,7 +131,7 @@ void ResultScreen::OnStart() {
     StartScoring();
 }
 
-void ResultScreen::Show(Callback onFinished, bool immediately, float delay) {
+void ResultScreen::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::BeforeResult);
     showControlLogo->Show();
     showControlRight->Show();
@@ -134,7 +139,7 @@ void ResultScreen::Show(Callback onFinished, bool immediately, float delay) {
     signCell->SetActive(isWin);
     SoundManager::Instance().PlayAudioWithKey("musicMenu_0_radio");
     SoundManager::Instance().PlayAudioWithKey(isWin ? "RESULT_WIN" : "RESULT_LOSE");
-    GUIScreen::Show(std::move(onFinished), immediately, delay);
+    GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
 // The reward is paid even if the player leaves before it is seen.

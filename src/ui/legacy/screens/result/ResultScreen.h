@@ -20,6 +20,9 @@ class ResultScreen : public GUIScreen {
            showRewardDelay, rewardTweenScaleDuration, pauseBetweenChargeCoins, pauseBetweenRewardAndGoldChest)
 
 public:
+    inline static Event<> TankColliderClick;
+    inline static Event<bool> OnOpenChest;  ///< Whether it begins or ends.
+
     Ref<GUIControl> showControlLogo;
     Ref<GUIControl> showControlRight;
     Ref<SkeletonAnimation> logoAnimation;
@@ -54,7 +57,8 @@ public:
     GameFlow::ResultScreenType ResultScreenType() const { return _resultType; }
 
     using GUIScreen::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
     void OnCreate() override;
     void OnEnable() override;

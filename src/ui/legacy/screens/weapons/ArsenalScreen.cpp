@@ -37,10 +37,10 @@ void ArsenalScreen::OnEnable() {
     ProgressManager::Instance().ArsenalViewCount += 1;
 }
 
-void ArsenalScreen::Show(Callback onFinished, bool immediately, float delay) {
+void ArsenalScreen::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     _weaponMatrix->SetupWeapons();
     _weaponMatrix->ShowWeapons();
-    GUIScreen::Show(std::move(onFinished), immediately, delay);
+    GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
 }

@@ -24,7 +24,8 @@ public:
     static int GetPercent(const std::vector<int>& levels, int weaponCount);
 
     using GUIScreen::Show;
-    void Show(Callback onFinished, bool immediately = false, float delay = 0) override;
+    void Show(Callback onFinished, bool immediately = false, float delay = 0,
+              bool callInvokes = true) override;
 
     void OnCreate() override;
     void OnEnable() override;

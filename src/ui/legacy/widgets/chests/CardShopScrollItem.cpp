@@ -1,7 +1,7 @@
 #include "ui/legacy/widgets/chests/CardShopScrollItem.h"
 
 #include "engine/core/Json.h"
-#include "engine/core/Log.h"
+#include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -28,8 +28,8 @@ void CardShopScrollItem::Refresh() {
         try {
             (this->*fill)();
         } catch (const std::exception& error) {
-            Log::Error("[Cards error] for current info " + engine::Json::Serialize(_currentInfo) + " " +
-                       error.what());
+            CustomDebug::LogErrorFormat("[Cards error] for current info {0} {1}",
+                                        {engine::Json::Serialize(_currentInfo), error.what()});
         }
     }
 }

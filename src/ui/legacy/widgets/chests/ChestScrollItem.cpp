@@ -29,7 +29,8 @@ void ChestScrollItem::Init(const ChestInfo& chest) {
     headerTextMesh->SetText(chest.GetName());
     buyOneByGemsBtnTextMesh->SetText(std::to_string(chest.gemPriceForMany));
     buyManyByGemsBtnTextMesh->SetText(std::to_string(chest.gemPriceForOne));
-    packTextMesh->SetText(OPEN_PREFIX + std::to_string(chest.countInPack));
+    buyByGemsTextMesh.at(0)->SetText(OPEN_PREFIX + std::to_string(chest.countInPack));
+    buyByGemsTextMesh.at(1)->SetText(PACK_WITH_ONE_TEXT);
     for (const auto& cell : resizableCells)
         cell->RefreshCellSize();
     chestAnimation->SetChestType(chest.type);

@@ -15,12 +15,13 @@ class PopupsNumbersFlexCell;
 class ChestScrollItem : public ChestShopScrollItem {
     FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, buyOneByGemsButton,
            buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, resizableCells,
-           packTextMesh, openTextMesh, activateObjectWhenDisable, deactivateObjectWhenDisable,
+           buyByGemsTextMesh, openTextMesh, activateObjectWhenDisable, deactivateObjectWhenDisable,
            chestIdleEffects)
 
 public:
     inline static Event<int> OnPlayGemEffect;
 
+    static constexpr const char* PACK_WITH_ONE_TEXT = "x1";
     static constexpr const char* OPEN_PREFIX = "x";
     static constexpr float POPUP_SHOW_DELAY =
         0.3f;  ///< Seconds after a purchase in which touches don't count.
@@ -35,7 +36,7 @@ public:
     Ref<Text> buyOneByGemsBtnTextMesh;
     Ref<Text> buyManyByGemsBtnTextMesh;
     std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< Have as much room as their numbers need.
-    Ref<Text> packTextMesh;                                  ///< How many are in a pack.
+    std::vector<Ref<Text>> buyByGemsTextMesh;                ///< How many the first and the second one buy.
     Ref<Text> openTextMesh;                                  ///< How many the player has.
 
     // What says that there is nothing left to upgrade, and what is there otherwise.
@@ -54,6 +55,7 @@ public:
     void RefreshCountOfAvailableChests();
 
     void OnCreate() override;
+    void OnStart() override {}
 
 protected:
     void GetButton_OnClick() override;

@@ -16,6 +16,11 @@ void ChestShopScrollItem::OnCreate() {
         this, [this] { GetButton_OnClick(); });
 }
 
+void ChestShopScrollItem::OnStart() {
+    headerTextMesh->SetText(headerText);
+    getButtonTextMesh->SetText(getButtonText);
+}
+
 void ChestShopScrollItem::SwitchIdleEffect(EffectType type, const ChestAnimation& chest) {
     if (type != EffectType::None && !_activeChestIdleEffect)
         _activeChestIdleEffect = EffectManager::Instance().PlayEffectWith(type, *chest.effectTransform);

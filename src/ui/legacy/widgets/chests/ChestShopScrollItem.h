@@ -12,12 +12,18 @@ class TweenScale;
 
 /// Something on the counter of the older shop, with one button.
 class ChestShopScrollItem : public Component {
-    FIELDS(ChestShopScrollItem, Component, getButton, headerTextMesh, tweenScale, tweenPosition, openLayouter,
-           openButtonTweenScale)
+    FIELDS(ChestShopScrollItem, Component, getButton, getButtonTextMesh, headerTextMesh, getButtonText,
+           headerText, tweenScale, tweenPosition, openLayouter, openButtonTweenScale)
 
 public:
     Ref<SimpleButton> getButton;
+    Ref<Text> getButtonTextMesh;
     Ref<Text> headerTextMesh;
+
+    // What stands there, unless a row has something of its own to say.
+    std::string getButtonText;
+    std::string headerText;
+
     Ref<TweenScale> tweenScale;
     Ref<TweenPosition> tweenPosition;
 
@@ -29,6 +35,7 @@ public:
     void MoveTo(const Vec3& endPosition);
 
     void OnCreate() override;
+    void OnStart() override;
 
 protected:
     void ShowOpenButton(bool isShown);

@@ -21,10 +21,9 @@ void ChestWeaponCard::OnCreate() {
 
 void ChestWeaponCard::InitAndShow(const GUIWeapon& weapon, const Vec3& endPosition, float delay,
                                   bool isAdditional) {
-    const std::string pack = isAdditional ? "card_pack_ad_" : "card_pack_basic_";
-    topPackSprite->SetDrawing(pack + "top");
-    shadowPackSprite->SetDrawing(pack + "shadow");
-    bottomPackSprite->SetDrawing(pack + "bottom");
+    topPackSprite->SetDrawing(isAdditional ? PACK_TOP_ADDITIONAL_NAME : PACK_TOP_REGULAR_NAME);
+    shadowPackSprite->SetDrawing(isAdditional ? PACK_SHADOW_ADDITIONAL_NAME : PACK_SHADOW_REGULAR_NAME);
+    bottomPackSprite->SetDrawing(isAdditional ? PACK_BOTTOM_ADDITIONAL_NAME : PACK_BOTTOM_REGULAR_NAME);
     weaponIconSprite->SetDrawing(weapon.GetWeaponIconName());
     weaponNameLabel->SetText(weapon.GetWeaponNameLocalization());
     const bool isRare = weapon.priority != WeaponPriority::None;

@@ -17,6 +17,14 @@ class ChestWeaponCard : public Component {
            scaleTween)
 
 public:
+    // Its back, and that of the two more that a video gives.
+    static constexpr const char* PACK_TOP_REGULAR_NAME = "card_pack_basic_top";
+    static constexpr const char* PACK_SHADOW_REGULAR_NAME = "card_pack_basic_shadow";
+    static constexpr const char* PACK_BOTTOM_REGULAR_NAME = "card_pack_basic_bottom";
+    static constexpr const char* PACK_TOP_ADDITIONAL_NAME = "card_pack_ad_top";
+    static constexpr const char* PACK_SHADOW_ADDITIONAL_NAME = "card_pack_ad_shadow";
+    static constexpr const char* PACK_BOTTOM_ADDITIONAL_NAME = "card_pack_ad_bottom";
+
     static constexpr const char* CARD_PRIORITY_RARE_SPRITE_NAME = "pad_card_rare";
     static constexpr const char* CARD_PRIORITY_EPIC_SPRITE_NAME = "pad_card_rare_2";
 
@@ -26,7 +34,6 @@ public:
     Ref<Sprite> rareSprite;
     Ref<Text> weaponNameLabel;
 
-    // Its back: "card_pack_basic_top" and so on, or "card_pack_ad_top" for the two more that a video gives.
     Ref<Sprite> topPackSprite;
     Ref<Sprite> shadowPackSprite;
     Ref<Sprite> bottomPackSprite;

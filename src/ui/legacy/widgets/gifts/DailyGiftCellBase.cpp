@@ -14,7 +14,12 @@ void DailyGiftCellBase::InitializeCell(const GiftInfo& info, int giftNumber, int
     headerText->SetText(LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.available") +
                         std::to_string(giftNumber + 1));
     InitializeHeader();
+    ChangeRewardSpriteColor();
     InitializeEffects();
+}
+
+void DailyGiftCellBase::ChangeRewardSpriteColor() {
+    rewardSprite->color = IsAvailable() ? Color() : disabledColor;
 }
 
 void DailyGiftCellBase::InitializeEffects() {
@@ -53,6 +58,7 @@ void DailyGiftCellBase::DisableCell() {
     SetTaken();
     InitializeHeader();
     InitializeEffects();
+    ChangeRewardSpriteColor();
 }
 
 }

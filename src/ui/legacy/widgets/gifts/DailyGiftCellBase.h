@@ -8,7 +8,7 @@ namespace GameFlow {
 
 /// A day in the popup with the gifts of an event.
 class DailyGiftCellBase : public GiftCellBase {
-    FIELDS(DailyGiftCellBase, GiftCellBase, headerDisabledColor, headerColors, claimEffectType,
+    FIELDS(DailyGiftCellBase, GiftCellBase, disabledColor, headerDisabledColor, headerColors, claimEffectType,
            rewardEffectType, lastCellEffectType, ordinaryCellEffectType)
 
 public:
@@ -21,6 +21,7 @@ public:
         Color color;
     };
 
+    Color disabledColor;  ///< Of a gift that was taken, besides that it is grey.
     Color headerDisabledColor = {160, 150, 190, 255};
     std::vector<HeaderColors> headerColors;
     EffectType claimEffectType = EffectType::DailyPumpkinClaim;
@@ -38,6 +39,7 @@ protected:
 
 private:
     void InitializeHeader();
+    void ChangeRewardSpriteColor();
     void InitializeEffects();
     void PlayEffect(EffectType type, SceneObject& place);
 

@@ -72,6 +72,7 @@ void GUIMissionIntermediateReward::Complete() {
 void GUIMissionIntermediateReward::SetSettings(bool isEnabled) {
     disabledSprite->SetActive(!isEnabled);
     rewardSprite->isGrey = !isEnabled;
+    rewardSprite->color = isEnabled ? Color() : disableColor;
 }
 
 void GUIHalloweenMissionReward::OnEnable() {

@@ -37,11 +37,12 @@ private:
 
 /// One on the way.
 class GUIMissionIntermediateReward : public GUIMissionReward {
-    FIELDS(GUIMissionIntermediateReward, GUIMissionReward, rewardText, disabledSprite)
+    FIELDS(GUIMissionIntermediateReward, GUIMissionReward, rewardText, disabledSprite, disableColor)
 
 public:
     Ref<Text> rewardText;
     Ref<SceneObject> disabledSprite;  ///< It was taken.
+    Color disableColor;               ///< Of its picture then, besides that it is grey.
 
     void Initialize(const EventMissionsRewardInfo& info) override;
     void Complete() override;

@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/gifts/GiftCell.h"
 
 #include "battle/EffectManager.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/EffectType.h"
 #include "foundation/kinds/GameState.h"
@@ -8,6 +9,8 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
+#include "legacy/toolkit/GUILayoutCell.h"
+#include "legacy/toolkit/ScreenDimensions.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
@@ -30,17 +33,8 @@ void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn
     _giftIndex = giftNumber;
     _isLastColumn = isLastColumn;
     ShowGift(GiftManager::Instance().GetGiftInfoByIndex(giftNumber), giftNumber, currentDay);
-    if (IsAvailable()) {
-        headerSprite->SetDrawing(GetGiftInfo().HeaderType == GiftHeaderType::Blue
-                                     ? BLUE_HEADER_SPRITE_NAME
-                                     : ORANGE_HEADER_SPRITE_NAME);
-        headerText->SetText(
-            LocalizationManager::LocalizedStringOrSource("ui.daily.gift.header.label.available") + " " +
-            std::to_string(giftNumber + 1));
-    } else {
-        headerSprite->SetDrawing(VIOLET_HEADER_SPRITE_NAME);
-        headerText->SetText("ui.daily.gift.header.label.claimed");
-    }
+    InitializeHeader();
+    InitializeCells();
     rewardText->SetText("X" + std::to_string(GetGiftInfo().RewardValue));
     backgroundSprite->SetDrawing(isLastColumn || IsToday() ? BACKGROUND_NOARROW_SPRITE_NAME
                                                            : BACKGROUND_ARROW_SPRITE_NAME);
@@ -48,10 +42,38 @@ void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn
     const bool isChest = IsToday() && GetGiftInfo().GiftType == GiftType::Chest;
     chestAnimation->SetActive(isChest);
     rewardSprite->GetOwner().SetActive(!isChest);
-    const float scale = IsToday() ? activeScale : 1;
-    GetTransform().SetScale({scale, scale, 1});
     if (IsAvailable() && !_effect)
         PlayIdleEffect();
+}
+
+void GiftCell::InitializeHeader() {
+    if (!IsAvailable()) {
+        headerSprite->SetDrawing(VIOLET_HEADER_SPRITE_NAME);
+        return headerText->SetText(HEADER_CLAIMED_TEXT);
+    }
+    headerSprite->SetDrawing(GetGiftInfo().HeaderType == GiftHeaderType::Blue ? BLUE_HEADER_SPRITE_NAME
+                                                                              : ORANGE_HEADER_SPRITE_NAME);
+    headerText->SetText(LocalizationManager::LocalizedStringOrSource(HEADER_EVERY_DAY_TEXT) + " " +
+                        std::to_string(_giftIndex + 1));
+}
+
+// The chest of today moves, and needs no cell.
+void GiftCell::InitializeCells() {
+    const auto resize = [](GUILayoutCell& cell, float pixels) { cell.SetSizeValue(pixels * LayoutPixel); };
+    const GiftInfo& gift = GetGiftInfo();
+    const bool isChest = gift.GiftType == GiftType::Chest;
+    const bool isOrange = gift.HeaderType == GiftHeaderType::Orange;
+    rootCell->SetSize(IsToday() ? activeSize : defaultSize);
+    headerFlex->SetSizeValue(IsToday() ? 2 : isOrange ? 1 : 0);
+    resize(*spriteCell, !isChest ? CURRENCY_SPRITE_CELL_SIZE : IsToday() ? 0 : CHEST_SPRITE_CELL_SIZE);
+    resize(*rewardLabelCell, isOrange && !gift.IsVisibleRewardText ? 0 : REWARD_LABEL_HEIGHT);
+    resize(*footerCell, IsToday() ? FOOTER_SIZE : 0);
+    resize(*footerFlex, IsToday() ? FOOTER_FLEX_SIZE : 0);
+    const auto lift = [this](const Component& thing, float pixels) {
+        thing.GetOwner().Find<Rectangle>()->SetOffset({0, IsToday() ? pixels * LayoutPixel : 0});
+    };
+    lift(*headerSprite, -HEADER_OFFSET);
+    lift(*rewardSprite, REWARD_SPRITE_OFFSET);
 }
 
 // What fills a window elsewhere stays within its day here.

@@ -3,13 +3,31 @@
 #include "progress/gifts/GiftInfo.h"
 #include "ui/legacy/widgets/gifts/GiftCellBase.h"
 
+namespace engine {
+class Rectangle;
+}
+
 namespace GameFlow {
+
+class GUILayoutCell;
 
 /// A day in GiftScreen. That of today is larger, and the only one with a button.
 class GiftCell : public GiftCellBase {
-    FIELDS(GiftCell, GiftCellBase, backgroundSprite, shineSprite, chestAnimation, activeScale)
+    FIELDS(GiftCell, GiftCellBase, backgroundSprite, shineSprite, chestAnimation, rootCell, headerFlex,
+           spriteCell, rewardLabelCell, footerCell, footerFlex, defaultSize, activeSize)
 
 public:
+    // Layout pixels.
+    static constexpr float FOOTER_SIZE = 50;
+    static constexpr float FOOTER_FLEX_SIZE = 17;
+    static constexpr float HEADER_OFFSET = 7;
+    static constexpr float REWARD_SPRITE_OFFSET = -10;
+    static constexpr float REWARD_LABEL_HEIGHT = 22;
+    static constexpr float CHEST_SPRITE_CELL_SIZE = 70;
+    static constexpr float CURRENCY_SPRITE_CELL_SIZE = 70;
+
+    static constexpr const char* HEADER_EVERY_DAY_TEXT = "ui.daily.gift.header.label.available";
+    static constexpr const char* HEADER_CLAIMED_TEXT = "ui.daily.gift.header.label.claimed";
     static constexpr const char* BLUE_HEADER_SPRITE_NAME = "pad_header_blue";
     static constexpr const char* ORANGE_HEADER_SPRITE_NAME = "pad_header_orange";
     static constexpr const char* VIOLET_HEADER_SPRITE_NAME = "pad_header_violet";  ///< It was taken.
@@ -19,7 +37,16 @@ public:
     Ref<Sprite> backgroundSprite;
     Ref<SceneObject> shineSprite;
     Ref<SceneObject> chestAnimation;  ///< In place of the picture, if it is the gift of today.
-    float activeScale = 1.15f;
+
+    // From the top: the headline, some room, the gift, how much it is, and below that of today its button.
+    Ref<Rectangle> rootCell;
+    Ref<GUILayoutCell> headerFlex;
+    Ref<GUILayoutCell> spriteCell;
+    Ref<GUILayoutCell> rewardLabelCell;
+    Ref<GUILayoutCell> footerCell;
+    Ref<GUILayoutCell> footerFlex;
+    Vec2 defaultSize;
+    Vec2 activeSize;  ///< Of today.
 
     void InitWithOptions(int giftNumber, int currentDay, bool isLastColumn);
     void HideCell();
@@ -31,6 +58,8 @@ protected:
     void ClaimButton_OnClick() override;
 
 private:
+    void InitializeHeader();
+    void InitializeCells();
     void PlayIdleEffect();
     void EventsDispatcher_GiftClaimed(const GiftInfo& info);
 

@@ -1,6 +1,7 @@
 #include "ui/legacy/widgets/missions/AchievementScrollItem.h"
 
 #include "foundation/CustomDebug.h"
+#include "foundation/extensions/StringExtension.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -107,9 +108,9 @@ void AchievementScrollItem::UpdateStars() const {
 
 void AchievementScrollItem::UpdateView() {
     const int goal = _info->goals[std::min(_level, int(_info->goals.size()) - 1)];
-    descriptionLabel->SetText(
-        LocalizationManager::LocalizedFormat(GetDescriptionKey(_info->achievementType),
-                                             {std::to_string(goal), _guiTank->GetTankNameLocalization()}));
+    descriptionLabel->SetText(LocalizationManager::LocalizedFormat(
+        GetDescriptionKey(_info->achievementType),
+        {std::to_string(goal), StringExtension::ToTitleCase(_guiTank->GetTankNameLocalization())}));
     completeSprite->SetActive(IsFinished());
     rewardLabel->SetActive(!IsFinished());
     claimButton->GetOwner().SetActive(_isComplete);

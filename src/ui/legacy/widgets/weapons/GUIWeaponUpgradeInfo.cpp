@@ -131,6 +131,8 @@ void GUIWeaponUpgradeInfo::FillCardCell(bool isLocked) {
     weaponCardsProgressBar->isGrey = isLocked;
     if (_weaponType != GameFlow::WeaponType::None)
         Initialize();
+    if (isLocked)
+        SetCurrentState(GUIWeaponUpgradeInfoState::UpgradeLocked);
 }
 
 void GUIWeaponUpgradeInfo::PlayUpgradeWeaponLevelOnStar(int level) {

@@ -1,7 +1,6 @@
 #include "ui/legacy/widgets/weapons/WeaponCell.h"
 
 #include "battle/weapons/base/WeaponGeneral.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 
 namespace GameFlow {
@@ -19,7 +18,7 @@ void WeaponCell::OnCreate() {
 
 void WeaponCell::Init(const WeaponGeneral& weapon) {
     _currentWeapon = &weapon;
-    weaponName->SetText(LocalizationManager::LocalizedStringOrSource(weapon.GetWeaponName()));
+    weaponName->SetText(weapon.GetWeaponName());
     iconSprite->SetDrawing(weapon.GetIconSpriteName());
     _canClick = true;
 }

@@ -10,6 +10,9 @@ COMPONENT(WeaponSlotOld)
 
 void WeaponSlotOld::Init(WeaponType type, int availableShootsCount, int levelWeapon) {
     WeaponSlot::Init(type, availableShootsCount, levelWeapon);
+    if (!GetCachedWeaponInfo())
+        return;
+    weaponNameLabel->SetText(GetCachedWeaponInfo()->GetWeaponName());
     shootsCountLabel->SetText(SHOOTS_COUNT_PREFIX + std::to_string(availableShootsCount));
 }
 
