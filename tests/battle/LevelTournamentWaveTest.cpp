@@ -4,6 +4,9 @@
 #include "battle/LevelTournamentWave.h"
 #include "battle/overlays/GUIDamageInfo.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
+#include "battle/overlays/TankInfo.h"
+#include "battle/overlays/TargetInfo.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
@@ -11,6 +14,7 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
@@ -132,6 +136,23 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
     const SceneObject& row = *window.FindChild("Safe/Below/Round/Rows")->GetChildren().front();
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "34");
+}
+
+// The names lie on the soil, and the aim above the tank.
+TEST_F(LevelTournamentWaveTest, NamesAndTheAimAreSeenTogether) {
+    GUIScreenManager::Instance();
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    Play(1);
+    EXPECT_TRUE(GetRight().GetOverlays().GetTankInfo()->GetOwner().IsActiveSelf());
+    const TankInfo& name = *GetLeft().GetOverlays().GetTankInfo();
+    const TargetInfo& aim = *GetLeft().GetOverlays().GetTargetInfo();
+    EXPECT_TRUE(name.GetOwner().IsActiveSelf());
+    EXPECT_TRUE(aim.GetOwner().IsActiveSelf());
+    const auto getHalf = [](const WorldSpaceUiBase& overlay) {
+        return overlay.GetPlace().GetSize().y * overlay.GetTransform().GetScale().y / 2;
+    };
+    EXPECT_GT(aim.GetPlace().GetOffset().y - name.GetPlace().GetOffset().y, getHalf(aim) + getHalf(name));
 }
 
 TEST_F(LevelTournamentWaveTest, TheFaceInTheCornerIsThatOfWhoIsLeft) {
