@@ -21,6 +21,7 @@
 #include "progress/NotificationManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "services/platform/ApplicationVersionComparator.h"
 #include "services/promo/QJPromoFetchManager.h"
 #include "services/remote_config/RemoteConfigService.h"
 
@@ -56,6 +57,7 @@ void GameManager::OnCreate() {
         this, [] { OnGameMemoryWarning(); });
     device.OnQuit.Add(this, [] { OnGameUnload(); });
     CreateManagers(preLoadedManagers);
+    ApplicationVersionComparator::Initialize();
 }
 
 void GameManager::OnEnable() {

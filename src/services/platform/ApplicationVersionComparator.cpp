@@ -14,15 +14,21 @@ const std::vector<engine::Html::Step> VersionPath = {
 
 }
 
+void ApplicationVersionComparator::Initialize() {
+    _currentAppVersion = GAME_VERSION;
+    _packageName = InstalledPackage;
+}
+
 std::string ApplicationVersionComparator::GetCurrentAppVersion() {
-    return GAME_VERSION;
+    if (_currentAppVersion.empty())
+        _currentAppVersion = GAME_VERSION;
+    return _currentAppVersion;
 }
 
 engine::Task<std::string> ApplicationVersionComparator::GetOnlineAppVersion() {
     if (_onlineAppVersion.empty()) {
-        const std::string& page = UrlContainer::Instance().androidMarketLink;
-        const char* const inEnglish = page.find('?') == std::string::npos ? "?hl=en" : "&hl=en";
-        const engine::HttpRequest request = {.address = page + inEnglish};
+        const engine::HttpRequest request = {.address = UrlContainer::Instance().androidAppPages +
+                                                        "?id=" + _packageName + "&hl=en"};
         const engine::HttpAnswer answer = co_await engine::Http::Send(request);
         if (answer.IsSuccess())
             _onlineAppVersion = engine::Html::FindText(answer.body, VersionPath).value_or("");

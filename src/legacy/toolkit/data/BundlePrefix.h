@@ -1,6 +1,6 @@
 #pragma once
 
-#include <string>
+#include "services/platform/ApplicationVersionComparator.h"
 
 namespace GameFlow {
 
@@ -12,7 +12,7 @@ public:
     static constexpr const char* ACHIEVEMENT_SUFFIX = "gc.ach.";
 
     /// Where the game is installed under another name, or under none.
-    inline static std::string applicationIdentifier = "example.tanksfortea.game";
+    inline static std::string applicationIdentifier = ApplicationVersionComparator::InstalledPackage;
 
     static const std::string& BundleID() { return applicationIdentifier; }
     static std::string BundleCompanyID();  ///< Up to the second dot; empty if there are not two.
