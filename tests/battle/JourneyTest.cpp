@@ -265,6 +265,7 @@ TEST_F(JourneyTest, GoingBackLeadsToTheMenuFromItsWindows) {
 
 TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     progress.SetBattleCount(5);
+    ContentManager::Instance().GetTankByType(TankType::Tiger)->GetTankStoreItem()->SetBought(true);
     Get<MainMenuWindow>().Show("change_game_state");
     Advance(90);
     Touch(*Get<MainMenuWindow>().buttonFriendBattle);
@@ -287,7 +288,9 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     Kill(GetLeft());
     ASSERT_TRUE(PlayUntil(GameState::Result, 30));
     EXPECT_EQ(Get<ResultPopup>().winner->CachedTankType(), TankType::Tiger);
-    EXPECT_EQ(LevelManager::Instance().GetCurrentTankType(), TankType::Abrams) << "the tank of the story";
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    Play(3);
+    EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams) << "the tank of the story";
 }
 
 // At first both tanks are lost, whatever the player pays, and the last one takes all opponents along.

@@ -37,11 +37,9 @@ void StartMultiplayer() {
 }
 
 int VXWrapper::GetSelectedTankId() {
-    return int(LevelManager::Instance().GetCurrentTankType());
-}
-
-void VXWrapper::SetSelectedTankId(int id) {
-    LevelManager::Instance().SetCurrentTankType(TankType(id));
+    if (_selectedTankId < 0)
+        _selectedTankId = int(LevelManager::Instance().GetCurrentTankType());
+    return _selectedTankId;
 }
 
 int VXWrapper::GetStoryModeTankId() {
@@ -94,6 +92,7 @@ void VXWrapper::StartGame(LevelType level) {
     SoundManager::Instance().PlayAudioWithKey("BUTTON_BATTLE");
     LevelManager& match = LevelManager::Instance();
     match.currentLevelType = level;
+    match.SetCurrentTankType(GetSelectedTank().type);
     match.GetGarageBackground()->Find<GarageBackground>()->ChangeSelectedTank(GetSelectedTank().type);
     ContentManager::Instance().MainMenuScreen_OnPlayButtonClick(level);
     TerrainManager::Instance().MainMenuScreen_OnPlayButtonClick(level);

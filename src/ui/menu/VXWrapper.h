@@ -21,8 +21,8 @@ public:
 
     // The two tanks as numbers. Nobody hears of it when they are set so.
     static int GetSelectedTankId();
-    static void SetSelectedTankId(int id);
-    static int GetStoryModeTankId();  ///< The saved one is read only once.
+    static void SetSelectedTankId(int id) { _selectedTankId = id; }
+    static int GetStoryModeTankId();  ///< The saved ones are read only once.
     static void SetStoryModeTankId(int id) { _storyModeTankId = id; }
 
     /// The one that the player calls his own: it is chosen in the hangar alone, and drives through the story.
@@ -39,7 +39,9 @@ public:
     static void StartGame(LevelType level);
 
 private:
-    inline static int _storyModeTankId = -1;  // Negative until it is read.
+    // Negative until they are read.
+    inline static int _selectedTankId = -1;
+    inline static int _storyModeTankId = -1;
 };
 
 }
