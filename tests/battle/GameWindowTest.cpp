@@ -337,6 +337,18 @@ TEST_F(GameWindowTest, TheFirstPressOnFireCounts) {
     EXPECT_TRUE(GetMatch().IsShooting());
 }
 
+TEST_F(GameWindowTest, ADoubleTapOnPausePauses) {
+    const Vec2 button = GetMiddle(*Find("Pause").Find<SimpleButton>());
+    Tap(button);
+    Tap(button);
+    Advance(40);
+    const UiManager& windows = UiManager::Instance();
+    EXPECT_TRUE(windows.IsWidgetCreated<PausePopup>());
+    Tap(button);
+    Advance(40);
+    EXPECT_FALSE(windows.IsWidgetCreated<PausePopup>()) << "a later tap beside it closes it";
+}
+
 TEST_F(GameWindowTest, TheBackKeyOpensNoPauseBehindAnotherWindow) {
     const auto isPausedByKey = [this] {
         Advance(40);

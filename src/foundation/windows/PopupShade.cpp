@@ -2,6 +2,7 @@
 
 #include "foundation/windows/buttons/ButtonBase.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
 
@@ -14,8 +15,11 @@ constexpr float TapReach = 40;  // Who moves farther does not tap.
 }
 
 void PopupShade::OnRelease(const Touch& touch) {
-    if (!isDeaf && (touch.position - touch.start).GetLength() < TapReach)
-        PressCross();
+    if (isDeaf || (touch.position - touch.start).GetLength() >= TapReach ||
+        UiManager::Instance().IsTouchButton())
+        return;
+    PressCross();
+    OnTap(touch);
 }
 
 void PopupShade::PressCross() const {

@@ -2,6 +2,7 @@
 
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/windows/UiManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/start/VideoPlayerWrapper.h"
 
@@ -16,7 +17,8 @@ void CutScenePopup::Show() {
 }
 
 void CutScenePopup::OnRelease(const Touch&) {
-    videoPlayer->EndVideo();
+    if (!UiManager::Instance().IsTouchButton())
+        videoPlayer->EndVideo();
 }
 
 void CutScenePopup::OnDisable() {

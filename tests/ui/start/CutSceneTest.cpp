@@ -41,6 +41,10 @@ TEST_F(CutSceneTest, IsShownUntilTheFirstTap) {
         Run run(folder);  // The game was closed meanwhile.
         StartAsNewcomer(run);
         ASSERT_TRUE(FindFilm());
+        UiManager::Instance().IsTouchButton();
+        FindFilm()->OnRelease({});
+        run.Advance(1);
+        ASSERT_TRUE(FindFilm()) << "a double tap on the button before it";
         for (int finger = 0; finger < 2; ++finger)
             FindFilm()->OnRelease({});
         run.Advance(1);

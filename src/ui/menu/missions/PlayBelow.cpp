@@ -1,8 +1,8 @@
 #include "ui/menu/missions/PlayBelow.h"
 
-#include "engine/ui/Button.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/PopupShade.h"
 #include "foundation/windows/UiManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/menu/MainMenuWindow.h"
@@ -11,13 +11,17 @@ namespace GameFlow {
 
 COMPONENT(PlayBelow)
 
-void PlayBelow::OnRelease(const Touch& touch) {
+void PlayBelow::OnCreate() {
+    GetOwner().Find<PopupShade>()->OnTap.Add(this, &PlayBelow::PressPlay);
+}
+
+void PlayBelow::PressPlay(const Touch& touch) const {
     if (GetOwner().FindInParents<Popup>()->ShowReason != AnalyticsKeys::PopupShowReasonProposal)
         return;
     const MainMenuWindow* menu = UiManager::Instance().IsWidgetCreated<MainMenuWindow>();
     const NormalButton* play = menu && menu->IsActive() ? menu->buttonStoryBattle.Get() : nullptr;
     if (play && play->GetOwner().Find<Rectangle>()->Contains(touch.position))
-        play->button->OnClick(*play->button);
+        play->OnClickButton();
 }
 
 }

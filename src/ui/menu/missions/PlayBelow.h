@@ -7,11 +7,14 @@ namespace GameFlow {
 
 /// Stands on the shade of a popup that comes by itself when the menu opens. Whoever taps PLAY there wants to
 /// play at once.
-class PlayBelow : public Component, public Touchable {
+class PlayBelow : public Component {
     FIELDS(PlayBelow, Component)
 
 public:
-    void OnRelease(const Touch& touch) override;
+    void OnCreate() override;
+
+private:
+    void PressPlay(const Touch& touch) const;
 };
 
 }
