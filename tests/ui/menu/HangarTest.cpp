@@ -196,7 +196,7 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     EXPECT_EQ(progress.GetTankLevel(TankType::Abrams), 1);
     UpgradeWeaponPopup& party = UiManager::Instance().Get<UpgradeWeaponPopup>();
     const std::string before = party.hpLabel->GetText();
-    Wait(2.8);
+    Wait(1.4);
     EXPECT_LT(std::stoi(before), std::stoi(party.hpLabel->GetText()));
     party.backgroundButton->onClick();
     EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "a tap ends it";
