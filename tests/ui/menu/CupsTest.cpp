@@ -121,6 +121,9 @@ TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     popup.buttonSelectTank->OnClickButton();
     EXPECT_TRUE(IsShown(popup.buttonCancelTank)) << "it can be given back";
     EXPECT_FALSE(IsShown(popup.buttonBattle));
+    Advance(40);
+    Tap(GetMiddle(popup.buttonSelectTank->GetOwner()));
+    EXPECT_TRUE(popup.tournamentScrollViewTanks->IsChooseFirstTank()) << "not where it was taken";
     Look(tanks, TankType::Abrams);
     EXPECT_TRUE(IsShown(popup.buttonBattle));
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Mark1);
