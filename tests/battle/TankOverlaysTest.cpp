@@ -7,6 +7,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/overlays/AimCircle.h"
 #include "battle/overlays/EmojiSkeletonAnimation.h"
+#include "battle/overlays/GUIDamageInfo.h"
 #include "battle/overlays/GUIDamageInfoOverTank.h"
 #include "battle/overlays/GUIDamageInfoOverTankController.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
@@ -16,6 +17,7 @@
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/LocalizationManager.h"
+#include "foundation/tweens/TweenPosition.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/TankNavigationArrow.h"
@@ -66,14 +68,42 @@ TEST_F(TankOverlaysTest, WhatBurnsOnIsNamed) {
         patch.weaponOnTerrainType = type;
         DamageInfo hit;
         hit.hitDamage = 3;
-        for (int again = 0; again < 2; ++again)
-            GetMatch().ApplyHit(GetLeft(), hit,
+        for (Tank* tank : {&GetLeft(), &GetLeft(), &GetRight()})
+            GetMatch().ApplyHit(*tank, hit,
                                 {.terrainWeaponInfo = std::make_shared<const WeaponOnTerrainInfo>(patch)});
         const auto names = FindAll<GUIWeaponShootInfo>();
         EXPECT_EQ(std::ranges::count(names, LocalizationManager::LocalizedStringOrSource(words),
                                      [](const auto* name) { return name->damageLabel->GetText(); }),
                   1)
             << words;
+    }
+}
+
+// Glowing ground strikes five times at once.
+TEST_F(TankOverlaysTest, NumbersThatComeTogetherFlyApart) {
+    for (int i = 0; i < 5; ++i)
+        GetRight().GetOverlays().ShowDamage(1, true, true);
+    std::vector<float> places;
+    for (const GUIDamageInfo* number : FindAll<GUIDamageInfo>())
+        places.push_back(number->offset.x + number->explodeTweenPosition->endPosition.x);
+    std::ranges::sort(places);
+    ASSERT_EQ(places.size(), 5);
+    for (std::size_t i = 1; i < places.size(); ++i)
+        EXPECT_GT(places[i] - places[i - 1], 45);
+}
+
+TEST_F(TankOverlaysTest, ANameIsReadToItsEndAtTheEdgeOfThePicture) {
+    CameraController& camera = CameraController::Instance();
+    for (const float side : {-0.49f, 0.49f}) {
+        camera.SetPosition(GetRight().GetCenterPoint().GetFlat() + Vec2{side * camera.GetVisibleSize().x, 0});
+        GetRight().CreateShootingInfo("Sausage Chain", false, true);
+        Advance(2);
+        ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1) << "one at a time";
+        const GUIWeaponShootInfo& name = *FindAll<GUIWeaponShootInfo>().front();
+        const float room = BattleWindow::Find()->GetParentForTankUI().Find<Rectangle>()->GetSize().x / 2;
+        const float place = std::abs(name.GetPlace().GetOffset().x);
+        EXPECT_GT(place, room / 2) << "the tank isn't at the edge";
+        EXPECT_LE(place + name.damageLabel->GetNaturalSize().x / 2, room + 1);
     }
 }
 

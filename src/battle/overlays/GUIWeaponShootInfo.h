@@ -23,6 +23,8 @@ public:
 
     void Show(const std::string& name);
 
+    void OnAfterFrame() override;
+
 private:
     Task<> Fade();
     void TweenPosition_OnFinished(ITweener&);

@@ -20,6 +20,7 @@
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace GameFlow {
 
@@ -29,6 +30,7 @@ namespace {
 
 constexpr float FlagHeight = 50;            // So much higher one reads the aim over a flag.
 constexpr Vec2 DamageSpread = {75, 37};     // Numbers appear so far from the middle of a tank.
+constexpr float GoldenRatio = 0.618f;       // In such steps each finds the widest gap between the others.
 constexpr float OthersDamageScale = 0.65f;  // What does not concern the player is written small.
 
 void Hide(const auto& overlay) {
@@ -96,6 +98,7 @@ void TankOverlays::OnStart() {
     if (TankInfo* info = GetTankInfo())
         info->SetHealthBarColor(GetTank().IsPlayerTank());
     RaiseFlag();
+    _numberPlace = Random::Value();
 }
 
 void TankOverlays::RaiseFlag() {
@@ -150,8 +153,9 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
         return;
     GUIDamageInfo& info = Instantiate(*damageInfoTemplate, window->GetParentForTankUI());
     info.Initialize(GetOwner());
-    const float up = Random::Range(-DamageSpread.y, DamageSpread.y);
-    info.offset += Vec2{Random::Range(-DamageSpread.x, DamageSpread.x), up};
+    _numberPlace = std::fmod(_numberPlace + GoldenRatio, 1.0f);
+    info.offset +=
+        Vec2{(2 * _numberPlace - 1) * DamageSpread.x, Random::Range(-DamageSpread.y, DamageSpread.y)};
     const float scale = concernsPlayer ? 1 : OthersDamageScale;
     info.GetTransform().SetScale({scale, scale, 1});
     info.ShowDamage(float(damage), isDecreaseDamage);
@@ -161,9 +165,11 @@ void TankOverlays::ShowWeaponName(const std::string& nameKey) {
     BattleWindow* window = BattleWindow::Find();
     if (!window)
         return;
-    GUIWeaponShootInfo& info = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
-    info.Initialize(GetOwner());
-    info.Show(LocalizationManager::LocalizedStringOrSource(nameKey));
+    if (_weaponName)  // A bot says it before its drive and before its shot.
+        _weaponName->GetOwner().Destroy();
+    _weaponName = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
+    _weaponName->Initialize(GetOwner());
+    _weaponName->Show(LocalizationManager::LocalizedStringOrSource(nameKey));
 }
 
 void TankOverlays::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {

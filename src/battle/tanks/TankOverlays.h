@@ -74,6 +74,8 @@ private:
     Ref<TankPointer> _tankPointer;
     Ref<WaitAnimation> _waitAnimation;
     Ref<EmojiSkeletonAnimation> _tankEmoji;
+    Ref<GUIWeaponShootInfo> _weaponName;
+    float _numberPlace = 0;  // Of the last number: from 0 at the left to 1.
 };
 
 }

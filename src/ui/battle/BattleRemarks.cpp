@@ -67,9 +67,9 @@ void BattleRemarks::SayOver(const Tank& tank, const std::string& textKey) const 
     words.Show(LocalizationManager::LocalizedStringOrSource(textKey));
 }
 
-// Many pieces of one shot may come home, and fire burns on.
+// Many pieces of one shot may come home, and fire burns on, under several tanks too.
 void BattleRemarks::SayOnce(const Tank& tank, const std::string& textKey) {
-    if (_said.emplace(&tank, textKey).second)
+    if (_said.insert(textKey).second)
         SayOver(tank, textKey);
 }
 

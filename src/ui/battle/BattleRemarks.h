@@ -38,9 +38,9 @@ private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);
     void MultiplayerManager_OnOpponentLeft();
 
-    std::map<Ref<Tank>, float> _heights;                  // Of the tanks that the present shot has thrown.
-    std::set<std::pair<const Tank*, std::string>> _said;  // In this turn.
-    int _beaten = 0;                                      // Opponents of the player, by the present shot.
+    std::map<Ref<Tank>, float> _heights;  // Of the tanks that the present shot has thrown.
+    std::set<std::string> _said;          // In this turn.
+    int _beaten = 0;                      // Opponents of the player, by the present shot.
 };
 
 }
