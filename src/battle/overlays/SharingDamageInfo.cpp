@@ -44,7 +44,10 @@ void ShowRecord(SceneObject& row, const PlayersDamageInfo& record) {
     if (!tank)
         return;
     const TankInfo* info = tank->GetOverlays().GetTankInfo();
-    row.FindChild("Name")->Find<Text>()->SetText(info ? info->GetNickName() : "");
+    Text& name = *row.FindChild("Name")->Find<Text>();
+    name.SetText(info ? info->GetNickName() : "");
+    if (info)
+        name.color = info->frontHealthBar->color;
     row.FindChild("Weapon")->SetActive(!record.weaponIconName.empty());
     if (!record.weaponIconName.empty())
         row.FindChild("Weapon")->Find<Sprite>()->SetDrawing(record.weaponIconName);
