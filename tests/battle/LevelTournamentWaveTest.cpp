@@ -136,6 +136,8 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
     const SceneObject& row = *window.FindChild("Safe/Below/Round/Rows")->GetChildren().front();
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "34");
+    EXPECT_TRUE(row.FindChild("Name")->Find<Text>()->color ==
+                GetLeft().GetOverlays().GetTankInfo()->playerColor);
 }
 
 // The names lie on the soil, and the aim above the tank.

@@ -94,8 +94,12 @@ TEST_F(TankOverlaysTest, NumbersThatComeTogetherFlyApart) {
 
 TEST_F(TankOverlaysTest, ANameIsReadToItsEndAtTheEdgeOfThePicture) {
     CameraController& camera = CameraController::Instance();
+    const Vec2 size = camera.GetVisibleSize();
+    const float middle = camera.GetPosition().y;
+    Transform& tank = GetRight().GetTransform();
+    tank.SetWorldPosition({tank.GetWorldPosition().x, middle + 0.4f * size.y, 0});
     for (const float side : {-0.49f, 0.49f}) {
-        camera.SetPosition(GetRight().GetCenterPoint().GetFlat() + Vec2{side * camera.GetVisibleSize().x, 0});
+        camera.SetPosition(Vec2{tank.GetWorldPosition().x + side * size.x, middle});
         GetRight().CreateShootingInfo("Sausage Chain", false, true);
         Advance(2);
         ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1) << "one at a time";
@@ -103,6 +107,7 @@ TEST_F(TankOverlaysTest, ANameIsReadToItsEndAtTheEdgeOfThePicture) {
         const float room = BattleWindow::Find()->GetParentForTankUI().Find<Rectangle>()->GetSize().x / 2;
         const float place = std::abs(name.GetPlace().GetOffset().x);
         EXPECT_GT(place, room / 2) << "the tank isn't at the edge";
+        EXPECT_LT(name.GetPlace().GetOffset().y, 300) << "behind the bars";
         EXPECT_LE(place + name.damageLabel->GetNaturalSize().x / 2, room + 1);
     }
 }
@@ -119,6 +124,7 @@ TEST_F(TankOverlaysTest, ThePointerShowsWhomToShootAt) {
 
 // From the first picture on, and not in the middle of the screen.
 TEST_F(TankOverlaysTest, WhatAppearsIsOverItsTankAtOnce) {
+    Advance(1);
     GetRight().CreateShootingInfo("Mister Boom", false, true);
     game.loop.Advance(0);
     ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1);

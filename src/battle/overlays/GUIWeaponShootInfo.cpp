@@ -12,6 +12,12 @@ namespace GameFlow {
 
 COMPONENT(GUIWeaponShootInfo)
 
+namespace {
+
+constexpr float HeightOfBars = 160;  // At the upper edge of the screen.
+
+}
+
 void GUIWeaponShootInfo::Show(const std::string& name) {
     damageLabel->SetText(name);
     tweenColorEnable->Restart();
@@ -20,15 +26,17 @@ void GUIWeaponShootInfo::Show(const std::string& name) {
     Run(Fade());
 }
 
-// It is read to its end, also when the tank stands at the edge of the picture.
+// It is read to its end, also when the tank stands at the edge of the picture or high up.
 void GUIWeaponShootInfo::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
     Rectangle& place = GetPlace();
     const float width = std::min(damageLabel->GetNaturalSize().x, place.GetSize().x);
     const engine::Canvas& canvas = *GetOwner().FindInParents<engine::Canvas>();
-    const float reach = canvas.FromPixels(engine::Game::Get().screen.size).x - width / 2;
+    const Vec2 corner = canvas.FromPixels({engine::Game::Get().screen.size.x, 0});
+    const float reach = corner.x - width / 2;
+    const float top = corner.y - HeightOfBars - place.GetSize().y / 2;
     const Vec2 wanted = place.GetOffset();
-    place.SetOffset({std::clamp(wanted.x, -reach, reach), wanted.y});
+    place.SetOffset({std::clamp(wanted.x, -reach, reach), std::min(wanted.y, top)});
 }
 
 Task<> GUIWeaponShootInfo::Fade() {
