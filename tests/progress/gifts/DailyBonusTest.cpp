@@ -1,3 +1,4 @@
+#include "engine/ui/CanvasGroup.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/gifts/DailyBonusManager.h"
@@ -20,6 +21,9 @@ TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
     DailyBonusPopup& popup = UiManager::Instance().Get<DailyBonusPopup>();
     popup.Show("test");
     EXPECT_EQ(popup.coinsTextMesh->GetText(), "+150");
+    Advance(40);
+    Tap({20, 500});
+    EXPECT_TRUE(popup.raycaster->takesTouches) << "a slip beside it leaves the presents there";
     popup.claimButton->onClick();
     popup.claimButton->onClick();
     EXPECT_EQ(progress.Coins, 150);
