@@ -340,6 +340,7 @@ TEST_F(GameWindowTest, TheFirstPressOnFireCounts) {
 TEST_F(GameWindowTest, ADoubleTapOnPausePauses) {
     const Vec2 button = GetMiddle(*Find("Pause").Find<SimpleButton>());
     Tap(button);
+    Advance(8);  // The window is there.
     Tap(button);
     Advance(40);
     const UiManager& windows = UiManager::Instance();

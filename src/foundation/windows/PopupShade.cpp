@@ -14,9 +14,12 @@ constexpr float TapReach = 40;  // Who moves farther does not tap.
 
 }
 
+void PopupShade::OnPress(const Touch&) {
+    _isPressed = !isDeaf && !UiManager::Instance().IsTouchButton();
+}
+
 void PopupShade::OnRelease(const Touch& touch) {
-    if (isDeaf || (touch.position - touch.start).GetLength() >= TapReach ||
-        UiManager::Instance().IsTouchButton())
+    if (!_isPressed || (touch.position - touch.start).GetLength() >= TapReach)
         return;
     PressCross();
     OnTap(touch);

@@ -18,10 +18,13 @@ public:
     bool isDeaf = false;     ///< To taps, where a slip would answer a question that never comes again.
 
     void OnBack() override { PressCross(); }
+    void OnPress(const Touch&) override;
     void OnRelease(const Touch& touch) override;
 
 private:
     void PressCross() const;
+
+    bool _isPressed = false;
 };
 
 }
