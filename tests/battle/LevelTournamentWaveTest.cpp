@@ -132,7 +132,7 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     EXPECT_EQ(getNumber("Safe/Right/Health/Value"), before - 34);
     const auto flying = window.FindAllInChildren<GUIDamageInfo>();
     ASSERT_EQ(flying.size(), 1);
-    EXPECT_EQ(flying.front()->damageLabel->GetText(), "-34");
+    EXPECT_EQ(flying.front()->damageLabel->GetText(), "34");
     ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
     const SceneObject& row = *window.FindChild("Safe/Below/Round/Rows")->GetChildren().front();
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "34");

@@ -7,7 +7,6 @@
 #include "battle/camera/CameraController.h"
 #include "battle/overlays/AimCircle.h"
 #include "battle/overlays/EmojiSkeletonAnimation.h"
-#include "battle/overlays/GUIDamageInfo.h"
 #include "battle/overlays/GUIDamageInfoOverTank.h"
 #include "battle/overlays/GUIDamageInfoOverTankController.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
@@ -17,7 +16,6 @@
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/LocalizationManager.h"
-#include "foundation/tweens/TweenPosition.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/TankNavigationArrow.h"
@@ -77,19 +75,6 @@ TEST_F(TankOverlaysTest, WhatBurnsOnIsNamed) {
                   1)
             << words;
     }
-}
-
-// Glowing ground strikes five times at once.
-TEST_F(TankOverlaysTest, NumbersThatComeTogetherFlyApart) {
-    for (int i = 0; i < 5; ++i)
-        GetRight().GetOverlays().ShowDamage(1, true, true);
-    std::vector<float> places;
-    for (const GUIDamageInfo* number : FindAll<GUIDamageInfo>())
-        places.push_back(number->offset.x + number->explodeTweenPosition->endPosition.x);
-    std::ranges::sort(places);
-    ASSERT_EQ(places.size(), 5);
-    for (std::size_t i = 1; i < places.size(); ++i)
-        EXPECT_GT(places[i] - places[i - 1], 45);
 }
 
 TEST_F(TankOverlaysTest, ANameIsReadToItsEndAtTheEdgeOfThePicture) {
@@ -179,7 +164,7 @@ TEST_F(TankOverlaysTest, OnlyWhoWasHurtGetsANumber) {
     EXPECT_EQ(controller.GetCountInfosOnScreen(), 1);
     const SceneObject& battle = *GetRight().GetOwner().GetParent();
     ASSERT_EQ(battle.FindAllInChildren<GUIDamageInfoOverTank>().size(), 1);
-    EXPECT_EQ(battle.FindAllInChildren<GUIDamageInfoOverTank>().front()->pointsLabel->GetText(), "-12");
+    EXPECT_EQ(battle.FindAllInChildren<GUIDamageInfoOverTank>().front()->pointsLabel->GetText(), "12");
     Play(2);
     EXPECT_TRUE(battle.FindAllInChildren<GUIDamageInfoOverTank>().empty());
 }

@@ -10,20 +10,14 @@ namespace GameFlow {
 
 COMPONENT(GUIDamageInfo)
 
-namespace {
-
-constexpr float FlightAside = 4.0f / 3;  // It flies on to the side where it appears.
-
-}
-
 void GUIDamageInfo::ShowDamage(float damage, bool isDecreaseDamage) {
-    damageLabel->SetText((isDecreaseDamage ? "-" : "+") + std::to_string(RoundHalfToEven(damage)));
+    damageLabel->SetText(std::to_string(RoundHalfToEven(damage)));
     damageLabel->color = isDecreaseDamage ? decreaseHealthColor : increaseDamageColor;
     tweenColor->beginColor = damageLabel->color;
     tweenColor->endColor = damageLabel->color.WithAlpha(0);
     tweenRotation->duration += Random::Range(-0.1f, 0.1f);
     tweenRotation->SetEndState();
-    explodeTweenPosition->endPosition = {FlightAside * offset.x, Random::Range(100.0f, 150.0f), 0};
+    explodeTweenPosition->endPosition = {Random::Range(-100.0f, 100.0f), Random::Range(100.0f, 150.0f), 0};
     explodeTweenPosition->SetEndState(0, {this, &GUIDamageInfo::ExplodeTweenPosition_OnFinished});
 }
 

@@ -12,7 +12,7 @@ float GUIDamageInfoOverTank::GetShowingDuration() const {
 }
 
 void GUIDamageInfoOverTank::ShowDamage(float damage) {
-    pointsLabel->SetText("-" + std::to_string(RoundHalfToEven(damage)));
+    pointsLabel->SetText(std::to_string(RoundHalfToEven(damage)));
     tweenPositionUp->SetEndState(0, {this, &GUIDamageInfoOverTank::TweenPositionUp_OnFinished});
 }
 

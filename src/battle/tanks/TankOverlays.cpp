@@ -20,7 +20,6 @@
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace GameFlow {
 
@@ -29,8 +28,7 @@ COMPONENT(TankOverlays)
 namespace {
 
 constexpr float FlagHeight = 50;            // So much higher one reads the aim over a flag.
-constexpr Vec2 DamageSpread = {75, 37};     // Numbers appear so far from the middle of a tank.
-constexpr float GoldenRatio = 0.618f;       // In such steps each finds the widest gap between the others.
+constexpr Vec2 DamageSpread = {110, 55};    // Numbers appear so far from the middle of a tank.
 constexpr float OthersDamageScale = 0.65f;  // What does not concern the player is written small.
 
 void Hide(const auto& overlay) {
@@ -98,7 +96,6 @@ void TankOverlays::OnStart() {
     if (TankInfo* info = GetTankInfo())
         info->SetHealthBarColor(GetTank().IsPlayerTank());
     RaiseFlag();
-    _numberPlace = Random::Value();
 }
 
 void TankOverlays::RaiseFlag() {
@@ -153,9 +150,8 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
         return;
     GUIDamageInfo& info = Instantiate(*damageInfoTemplate, window->GetParentForTankUI());
     info.Initialize(GetOwner());
-    _numberPlace = std::fmod(_numberPlace + GoldenRatio, 1.0f);
-    info.offset +=
-        Vec2{(2 * _numberPlace - 1) * DamageSpread.x, Random::Range(-DamageSpread.y, DamageSpread.y)};
+    const float up = Random::Range(-DamageSpread.y, DamageSpread.y);
+    info.offset += Vec2{Random::Range(-DamageSpread.x, DamageSpread.x), up};
     const float scale = concernsPlayer ? 1 : OthersDamageScale;
     info.GetTransform().SetScale({scale, scale, 1});
     info.ShowDamage(float(damage), isDecreaseDamage);

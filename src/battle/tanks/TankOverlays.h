@@ -75,7 +75,6 @@ private:
     Ref<WaitAnimation> _waitAnimation;
     Ref<EmojiSkeletonAnimation> _tankEmoji;
     Ref<GUIWeaponShootInfo> _weaponName;
-    float _numberPlace = 0;  // Of the last number: from 0 at the left to 1.
 };
 
 }
