@@ -124,12 +124,13 @@ TEST_F(GameWindowTest, WhoHasLookedAwayGetsBackToTheOwnTank) {
     CameraController& camera = CameraController::Instance();
     Play(2);
     camera.UpdateCameraZoom(-800);
-    camera.UpdateCameraSwipe({-5, 0});
+    camera.UpdateCameraSwipe({-5, 0.3f});
     Play(1);
     Advance(2);
     ASSERT_FALSE(camera.IsVisibleObject(GetLeft().GetCenterPoint()));
-    Tap(GetMiddle(Find("Back")));
-    Play(1.5);
+    EXPECT_TRUE(hud.fireButton->GetOwner().IsActiveInHierarchy()) << "and may fire all the same";
+    Tap(GetMiddle(hud.GetTankNavigationArrows().front()->GetOwner()));
+    Play(0.5);
     EXPECT_TRUE(camera.IsVisibleObject(GetLeft().GetCenterPoint()));
 }
 

@@ -120,9 +120,9 @@ void GameWindow::CustomUpdate() {
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
     IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
-    // Only fingers hide the tank for long: otherwise the camera is on its way to it.
+    // Who looks around keeps the controls.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
-        CheckCurrentHudElementsState(IsPlayerTankVisible || !camera.IsSwipe() || keepsControls);
+        CheckCurrentHudElementsState(true);
     GetOwner().Find<HealthBars>()->CustomUpdate(Time::Delta());
 }
 

@@ -61,7 +61,6 @@ public:
     Ref<SceneObject> rightSidePosition;
 
     bool IsPlayerTankVisible = false;
-    bool keepsControls = false;  ///< Also while the player's tank is out of sight.
     HudElementsState GetCurrentHudElementsState() const { return _currentHudElementsState; }
     void SetCurrentHudElementsState(HudElementsState state);
     WeaponBar& GetWeaponBar() const;

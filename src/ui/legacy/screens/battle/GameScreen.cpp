@@ -69,7 +69,6 @@ void GameScreen::Join() {
     BattleWindow::Open();
     JoinTouches();
     JoinEvents();
-    _window->keepsControls = true;
     _window->ChangeTankNavigationArrows(tankNavigationArrowOldTemplate);
     ArrangeArrows();
     JoinWeaponBar();
