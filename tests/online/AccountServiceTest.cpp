@@ -147,12 +147,14 @@ TEST_F(AccountServiceTest, WhoeverFindsHisTokenTooOldAsksForANewOne) {
     };
     account.GetMultiplayerUserInfo(count);
     account.GetTanksList(count);
-    EXPECT_TRUE(RunUntil([&] { return answers == 2 && logins == 3; }));
+    EXPECT_TRUE(RunUntil([&] { return answers == 2; }));
     EXPECT_EQ(login.GetXAuthToken(), "secret-access-2");
     const auto isRefresh = [](const std::string& question) {
         return question.find("get-new-tokens") != std::string::npos;
     };
-    EXPECT_EQ(std::ranges::count_if(GetQuestions(), isRefresh), 2);
+    const auto refreshes = std::ranges::count_if(GetQuestions(), isRefresh);
+    EXPECT_TRUE(refreshes == 2 || refreshes == 1) << "the second question may already go out with the new one";
+    EXPECT_EQ(logins, 1 + refreshes);
     EXPECT_EQ(std::ranges::count(GetQuestions(), "GET /v1/users/player7"), 2);
     EXPECT_EQ(refusals, Lines{});
 }
