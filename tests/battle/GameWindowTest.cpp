@@ -34,6 +34,7 @@
 #include "ui/battle/popups/PausePopup.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
+#include "ui/menu/messages/WaitingPopup.h"
 #include "ui/tutorial/firstmatch/TutorPopup.h"
 
 #include <map>
@@ -336,6 +337,13 @@ TEST_F(GameWindowTest, TheFirstPressOnFireCounts) {
     Level::OnLevelStateChanged(LevelState::FirstTeamTargeting, LevelState::Prepare);
     Tap(GetMiddle(*fire));
     EXPECT_TRUE(GetMatch().IsShooting());
+}
+
+TEST_F(GameWindowTest, ATapThatDoesNothingKeepsNoPressWaiting) {
+    UiManager::Instance().Get<WaitingPopup>().Show();
+    Advance(60);
+    Tap({8, 270});
+    EXPECT_FALSE(UiManager::Instance().IsTouchButton()) << "the next press counts";
 }
 
 TEST_F(GameWindowTest, ADoubleTapOnPausePauses) {

@@ -14,8 +14,13 @@ constexpr float TapReach = 40;  // Who moves farther does not tap.
 
 }
 
+bool PopupShade::HasCross() const {
+    return cross && cross->IsActiveInHierarchy();
+}
+
+// Where a tap does nothing, it doesn't keep the next press waiting either.
 void PopupShade::OnPress(const Touch&) {
-    _isPressed = !isDeaf && !UiManager::Instance().IsTouchButton();
+    _isPressed = !isDeaf && HasCross() && !UiManager::Instance().IsTouchButton();
 }
 
 void PopupShade::OnRelease(const Touch& touch) {
@@ -26,7 +31,7 @@ void PopupShade::OnRelease(const Touch& touch) {
 }
 
 void PopupShade::PressCross() const {
-    if (!cross || !cross->IsActiveInHierarchy())
+    if (!HasCross())
         return;
     if (const auto* button = cross->Find<ButtonBase>())
         button->onClick();

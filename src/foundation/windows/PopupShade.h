@@ -22,6 +22,7 @@ public:
     void OnRelease(const Touch& touch) override;
 
 private:
+    bool HasCross() const;
     void PressCross() const;
 
     bool _isPressed = false;
