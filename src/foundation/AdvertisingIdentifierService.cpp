@@ -12,9 +12,12 @@ void AdvertisingIdentifierService::GetAdvertisingIdentifier(const Callback& call
         if (callback)
             callback(id);
     };
-    const std::string known = shouldResetCachedId ? "" : _advertisingIdentifier;
-    if (!known.empty() || !engine::Device::Get().RequestAdvertisingId(answer))
-        answer(known.empty() ? DefaultAdvertisingId : known);
+    if (shouldResetCachedId)
+        _advertisingIdentifier.clear();
+    if (!_advertisingIdentifier.empty())
+        answer(_advertisingIdentifier);
+    else if (!engine::Device::Get().RequestAdvertisingId(answer))
+        answer(DefaultAdvertisingId);
 }
 
 engine::Task<std::string> AdvertisingIdentifierService::GetAdvertisingIdentifierAsync(

@@ -66,8 +66,9 @@ void Emission::Emit(WeaponGeneral& weapon, const Fan& fan, int i) const {
         child.SetStartMoveParametrs(childAngle, 0, 0, newVelocityRatio);
     else
         child.SetStartMoveParametrs(childAngle, 0, CalculateVelocity(weapon, fan, i), 0);
-    if (emissionType == EmissionType::DivideCircle)
-        child.GetMovementsPhysics()->SetVelocity(0);
+    if (MovementsPhysics* flight = child.GetMovementsPhysics();
+        flight && emissionType == EmissionType::DivideCircle)
+        flight->SetVelocity(0);
     child.mustNotCameraFollow = musntCameraFollow || i != std::min(fan.count / 2 + 1, fan.count - 1);
     child.IsLastInSequence = i == fan.count - 1;
     weapon.PlayEffect(WeaponEffectType::OnDivide);
