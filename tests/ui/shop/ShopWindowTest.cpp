@@ -1,5 +1,6 @@
 #include "app/ShowTemplate.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "progress/ChestsType.h"
@@ -207,8 +208,10 @@ TEST_F(ShopWindowTest, AfterAPrizeOrAQuestionPricesWaitOneSecondHoweverOftenThey
         window.Show();
         Play(60);
         window.Hide();
-        Play(1);
+        Play(2);
         const double closed = Time::RealNow();
+        EXPECT_EQ(row->buyOneByGemsButton->GetOwner().Find<CanvasGroup>()->alpha, seconds > 0 ? 0.5f : 1)
+            << "it shows that";
         for (const int gems = progress.Gems; progress.Gems == gems && Time::RealNow() < closed + 3; Play(4)) {
             Send(SDL_FINGERDOWN, price);
             Send(SDL_FINGERUP, price);
