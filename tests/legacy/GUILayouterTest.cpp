@@ -95,6 +95,16 @@ TEST_F(GUILayouterTest, FillsTheCellOfAnotherOne) {
     EXPECT_EQ(half.GetReceivedRect().GetSize(), (Vec2{187.5f, 100}));
 }
 
+TEST_F(GUILayouterTest, ACellComplainsOnceInItsName) {
+    const std::string name = cells[0]->GetOwner().name;
+    cells[0]->layoutHandlerObjects = {cells[1]->GetOwner()};
+    for (const float size : {50, 60}) {
+        cells[0]->SetSizeValue(size);
+        Advance(1);
+    }
+    EXPECT_EQ(cells[0]->GetOwner().name, name + "(NOT_FOUND_HANDLERS)");
+}
+
 TEST_F(GUILayouterTest, NeighboursMakeRoomForACellThatGrows) {
     auto& tween = cells[0]->GetOwner().Add<TweenGUICellSize>();
     tween.target = *cells[0];

@@ -16,12 +16,13 @@ void GUILayoutCell::OnCreate() {
 }
 
 void GUILayoutCell::InitHandlerObjects() {
-    const std::string name = GetOwner().name;
+    if (_cachedName.empty())
+        _cachedName = GetOwner().name;
     for (const auto& object : layoutHandlerObjects) {
         const Ref<ILayoutCellHandler> handler = object ? object->Find<ILayoutCellHandler>() : nullptr;
         if (!handler) {
-            GetOwner().name = name + "(NOT_FOUND_HANDLERS)";
-            CustomDebug::LogWarning("No handlers were found in the references of the cell " + name);
+            GetOwner().name = _cachedName + "(NOT_FOUND_HANDLERS)";
+            CustomDebug::LogWarning("No handlers were found in the references of the cell " + _cachedName);
         } else if (std::ranges::count(_layoutHandlers, handler) == 0) {
             _layoutHandlers.push_back(handler);
         }

@@ -42,6 +42,7 @@ public:
 private:
     void MultiplyRetinaSize() { SetSizeValue(_sizeValue); }
 
+    std::string _cachedName;  // That of its object, without a complaint.
     float _sizeValue = 0;
     std::vector<Ref<ILayoutCellHandler>> _layoutHandlers;
     LayoutCellInfo _received;

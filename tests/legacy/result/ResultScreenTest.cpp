@@ -4,12 +4,12 @@
 #include "gameflow/GameManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ProgressManager.h"
+#include "progress/RouletteManager.h"
 #include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/screens/result/ResultScreen.h"
 #include "ui/legacy/widgets/result/GoldchestPanel.h"
 #include "ui/legacy/widgets/result/ProgressBar.h"
 #include "ui/legacy/widgets/result/ResultSlot.h"
-#include "ui/result/ResultChestPanel.h"
 
 namespace GameFlow {
 namespace {
@@ -38,7 +38,7 @@ TEST_F(ResultScreenTest, FirstTellsTheRewardAndThenPaysItOnce) {
     EXPECT_EQ(progress.Coins, before);
     AdvanceTo(3.6);
     EXPECT_EQ(progress.Coins, before + screen.rewardForWin);
-    EXPECT_TRUE(screen.chest->chestProgressPanel->IsActiveSelf());
+    EXPECT_TRUE(screen.subscribeResultLayouter->IsActiveSelf());
     AdvanceTo(10);
     EXPECT_EQ(progress.Coins, before + screen.rewardForWin);
     EXPECT_EQ(errors, Lines{});
@@ -54,6 +54,25 @@ TEST_F(ResultScreenTest, PaysWhoeverLeavesEarly) {
     AdvanceTo(5);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(progress.Coins, before + reward);
+}
+
+TEST_F(ResultScreenTest, BattlesEarnAChestWhosePrizeLeadsToTheMenu) {
+    progress.SetBattleCount(6);
+    progress.BattleCountWithSubscribtion = 3;
+    const ResultScreen& screen = Show<ResultScreen>(0);
+    std::string heard;
+    ResultScreen::OnOpenChest.Add(this, [&](bool isOpening) { heard += isOpening ? "opening " : "open"; });
+    AdvanceTo(4);
+    screen.subscribeOpenChestButton->onClick();
+    EXPECT_EQ(progress.BattleCountWithSubscribtion, 0);
+    AdvanceTo(9);
+    ResultScreen::OnOpenChest.RemoveAll(this);
+    EXPECT_EQ(heard, "opening open");
+    EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Ad);
+    RouletteManager::Instance().CallBackAfterScrollEnd();  // The player has taken everything.
+    AdvanceTo(10);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(ResultScreenTest, AGoldChestCostsCoinsOnceOrWasPaidForBefore) {

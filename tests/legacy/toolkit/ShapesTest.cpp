@@ -4,6 +4,8 @@
 #include "foundation/tweens/TweenAmbientLight.h"
 #include "foundation/tweens/TweenCameraHeight.h"
 #include "foundation/tweens/TweenColor.h"
+#include "legacy/toolkit/data/SpriteCollectionRetainCount.h"
+#include "legacy/toolkit/data/SpriteRoundShiftExtentions.h"
 #include "legacy/toolkit/shapes/CircleColoredMesh.h"
 #include "legacy/toolkit/shapes/GradientQuad.h"
 #include "legacy/toolkit/shapes/SpriteRenderInitializer.h"
@@ -88,6 +90,18 @@ TEST_F(ShapesTest, APatternRepeatsWithTheScaleAndMoves) {
     drift.endOffset = {0, 0.5f};
     drift.SetEndStateImmediately();
     EXPECT_NEAR(Look({0, -4}).red, top, 8);
+}
+
+TEST_F(ShapesTest, NobodyNeedsACollectionTwice) {
+    using Count = SpriteCollectionRetainCount;
+    const auto& quad = Add<ColorQuad>();
+    for (const ColorQuad* user : {&quad, &quad, &std::as_const(Add<ColorQuad>())})
+        Count::AddRetain("people", *user);
+    EXPECT_EQ(Count::GetRetainCount("people"), 2);
+    for (int i = 0; i < 2; ++i)
+        Count::RemoveRetain("people", quad);
+    EXPECT_EQ(Count::GetRetainCount("people"), 1);
+    EXPECT_EQ(SpriteRoundShiftExtentions::FloorVector({1.7f, -0.2f, 3}), (Vec3{1, -1, 3}));
 }
 
 TEST_F(ShapesTest, WithoutAQuadNothingDrifts) {

@@ -16,6 +16,7 @@ COMPONENT(EnterNicknamePopup)
 
 void EnterNicknamePopup::OnCreate() {
     GUIPopup::OnCreate();
+    enterNicknameControl->ShowImmediately();
     nicknameTextFieldButton->onClick.Add(this, &EnterNicknamePopup::NicknameTextFieldButton_OnClick);
     enterNicknameButton->onClick.Add(this, &EnterNicknamePopup::EnterNicknameButton_OnClick);
 }

@@ -30,8 +30,9 @@ struct ValidationErrorInfo {
 
 /// Asks for the name under which others see the player.
 class EnterNicknamePopup : public GUIPopup {
-    FIELDS(EnterNicknamePopup, GUIPopup, nicknameLabel, nicknameTextFieldButton, keyboard,
-           enterNicknameButton, additionalInfoLabel, additionalInfoLabelTween)
+    FIELDS(EnterNicknamePopup, GUIPopup, enterNicknameControl, nicknameLabel, nicknameTextFieldButton,
+           keyboard, enterNicknameButton, additionalInfoLabel, additionalInfoLabelTween, loginControl,
+           createNewUserButton, loginFacebookButton)
 
 public:
     inline static Event<> OnNeedToEnterNickname;
@@ -43,12 +44,18 @@ public:
     static constexpr const char* INCORRECT_NICKNAME_ERROR = "PROFANITY";
     static constexpr const char* TOO_SHORT_NICKNAME_ERROR = "INVALID_LENGHTH";
 
+    Ref<GUIControl> enterNicknameControl;
     Ref<Text> nicknameLabel;
-    Ref<SimpleButton> nicknameTextFieldButton;  ///< Opens
-    Ref<TextField> keyboard;                    ///< a line in which the player writes. Otherwise it is away.
+    Ref<SimpleButton> nicknameTextFieldButton;
+    Ref<TextField> keyboard;  ///< Lies over the name while the player writes.
     Ref<SimpleButton> enterNicknameButton;
     Ref<Text> additionalInfoLabel;  ///< What is wrong with the name.
     Ref<TweenColor> additionalInfoLabelTween;
+
+    // Other ways to a name. So far nobody shows or answers them.
+    Ref<GUIControl> loginControl;
+    Ref<SimpleButton> createNewUserButton;
+    Ref<SimpleButton> loginFacebookButton;
 
     using GUIPopup::Show;
     void Show(Callback onFinished, bool immediately = false, float delay = 0,

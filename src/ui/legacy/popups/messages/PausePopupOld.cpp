@@ -93,7 +93,7 @@ void PausePopupOld::SwitchButton(bool on, Sprite& sprite, Text& label) const {
 }
 
 std::string PausePopupOld::GetStateLabel(const std::string& key, bool isOn) {
-    return LocalizationManager::LocalizedStringOrSource(key) + " " +
+    return LocalizationManager::LocalizedStringOrSource(key) +
            LocalizationManager::LocalizedStringOrSource(isOn ? "ui.popup.button.state.on"
                                                              : "ui.popup.button.state.off");
 }

@@ -2,6 +2,7 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/AdPlacementType.h"
+#include "ads/placements/CustomAdPlacementType.h"
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "foundation/audio/SoundManager.h"
@@ -10,15 +11,18 @@
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
+#include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
+#include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/legacy/widgets/ChestAnimation.h"
 #include "ui/menu/garage/GarageTank.h"
-#include "ui/result/ResultChestPanel.h"
 
 namespace GameFlow {
 
@@ -45,11 +49,20 @@ void Pay(int reward) {
 }
 
 void ResultScreen::OnCreate() {
-    chest->leave = [screen = Ref(*this)] {
-        if (screen)
-            screen->Chest_OnLeft();
-    };
+    freechestButton->onClick.Add(this, &ResultScreen::OpenButton_OnClick);
+    subscribeOpenChestButton->onClick.Add(this, &ResultScreen::SubscribeOpenChestButton_OnClick);
     subscribeNextButton->onClick.Add(this, [this] { Leave(GameState::Menu); });
+    skipButton->onClick.Add(this, [this] {
+        CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
+        Leave(GameState::Menu);
+    });
+    freechestAnimation->freeChestAnimation->OnNotice.Add(this, [this](const Notice& notice) {
+        if (notice.kind == Notice::Completed && notice.animation == ChestAnimation::CHEST_ANIMATION_JUMP_NAME)
+            After(freeChestJumpDelay, [this] {
+                if (!IsDestroyed())
+                    freechestAnimation->PlayChestAppearAnimation();
+            });
+    });
     tankCollider->onDown.Add(this, [] {
         TankColliderClick();
         EventsDispatcher::Instance().CallTankColliderClickEvent();  // For the tank itself.
@@ -64,7 +77,9 @@ void ResultScreen::OnCreate() {
 void ResultScreen::OnEnable() {
     ProgressManager::CoinsUpdate.Add(
         this, [](bool) { SoundManager::Instance().PlayAudioWithKey("coinCounter"); });
-    EventsDispatcher::Instance().OnOpenChest.Add(this, [](bool isOpening) { OnOpenChest(isOpening); });
+    ChestAnimation::OnChestOpening.Add(this, [](bool isOpening) { OnOpenChest(isOpening); });
+    ChestAnimation::OnChestEnd.Add(this, &ResultScreen::ChestAnimation_OnChestEnd);
+    RouletteManager::OnChestDrawn.Add(this, [this] { GUIManager::InputEnable(*this); });
     const Level* level = LevelManager::Instance().GetLevel();
     _resultType = level && level->resultType != GameFlow::ResultScreenType::None
                       ? level->resultType
@@ -82,8 +97,10 @@ void ResultScreen::OnEnable() {
 
 void ResultScreen::OnDisable() {
     ProgressManager::CoinsUpdate.RemoveAll(this);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnOpenChest.RemoveAll(this);
+    ChestAnimation::OnChestOpening.RemoveAll(this);
+    ChestAnimation::OnChestEnd.RemoveAll(this);
+    RouletteManager::OnChestDrawn.RemoveAll(this);
+    GUIManager::InputEnable(*this);
 }
 
 void ResultScreen::ShowLogoAnimation() {
@@ -125,9 +142,18 @@ void ResultScreen::OnStart() {
     labelCoinsReward->SetText("0");
     rewardCellTweenScale->SetBeginStateImmediately();
     ProposalManager::Instance().resultScreenType = _resultType;
-    chest->Show(_resultType, ProgressManager::Instance().GetBattleCount() <= 1);
-    subscribeNextButton->GetOwner().SetActive(!chest->ordinaryResultPanel->IsActiveSelf() &&
-                                              !chest->IsProgressChestReached());
+    const bool isOrdinary = ProgressManager::Instance().GetBattleCount() <= 1;
+    ordinaryResultLayout->SetActive(isOrdinary);
+    subscribeResultLayouter->SetActive(!isOrdinary);
+    if (isOrdinary)
+        InitiaizeOrdinaryResult();
+    else
+        InitializeResultWithSubscribe();
+    for (Tweener* tween : std::initializer_list<Tweener*>{freechestCellTweenScale.Get(),
+                                                          freechestButtonTweenScale.Get(),
+                                                          skipButtonTweenColor.Get(), skipTextTweenColor.Get()})
+        tween->SetBeginStateImmediately();
+    skipButton->SetEnabled(false);
     StartScoring();
 }
 
@@ -137,6 +163,8 @@ void ResultScreen::Show(Callback onFinished, bool immediately, float delay, bool
     showControlRight->Show();
     const bool isWin = _resultType == GameFlow::ResultScreenType::Win;
     signCell->SetActive(isWin);
+    skipButton->GetOwner().SetActive(ProgressManager::Instance().GetBattleCount() >=
+                                     minMatchesForInterstishialShow);
     SoundManager::Instance().PlayAudioWithKey("musicMenu_0_radio");
     SoundManager::Instance().PlayAudioWithKey(isWin ? "RESULT_WIN" : "RESULT_LOSE");
     GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
@@ -166,7 +194,9 @@ Task<> ResultScreen::ShowScoring(int reward) {
     co_await Seconds(rewardTweenScaleDuration);
     ShowReward(reward);
     co_await Seconds(pauseBetweenRewardAndGoldChest);
-    chest->Reveal();
+    ShowChest();
+    co_await Seconds(freeChestTweenScaleDuration + pauseBeforeSkipButton);
+    ShowSkipButton();
 }
 
 void ResultScreen::ShowReward(int reward) {
@@ -177,15 +207,88 @@ void ResultScreen::ShowReward(int reward) {
     labelCoinsReward->SetText(std::to_string(reward));
 }
 
+// The chest.
+
+void ResultScreen::InitiaizeOrdinaryResult() {
+    _currentOpenButtonType = ProposalManager::Instance().GetResultOpenButtonType(_resultType);
+    const bool isVideo = _currentOpenButtonType == OpenButtonType::Video;
+    freechestButtonText->SetText(isVideo ? "ui.screen.result.open.button.text.video"
+                                         : "ui.screen.result.open.button.text.freechest");
+    freechestButtonIconCell->SetActive(isVideo);
+}
+
+void ResultScreen::InitializeResultWithSubscribe() {
+    const int battles = ProgressManager::Instance().BattleCountWithSubscribtion;
+    resultProgressbar->SetFillAmount(float(battles) / float(maxBattlesCountToOpenChest));
+    battlesCountLabel->SetText(std::to_string(battles) + "/" + std::to_string(maxBattlesCountToOpenChest) +
+                               " WINS");
+    subscribeChestNotReachedLyout->SetActive(battles < maxBattlesCountToOpenChest);
+    subscribeChestReachedLyout->SetActive(battles >= maxBattlesCountToOpenChest);
+}
+
+void ResultScreen::ShowChest() {
+    freechestCellTweenScale->duration = freeChestTweenScaleDuration;
+    freechestCellTweenScale->SetEndState();
+    _fxChestEffect =
+        EffectManager::Instance().CreateEffect(*freechestIdleEffectsTemplate, freechestAnimation->GetOwner());
+    freechestAnimation->PlayChestAppearAnimation();
+    freechestButtonTweenScale->duration = freeChestTweenScaleDuration / 2;
+    freechestButtonTweenScale->SetEndState(freeChestOpenButtonDelay);
+}
+
+void ResultScreen::ShowSkipButton() {
+    for (const Ref<TweenColor>& tween : {skipButtonTweenColor, skipTextTweenColor}) {
+        tween->duration = skipButtonTweenColorDuratio;
+        tween->SetEndState();
+    }
+    skipButton->SetEnabled(true);
+}
+
+void ResultScreen::OpenButton_OnClick() {
+    VibrationManager::Instance().PlayVibration(Haptic::Selection);
+    AskForNotificationsLater();
+    if (_currentOpenButtonType == OpenButtonType::FreeChest)
+        return OpenChest();
+    CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::ResultChest,
+                                                   [self = Ref(*this)](AdActionResultType film) {
+                                                       if (self && film == AdActionResultType::Watched)
+                                                           self->OpenChest();
+                                                   });
+}
+
+void ResultScreen::SubscribeOpenChestButton_OnClick() {
+    AskForNotificationsLater();
+    ProgressManager::Instance().BattleCountWithSubscribtion = 0;
+    OpenChest();
+}
+
+// By the second chest a player knows what there is to be told of.
+void ResultScreen::AskForNotificationsLater() {
+    if (ProgressManager::Instance().NumberOfResultChest == 1)
+        ProposalManager::Instance().IsNotificationPopupNeedShow = true;
+}
+
+void ResultScreen::OpenChest() {
+    constexpr int MatchesWithFreeChest = 4;
+    GUIManager::InputDisable(*this);
+    if (_fxChestEffect)
+        _fxChestEffect->Destroy();
+    freechestAnimation->rouletteType = ProgressManager::Instance().GetBattleCount() > MatchesWithFreeChest
+                                           ? RouletteChestType::Ad
+                                           : RouletteChestType::Free;
+    RouletteManager::AddToStock(freechestAnimation->rouletteType);
+    freechestAnimation->PlayChestAnimation();
+}
+
 // New players go straight on to their second match.
-void ResultScreen::Chest_OnLeft() {
+void ResultScreen::ChestAnimation_OnChestEnd(ChestsType) {
     if (ProgressManager::Instance().GetBattleCount() != 1)
         return Leave(GameState::Menu);
     Play(LevelType::VsAILevel);
 }
 
 void ResultScreen::AndroidBackButtonPressed() {
-    for (const SimpleButton* button : {chest->skipButton.Get(), subscribeNextButton.Get()})
+    for (const SimpleButton* button : {skipButton.Get(), subscribeNextButton.Get()})
         if (button->IsActive() && button->IsEnabled())
             return button->onClick();
 }

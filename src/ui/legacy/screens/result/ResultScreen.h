@@ -1,23 +1,35 @@
 #pragma once
 
+#include "foundation/kinds/OpenButtonType.h"
 #include "foundation/kinds/ResultScreenType.h"
+#include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenScale.h"
 #include "ui/legacy/screens/GUIScreen.h"
 
 namespace GameFlow {
 
+DECLARE_ENUM(ChestsType)
 class AdvancedButton;
+class ChestAnimation;
 class GarageTank;
-class ResultChestPanel;
 class SimpleButton;
+class SpriteProgressBar;
 
-/// The end of a match: the sign, then the reward, then a chest.
+/// The end of a match: the sign, then the reward, then a chest. It is a present after the first match; from
+/// then on a few battles earn one.
 class ResultScreen : public GUIScreen {
     FIELDS(ResultScreen, GUIScreen, rewardCellTweenScale, showControlLogo, showControlRight, logoAnimation,
            logoLabel, winner, logoFxTransform, fireEffect, playerWinLabel, signCell, labelCoinsReward,
            effectPointCoinsRewarde, effectPointCoinsTotal, eventCurrencyLableRoot, resultCurrencySprite,
-           chest, goldchestCell, subscribeNextButton, tankCollider, rewardForWin, rewardForDefeat,
-           showRewardDelay, rewardTweenScaleDuration, pauseBetweenChargeCoins, pauseBetweenRewardAndGoldChest)
+           freechestAnimation, freechestCellTweenScale, freechestIdleEffectsTemplate, ordinaryResultLayout,
+           freechestButton, freechestButtonText, freechestButtonIconCell, freechestButtonTweenScale,
+           subscribeResultLayouter, subscribeChestReachedLyout, subscribeChestNotReachedLyout,
+           subscribeOpenChestButton, subscribeNextButton, resultProgressbar, battlesCountLabel, skipButton,
+           skipButtonTweenColor, skipTextTweenColor, goldchestCell, tankCollider, rewardForWin,
+           rewardForDefeat, maxBattlesCountToOpenChest, minMatchesForInterstishialShow, showRewardDelay,
+           rewardTweenScaleDuration, pauseBetweenChargeCoins, pauseBetweenRewardAndGoldChest,
+           freeChestTweenScaleDuration, freeChestOpenButtonDelay, freeChestJumpDelay, pauseBeforeSkipButton,
+           skipButtonTweenColorDuratio)
 
 public:
     inline static Event<> TankColliderClick;
@@ -40,19 +52,48 @@ public:
     Ref<SceneObject> eventCurrencyLableRoot;  ///< The same for the currency of an event.
     Ref<Sprite> resultCurrencySprite;
 
-    Ref<ResultChestPanel> chest;
-    Ref<SceneObject> goldchestCell;  ///< A GoldchestPanel. It sleeps until somebody switches it on.
+    Ref<ChestAnimation> freechestAnimation;
+    Ref<TweenScale> freechestCellTweenScale;
+    Template<SceneObject> freechestIdleEffectsTemplate;  ///< Its light.
+
+    // A present.
+    Ref<SceneObject> ordinaryResultLayout;
+    Ref<SimpleButton> freechestButton;
+    Ref<Text> freechestButtonText;
+    Ref<SceneObject> freechestButtonIconCell;  ///< Shown when it costs a video.
+    Ref<TweenScale> freechestButtonTweenScale;
+
+    // Earned by battles. As long as some are missing, there is only a way out.
+    Ref<SceneObject> subscribeResultLayouter;
+    Ref<SceneObject> subscribeChestReachedLyout;
+    Ref<SceneObject> subscribeChestNotReachedLyout;
+    Ref<SimpleButton> subscribeOpenChestButton;
     Ref<SimpleButton> subscribeNextButton;
+    Ref<SpriteProgressBar> resultProgressbar;
+    Ref<Text> battlesCountLabel;
+
+    Ref<SimpleButton> skipButton;  ///< Leaves the chest alone. It comes late, and not for new players.
+    Ref<TweenColor> skipButtonTweenColor;
+    Ref<TweenColor> skipTextTweenColor;
+
+    Ref<SceneObject> goldchestCell;    ///< A GoldchestPanel. It sleeps until somebody switches it on.
     Ref<AdvancedButton> tankCollider;  ///< The tank hears a touch.
 
     int rewardForWin = 120;  ///< Coins. Events have rewards of their own.
     int rewardForDefeat = 60;
+    int maxBattlesCountToOpenChest = 3;
+    int minMatchesForInterstishialShow = 5;  ///< Before that nobody can skip: it asks for an advertisement.
 
     // Seconds.
     float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5f;
     float pauseBetweenChargeCoins = 1;
     float pauseBetweenRewardAndGoldChest = 1;
+    float freeChestTweenScaleDuration = 0.5f;
+    float freeChestOpenButtonDelay = 0.03f;
+    float freeChestJumpDelay = 10;
+    float pauseBeforeSkipButton = 3;
+    float skipButtonTweenColorDuratio = 5;
 
     GameFlow::ResultScreenType ResultScreenType() const { return _resultType; }
 
@@ -75,9 +116,20 @@ private:
     void StartScoring();
     Task<> ShowScoring(int reward);
     void ShowReward(int reward);
-    void Chest_OnLeft();
+
+    void InitiaizeOrdinaryResult();
+    void InitializeResultWithSubscribe();
+    void ShowChest();
+    void ShowSkipButton();
+    void OpenButton_OnClick();
+    void SubscribeOpenChestButton_OnClick();
+    static void AskForNotificationsLater();
+    void OpenChest();
+    void ChestAnimation_OnChestEnd(ChestsType);
 
     GameFlow::ResultScreenType _resultType = GameFlow::ResultScreenType::Win;
+    OpenButtonType _currentOpenButtonType = OpenButtonType::FreeChest;
+    Ref<SceneObject> _fxChestEffect;
 };
 
 }
