@@ -17,10 +17,9 @@ class TweenPosition;
 class WavesBar;
 class WeaponSlotPool;
 
-/// The older battle screen, with bars, names and a clock of its own. The window of today reads the fingers
-/// and fires for it, by rules of its own:
-/// aiming has a place, and one finger elsewhere looks around; the controls stay while the tank is out of
-/// sight; and a finger that slips as it lets go is forgiven, since the shot keeps the aim of a moment before.
+/// The older battle screen, with bars, names and a clock of its own. The window of today reads the fingers and
+/// fires for it. Here aiming has a place, and one finger elsewhere looks around; a finger that slips as it lets
+/// go is forgiven, since the shot keeps the aim of a moment before.
 class GameScreen : public GUIScreen, public IGameScreen {
     FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
            controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
