@@ -73,6 +73,7 @@ private:
     // Only the last frames are drawn: a finger finds what it has seen.
     void Wait(double seconds) {
         constexpr double Seen = 4 * Frame;
+        _window.Present();  // Else the driver hoards what has been drawn so far.
         for (; seconds > Seen; seconds -= Frame, _time += Frame) {
             _game.HandleEvents();
             _game.loop.Advance(Frame);
