@@ -34,6 +34,7 @@
 #include "ui/battle/popups/PausePopup.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
+#include "ui/menu/messages/ConfirmationPopup.h"
 #include "ui/menu/messages/WaitingPopup.h"
 #include "ui/tutorial/firstmatch/TutorPopup.h"
 
@@ -357,6 +358,17 @@ TEST_F(GameWindowTest, ADoubleTapOnPausePauses) {
     Tap(button);
     Advance(40);
     EXPECT_FALSE(windows.IsWidgetCreated<PausePopup>()) << "a later tap beside it closes it";
+}
+
+TEST_F(GameWindowTest, NobodyIsAskedWhetherToLeaveAMatchThatIsOver) {
+    UiManager& windows = UiManager::Instance();
+    windows.Get<PausePopup>().Show("");
+    windows.Get<ConfirmationPopup>().Show("");
+    Advance(40);
+    hud.Hide("");
+    Advance(40);
+    EXPECT_FALSE(windows.IsWidgetCreated<PausePopup>());
+    EXPECT_FALSE(windows.IsWidgetCreated<ConfirmationPopup>());
 }
 
 TEST_F(GameWindowTest, TheBackKeyOpensNoPauseBehindAnotherWindow) {

@@ -30,6 +30,7 @@
 #include "ui/battle/popups/PausePopup.h"
 #include "ui/battle/TankNavigationArrow.h"
 #include "ui/battle/WeaponBar.h"
+#include "ui/menu/messages/ConfirmationPopup.h"
 
 #include <algorithm>
 
@@ -100,9 +101,12 @@ void GameWindow::OnBack() {
         MenuButton_OnClick();
 }
 
+// An online match may end while the player is still asked whether to leave it.
 void GameWindow::Hide(const std::string& result) {
     if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
         pause->Hide(AnalyticsKeys::PopupResultHideClickClose);
+    if (ConfirmationPopup* question = UiManager::Instance().IsWidgetCreated<ConfirmationPopup>())
+        question->Hide(AnalyticsKeys::PopupResultHideClickClose);
     Popup::Hide(result);
     UiManager::Instance().DestroyWidget<GameWindow>();
 }
