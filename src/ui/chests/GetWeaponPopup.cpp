@@ -22,6 +22,7 @@
 #include "ui/chests/TankWeaponCell.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace GameFlow {
 
@@ -71,6 +72,8 @@ GetWeaponPopup::Cards GetWeaponPopup::Find(TankType tank, WeaponType weapon, int
 }
 
 void GetWeaponPopup::MakeCards() {
+    for (const Ref<TankNewWeaponCell>& old : std::exchange(_weaponCards, {}))
+        old->GetOwner().Destroy();
     newWeaponCell->Initialize(*_reward.tank, _reward.weapon, _reward.count);
     for (int i = 0; i < _reward.count; ++i) {
         _weaponCards.emplace_back(Instantiate(*flyingCard, *tankNewWeaponRoot));
