@@ -64,6 +64,7 @@ inline int RunTool(int count, char* arguments[], const char* help, int (*run)(co
         return std::fputs(help, stdout) < 0;
     engine::Log::isQuiet = std::erase(words, "--log") == 0;
     setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    setenv("SDL_NO_SIGNAL_HANDLERS", "1", 0);  // Ctrl+C ends it.
     try {
         return run(words);
     } catch (const WrongWords&) {
