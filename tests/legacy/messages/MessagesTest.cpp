@@ -81,6 +81,28 @@ TEST_F(MessagesTest, TheAnswerAboutMessagesIsKept) {
     EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
 }
 
+TEST_F(MessagesTest, ANameIsWrittenOnALineOfItsOwn) {
+    auto& popup = Show<EnterNicknamePopup>();
+    popup.nicknameTextFieldButton->onClick();
+    Advance(2);
+    ASSERT_TRUE(popup.keyboard->IsWriting());
+    popup.keyboard->SetValue("Kettle");
+    Advance(2);
+    EXPECT_EQ(popup.nicknameLabel->GetText(), "");
+    PressKey(SDLK_RETURN);
+    Advance(2);
+    EXPECT_EQ(popup.nicknameLabel->GetText(), "Kettle");
+    EXPECT_FALSE(popup.keyboard->IsActive());
+
+    popup.nicknameTextFieldButton->onClick();
+    popup.keyboard->SetValue("Kett");
+    popup.Hide();
+    Advance(60);
+    popup.Show();
+    Advance(2);
+    EXPECT_EQ(popup.nicknameLabel->GetText(), "") << "what was given up is forgotten";
+}
+
 TEST_F(MessagesTest, AnEmptyNameIsNotSent) {
     auto& popup = Show<EnterNicknamePopup>();
     popup.enterNicknameButton->onClick();

@@ -45,16 +45,18 @@ TEST_F(ButtonsTest, AFingerAtItsEdgeStaysOnItWhileItShrinks) {
     object.Add<UIButtonScaler>().downScale = {0.5f, 0.5f};
     object.SetActive(true);
     Advance(2);
-    int clicks = 0;
-    item.onClick.Add(this, [&] { ++clicks; });
+    int presses = 0;
+    item.onDown.Add(this, [&] { ++presses; });
     const Vec2 edge = GetMiddle(object) + Vec2{60, 0};
     Send(SDL_FINGERDOWN, edge);
     Advance(10);
-    ASSERT_EQ(object.transform.GetScale().x, 0.5f);
     Send(SDL_FINGERMOTION, edge + Vec2{1, 0});
+    Advance(10);
+    EXPECT_EQ(object.transform.GetScale().x, 0.5f) << "it has not slipped off";
     Send(SDL_FINGERUP, edge);
-    EXPECT_EQ(clicks, 1);
-    item.onClick.RemoveAll(this);
+    Send(SDL_FINGERDOWN, edge);
+    EXPECT_EQ(presses, 2) << "nor does it miss a button that is still small";
+    item.onDown.RemoveAll(this);
 }
 
 TEST_F(ButtonsTest, SinksWithWhatLiesOnItAndComesBack) {
