@@ -20,7 +20,7 @@ void MenuScreen::OnCreate() {
 void MenuScreen::Bind(GUIButton& button, SceneObject& light, void (MenuScreen::*click)()) {
     button.onDown.Add(
         this, [&light] { light.SetActive(true); });
-    button.onUp.Add(this, [&light] { light.SetActive(false); });
+    button.onRelease.Add(this, [&light] { light.SetActive(false); });
     button.onClick.Add(this, click);
 }
 

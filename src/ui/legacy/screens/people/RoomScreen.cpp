@@ -10,7 +10,7 @@ COMPONENT(RoomScreen)
 // Only duels are played so far.
 void RoomScreen::OnCreate() {
     oneVsOneButton->onDown.Add(this, [this] { chosedGameModeIndexes[0]->SetActive(true); });
-    oneVsOneButton->onUp.Add(this, &RoomScreen::ResetSelection);
+    oneVsOneButton->onRelease.Add(this, &RoomScreen::ResetSelection);
     backButton->onClick.Add(this, &RoomScreen::BackButton_OnClick);
     returnButtonCell->SetActive(MultiplayerManager::Instance().IsPlayerAfterDisconnect);
 }
