@@ -1,0 +1,10 @@
+"""What lies behind the number that a hit has cost: two of them side by side stay two."""
+from kit import *
+
+
+def burst(radius):
+    return star(0, 0, radius, 0.78, 11)
+
+
+save('damage', at(0, 0, outlined(burst(96), rim('yellow'), 10) + fill(burst(76), 'purple'), scale=(1, 0.76)),
+     (-108, -82, 216, 164), (0, 0))
