@@ -140,6 +140,7 @@ TEST_F(OlderMenuTest, TwoFriendsChooseTheirTanksAndFight) {
     EXPECT_EQ(LevelManager::Instance().currentSessionTankTypeRightPlayer, TankType::Abrams);
     Wait(0.5);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<MainMenu>()) << "it makes room";
     EXPECT_EQ(errors, Lines{});
 }
 

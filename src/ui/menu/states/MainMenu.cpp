@@ -55,9 +55,14 @@ void MainMenu::OnEnable() {
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnDailyMissionCellClaim.Add(this, &MainMenu::SwitchMissionNotification);
     events.OnDailyMissionClaim.Add(this, &MainMenu::SwitchMissionNotification);
+    GameManager::OnGameStateChanged.Add(this, [this](GameState, GameState state) {
+        if (state == GameState::Versus)  // Online there may be nobody to play with.
+            Hide();
+    });
 }
 
 void MainMenu::OnDisable() {
+    GameManager::OnGameStateChanged.RemoveAll(this);
     for (const Ref<SimpleButton>& button : {Ref<SimpleButton>(dailyMissionsButton.Get()), tankPreviewButton,
                                             settingsButton, backButton, singlePlayerButton})
         if (button)

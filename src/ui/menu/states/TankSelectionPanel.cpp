@@ -2,13 +2,11 @@
 
 #include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/StoryManager.h"
 #include "ui/menu/garage/GarageBackground.h"
-#include "ui/menu/states/MainMenu.h"
 #include "ui/menu/states/ScrollRectWrapper.h"
 #include "ui/menu/states/SelectTankScrollItem.h"
 #include "ui/menu/states/TankInfoZone.h"
@@ -120,7 +118,6 @@ void TankSelectionPanel::StartMatch() {
         StoryManager::Instance().PlayGame();
     else
         VXWrapper::StartGame(levelType);
-    UiManager::Instance().Get<MainMenu>().Hide();
 }
 
 }

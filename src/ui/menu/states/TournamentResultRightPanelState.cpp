@@ -1,6 +1,5 @@
 #include "ui/menu/states/TournamentResultRightPanelState.h"
 
-#include "foundation/windows/UiManager.h"
 #include "ui/menu/states/MainMenu.h"
 #include "ui/result/TournamentResultPanel.h"
 
@@ -10,7 +9,7 @@ COMPONENT(TournamentResultRightPanelState)
 
 void TournamentResultRightPanelState::OnCreate() {
     RightPanelState::OnCreate();
-    chest->OnEndFlyChest.Add(this, [] { UiManager::Instance().Get<MainMenu>().SetDefaultMenuState(); });
+    chest->OnEndFlyChest.Add(this, [this] { GetOwner().FindInParents<MainMenu>()->SetDefaultMenuState(); });
 }
 
 void TournamentResultRightPanelState::Show() {
