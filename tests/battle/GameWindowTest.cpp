@@ -360,6 +360,20 @@ TEST_F(GameWindowTest, ADoubleTapOnPausePauses) {
     EXPECT_FALSE(windows.IsWidgetCreated<PausePopup>()) << "a later tap beside it closes it";
 }
 
+TEST_F(GameWindowTest, TwoTapsOnLeaveDoNotLeave) {
+    UiManager& windows = UiManager::Instance();
+    windows.Get<PausePopup>().Show("");
+    Advance(40);
+    const Vec2 leave = GetMiddle(windows.Get<PausePopup>().menuButton->GetOwner());
+    Tap(leave);
+    Advance(40);
+    ASSERT_TRUE(windows.IsWidgetCreated<ConfirmationPopup>());
+    Tap(leave);
+    Advance(90);
+    EXPECT_FALSE(windows.IsWidgetCreated<ConfirmationPopup>());
+    EXPECT_TRUE(windows.IsWidgetCreated<PausePopup>()) << "the match still waits";
+}
+
 TEST_F(GameWindowTest, NobodyIsAskedWhetherToLeaveAMatchThatIsOver) {
     UiManager& windows = UiManager::Instance();
     windows.Get<PausePopup>().Show("");
