@@ -7,4 +7,4 @@ def burst(radius):
 
 
 save('damage', at(0, 0, outlined(burst(96), rim('yellow'), 10) + fill(burst(76), 'purple'), scale=(1, 0.76)),
-     (-108, -82, 216, 164), (0, 0))
+     (-108, -82, 216, 164), (0, 0), density=0.7)
