@@ -19,12 +19,13 @@
 namespace GameFlow {
 namespace {
 
-// Where something is paid, or a level begins.
+// Where something is paid, a level begins, or a match is left.
 constexpr auto Chests = "ShopWindow/Safe/Chests";
 constexpr auto Cards = "ShopWindow/Safe/Cards";
 constexpr auto Hangar = "HangarPopup";
 constexpr auto Play = "MainMenuWindow/Interface/Safe/Right/Play";
 constexpr auto Marker = "StoryMap.Level";
+constexpr auto Leave = "ConfirmationPopup/Panel/Answers/Leave";
 
 struct Ending {
     const char* window;  // Or a part of one. All of its buttons count that cost nothing,
@@ -50,11 +51,13 @@ const Ending Endings[] = {
     {"AndroidRateUsPopup", {Play, Marker}, {"One", "Two", "Three", "Four", "Five"}},
     {"IOSRateUsPopup", {Play, Marker}},
     {"UpdateGamePopup", {Play, Marker}},
+    {"PausePopup", {Leave}, {"Back"}},
     {"ConfirmationPopup", {Play}, {"Stay"}},
     {"YouDiedPopup", {Play}, {"Video"}},
 };
 
-/// Players tap on when a reward or a question has gone. Their finger must find no price there, and not PLAY.
+/// Players tap on when a reward or a question has gone. Their finger must find no price there, not PLAY,
+/// and not the second LEAVE either.
 class TappingOnTest : public GameTest {
 protected:
     TappingOnTest() {
@@ -121,7 +124,7 @@ protected:
             return FindLevels();
         std::vector<Rect> places;
         for (SceneObject* button : FindButtons(Open(path)))
-            if (button->Find<NotByAccident>() || path == Play)
+            if (button->Find<NotByAccident>() || path == Play || path == Leave)
                 places.push_back(GetPlace(*button));
         EXPECT_FALSE(places.empty()) << path;
         return places;
@@ -150,7 +153,7 @@ private:
     std::map<std::string, Ref<SceneObject>> _windows;
 };
 
-TEST_F(TappingOnTest, WhereAWindowEndsTheNextOneHasNoPriceAndNoPlay) {
+TEST_F(TappingOnTest, WhereAWindowEndsTheNextOneHasNoPriceNoPlayAndNoLeave) {
     for (const Vec2 size : {Vec2{1920, 1080}, {1440, 1080}, {2520, 1080}}) {
         game.screen.size = size;
         for (const Ending& ending : Endings)
