@@ -1,6 +1,7 @@
 #include "engine/core/Instantiate.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/FingerEvent.h"
 #include "tools/Folders.h"
 #include "tools/Tool.h"
@@ -70,7 +71,8 @@ private:
         return {float(numbers[first]), float(numbers[first + 1])};
     }
 
-    // Only the last frames are drawn: a finger finds what it has seen.
+    // Only the last frames are drawn: a finger finds what it has seen. In the others windows are arranged as
+    // well, or what begins to move there would start from the wrong place.
     void Wait(double seconds) {
         constexpr double Seen = 4 * Frame;
         _window.Present();  // Else the driver hoards what has been drawn so far.
@@ -78,6 +80,8 @@ private:
             _game.HandleEvents();
             _game.loop.Advance(Frame);
             _game.device.store.Commit();
+            for (Canvas* canvas : _game.GetRoot().FindAllInChildren<Canvas>())
+                canvas->GetOutermost().Arrange(_game.screen);
         }
         for (double rest = 0; rest < Seen; rest += Frame, _time += Frame) {
             _game.HandleEvents();
