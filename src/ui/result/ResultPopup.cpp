@@ -81,10 +81,12 @@ void ResultPopup::OnCreate() {
     Popup::OnCreate();
     progressNextButton->onClick.Add(this, [] { ReturnToMenu(); });
     chest->leave = &ResultPopup::ReturnToMenu;
-    tournamentResultPanel->OnEndFlyChest.Add(this, [this] {
-        Hide(AnalyticsKeys::PopupResultHideClickGet);
-        ReturnToMenu();
-    });
+    tournamentResultPanel->OnEndFlyChest.Add(
+        this,
+        [this] {
+            Hide(AnalyticsKeys::PopupResultHideClickGet);
+            ReturnToMenu();
+        });
     tankButton->onDown.Add(this, [] { EventsDispatcher::Instance().CallTankColliderClickEvent(); });
     const EventsManager& events = EventsManager::Instance();
     if (!events.IsDefaultEvent() && events.GetCurrentGameEvent().hasOwnCurrency)
@@ -153,6 +155,13 @@ void ResultPopup::RevealChest() {
         return;
     quotePanel->SetActive(false);
     chest->Reveal();
+}
+
+// As whichever button leads to the menu. There may be none while a chest wants to be opened.
+void ResultPopup::OnBack() {
+    for (const SimpleButton* button : {progressNextButton.Get(), chest->skipButton.Get()})
+        if (button->IsActive())
+            return button->onClick();
 }
 
 void ResultPopup::ReturnToMenu() {

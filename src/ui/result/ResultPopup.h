@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Enum.h"
+#include "engine/ui/Leavable.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/windows/Popup.h"
 
@@ -17,7 +18,7 @@ class TournamentResultPanel;
 
 /// The end of a match: both tanks on their winners' blocks, what the match has paid, and the way back to the
 /// menu.
-class ResultPopup : public Popup {
+class ResultPopup : public Popup, public engine::Leavable {
     FIELDS(ResultPopup, Popup, logoAnimation, logoLabel, remarkLabel, victoryVfx, fireVfx,
            playerNameBackground, playerWinLabel, winner, loser, tankButton, quoteHead, quoteName, quoteLabel,
            quotePanel, panelNormalResult, panelTournamentResult, chest, tournamentResultPanel, rewardLabel,
@@ -89,6 +90,7 @@ public:
     void Hide(const std::string& result) override;
 
     void OnCreate() override;
+    void OnBack() override;
 
 private:
     void PlayMusicWithKey(int index);

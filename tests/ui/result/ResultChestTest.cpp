@@ -105,6 +105,17 @@ TEST_F(ResultChestTest, OnlyWhoSkipsAChestIsAskedToSeeAnAdvertisement) {
     }
 }
 
+TEST_F(ResultChestTest, TheBackKeyGoesOnUnlessAChestWaits) {
+    progress.SetBattleCount(9);
+    for (const int wins : {3, 2}) {
+        progress.BattleCountWithSubscribtion = wins;
+        Show();
+        PressKey(SDLK_AC_BACK);
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(),
+                  wins == 3 ? GameState::Result : GameState::Menu);
+    }
+}
+
 TEST_F(ResultChestTest, OnlyAMatchOfTheStoryLetsTheMapDriveAgain) {
     progress.SetBattleCount(9);
     progress.MapLevel = 8;
