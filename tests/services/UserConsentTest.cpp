@@ -69,6 +69,8 @@ TEST_F(UserConsentTest, ANewPlayerAgreesBeforeTheGameGoesOn) {
     ASSERT_TRUE(address);
     Touch(*address->GetOwner().FindInChildren<CloseWidgetButton>());
     Advance(40);  // A second touch that follows at once would not count.
+    PressKey(SDLK_AC_BACK);
+    ASSERT_TRUE(FindWindow()) << "going back is no answer";
     Touch(*FindWindow()->acceptButton);
     Advance(60);
     EXPECT_FALSE(FindWindow());
@@ -86,6 +88,12 @@ TEST_F(UserConsentTest, FromTheSettingsThePapersAreOnlyShown) {
     EXPECT_TRUE(isClosed);
     EXPECT_FALSE(FindWindow());
     EXPECT_EQ(GetConsent(), 0);
+
+    UserConsentManager::Instance().SetConsent();
+    UserConsentManager::Instance().ShowGdprFromSettings();
+    Advance(4);
+    PressKey(SDLK_AC_BACK);
+    EXPECT_FALSE(FindWindow());
 }
 
 TEST_F(UserConsentTest, OurFontsCanWriteEveryLanguage) {

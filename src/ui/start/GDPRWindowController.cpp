@@ -3,6 +3,7 @@
 #include "engine/device/Device.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "services/consent/texts/UserConsentLanguage.h"
+#include "services/consent/UserConsentManager.h"
 #include "services/consent/UserConsentSettings.h"
 
 namespace GameFlow {
@@ -27,6 +28,12 @@ void GDPRWindowController::Initialize(const UserConsentLanguage& language,
     privacyButton->onClick.Add(
         this, [this, &settings] { Open(settings.privacyLink); });
     acceptButton->onClick.Add(this, [this] { OnAccepted(); });
+}
+
+// Who has agreed once only reads it again. Nobody agrees by going back.
+void GDPRWindowController::OnBack() {
+    if (UserConsentManager::Instance().HasUserConsent())
+        OnAccepted();
 }
 
 void GDPRWindowController::Open(const std::string& link) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Leavable.h"
 #include "foundation/GameFlow.h"
 #include "services/consent/IConsentWindow.h"
 
@@ -9,7 +10,7 @@ class SimpleButton;
 
 /// The window in which new players agree to the terms of use and the privacy policy. Both open in the
 /// browser, and the tank beside them nods.
-class GDPRWindowController : public Component, public IConsentWindow {
+class GDPRWindowController : public Component, public IConsentWindow, public engine::Leavable {
     FIELDS(GDPRWindowController, Component, headerText, gdprText, gdprTextToLeft, termsText, privacyText,
            acceptText, acceptButton, termsButton, privacyButton, logoImage, sharkImage, reader)
 
@@ -28,6 +29,7 @@ public:
     Ref<SkeletonAnimation> reader;
 
     void Initialize(const UserConsentLanguage& language, const UserConsentSettings& settings) override;
+    void OnBack() override;
 
 private:
     void Open(const std::string& link);
