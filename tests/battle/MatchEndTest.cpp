@@ -92,6 +92,21 @@ TEST_F(MatchEndTest, WhoDoesNotAnswerHasLost) {
     EXPECT_TRUE(PlayToTheResult());
 }
 
+TEST_F(MatchEndTest, GoingBackDeclinesTheRepairButATapBesideItDoesNot) {
+    Start(LevelType::StoryLevel);
+    PlayUntil(LevelState::SecondTeamShoot, 120);
+    Kill(GetLeft());
+    ASSERT_TRUE(PlayUntil([&] { return IsPopupOpen(); }, 2));
+    Advance(60);
+    Tap({20, 520});
+    Advance(30);
+    EXPECT_TRUE(IsPopupOpen());
+    PressKey(SDLK_AC_BACK);
+    Advance(30);
+    EXPECT_FALSE(IsPopupOpen());
+    EXPECT_EQ(deaths, 1);
+}
+
 // It still is the player's turn, and time stands still until the answer.
 TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
     ProgressManager::Instance().AddGems(10, "", "");
