@@ -17,6 +17,7 @@
 #include "ui/menu/hangar/WeaponPopup.h"
 #include "ui/menu/tanks/HangarButtonTankController.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
+#include "ui/shop/ShopWindow.h"
 
 #include <algorithm>
 
@@ -79,6 +80,17 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     EXPECT_FALSE(hangar.panelLockTank->IsActiveSelf());
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Koalitsia));
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(HangarTest, WhoTapsAdoptTwiceStaysWithTheNewTank) {
+    progress.AddCoins(600, "test", "test");
+    const Vec2 adopt = GetMiddle(hangar.upgradeTankButton->buttonBuyTankForCoins->GetOwner());
+    Tap(adopt);
+    Advance(60);
+    EXPECT_TRUE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia));
+    Tap(adopt);
+    Advance(60);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<ShopWindow>());
 }
 
 TEST_F(HangarTest, EachTankHasItsOwnPadlockAndCards) {
