@@ -15,7 +15,6 @@ bool isSeen = true;
 }
 
 UnseenWindow::UnseenWindow(int width, int height) : Window("Test", width, height) {
-    glEnable(GL_RASTERIZER_DISCARD);
     isSeen = false;
 }
 
@@ -26,21 +25,28 @@ UnseenWindow::~UnseenWindow() {
 Pixels UnseenWindow::Look(Game& game) const {
     isSeen = true;
     game.art.GetAtlas().Restore();
-    glDisable(GL_RASTERIZER_DISCARD);
     Viewer::ShowAll(game.loop.GetScene(), game.painter, game.screen);
     Pixels pixels = Capture();
-    glEnable(GL_RASTERIZER_DISCARD);
     isSeen = false;
     return pixels;
 }
 
 }
 
-/// Takes the place of the driver's own function.
-extern "C" void glTexImage2D(GLenum target, GLint level, GLint storage, GLsizei width, GLsizei height, GLint border,
-                             GLenum format, GLenum type, const void* pixels) {
+// These take the places of the driver's own functions.
+
+#define DRIVERS(function) static const auto pass = reinterpret_cast<decltype(&function)>(dlsym(RTLD_NEXT, #function))
+
+extern "C" void glDrawElements(GLenum mode, GLsizei count, GLenum type, const void* indices) {
+    DRIVERS(glDrawElements);
+    if (engine::isSeen)
+        pass(mode, count, type, indices);
+}
+
+extern "C" void glTexImage2D(GLenum target, GLint level, GLint storage, GLsizei width, GLsizei height,
+                             GLint border, GLenum format, GLenum type, const void* pixels) {
     constexpr int SmallPage = 256 * 256;
-    static const auto pass = reinterpret_cast<decltype(&glTexImage2D)>(dlsym(RTLD_NEXT, "glTexImage2D"));
+    DRIVERS(glTexImage2D);
     if (engine::isSeen || !pixels || width * height < SmallPage)
         pass(target, level, storage, width, height, border, format, type, pixels);
 }
