@@ -59,6 +59,8 @@ protected:
 
     SceneObject& Find(const std::string& path) const { return *hud.GetOwner().FindChild("Safe/" + path); }
 
+    SceneObject& FindPlates() const { return *hud.GetOwner().FindChild("Below/Round/Rows"); }
+
     using MatchTest::GetMiddle;
     static Vec2 GetMiddle(const Component& component) { return MatchTest::GetMiddle(component.GetOwner()); }
 
@@ -436,7 +438,7 @@ TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
         GetMatch().ApplyHit(*tank, hit);
     }
     Play(0.1);
-    const SceneObject& row = *Find("Below/Round/Rows").GetChildren().front();
+    const SceneObject& row = *FindPlates().GetChildren().front();
     ASSERT_TRUE(row.IsActiveInHierarchy());
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "1019");
     EXPECT_EQ(row.FindChild("Own/Damage")->Find<Text>()->GetText(), "-4");
@@ -450,7 +452,7 @@ TEST_F(GameWindowTest, WhatHurtsBetweenTwoShotsIsOnTheNextPlate) {
         GetMatch().ApplyHit(GetRight(), hit);
     };
     const auto read = [&] {
-        return Find("Below/Round/Rows").GetChildren().front()->FindChild("Damage")->Find<Text>()->GetText();
+        return FindPlates().GetChildren().front()->FindChild("Damage")->Find<Text>()->GetText();
     };
     Fire(135, 1);
     hurt(7);
@@ -471,9 +473,9 @@ TEST_F(GameWindowTest, ThePlateOfTheOpponentsHitStaysUntilThePlayerFires) {
     GetMatch().ApplyHit(GetLeft(), hit);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     Play(5);
-    EXPECT_TRUE(Find("Below/Round/Rows").IsActiveInHierarchy());
+    EXPECT_TRUE(FindPlates().IsActiveInHierarchy());
     Fire(80, 0.3f);
-    EXPECT_FALSE(Find("Below/Round/Rows").IsActiveInHierarchy());
+    EXPECT_FALSE(FindPlates().IsActiveInHierarchy());
 }
 
 TEST_F(GameWindowTest, OnlyWhoLiesBetweenTwoWallsIsInAHole) {

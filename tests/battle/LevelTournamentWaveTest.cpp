@@ -134,7 +134,7 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     ASSERT_EQ(flying.size(), 1);
     EXPECT_EQ(flying.front()->damageLabel->GetText(), "34");
     ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
-    const SceneObject& row = *window.FindChild("Safe/Below/Round/Rows")->GetChildren().front();
+    const SceneObject& row = *window.FindChild("Below/Round/Rows")->GetChildren().front();
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "34");
     EXPECT_TRUE(row.FindChild("Name")->Find<Text>()->color ==
                 GetLeft().GetOverlays().GetTankInfo()->playerColor);

@@ -2,7 +2,7 @@
 
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/windows/UiManager.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/start/VideoPlayerWrapper.h"
 
@@ -10,15 +10,15 @@ namespace GameFlow {
 
 COMPONENT(CutScenePopup)
 
+void CutScenePopup::OnCreate() {
+    Popup::OnCreate();
+    skipButton->onClick.Add(this, [this] { videoPlayer->EndVideo(); });
+}
+
 void CutScenePopup::Show() {
     Popup::Show();
     videoPlayer->Play();
     EventsDispatcher::Instance().VideoFinished.Add(this, &CutScenePopup::VideoFinished);
-}
-
-void CutScenePopup::OnRelease(const Touch&) {
-    if (!UiManager::Instance().IsTouchButton())
-        videoPlayer->EndVideo();
 }
 
 void CutScenePopup::OnDisable() {

@@ -1,24 +1,24 @@
 #pragma once
 
-#include "engine/ui/Touchable.h"
 #include "foundation/windows/Popup.h"
 
 namespace GameFlow {
 
+class SimpleButton;
 class VideoPlayerWrapper;
 
-/// The opening film: who the tanks are, and that there is tea afterwards. New players see it once; a tap ends
-/// it.
-class CutScenePopup : public Popup, public Touchable {
-    FIELDS(CutScenePopup, Popup, videoPlayer)
+/// The opening film: who the tanks are, and that there is tea afterwards. New players see it once.
+class CutScenePopup : public Popup {
+    FIELDS(CutScenePopup, Popup, videoPlayer, skipButton)
 
 public:
     Ref<VideoPlayerWrapper> videoPlayer;
+    Ref<SimpleButton> skipButton;
 
     using Popup::Show;
     void Show() override;
 
-    void OnRelease(const Touch&) override;
+    void OnCreate() override;
     void OnDisable() override;
 
 private:

@@ -1,7 +1,7 @@
-#include "engine/ui/Touchable.h"
 #include "engine/video/Video.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/GameState.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"
@@ -29,7 +29,7 @@ protected:
     }
 };
 
-TEST_F(CutSceneTest, IsShownUntilTheFirstTap) {
+TEST_F(CutSceneTest, IsShownUntilItIsSkipped) {
     {
         Run run(folder);
         StartAsNewcomer(run);
@@ -41,12 +41,8 @@ TEST_F(CutSceneTest, IsShownUntilTheFirstTap) {
         Run run(folder);  // The game was closed meanwhile.
         StartAsNewcomer(run);
         ASSERT_TRUE(FindFilm());
-        UiManager::Instance().IsTouchButton();
-        FindFilm()->OnRelease({});
-        run.Advance(1);
-        ASSERT_TRUE(FindFilm()) << "a double tap on the button before it";
         for (int finger = 0; finger < 2; ++finger)
-            FindFilm()->OnRelease({});
+            FindFilm()->skipButton->onClick();
         run.Advance(1);
         EXPECT_FALSE(FindFilm());
         ExpectSoundsAreBack();
