@@ -33,20 +33,27 @@ Pixels UnseenWindow::Look(Game& game) const {
 
 }
 
+namespace {
+
+template<typename Function>
+Function* FindDriver(Function&, const char* name) {
+    return reinterpret_cast<Function*>(dlsym(RTLD_NEXT, name));
+}
+
+}
+
 // These take the places of the driver's own functions.
 
-#define DRIVERS(function) static const auto pass = reinterpret_cast<decltype(&function)>(dlsym(RTLD_NEXT, #function))
-
 extern "C" void glDrawElements(GLenum mode, GLsizei count, GLenum type, const void* indices) {
-    DRIVERS(glDrawElements);
+    static const auto pass = FindDriver(glDrawElements, "glDrawElements");
     if (engine::isSeen)
         pass(mode, count, type, indices);
 }
 
 extern "C" void glTexImage2D(GLenum target, GLint level, GLint storage, GLsizei width, GLsizei height,
                              GLint border, GLenum format, GLenum type, const void* pixels) {
-    constexpr int SmallPage = 256 * 256;
-    DRIVERS(glTexImage2D);
+    constexpr int SmallPage = 256 * 256;  // Not from an atlas: nobody would read it again.
+    static const auto pass = FindDriver(glTexImage2D, "glTexImage2D");
     if (engine::isSeen || !pixels || width * height < SmallPage)
         pass(target, level, storage, width, height, border, format, type, pixels);
 }

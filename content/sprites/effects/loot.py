@@ -3,8 +3,8 @@ from kit import *
 
 
 def shot(x, y, radius, color):
-    return (line(f'M{x + radius * 0.5},{y - radius}q4,-14 18,-12', 12) + line(f'M{x + radius * 0.5},{y - radius}q4,-14 18,-12', 4, 'wood')
-            + cel(oval(x, y, radius), color, ink=8, rim=4, shade=8))
+    fuse = f'M{x + radius * 0.5},{y - radius}q4,-14 18,-12'
+    return line(fuse, 12) + line(fuse, 4, 'wood') + cel(oval(x, y, radius), color, ink=8, rim=4, shade=8)
 
 
 plus = 'M-8,-24H8V-8H24V8H8V24H-8V8H-24V-8H-8z'

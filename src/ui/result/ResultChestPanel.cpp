@@ -163,7 +163,6 @@ void ResultChestPanel::SkipButton_OnClick() {
     leave();
 }
 
-// By the second chest a player knows what there is to be told of.
 void ResultChestPanel::AskForNotificationsLater() {
     if (ProgressManager::Instance().NumberOfResultChest == 1)
         ProposalManager::Instance().IsNotificationPopupNeedShow = true;

@@ -82,6 +82,9 @@ public:
 
     void OnCreate() override;
 
+    /// By the second chest a player knows what there is to be told of.
+    static void AskForNotificationsLater();
+
 private:
     void InitializeOrdinaryResult(ResultScreenType result);
     void InitializeResultWithProgress();
@@ -90,7 +93,6 @@ private:
     Task<> ShowSkipButton();
     void OpenButton_OnClick();
     void ProgressOpenChestButton_OnClick();
-    void AskForNotificationsLater();
     void OpenChest();
 
     OpenButtonType _currentOpenButtonType = OpenButtonType::FreeChest;

@@ -8,8 +8,8 @@ class CanvasGroup;
 
 namespace GameFlow {
 
-/// On buttons that take coins or gems. They wait for a second after a window with a PriceGuard has closed, and
-/// are pale meanwhile.
+/// On buttons that take coins or gems. They wait for a second after a window with a PriceGuard has closed,
+/// and are pale meanwhile.
 ///
 ///     +Buy: {base: TextButton, SimpleButton: , NotByAccident: , /Label: BUY}
 class NotByAccident : public Component {

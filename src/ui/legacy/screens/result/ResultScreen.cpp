@@ -23,6 +23,7 @@
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
 #include "ui/menu/garage/GarageTank.h"
+#include "ui/result/ResultChestPanel.h"
 
 namespace GameFlow {
 
@@ -246,7 +247,7 @@ void ResultScreen::ShowSkipButton() {
 
 void ResultScreen::OpenButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
-    AskForNotificationsLater();
+    ResultChestPanel::AskForNotificationsLater();
     if (_currentOpenButtonType == OpenButtonType::FreeChest)
         return OpenChest();
     CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::ResultChest,
@@ -257,15 +258,9 @@ void ResultScreen::OpenButton_OnClick() {
 }
 
 void ResultScreen::SubscribeOpenChestButton_OnClick() {
-    AskForNotificationsLater();
+    ResultChestPanel::AskForNotificationsLater();
     ProgressManager::Instance().BattleCountWithSubscribtion = 0;
     OpenChest();
-}
-
-// By the second chest a player knows what there is to be told of.
-void ResultScreen::AskForNotificationsLater() {
-    if (ProgressManager::Instance().NumberOfResultChest == 1)
-        ProposalManager::Instance().IsNotificationPopupNeedShow = true;
 }
 
 void ResultScreen::OpenChest() {

@@ -123,7 +123,6 @@ private:
     void ShowSkipButton();
     void OpenButton_OnClick();
     void SubscribeOpenChestButton_OnClick();
-    static void AskForNotificationsLater();
     void OpenChest();
     void ChestAnimation_OnChestEnd(ChestsType);
 
