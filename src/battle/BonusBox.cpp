@@ -32,13 +32,11 @@ constexpr float EffectSeconds = 1.5;
 }
 
 void BonusBox::OnEnable() {
-    TerrainManager::OnTerrainChanged.Add(this, &BonusBox::TerrainManager_OnTerrainChanged);
-    WebsocketsManager::OnEventCall.Add(this, &BonusBox::WebsocketsManager_OnEventCall);
+    Listen(TerrainManager::OnTerrainChanged, &BonusBox::TerrainManager_OnTerrainChanged);
+    Listen(WebsocketsManager::OnEventCall, &BonusBox::WebsocketsManager_OnEventCall);
 }
 
 void BonusBox::OnDisable() {
-    TerrainManager::OnTerrainChanged.Remove(this, &BonusBox::TerrainManager_OnTerrainChanged);
-    WebsocketsManager::OnEventCall.Remove(this, &BonusBox::WebsocketsManager_OnEventCall);
     if (BonusManager* manager = BonusManager::InstanceIfExist())
         std::erase(manager->bonusBoxes, Ref<BonusBox>(this));
 }

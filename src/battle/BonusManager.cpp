@@ -47,17 +47,10 @@ float GetDistanceToTanks(const Vec3& place, const Level& level) {
 }
 
 void BonusManager::OnEnable() {
-    Level::OnLevelStateChanged.Add(this, &BonusManager::Level_OnLevelStateChanged);
-    GameManager::OnGameStateChanged.Add(this, &BonusManager::GameManager_OnGameStateChanged);
-    LevelManager::OnRestartLevel.Add(this, &BonusManager::LevelManager_OnRestartLevel);
-    WebsocketsManager::OnEventCall.Add(this, &BonusManager::WebsocketsManager_OnEventCall);
-}
-
-void BonusManager::OnDisable() {
-    Level::OnLevelStateChanged.Remove(this, &BonusManager::Level_OnLevelStateChanged);
-    GameManager::OnGameStateChanged.Remove(this, &BonusManager::GameManager_OnGameStateChanged);
-    LevelManager::OnRestartLevel.Remove(this, &BonusManager::LevelManager_OnRestartLevel);
-    WebsocketsManager::OnEventCall.Remove(this, &BonusManager::WebsocketsManager_OnEventCall);
+    Listen(Level::OnLevelStateChanged, &BonusManager::Level_OnLevelStateChanged);
+    Listen(GameManager::OnGameStateChanged, &BonusManager::GameManager_OnGameStateChanged);
+    Listen(LevelManager::OnRestartLevel, &BonusManager::LevelManager_OnRestartLevel);
+    Listen(WebsocketsManager::OnEventCall, &BonusManager::WebsocketsManager_OnEventCall);
 }
 
 // The crates of the match before are no business of the new one.

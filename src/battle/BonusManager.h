@@ -48,7 +48,6 @@ public:
     void NoteLost(const BonusBox& box);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);

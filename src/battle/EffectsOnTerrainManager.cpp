@@ -76,19 +76,11 @@ void Thaw(Tank& tank) {
 }
 
 void EffectsOnTerrainManager::OnEnable() {
-    Level::OnRoundChanged.Add(this, &EffectsOnTerrainManager::Level_OnRoundChanged);
-    Level::OnLevelStateChanged.Add(this, &EffectsOnTerrainManager::Level_OnLevelStateChanged);
-    Level::OnExplode.Add(this, &EffectsOnTerrainManager::Level_OnExplode);
-    GameManager::OnGameStateChanged.Add(this, &EffectsOnTerrainManager::GameManager_OnGameStateChanged);
-    LevelManager::OnRestartLevel.Add(this, &EffectsOnTerrainManager::Clear);
-}
-
-void EffectsOnTerrainManager::OnDisable() {
-    Level::OnRoundChanged.Remove(this, &EffectsOnTerrainManager::Level_OnRoundChanged);
-    Level::OnLevelStateChanged.Remove(this, &EffectsOnTerrainManager::Level_OnLevelStateChanged);
-    Level::OnExplode.Remove(this, &EffectsOnTerrainManager::Level_OnExplode);
-    GameManager::OnGameStateChanged.Remove(this, &EffectsOnTerrainManager::GameManager_OnGameStateChanged);
-    LevelManager::OnRestartLevel.Remove(this, &EffectsOnTerrainManager::Clear);
+    Listen(Level::OnRoundChanged, &EffectsOnTerrainManager::Level_OnRoundChanged);
+    Listen(Level::OnLevelStateChanged, &EffectsOnTerrainManager::Level_OnLevelStateChanged);
+    Listen(Level::OnExplode, &EffectsOnTerrainManager::Level_OnExplode);
+    Listen(GameManager::OnGameStateChanged, &EffectsOnTerrainManager::GameManager_OnGameStateChanged);
+    Listen(LevelManager::OnRestartLevel, &EffectsOnTerrainManager::Clear);
 }
 
 // One place for each point of the ground's surface, which is the first half of its points.

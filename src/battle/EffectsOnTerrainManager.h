@@ -64,7 +64,6 @@ public:
     void RemoveShieldBarrier(TankShieldBarrier& barrier);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     using Elements = std::map<WeaponOnTerrainType, Patches>;

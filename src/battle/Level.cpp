@@ -60,11 +60,11 @@ void Level::OnCreate() {
 }
 
 void Level::OnEnable() {
-    BonusManager::OnAllBoxDropped.Add(this, &Level::BonusManager_OnAllBoxDropped);
-    BonusBox::OnBonusReceived.Add(this, &Level::BonusBox_OnBonusReceived);
-    Tank::OnHealthChanged.Add(this, &Level::Tank_OnHealthChanged);
-    GameManager::OnGameFocus.Add(this, &Level::GameManager_OnGameFocus);
-    EventsDispatcher::Instance().OnEmojiButtonPressed.Add(this, &Level::GameScreen_OnEmojiButtonPressed);
+    Listen(BonusManager::OnAllBoxDropped, &Level::BonusManager_OnAllBoxDropped);
+    Listen(BonusBox::OnBonusReceived, &Level::BonusBox_OnBonusReceived);
+    Listen(Tank::OnHealthChanged, &Level::Tank_OnHealthChanged);
+    Listen(GameManager::OnGameFocus, &Level::GameManager_OnGameFocus);
+    Listen(EventsDispatcher::Instance().OnEmojiButtonPressed, &Level::GameScreen_OnEmojiButtonPressed);
     ++ProgressManager::Instance().CurrentSessionMatchesCount;
 
     // They follow the match by its events, so they must be there from now on.
@@ -73,12 +73,6 @@ void Level::OnEnable() {
 }
 
 void Level::OnDisable() {
-    BonusManager::OnAllBoxDropped.Remove(this, &Level::BonusManager_OnAllBoxDropped);
-    BonusBox::OnBonusReceived.Remove(this, &Level::BonusBox_OnBonusReceived);
-    Tank::OnHealthChanged.Remove(this, &Level::Tank_OnHealthChanged);
-    GameManager::OnGameFocus.Remove(this, &Level::GameManager_OnGameFocus);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnEmojiButtonPressed.Remove(this, &Level::GameScreen_OnEmojiButtonPressed);
     _end->GetReviveOffer().Close();
     if (_positiveFeedback)
         _positiveFeedback->GetOwner().Destroy();

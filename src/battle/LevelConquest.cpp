@@ -29,12 +29,7 @@ const T& GetSavedEntry(const std::vector<T>& entries, const char* key) {
 
 void LevelConquest::OnEnable() {
     Level::OnEnable();
-    GameManager::OnGameUnload.Add(this, &LevelConquest::GameManager_OnGameUnload);
-}
-
-void LevelConquest::OnDisable() {
-    GameManager::OnGameUnload.Remove(this, &LevelConquest::GameManager_OnGameUnload);
-    Level::OnDisable();
+    Listen(GameManager::OnGameUnload, &LevelConquest::GameManager_OnGameUnload);
 }
 
 void LevelConquest::GameManager_OnGameUnload() {

@@ -21,7 +21,6 @@ public:
     void FillListTankTypes() override;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     const ConquestRound& GetRound() const;

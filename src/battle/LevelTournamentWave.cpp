@@ -339,7 +339,7 @@ void LevelTournamentWave::SendCloseReviveEvent() {
 
 void LevelTournamentWave::OnEnable() {
     Level::OnEnable();
-    Tank::OnHealthChanged.Add(this, &LevelTournamentWave::Tank_OnHealthChanged);
+    Listen(Tank::OnHealthChanged, &LevelTournamentWave::Tank_OnHealthChanged);
 }
 
 // When the game ends the managers may be gone already; its next start reports the battle then.
@@ -347,7 +347,6 @@ void LevelTournamentWave::OnDisable() {
     Level::OnDisable();
     if (AnalyticsManager::InstanceIfExist() && ProgressManager::InstanceIfExist())
         _tournamentReports.SendTournamentMatchFinishEvent();
-    Tank::OnHealthChanged.Remove(this, &LevelTournamentWave::Tank_OnHealthChanged);
 }
 
 }

@@ -29,14 +29,8 @@ void TrajectoryDrawer::OnEnable() {
         for (const Ref<Sprite>& dot : trace->dots)
             dot->GetOwner().SetActive(false);
     forTurnOffSceneObject->SetActive(true);
-    TankEngine::OnMovingStateChanged.Add(this, &TrajectoryDrawer::TankEngine_OnMovingStateChanged);
-    EventsDispatcher::Instance().OnTankControl.Add(this, &TrajectoryDrawer::GameScreen_OnTankControl);
-}
-
-void TrajectoryDrawer::OnDisable() {
-    TankEngine::OnMovingStateChanged.Remove(this, &TrajectoryDrawer::TankEngine_OnMovingStateChanged);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnTankControl.Remove(this, &TrajectoryDrawer::GameScreen_OnTankControl);
+    Listen(TankEngine::OnMovingStateChanged, &TrajectoryDrawer::TankEngine_OnMovingStateChanged);
+    Listen(EventsDispatcher::Instance().OnTankControl, &TrajectoryDrawer::GameScreen_OnTankControl);
 }
 
 void TrajectoryDrawer::SetParentTank(Tank& tank) {

@@ -92,7 +92,6 @@ public:
     void PlayTutorialEffect() const;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     /// A line and its dots.

@@ -14,13 +14,8 @@ namespace GameFlow {
 COMPONENT(TrajectoryDrawerQuad)
 
 void TrajectoryDrawerQuad::OnEnable() {
-    Level::OnLevelStateChanged.Add(this, &TrajectoryDrawerQuad::Level_OnLevelStateChanged);
-    GameManager::OnGameStateChanged.Add(this, &TrajectoryDrawerQuad::GameManager_OnGameStateChanged);
-}
-
-void TrajectoryDrawerQuad::OnDisable() {
-    Level::OnLevelStateChanged.Remove(this, &TrajectoryDrawerQuad::Level_OnLevelStateChanged);
-    GameManager::OnGameStateChanged.Remove(this, &TrajectoryDrawerQuad::GameManager_OnGameStateChanged);
+    Listen(Level::OnLevelStateChanged, &TrajectoryDrawerQuad::Level_OnLevelStateChanged);
+    Listen(GameManager::OnGameStateChanged, &TrajectoryDrawerQuad::GameManager_OnGameStateChanged);
 }
 
 void TrajectoryDrawerQuad::Level_OnLevelStateChanged(LevelState state, LevelState) {

@@ -17,7 +17,6 @@ public:
     Ref<Tank> TankOwner;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);

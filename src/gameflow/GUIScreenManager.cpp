@@ -54,7 +54,7 @@ void GUIScreenManager::OnEnable() {
         this, [] { GameManager::Instance().ChangeLoaderProgress(0.02f); });
     SocialManager::OnAuthentication.Add(this,
                                         [](bool) { GameManager::Instance().ChangeLoaderProgress(0.05f); });
-    GameManager::OnGameStateChanged.Add(this, &GUIScreenManager::GameManager_OnGameStateChanged);
+    Listen(GameManager::OnGameStateChanged, &GUIScreenManager::GameManager_OnGameStateChanged);
     RouletteManager::OnChestDrawn.Add(
         this,
         [] {
@@ -77,7 +77,6 @@ void GUIScreenManager::OnEnable() {
 void GUIScreenManager::OnDisable() {
     GameManager::OnGameLoaded.RemoveAll(this);
     SocialManager::OnAuthentication.RemoveAll(this);
-    GameManager::OnGameStateChanged.Remove(this, &GUIScreenManager::GameManager_OnGameStateChanged);
     RouletteManager::OnChestDrawn.RemoveAll(this);
     CardsManager::OnCardsReceived.RemoveAll(this);
     CardsManager::OnTooExpensive.RemoveAll(this);

@@ -21,11 +21,7 @@ namespace GameFlow {
 COMPONENT(LevelManager)
 
 void LevelManager::OnEnable() {
-    GameManager::OnGameStateChanged.Add(this, &LevelManager::GameManager_OnGameStateChanged);
-}
-
-void LevelManager::OnDisable() {
-    GameManager::OnGameStateChanged.Remove(this, &LevelManager::GameManager_OnGameStateChanged);
+    Listen(GameManager::OnGameStateChanged, &LevelManager::GameManager_OnGameStateChanged);
 }
 
 void LevelManager::OnDestroy() {

@@ -87,7 +87,6 @@ public:
     bool ShouldViewWeaponIconSequence() const;
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnDestroy() override;
 
 private:

@@ -9,12 +9,7 @@ namespace GameFlow {
 COMPONENT(ServerMapManager)
 
 void ServerMapManager::OnEnable() {
-    HTTPRequestManager::OnSuccessfulLogin.Add(this, &ServerMapManager::HTTPRequestManager_OnSuccessfulLogin);
-}
-
-void ServerMapManager::OnDisable() {
-    HTTPRequestManager::OnSuccessfulLogin.Remove(this,
-                                                 &ServerMapManager::HTTPRequestManager_OnSuccessfulLogin);
+    Listen(HTTPRequestManager::OnSuccessfulLogin, &ServerMapManager::HTTPRequestManager_OnSuccessfulLogin);
 }
 
 void ServerMapManager::HTTPRequestManager_OnSuccessfulLogin() {

@@ -17,7 +17,6 @@ public:
     std::vector<WeaponInfoMessage> Weapons;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void HTTPRequestManager_OnSuccessfulLogin();

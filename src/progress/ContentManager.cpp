@@ -112,11 +112,7 @@ Task<> ContentManager::Initialize() {
 }
 
 void ContentManager::OnEnable() {
-    Level::OnLevelStateChanged.Add(this, &ContentManager::Level_OnLevelStateChanged);
-}
-
-void ContentManager::OnDisable() {
-    Level::OnLevelStateChanged.Remove(this, &ContentManager::Level_OnLevelStateChanged);
+    Listen(Level::OnLevelStateChanged, &ContentManager::Level_OnLevelStateChanged);
 }
 
 const GUITank* ContentManager::GetTankByType(TankType type) const {

@@ -108,7 +108,6 @@ public:
     ~ContentManager() override;
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void FindTanks();

@@ -32,11 +32,7 @@ void MoveOn(Saved<int>& number, const std::vector<std::string>& keys) {
 
 void NotificationManager::OnEnable() {
     LocalNotificationService::Initialize();
-    GameEvents::OnGameFocus.Add(this, &NotificationManager::GameManager_OnGameFocus);
-}
-
-void NotificationManager::OnDisable() {
-    GameEvents::OnGameFocus.Remove(this, &NotificationManager::GameManager_OnGameFocus);
+    Listen(GameEvents::OnGameFocus, &NotificationManager::GameManager_OnGameFocus);
 }
 
 void NotificationManager::GameManager_OnGameFocus(bool hasFocus) {

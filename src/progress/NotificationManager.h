@@ -76,7 +76,6 @@ public:
     Saved<DateTime> LastUpdateDate{"notify_show_count"};
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void GameManager_OnGameFocus(bool hasFocus);

@@ -52,11 +52,7 @@ Type FindFirst(const std::vector<Type>& types, Condition condition) {
 }
 
 void ProposalManager::OnEnable() {
-    GameManager::OnGameStateChanged.Add(this, &ProposalManager::GameManager_OnGameStateChanged);
-}
-
-void ProposalManager::OnDisable() {
-    GameManager::OnGameStateChanged.Remove(this, &ProposalManager::GameManager_OnGameStateChanged);
+    Listen(GameManager::OnGameStateChanged, &ProposalManager::GameManager_OnGameStateChanged);
 }
 
 // Also while the game is paused.

@@ -135,7 +135,6 @@ public:
 
     void OnEnable() override;
     void OnFrame() override;
-    void OnDisable() override;
 
 private:
     bool HasFreeResultChest() const;

@@ -31,11 +31,7 @@ void ShopNotificationManager::Initialize() {
 }
 
 void ShopNotificationManager::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(this, &ShopNotificationManager::OnUpdateStatesNotification);
-}
-
-void ShopNotificationManager::OnDisable() {
-    ProgressManager::CoinsUpdate.Remove(this, &ShopNotificationManager::OnUpdateStatesNotification);
+    Listen(ProgressManager::CoinsUpdate, &ShopNotificationManager::OnUpdateStatesNotification);
 }
 
 bool ShopNotificationManager::CheckNotificationBuyTank(TankType type) const {

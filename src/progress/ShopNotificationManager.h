@@ -34,7 +34,6 @@ public:
     void SetStateNotificationUpgradeWeapon(WeaponType type, bool isShown);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void OnUpdateStatesNotification(bool hasMoreCoins);

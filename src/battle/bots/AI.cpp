@@ -47,17 +47,10 @@ void AI::OnCreate() {
 }
 
 void AI::OnEnable() {
-    Level::OnLevelStateChanged.Add(this, &AI::Level_OnLevelStateChanged);
-    Level::OnApplyHit.Add(this, &AI::Level_OnApplyHit);
-    GameManager::OnGameStateChanged.Add(this, &AI::GameManager_OnGameStateChanged);
-    TankEngine::OnMovingStateChanged.Add(this, &AI::TankEngine_OnMovingStateChanged);
-}
-
-void AI::OnDisable() {
-    Level::OnLevelStateChanged.Remove(this, &AI::Level_OnLevelStateChanged);
-    Level::OnApplyHit.Remove(this, &AI::Level_OnApplyHit);
-    GameManager::OnGameStateChanged.Remove(this, &AI::GameManager_OnGameStateChanged);
-    TankEngine::OnMovingStateChanged.Remove(this, &AI::TankEngine_OnMovingStateChanged);
+    Listen(Level::OnLevelStateChanged, &AI::Level_OnLevelStateChanged);
+    Listen(Level::OnApplyHit, &AI::Level_OnApplyHit);
+    Listen(GameManager::OnGameStateChanged, &AI::GameManager_OnGameStateChanged);
+    Listen(TankEngine::OnMovingStateChanged, &AI::TankEngine_OnMovingStateChanged);
 }
 
 Tank& AI::GetTank() const {

@@ -56,7 +56,6 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnStep() override;
-    void OnDisable() override;
 
 protected:
     using Agent = AIAgent<AI, AIState>;

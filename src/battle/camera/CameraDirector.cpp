@@ -42,24 +42,15 @@ CameraController& CameraDirector::GetCamera() const {
 }
 
 void CameraDirector::OnEnable() {
-    Level::OnLevelStateChanged.Add(this, &CameraDirector::Level_OnLevelStateChanged);
-    Level::OnTankDeathEvent.Add(this, &CameraDirector::Level_OnTankDeathEvent);
-    Level::OnTankIsFlyAfterExplode.Add(this, &CameraDirector::Level_OnTankIsFlyAfterExplode);
-    GameManager::OnGameStateChanged.Add(this, &CameraDirector::GameManager_OnGameStateChanged);
+    Listen(Level::OnLevelStateChanged, &CameraDirector::Level_OnLevelStateChanged);
+    Listen(Level::OnTankDeathEvent, &CameraDirector::Level_OnTankDeathEvent);
+    Listen(Level::OnTankIsFlyAfterExplode, &CameraDirector::Level_OnTankIsFlyAfterExplode);
+    Listen(GameManager::OnGameStateChanged, &CameraDirector::GameManager_OnGameStateChanged);
     if (!Game::Exists())
         return;  // Nobody looks.
     GUIOrientationManager::Instance();
-    GUIOrientationManager::OnDeviceOrientationChanged.Add(
-        this, &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);
-}
-
-void CameraDirector::OnDisable() {
-    Level::OnLevelStateChanged.Remove(this, &CameraDirector::Level_OnLevelStateChanged);
-    Level::OnTankDeathEvent.Remove(this, &CameraDirector::Level_OnTankDeathEvent);
-    Level::OnTankIsFlyAfterExplode.Remove(this, &CameraDirector::Level_OnTankIsFlyAfterExplode);
-    GameManager::OnGameStateChanged.Remove(this, &CameraDirector::GameManager_OnGameStateChanged);
-    GUIOrientationManager::OnDeviceOrientationChanged.Remove(
-        this, &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);
+    Listen(GUIOrientationManager::OnDeviceOrientationChanged,
+           &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);
 }
 
 void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,

@@ -26,7 +26,6 @@ public:
                       const Tank* currentTank);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void FollowTanks(const Team& team, const Tank* currentTank) const;

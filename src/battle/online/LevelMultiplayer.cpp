@@ -58,16 +58,14 @@ LevelMultiplayer::~LevelMultiplayer() = default;
 
 void LevelMultiplayer::OnEnable() {
     Level::OnEnable();
-    WebsocketsManager::OnEventCall.Add(this, &LevelMultiplayer::WebsocketsManager_OnEventCall);
-    GameManager::OnGamePause.Add(this, &LevelMultiplayer::GameManager_OnGamePause);
+    Listen(WebsocketsManager::OnEventCall, &LevelMultiplayer::WebsocketsManager_OnEventCall);
+    Listen(GameManager::OnGamePause, &LevelMultiplayer::GameManager_OnGamePause);
     OnApplyHit.Add(
         this, [this](const AchivementInfo&) { _shots->NoteHit(); });
     OnExplode.Add(this, [this](const DamageInfo&) { _shots->NoteHit(); });
 }
 
 void LevelMultiplayer::OnDisable() {
-    WebsocketsManager::OnEventCall.Remove(this, &LevelMultiplayer::WebsocketsManager_OnEventCall);
-    GameManager::OnGamePause.Remove(this, &LevelMultiplayer::GameManager_OnGamePause);
     OnApplyHit.RemoveAll(this);
     OnExplode.RemoveAll(this);
     Level::OnDisable();

@@ -48,17 +48,10 @@ MultiplayerManager::MultiplayerManager() : _gate(std::make_unique<ActGate>()) {}
 MultiplayerManager::~MultiplayerManager() = default;
 
 void MultiplayerManager::OnEnable() {
-    WebsocketsManager::OnEventCall.Add(this, &MultiplayerManager::WebsocketsManager_OnEventCall);
-    WebsocketsManager::OnActSent.Add(this, &MultiplayerManager::WebsocketsManager_OnActSent);
-    Level::OnLevelStateChanged.Add(this, &MultiplayerManager::Level_OnLevelStateChanged);
-    GameManager::OnGameFocus.Add(this, &MultiplayerManager::GameManager_OnGameFocus);
-}
-
-void MultiplayerManager::OnDisable() {
-    WebsocketsManager::OnEventCall.Remove(this, &MultiplayerManager::WebsocketsManager_OnEventCall);
-    WebsocketsManager::OnActSent.Remove(this, &MultiplayerManager::WebsocketsManager_OnActSent);
-    Level::OnLevelStateChanged.Remove(this, &MultiplayerManager::Level_OnLevelStateChanged);
-    GameManager::OnGameFocus.Remove(this, &MultiplayerManager::GameManager_OnGameFocus);
+    Listen(WebsocketsManager::OnEventCall, &MultiplayerManager::WebsocketsManager_OnEventCall);
+    Listen(WebsocketsManager::OnActSent, &MultiplayerManager::WebsocketsManager_OnActSent);
+    Listen(Level::OnLevelStateChanged, &MultiplayerManager::Level_OnLevelStateChanged);
+    Listen(GameManager::OnGameFocus, &MultiplayerManager::GameManager_OnGameFocus);
 }
 
 void MultiplayerManager::OnDestroy() {

@@ -84,7 +84,6 @@ public:
     void CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const;
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnDestroy() override;
 
 private:

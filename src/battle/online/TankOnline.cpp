@@ -40,11 +40,11 @@ bool TankOnline::IsOwn() const {
 }
 
 void TankOnline::OnEnable() {
-    WebsocketsManager::OnEventCall.Add(this, &TankOnline::WebsocketsManager_OnEventCall);
-    Tank::OnHealthChanged.Add(this, &TankOnline::Tank_OnHealthChanged);
-    GetTank().OnDriveRequest.Add(this, &TankOnline::Tank_OnDriveRequest);
-    GetTank().OnMineSetOff.Add(this, &TankOnline::Tank_OnMineSetOff);
-    GetTank().OnShootingInfo.Add(this, &TankOnline::Tank_OnShootingInfo);
+    Listen(WebsocketsManager::OnEventCall, &TankOnline::WebsocketsManager_OnEventCall);
+    Listen(Tank::OnHealthChanged, &TankOnline::Tank_OnHealthChanged);
+    Listen(GetTank().OnDriveRequest, &TankOnline::Tank_OnDriveRequest);
+    Listen(GetTank().OnMineSetOff, &TankOnline::Tank_OnMineSetOff);
+    Listen(GetTank().OnShootingInfo, &TankOnline::Tank_OnShootingInfo);
 }
 
 void TankOnline::OnStart() {
@@ -54,11 +54,6 @@ void TankOnline::OnStart() {
     GetTank().GetEngine().isNeedSmoothTerrain = false;  // Both do it before the shot, in the same way.
     if (IsOwn())
         Run(SyncTank());
-}
-
-void TankOnline::OnDisable() {
-    WebsocketsManager::OnEventCall.Remove(this, &TankOnline::WebsocketsManager_OnEventCall);
-    Tank::OnHealthChanged.Remove(this, &TankOnline::Tank_OnHealthChanged);
 }
 
 // What the own tank does.

@@ -40,7 +40,6 @@ public:
 
     void OnEnable() override;
     void OnStart() override;
-    void OnDisable() override;
 
 private:
     Tank& GetTank() const;

@@ -56,7 +56,7 @@ void LogEvent(const char* withPayload, const char* without, const std::string& p
 }
 
 void WebsocketsManager::OnEnable() {
-    GameManager::OnGameStateChanged.Add(this, &WebsocketsManager::GameManager_OnGameStateChanged);
+    Listen(GameManager::OnGameStateChanged, &WebsocketsManager::GameManager_OnGameStateChanged);
 }
 
 void WebsocketsManager::OnStart() {
@@ -65,7 +65,6 @@ void WebsocketsManager::OnStart() {
 }
 
 void WebsocketsManager::OnDisable() {
-    GameManager::OnGameStateChanged.Remove(this, &WebsocketsManager::GameManager_OnGameStateChanged);
     if (_socket)
         _socket->Close();
 }

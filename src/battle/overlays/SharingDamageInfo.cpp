@@ -60,13 +60,8 @@ void ShowRecord(SceneObject& row, const PlayersDamageInfo& record) {
 
 void SharingDamageInfo::OnEnable() {
     playersDamageInfoCells->GetOwner().SetActive(false);
-    Level::OnApplyHit.Add(this, &SharingDamageInfo::Level_OnApplyHit);
-    Level::OnLevelStateChanged.Add(this, &SharingDamageInfo::Level_OnLevelStateChanged);
-}
-
-void SharingDamageInfo::OnDisable() {
-    Level::OnApplyHit.Remove(this, &SharingDamageInfo::Level_OnApplyHit);
-    Level::OnLevelStateChanged.Remove(this, &SharingDamageInfo::Level_OnLevelStateChanged);
+    Listen(Level::OnApplyHit, &SharingDamageInfo::Level_OnApplyHit);
+    Listen(Level::OnLevelStateChanged, &SharingDamageInfo::Level_OnLevelStateChanged);
 }
 
 // The first hit after a shot begins a new round, even a falling stone that belongs to nobody. Only the blow

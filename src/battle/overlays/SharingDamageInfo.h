@@ -30,7 +30,6 @@ public:
     virtual void HandleRoundDamageInfo();
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Level_OnApplyHit(const AchivementInfo& hit);

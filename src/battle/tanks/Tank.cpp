@@ -78,17 +78,13 @@ void Tank::OnCreate() {
 }
 
 void Tank::OnEnable() {
-    BonusBox::OnBonusReceived.Add(this, &Tank::BonusBox_OnBonusReceived);
-    Level::OnLevelStateChanged.Add(this, &Tank::Level_OnLevelStateChanged);
-    Level::OnRoundChanged.Add(this, &Tank::Level_OnRoundChanged);
-    TerrainManager::OnTerrainChanged.Add(this, &Tank::TerrainManager_OnTerrainChanged);
+    Listen(BonusBox::OnBonusReceived, &Tank::BonusBox_OnBonusReceived);
+    Listen(Level::OnLevelStateChanged, &Tank::Level_OnLevelStateChanged);
+    Listen(Level::OnRoundChanged, &Tank::Level_OnRoundChanged);
+    Listen(TerrainManager::OnTerrainChanged, &Tank::TerrainManager_OnTerrainChanged);
 }
 
 void Tank::OnDisable() {
-    BonusBox::OnBonusReceived.Remove(this, &Tank::BonusBox_OnBonusReceived);
-    Level::OnLevelStateChanged.Remove(this, &Tank::Level_OnLevelStateChanged);
-    Level::OnRoundChanged.Remove(this, &Tank::Level_OnRoundChanged);
-    TerrainManager::OnTerrainChanged.Remove(this, &Tank::TerrainManager_OnTerrainChanged);
     _driveSound = {};
 }
 

@@ -24,11 +24,7 @@ void ShowOnWindow(bool isActive) {
 }
 
 void TankAcid::OnEnable() {
-    Level::OnRoundChanged.Add(this, &TankAcid::Level_OnRoundChanged);
-}
-
-void TankAcid::OnDisable() {
-    Level::OnRoundChanged.Remove(this, &TankAcid::Level_OnRoundChanged);
+    Listen(Level::OnRoundChanged, &TankAcid::Level_OnRoundChanged);
 }
 
 Tank& TankAcid::GetTank() const {

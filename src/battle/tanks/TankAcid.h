@@ -18,7 +18,6 @@ public:
 
     void OnEnable() override;
     void OnFrame() override;
-    void OnDisable() override;
 
 private:
     void Level_OnRoundChanged(int round);

@@ -11,11 +11,7 @@ namespace GameFlow {
 COMPONENT(TankDefensiveProtocol)
 
 void TankDefensiveProtocol::OnEnable() {
-    Level::OnRoundChanged.Add(this, &TankDefensiveProtocol::Level_OnRoundChanged);
-}
-
-void TankDefensiveProtocol::OnDisable() {
-    Level::OnRoundChanged.Remove(this, &TankDefensiveProtocol::Level_OnRoundChanged);
+    Listen(Level::OnRoundChanged, &TankDefensiveProtocol::Level_OnRoundChanged);
 }
 
 void TankDefensiveProtocol::SetTankDefensiveProtocolOn(Tank& owner, int startRound, int roundCount,

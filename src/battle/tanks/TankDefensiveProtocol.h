@@ -25,7 +25,6 @@ public:
     float Soften(float damage) const;
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnAfterFrame() override;  ///< It stays upright while the tank tilts.
 
 private:

@@ -87,8 +87,8 @@ AimCircle& TankOverlays::GetAimCircle() {
 }
 
 void TankOverlays::OnEnable() {
-    Level::OnLevelStateChanged.Add(this, &TankOverlays::Level_OnLevelStateChanged);
-    Tank::OnHealthChanged.Add(this, &TankOverlays::Tank_OnHealthChanged);
+    Listen(Level::OnLevelStateChanged, &TankOverlays::Level_OnLevelStateChanged);
+    Listen(Tank::OnHealthChanged, &TankOverlays::Tank_OnHealthChanged);
 }
 
 // The match knows by now who the player is.
@@ -121,8 +121,6 @@ void TankOverlays::ShowName() {
 }
 
 void TankOverlays::OnDisable() {
-    Level::OnLevelStateChanged.Remove(this, &TankOverlays::Level_OnLevelStateChanged);
-    Tank::OnHealthChanged.Remove(this, &TankOverlays::Tank_OnHealthChanged);
     const auto destroy = [](const auto&... overlays) {
         (..., (overlays ? overlays->GetOwner().Destroy() : void()));
     };

@@ -10,11 +10,7 @@ namespace GameFlow {
 COMPONENT(TankShieldBarrier)
 
 void TankShieldBarrier::OnEnable() {
-    Level::OnRoundChanged.Add(this, &TankShieldBarrier::Level_OnRoundChanged);
-}
-
-void TankShieldBarrier::OnDisable() {
-    Level::OnRoundChanged.Remove(this, &TankShieldBarrier::Level_OnRoundChanged);
+    Listen(Level::OnRoundChanged, &TankShieldBarrier::Level_OnRoundChanged);
 }
 
 void TankShieldBarrier::SetShieldBarrier(Tank& owner, int startRound, int roundsCount, int healthPoints,

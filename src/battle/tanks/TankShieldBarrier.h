@@ -43,7 +43,6 @@ public:
     void ApplyDamage(int damage);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Level_OnRoundChanged(int round);

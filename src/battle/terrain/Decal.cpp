@@ -39,11 +39,7 @@ void Decal::OnCreate() {
 
 void Decal::OnEnable() {
     _isBuilt = false;
-    TerrainManager::OnTerrainChanged.Add(this, &Decal::TerrainManager_OnTerrainChanged);
-}
-
-void Decal::OnDisable() {
-    TerrainManager::OnTerrainChanged.Remove(this, &Decal::TerrainManager_OnTerrainChanged);
+    Listen(TerrainManager::OnTerrainChanged, &Decal::TerrainManager_OnTerrainChanged);
 }
 
 void Decal::SetLength(float length) {

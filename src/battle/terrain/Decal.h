@@ -25,7 +25,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
     void Draw(const Brush& brush) override;
 
 private:

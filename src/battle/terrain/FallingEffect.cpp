@@ -11,12 +11,11 @@ COMPONENT(FallingEffect)
 
 // Whoever has switched it on puts it into its place first.
 void FallingEffect::OnEnable() {
-    TerrainManager::OnTerrainChanged.Add(this, &FallingEffect::TerrainManager_OnTerrainChanged);
+    Listen(TerrainManager::OnTerrainChanged, &FallingEffect::TerrainManager_OnTerrainChanged);
     _isNew = true;
 }
 
 void FallingEffect::OnDisable() {
-    TerrainManager::OnTerrainChanged.Remove(this, &FallingEffect::TerrainManager_OnTerrainChanged);
     _isFalling = false;
 }
 

@@ -23,11 +23,7 @@ constexpr float BorderWidth = 100;
 }
 
 void ObjectsOnTerrainManager::OnEnable() {
-    GameManager::OnGameStateChanged.Add(this, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
-}
-
-void ObjectsOnTerrainManager::OnDisable() {
-    GameManager::OnGameStateChanged.Remove(this, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
+    Listen(GameManager::OnGameStateChanged, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
 }
 
 // The objects themselves go with the ground.

@@ -45,7 +45,6 @@ public:
     static bool IsPlaceEmptyFromTanks(int index, int delta);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void GameManager_OnGameStateChanged(GameState previous, GameState state);

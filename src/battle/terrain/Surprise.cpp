@@ -15,15 +15,9 @@ void Surprise::OnCreate() {
 }
 
 void Surprise::OnEnable() {
-    Level::OnLevelStateChanged.Add(this, &Surprise::Level_OnLevelStateChanged);
-    Level::OnExplode.Add(this, &Surprise::Level_OnExplode);
-    Level::OnTankDeathEvent.Add(this, &Surprise::Level_OnTankDeath);
-}
-
-void Surprise::OnDisable() {
-    Level::OnLevelStateChanged.Remove(this, &Surprise::Level_OnLevelStateChanged);
-    Level::OnExplode.Remove(this, &Surprise::Level_OnExplode);
-    Level::OnTankDeathEvent.Remove(this, &Surprise::Level_OnTankDeath);
+    Listen(Level::OnLevelStateChanged, &Surprise::Level_OnLevelStateChanged);
+    Listen(Level::OnExplode, &Surprise::Level_OnExplode);
+    Listen(Level::OnTankDeathEvent, &Surprise::Level_OnTankDeath);
 }
 
 void Surprise::Level_OnLevelStateChanged(LevelState state, LevelState previous) {

@@ -29,7 +29,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     virtual void Level_OnLevelStateChanged(LevelState state, LevelState previous);

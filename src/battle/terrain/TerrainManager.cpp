@@ -59,11 +59,7 @@ void TerrainManager::OnCreate() {
 }
 
 void TerrainManager::OnEnable() {
-    Level::OnRoundChanged.Add(this, &TerrainManager::Level_OnRoundChanged);
-}
-
-void TerrainManager::OnDisable() {
-    Level::OnRoundChanged.Remove(this, &TerrainManager::Level_OnRoundChanged);
+    Listen(Level::OnRoundChanged, &TerrainManager::Level_OnRoundChanged);
 }
 
 SceneObject* TerrainManager::CreateTerrain(BackgroundType type, int landscapeCurveID) {

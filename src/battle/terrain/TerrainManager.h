@@ -121,7 +121,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Level_OnRoundChanged(int roundNumber);

@@ -90,6 +90,8 @@ void Component::RefreshActive() {
         if (isActive && !_isStarted)
             GetScene().StartLater(*this);
         isActive ? Call(&Component::OnEnable, "OnEnable") : Call(&Component::OnDisable, "OnDisable");
+        if (!isActive)
+            _hearing.reset();
     }
     if (!isObjectActive)
         StopTasks();

@@ -66,6 +66,16 @@ public:
     template<typename T>
     void Run(const Task<T>& task);
 
+    /// Hears an event until this component is disabled. Call it in OnEnable.
+    template<typename... Arguments, typename Class, typename Result, typename... Parameters>
+    void Listen(Event<Arguments...>& event, Result (Class::*method)(Parameters...)) {
+        event.Add(static_cast<Class*>(this), method, GetHearing());
+    }
+    template<typename... Arguments, typename Class, typename Result, typename... Parameters>
+    void Listen(Event<Arguments...>& event, Result (Class::*method)(Parameters...) const) {
+        event.Add(static_cast<Class*>(this), method, GetHearing());
+    }
+
     /// Ends all tasks that were started with Run.
     void StopTasks();
 
@@ -85,6 +95,9 @@ private:
 
     using Callback = void (Component::*)();
 
+    const std::shared_ptr<char>& GetHearing() {
+        return _hearing ? _hearing : _hearing = std::make_shared<char>();
+    }
     void Inject();
     void RefreshActive();
     void Finish();
@@ -94,6 +107,7 @@ private:
     Ref<SceneObject> _owner;
     const Type* _type = nullptr;
     std::unique_ptr<CancelToken> _tasks;  // From the first Run on.
+    std::shared_ptr<char> _hearing;       // As long as it lives, what Listen has joined is heard.
     bool _enabled = true;
     bool _isActive = false;
     bool _isCreated = false;

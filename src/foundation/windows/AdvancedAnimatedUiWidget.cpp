@@ -5,12 +5,7 @@ namespace GameFlow {
 COMPONENT(AdvancedAnimatedUiWidget)
 
 void AdvancedAnimatedUiWidget::OnEnable() {
-    hideAnimation->onCompleteCallback.Add(this, &AdvancedAnimatedUiWidget::HideAfterAnimation);
-}
-
-void AdvancedAnimatedUiWidget::OnDisable() {
-    if (hideAnimation)
-        hideAnimation->onCompleteCallback.Remove(this, &AdvancedAnimatedUiWidget::HideAfterAnimation);
+    Listen(hideAnimation->onCompleteCallback, &AdvancedAnimatedUiWidget::HideAfterAnimation);
 }
 
 // It may be on its way out. That animation must not end in hiding what is shown again.

@@ -15,7 +15,6 @@ public:
     void Show() override;
     void Hide() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void HideAfterAnimation();

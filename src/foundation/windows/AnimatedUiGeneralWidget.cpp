@@ -23,12 +23,7 @@ void AnimatedUiGeneralWidget::OnCreate() {
 
 void AnimatedUiGeneralWidget::OnEnable() {
     if (animationHide)
-        animationHide->onCompleteCallback.Add(this, &AnimatedUiGeneralWidget::HideWidgetAfterAnimation);
-}
-
-void AnimatedUiGeneralWidget::OnDisable() {
-    if (animationHide)
-        animationHide->onCompleteCallback.Remove(this, &AnimatedUiGeneralWidget::HideWidgetAfterAnimation);
+        Listen(animationHide->onCompleteCallback, &AnimatedUiGeneralWidget::HideWidgetAfterAnimation);
 }
 
 // It may be on its way out. That animation must not end in hiding what is shown again.

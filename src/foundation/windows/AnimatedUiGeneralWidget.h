@@ -15,7 +15,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
     void Show() override;
 
     /// It takes no touches from now on, but stays on the stack until its animation is over.

@@ -10,12 +10,7 @@ COMPONENT(SwitchScreen)
 
 void SwitchScreen::OnEnable() {
     Popup::OnEnable();
-    animationShow->onCompleteCallback.Add(this, &SwitchScreen::OnCovered);
-}
-
-void SwitchScreen::OnDisable() {
-    Popup::OnDisable();
-    animationShow->onCompleteCallback.Remove(this, &SwitchScreen::OnCovered);
+    Listen(animationShow->onCompleteCallback, &SwitchScreen::OnCovered);
 }
 
 void SwitchScreen::Close(std::function<void()> callback) {

@@ -17,7 +17,6 @@ public:
     void Close(std::function<void()> callback);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void OnCovered();

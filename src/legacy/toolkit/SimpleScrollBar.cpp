@@ -8,12 +8,7 @@ namespace GameFlow {
 COMPONENT(SimpleScrollBar)
 
 void SimpleScrollBar::OnEnable() {
-    scrollView->OnValueChanged.Add(this, &SimpleScrollBar::ScrollView_OnContentPositionChanged);
-}
-
-void SimpleScrollBar::OnDisable() {
-    if (scrollView)
-        scrollView->OnValueChanged.Remove(this, &SimpleScrollBar::ScrollView_OnContentPositionChanged);
+    Listen(scrollView->OnValueChanged, &SimpleScrollBar::ScrollView_OnContentPositionChanged);
 }
 
 // The knob never sticks out of its track.

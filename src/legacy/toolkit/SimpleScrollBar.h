@@ -23,7 +23,6 @@ public:
     bool isInversed = false;  ///< At the end of the list it is at the first one.
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnStart() override { ScrollView_OnContentPositionChanged(); }
     void RepositionForCell(const LayoutCellInfo&) override { ScrollView_OnContentPositionChanged(); }
 

@@ -40,14 +40,8 @@ void GiftManager::OnCreate() {
 }
 
 void GiftManager::OnEnable() {
-    EventsDispatcher::Instance().GiftClaimed.Add(this, &GiftManager::GiftCell_OnGiftClaimed);
-    OnEventGiftClaimed.Add(this, &GiftManager::GiftCell_OnGiftClaimed);
-}
-
-void GiftManager::OnDisable() {
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->GiftClaimed.Remove(this, &GiftManager::GiftCell_OnGiftClaimed);
-    OnEventGiftClaimed.Remove(this, &GiftManager::GiftCell_OnGiftClaimed);
+    Listen(EventsDispatcher::Instance().GiftClaimed, &GiftManager::GiftCell_OnGiftClaimed);
+    Listen(OnEventGiftClaimed, &GiftManager::GiftCell_OnGiftClaimed);
 }
 
 const SequenceFields& GiftManager::GetGiftSequence() const {

@@ -34,7 +34,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     int GetNumberInSequence(int number) const;

@@ -26,13 +26,8 @@ enum SavedPart { CURRENT_VALUE_INDEX, NECESSARY_VALUE_INDEX, REWARD_VALUE_INDEX,
 }
 
 void DailyMissionBase::OnEnable() {
-    GameEvents::OnGameStateChanged.Add(this, &DailyMissionBase::GameManager_OnGameStateChanged);
-    GameEvents::OnGameUnload.Add(this, &DailyMissionBase::SaveMission);
-}
-
-void DailyMissionBase::OnDisable() {
-    GameEvents::OnGameStateChanged.Remove(this, &DailyMissionBase::GameManager_OnGameStateChanged);
-    GameEvents::OnGameUnload.Remove(this, &DailyMissionBase::SaveMission);
+    Listen(GameEvents::OnGameStateChanged, &DailyMissionBase::GameManager_OnGameStateChanged);
+    Listen(GameEvents::OnGameUnload, &DailyMissionBase::SaveMission);
 }
 
 void DailyMissionBase::GameManager_OnGameStateChanged(GameState, GameState state) {

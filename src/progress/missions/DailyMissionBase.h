@@ -60,7 +60,6 @@ public:
     void SaveMission();
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     void SetNecessaryValue(float value) { _necessaryValue = value; }

@@ -94,11 +94,10 @@ void AnalyticsManager::OnStart() {
 }
 
 void AnalyticsManager::OnEnable() {
-    GameManager::SendTechDataRequested.Add(this, &AnalyticsManager::SendTechData);
+    Listen(GameManager::SendTechDataRequested, &AnalyticsManager::SendTechData);
 }
 
 void AnalyticsManager::OnDisable() {
-    GameManager::SendTechDataRequested.Remove(this, &AnalyticsManager::SendTechData);
     if (_remoteConfig)
         _remoteConfig->abGroupDataChangedCallback.Remove(this, &AnalyticsManager::TrackAbGroupChanged);
     const auto leave = [this](auto* windows) {

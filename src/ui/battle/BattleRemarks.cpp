@@ -42,17 +42,10 @@ const char* GetTextKey(const WeaponOnTerrainInfo& patch) {
 }
 
 void BattleRemarks::OnEnable() {
-    Level::OnApplyHit.Add(this, &BattleRemarks::Level_OnApplyHit);
-    Level::OnTankIsFlyAfterExplode.Add(this, &BattleRemarks::Level_OnTankIsFlyAfterExplode);
-    Level::OnLevelStateChanged.Add(this, &BattleRemarks::Level_OnLevelStateChanged);
-    MultiplayerManager::OnOpponentLeft.Add(this, &BattleRemarks::MultiplayerManager_OnOpponentLeft);
-}
-
-void BattleRemarks::OnDisable() {
-    Level::OnApplyHit.Remove(this, &BattleRemarks::Level_OnApplyHit);
-    Level::OnTankIsFlyAfterExplode.Remove(this, &BattleRemarks::Level_OnTankIsFlyAfterExplode);
-    Level::OnLevelStateChanged.Remove(this, &BattleRemarks::Level_OnLevelStateChanged);
-    MultiplayerManager::OnOpponentLeft.Remove(this, &BattleRemarks::MultiplayerManager_OnOpponentLeft);
+    Listen(Level::OnApplyHit, &BattleRemarks::Level_OnApplyHit);
+    Listen(Level::OnTankIsFlyAfterExplode, &BattleRemarks::Level_OnTankIsFlyAfterExplode);
+    Listen(Level::OnLevelStateChanged, &BattleRemarks::Level_OnLevelStateChanged);
+    Listen(MultiplayerManager::OnOpponentLeft, &BattleRemarks::MultiplayerManager_OnOpponentLeft);
 }
 
 void BattleRemarks::Say(const std::string& textKey) {

@@ -26,7 +26,6 @@ public:
     static void Say(const std::string& textKey);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void SayOver(const Tank& tank, const std::string& textKey) const;

@@ -47,11 +47,7 @@ void ShowColor(const char* color, const Sprite& portrait, Sprite& health) {
 }
 
 void BattleStatus::OnEnable() {
-    Level::OnTimerChanged.Add(this, &BattleStatus::Level_OnTimerChanged);
-}
-
-void BattleStatus::OnDisable() {
-    Level::OnTimerChanged.Remove(this, &BattleStatus::Level_OnTimerChanged);
+    Listen(Level::OnTimerChanged, &BattleStatus::Level_OnTimerChanged);
 }
 
 void BattleStatus::OnStart() {
@@ -121,8 +117,9 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     const TournamentInfo& tournament = levels.CurrentChoosedTournament;
     const bool isTournament = levels.currentLevelType == LevelType::LevelTournament;
     leftIconSprite->SetDrawing(content.GetRankIconByLevel(leftTeam.front()->GetCurrentTankLevel()));
-    rightIconSprite->SetDrawing(isTournament ? content.GetTournamentIconByNumber(tournament.number - 1)
-                                             : content.GetRankIconByLevel(rightTeam.front()->GetCurrentTankLevel()));
+    rightIconSprite->SetDrawing(isTournament
+                                    ? content.GetTournamentIconByNumber(tournament.number - 1)
+                                    : content.GetRankIconByLevel(rightTeam.front()->GetCurrentTankLevel()));
     wavesIndicator->root->SetActive(isTournament);
     if (isTournament && wavesIndicator->GetIndicatorsCount() == 0)
         wavesIndicator->InitializeWaveBar(int(tournament.tournamentWaveInfo.size()));

@@ -39,7 +39,6 @@ public:
 
     void OnEnable() override;
     void OnStart() override;
-    void OnDisable() override;
 
 private:
     void Level_OnTimerChanged(float time);

@@ -56,25 +56,14 @@ void ApplyOwnAim(Tank& tank) {
 }
 
 void BattleTouches::OnEnable() {
-    aimJoystickButton->onClick.Add(this, &BattleTouches::SaveLastAimPosition);
+    Listen(aimJoystickButton->onClick, &BattleTouches::SaveLastAimPosition);
     for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton}) {
-        button->onDown.Add(this, &BattleTouches::BackgroundButton_OnDown);
-        button->onClick.Add(this, &BattleTouches::BackgroundButton_OnUp);
+        Listen(button->onDown, &BattleTouches::BackgroundButton_OnDown);
+        Listen(button->onClick, &BattleTouches::BackgroundButton_OnUp);
     }
-    aimJoystick->OnHold.Add(this, &BattleTouches::Joystick_OnHold);
-    moveJoystick->OnHold.Add(this, &BattleTouches::Joystick_OnHold);
-    Level::OnLevelStateChanged.Add(this, &BattleTouches::Level_OnLevelStateChanged);
-}
-
-void BattleTouches::OnDisable() {
-    aimJoystickButton->onClick.Remove(this, &BattleTouches::SaveLastAimPosition);
-    for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton}) {
-        button->onDown.Remove(this, &BattleTouches::BackgroundButton_OnDown);
-        button->onClick.Remove(this, &BattleTouches::BackgroundButton_OnUp);
-    }
-    aimJoystick->OnHold.Remove(this, &BattleTouches::Joystick_OnHold);
-    moveJoystick->OnHold.Remove(this, &BattleTouches::Joystick_OnHold);
-    Level::OnLevelStateChanged.Remove(this, &BattleTouches::Level_OnLevelStateChanged);
+    Listen(aimJoystick->OnHold, &BattleTouches::Joystick_OnHold);
+    Listen(moveJoystick->OnHold, &BattleTouches::Joystick_OnHold);
+    Listen(Level::OnLevelStateChanged, &BattleTouches::Level_OnLevelStateChanged);
 }
 
 bool BattleTouches::CheckOnPossobilityTankController(const Tank& tank) {

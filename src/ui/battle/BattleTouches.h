@@ -44,7 +44,6 @@ public:
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     // The fingers come and go.

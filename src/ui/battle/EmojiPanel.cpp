@@ -14,19 +14,11 @@ namespace GameFlow {
 COMPONENT(EmojiPanel)
 
 void EmojiPanel::OnEnable() {
-    emojiButton->onClick.Add(this, &EmojiPanel::EmojiButton_OnClick);
-    funEmojiButton->onClick.Add(this, &EmojiPanel::SendFun);
-    ggEmojiButton->onClick.Add(this, &EmojiPanel::SendGG);
-    sadEmojiButton->onClick.Add(this, &EmojiPanel::SendSad);
-    angryEmojiButton->onClick.Add(this, &EmojiPanel::SendAngry);
-}
-
-void EmojiPanel::OnDisable() {
-    emojiButton->onClick.Remove(this, &EmojiPanel::EmojiButton_OnClick);
-    funEmojiButton->onClick.Remove(this, &EmojiPanel::SendFun);
-    ggEmojiButton->onClick.Remove(this, &EmojiPanel::SendGG);
-    sadEmojiButton->onClick.Remove(this, &EmojiPanel::SendSad);
-    angryEmojiButton->onClick.Remove(this, &EmojiPanel::SendAngry);
+    Listen(emojiButton->onClick, &EmojiPanel::EmojiButton_OnClick);
+    Listen(funEmojiButton->onClick, &EmojiPanel::SendFun);
+    Listen(ggEmojiButton->onClick, &EmojiPanel::SendGG);
+    Listen(sadEmojiButton->onClick, &EmojiPanel::SendSad);
+    Listen(angryEmojiButton->onClick, &EmojiPanel::SendAngry);
 }
 
 void EmojiPanel::SetVisible(bool isVisible) const {

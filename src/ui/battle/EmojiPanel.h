@@ -31,7 +31,6 @@ public:
     void Close();
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void EmojiButton_OnClick();

@@ -61,31 +61,16 @@ void GameWindow::OnCreate() {
 
 void GameWindow::OnEnable() {
     Popup::OnEnable();
-    fireButton->OnClick.Add(this, &GameWindow::FireButton);
-    menuButton->onClick.Add(this, &GameWindow::MenuButton_OnClick);
-    tankLocationButton->onClick.Add(this, &GameWindow::TankLocationButton_OnClick);
-    EventsDispatcher::Instance().OnTankNavigationArrowPressed.Add(
-        this, &GameWindow::EventsDispatcher_OnTankNavigationArrowPressed);
-    Level::OnLevelStateChanged.Add(this, &GameWindow::Level_OnLevelStateChanged);
-    Level::OnTankCreate.Add(this, &GameWindow::Level_OnTankCreate);
-    Level::OnTankDeathEvent.Add(this, &GameWindow::Level_OnTankDeathEvent);
-    TankEngine::OnMovingStateChanged.Add(this, &GameWindow::TankEngine_OnMovingStateChanged);
-    LevelManager::OnRestartLevel.Add(this, &GameWindow::LevelManager_OnRestartLevel);
-}
-
-void GameWindow::OnDisable() {
-    Popup::OnDisable();
-    fireButton->OnClick.Remove(this, &GameWindow::FireButton);
-    menuButton->onClick.Remove(this, &GameWindow::MenuButton_OnClick);
-    tankLocationButton->onClick.Remove(this, &GameWindow::TankLocationButton_OnClick);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnTankNavigationArrowPressed.Remove(
-            this, &GameWindow::EventsDispatcher_OnTankNavigationArrowPressed);
-    Level::OnLevelStateChanged.Remove(this, &GameWindow::Level_OnLevelStateChanged);
-    Level::OnTankCreate.Remove(this, &GameWindow::Level_OnTankCreate);
-    Level::OnTankDeathEvent.Remove(this, &GameWindow::Level_OnTankDeathEvent);
-    TankEngine::OnMovingStateChanged.Remove(this, &GameWindow::TankEngine_OnMovingStateChanged);
-    LevelManager::OnRestartLevel.Remove(this, &GameWindow::LevelManager_OnRestartLevel);
+    Listen(fireButton->OnClick, &GameWindow::FireButton);
+    Listen(menuButton->onClick, &GameWindow::MenuButton_OnClick);
+    Listen(tankLocationButton->onClick, &GameWindow::TankLocationButton_OnClick);
+    Listen(EventsDispatcher::Instance().OnTankNavigationArrowPressed,
+           &GameWindow::EventsDispatcher_OnTankNavigationArrowPressed);
+    Listen(Level::OnLevelStateChanged, &GameWindow::Level_OnLevelStateChanged);
+    Listen(Level::OnTankCreate, &GameWindow::Level_OnTankCreate);
+    Listen(Level::OnTankDeathEvent, &GameWindow::Level_OnTankDeathEvent);
+    Listen(TankEngine::OnMovingStateChanged, &GameWindow::TankEngine_OnMovingStateChanged);
+    Listen(LevelManager::OnRestartLevel, &GameWindow::LevelManager_OnRestartLevel);
 }
 
 void GameWindow::OnStart() {

@@ -113,7 +113,6 @@ public:
     void OnEnable() override;
     void OnStart() override;
     void OnBack() override;
-    void OnDisable() override;
 
 private:
     void FireButton(Button&);

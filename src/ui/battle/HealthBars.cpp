@@ -19,17 +19,10 @@ constexpr float Sliver = 0.03f;  // A living tank always shows a little.
 }
 
 void HealthBars::OnEnable() {
-    Tank::OnHealthChanged.Add(this, &HealthBars::Tank_OnHealthChanged);
-    LevelTournamentWave::OnPlayerTankCreate.Add(this, &HealthBars::LevelTournamentWave_OnPlayerTankCreate);
-    LevelTournamentWave::OnGeneralTankHealthChange.Add(
-        this, &HealthBars::LevelTournamentWave_OnGeneralTankHealthChange);
-}
-
-void HealthBars::OnDisable() {
-    Tank::OnHealthChanged.Remove(this, &HealthBars::Tank_OnHealthChanged);
-    LevelTournamentWave::OnPlayerTankCreate.Remove(this, &HealthBars::LevelTournamentWave_OnPlayerTankCreate);
-    LevelTournamentWave::OnGeneralTankHealthChange.Remove(
-        this, &HealthBars::LevelTournamentWave_OnGeneralTankHealthChange);
+    Listen(Tank::OnHealthChanged, &HealthBars::Tank_OnHealthChanged);
+    Listen(LevelTournamentWave::OnPlayerTankCreate, &HealthBars::LevelTournamentWave_OnPlayerTankCreate);
+    Listen(LevelTournamentWave::OnGeneralTankHealthChange,
+           &HealthBars::LevelTournamentWave_OnGeneralTankHealthChange);
 }
 
 // In a tournament the right bar is that of the whole wave.

@@ -37,7 +37,6 @@ public:
     void StopWaiting() { StopTasks(); }
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio);

@@ -19,11 +19,7 @@ namespace GameFlow {
 COMPONENT(TankNavigationArrow)
 
 void TankNavigationArrow::OnEnable() {
-    button->onClick.Add(this, &TankNavigationArrow::Button_OnClick);
-}
-
-void TankNavigationArrow::OnDisable() {
-    button->onClick.Remove(this, &TankNavigationArrow::Button_OnClick);
+    Listen(button->onClick, &TankNavigationArrow::Button_OnClick);
 }
 
 void TankNavigationArrow::OnStart() {

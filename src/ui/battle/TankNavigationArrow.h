@@ -37,7 +37,6 @@ public:
     void OnEnable() override;
     void OnStart() override;
     void OnAfterFrame() override;
-    void OnDisable() override;
 
 protected:
     /// Finds out whether it is needed, and where.

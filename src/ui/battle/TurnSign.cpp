@@ -25,11 +25,7 @@ void Lean(Sprite& portrait, bool isActive) {
 }
 
 void TurnSign::OnEnable() {
-    Level::OnLevelStateChanged.Add(this, &TurnSign::Level_OnLevelStateChanged);
-}
-
-void TurnSign::OnDisable() {
-    Level::OnLevelStateChanged.Remove(this, &TurnSign::Level_OnLevelStateChanged);
+    Listen(Level::OnLevelStateChanged, &TurnSign::Level_OnLevelStateChanged);
 }
 
 void TurnSign::Level_OnLevelStateChanged(LevelState state, LevelState) {

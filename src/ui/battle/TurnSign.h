@@ -19,7 +19,6 @@ public:
     Ref<Sprite> callPortrait;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous);

@@ -7,11 +7,7 @@ namespace GameFlow {
 COMPONENT(WavesIndicator)
 
 void WavesIndicator::OnEnable() {
-    LevelTournamentWave::OnWaveCreate.Add(this, &WavesIndicator::LevelTournamentWave_OnWaveCreate);
-}
-
-void WavesIndicator::OnDisable() {
-    LevelTournamentWave::OnWaveCreate.Remove(this, &WavesIndicator::LevelTournamentWave_OnWaveCreate);
+    Listen(LevelTournamentWave::OnWaveCreate, &WavesIndicator::LevelTournamentWave_OnWaveCreate);
 }
 
 void WavesIndicator::InitializeWaveBar(int wavesCount) {

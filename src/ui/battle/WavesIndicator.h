@@ -23,7 +23,6 @@ public:
     int GetIndicatorsCount() const { return int(_indicators.size()); }
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void LevelTournamentWave_OnWaveCreate(int) { OpenIndicator(); }

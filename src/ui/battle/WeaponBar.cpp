@@ -45,21 +45,12 @@ LevelTutorial* GetLesson() {
 }
 
 void WeaponBar::OnEnable() {
-    weaponSelectButton->onClick.Add(this, &WeaponBar::WeaponSelectButton_OnClick);
-    weaponsBarBackButton->onClick.Add(this, &WeaponBar::WeaponsBarBackButton_OnClick);
-    EventsDispatcher::Instance().OnWeaponSlotClick.Add(this, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
-    Tank::OnWeaponChanged.Add(this, &WeaponBar::Tank_OnWeaponChanged);
-    BonusBox::OnBonusReceived.Add(this, &WeaponBar::BonusBox_OnBonusReceived);
+    Listen(weaponSelectButton->onClick, &WeaponBar::WeaponSelectButton_OnClick);
+    Listen(weaponsBarBackButton->onClick, &WeaponBar::WeaponsBarBackButton_OnClick);
+    Listen(EventsDispatcher::Instance().OnWeaponSlotClick, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
+    Listen(Tank::OnWeaponChanged, &WeaponBar::Tank_OnWeaponChanged);
+    Listen(BonusBox::OnBonusReceived, &WeaponBar::BonusBox_OnBonusReceived);
     weaponSelectNotification->SetActive(false);
-}
-
-void WeaponBar::OnDisable() {
-    weaponSelectButton->onClick.Remove(this, &WeaponBar::WeaponSelectButton_OnClick);
-    weaponsBarBackButton->onClick.Remove(this, &WeaponBar::WeaponsBarBackButton_OnClick);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnWeaponSlotClick.Remove(this, &WeaponBar::EventsDispatcher_OnWeaponSlotClick);
-    Tank::OnWeaponChanged.Remove(this, &WeaponBar::Tank_OnWeaponChanged);
-    BonusBox::OnBonusReceived.Remove(this, &WeaponBar::BonusBox_OnBonusReceived);
 }
 
 void WeaponBar::OnStart() {

@@ -61,7 +61,6 @@ public:
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
     void OnStart() override;
-    void OnDisable() override;
 
 private:
     void ShowStartList(const std::vector<WeaponType>& types);

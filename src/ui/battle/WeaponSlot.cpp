@@ -21,7 +21,7 @@ namespace GameFlow {
 COMPONENT(WeaponSlot)
 
 void WeaponSlot::OnEnable() {
-    weaponSlotButton->OnClick.Add(this, &WeaponSlot::WeaponSlotButton_OnClick);
+    Listen(weaponSlotButton->OnClick, &WeaponSlot::WeaponSlotButton_OnClick);
 }
 
 void WeaponSlot::OnStart() {
@@ -32,10 +32,6 @@ void WeaponSlot::SetActiveTutorial(bool active) {
     tutorialAnimation->SetActive(active);
     const float scale = active ? 1.12f : 1;
     GetTransform().SetScale({scale, scale, 1});
-}
-
-void WeaponSlot::OnDisable() {
-    weaponSlotButton->OnClick.Remove(this, &WeaponSlot::WeaponSlotButton_OnClick);
 }
 
 void WeaponSlot::WeaponSlotButton_OnClick(Button&) {

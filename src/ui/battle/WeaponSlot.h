@@ -43,7 +43,6 @@ public:
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
     void OnStart() override;
-    void OnDisable() override;
 
 private:
     void WeaponSlotButton_OnClick(Button&);

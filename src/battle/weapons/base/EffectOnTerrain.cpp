@@ -30,11 +30,7 @@ void EffectOnTerrain::FallingEffect_OnAfterFall() {
 }
 
 void EffectOnTerrain::OnEnable() {
-    Level::OnRoundChanged.Add(this, &EffectOnTerrain::Level_OnRoundChanged);
-}
-
-void EffectOnTerrain::OnDisable() {
-    Level::OnRoundChanged.Remove(this, &EffectOnTerrain::Level_OnRoundChanged);
+    Listen(Level::OnRoundChanged, &EffectOnTerrain::Level_OnRoundChanged);
 }
 
 void EffectOnTerrain::SetEffectOnTerrainLevel(int level) {

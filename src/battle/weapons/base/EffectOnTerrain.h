@@ -48,7 +48,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void FallingEffect_OnAfterFall();

@@ -13,11 +13,7 @@ void CloseWidgetButton::OnCreate() {
 }
 
 void CloseWidgetButton::OnEnable() {
-    onClick.Add(this, &CloseWidgetButton::CloseWidget);
-}
-
-void CloseWidgetButton::OnDisable() {
-    onClick.Remove(this, &CloseWidgetButton::CloseWidget);
+    Listen(onClick, &CloseWidgetButton::CloseWidget);
 }
 
 void CloseWidgetButton::CloseWidget() {

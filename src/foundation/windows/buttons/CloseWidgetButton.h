@@ -16,7 +16,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
     void CloseWidget();
 };
 

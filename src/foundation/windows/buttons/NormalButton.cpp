@@ -19,12 +19,7 @@ void NormalButton::SetInteractableButton(bool state) {
 }
 
 void NormalButton::OnEnable() {
-    button->OnClick.Add(this, &NormalButton::ClickButton);
-}
-
-void NormalButton::OnDisable() {
-    if (button)
-        button->OnClick.Remove(this, &NormalButton::ClickButton);
+    Listen(button->OnClick, &NormalButton::ClickButton);
 }
 
 void NormalButton::OnPress(const Touch&) {

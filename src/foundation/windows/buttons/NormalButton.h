@@ -24,7 +24,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
     void OnPress(const Touch& touch) override;
     void OnRelease(const Touch& touch) override;
     void OnCancel() override { OnRelease({}); }

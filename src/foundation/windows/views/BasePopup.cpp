@@ -39,12 +39,7 @@ void BasePopup::ClosePopup() {
 
 void BasePopup::OnEnable() {
     if (buttonClosePopup)
-        buttonClosePopup->OnClickButton.Add(this, &BasePopup::ClosePopup);
-}
-
-void BasePopup::OnDisable() {
-    if (buttonClosePopup)
-        buttonClosePopup->OnClickButton.Remove(this, &BasePopup::ClosePopup);
+        Listen(buttonClosePopup->OnClickButton, &BasePopup::ClosePopup);
 }
 
 }

@@ -35,7 +35,6 @@ public:
     virtual void ClosePopup();
 
     void OnEnable() override;
-    void OnDisable() override;
 };
 
 }

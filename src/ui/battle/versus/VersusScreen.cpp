@@ -31,15 +31,12 @@ constexpr float FADE_BACK_DURATION = 1.5f;
 }
 
 void VersusScreen::OnEnable() {
-    Level::OnRightTeamShow.Add(this, &VersusScreen::Level_OnRightShow);
-    Level::OnLeftTeamShow.Add(this, &VersusScreen::Level_OnLeftShow);
-    GameManager::OnGameStateChanged.Add(this, &VersusScreen::GameManager_OnGameStateChanged);
+    Listen(Level::OnRightTeamShow, &VersusScreen::Level_OnRightShow);
+    Listen(Level::OnLeftTeamShow, &VersusScreen::Level_OnLeftShow);
+    Listen(GameManager::OnGameStateChanged, &VersusScreen::GameManager_OnGameStateChanged);
 }
 
 void VersusScreen::OnDisable() {
-    Level::OnRightTeamShow.Remove(this, &VersusScreen::Level_OnRightShow);
-    Level::OnLeftTeamShow.Remove(this, &VersusScreen::Level_OnLeftShow);
-    GameManager::OnGameStateChanged.Remove(this, &VersusScreen::GameManager_OnGameStateChanged);
     GUIManager::InputEnable(*this);
 }
 

@@ -11,12 +11,8 @@ COMPONENT(GUIGemsCurrency)
 COMPONENT(GUIEventsCurrency)
 
 void GUICoinsCurrency::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(this, &GUICoinsCurrency::UpdateValue);
+    Listen(ProgressManager::CoinsUpdate, &GUICoinsCurrency::UpdateValue);
     UpdateValue(true);
-}
-
-void GUICoinsCurrency::OnDisable() {
-    ProgressManager::CoinsUpdate.Remove(this, &GUICoinsCurrency::UpdateValue);
 }
 
 void GUICoinsCurrency::UpdateValue(bool) {
@@ -24,12 +20,8 @@ void GUICoinsCurrency::UpdateValue(bool) {
 }
 
 void GUIGemsCurrency::OnEnable() {
-    ProgressManager::GemsUpdate.Add(this, &GUIGemsCurrency::UpdateValue);
+    Listen(ProgressManager::GemsUpdate, &GUIGemsCurrency::UpdateValue);
     UpdateValue(true);
-}
-
-void GUIGemsCurrency::OnDisable() {
-    ProgressManager::GemsUpdate.Remove(this, &GUIGemsCurrency::UpdateValue);
 }
 
 void GUIGemsCurrency::UpdateValue(bool) {

@@ -12,7 +12,6 @@ class GUICoinsCurrency : public GUINumbersFlexibleCell {
 
 public:
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void UpdateValue(bool isMore);
@@ -24,7 +23,6 @@ class GUIGemsCurrency : public GUINumbersFlexibleCell {
 
 public:
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void UpdateValue(bool isMore);

@@ -12,12 +12,7 @@ namespace GameFlow {
 COMPONENT(ShopChestAnimation)
 
 void ShopChestAnimation::OnEnable() {
-    chestAnimation->OnNotice.Add(this, &ShopChestAnimation::ChestAnimation_OnNotice);
-}
-
-void ShopChestAnimation::OnDisable() {
-    if (chestAnimation)
-        chestAnimation->OnNotice.Remove(this, &ShopChestAnimation::ChestAnimation_OnNotice);
+    Listen(chestAnimation->OnNotice, &ShopChestAnimation::ChestAnimation_OnNotice);
 }
 
 void ShopChestAnimation::ChestAnimation_OnNotice(const Notice& notice) {

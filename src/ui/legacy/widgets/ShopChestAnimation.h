@@ -16,7 +16,6 @@ public:
     float freeChestJumpDelay = 10;  ///< Seconds.
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void ChestAnimation_OnNotice(const Notice& notice);

@@ -7,11 +7,7 @@ namespace GameFlow {
 COMPONENT(HardCurrencyCounter)
 
 void HardCurrencyCounter::OnEnable() {
-    ProgressManager::GemsUpdate.Add(this, &HardCurrencyCounter::UpdateValues);
-}
-
-void HardCurrencyCounter::OnDisable() {
-    ProgressManager::GemsUpdate.Remove(this, &HardCurrencyCounter::UpdateValues);
+    Listen(ProgressManager::GemsUpdate, &HardCurrencyCounter::UpdateValues);
 }
 
 int HardCurrencyCounter::GetAmount() const {

@@ -7,11 +7,7 @@ namespace GameFlow {
 COMPONENT(SoftCurrencyCounter)
 
 void SoftCurrencyCounter::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(this, &SoftCurrencyCounter::UpdateValues);
-}
-
-void SoftCurrencyCounter::OnDisable() {
-    ProgressManager::CoinsUpdate.Remove(this, &SoftCurrencyCounter::UpdateValues);
+    Listen(ProgressManager::CoinsUpdate, &SoftCurrencyCounter::UpdateValues);
 }
 
 int SoftCurrencyCounter::GetAmount() const {

@@ -10,7 +10,6 @@ class SoftCurrencyCounter : public CurrencyCounterBase {
 
 public:
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     int GetAmount() const override;

@@ -32,13 +32,8 @@ void GarageBackground::OnCreate() {
 }
 
 void GarageBackground::OnEnable() {
-    GUIPopup::OnShow.Add(this, &GarageBackground::GUIPopup_OnShow);
-    GUIPopup::OnHideActivePopup.Add(this, &GarageBackground::GUIPopup_OnHideActivePopup);
-}
-
-void GarageBackground::OnDisable() {
-    GUIPopup::OnShow.Remove(this, &GarageBackground::GUIPopup_OnShow);
-    GUIPopup::OnHideActivePopup.Remove(this, &GarageBackground::GUIPopup_OnHideActivePopup);
+    Listen(GUIPopup::OnShow, &GarageBackground::GUIPopup_OnShow);
+    Listen(GUIPopup::OnHideActivePopup, &GarageBackground::GUIPopup_OnHideActivePopup);
 }
 
 // The tank holds still while its weapons get better.

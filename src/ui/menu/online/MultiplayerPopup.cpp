@@ -24,13 +24,8 @@ void MultiplayerPopup::OnCreate() {
 
 void MultiplayerPopup::OnEnable() {
     ModePopup::OnEnable();
-    WebsocketsManager::OnConnectionChanged.Add(this, &MultiplayerPopup::ShowWhetherServerAnswers);
+    Listen(WebsocketsManager::OnConnectionChanged, &MultiplayerPopup::ShowWhetherServerAnswers);
     ShowWhetherServerAnswers();
-}
-
-void MultiplayerPopup::OnDisable() {
-    WebsocketsManager::OnConnectionChanged.Remove(this, &MultiplayerPopup::ShowWhetherServerAnswers);
-    ModePopup::OnDisable();
 }
 
 void MultiplayerPopup::ShowWhetherServerAnswers() {

@@ -11,15 +11,9 @@ namespace GameFlow {
 COMPONENT(ProposalPanel)
 
 void ProposalPanel::OnEnable() {
-    proposalButton->onClick.Add(this, &ProposalPanel::ButtonProposal_OnClick);
-    EventsDispatcher::Instance().OnProposalReload.Add(this, &ProposalPanel::OnProposalReload);
+    Listen(proposalButton->onClick, &ProposalPanel::ButtonProposal_OnClick);
+    Listen(EventsDispatcher::Instance().OnProposalReload, &ProposalPanel::OnProposalReload);
     UpdateProposal();
-}
-
-void ProposalPanel::OnDisable() {
-    proposalButton->onClick.Remove(this, &ProposalPanel::ButtonProposal_OnClick);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnProposalReload.Remove(this, &ProposalPanel::OnProposalReload);
 }
 
 void ProposalPanel::UpdateProposal() {

@@ -20,7 +20,6 @@ public:
     void InitializeProposalWithType(ProposalType type);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void ButtonProposal_OnClick();

@@ -14,11 +14,7 @@ namespace GameFlow {
 COMPONENT(TournamentPanelCanvas)
 
 void TournamentPanelCanvas::OnEnable() {
-    VXWrapper::LevelTankSelectionStateChanged.Add(this, &TournamentPanelCanvas::UpdateSelectedTanks);
-}
-
-void TournamentPanelCanvas::OnDisable() {
-    VXWrapper::LevelTankSelectionStateChanged.Remove(this, &TournamentPanelCanvas::UpdateSelectedTanks);
+    Listen(VXWrapper::LevelTankSelectionStateChanged, &TournamentPanelCanvas::UpdateSelectedTanks);
 }
 
 void TournamentPanelCanvas::SetupTournamentInfo(const TournamentInfo& info) {

@@ -21,7 +21,6 @@ public:
     static std::string GetSpriteByType(TankType type);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     std::vector<Ref<PlayerTankPanel>> _playerTanks;

@@ -9,11 +9,7 @@ namespace GameFlow {
 COMPONENT(Poison)
 
 void Poison::OnEnable() {
-    Level::OnTankDeathEvent.Add(this, &Poison::Level_OnTankDeathEvent);
-}
-
-void Poison::OnDisable() {
-    Level::OnTankDeathEvent.Remove(this, &Poison::Level_OnTankDeathEvent);
+    Listen(Level::OnTankDeathEvent, &Poison::Level_OnTankDeathEvent);
 }
 
 void Poison::CollisionActivity(const CollisionInfo& collision) {

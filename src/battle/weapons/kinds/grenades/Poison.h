@@ -27,7 +27,6 @@ public:
     void BeforeDestroyActions() override;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Level_OnTankDeathEvent(Tank&) { SetNeedDestroy(); }

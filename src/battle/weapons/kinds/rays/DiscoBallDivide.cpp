@@ -9,11 +9,7 @@ namespace GameFlow {
 COMPONENT(DiscoBallDivide)
 
 void DiscoBallDivide::OnEnable() {
-    DiscoBallEmpty::OnDeathOccurred.Add(this, &DiscoBallDivide::DiscoBallEmpty_OnDeathOccurred);
-}
-
-void DiscoBallDivide::OnDisable() {
-    DiscoBallEmpty::OnDeathOccurred.Remove(this, &DiscoBallDivide::DiscoBallEmpty_OnDeathOccurred);
+    Listen(DiscoBallEmpty::OnDeathOccurred, &DiscoBallDivide::DiscoBallEmpty_OnDeathOccurred);
 }
 
 void DiscoBallDivide::StartMovingAction() {

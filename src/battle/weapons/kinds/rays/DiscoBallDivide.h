@@ -18,7 +18,6 @@ public:
     void DivideExplosionActivity() override;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void DiscoBallEmpty_OnDeathOccurred();

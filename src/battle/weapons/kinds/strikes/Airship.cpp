@@ -7,11 +7,7 @@ namespace GameFlow {
 COMPONENT(Airship)
 
 void Airship::OnEnable() {
-    AirshipEmpty::OnDeathOccured.Add(this, &Airship::AirshipEmpty_OnDeathOccured);
-}
-
-void Airship::OnDisable() {
-    AirshipEmpty::OnDeathOccured.Remove(this, &Airship::AirshipEmpty_OnDeathOccured);
+    Listen(AirshipEmpty::OnDeathOccured, &Airship::AirshipEmpty_OnDeathOccured);
 }
 
 }

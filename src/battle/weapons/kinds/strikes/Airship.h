@@ -10,7 +10,6 @@ class Airship : public Mark {
 
 public:
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void AirshipEmpty_OnDeathOccured() { SetNeedDestroy(); }

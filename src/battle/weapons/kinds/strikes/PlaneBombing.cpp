@@ -7,12 +7,7 @@ namespace GameFlow {
 COMPONENT(PlaneBombing)
 
 void PlaneBombing::OnEnable() {
-    PlaneBombingEmpty::OnFirstBombExplosion.Add(this, &PlaneBombing::PlaneBombingEmpty_OnFirstBombExplosion);
-}
-
-void PlaneBombing::OnDisable() {
-    PlaneBombingEmpty::OnFirstBombExplosion.Remove(this,
-                                                   &PlaneBombing::PlaneBombingEmpty_OnFirstBombExplosion);
+    Listen(PlaneBombingEmpty::OnFirstBombExplosion, &PlaneBombing::PlaneBombingEmpty_OnFirstBombExplosion);
 }
 
 }

@@ -10,7 +10,6 @@ class PlaneBombing : public Mark {
 
 public:
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void PlaneBombingEmpty_OnFirstBombExplosion() { SetNeedDestroy(); }

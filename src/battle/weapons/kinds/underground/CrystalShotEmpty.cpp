@@ -8,12 +8,7 @@ namespace GameFlow {
 COMPONENT(CrystalShotEmpty)
 
 void CrystalShotEmpty::OnEnable() {
-    crystalShotAnimation->OnNotice.Add(this, &CrystalShotEmpty::CrystalShotAnimation_OnNotice);
-}
-
-void CrystalShotEmpty::OnDisable() {
-    if (crystalShotAnimation)
-        crystalShotAnimation->OnNotice.Remove(this, &CrystalShotEmpty::CrystalShotAnimation_OnNotice);
+    Listen(crystalShotAnimation->OnNotice, &CrystalShotEmpty::CrystalShotAnimation_OnNotice);
 }
 
 void CrystalShotEmpty::Initialize() {

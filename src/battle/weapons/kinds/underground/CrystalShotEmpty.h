@@ -33,7 +33,6 @@ public:
     void Hide() override;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     void CastRaycast() override;

@@ -9,11 +9,7 @@ namespace GameFlow {
 COMPONENT(Equalizer)
 
 void Equalizer::OnEnable() {
-    Level::OnReanimateTank.Add(this, &Equalizer::HideEqualizer);
-}
-
-void Equalizer::OnDisable() {
-    Level::OnReanimateTank.Remove(this, &Equalizer::HideEqualizer);
+    Listen(Level::OnReanimateTank, &Equalizer::HideEqualizer);
 }
 
 void Equalizer::PhysicActivity() {

@@ -22,7 +22,6 @@ public:
     void UpdateWeapon(float deltaTime) override;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     std::vector<Vec3> CalculateSpawnPositions() const;

@@ -14,12 +14,7 @@ void PopupBox::SetBoxPopup(GameFlow::BoxPopup& popup) {
 }
 
 void PopupBox::OnEnable() {
-    boxAnimation->OnNotice.Add(this, &PopupBox::BoxAnimation_OnNotice);
-}
-
-void PopupBox::OnDisable() {
-    if (boxAnimation)
-        boxAnimation->OnNotice.Remove(this, &PopupBox::BoxAnimation_OnNotice);
+    Listen(boxAnimation->OnNotice, &PopupBox::BoxAnimation_OnNotice);
 }
 
 void PopupBox::OnStart() {

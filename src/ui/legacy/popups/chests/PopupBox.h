@@ -22,7 +22,6 @@ public:
     void Open(bool isNeedAdditionalCards);
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnStart() override;
 
 private:

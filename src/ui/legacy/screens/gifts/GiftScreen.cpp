@@ -34,16 +34,9 @@ void GiftScreen::OnCreate() {
 }
 
 void GiftScreen::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(this, &GiftScreen::UpdateCounters);
-    ProgressManager::GemsUpdate.Add(this, &GiftScreen::UpdateCounters);
-    EventsDispatcher::Instance().GiftClaimed.Add(this, &GiftScreen::EventsDispatcher_GiftClaimed);
-}
-
-void GiftScreen::OnDisable() {
-    ProgressManager::CoinsUpdate.Remove(this, &GiftScreen::UpdateCounters);
-    ProgressManager::GemsUpdate.Remove(this, &GiftScreen::UpdateCounters);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->GiftClaimed.Remove(this, &GiftScreen::EventsDispatcher_GiftClaimed);
+    Listen(ProgressManager::CoinsUpdate, &GiftScreen::UpdateCounters);
+    Listen(ProgressManager::GemsUpdate, &GiftScreen::UpdateCounters);
+    Listen(EventsDispatcher::Instance().GiftClaimed, &GiftScreen::EventsDispatcher_GiftClaimed);
 }
 
 void GiftScreen::ShowMoney() {

@@ -42,7 +42,6 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnStart() override { ShowMoney(); }
-    void OnDisable() override;
 
 protected:
     void OpenAnimationEnd() override;

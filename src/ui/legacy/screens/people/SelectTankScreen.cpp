@@ -36,17 +36,10 @@ void SelectTankScreen::AddItem(std::size_t number) {
 }
 
 void SelectTankScreen::OnEnable() {
-    settingsButton->onClick.Add(this, &SelectTankScreen::SettingsButton_OnClick);
-    backButton->onClick.Add(this, &SelectTankScreen::BackButton_OnClick);
-    selectTankScrollView->OnContentPositionChange.Add(this, &SelectTankScreen::OnContentPositionChange);
-    ProgressManager::CoinsUpdate.Add(this, &SelectTankScreen::InitializeCoinsBar);
-}
-
-void SelectTankScreen::OnDisable() {
-    settingsButton->onClick.Remove(this, &SelectTankScreen::SettingsButton_OnClick);
-    backButton->onClick.Remove(this, &SelectTankScreen::BackButton_OnClick);
-    selectTankScrollView->OnContentPositionChange.Remove(this, &SelectTankScreen::OnContentPositionChange);
-    ProgressManager::CoinsUpdate.Remove(this, &SelectTankScreen::InitializeCoinsBar);
+    Listen(settingsButton->onClick, &SelectTankScreen::SettingsButton_OnClick);
+    Listen(backButton->onClick, &SelectTankScreen::BackButton_OnClick);
+    Listen(selectTankScrollView->OnContentPositionChange, &SelectTankScreen::OnContentPositionChange);
+    Listen(ProgressManager::CoinsUpdate, &SelectTankScreen::InitializeCoinsBar);
 }
 
 void SelectTankScreen::OnStart() {

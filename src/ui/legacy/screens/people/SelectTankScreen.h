@@ -41,7 +41,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
     void OnStart() override;
 
 protected:

@@ -38,11 +38,7 @@ void FreeChestScrollItem::OnCreate() {
 }
 
 void FreeChestScrollItem::OnEnable() {
-    ChestAnimation::OnChestEnd.Add(this, &FreeChestScrollItem::ChestAnimation_OnChestEnd);
-}
-
-void FreeChestScrollItem::OnDisable() {
-    ChestAnimation::OnChestEnd.Remove(this, &FreeChestScrollItem::ChestAnimation_OnChestEnd);
+    Listen(ChestAnimation::OnChestEnd, &FreeChestScrollItem::ChestAnimation_OnChestEnd);
 }
 
 void FreeChestScrollItem::OnStart() {

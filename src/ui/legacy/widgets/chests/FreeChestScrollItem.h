@@ -26,7 +26,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
     void OnStart() override;
     void OnAfterFrame() override;
 

@@ -21,12 +21,7 @@ namespace GameFlow {
 COMPONENT(GiftCell)
 
 void GiftCell::OnEnable() {
-    EventsDispatcher::Instance().GiftClaimed.Add(this, &GiftCell::EventsDispatcher_GiftClaimed);
-}
-
-void GiftCell::OnDisable() {
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->GiftClaimed.Remove(this, &GiftCell::EventsDispatcher_GiftClaimed);
+    Listen(EventsDispatcher::Instance().GiftClaimed, &GiftCell::EventsDispatcher_GiftClaimed);
 }
 
 void GiftCell::InitWithOptions(int giftNumber, int currentDay, bool isLastColumn) {

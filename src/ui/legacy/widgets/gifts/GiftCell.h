@@ -52,7 +52,6 @@ public:
     void HideCell();
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     void ClaimButton_OnClick() override;

@@ -18,11 +18,7 @@ std::string DailyMissionPlusCell::ProgressRatio(float currentValue, float necess
 }
 
 void DailyMissionPlusCell::OnEnable() {
-    DailyMissionBase::OnValueChange.Add(this, &DailyMissionPlusCell::UpdateCell);
-}
-
-void DailyMissionPlusCell::OnDisable() {
-    DailyMissionBase::OnValueChange.Remove(this, &DailyMissionPlusCell::UpdateCell);
+    Listen(DailyMissionBase::OnValueChange, &DailyMissionPlusCell::UpdateCell);
 }
 
 void DailyMissionPlusCell::UpdateCell() {

@@ -23,7 +23,6 @@ public:
     void ShowAppear();
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     std::string GetProgressRatio(float current, float necessary, float divider) const override {

@@ -7,12 +7,7 @@ namespace GameFlow {
 COMPONENT(CatAnimation)
 
 void CatAnimation::OnEnable() {
-    catAnimation->OnNotice.Add(this, &CatAnimation::CatAnimation_OnNotice);
-}
-
-void CatAnimation::OnDisable() {
-    if (catAnimation)
-        catAnimation->OnNotice.Remove(this, &CatAnimation::CatAnimation_OnNotice);
+    Listen(catAnimation->OnNotice, &CatAnimation::CatAnimation_OnNotice);
 }
 
 void CatAnimation::OnStart() {

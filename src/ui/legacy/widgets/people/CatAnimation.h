@@ -13,7 +13,6 @@ public:
     std::vector<std::string> catAnimationNames;  ///< It begins with the first one.
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnStart() override;
 
 private:

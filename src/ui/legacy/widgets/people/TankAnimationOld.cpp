@@ -8,12 +8,7 @@ namespace GameFlow {
 COMPONENT(TankAnimationOld)
 
 void TankAnimationOld::OnEnable() {
-    tankAnimation->OnNotice.Add(this, &TankAnimationOld::TankAnimation_OnNotice);
-}
-
-void TankAnimationOld::OnDisable() {
-    if (tankAnimation)
-        tankAnimation->OnNotice.Remove(this, &TankAnimationOld::TankAnimation_OnNotice);
+    Listen(tankAnimation->OnNotice, &TankAnimationOld::TankAnimation_OnNotice);
 }
 
 void TankAnimationOld::OnStart() {

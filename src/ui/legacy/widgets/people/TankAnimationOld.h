@@ -20,7 +20,6 @@ public:
     EffectType fxFireType = EffectType::TankShot;
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnStart() override;
 
 private:

@@ -33,12 +33,7 @@ float TankNavigationArrowOld::CalculateAngleFromArrowToTank() const {
 
 void TankNavigationArrowOld::OnEnable() {
     TankNavigationArrow::OnEnable();
-    button->onClick.Add(this, &TankNavigationArrowOld::Tell);
-}
-
-void TankNavigationArrowOld::OnDisable() {
-    TankNavigationArrow::OnDisable();
-    button->onClick.Remove(this, &TankNavigationArrowOld::Tell);
+    Listen(button->onClick, &TankNavigationArrowOld::Tell);
 }
 
 void TankNavigationArrowOld::CheckPosition() {

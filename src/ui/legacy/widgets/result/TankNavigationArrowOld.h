@@ -31,7 +31,6 @@ public:
     float CalculateAngleFromArrowToTank() const;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     void CheckPosition() override;

@@ -23,12 +23,7 @@ void WeaponSlotOld::ShowAfter(float delay) {
 
 void WeaponSlotOld::OnEnable() {
     WeaponSlot::OnEnable();
-    weaponSlotButton->OnClick.Add(this, &WeaponSlotOld::Tell);
-}
-
-void WeaponSlotOld::OnDisable() {
-    WeaponSlot::OnDisable();
-    weaponSlotButton->OnClick.Remove(this, &WeaponSlotOld::Tell);
+    Listen(weaponSlotButton->OnClick, &WeaponSlotOld::Tell);
 }
 
 void WeaponSlotOld::Tell(Button&) {

@@ -21,7 +21,6 @@ public:
     void ShowAfter(float delay);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Tell(Button&);
