@@ -5,6 +5,7 @@
 #include <GLES3/gl3.h>
 
 #include <dlfcn.h>
+#include <SDL_events.h>
 
 namespace engine {
 
@@ -16,6 +17,7 @@ bool isSeen = true;
 
 UnseenWindow::UnseenWindow(int width, int height) : Window("Test", width, height) {
     isSeen = false;
+    SDL_FlushEvent(SDL_QUIT);  // A test before may have closed its game.
 }
 
 UnseenWindow::~UnseenWindow() {

@@ -39,6 +39,7 @@ protected:
     }
 
     const std::string folder = std::filesystem::temp_directory_path() / ("faults" + std::to_string(getpid()));
+    const std::string quoted = "'" + folder + "'";
 };
 
 TEST_F(FaultsTest, EachCostsOneClearLineAndTheGameGoesOn) {
@@ -55,15 +56,15 @@ TEST_F(FaultsTest, EachCostsOneClearLineAndTheGameGoesOn) {
         std::string options;
         Lines expected;  // How the lines begin.
     } cases[] = {
-        {"nothing is wrong", hidden, brief + folder + "/new", {"played"}},
-        {"no network", hidden, brief + folder + "/new --offline", {"There is no network", "played"}},
+        {"nothing is wrong", hidden, brief + quoted + "/new", {"played"}},
+        {"no network", hidden, brief + quoted + "/new --offline", {"There is no network", "played"}},
         {"a disk that cannot be written",
          hidden,
          brief + "/proc/tea",
          {"Error: Nothing will be saved", "played"}},
-        {"a damaged store", hidden, brief + folder, {"Error: The player's data is damaged", "played"}},
-        {"mended", hidden, brief + folder, {"played"}},
-        {"no display", hidden, "--data " + folder, {"There is no display", "failed"}},
+        {"a damaged store", hidden, brief + quoted, {"Error: The player's data is damaged", "played"}},
+        {"mended", hidden, brief + quoted, {"played"}},
+        {"no display", hidden, "--data " + quoted, {"There is no display", "failed"}},
         {"a picture that cannot be written",
          hidden,
          "--frames 1 --picture /proc/tea.png",
@@ -93,8 +94,8 @@ TEST_F(FaultsTest, NoOtherUserCanReadWhatLogsThePlayerIn) {
         fs::permissions(folder + name, fs::perms(0755));
     }
     for (const std::string& data :
-         {std::string(), " --data " + folder + "/new", " --data " + folder + "/shared"})
-        Play("SDL_VIDEODRIVER=offscreen XDG_DATA_HOME=" + folder, "--size 320x180 --frames 3" + data);
+         {std::string(), " --data " + quoted + "/new", " --data " + quoted + "/shared"})
+        Play("SDL_VIDEODRIVER=offscreen XDG_DATA_HOME=" + quoted, "--size 320x180 --frames 3" + data);
     EXPECT_TRUE(isPrivate("/tanks-for-tea"));
     EXPECT_TRUE(isPrivate("/new"));
     EXPECT_FALSE(isPrivate("/shared")) << "That folder is not the game's";

@@ -9,6 +9,7 @@
 #include "tests/GameTest.h"
 #include "tests/LocalServer.h"
 
+#include <algorithm>
 #include <unistd.h>
 
 namespace GameFlow {
@@ -69,9 +70,12 @@ TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndSeesWhatTheServiceSells) {
     ServerMapManager::OnServerMapsInitialized.Add(&shop, [&] { ++lists; });
     LogIn();
     EXPECT_TRUE(RunUntil([&] { return lists == 1; }));
-    EXPECT_EQ(GetQuestions(), (Lines{"POST /v1/login/ZELKA/anonymous/register", "GET /v1/ws-token",
-                                     "GET /v1/purchase/shop/tanks", "GET /v1/purchase/shop/chests",
-                                     "GET /v1/purchase/shop/weapons"}));
+    Lines questions = GetQuestions();
+    ASSERT_EQ(questions.size(), 5);
+    std::sort(questions.begin() + 2, questions.end());  // The three lists are requested at the same time.
+    EXPECT_EQ(questions, (Lines{"POST /v1/login/ZELKA/anonymous/register", "GET /v1/ws-token",
+                                "GET /v1/purchase/shop/chests", "GET /v1/purchase/shop/tanks",
+                                "GET /v1/purchase/shop/weapons"}));
     EXPECT_EQ(shop.Chests.front().OpenTimeInSeconds(), 1);
     EXPECT_EQ(login.GetXAuthToken(), "secret-access-1");
     EXPECT_EQ(login.GetAnonymousID(), "nobody7");

@@ -16,6 +16,7 @@
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
+#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "tools/player/Hand.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Game.h"
+#include "foundation/GameFlow.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/MovingState.h"
 #include "tools/balance/Options.h"

@@ -4,7 +4,7 @@
 cd "$(dirname "$0")/../.." || exit
 tools/build/install.sh && tools/build/fonts.sh || exit
 strict=CMAKE_COMPILE_WARNING_AS_ERROR:BOOL=${WARNINGS_AS_ERRORS:-OFF}
-if [ ! -f "build/$1/build.ninja" ] || ! grep -qx "$strict" "build/$1/CMakeCache.txt"; then
+if [ CMakePresets.json -nt "build/$1/build.ninja" ] || ! grep -qx "$strict" "build/$1/CMakeCache.txt"; then
     said=$(cmake --preset "$1" "-D$strict" 2>&1) || { echo "$said"; exit 1; }
 fi
 cmake --build --preset "$1" ${2:+--target "$2"} -- -j "${JOBS:-$(nproc)}"

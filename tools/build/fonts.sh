@@ -1,11 +1,12 @@
 #!/usr/bin/env bash
-# Fetches the font of Cyrillic headlines, which only npm packages. Without network the game has another one for them.
+# Fetches the font of Cyrillic headlines, which only npm packages. Without it the game has another one for them.
 cd "$(dirname "$(readlink -f "$0")")/../.." || exit
 font=build/fonts/rubik/rubik-cyrillic-900-normal.woff
 [ ! -f $font ] && command -v npm > /dev/null || exit 0
 folder=$(mktemp -d)
 trap 'rm -r "$folder"' EXIT
-if npm pack @fontsource/rubik@5.3.0 --pack-destination "$folder" --fetch-retries=0 --loglevel=silent > /dev/null; then
+if timeout 10 npm pack @fontsource/rubik@5.3.0 --pack-destination "$folder" --fetch-retries=0 --loglevel=silent \
+    > /dev/null; then
     tar -xzf "$folder"/*.tgz -C "$folder" "package/files/${font##*/}" package/LICENSE
     mkdir -p ${font%/*}
     mv "$folder/package/LICENSE" "$folder/package/files/${font##*/}" ${font%/*}

@@ -11,7 +11,6 @@ packages=(
     fonts-cherrybomb fonts-league-spartan fonts-dejavu-core fonts-noto-core
     libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1 redis-server                           # Tests
 )
-command -v npm > /dev/null || packages+=(npm)  # For ./serve, on Node.
 command -v dpkg-query > /dev/null || exit 0  # No Debian: cmake tells what it misses.
 installed=$(dpkg-query -Wf '${db:Status-Status} ${Package}\n' "${packages[@]}" 2> /dev/null)
 missing=()

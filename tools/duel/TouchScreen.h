@@ -4,6 +4,8 @@
 #include "engine/core/Vec2.h"
 #include "engine/Game.h"
 
+#include <SDL_events.h>
+
 /// The glass of a phone with a running game: finds where something is seen on it, and touches it there.
 class TouchScreen {
 public:

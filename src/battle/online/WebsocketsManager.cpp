@@ -229,7 +229,7 @@ std::optional<Yaml> WebsocketsManager::ReadSound(const std::string& packet, cons
             return message;
     } catch (const std::exception&) {
     }
-    if (!std::exchange(_hasRefusedMessage, true))
+    if (!std::exchange(Instance()._hasRefusedMessage, true))
         Log::Error("The other side of the match sends what nobody understands, first in \"" + eventName +
                    '"');
     return {};

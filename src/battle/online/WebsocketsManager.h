@@ -102,11 +102,10 @@ private:
     void Socket_OnAct(const std::string& payload);
     void GameManager_OnGameStateChanged(GameState previous, GameState state);
 
-    inline static bool _hasRefusedMessage = false;  // In this match.
-
     std::unique_ptr<SocketIo> _socket;
     bool _isConnecting = false;
     bool _isSearching = false;
+    bool _hasRefusedMessage = false;  // In this match.
     std::string _generatedDeviceID;
     DateTime _matchmakingStartTime;
 };

@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <numeric>
+#include <utility>
 
 namespace GameFlow {
 
@@ -39,7 +40,12 @@ float FallingObject::DistanceForTerrain(const Vec3& point) {
 }
 
 void FallingObject::OnStep() {
-    if (!checkingPositions.empty() && TerrainManager::Instance().currentTerrain)
+    const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
+    if (checkingPositions.empty() || !terrain || _tweenPosition->IsRun())
+        return;
+    // Nothing begins to fall before the ground changes or something moves the object.
+    const std::pair state(terrain->GetSurfaceVersion(), GetTransform().GetLastChange());
+    if (std::exchange(_checkedState, state) != state)
         CheckFall();
 }
 
@@ -54,8 +60,6 @@ Vec3 FallingObject::FindPosition() const {
 }
 
 void FallingObject::CheckFall() {
-    if (_tweenPosition->IsRun())
-        return;
     const Vec3 target = FindPosition();
     if (std::abs(target.y - GetTransform().GetPosition().y) > Nearest)
         FallDown(target);

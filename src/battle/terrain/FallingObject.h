@@ -31,6 +31,9 @@ private:
     void FallDown(const Vec3& target);
 
     Ref<TweenPosition> _tweenPosition;
+
+    // The version of the surface and the last change of the place, at the last CheckFall.
+    std::pair<int, unsigned long long> _checkedState;
 };
 
 }

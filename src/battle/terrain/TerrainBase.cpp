@@ -198,6 +198,7 @@ void TerrainBase::RecalculateTerrainPoint(int startIndex, float newPosY, bool is
 }
 
 void TerrainBase::UpdateCollider() {
+    ++_surfaceVersion;
     _collider->SetPath(startTerrainPoints);
 }
 

@@ -180,6 +180,9 @@ public:
     /// Hands changed points to everything that shows them or stands on them.
     void UpdateCollider();
 
+    /// A number that grows with each change of the surface.
+    int GetSurfaceVersion() const { return _surfaceVersion; }
+
     void RecalculateMesh();
 
     // A driving tank flattens peaks: first each point that it passes, then all at once.
@@ -239,6 +242,7 @@ private:
 
     static constexpr Vec2 NotWorn = {1e9f, -1e9f};
     Vec2 _worn = NotWorn;  // From where to where peaks have been lowered since the last SmoothTerrainMesh.
+    int _surfaceVersion = 0;
 };
 
 }

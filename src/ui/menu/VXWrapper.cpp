@@ -37,15 +37,17 @@ void StartMultiplayer() {
 }
 
 int VXWrapper::GetSelectedTankId() {
-    if (_selectedTankId < 0)
-        _selectedTankId = int(LevelManager::Instance().GetCurrentTankType());
-    return _selectedTankId;
+    int& id = Selection::Instance().tankId;
+    if (id < 0)
+        id = int(LevelManager::Instance().GetCurrentTankType());
+    return id;
 }
 
 int VXWrapper::GetStoryModeTankId() {
-    if (_storyModeTankId < 0)
-        _storyModeTankId = ProgressManager::Instance().StoryModeTank;
-    return _storyModeTankId;
+    int& id = Selection::Instance().storyModeTankId;
+    if (id < 0)
+        id = ProgressManager::Instance().StoryModeTank;
+    return id;
 }
 
 const GUITank& VXWrapper::GetSelectedTank() {

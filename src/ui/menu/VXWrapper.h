@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
+#include "foundation/PlainManager.h"
 
 namespace GameFlow {
 
@@ -21,9 +22,9 @@ public:
 
     // The two tanks as numbers. Nobody hears of it when they are set so.
     static int GetSelectedTankId();
-    static void SetSelectedTankId(int id) { _selectedTankId = id; }
+    static void SetSelectedTankId(int id) { Selection::Instance().tankId = id; }
     static int GetStoryModeTankId();  ///< The saved ones are read only once.
-    static void SetStoryModeTankId(int id) { _storyModeTankId = id; }
+    static void SetStoryModeTankId(int id) { Selection::Instance().storyModeTankId = id; }
 
     /// The one that the player calls his own: it is chosen in the hangar alone, and drives through the story.
     static void SetStoryModeTank(TankType type);
@@ -39,9 +40,11 @@ public:
     static void StartGame(LevelType level);
 
 private:
-    // Negative until they are read.
-    inline static int _selectedTankId = -1;
-    inline static int _storyModeTankId = -1;
+    /// The two tanks as numbers, which are negative until they are read.
+    struct Selection : PlainManager<Selection> {
+        int tankId = -1;
+        int storyModeTankId = -1;
+    };
 };
 
 }

@@ -18,6 +18,7 @@ static const SettingsFile<std::map<std::string, Teapot>> TeapotsFile("Teapots");
 class ContentMistakesTest : public EngineTest {
 protected:
     ContentMistakesTest() { DrawingName::all = {"pot", "lid"}; }
+    ~ContentMistakesTest() override { DrawingName::all.clear(); }
 };
 
 TEST_F(ContentMistakesTest, NameFileLineAndWhatWasMeant) {

@@ -1,6 +1,7 @@
 #include "battle/achievements/AchivementsManager.h"
 #include "engine/device/StoreFile.h"
 #include "engine/ui/List.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/windows/buttons/NormalButton.h"
