@@ -16,6 +16,12 @@ def blend(color, other, share):
     return '#' + ''.join(f'{round(int(a[i:i + 2], 16) * (1 - share) + int(b[i:i + 2], 16) * share):02X}' for i in (1, 3, 5))
 
 
+def cut(body, x, y, width, height):
+    """What lies inside of a rectangle."""
+    frame = new_id()
+    return f'<clipPath id="{frame}"><path d="M{x},{y}h{width}v{height}h{-width}z"/></clipPath>\n<g clip-path="url(#{frame})">{body}</g>'
+
+
 class Layer:
     """One depth of the background. The nearest one goes on a little below its foot."""
 
@@ -41,11 +47,19 @@ class Layer:
 
     def save(self, name, density=0.5):
         """Saves the layer with its pivot in the middle of its foot."""
+        self._save(name, '\n'.join(self._body), density)
+
+    def save_halves(self, name, density=0.5):
+        """Saves the left half, and the right one as name-right: the air between them needs no room."""
+        for half, left in ((name, LEFT), (f'{name}-right', 0)):
+            self._save(half, cut('\n'.join(self._body), left, self.top - 150, RIGHT, self.below - self.top + 150), density)
+
+    def _save(self, name, body, density):
         fades = ''.join(
             f'<linearGradient id="{key}" gradientUnits="userSpaceOnUse" x1="0" y1="{self.top}" x2="0" y2="0">'
             f'<stop stop-color="{color}"/><stop offset="1" stop-color="{blend(color, self.horizon, self.haze)}"/></linearGradient>'
             for color, key in self._fades.items())
-        save(name, f'<defs>{fades}</defs>\n' + '\n'.join(self._body), (LEFT, self.top - 150, RIGHT - LEFT, self.below - self.top + 150), (0, 0), density=density)
+        save(name, f'<defs>{fades}</defs>\n{body}', (LEFT, self.top - 150, RIGHT - LEFT, self.below - self.top + 150), (0, 0), density=density)
 
     def _fade(self, color):
         color = lit(color)
@@ -61,14 +75,35 @@ def save_sky(name, top, middle, horizon):
 
 
 def save_soil(name, base, deep):
-    """A tile of earth: two wavy bands and some pebbles."""
-    band, light, dark = blend(base, deep, 0.1), blend(base, '#FFFFFF', 0.3), blend(base, deep, 0.26)
-    save(name, fill('M0,0H480V360H0z', base)
-         + fill('M0,70C80,50 150,92 240,72S400,50 480,70V104C400,86 330,110 240,104S80,86 0,104z', band)
-         + fill('M0,250C90,232 170,270 250,252S400,236 480,250V292C400,276 330,300 250,290S90,276 0,292z', band)
-         + fill('M60,150q20,-18 46,-6q14,14 -6,26q-34,8 -40,-20zM330,196q26,-14 42,6q0,22 -26,18q-22,-4 -16,-24zM210,20q14,-10 28,0q2,16 -16,14q-16,-2 -12,-14z', light)
-         + fill('M180,180q24,-16 48,0q10,20 -14,24q-36,4 -34,-24zM410,130q14,-12 30,0q4,16 -16,16q-18,-2 -14,-16zM40,322q16,-10 30,2q0,14 -18,12q-16,-2 -12,-14z', dark),
-         (0, 0, 480, 360), repeats=True)
+    """A tile of earth, half as large as in the world: wavy layers and pebbles."""
+    width, height, chance, taken = 1280, 640, random.Random(name), []
+
+    def layer(top, foot, color):
+        def edge(y, phase):
+            return [(x, y + 12 * sin(2 * pi * x / width + phase) + 7 * sin(6 * pi * x / width + 2 * phase)) for x in range(0, width + 1, 40)]
+        return fill(polygon(*edge(top, top), *reversed(edge(foot, top + foot))), color)
+
+    def scatter(radius):
+        while True:
+            x, y = chance.randint(0, width), chance.randint(0, height)
+            apart = [max(min(abs(x - a), width - abs(x - a)), 1.6 * min(abs(y - b), height - abs(y - b))) - radius - r for a, b, r in taken]
+            if min(apart, default=99) > 12:
+                taken.append((x, y, radius))
+                return [(x + dx, y + dy) for dx in (-width, 0, width) for dy in (-height, 0, height)
+                        if -radius < x + dx < width + radius and -radius < y + dy < height + radius]
+
+    body = fill(f'M0,0H{width}V{height}H0z', base)
+    for top, foot, share in ((30, 96, 0.13), (96, 118, 0.24), (212, 300, 0.09), (392, 440, 0.15), (440, 470, 0.26), (556, 604, 0.1)):
+        body += layer(top, foot, blend(base, deep, share))
+    body += layer(300, 314, blend(base, '#FFFFFF', 0.14)) + layer(604, 616, blend(base, '#FFFFFF', 0.14))
+    for i in range(44):
+        r = (34, 28, 24, 20, 16, 13, 10, 8)[i * 8 // 44]
+        color = blend(base, '#FFFFFF', 0.22) if i % 3 == 0 else blend(base, deep, 0.3)
+        turn, flat = chance.randint(-12, 12), chance.uniform(0.5, 0.7)
+        stone = f'M{-r},0Q{-r},{-r * flat:.1f} {-r * 0.2:.1f},{-r * flat:.1f}Q{r},{-r * flat:.1f} {r},{r * 0.1:.1f}Q{r * 0.8:.1f},{r * flat:.1f} 0,{r * flat:.1f}Q{-r},{r * flat:.1f} {-r},0z'
+        light = at(0, -r * 0.12, fill(stone, blend(color, '#FFFFFF', 0.12)), scale=0.76) if r > 8 else ''
+        body += ''.join(at(x, y, fill(stone, color) + light, turn) for x, y in scatter(r))
+    save(name, body, (0, 0, width, height), repeats=True, density=0.55)
 
 
 def save_rim(name, colors, steps, shadow, soft=True, marks=''):
@@ -92,7 +127,8 @@ def save_rim(name, colors, steps, shadow, soft=True, marks=''):
 
 def save_cliff(name, rock, deep, rim_colors):
     """The right end of the stage, half as large as in the world: a crust of rocks that gets wider and darker downwards,
-    under a cap of what grows on the rim. The surface ends at 0, 0; the soil goes on behind the rocks up to x = 100."""
+    under a cap of what grows on the rim. The surface ends at 0, 0; the soil goes on behind the rocks up to x = 100.
+    The lower half is another drawing, name-foot."""
     chance, body, y = random.Random(4), [], 10
 
     def boulder(left, right, top, foot, dark):
@@ -117,7 +153,8 @@ def save_cliff(name, rock, deep, rim_colors):
            'C70,106 78,56 54,56C34,56 30,44 0,40z')
     edge = cap[:-1]  # Open where the rim goes on.
     body.append(cel(cap, Tones(rim_colors[2], rim_colors[0], rim_colors[1]), ink=0, rim=15, shade=17) + line(edge, 10))
-    save(name, '\n'.join(body), (-10, -20, 500, 1600), (0, 0), density=0.5)
+    for part, top in ((name, -20), (f'{name}-foot', 760)):  # Two parts lie better among other drawings.
+        save(part, cut('\n'.join(body), -10, top, 500, 800), (-10, -20, 500, 1600), (0, 0), density=0.5)
 
 
 def wave(y, height, length, step=40, phase=0.0, foot=200):

@@ -52,7 +52,7 @@ for side in (-1, 1):
     walls.line(f'M{1440 * side},-470L{1330 * side},-482L{1230 * side},-476M{1190 * side},-470L{1060 * side},-480'
                f'L{990 * side},-490',
                8, '#FFD9A8')
-walls.save('echo-canyon-walls')
+walls.save_halves('echo-canyon-walls')
 
 low = Layer(horizon, -200, 0.15, below=40)
 woods(low, -96, 46, ('#A9D6A0', '#86BF9C'))

@@ -60,12 +60,12 @@ for side in (-1, 1):
     walls.line(f'M{690 * side},-230Q{570 * side},-150 {460 * side},-216', 5, '#8F6BB0')
     for x, y, color in ((640, -196, '#FF8F7E'), (580, -176, '#FFD98A'), (520, -186, '#FF8F7E')):
         walls.fill(oval(x * side, y + 20, 20, 17), color)
-walls.save('lantern-street-walls')
+walls.save_halves('lantern-street-walls', density=0.45)
 
 low = Layer(horizon, -200, 0.075, below=40)
 woods(low, -92, 40, ('#F6D98A', '#E9BC72'), seed=8)
 woods(low, -26, 52, ('#EDB766', '#D8936A'), seed=9)
-low.save('lantern-street-low')
+low.save('lantern-street-low', density=0.45)
 
 save_soil('lantern-street-soil', '#C9505C', '#3F1A78')
 rim_colors = ('#FFC93F', '#E07F2C', '#FFF4A6')

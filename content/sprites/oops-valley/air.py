@@ -46,7 +46,7 @@ walls.fill('M-980,-92L-908,-148H-772L-712,-92z', '#A96A66')
 walls.fill('M-880,0V-64H-836V0z', '#7A4A5E')
 for x, y in ((-1010, -16), (-964, -16), (-918, -16), (-988, -44), (-942, -44), (-722, -16), (-676, -16), (-700, -44)):
     walls.fill(oval(x, y, 27, 17), '#D9B98A')
-walls.save('oops-valley-walls', density=0.45)
+walls.save_halves('oops-valley-walls', density=0.45)
 
 low = Layer(horizon, -170, 0.1, below=40)
 low.fill(wave(-110, 20, 700), '#C7E6A0')

@@ -52,7 +52,7 @@ for side in (-1, 1):
         walls.fill(f'M{x * side - 38},{y - 40}L{x * side},{y - 84}L{x * side + 38},{y - 40}L{x * side},{y - 66}z', '#FFFFFF')
     steps = ''.join(f'L{(1010 - 26 * i) * side},{-390 + 38 * i}L{(1010 - 26 * i) * side},{-352 + 38 * i}' for i in range(9))
     walls.line(f'M{1040 * side},-390{steps}', 8, '#C79F7A')
-walls.save('opera-bay-walls')
+walls.save_halves('opera-bay-walls')
 
 low = Layer(horizon, -130, 0.05, below=40)
 low.fill(wave(-90, 6, 520), '#6FD6DA')

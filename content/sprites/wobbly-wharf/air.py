@@ -47,7 +47,7 @@ for side in (-1, 1):
     walls.line(m('M{1060},-470L{600},-520M{920},-560L{600},-520M{920},-560L{1060},-470'), 15, '#E8B45F')
     walls.line(m('M{650},-514V-380'), 6, '#8F7A9C')
     walls.fill(m('M{610},-380H{690}V-326H{610}z'), '#9CC9C9')
-walls.save('wobbly-wharf-walls')
+walls.save_halves('wobbly-wharf-walls')
 
 low = Layer(horizon, -130, 0.05, below=40)
 low.fill(wave(-92, 7, 460), '#9FD6D4')
@@ -58,11 +58,11 @@ low.line('M-1200,-70h90M-700,-64h60M-220,-72h110M260,-62h70M720,-72h120M1150,-64
          7, '#D9F2EC')
 low.save('wobbly-wharf-low')
 
-save_soil('wobbly-wharf-soil', '#2F9FA6', '#2C1D74')
+save_soil('wobbly-wharf-soil', '#B9855C', '#4A2A7A')
 rim_colors = ('#F6C67C', '#C17F45', '#FFEDBE')
 save_cliff('wobbly-wharf-cliff', '#7FB4C8', '#2C1D74', rim_colors)
 save_rim('wobbly-wharf-rim', rim_colors,
          [(70, 46), (70, 40), (70, 48), (70, 42), (70, 46), (70, 38)],
-         '#1D5F86', soft=False,
+         '#5E3D5C', soft=False,
          marks=''.join(line(f'M{70 * i},20V60', 5, '#C17F45') + dots([(70 * i + 14, 30), (70 * i + 56, 30)], 3.5)
                        for i in range(7)))

@@ -81,6 +81,7 @@ void Decal::Build() {
     Rect area = picture.box;
     if (_length > 0)
         area = {0, area.y, _length, area.height};
+    _mesh.box = area;
     const Matrix toWorld = GetTransform().GetWorldMatrix() * Matrix({}, 0, {1, -1});
     const Rect place = toWorld * area;
     const Vec2 ground = terrain->GetTransform().GetWorldPosition().GetFlat();
