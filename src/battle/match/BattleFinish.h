@@ -9,15 +9,15 @@ namespace GameFlow {
 DECLARE_ENUM(LevelType)
 DECLARE_ENUM(ReviveType)
 
-/// How a battle ended, or was left, for those who read the reports.
+/// The end of a battle as analytics reports describe it.
 struct BattleFinish {
     std::string battleId;
     LevelType levelType{};
-    std::string finishReason;  ///< "normal", "leave" or "game_closed".
+    std::string finishReason;  ///< "normal", "leave", "disconnected" or "game_closed".
     std::string result;        ///< "win", "lose", "draw", "leave" or "none".
     bool wasRevived = false;
     ReviveType reviveType{};
-    int wave = 0;  ///< Of a tournament, together with its difficulty.
+    int wave = 0;  ///< Wave of a tournament, from 1 on. 0 in other matches.
     std::string tournamentDifficulty;
     float timeInLevel = 0;  ///< Seconds.
     int droppedChests = 0;

@@ -19,11 +19,12 @@
 
 namespace GameFlow {
 
-static constexpr double FarewellSeconds = 3;  // The bang, and the tombstone that falls into the crater.
+// The player sees at least the explosion and the falling tombstone before a tap can end the match.
+static constexpr double FarewellSeconds = 3;
 
 void MatchEnd::OnTankDeath(Tank& tank) {
     if (_offer.IsOpen() && &tank == _level.GetPlayerTank())
-        return;  // The player has been asked about it already.
+        return;  // The player is still deciding whether to revive the tank.
     if (!_level.CanOfferRevive(tank))
         return _level.TankDeathFinish(tank);
     _level.IsCalledPostDeathPopup = true;
@@ -32,7 +33,8 @@ void MatchEnd::OnTankDeath(Tank& tank) {
     _level.Run(_level.After(_level.saveMeViewDelay, [this] { _level.ShowPostDeathPopup(); }));
 }
 
-// Once in a match, only against bots, and not to somebody who has won.
+// The player can revive the tank only once in a match, only against bots, and not if the match is already
+// decided.
 bool MatchEnd::CanOfferRevive(const Tank& tank) const {
     const bool isAgainstBots =
         _level.levelType == LevelType::StoryLevel || _level.levelType == LevelType::VsAILevel;
@@ -45,10 +47,10 @@ void MatchEnd::ShowPostDeathPopup() {
     _offer.Show();
 }
 
-// A tank whose health is forced to 0 comes here twice.
+// Handles each death once: a tank whose health is forced to 0 is reported here twice.
 void MatchEnd::TankDeathFinish(Tank& tank) {
     const bool isAsked = _offer.IsOpen() && &tank == _level.GetPlayerTank();
-    if (isAsked || !_finished.insert(tank).second)
+    if (isAsked || !_deadTanks.insert(tank).second)
         return;
     Level::OnApplyHitBeforeTargeting();
     if (_level.GetCurrentLevelState() != LevelState::Prepare) {
@@ -66,15 +68,17 @@ void MatchEnd::TankDeathFinish(Tank& tank) {
 
 void MatchEnd::ReanimateTank(Tank& tank) {
     tank.SetHealthPoints(ReviveOffer::GetHealthPoints(tank));
-    tank.GetEngine().CollisionActivity();  // A beaten hull may hang on the edge of its crater.
+    tank.GetEngine().CollisionActivity();  // The tank may hang on the edge of its crater.
 
-    // The ground may kill a tank as its turn begins: then it has that turn from the beginning.
+    // Burning ground may kill a tank when its turn begins. After the revival the tank has its full time to
+    // aim.
     const bool isOwnTurn = _level.GetCurrentTeam() == &_level.GetPlayerTeam() && tank.IsTargetingTank();
     if (isOwnTurn)
         _level.SetCurrentTimerTime(0);
     else if (_level.IsSecondTeamAlive())
         _level.EnableTargeting();
-    tank.SetReadyForShot(_level.IsShooting());  // Without an enemy the shot still has to end.
+    // A shot in flight goes on only while the tanks of its team are ready.
+    tank.SetReadyForShot(_level.IsShooting());
     const Team& opponents =
         &_level.GetPlayerTeam() == &_level.firstTeamTanks ? _level.secondTeamTanks : _level.firstTeamTanks;
     for (const Ref<Tank>& opponent : opponents)
@@ -87,7 +91,7 @@ void MatchEnd::CheckOnLevelEnd(float delay) {
     if (_offer.IsOpen() || (_level.IsFirstTeamAlive() && _level.IsSecondTeamAlive()))
         return;
     if (_level.IsHotSeat())
-        SetResult(GetResultTypeForOneVSOneLevel());  // Both may fall, one after the other.
+        SetResult(GetResultTypeForOneVSOneLevel());  // The second tank may die a moment after the first.
     if (_level.GetCurrentLevelState() == LevelState::PreFinish)
         return;
     Decide(_level.IsHotSeat() ? _level.resultType : GetResultType(), delay);
@@ -101,7 +105,7 @@ void MatchEnd::Decide(ResultScreenType result, float delay) {
     _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
 }
 
-// Who has seen enough need not wait.
+// A tap skips the rest of the wait for the result.
 void MatchEnd::OnDownTap() const {
     if (_level.GetCurrentLevelState() == LevelState::PreFinish &&
         _level.levelType != LevelType::Multiplayer && Time::Now() - _decisionTime > FarewellSeconds)
@@ -116,7 +120,7 @@ ResultScreenType MatchEnd::GetResultType() const {
     return LevelTeams::IsTeamAlive(_level.GetPlayerTeam()) ? ResultScreenType::Win : ResultScreenType::Defeat;
 }
 
-// Who takes the other one along has won.
+// If both tanks die in the same shot, the player who fired it wins.
 ResultScreenType MatchEnd::GetResultTypeForOneVSOneLevel() const {
     const bool isLeftBetter = _level.IsFirstTeamAlive() == _level.IsSecondTeamAlive()
                                   ? _level.GetCurrentTeam() == &_level.firstTeamTanks
@@ -128,9 +132,10 @@ void MatchEnd::FinishActions() const {
     const bool isWon = _level.resultType == ResultScreenType::Win;
     ProgressManager::Instance().BattleFinish(_level.levelType, isWon);
     const Tank* player = _level.GetPlayerTank();
-    if (isWon && player && _level.levelType != LevelType::OneVsOneLevel)  // Which has two players.
+    // In OneVsOneLevel both players use this device, so wins aren't counted.
+    if (isWon && player && _level.levelType != LevelType::OneVsOneLevel)
         ProgressManager::Instance().IncTankWins(player->tankType);
-    // The garage of the next state takes its lights from new pools.
+    // This must come before the next state, whose garage takes its lights from the pools.
     PoolManager::Instance().CleanObjectPools();
     const bool isTournamentLost = _level.levelType == LevelType::LevelTournament && !isWon;
     GameManager::Instance().SetCurrentGameState(isTournamentLost ? GameState::Menu : GameState::Result);

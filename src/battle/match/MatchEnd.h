@@ -11,7 +11,8 @@ namespace GameFlow {
 DECLARE_ENUM(ResultScreenType)
 class Level;
 
-/// What follows when a tank has no health left: the offer to go on, the explosion, and the end of the match.
+/// The death of tanks and the end of the match. The player may be offered to revive the tank before it
+/// explodes.
 class MatchEnd {
 public:
     explicit MatchEnd(Level& level) : _level(level), _offer(level) {}
@@ -35,7 +36,7 @@ private:
 
     Level& _level;
     ReviveOffer _offer;
-    std::set<Ref<Tank>> _finished;  // The dead that have had their explosion.
+    std::set<Ref<Tank>> _deadTanks;
     double _decisionTime = 0;
 };
 

@@ -30,12 +30,12 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float ThrowRange = 1000;  // Tanks that are farther away stay on the ground.
+constexpr float ThrowRange = 1000;  // Explosions don't throw tanks that are farther away.
 constexpr float ThrowForce = 200 * DamageBase::TANK_FLY_SCALE;
 constexpr float ThrowRadius = 2000;
 constexpr float CriticalStrength = 0.7;
 constexpr int BellCount = 8;
-constexpr double LastBellPause = 0.15;  // Seconds.
+constexpr double LastBellPause = 0.15;  // Seconds between two rings of the last bell.
 constexpr float GraveEffectSeconds = 1.5;
 
 float GetDistance(const Component& component, const DamageInfo& explosion) {
@@ -46,7 +46,7 @@ float GetOwnerMultiplier(const DamageInfo& hit) {
     return hit.ownerTank ? hit.ownerTank->damageMultiplier : 1;
 }
 
-/// The damage that a tank's protection lets through.
+/// Returns the damage that is left after the tank's protection.
 int Soften(const Tank& tank, float damage) {
     return RoundHalfToEven(tank.tankDefensiveProtocol ? tank.tankDefensiveProtocol->Soften(damage) : damage);
 }
@@ -94,18 +94,18 @@ void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) 
 void MatchHits::ApplyLater(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
     if (std::ranges::find(*_level.GetCurrentTeam(), Ref<Tank>(tank)) == _level.GetCurrentTeam()->end())
         return;
-    if (_waiting.empty())
+    if (_waitingHits.empty())
         _level.Run(_level.After(CameraController::Instance().tweenOnFlyToCurrentTeamTargeting,
-                                [this, number = _waitings] {
-                                    if (number == _waitings)
+                                [this, number = _waitingsApplied] {
+                                    if (number == _waitingsApplied)
                                         ApplyWaiting();
                                 }));
-    _waiting.push_back({tank, hit, cause});
+    _waitingHits.push_back({tank, hit, cause});
 }
 
 void MatchHits::ApplyWaiting() {
-    ++_waitings;
-    for (const WaitingHit& waiting : std::exchange(_waiting, {})) {
+    ++_waitingsApplied;
+    for (const WaitingHit& waiting : std::exchange(_waitingHits, {})) {
         if (waiting.tank)
             Apply(*waiting.tank, waiting.hit, waiting.cause);
         Level::OnApplyHitBeforeTargeting();
@@ -181,8 +181,9 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
         _weaponsThatHit.insert(cause.weapon);
 }
 
-// A shot that struck with one piece only is perfect, once, however often a beam or a bat strikes; several
-// pieces are counted.
+// A shot is perfect if it hits with a single projectile: the shell itself, its first piece, or any piece if
+// the template's positiveFeedbackType says so. It is praised once, since a beam hits in each step. A shot
+// that hits with several pieces is a combo.
 void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
     const bool isWhole = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
                          hit.positiveFeedbackType == PositiveFeedbackType::Both ||
@@ -196,7 +197,7 @@ void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
     Praise(PositiveFeedbackType::PerfectShot);
 }
 
-// Its own blast doesn't talk over a perfect shot.
+// The explosion of a perfect shot isn't praised again.
 void MatchHits::PraiseBlast(float strength, const DamageInfo& explosion, const HitCause& cause) {
     if (cause.weapon && !cause.terrainWeaponInfo)
         PraiseCombo();
@@ -222,11 +223,12 @@ bool MatchHits::IsPlayers(const DamageInfo& hit) const {
     return hit.ownerTank && hit.ownerTank.Get() == _level.GetPlayerTank();
 }
 
-// The first bell of the eight never rings. Under a beam the last one would take all voices from other sounds.
+// Begins with the second of the eight bells. The last one needs pauses: a beam rings it in each step, and
+// would leave no voices for other sounds.
 void MatchHits::PlayBell() {
-    if (_currentBellIndex == BellCount && Time::Now() < _bellTime + LastBellPause)
+    if (_currentBellIndex == BellCount && Time::Now() < _lastBellTime + LastBellPause)
         return;
-    _bellTime = Time::Now();
+    _lastBellTime = Time::Now();
     _currentBellIndex = std::min(_currentBellIndex + 1, BellCount);
     SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_currentBellIndex));
 }

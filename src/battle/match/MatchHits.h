@@ -13,21 +13,22 @@ DECLARE_ENUM(FreezeType)
 DECLARE_ENUM(PositiveFeedbackType)
 class Level;
 
-/// Deals the hits and blasts of a match to its tanks, counts them, and praises the player for the good ones.
+/// The damage in a match: hurts tanks by hits and explosions, counts the hits, and praises the player for
+/// good ones.
 class MatchHits {
 public:
     explicit MatchHits(Level& level) : _level(level) {}
 
-    /// From now on hits belong to a new shot.
+    /// Starts to count the hits of a new shot.
     void BeginShot();
 
-    /// Whether the present shot has met a tank, even if it took no harm.
+    /// Whether the present shot has hit a tank, even without damage. A tank under a shield doesn't count.
     bool HasMetTank() const { return _hits > 0; }
 
     void Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause);
 
-    /// What the ground does to a side whose turn begins: it waits for the camera, but not for a side that is
-    /// done before.
+    /// Postpones the damage of burning ground or the like until the camera has reached the team whose turn
+    /// begins. If the team fires earlier, ApplyWaiting deals the damage at once.
     void ApplyLater(Tank& tank, const DamageInfo& hit, const HitCause& cause);
     void ApplyWaiting();
 
@@ -36,7 +37,8 @@ public:
     void FreezeTeam(const Team& team, const DamageInfo& explosion, FreezeType type) const;
     void PlayBell();
 
-    /// Whether the player's tank was hurt by an opponent's shot since this was asked last.
+    /// Whether the player's tank has lost health since the last call, except by the player's own shots.
+    /// Always false outside of tournaments and VsAILevel.
     bool TakeWasPlayerHurt();
 
 private:
@@ -58,13 +60,14 @@ private:
     Level& _level;
     int _hits = 0;
     int _currentBellIndex = 1;
-    double _bellTime = 0;        // When one has rung last.
-    bool _wasEnemyHurt = false;  // By the present shot.
+    double _lastBellTime = 0;
+    bool _wasEnemyHurt = false;  // Whether the present shot has hurt an enemy.
     bool _wasPlayerHurt = false;
-    bool _isPerfect = false;  // The present shot.
-    std::vector<WaitingHit> _waiting;
-    int _waitings = 0;                             // How often they were applied.
-    std::set<Ref<WeaponGeneral>> _weaponsThatHit;  // Those of the player's present shot that met an enemy.
+    bool _isPerfect = false;  // Whether the present shot was praised as perfect.
+    std::vector<WaitingHit> _waitingHits;
+    int _waitingsApplied = 0;  // Counts how often _waitingHits were applied.
+    // Projectiles of the player's present shot that have hit an enemy.
+    std::set<Ref<WeaponGeneral>> _weaponsThatHit;
 };
 
 }

@@ -75,7 +75,8 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
     }
 }
 
-// Two tanks have bars enough at the upper edge of the screen. The waves of a tournament need their own.
+// Only the tanks of a tournament have their own health bars. In other matches the two bars at the top of the
+// screen are enough.
 void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
     TankInfo* label = tank.GetOverlays().GetTankInfo();
     TargetInfo* readout = tank.GetOverlays().GetTargetInfo();

@@ -9,21 +9,21 @@ DECLARE_ENUM(EmojiAnimationType)
 DECLARE_ENUM(LevelState)
 class Level;
 
-/// Shows what belongs to each tank, such as its aim, while it is of use.
+/// What is shown at the tanks: names, health bars, aim and emojis.
 class MatchOverlays {
 public:
     explicit MatchOverlays(Level& level) : _level(level) {}
 
     void InitHUDWithNicknames() const;
 
-    /// Puts all tanks onto the ground, when that is there.
+    /// Puts all tanks onto the ground after the present frame, when the ground is ready.
     Task<> UpdateTanksPositionAfterFrame() const;
 
-    /// The layer of a tank says whether it is its turn: "CurrentTank" or "Tank".
+    /// Sets the layer of a team's tanks: "CurrentTank" if it is their turn, otherwise "Tank".
     void SetTankLayer(const Team& team, const char* layer) const;
     void SetActiveGUIObjects(LevelState state) const;
 
-    /// Shows it over the tank of that driver, if there is one.
+    /// Shows an emoji over the tank with this driver, if there is one.
     void ShowEmoji(EmojiAnimationType type, const std::string& driverId) const;
 
 private:

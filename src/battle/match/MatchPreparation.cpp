@@ -18,7 +18,7 @@ namespace GameFlow {
 
 namespace {
 
-constexpr int BattlesNearTheMiddle = 6;  // New players stand closer together.
+constexpr int BattlesNearTheMiddle = 6;  // In the first battles the tanks start closer together.
 
 }
 
@@ -55,7 +55,7 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
     }
 }
 
-// The last name is only taken when no other is left.
+// Never draws the last name, unless it is the only one.
 std::string MatchPreparation::TakeName(Level& level, std::vector<std::string>& names) {
     if (names.empty())
         return "player";
@@ -69,7 +69,7 @@ float MatchPreparation::GetTankPosition(bool isLeftTank) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float border = isLeftTank ? ground.leftTankSpawnBorder : ground.rightTankSpawnBorder;
     const bool isNew = ProgressManager::Instance().GetBattleCount() < BattlesNearTheMiddle &&
-                       _level.levelType != LevelType::Multiplayer;  // There both see the same.
+                       _level.levelType != LevelType::Multiplayer;  // Online both devices must agree.
     return isNew ? border * ground.tankOffestByBorders : border;
 }
 
@@ -106,7 +106,7 @@ void MatchPreparation::CreateCamera() const {
         TerrainManager::Instance().currentTerrain->GetLevelCameraSettings());
 }
 
-// First far above the ground, then at the right side, last at the left.
+// Shows the ground from far above, then the right team, then the left one.
 Task<> MatchPreparation::ReviewTanks() {
     co_await Seconds(0.1);
     Rise();

@@ -6,14 +6,14 @@ namespace GameFlow {
 
 class Level;
 
-/// Sets up a match: the ground, the tanks and their names. Then the camera shows both sides.
+/// The preparation of a match: creates the ground and the tanks, and then shows both teams with the camera.
 class MatchPreparation {
 public:
     static constexpr float RiseSeconds = 1.6f;
 
     explicit MatchPreparation(Level& level) : _level(level) {}
 
-    /// Draws a nickname and takes it out of the list.
+    /// Takes a random nickname out of the list and returns it.
     static std::string TakeName(Level& level, std::vector<std::string>& names);
 
     void CreateTerrain();
@@ -23,7 +23,7 @@ public:
     float GetTankPosition(bool isLeftTank) const;
     void CreateCamera() const;
     Task<> ReviewTanks();
-    void Rise() const;  ///< The camera, far above the ground.
+    void Rise() const;  ///< Moves the camera far above the ground.
     void LookAt(const Team& team) const;
 
 private:

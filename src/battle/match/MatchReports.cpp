@@ -38,7 +38,7 @@ CommonEvents* FindCommonEvents() {
     return Loop::Get().GetScene().GetContainer().Find<CommonEvents>();
 }
 
-/// As the player reads it.
+/// Returns the tank's name in the player's language.
 std::string GetShownName(const Tank* tank) {
     const GUITank* info = tank ? ContentManager::Instance().GetTankByType(tank->tankType) : nullptr;
     return info ? info->GetTankNameLocalization() : "";
@@ -48,7 +48,7 @@ std::string GetReviveName(ReviveType type) {
     return StringExtension::ToLower(NameOf(type));
 }
 
-/// What all reports of a finished battle have in common.
+/// Returns the parameters that all reports of a finished battle have in common.
 AnalyticsParameters DescribeBattle(const BattleFinish& finish) {
     using Text = StringExtension;
     AnalyticsParameters data;
@@ -153,7 +153,7 @@ void MatchReports::SendMatchStartEvent() {
     AnalyticsManager::Instance().ClearEventParams(AnalyticsKeys::TurnOver);
     _timeInPlayLevel = 0;
     _currentLevel = ProgressManager::Instance().GetBattleCount();
-    if (_level.levelType != LevelType::LevelTournament) {  // That reports by itself.
+    if (_level.levelType != LevelType::LevelTournament) {  // TournamentReports sends these.
         CustomPlayerPrefs::SetString(Level::GAME_MODE, GetCurrentMatchTypeForEventString());
         CustomPlayerPrefs::SetString(Level::GAME_LOCATION, GetTerrainName());
         CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, true, true);
@@ -199,7 +199,8 @@ void MatchReports::SendLevelStartEvent() const {
     analytics.SendPendingEvents();
 }
 
-// With two players on one device both have their turns reported; the right one's also as the first player's.
+// With two players on one device, the turn of the right player is reported twice, once for each player:
+// GetPlayerTeam is always the team whose turn it is.
 void MatchReports::SendTurnOver(LevelState ended, LevelState next) const {
     if (ended == LevelState::SecondTeamShoot && _level.IsHotSeat())
         SendEventTurnOver(false);
@@ -232,7 +233,7 @@ void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
 
 void MatchReports::SendMatchFinishEvent() const {
     if (_level.levelType != LevelType::LevelTutorial &&
-        _level.levelType != LevelType::LevelTournament) {  // They report by themselves.
+        _level.levelType != LevelType::LevelTournament) {  // Both send their own reports.
         const BattleFinish finish = GetBattleFinish("normal");
         SendSummary(finish);
         SendLevelFinishEvent(finish);
@@ -266,7 +267,6 @@ void MatchReports::SendSummary(const BattleFinish& finish) const {
     analytics.SendEvent(AnalyticsKeys::MATCH_FINISH, data);
 }
 
-// Of the side on which the player began.
 const Tank* MatchReports::GetPlayerTank() const {
     const Team& team = _level.IsPlayerStartLeftSide() ? _level.firstTeamTanks : _level.secondTeamTanks;
     return team.empty() ? nullptr : team.front().Get();
@@ -277,7 +277,7 @@ const Tank* MatchReports::GetEnemyTank() const {
     return team.empty() ? nullptr : team.front().Get();
 }
 
-// The beaten have none.
+// Health points at the start of the last turn, or 0 after a defeat.
 int MatchReports::GetTankHpForAnalytics() const {
     const Tank* player = _level.GetPlayerTank();
     return player && _level.resultType != ResultScreenType::Defeat ? player->LastHealthPoints : 0;
@@ -349,7 +349,8 @@ void MatchReports::SendCloseReviveEvent() const {
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::REVIVE_DECLINE);
 }
 
-// Ties the reports of one battle together. The number of tries makes it the only one of its kind.
+// The same id is in all reports of a battle. The number of tries makes it unique, except for story levels,
+// which have none.
 std::string MatchReports::GetBattleId() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const std::string player =

@@ -10,20 +10,20 @@ DECLARE_ENUM(TankType)
 class Level;
 class Tank;
 
-/// Tells analytics how a match goes. A battle that was begun is reported as finished exactly once, even if
-/// the game is closed in between: then the next start does it.
+/// The analytics reports of a match. The end of a battle is reported exactly once. If the game is closed
+/// during the battle, its next start reports the end.
 class MatchReports {
 public:
     explicit MatchReports(Level& level) : _level(level) {}
 
-    inline static int amountPerfectShots = 0;  ///< Of the present match.
+    inline static int amountPerfectShots = 0;  ///< In the present match.
     inline static int amountApplyHits = 0;
 
     void BeginMatch();
     void CountPlayTime(float seconds) { _timeInPlayLevel += seconds; }
     void NoteShot(const Tank& shooter) const;
 
-    void SendMatchStartEvent();  ///< Only the first call counts.
+    void SendMatchStartEvent();  ///< Does nothing after the first call.
     void SendLevelStartEvent() const;
     void SendTurnOver(LevelState ended, LevelState next) const;
     void SendEventTurnOver(bool isFirstPlayer) const;
@@ -38,8 +38,8 @@ public:
     static std::string GetTerrainName();
     int GetTankHpForAnalytics() const;
     int GetPlayerTurns() const;
-    const Tank* GetPlayerTank() const;  ///< The first one on the side where the player began,
-    const Tank* GetEnemyTank() const;   ///< and on the other.
+    const Tank* GetPlayerTank() const;  ///< First tank of the team with which the player began.
+    const Tank* GetEnemyTank() const;   ///< First tank of the player's opponents.
     static std::string GetTankName(TankType type);
     BattleFinish GetBattleFinish(const std::string& finishReason) const;
     static void SendLevelFinishEvent(const BattleFinish& finish);
@@ -51,7 +51,7 @@ private:
     Level& _level;
     bool _wasStartEventSent = false;
     float _timeInPlayLevel = 0;
-    int _currentLevel = 0;  // Battles before this one.
+    int _currentLevel = 0;  // Number of battles before this one.
 };
 
 }

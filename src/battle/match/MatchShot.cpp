@@ -17,7 +17,7 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float SideMargin = 300;  // Projectiles may fly so far beyond the ground's borders for weapons.
+constexpr float SideMargin = 300;  // Units that projectiles may fly beyond the weapon borders of the ground.
 
 bool IsOutside(const Vec3& position, const TerrainBase& ground) {
     return position.x <= ground.leftWeaponBorder - SideMargin ||
@@ -38,7 +38,8 @@ void MatchShot::SetActiveWeapons() {
 void MatchShot::FireFrom(Tank& tank) {
     const Ref<WeaponGeneral> weapon = tank.weapons.front();
     tank.lastWeaponType = weapon->weaponType;
-    const bool hasAimed = tank.IsAI() && _level.levelType != LevelType::Multiplayer;  // See AIShoot.
+    // AIShoot has already aimed for bots.
+    const bool hasAimed = tank.IsAI() && _level.levelType != LevelType::Multiplayer;
     if (!hasAimed)
         weapon->SetStartMoveParametrs(tank.WeaponAngle, _level.windVelocity, 0, tank.GetWeaponDragRatio());
     tank.SetBarrelAngle(tank.WeaponAngle);
@@ -84,7 +85,7 @@ void MatchShot::RemoveUsedWeapon(Tank& tank) const {
         selected = ArrayExtension::RandomObject(bar).type;
 }
 
-// From the last to the first, as a weapon may take others out of the list.
+// Moves the projectiles from the last to the first, since one may remove others from the list.
 void MatchShot::UpdateWeapon(float deltaTime) {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     std::vector<Ref<WeaponGeneral>>& weapons = _level.weapons;
@@ -114,7 +115,7 @@ void MatchShot::RemoveDone() {
         });
 }
 
-// What a weapon has sent out in this step flies from the next one on, the last one first.
+// Projectiles that were sent out in this step fly from the next one on.
 void MatchShot::AddQueued() {
     std::vector<Ref<WeaponGeneral>>& queue = _level.weaponsAddQueue;
     _level.weapons.insert(_level.weapons.end(), queue.rbegin(), queue.rend());
@@ -134,7 +135,7 @@ void MatchShot::Clear() {
     AddQueued();
     for (const Ref<WeaponGeneral>& weapon : _level.weapons)
         if (weapon)
-            weapon->WeaponGeneral::SetNeedDestroy(true);  // Also those that like to linger.
+            weapon->WeaponGeneral::SetNeedDestroy(true);  // Not the override, which may delay the end.
     RemoveDone();
 }
 

@@ -7,7 +7,7 @@ namespace GameFlow {
 class Level;
 class WeaponGeneral;
 
-/// Fires what a team has loaded, and moves all that flies until nothing is left.
+/// The shots of a match: fires the loaded weapons of a team, and moves the projectiles until none is left.
 class MatchShot {
 public:
     explicit MatchShot(Level& level) : _level(level) {}
@@ -15,15 +15,16 @@ public:
     void SetActiveWeapons();
     void AIShoot(Tank& tank, float speed, float angle) const;
 
-    /// Takes one shot off the weapon that a tank has fired. The last one takes it out of the bar.
+    /// Takes one shot off the rare weapon that the tank has fired. After its last shot the weapon leaves the
+    /// weapon bar.
     void RemoveUsedWeapon(Tank& tank) const;
 
     void UpdateWeapon(float deltaTime);
 
-    /// Whether nothing flies any more. If so, it also ends the readiness of all tanks to fire.
+    /// Returns whether no projectile is left. If so, also marks all tanks as not ready to fire.
     bool IsWeaponCanceled() const;
 
-    /// Takes away all that flies.
+    /// Removes all projectiles.
     void Clear();
 
     void OnDownTap() const;

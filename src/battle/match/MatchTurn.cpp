@@ -27,7 +27,7 @@ void ShowFuel(const Tank& tank, bool isScaleBar) {
 
 }
 
-// Only the hours of the day count: exactly a day later it is not a new session.
+// Whole days don't count, so there is no new session between 24 and 25 hours after the last one either.
 bool MatchTurn::BeginSession() {
     ProgressManager& progress = ProgressManager::Instance();
     const DateTime now = DateTime::Now();
@@ -44,7 +44,8 @@ void MatchTurn::MercifulBotsMiss(const Team& team) const {
             tank->GetAI()->IsMustMiss = true;
 }
 
-// In the first two battles, and in the first match of a session.
+// Bots miss on purpose in the first match of a session. In the two battles after the tutorial they do so only
+// while the player's tank is badly damaged or has less health than the bot's.
 bool MatchTurn::MustMiss(const Tank& bot) const {
     if (_level.IsFirstMatchBySession())
         return true;
@@ -92,7 +93,8 @@ void MatchTurn::IncreaseTanksFuelVoulume(const Team& team) const {
             tank->GetEngine().IncreaseGasTankVolumeForPercent(_level.gasTankVolumeIncreasePercent, true);
 }
 
-// The player watches the fuel come back, and has all of it at once when starting to drive.
+// Shows how the player's fuel is refilled. If the player starts to drive meanwhile, all of the fuel is back
+// at once.
 Task<> MatchTurn::IncreaseFuel(Ref<Tank> tank) const {
     const TankEngine& engine = tank->GetEngine();
     const float missing = engine.GetMaxGasTankVolume() - engine.gasTankVolume;

@@ -7,15 +7,16 @@ namespace GameFlow {
 class Level;
 class WeaponGeneral;
 
-/// What a team gets when its turn begins: a loaded weapon, and full fuel.
+/// The start of a team's turn: loads a weapon into each tank and refills the fuel.
 class MatchTurn {
 public:
     explicit MatchTurn(Level& level) : _level(level) {}
 
-    /// Whether this is the first match after some hours. The next one is not.
+    /// Returns whether the match begins a new session, which is an hour after the last one began at the
+    /// earliest.
     static bool BeginSession();
 
-    /// New players are spared: some bots miss on purpose from now on.
+    /// Lets some bots miss on purpose from now on, to help new players.
     void MercifulBotsMiss(const Team& team) const;
 
     void TakeWeapon(const Team& team) const;

@@ -38,7 +38,7 @@ void ReviveOffer::Show() {
     _popup->healthLabel->SetText(std::to_string(GetHealthPoints(*_level.GetPlayerTank())));
     SetButtons(!_level.GetReviveVideo().empty(), "ui.popup.revive.video.once");
 
-    // The popup may outlive the match, and only the first answer counts.
+    // The revive popup may stay open longer than the match, and only the first answer counts.
     const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
         return [this, level, action] {
             if (level && _isOpen && _popup)
@@ -54,7 +54,7 @@ int ReviveOffer::GetHealthPoints(const Tank& tank) {
     return int(float(tank.GetMaxHealthPoints()) * Level::TANK_REANIMATE_PERCENT);
 }
 
-// Without a video its button says why.
+// If no video can be shown, the text of its button says why.
 void ReviveOffer::SetButtons(bool hasVideo, const char* reason) {
     const bool hasGems = ProgressManager::Instance().Gems >= _level.tankReanimateGemsCount;
     _popup->SetButtonsEnabled(hasVideo, hasGems, true, true);
@@ -91,7 +91,7 @@ void ReviveOffer::WatchVideo() {
     });
 }
 
-// There is only one try.
+// In a tournament the player can try the video only once.
 void ReviveOffer::TellNoVideo(AdActionResultType result) {
     UniversalPopup::TellNoPrize(
         result, AnalyticsKeys::PopupShowReasonInternetNotReachable,
@@ -103,7 +103,6 @@ void ReviveOffer::TellNoVideo(AdActionResultType result) {
         });
 }
 
-// The opponent may have died in the same shot: then the match ends now, and is won.
 void ReviveOffer::Revive(ReviveType type) {
     _isOpen = false;
     _popup->Hide(AnalyticsKeys::PopupResultHideShow);
@@ -113,6 +112,7 @@ void ReviveOffer::Revive(ReviveType type) {
     tank.BounceTank();
     EffectManager::Instance().PlayEffectWith(EffectType::TankHpUpdate, *tank.centerPoint, {}, 2);
     SoundManager::Instance().PlayAudioWithKey("WEAPON_FLY_IN_TANK");
+    // If the opponent has died in the same shot, the match ends now, and the player wins.
     _level.CheckOnLevelEnd(_level.showFinishDelay / 2);
 }
 

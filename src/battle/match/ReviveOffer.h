@@ -11,20 +11,20 @@ class Level;
 class Tank;
 class YouDiedPopup;
 
-/// Lets the player buy the lost tank back, for gems or for a video. As long as it is open, nothing is lost.
+/// The offer to revive the player's tank for gems or a video. The match isn't lost while the offer is open.
 class ReviveOffer {
 public:
     explicit ReviveOffer(Level& level) : _level(level) {}
 
-    /// The player will be asked. Until then no answer counts.
+    /// Keeps the match from ending until the player has answered. Show then opens the popup.
     void Open();
     bool IsOpen() const { return _isOpen; }
     void Show();
 
-    /// So much life a lost tank comes back with.
+    /// Returns the health points of a revived tank.
     static int GetHealthPoints(const Tank& tank);
 
-    /// Takes it away without waiting for an answer.
+    /// Closes the popup without waiting for the player's answer.
     void Close();
 
 private:

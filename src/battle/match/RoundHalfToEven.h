@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// How the game rounds damage and the like: 2.5 and 1.5 are both 2.
+/// Rounds damage and the like. Halves become even: 1.5 and 2.5 are both rounded to 2.
 inline int RoundHalfToEven(double value) {
     return int(std::nearbyint(value));
 }

@@ -94,12 +94,12 @@ void TournamentReports::SendWaveFinish() const {
     Level::SendLevelFinishEvent(finish);
 }
 
-// The state that would tell it passes in silence.
+// The shot that ends a wave raises no OnLevelStateChanged, so its turn is reported here.
 void TournamentReports::SendTurnOver() const {
     MatchReports(_level).SendEventTurnOver(true);
 }
 
-// Here levels count from 1.
+// This report counts tank levels from 1, all others from 0.
 void TournamentReports::SendTournamentMatchFinishEvent() const {
     BattleFinish finish = _level.GetBattleFinish("normal");
     AnalyticsParameters data = DescribeMatch();

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class LevelTournamentWave;
 
-/// Tells analytics how a cup goes. Each wave counts as a battle of its own.
+/// The analytics reports of a tournament. Each wave is reported as a battle of its own.
 class TournamentReports {
 public:
     explicit TournamentReports(LevelTournamentWave& level) : _level(level) {}
@@ -17,11 +17,11 @@ public:
     void SendMatchStart() const;
     void SendEventStartNewWave() const;
     void SendWaveFinish() const;
-    void SendTurnOver() const;  ///< Of the shot that ended a wave.
+    void SendTurnOver() const;  ///< Reports the turn in which a wave was beaten.
     void SendTournamentMatchFinishEvent() const;
     void SendRevive(const std::string& eventName, const std::string& reviveType = "") const;
 
-    /// The report of a battle with what only a cup has.
+    /// Adds the wave, the difficulty and all tanks to the report of a battle.
     BattleFinish Complete(BattleFinish finish) const;
 
 private:

@@ -6,31 +6,33 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// Sets off a weapon in flight, as a player does with a tap. It is what bots have for fingers, so it works
-/// only sometimes: with the chance twice in a row.
+/// A trigger that sets off a bot's projectile in flight, as a player does with a tap. Chance decides twice
+/// whether the trigger works: before the shot, and when the moment has come.
 class AutoActivation : public Component {
     FIELDS(AutoActivation, Component, activatePossibility)
 
 public:
-    float activatePossibility = 50;  ///< Percent.
+    /// Chance in percent. Bots set it to their cleverness. Templates set 0, or the player's shots would go
+    /// off by themselves, too.
+    float activatePossibility = 50;
 
-    /// Draws whether it works.
+    /// Draws whether the trigger works.
     virtual bool AutoActivationEnabled();
 
-    /// The weapon is fired at an enemy.
+    /// Chooses when or where the trigger goes off. Called before the shot with the enemy's position.
     virtual void CalculateActivationTime(const WeaponGeneral&, const Vec3& /*enemy*/) {}
 
-    /// Whether the moment has come.
+    /// Returns whether the trigger goes off now. Called in each step.
     virtual bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) = 0;
 
-    /// Seconds to the top of its arc.
+    /// Returns the seconds from the shot to the highest point of the flight.
     virtual float GetTimeForTrajectoryPeak(const WeaponGeneral& weapon) const;
 
 protected:
     bool _isActivationEnabled = false;
 };
 
-/// When it flies over a place near the enemy.
+/// A trigger that goes off when the projectile passes a random place near the enemy.
 class HorizontalAutoActivation : public AutoActivation {
     FIELDS(HorizontalAutoActivation, AutoActivation, activationWidth)
 
@@ -45,7 +47,7 @@ private:
     float _activationPositionX = 0;
 };
 
-/// A moment after the top of its arc.
+/// A trigger that goes off a moment after the highest point of the flight.
 class PeakAutoActivation : public AutoActivation {
     FIELDS(PeakAutoActivation, AutoActivation, minTimeAfterPeak, maxTimeAfterPeak)
 
@@ -60,7 +62,7 @@ private:
     float _activationTime = 0;
 };
 
-/// When it is close to the enemy.
+/// A trigger that goes off when the projectile is close to the enemy.
 class RadialAutoActivation : public AutoActivation {
     FIELDS(RadialAutoActivation, AutoActivation, minRadius, maxRadius)
 

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 COMPONENT(Bounce)
 
-// Called whenever it crosses the surface, in whatever direction.
+// Called when the projectile enters the ground or a tank, and again when it leaves.
 void Bounce::HandleCollision(const CollisionInfo& collision) {
     SetCollidePosition(collision.IntersectionPoint);
     SetPosition(collision.IntersectionPoint);

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Comes back up where it lands, until it has bounced often enough. Its template has a rule for contacts that
-/// lets it bounce; see Bouncer.yaml.
+/// A projectile that jumps off again where it lands, until it has bounced often enough. Its template needs a
+/// WeaponActivation with the action Bounces; see Bouncer.yaml.
 class Bounce : public WeaponGeneral {
     FIELDS(Bounce, WeaponGeneral, bounceCount, bounceDamping, isTankBouncingAvailable)
 
@@ -13,8 +13,8 @@ public:
     Bounce() { actionType = WeaponActionType::Bounces; }
 
     int bounceCount = 3;
-    float bounceDamping = 0.7f;           ///< What is left of its speed each time.
-    bool isTankBouncingAvailable = true;  ///< Otherwise a tank ends it.
+    float bounceDamping = 0.7f;           ///< Share of the speed that is left after a bounce.
+    bool isTankBouncingAvailable = true;  ///< If false, the first tank that the projectile hits ends it.
 
     void HandleCollision(const CollisionInfo& collision) override;
     void StartCollision(const CollisionInfo&) override {}
@@ -23,11 +23,11 @@ public:
 protected:
     bool CanBounce() const { return currentBounce < bounceCount; }
 
-    /// Leaves the ground as a ball does, or whatever looks into that direction.
+    /// Bounces like a ball on the surface below the projectile, or on one whose normal has the given angle.
     void Reflect();
     void Reflect(float normalAngle);
 
-    /// Leaves it another way.
+    /// Bounces in any direction.
     void Leave(float angle, float velocity, float velocityRatio = 0);
 
     int currentBounce = 0;

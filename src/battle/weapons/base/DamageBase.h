@@ -6,26 +6,26 @@
 
 namespace GameFlow {
 
-/// Holds what a weapon, a mine or burning ground does to those it reaches. The template says it in small
-/// numbers; everybody else gets health points.
+/// The damage that a weapon, a mine or burning ground deals. Templates give it in small numbers, which are
+/// converted to health points here.
 class DamageBase : public Component {
     FIELDS(DamageBase, Component, damageInfo)
 
 public:
     static constexpr float SCALE = 10;                ///< Health points for 1 in a template.
-    static constexpr float DAMAGE_SCALE = 3'000'000;  ///< For the force that pushes stones,
-    static constexpr float TANK_FLY_SCALE = 10'000;   ///< and the one that throws tanks.
+    static constexpr float DAMAGE_SCALE = 3'000'000;  ///< Force on stones for 1 in a template.
+    static constexpr float TANK_FLY_SCALE = 10'000;   ///< Unit of the force that throws tanks.
 
     DamageInfo damageInfo;
 
-    /// The record as it is now: the weapon's level, or what happened on its way, have changed it.
+    /// Returns the present damage. The weapon's level or its flight may have changed the template's values.
     DamageInfo GetDamageInfo() const { return _damageInfo.value_or(GetStartDamageInfo()); }
     void SetDamageInfo(const DamageInfo& info);
 
-    /// The record as its template has it.
+    /// Returns the damage of the template, in health points.
     DamageInfo GetStartDamageInfo() const;
 
-    /// Hurts so many times as much as its template says. 0 leaves it as it is.
+    /// Sets the damage to a multiple of the template's. 0 changes nothing.
     void SetMultiplier(float multiplier);
 
     virtual void Explode(bool /*isWithShake*/ = true, bool /*isWithTaptic*/ = true) {}

@@ -9,8 +9,8 @@ DECLARE_ENUM(PositiveFeedbackType)
 DECLARE_ENUM(WeaponType)
 class Tank;
 
-/// One hit or one blast. A weapon's template says how strong it is; where it strikes, whose it is and what
-/// kind is added on impact.
+/// The strength of one hit or explosion. Most of it comes from the template; WeaponDamage adds the position,
+/// the owner and the type of the weapon on impact.
 class DamageInfo {
     FIELDS(DamageInfo, void, terrainDestroyRadius, force, maxForce, radius, explosionDamage, cameraShakeType,
            disableFlyingForTank, tankFlyForce, tankFlyRadius, hitDamage, generalDamageTime, damageInfoCount,
@@ -21,19 +21,20 @@ public:
     WeaponType weaponType{};
     Ref<Tank> ownerTank;
 
-    float terrainDestroyRadius = 0;  ///< Of the crater; stones fly farther from a larger one.
-    float force = 0;                 ///< Pushes stones.
-    float maxForce = 0;  ///< On this share of the radius, from the edge on, a blast grows stronger. 0: it is
-                         ///< at its strongest in the inner half, or as far away as a tank is large.
+    float terrainDestroyRadius = 0;  ///< Radius of the crater. Stones fly farther from a larger one.
+    float force = 0;                 ///< How hard stones are thrown.
+    /// Share of the radius, measured inwards from the edge, in which the damage rises to its full value. With
+    /// 0 the damage is full within half the radius, and at least within 300 units.
+    float maxForce = 0;
     float radius = 0;
-    float explosionDamage = 0;  ///< At the centre of the blast.
+    float explosionDamage = 0;  ///< Damage at the centre of the explosion.
     CameraShakeType cameraShakeType = CameraShakeType::Default;
     bool disableFlyingForTank = false;
-    float tankFlyForce = 0;  ///< Throws tanks; 0 counts as 1.
-    float tankFlyRadius = 0;
-    float hitDamage = 0;  ///< Of a direct hit.
-    float generalDamageTime = 0;
-    int damageInfoCount = 0;
+    float tankFlyForce = 0;       ///< Factor for the force that throws tanks. 0 counts as 1.
+    float tankFlyRadius = 0;      ///< Not used.
+    float hitDamage = 0;          ///< Damage of a direct hit.
+    float generalDamageTime = 0;  ///< Not used.
+    int damageInfoCount = 0;      ///< Not used.
     PositiveFeedbackType positiveFeedbackType{};
 };
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows an effect that stands upright on the ground below it, whatever the slope.
+/// An effect on the ground that tilts with the slope.
 class EffectHolder : public Component {
     FIELDS(EffectHolder, Component, effectTemplate, effectZOffset)
 
@@ -13,7 +13,7 @@ public:
     static constexpr float RAY_LENGTH = 1000;
 
     Template<SceneObject> effectTemplate;
-    float effectZOffset = -10;  ///< Less is nearer.
+    float effectZOffset = -10;  ///< Smaller values are nearer to the camera.
 
     void PlayEffect();
 

@@ -73,13 +73,14 @@ void EffectOnTerrain::AddWeaponsOnTerrain(const Ref<Tank>& owner) {
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }
 
-// Whatever it covers no longer acts there, also below flour and rugs, and must not be seen any longer.
+// Also removes other effects nearby, which the new one replaces. If one of the same type is there, that one
+// stays and the new one isn't shown.
 bool EffectOnTerrain::IsNeedShow() const {
     return TerrainManager::Instance().IsNeedInstantiateIceOrFlameEffectOnTerrain(
         weaponOnTerrainType, weaponType, GetTransform().GetWorldPosition());
 }
 
-// Whoever lies there already stays as long as this one would have: its ground still burns.
+// An effect of the same type that is shown nearby has to stay as long as the new one would.
 void EffectOnTerrain::ExtendNeighbours() const {
     const TerrainManager& ground = TerrainManager::Instance();
     for (const Ref<EffectOnTerrain>& other : ground.EffectList(weaponOnTerrainType))

@@ -9,41 +9,43 @@ namespace GameFlow {
 DECLARE_ENUM(WeaponType)
 class Tank;
 
-/// Fire, ice, slime or the like that lies on the ground for some rounds. What it does to tanks is told to the
-/// EffectsOnTerrainManager; this shows it.
+/// Fire, ice, acid or the like that is seen on the ground for some rounds. The EffectsOnTerrainManager deals
+/// its damage to tanks.
 class EffectOnTerrain : public Component {
     FIELDS(EffectOnTerrain, Component, weaponOnTerrainType, weaponType, roundActivationType, roundCount,
            indexLength, idleEffects, roundsCountEffectOnTank, periodicOnTankEffectDamage)
 
 public:
     WeaponOnTerrainType weaponOnTerrainType = WeaponOnTerrainType::None;
-    WeaponType weaponType{};  ///< Its own kind, such as FlameOnTerrain.
+    WeaponType weaponType{};  ///< The type of the effect, such as FlameOnTerrain, not that of the weapon.
     RoundActivationType roundActivationType = RoundActivationType::InEndRound;
-    int roundCount = 2;   ///< Two rounds are one turn of each side. Its levels may say another number.
-    int indexLength = 2;  ///< So many points of the surface to each side.
-    std::vector<Template<SceneObject>> idleEffects;  ///< One of these is seen.
+    /// How long the effect stays. Each shot is a round, so two rounds are one turn for each side. The
+    /// weapon's level may replace this number.
+    int roundCount = 2;
+    int indexLength = 2;  ///< Number of surface points that the effect covers to each side.
+    std::vector<Template<SceneObject>> idleEffects;  ///< One of these is shown, chosen at random.
 
-    // What a tank carries away.
+    // Acid that sticks to a tank.
     int roundsCountEffectOnTank = 0;
-    float periodicOnTankEffectDamage = 0;  ///< Health points.
+    float periodicOnTankEffectDamage = 0;  ///< Health points that the tank loses in each round.
 
-    // Who has laid it, and when.
+    // Set when a weapon leaves the effect on the ground.
     Ref<Tank> OwnerTank;
     std::string IconSpriteName;
     int StartRound = 0;
-    int ID = 0;  ///< Counted through the match.
+    int ID = 0;  ///< Unique in the match.
 
-    /// That of the weapon that lays it.
+    /// The level of the weapon that has left the effect.
     int GetEffectOnTerrainLevel() const { return _effectOnTerrainLevel; }
     void SetEffectOnTerrainLevel(int level);
 
-    /// A tank's shot lays it where it is now.
+    /// Puts the effect onto the ground at its present position. The owner is the tank that has fired.
     void AddWeaponsOnTerrain(const Ref<Tank>& owner);
 
-    /// What it does to a tank.
+    /// Describes the damage of the effect for the EffectsOnTerrainManager.
     WeaponOnTerrainInfo GetWeaponOnTerrainInfo(const Ref<Tank>& owner) const;
 
-    /// Its time is over.
+    /// Removes the effect from the ground.
     virtual void DeactivateAction();
 
     void OnCreate() override;

@@ -16,7 +16,7 @@ struct EffectOnTerrainLevelSettings {
     LevelSettings roundSettings;
 };
 
-/// How long fire, ice or the like stays at each level of the weapon that lays it, from level 1 on.
+/// The number of rounds for which fire, ice or the like stays on the ground, for each level of its weapon.
 class EffectOnTerrainUpgradeSettings : public Component {
     FIELDS(EffectOnTerrainUpgradeSettings, Component, effectOnTerrainLevelSettings)
 

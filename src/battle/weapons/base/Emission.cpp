@@ -53,7 +53,7 @@ Task<> Emission::Split() {
     weapon.AfterDivideAction();
     if (delayBeforeDestroyParent > 0)
         co_await weapon.Wait(delayBeforeDestroyParent * DelayScale);
-    if (mustDestroyParentAfterDivide || fan.count == 0)  // Nothing else would end the shot.
+    if (mustDestroyParentAfterDivide || fan.count == 0)  // Without pieces nothing else ends the shot.
         weapon.SetNeedDestroy();
 }
 

@@ -4,11 +4,12 @@
 
 namespace GameFlow {
 
-/// How the pieces lie when they begin to fly. Burst is another word for Divide.
+/// How pieces are arranged when they begin to fly: at one point, on a ring or on a line. Burst means the same
+/// as Divide.
 NAMED_ENUM(EmissionType, int, Divide = 0, DivideCircle = 1, Burst = 2, DivideLine = 3)
 
-/// Splits a weapon into pieces: a fan, a ring or a line of other weapons. Angles are degrees
-/// counter-clockwise from the right, and pieces count from 0.
+/// The way in which a projectile splits into pieces, which are projectiles themselves. Angles are in degrees,
+/// counter-clockwise from the right.
 class Emission : public Component {
     FIELDS(Emission, Component, emittedObjectsTemplates, emissionType, angle, spreadAngle, stepAngle,
            isEmissionOnRealAngle, isEmissionOnRandomAngle, isAlternateAngle, divideOnHorizontal,
@@ -21,50 +22,52 @@ public:
     std::vector<WeaponSpawnObjects> emittedObjectsTemplates;
     EmissionType emissionType = EmissionType::Divide;
 
-    // Where they fly: the middle of the fan and its width, or the angle between neighbours.
-    float angle = 0;
-    float spreadAngle = 0;
-    float stepAngle = 0;
-    bool isEmissionOnRealAngle = false;    ///< The middle is where the weapon flies.
-    bool isEmissionOnRandomAngle = false;  ///< Each one anywhere in the fan.
-    bool isAlternateAngle = false;         ///< To both sides in turn.
-    bool divideOnHorizontal = false;       ///< All straight to the sides,
-    bool divideOnVertical = false;         ///< or straight up and down.
+    // Directions in which the pieces fly. They spread like a fan.
+    float angle = 0;                       ///< Direction of the middle of the fan.
+    float spreadAngle = 0;                 ///< Angle between the first and the last piece.
+    float stepAngle = 0;                   ///< Angle between neighbours. Replaces spreadAngle if it isn't 0.
+    bool isEmissionOnRealAngle = false;    ///< The fan points where the projectile flies, not to angle.
+    bool isEmissionOnRandomAngle = false;  ///< Each piece flies in a random direction within the fan.
+    bool isAlternateAngle = false;         ///< The pieces come out on both sides of the fan in turn.
+    bool divideOnHorizontal = false;       ///< All pieces fly straight to the left or right.
+    bool divideOnVertical = false;         ///< All pieces fly straight up or down.
 
-    // How fast: like the weapon, or with a share of their own highest speed.
+    // Speed of the pieces.
+    /// The pieces start with newVelocityRatio, not with the speed of the projectile.
     bool isResetToNewVelocityRatio = false;
-    float newVelocityRatio = 1;
+    float newVelocityRatio = 1;  ///< Share of a piece's own highest speed.
     float velocityMultiple = 1;
-    float velocityAddition = 0;                    ///< More for each piece than for the one before.
-    bool isNeedSymmetricVelocityChanging = false;  ///< Counted from the middle one.
+    float velocityAddition = 0;  ///< Each piece is so much faster than the one before, in units a second.
+    bool isNeedSymmetricVelocityChanging = false;  ///< Counts velocityAddition from the middle piece.
 
-    // Where they begin.
-    float spawnOffsetX = 0;  ///< Each so much farther to the right than the one before.
+    // Start positions of the pieces, relative to the projectile.
+    float spawnOffsetX = 0;  ///< Distance between neighbouring pieces.
     float spawnOffsetY = 0;
-    float circleLineLength = 0;
-    float circleMinRadius = 0;
+    float circleLineLength = 0;  ///< Length of the line on which the pieces start, for DivideLine.
+    float circleMinRadius = 0;   ///< Smallest radius of the ring on which the pieces start, for DivideCircle.
     float circleMaxRadius = 0;
-    bool isEmissionOnRealRadius = false;  ///< Evenly from the smallest radius to the largest one.
+    bool isEmissionOnRealRadius = false;  ///< The radius grows from piece to piece and isn't random.
 
-    // When. The delays before the first and after the last are multiplied by 0.4.
+    // Times in seconds. delayBeforeDivide and delayBeforeDestroyParent are multiplied by 0.4.
     float delayBeforeDivide = 0;
-    float delayDivide = 0;
+    float delayDivide = 0;  ///< Between two pieces.
     float delayBeforeDestroyParent = 0;
-    bool mustRescaleParentToZero = true;       ///< The weapon itself can't be seen any more,
-    bool mustDestroyParentAfterDivide = true;  ///< and is gone in the end.
+    bool mustRescaleParentToZero = true;       ///< Hides the projectile when it splits.
+    bool mustDestroyParentAfterDivide = true;  ///< Ends the projectile after the last piece.
     bool musntCameraFollow = false;
 
-    /// The pieces of the weapon's level, one entry for each of them.
+    /// The templates of all pieces at the weapon's present level.
     std::vector<Template<WeaponGeneral>> EmittedObjects;
     int GetCount() const { return int(EmittedObjects.size()); }
     void AddEmittedObjectTemplate(const Template<WeaponGeneral>& weapon, int count);
-    void AddDefaultEmittedObjectTemplate();  ///< Those of emittedObjectsTemplates instead.
+    /// Takes the pieces from emittedObjectsTemplates, whatever the level.
+    void AddDefaultEmittedObjectTemplate();
 
-    /// Splits the weapon on the same object.
+    /// Splits the projectile of the same object.
     void Divide();
 
 private:
-    /// The fan as it is at the moment of the split.
+    /// The directions of one split.
     struct Fan {
         int count = 0;
         float center = 0;

@@ -16,7 +16,7 @@ void SetLength(SceneObject& piece, float length) {
     piece.transform.SetScale({length / EmissionTile::PieceLength, scale.y, scale.z});
 }
 
-// Born anywhere along the beam.
+// Lets particles appear along the whole beam.
 void SpreadParticles(SceneObject& piece, float length) {
     if (auto* particles = piece.FindInChildren<ParticleEffect>()) {
         particles->area.x = length;
@@ -58,7 +58,8 @@ SceneObject* EmissionTile::CreatePiece(const TileInfo& tile, SceneObject& parent
         return nullptr;
     piece->transform.SetWorldRotation(rotation);
     if (!tile.isDecal)
-        piece->transform.SetPosition(piece->transform.GetPosition() + slide * (tile.isParticle ? 2.0f : 1.0f));
+        piece->transform.SetPosition(piece->transform.GetPosition() +
+                                     slide * (tile.isParticle ? 2.0f : 1.0f));
     if (!tile.isParticle)
         SetLength(*piece, length);
     else if (tile.isNeedRescaleParticle)

@@ -7,44 +7,47 @@ namespace GameFlow {
 DECLARE_ENUM(DecalType)
 class WeaponGeneral;
 
-/// One piece of a beam: a line of light, particles along it, or a mark that it burns into the ground. Seconds
-/// count from the moment in which the beam appears.
+/// A part of a beam: a line of light, particles, or a mark that the beam burns into the ground. Times are in
+/// seconds after the beam has appeared.
 struct TileInfo {
     FIELDS(TileInfo, void, effectTemplate, isParticle, isNeedRescaleParticle, startEffectDelay,
            finishEffectDelay, haveTween, startTweenDelay, finishTweenDelay, isDecal, isTiledInUpdate,
            decalType)
 
-    Template<SceneObject>
-        effectTemplate;  ///< Points to the right. One that is no particle is 100 units long.
+    /// The picture of this part, which has to point to the right. A line of light has to be 100 units long;
+    /// it is stretched to the length of the beam.
+    Template<SceneObject> effectTemplate;
     bool isParticle = false;
-    bool isNeedRescaleParticle = false;  ///< Its particles come from the whole length.
+    bool isNeedRescaleParticle = false;  ///< The particles appear along the whole beam.
     float startEffectDelay = 0;
     float finishEffectDelay = 0.3f;
-    bool haveTween = false;  ///< Fades between these moments.
+    bool haveTween = false;  ///< The part fades out between startTweenDelay and finishTweenDelay.
     float startTweenDelay = 0;
     float finishTweenDelay = 0.3f;
     bool isDecal = false;
-    bool isTiledInUpdate = false;  ///< A mark that grows behind the weapon.
+    bool isTiledInUpdate = false;  ///< The part grows with the flight of the projectile.
     DecalType decalType{};
 };
 
-/// Draws a beam, a bolt or a streak from one place to another.
+/// A beam, a lightning bolt or another streak from one place to another.
 class EmissionTile : public Component {
     FIELDS(EmissionTile, Component, slide, tileInfos)
 
 public:
     static constexpr float PieceLength = 100;
 
-    Vec3 slide;  ///< All but marks are moved by this, and particles by twice as much.
+    /// Moves the beam away from its start. Particles are moved twice as far, and marks on the ground not at
+    /// all.
+    Vec3 slide;
     std::vector<TileInfo> tileInfos;
 
-    /// Shows all pieces, at an angle in degrees.
+    /// Shows all parts of the beam. The rotation is in degrees.
     void Emit(SceneObject& parent, const Vec3& position, float length, float rotation);
 
-    /// Makes the pieces that do not grow by themselves so long.
+    /// Changes the length of all parts that don't grow with the flight.
     void RescaleTileSprites(float length) const;
 
-    /// The marks that grow reach up to the weapon.
+    /// Stretches the growing parts up to the projectile. Called in each step.
     void CustomUpdate(const WeaponGeneral& currentWeapon);
 
 private:

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A blast that strikes every tank it reaches, for everybody to see.
+/// The damage of an explosion that shows a flash at every tank it reaches.
 class LightningDamage : public WeaponDamage {
     FIELDS(LightningDamage, WeaponDamage)
 

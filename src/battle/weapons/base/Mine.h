@@ -8,24 +8,24 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 class WeaponGeneral;
 
-/// Lies on the ground and goes off when a tank comes near, or another blast reaches it.
+/// A mine on the ground. It explodes when a tank comes near or another explosion reaches it.
 class Mine : public Component {
     FIELDS(Mine, Component, radius, isNeedRotateToGroundNormale)
 
 public:
     float radius = 700;
-    bool isNeedRotateToGroundNormale = true;  ///< It stands upright on the slope.
+    bool isNeedRotateToGroundNormale = true;  ///< Tilts the mine with the slope.
     bool IsExploded = false;
 
     Ref<Tank> tankOwner;
     WeaponType weaponType{};
     std::string IconSpriteName;
 
-    /// Becomes a part of the shot that has laid it.
+    /// Copies the owner and the type of the weapon that has laid the mine.
     void SetWeapon(const WeaponGeneral& weapon);
 
     virtual void ExplodeMine();
-    virtual void FallingEffect_OnAfterFall();  ///< The ground below it has changed.
+    virtual void FallingEffect_OnAfterFall();  ///< Called when the mine has landed on the ground.
 
     void OnCreate() override;
     void OnEnable() override;

@@ -47,8 +47,8 @@ bool ShellPose::IsWeaponInAir() const {
     return !weapon || !weapon->IsDisablePhysic || !TerrainManager::Instance().currentTerrain;
 }
 
-// Only its looks: whatever the weapon does still comes from where it has landed. What lies still leaves no
-// trail.
+// Moves only the picture. The projectile stays where it has stopped, so its explosion doesn't move. Its trail
+// fades.
 void ShellPose::FallOnGround() {
     constexpr float Speed = 1400;
     GetOwner().GetParent()->Find<WeaponGeneral>()->ClearTrail();

@@ -4,18 +4,21 @@
 
 namespace GameFlow {
 
-/// How a shell holds itself in the air. It points to where it flies, and never lies on its back.
+/// The rotation and size of a projectile's picture. The picture points where the projectile flies, but is
+/// never upside down.
 class ShellPose : public Component {
     FIELDS(ShellPose, Component, spin, isUpright, wobble, wobbleSeconds, pulse, fallsAtRest, heightOnGround)
 
 public:
-    float spin = 0;          ///< Degrees a second, head over heels.
-    bool isUpright = false;  ///< It stands, and only looks to where it flies.
-    float wobble = 0;        ///< Swings so many degrees to both sides,
-    float wobbleSeconds = 0.4f;
-    float pulse = 0;           ///< and grows and shrinks by such a share.
-    bool fallsAtRest = false;  ///< Once its weapon stays where it is, it stands upright on the ground below.
-    float heightOnGround = 0;  ///< So high its middle is above the ground there, or while its weapon rolls.
+    float spin = 0;              ///< Degrees a second that the picture turns.
+    bool isUpright = false;      ///< The picture stands upright and only faces left or right.
+    float wobble = 0;            ///< Degrees that the picture swings to each side.
+    float wobbleSeconds = 0.4f;  ///< Duration of one swing or pulse.
+    float pulse = 0;             ///< Share by which the picture grows and shrinks.
+    /// When the projectile has stopped, its picture falls to the ground and stands there.
+    bool fallsAtRest = false;
+    /// Height of the picture's middle above the ground when the projectile rolls or has stopped.
+    float heightOnGround = 0;
 
     void OnEnable() override;
     void OnFrame() override;
@@ -23,7 +26,7 @@ public:
 private:
     bool IsWeaponInAir() const;
     void FallOnGround();
-    float StandOnSlope();  ///< Returns how far it is turned there.
+    float StandOnSlope();  ///< Returns the slope in degrees.
 
     float _seconds = 0;
     Vec3 _scale = {1, 1, 1};

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Shows a designer how far a blast reaches, and up to where it hurts in full: shots --reach 1 does.
+/// Two circles that show a designer how far an explosion reaches, and up to where its damage is full. The
+/// tool "shots" draws them with --reach 1.
 class VisualDamageForSettings : public Component {
     FIELDS(VisualDamageForSettings, Component, damageCircle, damageCircleCritical)
 
@@ -12,7 +13,7 @@ public:
     Ref<SceneObject> damageCircle;
     Ref<SceneObject> damageCircleCritical;
 
-    /// Makes both circles so many times as large.
+    /// Multiplies the size of the circles.
     void SetDamageCircles(float damageCircleScale, float damageCircleCriticalScale) const;
 };
 

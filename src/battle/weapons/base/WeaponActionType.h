@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// The one thing that a weapon does when one of its rules fires. A kind decides what it means: Physic, for
-/// example, turns one weapon to an enemy and lets another one hover.
+/// What a projectile does when one of its activation rules applies. Each class decides what the action means:
+/// with Physic one weapon turns to an enemy and another one hovers.
 NAMED_ENUM(WeaponActionType, int, None = 0, Divided = 1, DestroyTerrain = 2, Bounces = 3, Physic = 4,
            FlagArea = 5, BurstFire = 6, Explosion = 7)
 

@@ -13,7 +13,7 @@ COMPONENT(WeaponActivation)
 namespace {
 
 constexpr float Near = 100;    // Units.
-constexpr float Window = 400;  // Units beyond a position.
+constexpr float Window = 400;  // Units beyond activatePosition.
 constexpr float Similar = 5;   // Degrees.
 constexpr float Slow = 235;    // Units a second.
 constexpr float LookAhead = 200;
@@ -39,7 +39,8 @@ void WeaponActivation::Activate(WeaponGeneral& weapon, WeaponActivationType type
 }
 
 void WeaponActivation::UpdateActivation(float deltaTime, WeaponGeneral& weapon) {
-    // A timer runs in the weapon's time, the delay before a height counts in that of the match.
+    // The timer follows the projectile, whose time may pass faster. The delay of the height check follows the
+    // match.
     _time += activationType == WeaponActivationType::Timer ? deltaTime : float(Time::Step);
     if (IsFulfilled(weapon))
         Activate(weapon, activationType);

@@ -9,13 +9,13 @@ namespace GameFlow {
 class CollisionInfo;
 class WeaponGeneral;
 
-/// What can set off the action of a weapon: a tap of the player, a contact, or a condition that is looked at
-/// in each step.
+/// What can set off a projectile: a tap of the player, a collision, or a condition that is checked in each
+/// step.
 NAMED_ENUM(WeaponActivationType, int, Tap = 0, Collision = 1, Timer = 2, Position = 3, Rotation = 4,
            Velocity = 5, Distance = 6)
 
-/// A rule of a weapon: when this happens, it does the one thing it can do. A weapon may have several rules;
-/// with isAutoRemoved each of them counts once.
+/// An activation rule: it says when a projectile performs its action, for example when it splits. A
+/// projectile may have several rules.
 class WeaponActivation : public Component {
     FIELDS(WeaponActivation, Component, activationType, actionType, isAutoRemoved,
            isDisableCameraFollowAfterActivation, collideType, velocityRatio, startActivationTime,
@@ -26,49 +26,56 @@ class WeaponActivation : public Component {
 
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
-    WeaponActionType actionType =
-        WeaponActionType::Divided;  ///< Counts only while the weapon has this action.
-    bool isAutoRemoved = false;
+    /// The rule applies only while the projectile has this action.
+    WeaponActionType actionType = WeaponActionType::Divided;
+    bool isAutoRemoved = false;  ///< The rule applies only once.
     bool isDisableCameraFollowAfterActivation = false;
 
-    CollideObjectType collideType = CollideObjectType::All;  ///< Collision: with whom.
+    /// For rules of type Collision: what the projectile has to hit.
+    CollideObjectType collideType = CollideObjectType::All;
 
-    // Timer: after so many seconds of flight, and a part of timeRange if it is random.
-    float startActivationTime = -1;
+    // For rules of type Timer.
+    float startActivationTime = -1;  ///< Seconds of flight after which the projectile is set off.
     bool isRandomTimeInRange = false;
-    float timeRange = 0;
+    float timeRange = 0;  ///< Up to so many seconds are added if isRandomTimeInRange is set.
 
-    // Position: close to it in the chosen directions, or just past it.
+    // For rules of type Position: the projectile is close to activatePosition on each chosen axis.
     Vec3 activatePosition;
     bool activateOnX = false;
     bool activateOnY = false;
     bool activateOnZ = false;
+    /// The projectile is up to 400 units to the right of activatePosition.
     bool isActivateOnXIncrease = false;
+    /// The projectile is up to 400 units to the left of activatePosition.
     bool isActivateOnXDecrease = false;
 
-    // Rotation: turned so far about the chosen axes. The same angles count on the way to the left. In a flat
-    // world only the last axis turns.
+    // For rules of type Rotation: the projectile has this angle in degrees, or the mirrored one if it flies
+    // to the left. In this flat world only Z can change.
     Vec3 activateRotation;
     bool activateOnRotationX = false;
     bool activateOnRotationY = false;
     bool activateOnRotationZ = false;
 
-    float velocityRatio = 0;  ///< Velocity: the speed upwards; 0 is the top of an arc.
+    /// For rules of type Velocity: the speed upwards. 0 is the highest point of the flight.
+    float velocityRatio = 0;
 
-    // Distance: something is so close ahead, or so far below once the delay is over.
+    // For rules of type Distance: there is something closer than activationDistance ahead, or than
+    // activationHieght below.
     bool isActivateOnDistance = false;
     float activationDistance = 0;
     bool isActivateOnHeight = false;
     float activationHieght = 1000;
-    float checkingHieghtActivationDelay = 1;  ///< The muzzle is close to the ground too.
+    /// The height counts only after this time, since the projectile starts near the ground.
+    float checkingHieghtActivationDelay = 1;
 
-    /// Something has happened. Sets off the weapon if this rule waits for it.
+    /// Sets off the projectile if the rule waits for this type of event.
     void Activate(WeaponGeneral& weapon, WeaponActivationType type, const CollisionInfo* collision = nullptr);
 
-    /// Looks at its condition.
+    /// Checks the condition of the rule. Called in each step.
     void UpdateActivation(float deltaTime, WeaponGeneral& weapon);
 
-    // Timer: how long it has waited, and how long it will. That is drawn when somebody asks first.
+    // For rules of type Timer: the time that has passed, and the time at which the rule applies. A random
+    // time is drawn by the first call of GetActivationTime.
     float GetTime() const { return _time; }
     void SetTime(float seconds) { _time = seconds; }
     float GetActivationTime(const WeaponGeneral& weapon);

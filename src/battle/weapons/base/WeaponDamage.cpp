@@ -19,7 +19,7 @@ COMPONENT(WeaponDamage)
 namespace {
 
 constexpr float ShakeSeconds = 0.5f;
-constexpr float TankSize = 300;  // From its middle to its outline.
+constexpr float TankSize = 300;  // Units from the middle of a tank to its outline.
 
 float GetMaxForce(const DamageInfo& explosion) {
     return explosion.maxForce > 0 ? explosion.maxForce
@@ -28,7 +28,7 @@ float GetMaxForce(const DamageInfo& explosion) {
 
 }
 
-// Where it strikes, whose it is and what kind.
+// Adds the position, the owner and the type of the weapon to the damage.
 void WeaponDamage::InitializeWeapon() {
     DamageInfo info = GetDamageInfo();
     info.position = GetTransform().GetWorldPosition();

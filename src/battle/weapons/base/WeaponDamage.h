@@ -4,22 +4,23 @@
 
 namespace GameFlow {
 
-/// Hands the blasts and hits of a weapon, a mine or burning ground to the match.
+/// The damage of a weapon, a mine or burning ground. Explode and Hit pass it on to the match, which hurts the
+/// tanks.
 class WeaponDamage : public DamageBase {
     FIELDS(WeaponDamage, DamageBase, isExplosion, isHit)
 
 public:
     inline static Event<> OnExplosion;
 
-    bool isExplosion = true;  ///< It can burst,
-    bool isHit = true;        ///< and hurts whom it touches.
+    bool isExplosion = true;  ///< If false, Explode does nothing.
+    bool isHit = true;        ///< If false, Hit does nothing.
 
-    /// A blast where the weapon has met something, or else where it is.
+    /// Explodes at the point of the last collision, or at the present position if there was none.
     void Explode(bool isWithShake = true, bool isWithTaptic = true) override;
 
     void Hit(Tank& damagedTank);
 
-    /// How strong an explosion is at a place: 1 near its centre, 0 at its edge.
+    /// Returns the strength of an explosion at a position: 1 near the centre, 0 at the edge.
     static float AddExplodeForce(const Vec3& position, const DamageInfo& explosion);
 
 private:

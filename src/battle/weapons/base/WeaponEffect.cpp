@@ -44,7 +44,7 @@ const SceneObject* WeaponEffect::Find(WeaponEffectType type) const {
     }
 }
 
-// What leaves the barrel with it is that of the tank.
+// The flash at the barrel belongs to the tank, not to the weapon.
 const SceneObject* WeaponEffect::FindShot() const {
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (!weapon || !weapon->IsWeaponFromTank || !weapon->tankOwner || weapon->musntPlayShotTankAnimation)
@@ -68,7 +68,7 @@ SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, SceneObject& 
         _idleEffect = effect;
     if (type == WeaponEffectType::Trail || type == WeaponEffectType::SecondTrail) {
         _trail = effect;
-        Ribbon::ClearAll(effect);  // It has been elsewhere before.
+        Ribbon::ClearAll(effect);  // The trail comes from a pool and still has the shape of its last flight.
     }
     return &effect;
 }
@@ -87,7 +87,7 @@ Task<> WeaponEffect::PlayShot(Ref<SceneObject> parent, Vec3 position) {
     SceneObject* smoke = parent ? PlayWeaponEffect(WeaponEffectType::AfterShoot, *parent, position) : nullptr;
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (smoke && weapon && weapon->tankOwner && weapon->tankOwner->IsRightTank)
-        smoke->transform.SetFlip(false, true);  // Its barrel points to the left.
+        smoke->transform.SetFlip(false, true);  // The smoke is drawn for a barrel that points to the right.
 }
 
 SceneObject* WeaponEffect::CreateWeaponOnTerrainFromPool(const Vec3& position) const {
@@ -145,7 +145,7 @@ void WeaponEffect::ClearTrail() {
 void WeaponEffect::MoveEffectAndDestroy(SceneObject& effect) {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     if (!ground || !ground->effectsRoot->IsActiveInHierarchy())
-        return;  // The match ends, and the effect with it.
+        return;  // The match ends and destroys the effect.
     effect.SetParentInPlace(*ground->effectsRoot);
     if (auto* ending = effect.Find<AutoReturnToPoolEffect>())
         ending->StartMoveToPool();

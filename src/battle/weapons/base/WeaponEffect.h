@@ -14,40 +14,41 @@ class Tank;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// What is seen of a weapon, from moment to moment. By itself it leaves the barrel with TankShots.TANK, has
-/// KINDEffect.Trail behind it and bursts as KINDEffect; a template names only what differs.
+/// The visual effects of a weapon. By default TankShots.TANK is shown at the barrel, KINDEffect.Trail behind
+/// the projectile and KINDEffect when it explodes. A template names only effects that differ.
 class WeaponEffect : public Component {
     FIELDS(WeaponEffect, Component, weaponEffects, weaponOnTerrainTemplate)
 
 public:
-    static constexpr const char* TRAIL_ROOT_NAME = "TrailRoot";  ///< The object that its trail follows.
+    static constexpr const char* TRAIL_ROOT_NAME = "TrailRoot";  ///< The child object that the trail follows.
 
     std::map<WeaponEffectType, AssetLink> weaponEffects;
-    Template<SceneObject> weaponOnTerrainTemplate;  ///< Fire, ice, a mine or the like that it leaves behind.
+    /// Fire, ice, a mine or the like that the weapon leaves on the ground.
+    Template<SceneObject> weaponOnTerrainTemplate;
 
-    /// Plays it in the world, as a child of something. Null if there is nothing to see then.
+    /// Shows an effect as a child of the parent. Returns null if the weapon has none of this type.
     SceneObject* PlayWeaponEffect(WeaponEffectType type, SceneObject& parent, const Vec3& position);
 
-    /// It leaves the barrel, or whatever sends it out: OnShoot, and when that is over AfterShoot. Both are
-    /// drawn to the right, where a barrel points.
+    /// Shows the flash of a shot (OnShoot) and then its smoke (AfterShoot). Both have to be drawn for a
+    /// barrel that points to the right.
     void PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position);
 
-    /// Leaves its fire, ice, mine or the like on the ground. Null if it has none.
+    /// Leaves fire, ice, a mine or the like on the ground. Returns null if the weapon has nothing to leave.
     SceneObject* CreateWeaponOnTerrain(const Vec3& position, const WeaponGeneral& weapon) const;
     SceneObject* CreateWeaponOnTerrainFromPool(const Vec3& position) const;
-    const EffectOnTerrain* GetWeaponOnTerrain() const;  ///< Null if that is a mine, or nothing.
+    const EffectOnTerrain* GetWeaponOnTerrain() const;  ///< Null if the weapon leaves a mine or nothing.
 
-    /// What a tank carries away that it has hit.
+    /// Describes the acid that sticks to a tank after a hit.
     WeaponOnTerrainInfo GetWeaponOnTerrainDamageInfo(const Ref<Tank>& owner,
                                                      const std::string& iconSpriteName) const;
 
-    /// The trail is gone at once, and the idle effect fades where it is.
+    /// Removes the trail at once, and lets the idle effect fade.
     void ClearEffects();
-    void ClearTrail();  ///< It fades too.
+    void ClearTrail();  ///< Lets the trail fade.
     Ref<SceneObject> GetTrail() const { return _trail; }
     SceneObject* GetTrailParent() const { return GetOwner().FindChild(TRAIL_ROOT_NAME); }
 
-    /// Lets one effect fade where it is.
+    /// Lets an effect fade where it is, even if the projectile is gone.
     static void MoveEffectAndDestroy(SceneObject& effect);
 
     void OnDestroy() override { ClearEffects(); }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The path of a projectile: only an arc feels gravity.
+/// The path of a projectile. Gravity acts only on PhysicalArc.
 NAMED_ENUM(WeaponFlyType, int, PhysicalArc = 0, Direct = 1, Curve = 2)
 
 }

@@ -61,8 +61,6 @@ void WeaponGeneral::OnCreate() {
             _autoActivations.push_back(*trigger);
 }
 
-// What it consists of.
-
 Emission* WeaponGeneral::GetEmission() const {
     return GetOwner().Find<Emission>();
 }
@@ -101,7 +99,7 @@ TerrainBase& WeaponGeneral::GetGround() const {
     return *TerrainManager::Instance().currentTerrain;
 }
 
-// Loading.
+// Loading and levels.
 
 void WeaponGeneral::Load(Tank& tank) {
     tankOwner = tank;
@@ -148,7 +146,7 @@ void WeaponGeneral::WeaponLevelActivity() {
         damage->SetMultiplier(GetDamageMultiplier());
 }
 
-// The shot.
+// The start and the steps of the flight.
 
 void WeaponGeneral::SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity,
                                           float velocityRatio) {
@@ -180,7 +178,7 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
     if (_isNeedDestroy || IsDisablePhysic || !flight)
         return;
     flight->UpdatePosition(seconds);
-    // In each step: a shell that has seen the ground may still come down on a tank.
+    // In each step, even if the ground is near: the ray also finds tanks, which the projectile may hit first.
     if (GetCollidePosition(CollideObjectType::All, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE))
         _isContactNear = true;
     if (_isContactNear)
@@ -190,7 +188,7 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
 void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
     if (const MovementsPhysics* flight = GetMovementsPhysics())
-        SetWeaponAngle(flight->GetWeaponAngle());  // It has lain in the barrel, at an angle to that.
+        SetWeaponAngle(flight->GetWeaponAngle());  // Removes the rotation of the barrel.
     GetTransform().SetScale({GetLevelScale(), GetLevelScale(), 1});
     GetOwner().SetActive(true);
     PlayStartEffects();
@@ -198,7 +196,7 @@ void WeaponGeneral::StartMovingAction() {
     PlayAudioEverywhere(WeaponSoundType::OnFly);
     PlayAnnouncerAudio();
     _startPosition = GetPosition();
-    WeaponLevelActivity();  // Whoever stands at the muzzle is hurt like all others.
+    WeaponLevelActivity();  // Before MovementStart, which may hit a tank at the muzzle.
     const Vec3 from = IsWeaponFromTank && tankOwner ? tankOwner->GetCenterPoint() : _startPosition;
     if (MovementsPhysics* flight = GetMovementsPhysics())
         flight->MovementStart(from.GetFlat(), _startPosition.GetFlat());
@@ -266,7 +264,7 @@ Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
         co_await Wait(0);
 }
 
-// Rules.
+// Activation rules.
 
 void WeaponGeneral::Activate(WeaponActivationType type, const CollisionInfo* collision) {
     _isWasActive |= !_activations.empty();
@@ -282,7 +280,8 @@ void WeaponGeneral::UpdateActivations(float deltaTime) {
     UpdateAutoActivations(deltaTime);
 }
 
-// Bots have no fingers. Online there are none, and each device would draw other numbers.
+// Bots can't tap, so these triggers do it for them. Not online: there are no bots, and the two devices would
+// draw different random numbers.
 void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
     const Tank* enemy = GetFirstEnemy();
     if (!enemy || _activations.empty() || GetLevel().levelType == LevelType::Multiplayer)
@@ -359,7 +358,7 @@ void WeaponGeneral::ExplosionActions() {
     }
 }
 
-// Contacts. They are looked for only when something is near.
+// Collisions. UpdateWeapon looks for them only when something is near.
 
 void WeaponGeneral::StartCollision(const CollisionInfo& collision) {
     _collidePosition = collision.IntersectionPoint;
@@ -378,7 +377,7 @@ void WeaponGeneral::CollisionActivity(const CollisionInfo& collision) {
     _isContactNear = false;
 }
 
-// Slime sticks to the tank that it was thrown at.
+// Slime, which the code calls acid, also sticks to the tank that it hits.
 void WeaponGeneral::PoisonTank(Tank& tank) const {
     const WeaponEffect* effects = GetWeaponEffect();
     const EffectOnTerrain* slime = effects ? effects->GetWeaponOnTerrain() : nullptr;
@@ -486,7 +485,7 @@ bool WeaponGeneral::IsFlyingLeft() const {
     return std::cos(ToRadians(GetStartVelocityAngle())) < 0;
 }
 
-// Its parts.
+// Sending out pieces.
 
 WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, const Vec3& position,
                                          int divideNumber) {
@@ -510,7 +509,7 @@ void WeaponGeneral::SetEmittedWeaponInfo(WeaponGeneral& child) {
     child.weaponType = weaponType;
 }
 
-// What is seen and heard.
+// Effects, sounds and the camera.
 
 SceneObject* WeaponGeneral::PlayEffect(WeaponEffectType type, std::optional<Vec3> position) const {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
@@ -541,7 +540,7 @@ void WeaponGeneral::PlayAudioAt(std::optional<Vec3> place, WeaponSoundType type)
     _sounds[type] = SoundLoop(player);
 }
 
-// Only for the player's own shots, and not always the same words.
+// Announces only the player's own shots, and only about half of them with the weapon's name.
 void WeaponGeneral::PlayAnnouncerAudio() const {
     const auto* sound = GetOwner().Find<WeaponSound>();
     if (!sound || !IsWeaponFromTank || !tankOwner || !tankOwner->IsPlayerTank())
@@ -579,7 +578,7 @@ void WeaponGeneral::ClearTrail() const {
         effect->ClearTrail();
 }
 
-// What it does to others.
+// Damage, craters and enemies.
 
 void WeaponGeneral::Explode() const {
     if (WeaponDamage* damage = GetWeaponDamage())

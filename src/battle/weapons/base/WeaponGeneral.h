@@ -31,13 +31,13 @@ class WeaponDamage;
 class WeaponEffect;
 class WeaponLevelUpgradeSettings;
 
-/// Whatever a tank fires, and each piece of it: loaded under the barrel at first, then in the hands of the
-/// match, which moves it step by step until it is done.
+/// A projectile: what a tank fires, or one of the pieces into which that splits. At first it is loaded under
+/// the barrel. After the shot the match moves it in each step until it is done.
 ///
-/// Other components of the object say how it flies (MovementsPhysics), what sets off its one action
-/// (WeaponActivation), into what it splits (Emission), how it hurts (WeaponDamage) and what is seen and heard
-/// (WeaponEffect, WeaponSound). A kind of weapon overrides some of the steps below.
-/// content/templates/weapons/README.md shows how to add one.
+/// Other components of the object say how the projectile flies (MovementsPhysics), when it performs its
+/// action (WeaponActivation), how it splits (Emission), what damage it does (WeaponDamage), and how it looks
+/// and sounds (WeaponEffect, WeaponSound). Subclasses override some of the functions below.
+/// content/templates/weapons/README.md shows how to add a weapon.
 class WeaponGeneral : public Component, public ICustomMovementPhysics {
     FIELDS(WeaponGeneral, Component, weaponType, actionType, terrainDestroyRadius, bezierCraterType,
            decalType, decalScale, deltaTimeMultiple, musntPlayShotTankAnimation, mustNotCameraFollow,
@@ -45,155 +45,162 @@ class WeaponGeneral : public Component, public ICustomMovementPhysics {
            autoActivationEnabled)
 
 public:
-    static constexpr float SCALE = 470;  ///< Units of the scene for one metre.
+    static constexpr float SCALE = 470;  ///< Units of the scene in one metre.
     static constexpr float GRAVITY_ACCELERATION = 9.81f;
-    static constexpr float MAX_VELOCITY_SCALE = 1;  ///< Of the highest speed, at full power.
+    static constexpr float MAX_VELOCITY_SCALE = 1;  ///< Share of the highest speed at full power.
 
     WeaponType weaponType{};
-    WeaponActionType actionType = WeaponActionType::Divided;  ///< What it does when a rule sets it off.
-    float terrainDestroyRadius = 1.5f;                        ///< Of its crater; 1 is 160 units.
+    /// What happens when an activation rule applies.
+    WeaponActionType actionType = WeaponActionType::Divided;
+    float terrainDestroyRadius = 1.5f;  ///< Radius of the crater; 1 is 160 units.
     BezierPlatformType bezierCraterType = BezierPlatformType::MediumExplodeCrater;
     DecalType decalType{};
-    float decalScale = 1;         ///< 0 fits the crater.
-    float deltaTimeMultiple = 1;  ///< How much faster its time passes.
+    float decalScale = 1;         ///< Size of the mark on the ground. 0 makes it fit the crater.
+    float deltaTimeMultiple = 1;  ///< Factor for the speed at which the projectile's time passes.
     bool musntPlayShotTankAnimation = false;
     bool mustNotCameraFollow = false;
 
-    // Notes for designers: nothing reads these.
+    // Not used by the code.
     float cameraFlyScale = 0;
     bool shakeOnStartEnable = false;
     float shakeOnStartDuration = 0.5f;
     float shakeOnStartAmplitude = 30;
     bool autoActivationEnabled = true;
 
-    // Whose shot it is.
+    // Origin of the projectile.
     Ref<Tank> tankOwner;
-    std::string WeaponId;             ///< That of the tank's driver, and the numbers of the pieces.
-    bool IsWeaponFromTank = false;    ///< And not a piece of another one.
-    Ref<WeaponGeneral> ParentWeapon;  ///< Which has sent it out.
-    Vec3 ParentWeaponCachedPosition;  ///< Where that was then.
-    int DivideNumber = 0;             ///< 0 for what a tank fired; pieces count from 1.
-    bool IsLastInSequence = false;    ///< The last piece of its fan.
+    /// The tank's DriverID, and for a piece the numbers of its splits: "driverId10;2".
+    std::string WeaponId;
+    bool IsWeaponFromTank = false;    ///< False for a piece of another projectile.
+    Ref<WeaponGeneral> ParentWeapon;  ///< The projectile that has sent out this one.
+    Vec3 ParentWeaponCachedPosition;  ///< Position of ParentWeapon when it sent out this projectile.
+    int DivideNumber = 0;             ///< Number of the piece, from 1 on. 0 for what a tank has fired.
+    bool IsLastInSequence = false;    ///< The last piece of a split.
 
-    /// A tank loads it.
+    /// Puts the projectile into a tank.
     void Load(Tank& tank);
-    virtual void AfterInstantiateAction() {}  ///< It is loaded, with its level.
+    virtual void AfterInstantiateAction() {}  ///< Called when the projectile is loaded and has its level.
 
-    virtual std::string GetWeaponName() const;  ///< The key of its text.
+    virtual std::string GetWeaponName() const;  ///< The weapon's name in the player's language.
     std::string GetIconSpriteName() const;
     int GetWeaponLevel() const { return _weaponLevel; }
     void SetWeaponLevel(int level);
     void SetMaxAvaliableLevel();
-    float GetDamageMultiplier() const;  ///< Of its level.
+    float GetDamageMultiplier() const;  ///< Depends on the weapon's level.
     void CreateWeaponId(const std::string& parentId);
 
-    // What the match does with it.
+    // Called by the match.
     void SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity, float velocityRatio);
     void PrepareBeforeShoot();
     virtual void UpdateWeapon(float deltaTime);
-    void TapActivity() { Activate(WeaponActivationType::Tap); }  ///< The player touches the screen.
-    bool HaveTapActivation() const;                              ///< Whether that means something to it.
+    /// Called when the player taps the screen during the flight.
+    void TapActivity() { Activate(WeaponActivationType::Tap); }
+    bool HaveTapActivation() const;  ///< Whether a tap sets off the projectile.
 
-    /// What may set it off without a finger.
+    /// The triggers that set off a bot's projectile, since bots can't tap.
     const std::vector<Ref<AutoActivation>>& GetAutoActivations() const { return _autoActivations; }
 
-    /// Once it is done, the match takes it away.
+    /// The match removes a projectile that is done.
     bool IsNeedDestroy() const { return _isNeedDestroy; }
     virtual void SetNeedDestroy(bool isDone = true);
 
-    /// Whether its owner stands to the right of it.
+    /// Whether the projectile is to the left of the tank that has fired it.
     bool IsLeftOfOwner() const;
 
-    /// For the tank on the right everything is the other way round, so that both sides have the same shot.
+    /// Whether the tank on the right has fired. Directions are mirrored then, so that both sides have the
+    /// same shot.
     bool IsMirrored() const;
 
-    // Flight. Angles are degrees counter-clockwise from the right, speeds units a second; a ratio is a share
-    // of the highest speed. What is 0 stays as it is; straight to the right is 360.
+    // Flight. Angles are in degrees, counter-clockwise from the right, and speeds in units a second. A
+    // velocityRatio is a share of the highest speed. An argument of 0 changes nothing, so the angle to the
+    // right is 360.
     void ChangeMoveParametrs(float angle, float velocity = 0, float velocityRatio = 0,
                              float acceleration = 0);
     void FlyStraightTo(const Vec3& point, float velocity = 0, float velocityRatio = 0);
     float GetAngleTo(const Vec3& point) const;
     WeaponFlyType GetWeaponFlyType() const;
     void SetWeaponFlyType(WeaponFlyType type) const;
-    float GetMaxVelocity() const;  ///< Metres a second.
+    float GetMaxVelocity() const;  ///< In metres a second.
     float GetVelocity() const { return GetVelocityVector().GetLength(); }
     Vec2 GetVelocityVector() const;
-    bool IsSpeedDecrease() const;         ///< It points upwards, so it gets slower.
-    float GetVelocityAngle() const;       ///< Where it flies now,
-    float GetStartVelocityAngle() const;  ///< and where it flew when this path began.
-    float GetWeaponAngle() const;         ///< How it is turned.
+    bool IsSpeedDecrease() const;  ///< Whether the projectile points upwards, so that gravity slows it down.
+    float GetVelocityAngle() const;       ///< The present direction of the flight.
+    float GetStartVelocityAngle() const;  ///< The direction in which the present path began.
+    float GetWeaponAngle() const;         ///< The rotation of the projectile.
     void SetWeaponAngle(float angle) const;
     bool IsFlyingLeft() const;
     MovementsPhysics* GetMovementsPhysics() const;
-    bool IsDisablePhysic = false;  ///< It stays where it is. Its rules go on.
+    bool IsDisablePhysic = false;  ///< The projectile stays where it is. Its activation rules still work.
 
-    // Place.
     Vec3 GetPosition() const { return GetTransform().GetWorldPosition(); }
     void SetPosition(const Vec3& position) { GetTransform().SetWorldPosition(position); }
     Vec3 GetStartPosition() const { return _startPosition; }
     Vec3 GetPreviousPosition() const override { return _previousPosition; }
 
-    /// Where it has met something, or else where it is.
+    /// The point of the last collision, or the present position if there was none.
     Vec3 GetCollidePosition() const { return _collidePosition.value_or(GetPosition()); }
     void SetCollidePosition(std::optional<Vec3> position) { _collidePosition = position; }
 
-    /// The first thing of a kind on a ray, of those that its flight can meet; without an angle straight
-    /// ahead. From now on the flight looks out for the tanks on the way there.
+    /// Returns the first point on a ray where the flight can hit something of this type. Without an angle the
+    /// ray points ahead. Tanks on the ray are added to GetTanksForCheckingCollide: the flight collides only
+    /// with these.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength,
                                            std::optional<float> angle = {});
 
-    /// Where the ground, or what stands on it, looks to below a point: 90 is up, and 0 if there is nothing.
-    /// Without a point it is that of the weapon.
+    /// Returns the direction of the surface normal below a point, or below the projectile. It is 90 on level
+    /// ground, and 0 if there is no surface.
     float GetCollideNormalAngle(CollideObjectType type = CollideObjectType::All,
                                 float rayLength = GroundRayLength, std::optional<Vec3> point = {}) const;
-    static constexpr float GroundRayLength = 20000;  ///< Reaches the ground from anywhere.
+    static constexpr float GroundRayLength = 20000;  ///< Long enough to reach the ground from anywhere.
 
-    /// So high above it that a ray down from there begins above a tank, too.
+    /// A point above the projectile from which a ray down also meets a tank that surrounds the projectile.
     Vec3 GetPointAboveTanks() const { return GetPosition() + Vec3{0, 700, 0}; }
 
-    // Its parts.
-    /// Sends out another weapon, which flies from the next step on as a part of this shot.
+    /// Sends out another projectile, which belongs to the same shot and flies from the next step on.
     template<typename Kind>
     Kind& Emit(const Kind& weaponTemplate, const Vec3& position, int divideNumber = 0) {
         return static_cast<Kind&>(EmitWeapon(weaponTemplate, position, divideNumber));
     }
-    virtual void SetEmittedWeaponInfo(WeaponGeneral& child);  ///< It inherits its owner, kind and level.
+    /// Gives the piece the same owner, type and level.
+    virtual void SetEmittedWeaponInfo(WeaponGeneral& child);
     Emission* GetEmission() const;
     EmissionTile* GetEmissionTile() const;
     WeaponDamage* GetWeaponDamage() const;
     WeaponEffect* GetWeaponEffect() const;
     WeaponLevelUpgradeSettings* GetWeaponLevelUpgradeSettings() const;
-    const std::vector<Template<WeaponGeneral>>& GetEmittedObjects() const;  ///< The pieces of its level.
+    /// The templates of the pieces at the weapon's level.
+    const std::vector<Template<WeaponGeneral>>& GetEmittedObjects() const;
 
-    // What is seen and heard of it. Effects stay where they began, or hang on something and move with it. A
-    // higher level looks larger and sounds deeper.
+    // Effects and sounds. A higher level looks larger and sounds deeper. PlayEffect shows an effect that
+    // stays where it is, PlayEffectOn one that moves with its parent.
     float GetLevelScale() const { return 1 + 0.1f * float(_weaponLevel - 1); }
     float GetLevelPitch() const { return 1 - 0.03f * float(_weaponLevel - 1); }
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
-    // At its place, or heard alike wherever the camera looks. A loop ends with the weapon.
+    // PlayAudio plays a sound at the projectile's position, PlayAudioEverywhere one that is equally loud
+    // everywhere. Loops end with the projectile.
     void PlayAudio(WeaponSoundType type) { PlayAudioAt(GetPosition(), type); }
     void PlayAudioEverywhere(WeaponSoundType type) { PlayAudioAt({}, type); }
     void StopAudio(WeaponSoundType type) { _sounds[type].Stop(); }
     void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
-    void ShowWholeGround() const;  ///< The camera steps back.
-    void Vanish();                 ///< Nobody sees it any more, but it goes on.
-    void ClearEffects() const;     ///< Its trail and its idle effect fade.
+    void ShowWholeGround() const;  ///< Zooms the camera out.
+    void Vanish();                 ///< Hides the projectile, which flies on.
+    void ClearEffects() const;     ///< Removes the trail at once, and lets the idle effect fade.
     void ClearTrail() const;
 
     Level& GetLevel() const;
 
-    /// Waits in the steps of the match, so that a shot is the same at any frame rate. Start tasks with Run.
+    /// Waits in steps of the match, so that a shot is the same at any frame rate. Start tasks with Run.
     Task<> Wait(float seconds);
     void Later(float seconds, std::function<void()> action);
 
-    // What changes bit by bit does so in steps as well.
-    /// Shows in each step how much of its time is over; the last time it is 1.
+    /// Calls show in each step with the share of the time that has passed, and at the end with 1.
     Task<> Animate(float seconds, std::function<void(float share)> show);
     Task<> MoveBy(Vec3 way, float seconds);
-    Task<> Turn(float from, float to, float seconds);  ///< As a TweenRotation of its template says.
+    /// Turns the projectile with the settings of its template's TweenRotation.
+    Task<> Turn(float from, float to, float seconds);
 
-    // The steps of its life, in the order in which they come. Kinds override these.
+    // The life of a projectile, in this order. Subclasses override these functions.
     virtual void StartMovingAction();
     virtual void WeaponLevelActivity();
     void HandleCollision(const CollisionInfo&) override {}
@@ -201,7 +208,7 @@ public:
     void EndCollision(const CollisionInfo&) override {}
     virtual void CollisionActivity(const CollisionInfo& collision);
 
-    /// A rule sets it off. It does what its actionType says:
+    /// Called when an activation rule applies. Calls the function below that belongs to actionType.
     virtual void ActivationActivity();
     virtual void DivideExplosionActivity();
     virtual void DestroyTerrainActivity() {}
@@ -211,13 +218,14 @@ public:
     virtual void BurstFireActivity();
     virtual void ExplosionActions();
 
-    bool IsWasActive() const { return _isWasActive; }  ///< Something has happened that rules may wait for.
+    /// Whether a tap or collision has reached the activation rules.
+    bool IsWasActive() const { return _isWasActive; }
 
-    virtual void ChildEmitAction(WeaponGeneral&) {}  ///< The Emission has put a piece into its place.
+    virtual void ChildEmitAction(WeaponGeneral&) {}  ///< Called when Emission has placed a piece.
     virtual void AfterDivideAction() {}
-    virtual void BeforeDestroyActions() {}  ///< It is done. Some kinds explode or dig only now.
+    virtual void BeforeDestroyActions() {}  ///< Called once, just before the projectile is removed.
 
-    WeaponActivation& AddActivation();  ///< A rule that its template does not have.
+    WeaponActivation& AddActivation();  ///< Adds a rule that the template doesn't have.
     void RemoveActivation(WeaponActivation& rule);
     std::vector<Ref<Tank>>& GetTanksForCheckingCollide() override { return _tanksForCheckingCollide; }
     int GetDivideNumber() const override { return DivideNumber; }
@@ -230,59 +238,64 @@ protected:
     void Activate(WeaponActivationType type, const CollisionInfo* collision = nullptr);
     std::vector<Ref<WeaponActivation>> GetActivations() const { return _activations; }
 
-    /// Tells its rules that wait for a position which one that is.
+    /// Sets activatePosition in all rules that wait for a position.
     void SetActivatePosition(const Vec3& position) const;
 
-    /// A crater where it has met something, or else where it is. A radius below 0 heaps up a hill.
+    /// Digs a crater at the point of the last collision, or at the present position if there was none.
     void IncreaseDecreaseTerrain();
+    /// Digs a crater, or heaps up a hill if the radius is negative.
     void IncreaseDecreaseTerrain(const Vec3& point, float radius, BezierPlatformType craterType) const;
-    /// A crater and a blast, and that was it.
+    /// Digs a crater, explodes and ends the projectile.
     void Burst();
 
     float GetDecalScale() const;
     void LeaveDecal() const;
 
-    void Explode() const;                   ///< A blast that nobody sees.
-    void ExplodeHeavily() const;            ///< One that is seen, and felt in the hand for a while.
-    void Hit(const Ref<Tank>& tank) const;  ///< Touches a tank, if there is one.
+    void Explode() const;                   ///< Explodes without the visual effect.
+    void ExplodeHeavily() const;            ///< Explodes with the visual effect and a long vibration.
+    void Hit(const Ref<Tank>& tank) const;  ///< Deals the damage of a direct hit. The tank may be null.
 
-    /// Hurts a tank again and again, wherever it is. The first time comes after one period.
+    /// Hits a tank again and again, wherever it is. The first hit comes after one period.
     Task<> HitTanks(Ref<Tank> tank, float seconds, float period);
 
-    /// The tanks on a ray, the nearest first; it begins at the weapon, or elsewhere.
+    /// Returns the tanks on a ray, the nearest first. The ray starts at the projectile if from isn't given.
     std::vector<Ref<Tank>> FindTanksOnRay(Vec2 direction, float length, std::optional<Vec2> from = {}) const;
 
-    /// What a beam does in each step to whoever stands in it: a hit, a flash at a place and a little shake.
+    /// Deals the damage of a beam for one step, with a flash at the given place and a slight shake of the
+    /// camera.
     void Sting(const Ref<Tank>& tank, const Vec3& place) const;
 
-    /// A beam that ends at the first tank.
+    /// Calls Sting for the first tank on a ray.
     void StingFirstOnRay(Vec2 direction, float length) const;
 
+    /// Leaves fire, ice, a mine or the like at a position, or else where the last collision was.
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
-    /// To both sides, so many in all.
+    /// Calls LayOnTerrain count times, half of them to each side. The distance is that between neighbours.
     void LayOnTerrainAside(int count, float distance) const;
 
-    /// What a level brings: some things change at levels 2 and 4.
+    /// Returns first at level 1, second at levels 2 and 3, and fourth from level 4 on.
     template<typename T>
     T ForLevel(T first, T second, T fourth) const {
         return _weaponLevel < 2 ? first : _weaponLevel < 4 ? second : fourth;
     }
 
-    /// The entry of its level; the last one holds for all higher ones.
+    /// Returns the entry for the weapon's level. The last entry also holds for all higher levels.
     template<typename T>
     T AtLevel(const std::vector<T>& rows) const {
         return rows.empty() ? T() : rows[std::min(std::size_t(_weaponLevel), rows.size()) - 1];
     }
 
     std::vector<Ref<Tank>> GetAliveEnemies() const;
-    Tank* FindNearestEnemy(float distance) const;  ///< A living one, no farther away than that; or null.
-    Tank* ChooseEnemyAround(float x, float distance) const;  ///< The match draws one of those; or null.
+    /// The nearest living enemy that is closer than distance, or null.
+    Tank* FindNearestEnemy(float distance) const;
+    /// A random living enemy no farther than distance from x, or null.
+    Tank* ChooseEnemyAround(float x, float distance) const;
     TerrainBase& GetGround() const;
     Vec3 GetSurfacePosition(float x) const;
-    int GetRoutIndex() const;  ///< The point of the surface next to it.
+    int GetRoutIndex() const;  ///< Index of the surface point next to the projectile.
     Vec3 GetPositionForTerrainIndex(int index) const;
-    bool HasGround(float x) const;  ///< Not beyond its ends.
+    bool HasGround(float x) const;  ///< Whether x is between the borders of the ground.
     bool IsInGround() const;
 
 private:

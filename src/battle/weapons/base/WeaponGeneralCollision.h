@@ -4,8 +4,9 @@
 
 namespace GameFlow {
 
-/// A shell that bursts where it hits: it hurts whom it touches, digs a crater, explodes and leaves its fire,
-/// ice or the like. One that bounces does so each time; one with the action Physic waits for a tank.
+/// A projectile that explodes where it hits. It damages the tank that it touches, digs a crater, and leaves
+/// fire, ice or the like. With the action Bounces it does so at each landing, with Physic only when it hits a
+/// tank.
 class WeaponGeneralCollision : public WeaponGeneral {
     FIELDS(WeaponGeneralCollision, WeaponGeneral)
 

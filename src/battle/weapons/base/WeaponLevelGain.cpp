@@ -36,7 +36,7 @@ int Count(const Pieces& pieces) {
     return count;
 }
 
-/// Hits are rounded: weak ones grow by leaps.
+/// In health points. Damage is rounded to whole points, so a percentage would be wrong for weaker hits.
 constexpr float WeakHit = 8;
 
 int GetPercent(const WeaponGeneral& weapon, int level) {
@@ -51,11 +51,11 @@ int GetPercent(const WeaponGeneral& weapon, int level) {
     return strength < WeakHit || now <= before ? 0 : int(std::round((now / before - 1) * 100));
 }
 
-/// Everything that a weapon throws at one of its levels.
+/// The sum of all that a weapon fires in one shot.
 struct Volley {
     int pieces = 0;
     float damage = 0;
-    int rounds = 0;  ///< In which fire, ice and the like lie on the ground.
+    int rounds = 0;  ///< Rounds for which fire, ice and the like lie on the ground.
 };
 
 void Add(Volley& volley, const WeaponGeneral& weapon, int level, int count) {
@@ -97,7 +97,7 @@ Volley GetVolley(const WeaponGeneral& weapon, int level) {
     return volley;
 }
 
-/// One number that says it all, or nothing.
+/// Returns the improvement if a single number describes it.
 WeaponLevelGain FindNumber(const WeaponGeneral& weapon, int level) {
     const auto* settings = weapon.GetOwner().Find<WeaponLevelUpgradeSettings>();
     if (!settings || level > settings->GetLevelCount() ||

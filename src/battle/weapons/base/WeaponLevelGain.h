@@ -6,15 +6,15 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// What a weapon gains by a level, worked out from its template.
+/// The improvement of a weapon from one level to the next, worked out from its template.
 struct WeaponLevelGain {
-    int pieces = 0;   ///< More pieces: so many at once now,
-    int percent = 0;  ///< or so much more damage by each hit.
+    int pieces = 0;   ///< The new number of pieces if there are more, otherwise 0.
+    int percent = 0;  ///< How much more damage each hit does, or 0 if pieces differ in that.
 
-    // Where no number says it.
+    // These are shown to the player if both numbers are 0.
     bool hasMorePieces = false;
     bool hasMoreDamage = false;
-    bool staysLonger = false;  ///< On the ground.
+    bool staysLonger = false;  ///< Fire, ice or the like lies on the ground for more rounds.
 
     static WeaponLevelGain Find(WeaponType type, int level);
 };

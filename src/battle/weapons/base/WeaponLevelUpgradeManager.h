@@ -11,20 +11,20 @@ class Mark;
 class WeaponGeneral;
 struct WeaponSpawnObjects;
 
-/// Gives weapons, and what they leave on the ground, what they have at a level. Levels count from 1.
+/// A manager that sets up weapons, and what they leave on the ground, for a level. Levels count from 1.
 class WeaponLevelUpgradeManager : public SingletonComponent<WeaponLevelUpgradeManager> {
     FIELDS(WeaponLevelUpgradeManager, SingletonComponent<WeaponLevelUpgradeManager>)
 
 public:
-    /// Its pieces, or what it calls from the sky.
+    /// Sets the pieces of a weapon, or the things that an air strike drops.
     void SetWeaponForLevel(WeaponGeneral& weapon, int level) const;
     void SetEffectOnTerrainForLevel(EffectOnTerrain& effect, int level) const;
     void SetAirStrikeWeapon(Mark& weapon, const WeaponSpawnObjects& items) const;
 
-    /// What falls from the sky for such a weapon is said by its levels.
+    /// Whether the weapon marks a place on which things then fall from the sky.
     static bool IsAirStrikeWeapon(WeaponType type);
 
-    /// Its levels bring something that other weapons do not have.
+    /// Whether the levels improve something that only this weapon has.
     static bool IsUniqueLevelUpgradeWeapon(WeaponType type);
 };
 

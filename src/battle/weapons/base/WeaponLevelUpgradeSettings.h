@@ -4,23 +4,23 @@
 
 namespace GameFlow {
 
-/// What a weapon can do at one of its levels.
+/// The damage and the pieces of a weapon at one level.
 struct WeaponLevelSettings {
     FIELDS(WeaponLevelSettings, void, damageMultiplier, weaponSpawnObjects)
 
     float damageMultiplier = 1;
-    /// Its pieces; without any those of the level below.
+    /// If empty, the pieces of the level below are used.
     std::vector<WeaponSpawnObjects> weaponSpawnObjects;
 };
 
-/// The levels to which a weapon can be upgraded, from level 1 on.
+/// The levels of a weapon, from level 1 on.
 class WeaponLevelUpgradeSettings : public Component {
     FIELDS(WeaponLevelUpgradeSettings, Component, weaponLevelSettings)
 
 public:
     std::vector<WeaponLevelSettings> weaponLevelSettings;
 
-    /// The pieces of a level. Without any it splits, or calls from the sky, what its template says.
+    /// Returns the pieces at a level. If there are none, the weapon uses those of its Emission or Mark.
     const std::vector<WeaponSpawnObjects>& GetSpawnObjects(int level) const;
 
     virtual int GetLevelCount() const { return int(weaponLevelSettings.size()); }
@@ -29,7 +29,8 @@ public:
     }
 };
 
-/// The base of kinds whose levels bring more. T is a WeaponLevelSettings with what that is:
+/// A base class for weapons whose levels change more than damage and pieces. T is a WeaponLevelSettings with
+/// additional fields:
 ///
 ///     class DrillUpgradeSettings : public CustomLevelUpgradeSettings<DrillLevelSettings> {
 ///         FIELDS(DrillUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)

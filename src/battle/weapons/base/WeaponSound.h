@@ -10,16 +10,16 @@ namespace GameFlow {
 DECLARE_ENUM(WeaponSoundType)
 DECLARE_ENUM(WeaponType)
 
-/// What is heard of a weapon. By itself that is KIND_shot, KIND_fly and KIND_hit; a template names only what
-/// differs, and an empty text is silence.
+/// The sounds of a weapon. By default they are called KIND_shot, KIND_fly and KIND_hit. A template names only
+/// sounds that differ, and an empty text means silence.
 class WeaponSound : public Component {
     FIELDS(WeaponSound, Component, weaponSounds, announcerKey)
 
 public:
     std::map<WeaponSoundType, std::string> weaponSounds;
-    std::string announcerKey;  ///< Somebody says the name of the weapon.
+    std::string announcerKey;  ///< A voice that says the weapon's name.
 
-    /// Empty if nothing is heard then.
+    /// Returns an empty text if there is no sound.
     std::string SoundKeyForWeaponSoundType(WeaponSoundType type, WeaponType weapon) const;
 };
 

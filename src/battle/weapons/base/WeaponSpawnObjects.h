@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// Some pieces of one kind. In templates ".Seed" means one of them, and "[.Seed, 5]" five.
+/// Some equal pieces into which a weapon splits. In templates ".Seed" means one piece, and "[.Seed, 5]" five.
 struct WeaponSpawnObjects {
     FIELDS(WeaponSpawnObjects, void, spawnWeapon, spawnWeaponCount)
 
