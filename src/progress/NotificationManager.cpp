@@ -54,7 +54,7 @@ void NotificationManager::DisableNotifications() {
 }
 
 void NotificationManager::RecalculateNotifications() {
-    if (ProposalManager::DateTimeNowWithOffSet() - LastUpdateDate < SecondsOfDay)
+    if (ProposalManager::GetTimeNeed(SecondsOfDay, LastUpdateDate) > 0)
         return;
     LastUpdateDate = ProposalManager::DateTimeNowWithOffSet();
     MoveOn(DailyTextNumber, dailyTexts);

@@ -35,6 +35,10 @@ namespace {
 constexpr int BattlesBetweenPopups = 2;
 constexpr double SecondsOfHour = 3600;
 
+/// A moment that lies further ahead was stored while the clock of the device was wrong. Right ones lie up to
+/// three hours ahead: missions that are drawn after midnight store two o'clock, and clocks go back in autumn.
+constexpr double LongestLead = 3 * SecondsOfHour;
+
 /// A text with three numbers.
 std::string Format(const char* format, int first, int second, int third) {
     char text[64];
@@ -78,7 +82,8 @@ void ProposalManager::GameManager_OnGameStateChanged(GameState, GameState state)
 }
 
 double ProposalManager::GetTimeNeed(double pauseSeconds, const DateTime& since) {
-    return std::max(0.0, pauseSeconds - (DateTimeNowWithOffSet() - since));
+    const double passed = DateTimeNowWithOffSet() - since;
+    return passed < -LongestLead ? 0 : std::max(0.0, pauseSeconds - passed);
 }
 
 std::string ProposalManager::GetProposalTimeString(double seconds) const {

@@ -76,7 +76,8 @@ public:
     /// The time on the phone of the player. All gifts, chests, cards, missions and cups go by it.
     static DateTime DateTimeNowWithOffSet() { return DateTime::Now(); }
 
-    /// The seconds that are left of a pause since a moment, or 0.
+    /// Returns the seconds that are left of a pause since a stored moment, or 0 if it is over. A moment in
+    /// the future counts as long ago, or a clock that once stood ahead would lock everything until then.
     static double GetTimeNeed(double pauseSeconds, const DateTime& since);
 
     /// A pause as the player reads it, "05 : 12 : 40", or that it is over.

@@ -63,6 +63,7 @@ protected:
         expectWithin("cup", ProposalManager::GetTimeNeed(cup, progress.GetLastDateTournament(1)), cup);
         expectWithin("missions", missions.GetResetTournamentTimeNeed(missions.LastMissionGenerateDateTime),
                      86400);
+        expectWithin("missions since", DateTime::Now() - missions.LastMissionGenerateDateTime, 86400);
         EXPECT_EQ(missions.currentMission.size(), 3u) << when;
     }
 
@@ -72,14 +73,15 @@ protected:
     AchivementsManager& missions = AchivementsManager::Instance();
 };
 
-TEST_F(ClockTest, NobodyWaitsLongerBecauseOfAJourney) {
+TEST_F(ClockTest, NobodyWaitsLongerBecauseOfTheClock) {
     struct Case {
         const char* what;
         double days;
         const char* zone;
     };
     for (const Case& change : {Case{"to Tokyo", 0, "JST-9"}, Case{"to Honolulu", 0, "HST10"},
-                               Case{"a day without play", 1, "HST10"}, Case{"a year later", 365, "UTC0"}}) {
+                               Case{"a day without play", 1, "HST10"}, Case{"a year later", 365, "UTC0"},
+                               Case{"that year was a mistake", -365, "UTC0"}}) {
         DateTime::SetNow(DateTime::Now().AddDays(change.days));
         SetZone(change.zone);
         ComeBack();

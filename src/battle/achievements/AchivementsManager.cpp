@@ -138,9 +138,11 @@ DailyMissionBase* AchivementsManager::GetMission(int cell) const {
 
 // Who was away for two days does not wait until two o'clock.
 bool AchivementsManager::IsRenewalDue() const {
-    const DateTime now = ProposalManager::DateTimeNowWithOffSet();
-    const double days = (now - LastMissionGenerateDateTime) / 86400;
-    return days >= 2 || (days >= 1 && now.GetHour() >= RenewalHour);
+    const auto havePassed = [this](int days) {
+        return ProposalManager::GetTimeNeed(days * 86400, LastMissionGenerateDateTime) == 0;
+    };
+    return havePassed(2) ||
+           (havePassed(1) && ProposalManager::DateTimeNowWithOffSet().GetHour() >= RenewalHour);
 }
 
 void AchivementsManager::CheckMissionGenerator(bool isForced) {

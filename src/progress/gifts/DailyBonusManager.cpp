@@ -1,6 +1,7 @@
 #include "progress/gifts/DailyBonusManager.h"
 
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 
 #include <algorithm>
 
@@ -9,6 +10,8 @@ namespace GameFlow {
 COMPONENT(DailyBonusManager)
 
 namespace {
+
+constexpr double SecondsOfDay = 86400;
 
 /// The same all over the world, and it never goes back.
 DateTime GetWorldTime() {
@@ -24,7 +27,9 @@ int DailyBonusManager::GetRewardDaysCount() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const DateTime firstLaunch = progress.FirstLaunchExactTime;
     const DateTime last = _lastClaim.Get() == DateTime() ? firstLaunch.ToUtc() : _lastClaim.Get();
-    return firstLaunch == DateTime() ? 0 : int((GetWorldTime() - last) / 86400);
+    if (firstLaunch == DateTime() || ProposalManager::GetTimeNeed(SecondsOfDay, last.ToLocal()) > 0)
+        return 0;
+    return std::max(1, int((GetWorldTime() - last) / SecondsOfDay));
 }
 
 void DailyBonusManager::ClaimReward() {

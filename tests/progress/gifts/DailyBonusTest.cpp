@@ -38,6 +38,12 @@ TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
     EXPECT_FALSE(DailyBonusPopup::TryShow()) << "new players have enough to look at";
     progress.SetBattleCount(2);
     EXPECT_TRUE(DailyBonusPopup::TryShow());
+
+    DateTime::SetNow(DateTime::Now().AddDays(365));
+    DailyBonusManager::Instance().ClaimReward();
+    DateTime::SetNow(DateTime::Now().AddDays(-365));
+    progress.CheckServerTime();
+    EXPECT_EQ(DailyBonusManager::Instance().GetRewardDaysCount(), 1) << "the clock was wrong for a while";
 }
 
 }

@@ -81,14 +81,13 @@ TEST_F(GiftManagerTest, WhoHasUpgradedEverythingGetsCoinsForEveryGift) {
     }
 }
 
-TEST_F(GiftManagerTest, WhoSetsTheClockAheadWaitsUntilItIsRight) {
+TEST_F(GiftManagerTest, AGiftThatWasTakenWhileTheClockStoodAheadLocksNothing) {
     SetTime(2030, 5, 12);
     Claim();
     SetTime(2030, 3, 12);
     GameManager::OnGameReturned();
-    EXPECT_NEAR(gifts->GetGiftTimeNeed(), 3 * 86400, 5);
-    SetTime(2030, 6, 12, 1);
     EXPECT_TRUE(gifts->IsGiftAvailable());
+    Claim();
+    EXPECT_NEAR(gifts->GetGiftTimeNeed(), 86400, 5);
 }
-
 }
