@@ -2,6 +2,7 @@
 
 #include "battle/terrain/ObjectOnTerrain.h"
 #include "engine/physics/Contact.h"
+#include "foundation/audio/SoundName.h"
 
 namespace engine {
 class RigidBody;
@@ -42,7 +43,7 @@ public:
     float jumpScaleOffsetY = -0.2;
 
     // What is left of it.
-    std::string destroySoundKey;
+    SoundName destroySoundKey;
     Ref<SceneObject> destructibleEffectPosition;  ///< The object itself without one.
     Template<SceneObject> destructibleEffectTemplate;
     Template<SceneObject> decalOnTerrain;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/audio/SoundName.h"
 #include "foundation/GameFlow.h"
 
 #include <map>
@@ -16,8 +17,8 @@ class WeaponSound : public Component {
     FIELDS(WeaponSound, Component, weaponSounds, announcerKey)
 
 public:
-    std::map<WeaponSoundType, std::string> weaponSounds;
-    std::string announcerKey;  ///< A voice that says the weapon's name.
+    std::map<WeaponSoundType, SoundName> weaponSounds;
+    SoundName announcerKey;  ///< A voice that says the weapon's name.
 
     /// Returns an empty text if there is no sound.
     std::string SoundKeyForWeaponSoundType(WeaponSoundType type, WeaponType weapon) const;

@@ -11,7 +11,7 @@ class GUILayoutCell;
 
 /// Says or asks anything:
 ///
-///     popup.InitPopup({.HeaderText = "ui.tea.header", .ContentText = "ui.tea.text", .IsOneButton = true});
+///     popup.InitPopup({.HeaderText = "ui.popup.leave.header", .ContentText = "ui.popup.leave.text"});
 ///     popup.Show();
 class InfoPopup : public GUIPopup {
     FIELDS(InfoPopup, GUIPopup, sideHeaderObjects, headSprite, leftButton, rightButton, headLabel,
