@@ -40,7 +40,7 @@ function readOptions() {
 }
 
 async function run(options) {
-    const web = http.createServer((request, answer) => answer.writeHead(404).end());
+    const web = http.createServer();
     const sockets = new Server(web, {
         transports: ['websocket'],
         serveClient: false,
@@ -56,6 +56,10 @@ async function run(options) {
         queue = redis.queue;
     }
     new MatchServer(sockets, queue);
+
+    // Players only upgrade. Every other request is answered and ends its connection, because a Line charges nothing for
+    // it. Without an answer, a proxy would take this server for a broken one and send nobody here any more.
+    web.removeAllListeners('request').on('request', (request, answer) => answer.writeHead(404, {Connection: 'close'}).end());
     web.on('error', error => fail(`It cannot listen: ${error.message}`));
     web.listen(Number(options.port), options.host, () => {
         console.log(`listening on ${web.address().port}`);

@@ -2,6 +2,7 @@
 // shape or not for its sender to send is dropped, and the log tells so once for each connection, without naming it.
 'use strict';
 const {randomInt, randomUUID} = require('crypto');
+const {setTimeout: pause} = require('timers/promises');
 const {Line} = require('./line');
 const {log} = require('./log');
 const {isAct, isName, isSearch} = require('./messages');
@@ -12,13 +13,14 @@ const PlayerOnline = 1000;
 const StatePrice = 40;   // The master answers with all he knows.
 const SearchPrice = 20;  // Whoever comes and goes all the time spoils the search of others.
 
-// Milliseconds between the signs of life of a server, and how long the others wait for one.
-const SignInterval = 2000;
-const LongestSilence = 9000;
+const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
+const MostMissedSigns = 4;       // A server that misses more of them counts as dead.
+const LongestInvitation = 4000;  // Milliseconds until an invited player searches again. The other server gives up earlier.
 
 class Player {
     ticket;  // While he looks for an opponent.
     match;   // {id, isMaster, opponent, server}: the deviceId of the other one, and where he is connected.
+    begunMatch;  // The id of the last match whose startMatch was sent to this player.
     hasComplaint = false;
 
     constructor(socket) {
@@ -53,7 +55,7 @@ class MatchServer {
     #id = randomUUID();
     #players = new Set();
     #searching = new Map();  // Players by the ids of their tickets.
-    #signs = new Map();      // When each of the other servers was heard last.
+    #missedSigns = new Map();  // How many signs of life in a row have not come from each of the other servers.
     #sockets;
     #queue;
 
@@ -71,9 +73,9 @@ class MatchServer {
         });
         sockets.on('connection', socket => this.#welcome(socket));
         if (queue.isShared) {
-            sockets.on('alive', server => this.#signs.set(server, performance.now()));
+            sockets.on('alive', server => this.#missedSigns.set(server, 0));
             sockets.on('invite', (ticketId, match, server, answer) => answer(this.#accept(ticketId, match, server)));
-            setInterval(() => this.#lookAfter(), SignInterval);
+            this.#lookAfter();
         }
     }
 
@@ -81,6 +83,10 @@ class MatchServer {
         const player = new Player(socket);
         this.#players.add(player);
         socket.onAny((...event) => player.serve(() => this.#take(player, ...event)));
+        socket.onAnyOutgoing((event, {match}) => {
+            if (event === 'startMatch')
+                player.begunMatch = match.id;
+        });
         socket.on('disconnecting', reason => player.serve(() => {
             if (reason === 'parse error')
                 player.complain('noise');
@@ -143,14 +149,18 @@ class MatchServer {
         const match = {id: randomUUID(), players: randomInt(2) ? players : players.reverse()};
         this.#join(player, match, other.server);
         const isAccepted = await this.#invite(other, match);
-        if (player.match?.id !== match.id) {
-            this.#sockets.in(match.id).emit('leaveMatch', tellLeave(player.deviceId, match.id));  // He didn't wait.
-        } else if (!isAccepted) {
-            player.socket.leave(match.id);
-            player.match = undefined;
-            player.ticket = ticket;
-            this.#search(player);
-        }
+        if (player.match?.id !== match.id)
+            return;  // This player has just gone. The invited one searches again after LongestInvitation.
+        if (isAccepted)
+            this.#room(player.match).emit('startMatch', {match, code: 0, time: 0});
+        else
+            this.#searchAgain(player, ticket);
+    }
+
+    #searchAgain(player, ticket) {
+        this.#leave(player);
+        player.ticket = ticket;
+        this.#search(player);
     }
 
     /// Whether the owner of a ticket still wants to play.
@@ -161,13 +171,18 @@ class MatchServer {
         return (await answers.catch(error => error.responses ?? [])).includes(true);
     }
 
-    // The other one is in the room already, so that he misses nothing of what this one sends first.
+    // The server that invites starts the match when it gets the answer. If the answer comes too late, its player already
+    // searches for somebody else, so this one must search again too.
     #accept(ticketId, match, server) {
         const player = this.#searching.get(ticketId);
         if (!player)
             return false;
+        const {ticket} = player;
         this.#join(player, match, server);
-        this.#room(player.match).emit('startMatch', {match, code: 0, time: 0});
+        setTimeout(() => {
+            if (player.match?.id === match.id && player.begunMatch !== match.id)
+                this.#searchAgain(player, ticket);
+        }, LongestInvitation);
         return true;
     }
 
@@ -177,8 +192,8 @@ class MatchServer {
         const opponent = players.find(each => each !== own);
         player.match = {id, isMaster: own.masterId < opponent.masterId, opponent: opponent.id, server};
         player.socket.join(id);
-        if (!this.#signs.has(server))
-            this.#signs.set(server, performance.now());
+        if (!this.#missedSigns.has(server))
+            this.#missedSigns.set(server, 0);
     }
 
     #stopSearch(player) {
@@ -209,19 +224,27 @@ class MatchServer {
         this.#room(match).socketsLeave(match.id);
     }
 
-    // Searches again for those whose tickets were lost, and ends the matches with players of dead servers.
-    #lookAfter() {
-        this.#sockets.serverSideEmit('alive', this.#id);
-        for (const player of this.#players) {
-            if (player.ticket)
-                this.#search(player);
-            else if (player.isPlaying() && player.match.server !== this.#id && this.#isSilent(player.match.server))
-                this.#winAlone(player);
+    // Searches again for players whose tickets were lost, and ends the matches with players of dead servers. While Redis
+    // doesn't answer, no server hears another one, so that nobody can say which of them is dead.
+    async #lookAfter() {
+        for (;;) {
+            await pause(SignInterval);
+            this.#sockets.serverSideEmit('alive', this.#id);
+            if (!await this.#queue.isReachable())
+                continue;
+            for (const [server, count] of this.#missedSigns)
+                this.#missedSigns.set(server, count + 1);
+            for (const player of this.#players) {
+                if (player.ticket)
+                    this.#search(player);
+                else if (player.isPlaying() && this.#isDead(player.match.server))
+                    player.serve(() => this.#winAlone(player));
+            }
         }
     }
 
-    #isSilent(server) {
-        return performance.now() - this.#signs.get(server) > LongestSilence;
+    #isDead(server) {
+        return server !== this.#id && this.#missedSigns.get(server) > MostMissedSigns;
     }
 
     #winAlone({socket, match}) {

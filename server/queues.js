@@ -1,7 +1,8 @@
 // Players who wait for an opponent: in this process, or in Redis for all servers.
 //
-// A ticket is {id, server, deviceId, version, ...}. Whoever takes one gets the first that fits his own, which is of
-// the same version and not of the same device; if there is none, his own waits.
+// A ticket is {id, server, deviceId, version, ...}. Whoever takes one gets the oldest of the same version, unless it is
+// of the same device; then his own waits too. So all that wait for one version are of one device, and the first tells
+// about all.
 'use strict';
 const {createHash} = require('crypto');
 const {createAdapter} = require('@socket.io/redis-adapter');
@@ -14,9 +15,8 @@ class LocalQueue {
     take(own) {
         this.remove(own);
         const waiting = this.#tickets.get(own.version) ?? [];
-        const index = waiting.findIndex(ticket => ticket.deviceId !== own.deviceId);
-        if (index >= 0)
-            return waiting.splice(index, 1)[0];
+        if (waiting.length > 0 && waiting[0].deviceId !== own.deviceId)
+            return waiting.shift();
         this.#tickets.set(own.version, [...waiting, own]);
     }
 
@@ -34,11 +34,9 @@ class LocalQueue {
 const MarkLength = 64;
 const takeTicket = `
     redis.call('LREM', KEYS[1], 0, ARGV[1])
-    for _, ticket in ipairs(redis.call('LRANGE', KEYS[1], 0, -1)) do
-        if ticket:sub(1, ${MarkLength}) ~= ARGV[1]:sub(1, ${MarkLength}) then
-            redis.call('LREM', KEYS[1], 1, ticket)
-            return ticket
-        end
+    local first = redis.call('LINDEX', KEYS[1], 0)
+    if first and first:sub(1, ${MarkLength}) ~= ARGV[1]:sub(1, ${MarkLength}) then
+        return redis.call('LPOP', KEYS[1])
     end
     redis.call('RPUSH', KEYS[1], ARGV[1])
     redis.call('EXPIRE', KEYS[1], 60)`;
@@ -62,6 +60,10 @@ class RedisQueue {
 
     remove(own) {
         this.#client.lRem(RedisQueue.#nameList(own), 0, RedisQueue.#write(own)).catch(error => this.#report(error));
+    }
+
+    isReachable() {
+        return this.#client.ping().then(() => true, () => false);
     }
 
     #report(error) {

@@ -4,6 +4,7 @@ const assert = require('assert');
 const {spawnSync} = require('child_process');
 const {once} = require('events');
 const http = require('http');
+const net = require('net');
 const {after, afterEach, test} = require('node:test');
 const {Server} = require('socket.io');
 const WebSocket = require('ws');
@@ -147,6 +148,19 @@ test('who leaves a match, loses it', async t => {
             await pause(50);
             assert.deepStrictEqual(other.events.filter(([event]) => event !== 'answer'), []);
         });
+});
+
+test('a plain web request is answered, and ends its connection', async () => {
+    for (const path of ['/', '/socket.io/?EIO=4&transport=polling']) {
+        const line = net.connect(server.port, '127.0.0.1');
+        line.on('error', () => {});  // The rest of what it sends is not read.
+        let answers = '';
+        line.on('data', data => { answers += data; });
+        line.write(`GET ${path} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(3));
+        await once(line, 'close');
+        assert.match(answers, /^HTTP\/1.1 404/);
+        assert.strictEqual(answers.split('HTTP/1.1').length, 2, 'One answer');
+    }
 });
 
 test('a silence that ends is waited for', async () => {
@@ -404,18 +418,50 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         assert.match(servers[0].log, /The queue fails: .*WRONGTYPE/);
     });
 
+    await t.test('who waits behind many of one device is found at once', async () => {
+        const crowd = await Promise.all(Array.from({length: 20}, () => enter(servers[0], 'crowd')));
+        crowd.forEach(guest => guest.search());
+        await Promise.all(crowd.map(guest => guest.hear('answer')));
+        for (const name of ['first', 'second']) {
+            const guest = await enter(servers[1], name);
+            guest.search();
+            const {players} = (await guest.hear('startMatch')).match;
+            assert.deepStrictEqual(players.map(({id}) => id).sort(), ['crowd', name]);
+        }
+        crowd.forEach(guest => guest.leave());
+        await pause(50);
+    });
+
+    await t.test('a server that stands still while it is asked leaves nobody alone in a match', async () => {
+        const [waiting, late] = [await enter(servers[1], 'waiting'), await enter(servers[0], 'late')];
+        waiting.search();
+        await waiting.hear('answer');
+        await pause(50);
+        servers[1].kill('SIGSTOP');
+        late.search();
+        await late.hear('answer');
+        await pause(2500);
+        servers[1].kill('SIGCONT');
+        const start = await late.hear('startMatch', 10000);
+        assert.deepStrictEqual(await waiting.hear('startMatch'), start);
+        waiting.events = [];
+        await assertTheyPlay(waiting, late);
+    });
+
     await t.test('a lost Redis is waited for', async () => {
+        const pair = await startMatch(...servers);
         const waiting = await enter(servers[0], 'waiting');
         waiting.search();
         await waiting.hear('answer');
         redis.kill('SIGKILL');
         const late = await enter(servers[1], 'late');
         late.search();
-        await pause(300);
+        await pause(11000);  // Longer than a silent server counts as alive.
         redis = await startRedis();
         await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));
         late.events = [];
         await assertTheyPlay(waiting, late);
+        await assertTheyPlay(...pair);
     });
 
     await t.test('if one is killed, its opponents win, and nobody else notices', async () => {
