@@ -1,6 +1,7 @@
 #include "battle/tanks/TankThrow.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
+#include "battle/weapons/base/DamageInfo.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
@@ -81,6 +82,20 @@ TEST_F(TankSightTest, NobodyIsThrownOutOfThePicture) {
             EXPECT_EQ(TankSight::FindObstacles(*tank), std::vector<std::string>()) << isThrownByEngine;
         }
     }
+}
+
+// The camera comes near, and so may look over the end of the ground.
+TEST_F(TankSightTest, AWreckAtTheEndOfTheGroundIsNotCutOff) {
+    GUIScreenManager::Instance();
+    Start(LevelType::OneVsOneLevel).isTimerEnable = false;
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Flatten(0, -2000, 3040);
+    DamageInfo hit;
+    hit.hitDamage = 10000;
+    GetMatch().ApplyHit(GetRight(), hit);
+    Play(3);
+    Advance(2);
+    EXPECT_EQ(TankSight::FindObstacles(GetRight()), std::vector<std::string>());
 }
 
 // Also the second and third of a cup, in holes below a hill, where FIRE! would lie on them.
