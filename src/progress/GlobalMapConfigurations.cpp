@@ -44,8 +44,14 @@ const ChunkRefs& GlobalMapConfigurations::GetChunkRefsByType(ChunkType type) con
 }
 
 const ConnectorRefs& GlobalMapConfigurations::GetConnectorRefs(BiomeType from, BiomeType to) const {
-    return Find(GetBiomeRefsByType(from).connectors, to, &ConnectorRefs::connectedChunkType,
-                "chunk connector from " + TextOf(from) + " to " + TextOf(to));
+    try {
+        return GetBiomeRefsByType(from).GetConnectorByType(to);
+    } catch (const std::exception& error) {
+        engine::Log::Error("Can't find chunk connector from " + TextOf(from) + " to " + TextOf(to) + ": " +
+                           error.what());
+        static const ConnectorRefs Empty;
+        return Empty;
+    }
 }
 
 BiomeType GlobalMapConfigurations::GetBiomeByChunkType(ChunkType type) const {

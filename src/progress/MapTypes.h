@@ -28,14 +28,19 @@ struct CloudsSizeColorPair {
 };
 using CloudsColorPreset = std::vector<CloudsSizeColorPair>;
 
-/// A piece of the map: its picture, and where its levels stand.
+/// The place of a level on a piece of the map, from the lower left corner of its picture.
+using MapCheckPointRefs = engine::Vec2;
+
+/// The places of all levels on a piece of the map, in the order of play. Roads are laid between them.
+using MapPartRefs = std::vector<MapCheckPointRefs>;
+
+/// A piece of the map: its picture and its levels.
 struct ChunkRefs {
-    FIELDS(ChunkRefs, void, chunkType, spriteReference, checkPointRefs)
+    FIELDS(ChunkRefs, void, chunkType, spriteReference, mapPartRefs)
 
     ChunkType chunkType = ChunkType::Forest;
     std::string spriteReference;
-    std::vector<engine::Vec2>
-        checkPointRefs;  ///< From the lower left corner of the picture, in the order of play.
+    MapPartRefs mapPartRefs;
 };
 
 /// The picture that lies over the seam between two lands.
@@ -54,6 +59,9 @@ struct BiomeRefs {
     CloudsColorPreset colorPreset;
     std::vector<ConnectorRefs> connectors;
     std::vector<ChunkRefs> chunks;
+
+    /// Returns the picture of the seam to the land that follows. Throws if there is none.
+    const ConnectorRefs& GetConnectorByType(BiomeType type) const;
 };
 
 }

@@ -37,7 +37,6 @@ const Ending Endings[] = {
     {Chests, {Chests}},  // The last chest that is opened makes room for its prices.
     {"RoulettePopup", {Chests, Play, Marker}},
     {"GetWeaponPopup", {Chests, Cards, Play, Marker}},
-    {"WeaponPopup", {Hangar}},
     {"UpgradeWeaponPopup", {Hangar}},
     {"ResultPopup", {Play}},
     {"GiftPopup", {Play}, {"Touch"}},
@@ -113,7 +112,7 @@ protected:
         std::vector<Rect> places;
         for (const BiomeType biome : {BiomeType::Forest, BiomeType::Night, BiomeType::Desert})
             for (const ChunkRefs& chunk : map.GetBiomeRefsByType(biome).chunks)
-                for (const Vec2 place : chunk.checkPointRefs)
+                for (const Vec2 place : chunk.mapPartRefs)
                     places.push_back(
                         {disc.x + game.screen.size.x / 2, disc.y + place.y, disc.width, disc.height});
         return places;

@@ -51,11 +51,13 @@ int VXWrapper::GetStoryModeTankId() {
 }
 
 const GUITank& VXWrapper::GetSelectedTank() {
-    return *ContentManager::Instance().GetTankByType(TankType(GetSelectedTankId()));
+    const ContentManager& content = ContentManager::Instance();
+    const GUITank* tank = content.GetTankById(GetSelectedTankId());
+    return tank ? *tank : *content.GetTankByType(TankType::Abrams);
 }
 
 void VXWrapper::SetSelectedTank(TankType type) {
-    if (int(type) == GetSelectedTankId())
+    if (int(type) == Selection::Instance().tankId)
         return;
     ProgressManager::Instance().LastSelectTank = int(type);
     SetSelectedTankId(int(type));

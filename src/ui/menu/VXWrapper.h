@@ -16,7 +16,8 @@ public:
     inline static Event<> LevelTankSelectionStateChanged;  ///< The tanks of a match for two.
     inline static Event<> StoryModeTankChanged;
 
-    /// The tank that the player has chosen last, wherever there is a row of them.
+    /// The tank that the player has chosen last, wherever there is a row of them; Abrams if its number is
+    /// unknown.
     static const GUITank& GetSelectedTank();
     static void SetSelectedTank(TankType type);
 

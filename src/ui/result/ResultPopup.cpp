@@ -97,8 +97,7 @@ void ResultPopup::OnCreate() {
 // The match is still there, but not for long.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
-    if (LevelManager::Instance().LastLevelType == LevelType::StoryLevel)  // The map drives there again.
-        progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);
+    progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);  // The map drives again.
     progress.SetLevelNumber(AddUpTo(progress.GetLevelNumber(), 1));
     ShowWinnersInGarage(true);
     Popup::Show(showReason);

@@ -61,6 +61,14 @@ protected:
         return states;
     }
 
+    static const LevelMarker& FindMarker(const MainMenuWindow& menu, const std::string& number) {
+        for (const LevelMarker* marker : menu.GetOwner().FindAllInChildren<LevelMarker>())
+            for (const auto& [state, face] : marker->buttonStateRefs)
+                if (face->IsActiveSelf() && face->FindChild("Number")->Find<Text>()->GetText() == number)
+                    return *marker;
+        throw std::out_of_range("There is no level " + number);
+    }
+
     ProgressManager& progress = ProgressManager::Instance();
 };
 
@@ -106,6 +114,46 @@ TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
         EXPECT_GT(tank.GetTransform().GetWorldPosition().x, before.x + 100);
     }
     EXPECT_EQ(errors, Lines{});
+}
+
+// The level before is won, whatever match was played last.
+TEST_F(MainMenuTest, TheChestOfALevelStaysUntilThePlayerHasWonIt) {
+    using enum LevelMarkerAdditionalState;
+    for (const auto& [level, shown] :
+         {std::pair(4, Reward), std::pair(5, SelectedReward), std::pair(6, Completed)}) {
+        progress.PreviousStoryModeLevelNumber = level - 1;
+        MainMenuWindow& menu = Show(level, level);
+        for (const int frames : {0, 130}) {  // While the tank drives, and when it has arrived.
+            Advance(frames);
+            const LevelMarker& marker = FindMarker(menu, "5");
+            for (const auto& [state, object] : marker.additionalStateRefs)
+                EXPECT_EQ(object->IsActiveInHierarchy(),
+                          state == (frames == 0 && level == 5 ? Reward : shown))
+                    << NameOf(state) << " at level " << level;
+            const SceneObject& face = *marker.buttonStateRefs.at(LevelMarkerState::Selected);
+            EXPECT_EQ(face.FindChild("Number")->IsActiveInHierarchy(), level == 5 && frames > 0);
+        }
+        menu.Hide("change_game_state");
+        Advance(30);
+    }
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(MainMenuTest, TheTankOfTheMapDrivesThroughSeveralPlacesInTheSameTime) {
+    const MainMenuWindow& menu = Show(2, 2);
+    MapTank& tank = *menu.GetOwner().FindInChildren<MapTank>();
+    tank.Stand(*tank.GetOwner().GetParent(), {});
+    const std::vector<Vec2> way = {{300, 0}, {300, 100}};
+    EXPECT_EQ(tank.CalculatePathLenght(way), (std::vector<float>{90000, 10000}));
+    const auto getPlace = [&] { return tank.GetOwner().Find<Rectangle>()->GetOffset() - tank.place; };
+    tank.Run(tank.Move(way));
+    EXPECT_FALSE(tank.arrow->IsActiveSelf());
+    Advance(int(60 * 0.9f * tank.moveAnimationLenght));
+    EXPECT_NEAR(getPlace().x, 300, 1);
+    EXPECT_LT(getPlace().y, 50);
+    Advance(10);
+    EXPECT_EQ(getPlace(), way.back());
+    EXPECT_TRUE(tank.arrow->IsActiveSelf());
 }
 
 TEST_F(MainMenuTest, TheMapStretchesUnderTheCloudsAndSpringsBack) {
@@ -197,6 +245,7 @@ TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {
         controller.ShowPopup();
         Advance(30);
     };
+    windows.OnPopupShow.Add(this, [](auto&&...) { ADD_FAILURE() << "the counter has reported it"; });
     press(*purse.GetOwner().FindInChildren<SoftCurrencyController>());
     EXPECT_EQ(windows.CurrentWidget(), windows.IsWidgetCreated<SoftCurrencyShopPopup>());
     press(*purse.GetOwner().FindInChildren<HardCurrencyController>());

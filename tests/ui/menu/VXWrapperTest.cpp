@@ -36,6 +36,8 @@ TEST_F(VXWrapperTest, TanksThatAreSetByNumberAreNeitherToldNorSavedForTheStory) 
     VXWrapper::SetSelectedTankId(int(TankType::Tiger));
     VXWrapper::SelectedTankChanged.RemoveAll(this);
     EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Tiger);
+    VXWrapper::SetSelectedTankId(999);
+    EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams) << "there is no such tank";
     VXWrapper::SetStoryModeTankId(int(TankType::Tiger));
     EXPECT_EQ(VXWrapper::GetStoryModeTankId(), int(TankType::Tiger));
     VXWrapper::SetStoryModeTankId(-1);

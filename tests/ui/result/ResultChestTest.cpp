@@ -116,7 +116,7 @@ TEST_F(ResultChestTest, TheBackKeyGoesOnUnlessAChestWaits) {
     }
 }
 
-TEST_F(ResultChestTest, OnlyAMatchOfTheStoryLetsTheMapDriveAgain) {
+TEST_F(ResultChestTest, EachMatchLetsTheMapDriveAgain) {
     progress.SetBattleCount(9);
     progress.MapLevel = 8;
     for (const LevelType type : {LevelType::LevelTournament, LevelType::OneVsOneLevel, LevelType::Multiplayer,
@@ -124,8 +124,7 @@ TEST_F(ResultChestTest, OnlyAMatchOfTheStoryLetsTheMapDriveAgain) {
         progress.PreviousStoryModeLevelNumber = 8;
         LevelManager::Instance().LastLevelType = type;
         const ResultPopup& result = Show();
-        EXPECT_EQ(progress.PreviousStoryModeLevelNumber, type == LevelType::StoryLevel ? 7 : 8)
-            << NameOf(type);
+        EXPECT_EQ(progress.PreviousStoryModeLevelNumber, 7) << NameOf(type);
         result.progressNextButton->onClick();
         EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu) << "at once";
     }

@@ -6,7 +6,7 @@ COMPONENT(CurrencyPopupBase)
 
 void CurrencyPopupBase::Show(const std::string& sourceOpen) {
     _sourceOpen = sourceOpen.empty() ? "menu_widget" : sourceOpen;
-    Popup::Show(_sourceOpen);
+    Show();
 }
 
 }

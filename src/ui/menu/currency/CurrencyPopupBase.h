@@ -11,7 +11,8 @@ class CurrencyPopupBase : public Popup {
 public:
     using Popup::Show;
 
-    /// Remembers where it was opened from; empty means the counters of the menu.
+    /// Remembers where the popup was opened from; empty means from a counter of the menu. The counters report
+    /// that to analytics themselves, so the popup does not.
     void Show(const std::string& sourceOpen) override;
 
 protected:

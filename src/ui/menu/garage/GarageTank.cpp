@@ -33,7 +33,7 @@ void GarageTank::OnCreate() {
     events.OnProposalOpen.Add(this, &GarageTank::StopAudio);
     events.TankColliderClick.Add(this, [this] {
         if (IsActive() && _isNeedIdle)
-            Attack();
+            Play(attackAnimationSetting);
     });
 }
 

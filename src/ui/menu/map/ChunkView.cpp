@@ -49,7 +49,7 @@ int ChunkView::GetLevelNumber(int localIndex) const {
 }
 
 Vec2 ChunkView::GetCheckPoint(int localIndex) const {
-    return GetRefs(_chunkIndex).checkPointRefs.at(localIndex);
+    return GetRefs(_chunkIndex).mapPartRefs.at(localIndex);
 }
 
 PathView* ChunkView::GetPathTo(int localIndex) const {
@@ -90,7 +90,7 @@ void ChunkView::CreatePath(int localIndex, int currentLevel, PathViewPool& pool)
     }
     const float width = GetRectTransform().GetWantedSize().x;
     const Vec2 from = localIndex > 0 ? GetCheckPoint(localIndex - 1)
-                                     : GetRefs(_chunkIndex - 1).checkPointRefs.back() - Vec2{width, 0};
+                                     : GetRefs(_chunkIndex - 1).mapPartRefs.back() - Vec2{width, 0};
     PathView& path = pool.Get();
     path.GetOwner().SetParent(*pathsParent);
     path.GetOwner().SetActive(true);

@@ -26,9 +26,17 @@ void GlobalMapController::OnDisable() {
         view->scrollRect->OnValueChanged.RemoveAll(this);
 }
 
-// Under the clouds the land goes on, but before its beginning there is nothing to see.
 void GlobalMapController::OnMapScrolled() {
-    view->SetActiveElasticMovement(view->scrollRect->GetNormalizedPosition() > disableCloudsDistance);
+    CheckElasticMovement(view->scrollRect->GetNormalizedPosition());
+}
+
+// Under the clouds the land goes on, but before its beginning there is nothing to see.
+void GlobalMapController::CheckElasticMovement(float position) {
+    view->SetActiveElasticMovement(position > disableCloudsDistance);
+}
+
+void GlobalMapController::AddChunk(int index, bool withAnimation) {
+    view->AddChunk(index, ProgressManager::Instance().MapLevel, withAnimation);
 }
 
 // A mistake in the map must not keep the player out of the menu.
@@ -55,7 +63,7 @@ void GlobalMapController::ShowLevels() {
     if (first == last)
         view->AddLandBefore(first - 1);
     for (int index = first; index <= last; ++index)
-        view->AddChunk(index, mustMove ? level - 1 : level, isNewLand && index == last);
+        AddChunk(index, isNewLand && index == last);
     view->ChangeFogOfWar(last + 1);
 
     view->ShowCurrentLevel(level, !mustMove);

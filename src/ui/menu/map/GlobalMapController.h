@@ -22,9 +22,17 @@ public:
     void OnEnable() override;
     void OnDisable() override;
 
-    /// The tank drives on if the player has seen the level before last time.
+    /// Shows the map. The tank drives to the next level if the map showed another one last time, or if a
+    /// match has ended since.
     virtual void Show();
     virtual void Hide();
+
+    /// Adds a piece of the map with its levels on the right, and lets its clouds roll off if wanted.
+    void AddChunk(int index, bool withAnimation);
+
+    /// Lets the map stretch beyond its ends, unless its beginning is in view. Takes the share of the map that
+    /// lies left of the screen.
+    void CheckElasticMovement(float position);
 
 private:
     void ShowLevels();

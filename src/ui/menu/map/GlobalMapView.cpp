@@ -69,13 +69,20 @@ void GlobalMapView::PutTankTo(int levelNumber) {
     mapTank->Stand(*chunk.tankParent, chunk.GetCheckPoint(localIndex));
 }
 
+void GlobalMapView::ForceMoveTankToPreviousLevel(int levelNumber) {
+    PutTankTo(levelNumber - 1);
+    const auto [chunk, localIndex] = Find(levelNumber);
+    chunk.ShowMarker(localIndex, levelNumber - 1);
+    chunk.GetPathTo(localIndex)->ChangeColor(true);
+}
+
 Task<> GlobalMapView::OpenNextLevel(int levelNumber) {
-    const auto [before, beforeIndex] = Find(levelNumber - 1);
-    before.ShowMarker(beforeIndex, levelNumber);
     const auto [chunk, localIndex] = Find(levelNumber);
     PathView& path = *chunk.GetPathTo(localIndex);
     mapTank->Stand(*chunk.tankParent, path.GetPoint(0));
-    co_await mapTank->Move(path);
+    mapTank->road = path;
+    const std::vector<Vec2> way(1, path.GetPoint(1));
+    co_await mapTank->Move(way);
     chunk.ShowMarker(localIndex, levelNumber);
     MakeRoomForTank(levelNumber);
 }

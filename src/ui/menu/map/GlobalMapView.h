@@ -38,8 +38,8 @@ public:
     /// Scrolls so that a level stands in the middle, and puts the tank there.
     void ShowCurrentLevel(int levelNumber, bool moveTank);
 
-    /// Puts the tank where it stood before it reached a level.
-    void ForceMoveTankToPreviousLevel(int levelNumber) { PutTankTo(levelNumber - 1); }
+    /// Puts the tank where it stood before it reached a level, and shows that level as still ahead.
+    void ForceMoveTankToPreviousLevel(int levelNumber);
 
     /// Lets the tank drive to a level from the one before.
     Task<> OpenNextLevel(int levelNumber);

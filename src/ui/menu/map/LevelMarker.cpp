@@ -39,19 +39,22 @@ void LevelMarker::ChangeState(LevelMarkerState state) {
         ShowOpponent(face, state == LevelMarkerState::Completed ? "-beaten" : "");
 }
 
-// A chest ahead lies on the number.
 void LevelMarker::ChangeAdditionalState(LevelMarkerAdditionalState state) {
-    if (state == LevelMarkerAdditionalState::Reward) {
-        const RouletteChestType chest =
-            GlobalMapConfigurations::Instance().GetChestTypeByLevelNumber(_levelNumber);
-        additionalStateRefs.at(state)->Find<Sprite>()->SetDrawing("chest-" +
-                                                                  StringExtension::ToLower(NameOf(chest)));
-    }
-    for (const auto& [other, object] : additionalStateRefs)
-        object->SetActive(other == state);
-    buttonStateRefs.at(LevelMarkerState::Upcoming)
-        ->FindChild("Number")
-        ->SetActive(state != LevelMarkerAdditionalState::Reward);
+    using enum LevelMarkerAdditionalState;
+    DisableAdditionalStateObjects(std::exchange(_additionalState, state));
+    if (const auto found = additionalStateRefs.find(state); found != additionalStateRefs.end())
+        found->second->SetActive(true);
+    if (state == Reward || state == SelectedReward)
+        additionalStateRefs.at(state)->Find<Sprite>()->SetDrawing(
+            "chest-" + StringExtension::ToLower(NameOf(
+                           GlobalMapConfigurations::Instance().GetChestTypeByLevelNumber(_levelNumber))));
+    // A chest ahead lies on the number.
+    buttonStateRefs.at(LevelMarkerState::Upcoming)->FindChild("Number")->SetActive(state != Reward);
+}
+
+void LevelMarker::DisableAdditionalStateObjects(LevelMarkerAdditionalState state) {
+    if (const auto found = additionalStateRefs.find(state); found != additionalStateRefs.end())
+        found->second->SetActive(false);
 }
 
 // Behind the end of the story nobody knows who comes next, or remembers who was there.

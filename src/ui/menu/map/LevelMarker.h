@@ -34,6 +34,7 @@ public:
     void Initialization(LevelMarkerState state, LevelMarkerAdditionalState additionalState, int levelNumber);
     void ChangeState(LevelMarkerState state);
     void ChangeAdditionalState(LevelMarkerAdditionalState state);
+    void DisableAdditionalStateObjects(LevelMarkerAdditionalState state);
 
     /// Of a level that is won, until its state changes.
     void HideOpponent();
@@ -43,6 +44,7 @@ private:
     void OnButtonClick();
 
     int _levelNumber = 0;
+    LevelMarkerAdditionalState _additionalState = LevelMarkerAdditionalState::None;
 };
 
 }

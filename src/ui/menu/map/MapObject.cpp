@@ -2,10 +2,6 @@
 
 namespace GameFlow {
 
+COMPONENT(MapObjectBase)
 COMPONENT(MapObject)
-
-void MapObject::SetImage(const std::string& drawing) {
-    image->SetDrawing(drawing);
-}
-
 }

@@ -5,16 +5,24 @@
 
 namespace GameFlow {
 
+/// The base of everything on the story map that has a place and a picture.
+class MapObjectBase : public Component {
+    FIELDS(MapObjectBase, Component)
+
+public:
+    virtual Rectangle& GetRectTransform() const = 0;
+    virtual void SetImage(const std::string& drawing) = 0;
+};
+
 /// A picture with a place on the story map.
-class MapObject : public Component {
-    FIELDS(MapObject, Component, rectTransform, image)
+class MapObject : public MapObjectBase {
+    FIELDS(MapObject, MapObjectBase, rectTransform, image)
 
 public:
     Ref<Rectangle> rectTransform;
     Ref<Sprite> image;
 
-    virtual Rectangle& GetRectTransform() const { return *rectTransform; }
-    virtual void SetImage(const std::string& drawing);
+    Rectangle& GetRectTransform() const override { return *rectTransform; }
+    void SetImage(const std::string& drawing) override { image->SetDrawing(drawing); }
 };
-
 }

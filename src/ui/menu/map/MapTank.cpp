@@ -1,5 +1,6 @@
 #include "ui/menu/map/MapTank.h"
 
+#include "engine/core/Mix.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/kinds/TankType.h"
 #include "progress/ContentManager.h"
@@ -10,6 +11,7 @@
 
 #include <cmath>
 #include <numbers>
+#include <numeric>
 
 namespace GameFlow {
 
@@ -41,30 +43,46 @@ void MapTank::Stand(SceneObject& parent, Vec2 level) {
         GetOwner().SetParent(parent);
     GetOwner().SetActive(true);
     SetPlace(level);
-    arrow->SetActive(true);
+    EnableArrow();
 }
 
 void MapTank::SetPlace(Vec2 level) {
+    _level = level;
     GetOwner().Find<Rectangle>()->SetOffset(level + place);
 }
 
+Task<> MapTank::Move(std::vector<Vec2> waypoints) {
+    DisableArrow();
+    const std::vector<float> parts = CalculatePathLenght(waypoints);
+    const float whole = std::accumulate(parts.begin(), parts.end(), 0.0f);
+    for (std::size_t i = 0; i < waypoints.size(); ++i)
+        co_await MoveToWaypoint(waypoints[i], moveAnimationLenght * parts[i] / whole);
+    EnableArrow();
+}
+
+std::vector<float> MapTank::CalculatePathLenght(const std::vector<Vec2>& waypoints) const {
+    std::vector<float> parts;
+    for (Vec2 from = _level; const Vec2 to : waypoints) {
+        parts.push_back(std::pow((to - from).GetLength(), 2.0f));
+        from = to;
+    }
+    return parts;
+}
+
 // It starts with a jerk and runs out, as spring motors do.
-Task<> MapTank::Move(PathView& path) {
-    const Ref<PathView> road = path;
-    arrow->SetActive(false);
-    for (float time = 0; time < moveAnimationLenght && road; time += Time::Delta()) {
-        const float share = Ease(InOutSine, time / moveAnimationLenght);
-        SetPlace(road->GetPoint(share));
-        road->SetTravelled(share);
+Task<> MapTank::MoveToWaypoint(Vec2 position, float seconds) {
+    const Vec2 start = _level;
+    const auto drive = [&](float share) {
+        SetPlace(road ? road->GetPoint(share) : Mix(start, position, share));
+        if (road)
+            road->SetTravelled(share);
         _speed = std::sin(share * std::numbers::pi_v<float>);
+    };
+    for (float time = 0; time < seconds; time += Time::Delta()) {
+        drive(Ease(InOutSine, time / seconds));
         co_await NextFrame();
     }
-    _speed = 0;
-    if (road) {
-        SetPlace(road->GetPoint(1));
-        road->SetTravelled(1);
-    }
-    arrow->SetActive(true);
+    drive(1);
 }
 
 // The key is seen from the side, so it grows narrow and wide again as it turns.

@@ -22,11 +22,23 @@ public:
     float moveAnimationLenght = 0.9f;  ///< Seconds from one level to the next.
     Vec2 place;                        ///< Where it stands, seen from the level.
 
-    /// Puts it next to a level at once.
+    /// If set, the tank follows the curve of this road instead of driving straight, and leaves its treads on
+    /// it.
+    Ref<PathView> road;
+
+    /// Puts the tank next to a level at once.
     void Stand(SceneObject& parent, Vec2 level);
 
-    /// Drives along a road, whose treads follow it.
-    Task<> Move(PathView& path);
+    /// Drives from level to level in moveAnimationLenght seconds. Each part of the way takes a share of them
+    /// by its squared length.
+    Task<> Move(std::vector<Vec2> waypoints);
+    Task<> MoveToWaypoint(Vec2 position, float seconds);
+
+    /// Returns the squared length of each part of a way that begins at the tank.
+    std::vector<float> CalculatePathLenght(const std::vector<Vec2>& waypoints) const;
+
+    void EnableArrow() { arrow->SetActive(true); }
+    void DisableArrow() { arrow->SetActive(false); }
 
     void OnStart() override;
     void OnFrame() override;
@@ -35,6 +47,7 @@ private:
     void OnTankChanged();
     void SetPlace(Vec2 level);
 
+    Vec2 _level;  // Where the tank is: next to a level or between two.
     float _keyAngle = 0;
     float _speed = 0;  // From 0 to 1.
 };

@@ -14,6 +14,10 @@ public:
     Ref<SceneObject> arrow;
 
     void Show();
+
+    // The arrow stays where it is: these do nothing.
+    void Hide() {}
+    void ChangePosition(int /*index*/) {}
 };
 
 }
