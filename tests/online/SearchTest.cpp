@@ -7,7 +7,6 @@
 #include "tests/GameTest.h"
 #include "tests/LocalServer.h"
 #include "ui/menu/online/MatchSearchPopup.h"
-#include "ui/menu/online/MultiplayerPopup.h"
 #include "ui/menu/VXWrapper.h"
 
 #include <unistd.h>
@@ -34,17 +33,6 @@ protected:
 
     LocalServer server{"fleeting-server.js"};
 };
-
-TEST_F(SearchTest, TheWindowTellsAsSoonAsTheServerIsThere) {
-    if (!server.HasSockets())
-        GTEST_SKIP() << "Node's packages are not here, and cannot be fetched now";
-    MultiplayerPopup& popup = UiManager::Instance().Get<MultiplayerPopup>();
-    popup.Show("open_main_menu");
-    EXPECT_TRUE(popup.noServer->IsActiveSelf());
-    Device::Get().options.server = server.GetAddress();
-    ASSERT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
-    EXPECT_FALSE(popup.noServer->IsActiveSelf());
-}
 
 TEST_F(SearchTest, GoesOnUntilSomebodyPlays) {
     if (!server.HasSockets())

@@ -237,7 +237,6 @@ std::optional<Yaml> WebsocketsManager::ReadSound(const std::string& packet, cons
 
 void WebsocketsManager::Socket_OnConnect(const std::string& payload) {
     _isConnecting = true;
-    OnConnectionChanged();
     LogEvent("OnConnectToSocket: ", "====== OnConnectToSocket", payload);
     if (_isSearching)  // The server has forgotten it.
         SearchAgain();
@@ -245,7 +244,6 @@ void WebsocketsManager::Socket_OnConnect(const std::string& payload) {
 
 void WebsocketsManager::Socket_OnDisconnect(const std::string& payload) {
     _isConnecting = false;
-    OnConnectionChanged();
     LogEvent("OnDisconnectToSocket: ", "====== OnDisconnectToSocket", payload);
     if (isNeedShowNoNetworkPopup)
         MultiplayerManager::Instance().HandleDisconnectMatchMessage();

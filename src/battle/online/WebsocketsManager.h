@@ -28,8 +28,6 @@ public:
 
     inline static Event<MultiplayerEventCodes, const Yaml&> OnActSent;  ///< Also if it is lost.
 
-    inline static Event<> OnConnectionChanged;  ///< IsConnecting tells whether there is one.
-
     inline static DateTime LevelStartTime;  ///< When the server has found the last opponent.
 
     // Where the server is. The start option --server leads to another one.

@@ -1,9 +1,6 @@
-#include "battle/weapons/base/WeaponLevelGain.h"
 #include "tests/battle/weapons/ShootingRange.h"
 
 #include <algorithm>
-#include <map>
-#include <numeric>
 
 namespace GameFlow {
 namespace {
@@ -180,15 +177,19 @@ TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     }
 }
 
-/// A weapon at one level, fired well and less well.
-class StarsTest : public ShootingRange {
+/// Fires weapons of each level, well and less well. Each case takes a share of them, so that several cores
+/// try them.
+class LevelsTest : public ShootingRange, public testing::WithParamInterface<std::size_t> {
+public:
+    static constexpr std::size_t Shares = 8;
+
 protected:
     struct Damage {
         int sum = 0;  ///< Around its own aim.
         int best = 0;
     };
 
-    StarsTest() { Flatten(); }
+    LevelsTest() { Flatten(); }
 
     Damage ShootAround(const Strength& strength, int level) {
         Damage damage;
@@ -213,12 +214,6 @@ protected:
     }
 };
 
-/// A share of the weapons, so that several cores try them.
-class LevelsTest : public StarsTest, public testing::WithParamInterface<std::size_t> {
-public:
-    static constexpr std::size_t Shares = 8;
-};
-
 // Nobody wants to pay for that. Luck may take a little from shots that miss, but nothing from good ones.
 TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     for (std::size_t i = GetParam(); i < std::size(Strengths); i += Shares) {
@@ -236,45 +231,6 @@ TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
             wellBefore = well;
         }
     }
-}
-
-// The hangar says "+15% damage", or only "more damage". Those that roll along may do more.
-TEST_F(StarsTest, StarsBringWhatTheyPromise) {
-    std::vector<double> kept;     // How much of the promised number,
-    std::vector<double> growths;  // and how much more where there is none.
-    for (const Strength& strength : Strengths) {
-        const WeaponType weapon = strength.weapon;
-        std::map<int, double> sums;  // By the level.
-        for (int level = 2; level <= 6; ++level) {
-            const WeaponLevelGain gain = WeaponLevelGain::Find(weapon, level);
-            const bool isVague = gain.hasMoreDamage && gain.pieces == 0 && !gain.hasMorePieces;
-            if (gain.percent == 0 && !isVague)
-                continue;
-            for (const int each : {level - 1, level})
-                if (!sums.contains(each)) {
-                    sums[each] = ShootAround(strength, each).sum;
-                    Shoot(BigShot, {});  // So that the same side begins again.
-                }
-            const double share = sums[level] / sums[level - 1] / (1 + gain.percent / 100.0);
-            EXPECT_GT(share, 0.88) << NameOf(weapon) << " at level " << level;
-            (gain.percent ? kept : growths).push_back(share);
-        }
-    }
-    const auto getMean = [](const std::vector<double>& shares) {
-        return std::accumulate(shares.begin(), shares.end(), 0.0) / double(shares.size());
-    };
-    EXPECT_GT(kept.size(), 100u);
-    EXPECT_NEAR(getMean(kept), 1, 0.03);
-    EXPECT_GT(growths.size(), 50u);
-    EXPECT_GT(getMean(growths), 1.05);
-}
-
-TEST_F(ShootingRange, StarsThatNoNumberDescribesBringSomethingToo) {
-    EXPECT_TRUE(WeaponLevelGain::Find(CurtainFall, 2).hasMoreDamage) << "its books are weak, but six";
-    EXPECT_TRUE(WeaponLevelGain::Find(CloudsWrath, 2).hasMoreDamage);
-    EXPECT_TRUE(WeaponLevelGain::Find(CloudsWrath, 3).hasMorePieces) << "out of the cloud that it calls";
-    EXPECT_TRUE(WeaponLevelGain::Find(Napalm, 5).staysLonger);
-    EXPECT_FALSE(WeaponLevelGain::Find(Napalm, 4).staysLonger);
 }
 
 // Those that have a left and a right of their own, or pieces that come in turn. Each aim counts.

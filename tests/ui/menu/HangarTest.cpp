@@ -14,7 +14,6 @@
 #include "ui/menu/hangar/UpgradeTankButton.h"
 #include "ui/menu/hangar/UpgradeWeaponItem.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
-#include "ui/menu/hangar/WeaponPopup.h"
 #include "ui/menu/tanks/HangarButtonTankController.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
 #include "ui/shop/ShopWindow.h"
@@ -54,7 +53,6 @@ protected:
 TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     EXPECT_EQ(GetShown(), TankType::Koalitsia) << "the first look falls on a tank worth saving for";
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Abrams)) << "looking is not driving";
-    EXPECT_FALSE(hangar.chosenSign->IsActiveSelf());
     const auto isTicked = [&](TankType type) {
         const auto* button =
             dynamic_cast<HangarButtonTankController*>(hangar.TanksScrollView().TankButtons().at(type).Get());
@@ -74,8 +72,6 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     EXPECT_TRUE(isTicked(TankType::Koalitsia));
     EXPECT_EQ(progress.Coins, 100);
     EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "its padlock springs open";
-    EXPECT_TRUE(hangar.chosenSign->IsActiveSelf());
-    EXPECT_EQ(hangar.chosenText->GetText(), "Two Scoops drives now!");
     Wait(2.2);
     EXPECT_FALSE(hangar.panelLockTank->IsActiveSelf());
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Koalitsia));
@@ -234,19 +230,9 @@ TEST_F(HangarTest, AMedalOnlyTellsWhenTheShopHasCards) {
     EXPECT_EQ(progress.GetWeaponLevel(info.weaponType), 2) << "a gift can always be used";
     Wait(5);
 
-    weapon.buttonAbout->onClick();
-    Wait(0.5);
-    const WeaponPopup& popup = *UiManager::Instance().IsWidgetCreated<WeaponPopup>();
-    EXPECT_TRUE(popup.offer->IsActiveSelf());
-    EXPECT_NE(popup.description->GetText(), "");
-
-    // The medal that brings the cards names them.
     progress.SetTankInfo(TankType::Abrams, info.minTankLevel - 1, 50);
     hangar.upgradeTankButton->UpgradeTankClicked();
     Wait(0.5);
-    const std::string offers = UiManager::Instance().Get<UpgradeWeaponPopup>().offersLabel->GetText();
-    const GUIWeapon& name = *ContentManager::Instance().GetWeaponByType(info.weaponType);
-    EXPECT_NE(offers.find(name.GetWeaponNameLocalization()), std::string::npos) << offers;
     EXPECT_FALSE(weapon.panelWeaponLock->IsActiveSelf());
     EXPECT_EQ(errors, Lines{});
 }

@@ -6,7 +6,6 @@
 #include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
@@ -118,30 +117,13 @@ void HangarPopup::OnChangeTank(TankType tankType) {
 }
 
 void HangarPopup::OnSelectTank(TankType tankType) {
-    const auto driver = TankType(int(ProgressManager::Instance().StoryModeTank));
     OnChangeTank(tankType);
-    chosenSign->SetActive(tankType != driver && ScrollViewTanksController::IsOpenTank(tankType));
-    if (chosenSign->IsActiveSelf())
-        TellWhoDrives(tankType);
     _isProcessBuyTank = false;
     if (tankType == _processBuyTankType)
         return;
     if (_openTank)  // The padlock that springs open was that of the tank before.
         _openTank->Stop();
     ChangeStateLock(ScrollViewTanksController::IsOpenTank(tankType), "");
-}
-
-// Whoever only wanted to look at its weapons shall know that it fights from now on.
-void HangarPopup::TellWhoDrives(TankType tankType) {
-    const GUITank& tank = *ContentManager::Instance().GetTankByType(tankType);
-    chosenText->SetText(
-        LocalizationManager::LocalizedFormat("ui.hangar.drives", {tank.GetTankNameLocalization()}));
-    SoundManager::Instance().PlayAudioWithKey("STAR_TWO");
-    Tweens::Kill(*chosenSign);
-    chosenSign->transform.SetScale({0, 0});
-    Tween(*chosenSign).Scale(1, 0.25s).Ease(engine::OutBack).Wait(1.6s).Scale(0, 0.15s).Then([this] {
-        chosenSign->SetActive(false);
-    });
 }
 
 void HangarPopup::ChangeStateLock(bool isOpenTank, const std::string& animationName) {

@@ -26,9 +26,9 @@ class UpgradeTankButton;
 /// stands in the garage behind this window.
 class HangarPopup : public Popup, public engine::Leavable {
     FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton, weaponRows,
-           textNameTank, textAboutTank, hangarButtonTank, panelLockTank, lockAnimation, chosenSign,
-           chosenText, tutorialVfx, tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials,
-           _positionTankInGarage, _defaultPositionTank, _timeAnimationOpenTank)
+           textNameTank, textAboutTank, hangarButtonTank, panelLockTank, lockAnimation, tutorialVfx,
+           tankButtonTutorialVfx, weaponButtonTutorialVfx, tutorials, _positionTankInGarage,
+           _defaultPositionTank, _timeAnimationOpenTank)
 
 public:
     Ref<NormalButton> buttonHidePopup;
@@ -41,8 +41,6 @@ public:
     Ref<HangarButtonTank> hangarButtonTank;
     Ref<SceneObject> panelLockTank;  ///< Hangs over a tank that the player does not have.
     Ref<SkeletonAnimation> lockAnimation;
-    Ref<SceneObject> chosenSign;  ///< Tells for a moment that another tank drives the story now.
-    Ref<Text> chosenText;
 
     // For whoever has never done it: signs at what could be done now.
     Ref<SceneObject> tutorialVfx;
@@ -71,7 +69,6 @@ private:
     void OnChangeTank(TankType tankType);
     void OnSelectTank(TankType tankType);
     void RedrawTank();
-    void TellWhoDrives(TankType tankType);
     void ChangeStateLock(bool isOpenTank, const std::string& animationName);
 
     void BuyTankClicked();

@@ -6,7 +6,6 @@
 #include "foundation/audio/SoundManager.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -14,7 +13,6 @@
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
-#include "ui/menu/hangar/WeaponPopup.h"
 
 #include <algorithm>
 
@@ -25,8 +23,6 @@ COMPONENT(UpgradeWeaponItem)
 void UpgradeWeaponItem::OnCreate() {
     buttonReadyUpgrade->OnClickButton.Add(this, &UpgradeWeaponItem::OnClickUpgrade);
     buttonCantUpgrade->OnClickButton.Add(this, &UpgradeWeaponItem::OnClickUpgrade);
-    buttonAbout->onClick.Add(
-        this, [this] { UiManager::Instance().Get<WeaponPopup>().Show(_currentWeaponInfo.weaponType); });
     ProgressManager::OnWeaponUpgraded.Add(this, [this](int) { UpdateView(); });
 }
 

@@ -7,19 +7,16 @@
 namespace GameFlow {
 
 class NormalButton;
-class SimpleButton;
 
 /// A weapon of the tank that the hangar shows: its stars, its cards, and a button for more of both.
 class UpgradeWeaponItem : public Component {
-    FIELDS(UpgradeWeaponItem, Component, buttonReadyUpgrade, buttonCantUpgrade, buttonAbout, iconWeapon,
-           panelWeaponLock, panelTankLock, iconLock, progressSlider, textNameWeapon, textAmountCards,
-           textPriceUpgrade, objectLvlMax, stars, normalColor, disabledColor, starsUpgradedColor,
-           starsNonUpgradedColor)
+    FIELDS(UpgradeWeaponItem, Component, buttonReadyUpgrade, buttonCantUpgrade, iconWeapon, panelWeaponLock,
+           panelTankLock, iconLock, progressSlider, textNameWeapon, textAmountCards, textPriceUpgrade,
+           objectLvlMax, stars, normalColor, disabledColor, starsUpgradedColor, starsNonUpgradedColor)
 
 public:
     Ref<NormalButton> buttonReadyUpgrade;
     Ref<NormalButton> buttonCantUpgrade;  ///< Cards are missing: it leads to where they are sold.
-    Ref<SimpleButton> buttonAbout;        ///< Shows it large.
     Ref<Sprite> iconWeapon;
     Ref<SceneObject> panelWeaponLock;  ///< The shop has no cards for it yet.
     Ref<SceneObject> panelTankLock;    ///< The player does not have the tank.

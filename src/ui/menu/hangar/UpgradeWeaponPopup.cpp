@@ -3,14 +3,12 @@
 #include "battle/tanks/Tank.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/Scheduler.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
-#include "ui/menu/hangar/WeaponPopup.h"
 
 #include <algorithm>
 
@@ -58,7 +56,8 @@ void UpgradeWeaponPopup::Initialize() {
     garageTankAnimation->GetOwner().SetActive(false);
     if (isTank) {
         AddTankAnimation();
-        DescribeTank();
+        descriptionLabel->SetText(
+            ContentManager::Instance().GetTankByType(TankType)->GetTankDescriptionLocalization());
         _currentRoutine = PlayTankSequense(ProgressManager::Instance().GetTankLevel(TankType) - 1);
     } else {
         DescribeWeapon();
@@ -74,21 +73,6 @@ void UpgradeWeaponPopup::DescribeWeapon() {
     weaponNameLabel->SetText(weapon.GetWeaponNameLocalization());
     weaponIconSprite->SetDrawing(weapon.GetWeaponIconName());
     descriptionLabel->SetText(weapon.GetWeaponDescriptionLocalization());
-    offersLabel->SetText("");
-    gainLabel->SetText(WeaponPopup::DescribeGain(WeaponType, UpgradeLevel));
-    gainObject->SetActive(!gainLabel->GetText().empty());
-}
-
-void UpgradeWeaponPopup::DescribeTank() {
-    const ContentManager& content = ContentManager::Instance();
-    std::string names;
-    for (const WeaponInfo& weapon : content.WeaponInfosForTankType(TankType))
-        if (weapon.minTankLevel == ProgressManager::Instance().GetTankLevel(TankType))
-            names += (names.empty() ? "" : ", ") +
-                     content.GetWeaponByType(weapon.weaponType)->GetWeaponNameLocalization();
-    descriptionLabel->SetText(content.GetTankByType(TankType)->GetTankDescriptionLocalization());
-    offersLabel->SetText(names.empty() ? ""
-                                       : LocalizationManager::LocalizedFormat("ui.hangar.offers", {names}));
 }
 
 void UpgradeWeaponPopup::AddTankAnimation() {

@@ -36,11 +36,10 @@ class UpgradeWeaponPopup : public Popup {
            upgradeTankAnimation, upgradeTankAnimationColor, upgradeWeaponAnimationColor,
            garageTankObjectColor, cardInnerAnimation, cardMovementAnimation, cardSizeAnimation,
            tankIconSpriteScale, hpLabelScale, weaponLevelOffset, tankHpUpdateDelay, tankLevelIconUpdateDelay,
-           backgroundButton, weaponNameLabel, weaponIconSprite, descriptionLabel, gainLabel, gainObject,
-           offersLabel, delayForHide, delayForMainFlyCard, delayForStarEffect, stars, enableColor,
-           disableColor, effectEnableDelay, hpLabel, tankIconSprite, tankInfoObject, delayTankUpgradeAppear,
-           delayBetweenTweens, tankArrowsEffect, weaponArrowsEffect, upgradeTankIconEffect,
-           tankHpUpdateEffect)
+           backgroundButton, weaponNameLabel, weaponIconSprite, descriptionLabel, delayForHide,
+           delayForMainFlyCard, delayForStarEffect, stars, enableColor, disableColor, effectEnableDelay,
+           hpLabel, tankIconSprite, tankInfoObject, delayTankUpgradeAppear, delayBetweenTweens,
+           tankArrowsEffect, weaponArrowsEffect, upgradeTankIconEffect, tankHpUpdateEffect)
 
 public:
     static constexpr const char* WEAPON_APPEAR_ANIMATION = "weapon_level";
@@ -69,10 +68,7 @@ public:
     Ref<SimpleButton> backgroundButton;
     Ref<Text> weaponNameLabel;
     Ref<Sprite> weaponIconSprite;
-    Ref<Text> descriptionLabel;   ///< Of the weapon or tank.
-    Ref<SceneObject> gainObject;  ///< Only if a number can say what the star brings.
-    Ref<Text> gainLabel;
-    Ref<Text> offersLabel;  ///< The weapons whose cards come to the shop with the medal.
+    Ref<Text> descriptionLabel;  ///< Of the weapon or tank.
     std::vector<StarRefs> stars;
     Color enableColor;
     Color disableColor;
@@ -112,7 +108,6 @@ private:
     void Initialize();
     void AddTankAnimation();
     void DescribeWeapon();
-    void DescribeTank();
     void InitializeStars();
     void PlayUpgradeWeaponLevelOnStar();
     Task<> PlayWeaponSequense();

@@ -1,6 +1,5 @@
 #include "ui/menu/online/MultiplayerPopup.h"
 
-#include "battle/online/WebsocketsManager.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
@@ -20,18 +19,6 @@ void MultiplayerPopup::OnCreate() {
     buttonBattle->OnClickButton.Add(this, &MultiplayerPopup::StartBattle);
     buttonBuyCoinsTank->OnClickButton.Add(this, &MultiplayerPopup::BuyTankClicked);
     scrollViewTanks->OnChangeTank.Add(this, &MultiplayerPopup::UpdateViewTank);
-}
-
-void MultiplayerPopup::OnEnable() {
-    ModePopup::OnEnable();
-    Listen(WebsocketsManager::OnConnectionChanged, &MultiplayerPopup::ShowWhetherServerAnswers);
-    ShowWhetherServerAnswers();
-}
-
-void MultiplayerPopup::ShowWhetherServerAnswers() {
-    const bool isThere = WebsocketsManager::Instance().IsConnecting();
-    guest->SetActive(isThere);
-    noServer->SetActive(!isThere);
 }
 
 void MultiplayerPopup::Prepare() {

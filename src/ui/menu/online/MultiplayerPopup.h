@@ -12,7 +12,7 @@ class ScrollViewTanksController;
 /// Where the player chooses his tank for a match against somebody on another device.
 class MultiplayerPopup : public ModePopup {
     FIELDS(MultiplayerPopup, ModePopup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks,
-           iconTank, textPriceBuyForCoins, guest, noServer)
+           iconTank, textPriceBuyForCoins)
 
 public:
     Ref<NormalButton> buttonHidePopup;
@@ -22,16 +22,10 @@ public:
     Ref<Sprite> iconTank;
     Ref<Text> textPriceBuyForCoins;
 
-    // Who may come, or why nobody does.
-    Ref<SceneObject> guest;
-    Ref<SceneObject> noServer;
-
     void OnCreate() override;
-    void OnEnable() override;
 
 private:
     void Prepare() override;
-    void ShowWhetherServerAnswers();
     void UpdateViewTank(TankType tankType);
     void StartBattle();
     void BuyTankClicked();
