@@ -28,7 +28,9 @@ AdsInitializer::AdsInitializer(const QJMaxSettings& settings, IAdMediation& medi
 engine::Task<> AdsInitializer::Initialize() {
     co_await StartMediation();
     co_await AskForConsent();
-    co_await CustomAdvertisingManager::Instance().Initialize(GetSettings());
+    CustomAdvertisingManager& manager = CustomAdvertisingManager::Instance();
+    manager.SetAdvertisingManagerSettings(GetSettings());
+    co_await manager.Initialize();
 }
 
 engine::Task<> AdsInitializer::StartMediation() {

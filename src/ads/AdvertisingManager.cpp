@@ -13,6 +13,12 @@ COMPONENT(AdvertisingManager)
 
 using Parameter = AdAvailabilityParameterType;
 
+Task<> AdvertisingManager::Initialize() {
+    co_await Initialize(_settings);
+    _isInitialized = true;
+    co_await NextFrame();
+}
+
 Task<> AdvertisingManager::Initialize(AdvertisingManagerSettings settings) {
     _settings = std::move(settings);
     ReadTestData();

@@ -16,7 +16,15 @@ class AdvertisingManager : public BaseAdvertisingManager {
 public:
     int interstitialTimesShown = 0;  ///< Since the start of the game.
 
+    const AdvertisingManagerSettings& GetAdvertisingManagerSettings() const { return _settings; }
+    void SetAdvertisingManagerSettings(AdvertisingManagerSettings settings) {
+        _settings = std::move(settings);
+    }
+
+    /// Starts with the settings that were set before, and ends in the next frame.
+    Task<> Initialize();
     virtual Task<> Initialize(AdvertisingManagerSettings settings);
+    bool IsInitialized() const { return _isInitialized; }
 
     void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {}) override;
 
@@ -66,6 +74,7 @@ private:
     AdsRewardedVideoPlacementsController _adsRewardedVideoPlacementsController;
     DateTime _lastInterstitialShowDateTime;  // Long ago when the game starts.
     float _inactivityTime = 0;
+    bool _isInitialized = false;
 };
 
 }

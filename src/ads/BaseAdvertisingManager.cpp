@@ -150,6 +150,8 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
 void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& placement,
                                             Callback callback) {
     OnAdBeforeShow(module);
+    if (!IsImplemented(module))
+        return;
     if (module == AdModule::Banner) {
         _isNeedShowBanner = true;
         _bannerController.SetAdvertisingPlacement(placement);

@@ -9,13 +9,14 @@
 #include "ads/services/AdAnalyticsTracker.h"
 #include "engine/core/TypeName.h"
 #include "foundation/ServicesInitializer.h"
+#include "foundation/SingletonComponent.h"
 
 #include <typeinfo>
 
 namespace GameFlow {
 
 /// Shows an advertisement of any kind if the moment is right for it, and answers every request.
-class BaseAdvertisingManager : public ServicesInitializer {
+class BaseAdvertisingManager : public SingletonComponent<BaseAdvertisingManager, ServicesInitializer> {
     FIELDS(BaseAdvertisingManager, ServicesInitializer)
 
 public:
@@ -33,6 +34,9 @@ public:
 
     /// Whether it is shown, and how it ended, is told by the callback.
     virtual void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
+
+    /// The same, whether the moment is right or not.
+    void ShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
 
     /// Only the strip can be hidden. Whoever watches a film closes it; this gives up waiting for its end.
     void TryHideAdByModule(AdModule module, const Callback& callback = {});
@@ -85,7 +89,6 @@ protected:
 
 private:
     void Construct(CommonEvents* commonEvents) { _analyticsTracker = AdAnalyticsTracker(commonEvents); }
-    void ShowAdByModule(AdModule module, const std::string& placement, Callback callback);
     void UpdateBannerVisibility(Callback callback = {});
     bool MayShow(AdModule module) const;
     static bool IsImplemented(AdModule module);

@@ -21,6 +21,10 @@ namespace {
 
 constexpr const char* LockReason = "InGame";
 
+// Seconds after which the player can touch the game again, even if the film was not heard of.
+constexpr float LongestStart = 10;
+constexpr float LongestFilm = 120;
+
 void Send(const char* event) {
     AnalyticsManager::Instance().SendEvent(event);
 }
@@ -108,11 +112,20 @@ Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback
         callback(result);
 }
 
-// It may take a moment to appear. Whoever asked again, or chose something else meanwhile, would watch it for
-// nothing.
+// A film may take a moment to appear. A player who chose something else meanwhile would watch it for nothing.
 void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::string& placement) {
     _cachedPlacement = placement;
+    LockInput(LongestStart);
+}
+
+// If the mediation never reports the end of a film, the player must still be able to play on.
+void CustomAdvertisingManager::LockInput(float longest) {
     GUIManager::InputDisable(*this);
+    Scheduler::Instance().ScheduleMethod(this, {this, &CustomAdvertisingManager::UnlockInput}, longest, true);
+}
+
+void CustomAdvertisingManager::UnlockInput() {
+    GUIManager::InputEnable(*this);
 }
 
 void CustomAdvertisingManager::Controller_OnAdStarted(const AdReport& report) {
@@ -126,8 +139,12 @@ void CustomAdvertisingManager::Controller_OnAdShow(const AdReport& report) {
         Count(VideoStartCount, UserPropertyKeys::VIDEO_START_COUNT);
     if (report.module == AdModule::Interstitial)
         Count(InterstitialStartCount, UserPropertyKeys::INTERSTITIAL_START_COUNT);
-    if (report.result != AdActionResultType::Watched)
-        GUIManager::InputEnable(*this);
+    if (report.module == AdModule::Banner)
+        return;
+    if (report.result == AdActionResultType::Watched)
+        LockInput(LongestFilm);
+    else
+        UnlockInput();
 }
 
 void CustomAdvertisingManager::Controller_OnAdHide(const AdReport& report) {
@@ -136,7 +153,7 @@ void CustomAdvertisingManager::Controller_OnAdHide(const AdReport& report) {
         return;
     SendAdEvent(AnalyticsKeys::VIDEO_ADS_WATCH, report, _cachedPlacement,
                 StringExtension::ToLower(NameOf(report.result)));
-    GUIManager::InputEnable(*this);
+    UnlockInput();
     if (report.result != AdActionResultType::Watched)
         return;
     if (report.module == AdModule::Rewarded)

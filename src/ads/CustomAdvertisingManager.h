@@ -65,6 +65,8 @@ private:
     void Request(AdModule module, const std::string& placement, Callback callback);
     void OnResult(AdModule module, const std::string& placement, AdActionResultType result,
                   const Callback& callback);
+    void LockInput(float longest);  ///< In seconds.
+    void UnlockInput();
     void NoInternetForAdAnalytics(AdModule module, const std::string& placement);
     static Task<> AnswerLater(AdActionResultType result, Callback callback);
     void SendVideoAdsAvailableEvent(const std::string& module, const std::string& placement, bool success);

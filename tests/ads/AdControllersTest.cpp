@@ -104,6 +104,8 @@ TEST_F(AdControllersTest, AServiceIsFoundByItsClass) {
     EXPECT_EQ(manager.GetService<FakeService>(), first);
     EXPECT_FALSE(manager.GetService<IAdvertisingService>());
     EXPECT_EQ(errors, engine::Lines{});
+    manager.ShowAdByModule(AdModule::Rewarded, "tea", Note());
+    EXPECT_EQ(first->video.showCount, 1);
 
     root.Add<AdvertisingManager>().Initialize({.AdServices = {first, second}, .AdvertisingInfo = &player});
     EXPECT_EQ(errors.size(), 1u) << "nobody could tell them apart";

@@ -108,12 +108,13 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
         {"does not appear", [](Listener& it) { it.OnDisplayFailed("no room"); }, Error},
         {"fails although it can be seen",
          [&](Listener& it) { it.OnDisplayed(), it.OnDisplayFailed("no room"), it.OnHidden(ad); }, Canceled},
-        {"silence", [&](Listener&) { wait(11); }, Error},
-        {"another film is there late, then silence",
-         [&](Listener& it) { it.OnLoaded(ad), wait(11), it.OnLoaded(ad); }, Error},
-        {"silence, then all of it after all",
-         [&](Listener& it) { wait(11), it.OnDisplayed(), it.OnRewarded(ad), it.OnHidden(ad); }, Error},
-        {"never ends", [&](Listener& it) { it.OnDisplayed(), wait(121), it.OnRewarded(ad); }, Error},
+        {"begins late",
+         [&](Listener& it) { wait(100), it.OnDisplayed(), it.OnRewarded(ad), it.OnHidden(ad); }, Watched},
+        {"another one is loaded meanwhile",
+         [&](Listener& it) { it.OnLoaded(ad), it.OnDisplayed(), it.OnRewarded(ad), it.OnHidden(ad); },
+         Watched},
+        {"is long", [&](Listener& it) { it.OnDisplayed(), wait(300), it.OnRewarded(ad), it.OnHidden(ad); },
+         Watched},
     };
     for (const auto& [name, film, answer] : cases) {
         const int showCount = mediation.showCount;
@@ -126,6 +127,21 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
         EXPECT_TRUE(GUIManager::Instance().IsInputEnabled()) << name;
     }
     EXPECT_EQ(errors, engine::Lines{});
+}
+
+TEST_F(AdvertisingTest, AMediationThatFallsSilentKeepsNobodyFromPlaying) {
+    Start();
+    AskForFilm();
+    run->Play(11);
+    EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
+    mediation.GetListener(AdModule::Rewarded).OnDisplayed();
+    EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
+    run->Play(121);
+    EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
+    EXPECT_EQ(results, Results{}) << "the film may still be paid";
+    AskForFilm();
+    run->Advance(0.1);
+    EXPECT_EQ(results, Results{AdActionResultType::Not_Available});
 }
 
 TEST_F(AdvertisingTest, AWholeFilmPaysASecondTinOnce) {
@@ -219,6 +235,8 @@ TEST_F(AdvertisingTest, AStripLiesWhereTheSettingsWantIt) {
 TEST_F(AdvertisingTest, WithoutAFilmThereIsAnAnswerAndAMessage) {
     mediation.hasFilms = false;
     Start();
+    EXPECT_TRUE(CustomAdvertisingManager::Instance().IsInitialized());
+    EXPECT_EQ(&BaseAdvertisingManager::Instance(), &CustomAdvertisingManager::Instance());
     AskForFilm();
     EXPECT_EQ(results, Results{});
     run->Advance(0.1);

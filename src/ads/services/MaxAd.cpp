@@ -14,8 +14,6 @@ namespace GameFlow {
 
 namespace {
 
-constexpr const char* NoAnswer = "The mediation does not answer";
-
 int GetMillisecondsSince(double time) {
     return int(std::nearbyint((engine::Time::RealNow() - time) * 1000));
 }
@@ -41,7 +39,7 @@ void MaxAd::Load() {
     CustomDebug::Log("Load the advertisement " + _unitId);
     _isAvailable = false;
     _requestTime = engine::Time::RealNow();
-    CallAfter(engine::RealSeconds(LongestLoad), &MaxAd::GiveUp);
+    CallAfter(engine::RealSeconds(LongestLoad), &MaxAd::GiveUpLoading);
     if (_prepare)
         _prepare();
     const bool isFirstLoad = std::exchange(_isFirstLoad, false);
@@ -90,7 +88,6 @@ void MaxAd::ShowFilm(const std::string& placement) {
     _isAvailable = false;
     _isWatched = false;
     _phase = Phase::Asked;
-    CallAfter(engine::RealSeconds(LongestStart), &MaxAd::GiveUp);
     _mediation.Show(_slot.module, _unitId, placement);
 }
 
@@ -116,7 +113,6 @@ void MaxAd::OnDisplayed() {
     if (_phase != Phase::Asked)
         return;
     _phase = Phase::Seen;
-    CallAfter(engine::RealSeconds(LongestFilm), &MaxAd::GiveUp);
     _module.Invoke_OnAdShow({.delay = GetShowDelay(), .adIdentifier = _unitId});
 }
 
@@ -164,20 +160,8 @@ void MaxAd::OnRevenuePaid(const IAdMediation::Ad& ad) {
                                            _unitId, float(ad.revenue));
 }
 
-void MaxAd::GiveUp() {
-    switch (_phase) {
-        case Phase::None:
-            return OnLoadFailed(NoAnswer, "none");
-        case Phase::Asked:
-            return OnDisplayFailed(NoAnswer);
-        case Phase::Seen:
-            _phase = Phase::None;
-            Load();
-            return ReportHide(AdActionResultType::Error, {});
-        case Phase::Answered:
-            _phase = Phase::None;
-            return Load();
-    }
+void MaxAd::GiveUpLoading() {
+    OnLoadFailed("The mediation does not answer", "none");
 }
 
 void MaxAd::CallAfter(engine::Task<> time, void (MaxAd::*method)()) {

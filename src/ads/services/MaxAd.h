@@ -9,14 +9,10 @@ namespace GameFlow {
 
 /// Loads and shows one kind of advertisement through the mediation, and lets its module tell what becomes of
 /// it. The next one is loaded whenever one has ended. Where there is none, the mediation is asked again and
-/// again, but less and less often. One that falls silent counts as having failed, so that nobody waits for
-/// it.
+/// again, but less and less often.
 class MaxAd : private IAdMediation::Listener {
 public:
-    // Seconds until silence counts as failure.
-    static constexpr double LongestLoad = 60;
-    static constexpr double LongestStart = 10;
-    static constexpr double LongestFilm = 120;
+    static constexpr double LongestLoad = 60;  ///< Seconds until a load without an answer counts as failed.
 
     /// What must be prepared is prepared anew for each load.
     MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
@@ -46,7 +42,7 @@ private:
     void OnRevenuePaid(const IAdMediation::Ad& ad) override;
 
     void RequestBidAndLoad();
-    void GiveUp();
+    void GiveUpLoading();
     int GetShowDelay() const;
     void ReportHide(AdActionResultType result, const IAdMediation::Ad& ad);
     void CallAfter(engine::Task<> time, void (MaxAd::*method)());

@@ -4,7 +4,6 @@
 #include "engine/Game.h"
 #include "engine/ui/Keyboard.h"
 #include "foundation/CustomDebug.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/NormalButton.h"
 
 #include <cmath>
@@ -58,7 +57,6 @@ void AdvertisingEditorCanvas::ShowFullScreen(AdModule module, const std::string&
     _mainTimer.Reset(video.fullScreenAdDuration);
     adTypeText->SetText(placement.empty() ? "" : std::string(NameOf(module)));
     placementText->SetText(placement);
-    ShowTime();
     fullScreenView->SetActive(true);
     After(0, std::move(onShown));
 }
@@ -69,17 +67,10 @@ void AdvertisingEditorCanvas::OnFrame() {
     const float seconds = _usesRealTime ? Time::RealDelta() : Time::Delta();
     _mainTimer.Tick(seconds);
     _closeButtonTimer.Tick(seconds);
-    ShowTime();
+    timerText->SetText(std::to_string(int(std::ceil(_mainTimer.RemainingTime))));
     for (const AdCloseStatusHotKey& hotKey : _hotKeys)
         if (Keyboard::Get().IsNew(hotKey.hotkey))
             return Hide(_currentModule, hotKey.closeResultType);
-}
-
-void AdvertisingEditorCanvas::ShowTime() const {
-    const int left = int(std::ceil(_mainTimer.RemainingTime));
-    const std::string text =
-        LocalizationManager::LocalizedStringOrSource(left > 0 ? waitingText : finishedText);
-    timerText->SetText(left > 0 ? text + " " + std::to_string(left) : text);
 }
 
 void AdvertisingEditorCanvas::CloseButton_OnClick() {

@@ -12,8 +12,8 @@ class NormalButton;
 /// Stands where players would see advertisements that somebody pays for: a card with a countdown, which may
 /// be closed at any time, and a strip. Only who waits for the end has seen it.
 class AdvertisingEditorCanvas : public Component {
-    FIELDS(AdvertisingEditorCanvas, Component, waitingText, finishedText, fullScreenView, adTypeText,
-           timerText, placementText, closeButton, bannerView)
+    FIELDS(AdvertisingEditorCanvas, Component, fullScreenView, adTypeText, timerText, placementText,
+           closeButton, bannerView)
 
 public:
     using OnShown = std::function<void()>;
@@ -24,8 +24,6 @@ public:
     /// The one on the screen. Makes it if there is none.
     static AdvertisingEditorCanvas& ResourceSceneObject();
 
-    std::string waitingText;
-    std::string finishedText;
     Ref<SceneObject> fullScreenView;
     Ref<Text> adTypeText;
     Ref<Text> timerText;
@@ -51,7 +49,6 @@ private:
 
     void ShowFullScreen(AdModule module, const std::string& placement, const VideoSettings& video,
                         const AdModuleSettings& settings, OnShown onShown);
-    void ShowTime() const;
 
     AdModule _currentModule{};
     SimpleTimer _mainTimer;
