@@ -8,6 +8,7 @@
 #include <filesystem>
 #include <memory>
 #include <stdexcept>
+#include <strings.h>
 
 namespace engine {
 
@@ -59,12 +60,6 @@ void SaveCookies() {
         KeepCookies(CURLOPT_COOKIEJAR, "ALL");
         KeepCookies(CURLOPT_COOKIEJAR, "FLUSH");
     }
-}
-
-std::string ToSmallLetters(std::string text) {
-    std::ranges::transform(text, text.begin(),
-                           [](unsigned char letter) { return char(std::tolower(letter)); });
-    return text;
 }
 
 /// A request on its way. It is given up when this object goes.
@@ -180,12 +175,15 @@ std::size_t Transfer::TakeHeader(const char* data, std::size_t, std::size_t size
     } else if (colon != std::string::npos) {
         const std::size_t begin = line.find_first_not_of(" \t", colon + 1);
         const std::size_t end = line.find_last_not_of(" \t\r\n") + 1;
-        self._answer.headers[ToSmallLetters(line.substr(0, colon))] =
-            begin < end ? line.substr(begin, end - begin) : "";
+        self._answer.headers[line.substr(0, colon)] = begin < end ? line.substr(begin, end - begin) : "";
     }
     return size;
 }
 
+}
+
+bool IgnoresCase::operator()(const std::string& one, const std::string& other) const {
+    return strcasecmp(one.c_str(), other.c_str()) < 0;
 }
 
 Task<HttpAnswer> Http::Send(HttpRequest request) {

@@ -21,10 +21,17 @@ struct HttpRequest {
     bool followsRedirects = true;  ///< Headers go there too, also to another server.
 };
 
+struct IgnoresCase {
+    bool operator()(const std::string& one, const std::string& other) const;
+};
+
+/// The headers of an answer. Servers write their names in different ways, so "ETag" also finds "etag".
+using HttpHeaders = std::map<std::string, std::string, IgnoresCase>;
+
 struct HttpAnswer {
     HttpResult result = HttpResult::Failed;
-    int code = 0;                                     ///< Like 200 or 404.
-    std::map<std::string, std::string> headers = {};  ///< Their names are in small letters.
+    int code = 0;  ///< Like 200 or 404.
+    HttpHeaders headers = {};
     std::string body = {};
     std::string error = {};  ///< Why there is no answer.
 

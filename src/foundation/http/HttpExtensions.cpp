@@ -1,7 +1,5 @@
 #include "foundation/http/HttpExtensions.h"
 
-#include "foundation/extensions/StringExtension.h"
-
 #include <algorithm>
 #include <stdexcept>
 
@@ -47,7 +45,8 @@ void HttpClientExtensions::SetBasicAuthorizationToken(IHttpClient& client, const
 
 std::optional<std::string> HttpResponseExtensions::GetHeader(const IHttpResponse& response,
                                                              const std::string& key) {
-    return HttpTableExtensions::Find(response.Headers, StringExtension::ToLower(key));
+    const auto found = response.Headers.find(key);
+    return found == response.Headers.end() ? std::nullopt : std::optional(found->second);
 }
 
 }

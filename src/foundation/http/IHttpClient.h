@@ -2,6 +2,7 @@
 
 #include "engine/core/Dictionary.h"
 #include "engine/core/Task.h"
+#include "engine/net/Http.h"
 #include "foundation/GameFlow.h"
 
 #include <memory>
@@ -19,11 +20,10 @@ struct HttpResponseCode {
     static constexpr int BadRequest = 400;
 };
 
-/// What a server has answered; also that something is missing or wrong. Names of headers are in small
-/// letters.
+/// What a server has answered; also that something is missing or wrong.
 struct IHttpResponse {
     int ResponseCode = 0;
-    HttpTable Headers;
+    HttpHeaders Headers;
 
     std::optional<std::string> GetETag() const;  ///< Names this version of the content.
 };

@@ -35,12 +35,10 @@ Task<HttpAnswer> SendWebRequestAsync(std::string address, HttpTable headers, Can
     co_return answer;
 }
 
-HttpTable GetResponseHeaders(const HttpAnswer& answer) {
-    HttpTable headers;
-    for (const auto& [name, value] : answer.headers)
-        headers[name] = value;
-    if (answer.headers.contains("etag")) {
-        std::string& tag = headers["etag"];
+HttpHeaders GetResponseHeaders(const HttpAnswer& answer) {
+    HttpHeaders headers = answer.headers;
+    if (headers.contains("ETag")) {
+        std::string& tag = headers["ETag"];
         tag.erase(0, tag.find_first_not_of('"'));
         tag.erase(tag.find_last_not_of('"') + 1);
     }
@@ -61,7 +59,7 @@ void WriteFile(const std::string& path, const std::string& content) {
 }
 
 std::optional<std::string> IHttpResponse::GetETag() const {
-    return HttpTableExtensions::Find(Headers, "etag");
+    return HttpResponseExtensions::GetHeader(*this, "ETag");
 }
 
 // Requests keep themselves until they are answered.

@@ -49,7 +49,7 @@ TEST_F(HttpTest, SendsAndReceivesWhatWasAsked) {
     EXPECT_FALSE(missing.IsSuccess());
     EXPECT_EQ(missing.result, HttpResult::Answered);
     EXPECT_EQ(missing.code, 404);
-    EXPECT_EQ(missing.headers.at("x-reason"), "none");
+    EXPECT_EQ(missing.headers.at("X-Reason"), "none");
     EXPECT_EQ(Http::ToForm({{"name", "Zoë & Co"}, {"level", "3"}}), "level=3&name=Zo%C3%AB%20%26%20Co");
 }
 
