@@ -3,6 +3,7 @@ const http = require('http');
 
 let number = 1;  // Of the tokens that are good now.
 let isStern = false;  // It refuses each token, but gives new ones.
+let disturbance;  // The status with which a network in between answers everything.
 let asked = [];
 const login = () => ({
     tokenAccess: `secret-access-${number}`, tokenRefresh: `secret-refresh-${number}`, userId: 'player7', anonymousId: 'nobody7',
@@ -12,6 +13,7 @@ const answers = {
     'POST /v1/login/ZELKA/anonymous/register': login,
     'GET /v1/ws-token': () => ({tokenAccess: 'secret-socket'}),
     'GET /v1/users/player7': () => user,
+    'PUT /v1/users/player7': () => ({message: {level: 5}}),
     'GET /v1/purchase/shop/tanks': () => [{name: 2, cost: {gems: 5}}],
     'GET /v1/purchase/shop/chests': () => [{id: 1, name: 'small', openTime: 1999}, {id: 2}],
     'GET /v1/purchase/shop/weapons': () => [{name: 3, level: {1: {cost: {gold: 10}}, 2: {cost: {gold: 20}}}}],
@@ -41,7 +43,11 @@ const server = http.createServer((request, answer) => {
             return say(200, {[asked = []]: ++number});
         if (request.url === '/be-stern')
             return say(200, {isStern: isStern = true});
+        if (request.url.startsWith('/disturb/'))
+            return say(200, disturbance = Number(request.url.split('/')[2]));
         asked.push(question + (body && ` ${body}`));
+        if (disturbance)
+            return answer.writeHead(disturbance).end(disturbance === 429 ? '{"code":"BUSY"}' : '<html>Log in to this hotel</html>');
         if (question.startsWith('GET /v1/get-new-tokens/')) {
             if (!isStern && ![number - 1, number].some(known => question.includes(`/secret-refresh-${known}/`)))
                 return say(401, {code: 'TOKEN_EXPIRED'});

@@ -11,8 +11,8 @@ COMPONENT(AccountManager)
 
 namespace {
 
-std::shared_ptr<const MultiplayerUser> Share(const std::optional<MultiplayerUser>& user) {
-    return std::make_shared<MultiplayerUser>(user.value_or(MultiplayerUser()));
+std::shared_ptr<const MultiplayerUser> Share(MultiplayerUser user) {
+    return std::make_shared<MultiplayerUser>(std::move(user));
 }
 
 }
@@ -79,17 +79,21 @@ void AccountManager::GetMultiplayerUserInfo(const OnRequestFinished& callback) {
         [this](const HttpAnswer& response) {
             CustomDebug::Log("Get User Info: " + response.body);
             const auto message = JsonConvert::DeserializeObject<GetMultiplayerUserMessage>(response.body);
-            const auto user = Share(message.user);
-            SetFacebookId(user->socialInfo.ZELKA.facebookId.value_or(""));
-            SetGamecenterId(user->socialInfo.ZELKA.gameCenterId.value_or(""));
-            SetUser(user);
+            if (!message.user)
+                return;
+            const SocialInfoBase& names = message.user->socialInfo.ZELKA;
+            SetFacebookId(names.facebookId.value_or(""));
+            SetGamecenterId(names.gameCenterId.value_or(""));
+            SetUser(Share(*message.user));
         });
 }
 
-void AccountManager::PutMultiplayerUserInfo(const std::map<std::string, std::string>& values,
+void AccountManager::PutMultiplayerUserInfo(const engine::Dictionary<std::string, Yaml>& values,
                                             const OnRequestFinished& callback) {
     const auto request = Make("PUT", GetOwnPath(), callback, [this](const HttpAnswer& response) {
-        SetUser(Share(JsonConvert::DeserializeObject<GetMultiplayerUserMessage>(response.body).message));
+        const auto message = JsonConvert::DeserializeObject<GetMultiplayerUserMessage>(response.body);
+        if (message.message)
+            SetUser(Share(*message.message));
     });
     request->content.headers["Content-Type"] = "application/json";
     request->content.body = JsonConvert::SerializeObject(values);

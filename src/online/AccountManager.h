@@ -1,10 +1,9 @@
 #pragma once
 
+#include "engine/core/Dictionary.h"
 #include "foundation/SingletonComponent.h"
 #include "online/AccountRecords.h"
 #include "online/HTTPRequest.h"
-
-#include <map>
 
 namespace GameFlow {
 
@@ -34,7 +33,7 @@ public:
     void SetGamecenterId(const std::string& value);
 
     void GetMultiplayerUserInfo(const OnRequestFinished& callback);
-    void PutMultiplayerUserInfo(const std::map<std::string, std::string>& values,
+    void PutMultiplayerUserInfo(const engine::Dictionary<std::string, engine::Yaml>& values,
                                 const OnRequestFinished& callback);
     void UpdateUserNickname(const std::string& nickname,
                             const OnRequestFinished& callback);  ///< Always answered.

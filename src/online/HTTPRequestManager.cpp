@@ -40,6 +40,18 @@ T Read(const HttpAnswer& response) {
     }
 }
 
+/// The code with which the service refuses a token. A network in between may answer with any status, too, but
+/// not in the form of the service.
+std::optional<std::string> GetRefusal(const HttpAnswer* response) {
+    return response && response->code == 401 ? Read<ErrorResponseMessage>(*response).code : std::nullopt;
+}
+
+/// Whether the answer is the page on which a hotel or a train asks its guests to log in.
+bool IsWebPage(const HttpAnswer& response) {
+    const std::size_t first = response.body.find_first_of("<{[\"");
+    return first != std::string::npos && response.body[first] == '<';
+}
+
 /// "https://example.com:443" of any address there.
 std::string_view GetServer(std::string_view address) {
     const std::size_t scheme = address.find("://");
@@ -271,8 +283,7 @@ void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
             AccountManager::Instance().IsNeedDefaultInitialize = login.isRegistration;
         } else {
             RaiseError(response);
-            // Whoever was not heard may still have an account.
-            if (response && response->code >= 400 && response->code < 500)
+            if (GetRefusal(response))
                 AccountManager::Instance().LogOutCurrentUser();
         }
         resultCallback(isSuccess);
@@ -384,8 +395,7 @@ bool HTTPRequestManager::CheckStatusCode(const HttpAnswer& response) {
 
 bool HTTPRequestManager::CheckStates(HTTPRequest& request, const HttpAnswer* response) {
     const bool isSuccess = LogState(request, response);
-    if (response && response->code == 401 && request.canRenewToken &&
-        Read<ErrorResponseMessage>(*response).code == ErrorMessages::TOKEN_EXPRIED)
+    if (request.canRenewToken && GetRefusal(response) == ErrorMessages::TOKEN_EXPRIED)
         UpdateTokens([this, again = request.shared_from_this()](bool isRenewed) {
             if (!isRenewed)
                 return;
@@ -401,7 +411,7 @@ bool HTTPRequestManager::LogState(const HTTPRequest& request, const HttpAnswer* 
         case HTTPRequestStates::Finished:
             if (!response)
                 CustomDebug::LogWarning("RESPONSE IS NULL");
-            if (!response || !CheckStatusCode(*response))
+            if (!response || !CheckStatusCode(*response) || IsWebPage(*response))
                 return false;
             CustomDebug::Log("Request Finished Successfully!\n" +
                              (request.isAnsweredSecretly ? "" : response->body));

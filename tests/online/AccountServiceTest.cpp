@@ -23,8 +23,9 @@ protected:
         login.server_URL = server.GetAddress() + "/";
         HTTPRequestManager::OnSuccessfulLogin.Add(
             &login, [this] { ++logins; });
-        HTTPRequestManager::OnResponseError.Add(
-            &login, [this](const ErrorResponseMessage& error) { refusals.push_back(*error.code); });
+        HTTPRequestManager::OnResponseError.Add(&login, [this](const ErrorResponseMessage& error) {
+            refusals.push_back(error.code.value_or(""));
+        });
     }
 
     void TearDown() override {
@@ -108,6 +109,9 @@ TEST_F(AccountServiceTest, CallsOfThePlayerReadHisAccount) {
     account.MakeTankPurchase(TankType::T34, "coins", count);
     ASSERT_TRUE(RunUntil([&] { return answers == 2; }));
     EXPECT_EQ(account.GetUser().level, 4);
+    account.PutMultiplayerUserInfo({{"level", Yaml::FromNumber(5LL)}, {"name", Yaml::FromText("5")}}, {});
+    ASSERT_TRUE(RunUntil([&] { return account.GetUser().level == 5; }));
+    EXPECT_EQ(GetQuestions().back(), R"(PUT /v1/users/player7 {"level":5,"name":"5"})");
     account.UpdateUserNickname("Zoë", count);
     ASSERT_TRUE(RunUntil([&] { return answers == 3; })) << "also if it has failed";
     EXPECT_EQ(GetQuestions().back(), "PUT /v1/users/nickname nickname=Zo%C3%AB");
@@ -157,7 +161,8 @@ TEST_F(AccountServiceTest, WhoeverFindsHisTokenTooOldAsksForANewOne) {
         return question.find("get-new-tokens") != std::string::npos;
     };
     const auto refreshes = std::ranges::count_if(GetQuestions(), isRefresh);
-    EXPECT_TRUE(refreshes == 2 || refreshes == 1) << "the second question may already go out with the new one";
+    EXPECT_TRUE(refreshes == 2 || refreshes == 1)
+        << "the second question may already go out with the new one";
     EXPECT_EQ(logins, 1 + refreshes);
     EXPECT_EQ(std::ranges::count(GetQuestions(), "GET /v1/users/player7"), 2);
     EXPECT_EQ(refusals, Lines{});
@@ -191,6 +196,23 @@ TEST_F(AccountServiceTest, WhoRefusesANewTokenTooIsNotAskedAThirdTime) {
     const std::size_t questions = GetQuestions().size();
     EXPECT_FALSE(RunUntil([&] { return GetQuestions().size() > questions; }));
     EXPECT_EQ(countTries(), 2);
+}
+
+TEST_F(AccountServiceTest, ANetworkThatAnswersInsteadOfTheServiceCostsNobodyHisAccount) {
+    LogIn();
+    account.SetGamecenterId("gc7");
+    for (const std::string status : {"200", "401", "403", "408", "429"}) {
+        Ask(("/disturb/" + status).c_str());
+        account.GetMultiplayerUserInfo({});
+        std::optional<bool> isRenewed;
+        login.UpdateTokens([&](bool isSuccess) { isRenewed = isSuccess; });
+        EXPECT_TRUE(RunUntil([&] { return isRenewed.has_value(); }));
+        Advance(5);
+        EXPECT_EQ(isRenewed, false) << status;
+        EXPECT_EQ(login.GetRefreshToken() + ' ' + login.GetAnonymousID() + ' ' + account.GetGamecenterId(),
+                  "secret-refresh-1 nobody7 gc7")
+            << status;
+    }
 }
 
 TEST_F(AccountServiceTest, ALostServerCostsNobodyHisAccount) {
