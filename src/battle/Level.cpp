@@ -155,7 +155,7 @@ void Level::SetCurrentLevelState(LevelState state) {
     _state = state;
     if (GetRoundNumber() > 1 && (state == LevelState::FirstTeamTargeting || IsHotSeat()))
         CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::TurnSwitch);
-    if (IsTargeting())
+    if (IsTargeting() && GetRoundNumber() == 1)
         _reports->SendMatchStartEvent();
 }
 

@@ -12,6 +12,7 @@
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
+#include "engine/device/Journal.h"
 #include "engine/device/SteadyClock.h"
 #include "engine/net/Http.h"
 #include "foundation/kinds/LevelType.h"
@@ -244,26 +245,13 @@ TEST_F(OnlineMatchTest, TheOtherTankUsesNoFuelHere) {
     EXPECT_EQ(other.GetEngine().gasTankVolume, fuel);
 }
 
-// After a silence the master may have fired for the other one already, or is about to.
-TEST_F(OnlineMatchTest, ATurnHasOneShot) {
-    othersWeapons = {int(WeaponType::TapTwins)};  // It waits until its player sees it fly.
-    int approvals = 0;
-    WebsocketsManager::OnActSent.Add(this, [&](MultiplayerEventCodes code, const Yaml&) {
-        approvals += code == MultiplayerEventCodes::GeneralFire;
-    });
-    for (const double silence : {18, 22}) {
-        approvals = 0;
-        BeginOthersTurn(true);
-        EXPECT_TRUE(PlayUntil(LevelState::MasterWaitAllCancelRound));
-        run.Play(silence);
-        FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), 1);
-        fire.WeaponType = int(WeaponType::TapTwins);
-        Hear(MultiplayerEventCodes::Fire, fire);
-        EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
-        EXPECT_EQ(approvals, 1) << silence;
-        Leave();
-    }
-    WebsocketsManager::OnActSent.RemoveAll(this);
+TEST_F(OnlineMatchTest, TheMasterWaitsForAShotThatComesAfterTheTurn) {
+    BeginOthersTurn(true);
+    EXPECT_TRUE(PlayUntil(LevelState::MasterWaitAllCancelRound));
+    run.Play(80);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::MasterWaitAllCancelRound);
+    Hear(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), 1));
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
 }
 
 // Our server lets nobody back, but others may.
@@ -274,12 +262,15 @@ TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     tank.DriverID = "other";
     tank.TankTransform.Position = {1000, 2000, 210};
     tank.HP = 33;
+    Journal::Clear();
     Hear(MultiplayerEventCodes::Sync, state);
     EXPECT_TRUE(Is(GameState::Game));
     run.Play(10);
     EXPECT_EQ(GetMatch().GetRoundNumber(), 8);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamTargeting);
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 33);
+    for (const std::string& report : Journal::GetLines())
+        EXPECT_EQ(report.find("player_battle_start"), std::string::npos) << "it began long ago";
 }
 
 // After a silence the shot and what it has done come together.
@@ -533,7 +524,7 @@ TEST_F(OnlineMatchTest, AMatchWithoutAMasterEndsLikeALostConnection) {
 
 TEST_F(OnlineMatchTest, AMatchThatStandsStillEndsForTheMasterToo) {
     BeginOthersTurn(true);
-    GetMatch().SetCurrentLevelState(LevelState::WaitSync);
+    EXPECT_TRUE(PlayUntil(LevelState::MasterWaitAllCancelRound));
     run.Play(89);
     EXPECT_FALSE(IsBroken());
     run.Play(2);

@@ -39,7 +39,6 @@ COMPONENT(LevelMultiplayer)
 namespace {
 
 constexpr double LongestLanding = 5;     // Seconds for tanks that were thrown.
-constexpr double LongestAbsence = 20;    // Then somebody else has to fire.
 constexpr float LongestStandstill = 90;  // Then the match is broken, whatever the server says.
 
 MultiplayerManager& GetMatch() {
@@ -214,15 +213,7 @@ void LevelMultiplayer::CloseTurn() {
         MultiplayerFire(*player);
     } else if (AmIMaster()) {
         SetCurrentLevelState(LevelState::MasterWaitAllCancelRound);
-        Run(FireForAbsentPlayer(GetRoundNumber()));
     }
-}
-
-Task<> LevelMultiplayer::FireForAbsentPlayer(int round) {
-    co_await Seconds(LongestAbsence);
-    const Tank* tank = GetFirstAlive(*GetCurrentTeam());
-    if (tank && GetRoundNumber() == round && GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound)
-        _shots->ApproveFor(*tank);
 }
 
 void LevelMultiplayer::SeedRandom() {

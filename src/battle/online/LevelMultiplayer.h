@@ -64,7 +64,6 @@ private:
     bool StepOnMines() const;  ///< False if nobody stands near one.
     Task<> GoOnWithTurn();
     void CloseTurn();
-    Task<> FireForAbsentPlayer(int round);
 
     void WebsocketsManager_OnEventCall(int key, const ActMessage& message, const std::string& packet);
     void TakeTime(const TimeMessage& message);

@@ -168,12 +168,6 @@ bool OnlineShots::CanFire() const {
     return _level.IsTargeting() || _level.GetCurrentLevelState() == LevelState::MasterWaitAllCancelRound;
 }
 
-// Unless his own shot has come in the last moment, and only waits for him to see it.
-void OnlineShots::ApproveFor(const Tank& tank) {
-    if (!_waitingShot)
-        ApproveFireMessage(DescribeShot(tank));
-}
-
 void OnlineShots::TakeShot(const FireMessage& fire) {
     if (GetOnline().AmIMasterPlayer() && _level.GetCurrentTeam() != &_level.GetPlayerTeam())
         ApproveFireMessage(fire);

@@ -39,9 +39,6 @@ public:
     /// The player touches the screen while something flies.
     void Tap();
 
-    /// Its player says nothing any more, so the master fires.
-    void ApproveFor(const Tank& tank);
-
     /// What others tell.
     void Take(MultiplayerEventCodes code, const std::string& packet);
 

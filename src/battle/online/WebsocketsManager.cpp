@@ -23,8 +23,6 @@
 #include "services/analytics/AnalyticsManager.h"
 #include "services/platform/IGameServices.h"
 
-#include <cmath>
-
 namespace GameFlow {
 
 COMPONENT(WebsocketsManager)
@@ -78,7 +76,7 @@ void WebsocketsManager::OnDestroy() {
 
 double WebsocketsManager::GetServerTime() const {
     static const DateTime Year1970(1970, 1, 1, 0, 0, 0, DateTime::Kind::Utc);
-    return std::floor((DateTime::UtcNow() - Year1970) * 1000);
+    return (DateTime::UtcNow() - Year1970) * 1000;
 }
 
 std::string WebsocketsManager::GetServerUri() const {
