@@ -97,7 +97,8 @@ void ResultPopup::OnCreate() {
 // The match is still there, but not for long.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
-    progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);  // The map drives again.
+    // The menu then shows how the tank on the map drives to the next level.
+    progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);
     progress.SetLevelNumber(AddUpTo(progress.GetLevelNumber(), 1));
     ShowWinnersInGarage(true);
     Popup::Show(showReason);

@@ -4,4 +4,5 @@ namespace GameFlow {
 
 COMPONENT(MapObjectBase)
 COMPONENT(MapObject)
+
 }

@@ -25,4 +25,5 @@ public:
     Rectangle& GetRectTransform() const override { return *rectTransform; }
     void SetImage(const std::string& drawing) override { image->SetDrawing(drawing); }
 };
+
 }
