@@ -38,7 +38,7 @@ struct EnemyAggressivenessData {
 /// A level of the story: its ground, and how strong the opponent is and plays. They stand in templates/story.
 class LevelSetup : public Component {
     FIELDS(LevelSetup, Component, BackgroundType, levelCurve, EnemyTankType, CoefficientScaleEnemy, tankHp,
-           damageMultiplier, enemyAggressiveness, bonusData, farewell)
+           damageMultiplier, enemyAggressiveness, bonusData)
 
 public:
     GameFlow::BackgroundType BackgroundType{};
@@ -54,7 +54,6 @@ public:
 
     std::vector<EnemyAggressivenessData> enemyAggressiveness;  ///< Its shots, again and again.
     std::vector<BonusLevelData> bonusData;
-    std::string farewell;  ///< Key of what the opponent says when the story ends with this level.
 
     float GetTankHp() const;
     float GetDamageMultiplier() const;

@@ -22,6 +22,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "services/platform/ApplicationVersionComparator.h"
+#include "ui/chests/RoulettePopup.h"
 #include "ui/menu/cups/TournamentPopup.h"
 #include "ui/menu/cups/TournamentSelectionPanel.h"
 #include "ui/menu/messages/UniversalPopup.h"
@@ -144,7 +145,7 @@ TEST_F(AdvertisingTest, AMediationThatFallsSilentKeepsNobodyFromPlaying) {
     EXPECT_EQ(results, Results{AdActionResultType::Not_Available});
 }
 
-TEST_F(AdvertisingTest, AWholeFilmPaysASecondTinOnce) {
+TEST_F(AdvertisingTest, AWholeFilmOpensTheTin) {
     Start();
     ProgressManager& progress = ProgressManager::Instance();
     progress.IsCompletedFreeChest = true;
@@ -154,7 +155,6 @@ TEST_F(AdvertisingTest, AWholeFilmPaysASecondTinOnce) {
     run->Advance(1);
     const ShopFreeChestScrollItem& tin = *shop.chestsParent->FindInChildren<ShopFreeChestScrollItem>();
     for (const bool isWatched : {false, true}) {
-        ASSERT_TRUE(tin.rewardButton->IsActive());
         tin.rewardButton->onClick();
         Listener& film = mediation.GetListener(AdModule::Rewarded);
         film.OnDisplayed();
@@ -162,12 +162,11 @@ TEST_F(AdvertisingTest, AWholeFilmPaysASecondTinOnce) {
             film.OnRewarded({});
         film.OnHidden({});
         run->Advance(0.2);
-        EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), isWatched ? 2 : 1);
+        EXPECT_EQ(bool(UiManager::Instance().IsWidgetCreated<RoulettePopup>()), isWatched);
     }
     run->Advance(25);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1) << "the one of the clock still waits";
-    EXPECT_TRUE(tin.getButton->IsActive());
-    EXPECT_FALSE(tin.rewardButton->IsActive());
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 0);
+    EXPECT_GT(ProposalManager::Instance().GetTimerChestTimeNeed(), 0);
     EXPECT_EQ(progress.VideoChestAvailabilityByAds, 0);
     EXPECT_EQ(errors, engine::Lines{});
 }

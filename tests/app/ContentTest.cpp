@@ -1,12 +1,8 @@
 #include "battle/Level.h"
 #include "engine/core/Templates.h"
-#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
-#include "foundation/windows/buttons/NotByAccident.h"
 #include "samples/Sample.h"
 #include "tests/GameTest.h"
-
-#include <algorithm>
 
 namespace samples {
 
@@ -31,26 +27,6 @@ TEST_F(ContentTest, AllSamplesRun) {
         stage.Destroy();
     }
     EXPECT_EQ(errors, Lines{});
-}
-
-// Coins or gems on a button are a price. Only who rates the game gets some.
-TEST_F(ContentTest, PricesAreNotPaidByAccident) {
-    int prices = 0;
-    for (const std::string& name : templates.GetFiles().GetNames())
-        for (Button* button : templates.Get(name).FindAllInChildren<Button>(Inactive::Include)) {
-            if (name == "AndroidRateUsPopup")
-                continue;
-            const auto pictures = button->GetOwner().FindAllInChildren<Sprite>(Inactive::Include);
-            if (std::ranges::none_of(pictures, [](const Sprite* picture) {
-                    const std::string drawing = Write(*picture).Find("drawing")->text;
-                    return drawing == "coin" || drawing == "gem";
-                }))
-                continue;
-            EXPECT_TRUE(button->GetOwner().Find<GameFlow::NotByAccident>())
-                << name << ": " << button->GetOwner().name;
-            ++prices;
-        }
-    EXPECT_GT(prices, 5);
 }
 
 // Whatever is shown must have its drawings, fonts and skeletons. Matches have tests of their own, and

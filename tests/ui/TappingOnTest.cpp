@@ -3,7 +3,6 @@
 #include "engine/ui/ScrollView.h"
 #include "foundation/windows/buttons/ButtonBase.h"
 #include "foundation/windows/buttons/NormalButton.h"
-#include "foundation/windows/buttons/NotByAccident.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "progress/CardsManager.h"
 #include "progress/GlobalMapConfigurations.h"
@@ -11,6 +10,7 @@
 #include "tests/GameTest.h"
 #include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/map/LevelMarker.h"
+#include "ui/menu/prompts/AndroidRateUsPopup.h"
 #include "ui/shop/ShopWindow.h"
 
 #include <algorithm>
@@ -89,6 +89,16 @@ protected:
         return buttons;
     }
 
+    /// Coins or gems on a button are its price. Only who rates the game gets some.
+    static bool HasPrice(const SceneObject& button) {
+        return !button.FindInParents<AndroidRateUsPopup>() &&
+               std::ranges::any_of(
+                   button.FindAllInChildren<Sprite>(Inactive::Include),
+                   [](const Sprite* picture) {
+                       return picture->GetDrawingName() == "coin" || picture->GetDrawingName() == "gem";
+                   });
+    }
+
     /// Where it lies when it has come, however far its list is scrolled.
     Rect GetPlace(SceneObject& button) {
         button.transform.SetScale({1, 1, 1});
@@ -123,7 +133,7 @@ protected:
             return FindLevels();
         std::vector<Rect> places;
         for (SceneObject* button : FindButtons(Open(path)))
-            if (button->Find<NotByAccident>() || path == Play || path == Leave)
+            if (HasPrice(*button) || path == Play || path == Leave)
                 places.push_back(GetPlace(*button));
         EXPECT_FALSE(places.empty()) << path;
         return places;
@@ -135,7 +145,7 @@ protected:
         EXPECT_FALSE(buttons.empty()) << ending.window;
         Lines traps;
         for (SceneObject* button : buttons) {
-            if (button->Find<NotByAccident>() || std::ranges::count(ending.others, button->name))
+            if (HasPrice(*button) || std::ranges::count(ending.others, button->name))
                 continue;
             const Rect place = GetPlace(*button);
             if (std::ranges::any_of(prices, [&](Rect price) { return !price.GetCommon(place).IsEmpty(); }))

@@ -12,6 +12,7 @@
 #include "gameflow/GUIManager.h"
 #include "progress/ChestInfo.h"
 #include "progress/ChestsType.h"
+#include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
@@ -90,9 +91,19 @@ void RoulettePopup::OnDestroy() {
 
 void RoulettePopup::Show(const std::string& showReason) {
     const RouletteManager& roulette = RouletteManager::Instance();
+    ShowChest(roulette.GetCurrentChest().type, roulette.IsChestShown, showReason);
+}
+
+void RoulettePopup::Show(ChestsType chestType, bool showChest) {
+    ShowChest(chestType, showChest, "open_shop");
+}
+
+void RoulettePopup::ShowChest(ChestsType chestType, bool showChest, const std::string& showReason) {
+    const RouletteManager& roulette = RouletteManager::Instance();
     if (roulette.CurrentRewards.empty())
         throw std::logic_error("No chest was opened: ChestTrial shows this popup with one");
     CleanUpScroll();
+    SetChest(chestType, showChest);
     Popup::Show(showReason);
     if (roulette.CurrentForGetRewards.size() < 2) {
         InitializeSlots(roulette.CurrentRewards);
@@ -113,10 +124,21 @@ void RoulettePopup::CleanUpScroll() {
          {flashVfx, blueShineVfx, yellowShineVfx, singleChestPanel, multipleChestPanel, scrollPanelObject})
         shown->SetActive(false);
     hurryButton->GetOwner().SetActive(false);
-    chestAnimation->GetOwner().SetActive(false);
     frame->SetActive(true);
     contentFadeAnimation->SetBeginStateImmediately();
     GetBackground().SetRaysColor(CalmRays);
+}
+
+void RoulettePopup::SetChest(ChestsType chestType, bool showChest) {
+    _currentChestType = chestType;
+    _showChestAnimation = showChest;
+    const ChestInfo* chest = showChest ? ContentManager::Instance().GetChestByType(chestType) : nullptr;
+    chestAnimation->GetOwner().SetActive(chest);
+    if (!chest)
+        return;
+    chestAnimation->SetSkeleton(chest->GetSkeletonDataAsset());
+    chestAnimation->GetSkeleton().Play(CHEST_ANIMATION_APPEAR_NAME);
+    chestAnimation->GetSkeleton().Queue(CHEST_ANIMATION_OPEN_NAME);
 }
 
 /// Slots without a prize stay empty.
@@ -131,7 +153,7 @@ void RoulettePopup::InitializeSlots(const std::vector<RouletteReward>& rewards) 
 Task<> RoulettePopup::Roll() {
     _isBeltRunning = false;
     hurryButton->GetOwner().SetActive(true);
-    if (RouletteManager::Instance().IsChestShown)
+    if (_showChestAnimation)
         co_await OpenLid();
     else
         co_await Seconds(giftRouletteAnimationDelay);
@@ -171,13 +193,8 @@ void RoulettePopup::Hurry() {
 }
 
 Task<> RoulettePopup::OpenLid() {
-    const ChestInfo chest = RouletteManager::Instance().GetCurrentChest();
-    SoundManager::Instance().PlayAudioWithKey(GetChestSound(chest.type));
-    chestAnimation->SetSkeleton(chest.GetSkeletonDataAsset());
-    chestAnimation->GetOwner().SetActive(true);
-    chestAnimation->GetSkeleton().Play(CHEST_ANIMATION_APPEAR_NAME);
-    chestAnimation->GetSkeleton().Queue(CHEST_ANIMATION_OPEN_NAME);
-    const auto data = std::ranges::find(chestAnimationsData, chest.type, &ChestAnimationData::Type);
+    SoundManager::Instance().PlayAudioWithKey(GetChestSound(_currentChestType));
+    const auto data = std::ranges::find(chestAnimationsData, _currentChestType, &ChestAnimationData::Type);
     const ChestAnimationData delays = data == chestAnimationsData.end() ? ChestAnimationData() : *data;
     co_await Seconds(delays.DelayBeforeFlash);
     flashVfx->SetActive(true);

@@ -90,6 +90,11 @@ public:
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
 
+    /// Shows the prizes that were drawn last, in a chest of that kind. The flag says whether the chest is
+    /// seen opening.
+    void Show(ChestsType chestType, bool showChest);
+    void SetChest(ChestsType chestType, bool showChest);
+
     /// Goes on with the prizes that wait: coins and gems go to the player at once, and cards have a window of
     /// their own, which calls this again. At the end the caller of the chest hears of it.
     void ClaimMultipleRewards();
@@ -98,6 +103,7 @@ public:
     Task<> CoroutineOpenReward();
 
 private:
+    void ShowChest(ChestsType chestType, bool showChest, const std::string& showReason);
     void CleanUpScroll();
     void InitializeSlots(const std::vector<RouletteReward>& rewards);
     Task<> Roll();
@@ -122,6 +128,8 @@ private:
     std::vector<Ref<RouletteSlot>> _cachedSlots;
     std::optional<Task<>> _opening;
     bool _isBeltRunning = false;
+    ChestsType _currentChestType{};
+    bool _showChestAnimation = false;
 };
 
 }

@@ -1,5 +1,6 @@
 #include "ui/chests/RouletteSlot.h"
 
+#include "engine/ui/Rectangle.h"
 #include "progress/RouletteManager.h"
 #include "ui/chests/UpgradeCard.h"
 
@@ -10,6 +11,7 @@ namespace GameFlow {
 COMPONENT(RouletteSlot)
 
 void RouletteSlot::InitSlot(const RouletteReward& reward) {
+    _currentReward = reward;
     const bool isCard = reward.weapon || reward.tank;
     cardState->GetOwner().SetActive(isCard);
     currencyState->SetActive(!isCard);
@@ -25,6 +27,10 @@ void RouletteSlot::InitSlot(const RouletteReward& reward) {
     }
     if (isCard)
         cardState->cardsCountLabel->SetText("x " + std::to_string(reward.cardsCount));
+}
+
+engine::Rectangle& RouletteSlot::GetRectTransform() const {
+    return *GetOwner().Find<engine::Rectangle>();
 }
 
 void RouletteSlot::DeinitSlot() {

@@ -3,6 +3,10 @@
 #include "foundation/windows/animations/FromToScaleAnimation.h"
 #include "progress/RouletteReward.h"
 
+namespace engine {
+class Rectangle;
+}
+
 namespace GameFlow {
 
 class UpgradeCard;
@@ -21,11 +25,18 @@ public:
 
     bool IsWinnerSlot = false;
 
+    const RouletteReward& GetCurrentRewardInfo() const { return _currentReward; }
+    engine::Rectangle& GetRectTransform() const;
+    engine::Rectangle& GetSlotRectTransform() const { return GetRectTransform(); }
+
     void InitSlot(const RouletteReward& reward);
     void DeinitSlot();  ///< The chest is over.
 
     /// Leaves its place empty.
     void HideSlot();
+
+private:
+    RouletteReward _currentReward;
 };
 
 }

@@ -22,10 +22,8 @@
 #include "progress/events/EventsManager.h"
 #include "progress/GlobalMapConfigurations.h"
 #include "progress/GUITank.h"
-#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
-#include "progress/StoryManager.h"
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "ui/chests/FlyingPrizes.h"
@@ -44,14 +42,6 @@ namespace GameFlow {
 COMPONENT(ResultPopup)
 
 namespace {
-
-/// The last level is won, for the first time.
-bool IsEndOfStory() {
-    const LevelManager& session = LevelManager::Instance();
-    return session.LastLevelType == LevelType::StoryLevel &&
-           session.LastLevelResultType == ResultScreenType::Win && !session.IsRandomStoryLevel &&
-           StoryManager::Instance().IsRandomStoryLevel();
-}
 
 /// The player's tank, or that of the left one of two players, and the last one against it.
 std::pair<TankType, TankType> GetFighters(const Level* level) {
@@ -187,13 +177,10 @@ void ResultPopup::ShowLogo(bool isHotSeat) {
                                                                  : "ui.screen.result.player2.text");
     victoryVfx->SetActive(isVictory);
     fireVfx->SetActive(!isVictory);
-    const bool isEnd = IsEndOfStory();
     logoLabel->SetText(isHotSeat   ? "ui.result.hotseat"
-                       : isEnd     ? "ui.result.end"
                        : isVictory ? "ui.result.victory"
                                    : "ui.result.defeat");
-    remarkLabel->SetText(isEnd ? "ui.result.end.remark"
-                               : DealLine(isVictory ? victoryRemarks : defeatRemarks));
+    remarkLabel->SetText(DealLine(isVictory ? victoryRemarks : defeatRemarks));
     logoAnimation->GetOwner().SetActive(false);
     if (isHotSeat || _resultType != ResultScreenType::Draw)
         Run(DropLogo(isVictory));
@@ -225,9 +212,7 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     const std::string head = "map-head-" + tank.drawing;
     quoteHead->SetDrawing(isBeaten ? head + "-beaten" : head);
     quoteName->SetText(tank.GetTankNameLocalization());
-    const Template<LevelSetup>& level = LevelManager::Instance().levelSetup;
-    const bool isFarewell = IsEndOfStory() && level && !level->farewell.empty();
-    quoteLabel->SetText(isFarewell ? level->farewell : DealLine(isBeaten ? beatenQuotes : proudQuotes));
+    quoteLabel->SetText(DealLine(isBeaten ? beatenQuotes : proudQuotes));
 }
 
 // The coins are the player's in the same frame as the match that he has won: whatever happens to the game

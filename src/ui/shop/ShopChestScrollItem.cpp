@@ -66,7 +66,7 @@ void ShopChestScrollItem::RefreshCountOfAvailableChests() {
     const bool isLocked = IsLocked();
     const bool isOwned = _currentChest.GetChestAvailibility() == ChestScrollItemType::AvailableToOpen;
     lockPanel->SetActive(isLocked);
-    openPanel->SetActive(isOwned);
+    openPanel->SetActive(!isLocked && isOwned);
     buyPanel->SetActive(!isLocked && !isOwned);
     RefreshIdleEffect(count > 0);
 }
@@ -81,11 +81,15 @@ void ShopChestScrollItem::RefreshIdleEffect(bool isShown) {
         _activeChestIdleEffect = Instantiate(*effect->vfxPrefab, *effectParent);
 }
 
-// What the player has already still opens: it pays coins and gems then.
+// A crystal chest holds only cards, which nobody could use.
 bool ShopChestScrollItem::IsLocked() const {
     RouletteManager& roulette = RouletteManager::Instance();
-    return _currentChest.type == ChestsType::Crystal && _currentChest.GetCountAvailable() == 0 &&
-           roulette.IsNoTanksForUpgrade() && roulette.IsNoWeaponsForUpgrade();
+    return _currentChest.type == ChestsType::Crystal && roulette.IsNoTanksForUpgrade() &&
+           roulette.IsNoWeaponsForUpgrade();
+}
+
+bool ShopChestScrollItem::HasChest() const {
+    return _currentChest.GetCountAvailable() > 0 && !IsLocked();
 }
 
 bool ShopChestScrollItem::IsEnoughGemsToByOne() const {
@@ -142,7 +146,7 @@ void ShopChestScrollItem::BuyChest(int price, int count) {
 }
 
 void ShopChestScrollItem::GetButton_OnClick() {
-    if (_currentChest.GetCountAvailable() > 0)
+    if (HasChest())
         RouletteManager::Instance().OpenChest(
             RouletteManager::GetRouletteTypeFromChestType(_currentChest.type), true);
 }

@@ -28,7 +28,7 @@ public:
     // One of these is shown.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
-    Ref<SceneObject> lockPanel;  ///< There is nothing left to upgrade, so it is not sold.
+    Ref<SceneObject> lockPanel;  ///< Nothing is left to upgrade, so the chest is neither sold nor opened.
 
     Ref<ButtonWithText> buyOneByGemsButton;
     Ref<ButtonWithText> buyManyByGemsButton;
@@ -52,7 +52,7 @@ public:
 
 protected:
     void GetButton_OnClick() override;
-    bool HasChest() const override { return _currentChest.GetCountAvailable() > 0; }
+    bool HasChest() const override;
 
 private:
     bool IsLocked() const;

@@ -46,8 +46,6 @@ void ShopFreeChestScrollItem::OnDestroy() {
 }
 
 void ShopFreeChestScrollItem::OnStart() {
-    if (!HasChest())
-        EndVideoOffer();
     Refresh();
     ProgressManager& progress = ProgressManager::Instance();
     if (ProposalManager::Instance().GetTimerChestTimeNeed() == 0 && progress.LastTimerChestNumber > 1)
@@ -81,8 +79,9 @@ void ShopFreeChestScrollItem::Refresh() {
     countFreeChest->SetText("x" + std::to_string(count));
     textChest->SetText(ChestInfo::GetCountWord(count));
     rewardButton->SetText(ChestInfo::GetCountWord(count));
-    rewardButton->GetOwner().SetActive(ProgressManager::Instance().VideoChestAvailabilityByAds == 1);
     chestIdleEffect->SetActive(count > 0);
+    if (count == 0)  // Or the shop would keep the badge that promises a film.
+        ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
     SetItemState(count > 0 ? ChestScrollItemType::AvailableToOpen : ChestScrollItemType::GetNow);
     TryEnableTutor();
 }
@@ -90,12 +89,6 @@ void ShopFreeChestScrollItem::Refresh() {
 void ShopFreeChestScrollItem::SetItemState(ChestScrollItemType state) {
     getButton->GetOwner().SetActive(state == ChestScrollItemType::AvailableToOpen);
     getNowPanel->SetActive(state == ChestScrollItemType::GetNow);
-}
-
-// The badge of the shop promises the film for as long as it is on offer, so it goes with its button.
-void ShopFreeChestScrollItem::EndVideoOffer() {
-    ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
-    rewardButton->GetOwner().SetActive(false);
 }
 
 void ShopFreeChestScrollItem::TryEnableTutor() {
@@ -115,10 +108,9 @@ void ShopFreeChestScrollItem::TryEnableTutor() {
 void ShopFreeChestScrollItem::GetButton_OnClick() {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     _isOpenFreeChest = true;
-    OpenFreeChest();
+    OpenFreeChest(false);
 }
 
-// The film pays a tin of its own: the one that waits is the player's anyway.
 void ShopFreeChestScrollItem::RewardButtonClick() {
     if (ProgressManager::Instance().VideoChestAvailabilityByAds != 1)
         return;
@@ -126,23 +118,23 @@ void ShopFreeChestScrollItem::RewardButtonClick() {
                                                    [item = Ref(*this)](AdActionResultType result) {
                                                        if (!item || result != AdActionResultType::Watched)
                                                            return;
-                                                       RouletteManager::AddToStock(RouletteChestType::Free);
-                                                       item->OpenFreeChest();
+                                                       item->OpenFreeChest(true);
+                                                       ProgressManager::Instance()
+                                                           .VideoChestAvailabilityByAds = 0;
                                                    });
 }
 
 // The clock starts again with the last one.
-void ShopFreeChestScrollItem::OpenFreeChest() {
+void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     if (GetChest().GetCountAvailable() <= 1) {
         Run(ShowWaitingSoon());
-        if (ProposalManager::Instance().GetTimerChestTimeNeed() == 0)
+        if (isByVideo || ProposalManager::Instance().GetTimerChestTimeNeed() == 0)
             RestartTimer();
     }
     if (TutorialPopup* tutorial = UiManager::Instance().IsWidgetCreated<TutorialPopup>())
         tutorial->Hide();
     ProgressManager::Instance().IsCompletedFreeChest = true;
     RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
-    EndVideoOffer();
 }
 
 // The stage of the chest hides the row by then.

@@ -24,7 +24,7 @@ public:
     Ref<Text> countFreeChest;
     Ref<Text> textChest;
     Ref<NotificationObject> notificationObject;
-    Ref<ButtonWithText> rewardButton;  ///< One more for a film, until the tin of the clock is opened.
+    Ref<ButtonWithText> rewardButton;  ///< Opens the tin after a film. The template keeps it hidden.
 
     void OnCreate() override;
     void OnStart() override;
@@ -39,10 +39,9 @@ protected:
 private:
     void Refresh();
     void SetItemState(ChestScrollItemType state);
-    void EndVideoOffer();
     void AddTimerChest();
     void RewardButtonClick();
-    void OpenFreeChest();
+    void OpenFreeChest(bool isByVideo);
     Task<> ShowWaitingSoon();
     void RestartTimer();
     void TryEnableTutor();

@@ -163,7 +163,6 @@ void ShopWindow::InitializeCardSlots() {
     constexpr float Angles[] = {1.5f, -1, 1, -2, 1.2f};
     int number = 0;
     const auto offers = CardsManager::Instance().GetUpgradeCardInfos();
-    noCardsSign->SetActive(offers.empty());
     cardsParent->Show(offers, [&](SceneObject& item, const UpgradeCardInfo& info) {
         item.Find<ShopCardScrollItem>()->Init(info, Angles[number++ % std::size(Angles)]);
     });

@@ -32,8 +32,8 @@ struct TabReferences {
 /// The shop: chests on one side, upgrade cards on the other.
 class ShopWindow : public Popup, public engine::Leavable {
     FIELDS(ShopWindow, Popup, tabsReferences, activeLook, inactiveLook, chestsParent, freeChestCellPrefab,
-           chestCellPrefab, cardsParent, cardsScrollRect, noCardsSign, cardsTimerLabel,
-           notificationToCardsPanel, backButton, keeper, flashVfx)
+           chestCellPrefab, cardsParent, cardsScrollRect, cardsTimerLabel, notificationToCardsPanel,
+           backButton, keeper, flashVfx)
 
 public:
     // What reports call its halves.
@@ -50,7 +50,6 @@ public:
 
     Ref<List> cardsParent;  ///< Of items like ShopCardScrollItem.
     Ref<ScrollView> cardsScrollRect;
-    Ref<SceneObject> noCardsSign;
     Ref<Text> cardsTimerLabel;
     Ref<NotificationObject> notificationToCardsPanel;  ///< There are new cards.
 

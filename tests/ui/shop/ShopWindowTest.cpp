@@ -1,6 +1,5 @@
 #include "app/ShowTemplate.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/CanvasGroup.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "progress/ChestsType.h"
@@ -196,30 +195,6 @@ TEST_F(ShopWindowTest, AFingerHurriesTheBeltButNotTheLuck) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, AfterAPrizeOrAQuestionPricesWaitOneSecondHoweverOftenTheyArePressed) {
-    progress.AddGems(1000, "test", "test");
-    const auto row = OpenShop().chestsParent->FindAllInChildren<ShopChestScrollItem>().back();
-    const Vec2 price = GetMiddle(row->buyOneByGemsButton->GetOwner());
-    for (const auto& [name, seconds] :
-         {std::pair("BackgroundWidget", 1.0), {"NotificationsPopup", 1.0}, {"MainMenuSettingsPopup", 0.0}}) {
-        progress.SetChestsCountByType(ChestsType::Crystal, 0);
-        row->RefreshCountOfAvailableChests();
-        UiGeneralWidget& window = UiManager::Instance().Get(name);
-        window.Show();
-        Play(60);
-        window.Hide();
-        Play(2);
-        const double closed = Time::RealNow();
-        EXPECT_EQ(row->buyOneByGemsButton->GetOwner().Find<CanvasGroup>()->alpha, seconds > 0 ? 0.5f : 1)
-            << "it shows that";
-        for (const int gems = progress.Gems; progress.Gems == gems && Time::RealNow() < closed + 3; Play(4)) {
-            Send(SDL_FINGERDOWN, price);
-            Send(SDL_FINGERUP, price);
-        }
-        EXPECT_NEAR(Time::RealNow() - closed, seconds + 0.13, 0.12) << name;
-    }
-}
-
 TEST_F(ShopWindowTest, TappingThroughFiveChestsBuysNothing) {
     SetPrize(RouletteRewardType::Coins3);
     progress.AddGems(1000, "test", "test");
@@ -273,33 +248,24 @@ TEST_F(ShopWindowTest, TheBackKeyGoesToTheWindowInFrontAndToThatAlone) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, AnEmptyCounterOfCardsSaysWhy) {
-    for (const TankType type : progress.GetOpenedTanks())
-        progress.SetTankInfo(type, 6, 0);
-    for (const WeaponType type : progress.GetOpenedWeapons())
-        progress.SetWeaponInfo(type, 6, 0);
-    CardsManager::Instance().GenerateNewCards();
-    ShopWindow& shop = OpenShop();
-    shop.ShowCardsWindow();
-    EXPECT_TRUE(shop.noCardsSign->IsActiveInHierarchy());
-    progress.SetTankInfo(TankType::Abrams, 0, 0);
-    CardsManager::Instance().GenerateNewCards();
-    EXPECT_FALSE(shop.noCardsSign->IsActiveInHierarchy());
-}
-
-TEST_F(ShopWindowTest, ACrystalChestOpensThoughNothingIsLeftToUpgrade) {
+TEST_F(ShopWindowTest, ACrystalChestStaysLockedUntilSomethingCanBeUpgraded) {
     for (const TankType type : progress.GetOpenedTanks())
         progress.SetTankInfo(type, 6, 0);
     for (const WeaponType type : progress.GetOpenedWeapons())
         progress.SetWeaponInfo(type, 6, 0);
     progress.SetChestsCountByType(ChestsType::Crystal, 1);
     const auto row = OpenShop().chestsParent->FindAllInChildren<ShopChestScrollItem>().back();
-    EXPECT_FALSE(row->lockPanel->IsActiveSelf());
+    EXPECT_TRUE(row->lockPanel->IsActiveInHierarchy());
+    EXPECT_FALSE(row->getButton->IsActive());
+    EXPECT_FALSE(row->buyPanel->IsActiveInHierarchy());
+    row->getButton->onClick();
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<RoulettePopup>());
+
+    progress.SetTankInfo(TankType::Abrams, 5, 0);
+    progress.SetTankCardsCount(TankType::Abrams, 0, "", "", "");
+    row->RefreshCountOfAvailableChests();
     Press(row->getButton);
-    Play(900);
-    EXPECT_GT(progress.Coins + progress.Gems, 0);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Crystal), 0);
-    EXPECT_TRUE(row->lockPanel->IsActiveSelf()) << "nobody should pay for another one";
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<RoulettePopup>());
 }
 
 TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
@@ -308,7 +274,6 @@ TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     const ShopWindow& shop = OpenShop();
     const auto tin = shop.chestsParent->FindInChildren<ShopFreeChestScrollItem>();
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1);
-    EXPECT_TRUE(tin->rewardButton->IsActive());
     Press(shop.backButton);
     Play(60);
     ASSERT_TRUE(UiManager::Instance().IsWidgetCreated<ShopWindow>()) << "everything else lies in the dark";
@@ -318,7 +283,6 @@ TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     EXPECT_EQ(UiManager::Instance().IsWidgetCreated<TutorialPopup>(), nullptr);
     EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), 8);
     EXPECT_TRUE(tin->getNowPanel->IsActiveInHierarchy());
-    EXPECT_FALSE(tin->rewardButton->IsActive());
     EXPECT_EQ(progress.VideoChestAvailabilityByAds, 0) << "or the badge of the shop would stay for ever";
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 0);
 

@@ -1,7 +1,6 @@
 #include "foundation/windows/buttons/NormalButton.h"
 
 #include "foundation/audio/SoundManager.h"
-#include "foundation/windows/buttons/PriceGuard.h"
 #include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
@@ -33,7 +32,7 @@ void NormalButton::OnRelease(const Touch&) {
 }
 
 void NormalButton::ClickButton(Button&) {
-    if (PriceGuard::HoldsBack(GetOwner()) || UiManager::Instance().IsTouchButton())
+    if (UiManager::Instance().IsTouchButton())
         return;
     if (!isIgnoreAudio)
         SoundManager::Instance().PlayAudioWithKey("BUTTON_CLICK");

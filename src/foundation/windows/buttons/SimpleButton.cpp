@@ -1,7 +1,6 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 
 #include "foundation/audio/SoundManager.h"
-#include "foundation/windows/buttons/PriceGuard.h"
 #include "foundation/windows/UiManager.h"
 
 #include <utility>
@@ -16,7 +15,7 @@ void SimpleButton::SetInteractable(bool isInteractable) {
 }
 
 void SimpleButton::OnPointerDown(const Touch&) {
-    if (PriceGuard::HoldsBack(GetOwner()) || UiManager::Instance().IsTouchButton()) {
+    if (UiManager::Instance().IsTouchButton()) {
         if (Button* button = GetOwner().Find<Button>())
             button->OnCancel();
         return;
