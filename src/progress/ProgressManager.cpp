@@ -12,13 +12,16 @@
 #include "progress/GarageChangesHandler.h"
 #include "progress/GlobalMapConfigurations.h"
 #include "progress/GUITank.h"
+#include "progress/ProposalManager.h"
 #include "progress/RouletteChestType.h"
 #include "progress/RouletteManager.h"
+#include "progress/SavedNumbers.h"
 #include "progress/ShopManager.h"
 #include "progress/TankStoreItem.h"
 #include "services/analytics/AnalyticsManager.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace GameFlow {
 
@@ -32,6 +35,10 @@ constexpr const char* CHEST_KEY_POSTFIX = "_chest";
 
 std::string GetPrefsKey(ChestsType type) {
     return std::string(NameOf(type)) + CHEST_KEY_POSTFIX;
+}
+
+std::string GetPrefsKey(const char* key, int number) {
+    return key + std::to_string(number);
 }
 
 /// True for the first question of the player's life that comes when the answer could be yes.
@@ -289,6 +296,59 @@ int ProgressManager::GetMatchesToUnlockOnlineMode() const {
 
 bool ProgressManager::IsTournamentModeUnlocked() const {
     return int(GetOpenedTanks().size()) >= TanksNeedToUnlockTournamentMode(1);
+}
+
+int ProgressManager::TanksNeedToUnlockTournamentMode(int levelTournament) const {
+    const InGameAbTestData& data = GetInGameAbTestData();
+    return levelTournament == 3   ? data.TankCountForUnlockThirdTournamentMode
+           : levelTournament == 2 ? data.TankCountForUnlockSecondTournamentMode
+                                  : data.TankCountForUnlockFirstTournamentMode;
+}
+
+int ProgressManager::GetTimeFromLevelTournament(int levelTournament) const {
+    const InGameAbTestData& data = GetInGameAbTestData();
+    switch (levelTournament) {
+        case 1:
+            return data.tournamentFirstCooldownInHour * 3600;
+        case 2:
+            return data.tournamentSecondCooldownInHour * 3600;
+        case 3:
+            return data.tournamentThirdCooldownInHour * 3600;
+        default:
+            return std::numeric_limits<int>::max();
+    }
+}
+
+int ProgressManager::GetPriceResetLevelTournament(int levelTournament) const {
+    const InGameAbTestData& data = GetInGameAbTestData();
+    return levelTournament == 3   ? data.tournamentThirdPriceReset
+           : levelTournament == 2 ? data.tournamentSecondPriceReset
+                                  : data.tournamentFirstPriceReset;
+}
+
+bool ProgressManager::IsEnableResetTournament() const {
+    return GetInGameAbTestData().IsEnableResetTournament;
+}
+
+bool ProgressManager::IsAvailableTournament(int tournamentNumber) const {
+    return ProposalManager::GetTimeNeed(GetTimeFromLevelTournament(tournamentNumber),
+                                        GetLastDateTournament(tournamentNumber)) == 0;
+}
+
+DateTime ProgressManager::GetLastDateTournament(int tournamentNumber) const {
+    return Saved<DateTime>(GetPrefsKey("tournament_", tournamentNumber).c_str());
+}
+
+void ProgressManager::SetLastDateTournament(const DateTime& inValue, int tournamentNumber) {
+    CustomPlayerPrefs::SetDateTime(GetPrefsKey("tournament_", tournamentNumber), inValue);
+}
+
+std::vector<TankType> ProgressManager::GetUsedTank(int tournamentNumber) const {
+    return GetSavedKinds<TankType>(GetPrefsKey("used_tank_", tournamentNumber));
+}
+
+void ProgressManager::SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber) {
+    SetSavedKinds(GetPrefsKey("used_tank_", tournamentNumber), tankTypes);
 }
 
 bool ProgressManager::IsFirstOpenHangar() {

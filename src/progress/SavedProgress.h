@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// All that the player keeps between two starts under a key of its own. ProgressManager has the rest: what is
-/// kept for each tank, weapon, chest and tournament.
+/// All that the player keeps between two starts under a key of its own. ProgressManager adds what is kept for
+/// each tank, weapon, chest and tournament.
 struct SavedProgress {
     // Money.
     Saved<int> Coins{"coins"};  ///< Change it with AddCoins.
