@@ -7,7 +7,6 @@
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
-#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/TrajectoryDrawer.h"
@@ -409,7 +408,6 @@ void LevelTutorial::PrepareBeforeMoving() {
         _signalBus->Fire(LevelStateChangedSignal{GetCurrentLevelState()});
 }
 
-// Neither ice nor an empty tank may keep the player from the crate.
 void LevelTutorial::ShowMoveTutorial() {
     GameWindow& window = GetWindow();
     Say(PICK_UP_CRATE_KEY);
@@ -420,10 +418,6 @@ void LevelTutorial::ShowMoveTutorial() {
     window.SetActiveMoveTutorial(true);
     window.SetActiveAimTutorial(false);
     _isFireActive = true;
-    Tank& player = *GetPlayerTank();
-    player.UnFreeze(FreezeType::CantMove);
-    player.UnFreeze(FreezeType::DecreaseSpeed);
-    player.GetEngine().isNeedReduceFuel = false;
 }
 
 // The turns.
