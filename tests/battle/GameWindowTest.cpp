@@ -493,21 +493,35 @@ TEST_F(GameWindowTest, OnlyWhoLiesBetweenTwoWallsIsInAHole) {
     }
 }
 
-// Everybody reads of own goals where they happen.
-TEST_F(GameWindowTest, ABlastDoesNotTalkOverAPerfectShot) {
+// A shell touches the opponent and bursts there, as a whole or as a piece of another one.
+TEST_F(GameWindowTest, ADirectHitIsPraisedAsItsWeaponSays) {
+    using enum PositiveFeedbackType;
     const PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();
-    const Ref<WeaponGeneral> shell = GetLeft().weapons.front();
+    for (const auto& [named, piece, isPerfect, told] :
+         {std::tuple(CriticalHit, 2, false, None), std::tuple(CriticalHit, 0, false, CriticalHit),
+          std::tuple(HitDamage, 0, true, PerfectShot), std::tuple(CriticalHit, 1, true, CriticalHit)}) {
+        GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+        const Ref<WeaponGeneral> shell = GetLeft().weapons.front();
+        shell->DivideNumber = piece;
+        Fire(135, 0.1f);
+        DamageInfo hit;
+        hit.ownerTank = GetLeft();
+        hit.hitDamage = hit.explosionDamage = 1;
+        hit.radius = 500;
+        hit.position = GetRight().GetTransform().GetWorldPosition();
+        hit.positiveFeedbackType = named;
+        GetMatch().ApplyHit(GetRight(), hit, {.weapon = shell});
+        EXPECT_EQ(GetMatch().turnEventData.PerfectShoot, isPerfect) << NameOf(named) << piece;
+        GetMatch().Explode(hit, {.weapon = shell});
+        EXPECT_EQ(praise.GetPositiveFeedbackType(), told) << NameOf(named) << piece;
+    }
+}
+
+// Everybody reads of own goals where they happen.
+TEST_F(GameWindowTest, OwnGoalsAreNamed) {
     Fire(135, 0.1f);
     DamageInfo hit;
-    hit.ownerTank = GetLeft();
-    hit.hitDamage = hit.explosionDamage = 5;
-    hit.radius = 500;
-    hit.position = GetRight().GetTransform().GetWorldPosition();
-    hit.positiveFeedbackType = PositiveFeedbackType::CriticalHit;
-    GetMatch().ApplyHit(GetRight(), hit, {.weapon = shell});
-    GetMatch().Explode(hit, {.weapon = shell});
-    EXPECT_EQ(praise.GetPositiveFeedbackType(), PositiveFeedbackType::PerfectShot);
-
+    hit.hitDamage = 5;
     const auto getRemarks = [&] { return hud.GetOwner().FindAllInChildren<GUIWeaponShootInfo>(); };
     EXPECT_TRUE(getRemarks().empty());
     hit.ownerTank = GetRight();

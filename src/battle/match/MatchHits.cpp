@@ -35,7 +35,6 @@ constexpr float ThrowForce = 200 * DamageBase::TANK_FLY_SCALE;
 constexpr float ThrowRadius = 2000;
 constexpr float CriticalStrength = 0.7;
 constexpr int BellCount = 8;
-constexpr double LastBellPause = 0.15;  // Seconds between two rings of the last bell.
 constexpr float GraveEffectSeconds = 1.5;
 
 float GetDistance(const Component& component, const DamageInfo& explosion) {
@@ -181,14 +180,14 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
         _weaponsThatHit.insert(cause.weapon);
 }
 
-// A shot is perfect if it hits with a single projectile: the shell itself, its first piece, or any piece if
-// the template's positiveFeedbackType says so. It is praised once, since a beam hits in each step. A shot
-// that hits with several pieces is a combo.
+// A shot is perfect if it touches an enemy with a single projectile, which is either its first piece or one
+// whose template names HitDamage or Both. It is praised once, since a beam hits in each step. A shot that
+// hits with several pieces is a combo.
 void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
-    const bool isWhole = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
-                         hit.positiveFeedbackType == PositiveFeedbackType::Both ||
-                         cause.weapon->DivideNumber <= 1;
-    if (_weaponsThatHit.size() != 1 || !isWhole)
+    const bool canBePerfect = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
+                              hit.positiveFeedbackType == PositiveFeedbackType::Both ||
+                              cause.weapon->DivideNumber == 1;
+    if (_weaponsThatHit.size() != 1 || !canBePerfect)
         return PraiseCombo();
     _level.turnEventData.PerfectShoot = true;
     if (std::exchange(_isPerfect, true))
@@ -197,14 +196,13 @@ void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
     Praise(PositiveFeedbackType::PerfectShot);
 }
 
-// The explosion of a perfect shot isn't praised again.
 void MatchHits::PraiseBlast(float strength, const DamageInfo& explosion, const HitCause& cause) {
     if (cause.weapon && !cause.terrainWeaponInfo)
         PraiseCombo();
     const bool isWhole = cause.mine || (cause.weapon && cause.weapon->DivideNumber <= 1);
     const PositiveFeedbackType earned =
         strength > CriticalStrength ? PositiveFeedbackType::CriticalHit : PositiveFeedbackType::Hit;
-    if (isWhole && !_isPerfect && explosion.positiveFeedbackType == earned)
+    if (isWhole && explosion.positiveFeedbackType == earned)
         Praise(earned);
 }
 
@@ -223,12 +221,8 @@ bool MatchHits::IsPlayers(const DamageInfo& hit) const {
     return hit.ownerTank && hit.ownerTank.Get() == _level.GetPlayerTank();
 }
 
-// Begins with the second of the eight bells. The last one needs pauses: a beam rings it in each step, and
-// would leave no voices for other sounds.
+// Begins with the second of the eight bells.
 void MatchHits::PlayBell() {
-    if (_currentBellIndex == BellCount && Time::Now() < _lastBellTime + LastBellPause)
-        return;
-    _lastBellTime = Time::Now();
     _currentBellIndex = std::min(_currentBellIndex + 1, BellCount);
     SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_currentBellIndex));
 }

@@ -60,7 +60,6 @@ private:
     Level& _level;
     int _hits = 0;
     int _currentBellIndex = 1;
-    double _lastBellTime = 0;
     bool _wasEnemyHurt = false;  // Whether the present shot has hurt an enemy.
     bool _wasPlayerHurt = false;
     bool _isPerfect = false;  // Whether the present shot was praised as perfect.

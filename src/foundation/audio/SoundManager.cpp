@@ -195,7 +195,7 @@ void SoundManager::AddSound(const std::string& key, const SoundConfig& soundConf
     else
         _soundConfigs.emplace(key, soundConfig);
     if (limiter > 0)
-        _soundsLimiter[key] = limiter;
+        soundsLimiter[key] = limiter;
 }
 
 // Only the layers of one piece, like "musicMenu_0" and "musicMenu_0_radio", sound together.
@@ -209,8 +209,8 @@ void SoundManager::StopOtherMusic(const std::string& key) {
 }
 
 void SoundManager::MakeRoom(const std::string& key) {
-    const auto limit = _soundsLimiter.find(key);
-    if (limit == _soundsLimiter.end())
+    const auto limit = soundsLimiter.find(key);
+    if (limit == soundsLimiter.end())
         return;
     const Players players = FindPlayers(key);
     if (int(players.size()) >= limit->second)

@@ -13,7 +13,7 @@ namespace GameFlow {
 /// Each file in content/sounds is a sound of its own. There are only a few players: the next sound takes the
 /// one that has played longest.
 class SoundManager : public Component {
-    FIELDS(SoundManager, Component, soundConfigs, inGame, maxMusicCount, maxSoundsCount)
+    FIELDS(SoundManager, Component, soundConfigs, inGame, maxMusicCount, maxSoundsCount, soundsLimiter)
 
 public:
     static constexpr const char* SoundsKey = "sound_key";
@@ -23,6 +23,7 @@ public:
     SoundConfig inGame;                     ///< How sounds of the battle are heard from their places.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
+    std::map<std::string, int> soundsLimiter;  ///< How many players may sound at once for a key.
 
     Event<bool> OnMusicChanged;
     Event<bool> OnSoundChanged;
@@ -114,7 +115,6 @@ private:
     Ring _sounds;
     Players _activeSounds;
     Players _soundsToRemove;
-    std::map<std::string, int> _soundsLimiter;  // How many may sound at once for a key.
     bool _isSoundEnabled = true;
     bool _isMusicEnabled = true;
 };
