@@ -1,8 +1,10 @@
 #include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
 
@@ -111,6 +113,19 @@ TEST_F(MatchTest, TurnPassesWhenTheTimeIsOver) {
     EXPECT_TRUE(match.IsTimerActive());
     EXPECT_FALSE(GetLeft().IsReadyForShot());
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
+}
+
+// Even if it would be looked at for two seconds on the ground.
+TEST_F(MatchTest, AShotThatLeavesTheGroundIsOver) {
+    Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::Nuke));
+    Fire(45, 0.5f);
+    Play(0.1);
+    const float border = TerrainManager::Instance().currentTerrain->rightWeaponBorder;
+    GetMatch().weapons.front()->SetPosition({border + 1000, 3000, 0});
+    Play(0.1);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::EffectDelay);
 }
 
 // Bit by bit, but who drives is not kept waiting.

@@ -95,7 +95,7 @@ void MatchShot::UpdateWeapon(float deltaTime) {
         WeaponGeneral& weapon = *weapons[i];
         weapon.UpdateWeapon(deltaTime);
         if (IsOutside(weapon.GetTransform().GetWorldPosition(), ground))
-            weapon.SetNeedDestroy(true);
+            Remove(weapon);
     }
     RebuildWeapons();
 }
@@ -135,8 +135,13 @@ void MatchShot::Clear() {
     AddQueued();
     for (const Ref<WeaponGeneral>& weapon : _level.weapons)
         if (weapon)
-            weapon->WeaponGeneral::SetNeedDestroy(true);  // Not the override, which may delay the end.
+            Remove(*weapon);
     RemoveDone();
+}
+
+// Skips the overrides of SetNeedDestroy, which may delay the end.
+void MatchShot::Remove(WeaponGeneral& weapon) {
+    weapon.WeaponGeneral::SetNeedDestroy(true);
 }
 
 void MatchShot::OnDownTap() const {

@@ -31,6 +31,7 @@ public:
 
 private:
     void FireFrom(Tank& tank);
+    static void Remove(WeaponGeneral& weapon);
     void RebuildWeapons();
     void RemoveDone();
     void AddQueued();
