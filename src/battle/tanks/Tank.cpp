@@ -394,9 +394,15 @@ void Tank::SetBarrelAngle(float angle) {
         look->SetRotateBarrelBone(ToDegrees(std::asin(std::sin(fromTank))));
 }
 
+// A finger that rests on the screen sets the same angle in each step, and that is no change. The barrel also
+// turns with the hull.
 void Tank::SetTargetBarrelAngle(float angle) {
+    const auto isThere = [angle](float place) {
+        return std::abs(std::remainder(angle - place, 360.0f)) < 0.001f;
+    };
     _targetBarrelAngle = angle;
-    SetBarrelAngle(angle);
+    if (!isThere(_barrelAngle) || !isThere(barrel->transform.GetWorldRotation()))
+        SetBarrelAngle(angle);
 }
 
 void Tank::SetReadyForShot(bool isReady) {

@@ -108,6 +108,16 @@ TEST_F(TankTest, TheBarrelStopsALittleBelowTheLevelOfTheTank) {
     EXPECT_GT(GetLeft().GetWeaponSpawnPoint().x, GetX());
 }
 
+// Online each change is told to the opponent.
+TEST_F(TankTest, AFingerThatRestsDoesNotChangeTheAim) {
+    for (const float aim : {45.0f, -5.3f}) {
+        GetLeft().AngleOnChange(0.5f, aim);
+        GetLeft().WasBarrelAngleChanged = false;
+        GetLeft().AngleOnChange(0.5f, aim);
+        EXPECT_FALSE(GetLeft().WasBarrelAngleChanged) << aim;
+    }
+}
+
 TEST_F(TankTest, TheBarrelSwingsOverWithTheTank) {
     GetRight().SetBarrelAngle(45);
     Barrel& barrel = *GetRight().barrel->Find<Barrel>();
