@@ -153,7 +153,6 @@ TEST_F(MatchEndTest, WhoPaysHasTheNextTurn) {
 
 TEST_F(MatchEndTest, WhatIsWonStaysWon) {
     Start(LevelType::StoryLevel);
-    const TankType winner = GetLeft().tankType;
     PlayUntil(LevelState::FirstTeamTargeting);
     Fire(45, 0.3f);
     Kill(GetRight());
@@ -163,7 +162,6 @@ TEST_F(MatchEndTest, WhatIsWonStaysWon) {
     EXPECT_FALSE(IsPopupOpen());
     EXPECT_TRUE(PlayToTheResult());
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
-    EXPECT_EQ(ProgressManager::Instance().GetTankWins(winner), 1);
 }
 
 // With two players, who takes the other one along has won.

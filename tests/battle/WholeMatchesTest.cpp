@@ -124,17 +124,16 @@ TEST_F(WholeMatchesTest, WhoPaysGoesOn) {
 }
 
 // Also if the health was taken by force.
-TEST_F(WholeMatchesTest, WhoDeclinesHasLostAndNeedNotWatch) {
+TEST_F(WholeMatchesTest, WhoDeclinesHasLost) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     GetMatch().ForceTankDeath(GetLeft());
     ASSERT_TRUE(PlayUntil([] { return GetReviveOffer(); }, 2));
     GetReviveOffer()->closeCallback();
-    GetMatch().OnDownTap();
-    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::PreFinish) << "the bang is still to come";
-    Play(3.1);
-    GetMatch().OnDownTap();
-    EXPECT_TRUE(PlayUntil(IsOver, 1));
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::PreFinish);
+    Play(3);
+    EXPECT_FALSE(IsOver()) << "the tombstone is still to come";
+    EXPECT_TRUE(PlayUntil(IsOver, 2));
 }
 
 // With bots for everybody.

@@ -19,9 +19,6 @@
 
 namespace GameFlow {
 
-// The player sees at least the explosion and the falling tombstone before a tap can end the match.
-static constexpr double FarewellSeconds = 3;
-
 void MatchEnd::OnTankDeath(Tank& tank) {
     if (_offer.IsOpen() && &tank == _level.GetPlayerTank())
         return;  // The player is still deciding whether to revive the tank.
@@ -100,16 +97,8 @@ void MatchEnd::CheckOnLevelEnd(float delay) {
 
 void MatchEnd::Decide(ResultScreenType result, float delay) {
     SetResult(result);
-    _decisionTime = Time::Now();
     _level.SetCurrentLevelState(LevelState::PreFinish);
     _level.Run(_level.After(delay, [this] { _level.SetCurrentLevelState(LevelState::Finish); }));
-}
-
-// A tap skips the rest of the wait for the result.
-void MatchEnd::OnDownTap() const {
-    if (_level.GetCurrentLevelState() == LevelState::PreFinish &&
-        _level.levelType != LevelType::Multiplayer && Time::Now() - _decisionTime > FarewellSeconds)
-        _level.SetCurrentLevelState(LevelState::Finish);
 }
 
 void MatchEnd::SetResult(ResultScreenType result) {

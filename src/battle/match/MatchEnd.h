@@ -24,7 +24,6 @@ public:
     void ReanimateTank(Tank& tank);
     void CheckOnLevelEnd(float delay);
     void Decide(ResultScreenType result, float delay);
-    void OnDownTap() const;
     void FinishActions() const;
 
     ReviveOffer& GetReviveOffer() { return _offer; }
@@ -37,7 +36,6 @@ private:
     Level& _level;
     ReviveOffer _offer;
     std::set<Ref<Tank>> _deadTanks;
-    double _decisionTime = 0;
 };
 
 }
