@@ -425,7 +425,6 @@ void Level::AIShoot(Tank& tank, float speed, float angle) {
 
 void Level::OnDownTap() {
     _shot->OnDownTap();
-    _end->OnDownTap();
 }
 
 // Hits.
@@ -484,10 +483,6 @@ bool Level::CanOfferRevive(const Tank& tank) const {
 
 std::string Level::GetReviveVideo() const {
     return CustomAdPlacementType::RevivePopup;
-}
-
-std::string Level::GetReviveText() const {
-    return "ui.popup.revive.text";
 }
 
 bool Level::IsReviveOffered() const {

@@ -190,7 +190,6 @@ public:
     virtual void OnTankDeath(Tank& tank);
     virtual bool CanOfferRevive(const Tank& tank) const;  ///< The player may buy the tank back,
     virtual std::string GetReviveVideo() const;           ///< also for this video, if it has a name.
-    virtual std::string GetReviveText() const;            ///< What is said about it.
     virtual void ShowPostDeathPopup();
     virtual void TankDeathFinish(Tank& tank);
     void ForceTankDeath(Tank& tank);

@@ -11,7 +11,6 @@
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankSkeletonAnimation.h"
-#include "battle/terrain/SinkingObject.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/extensions/ArrayExtension.h"
@@ -19,12 +18,10 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/WeaponType.h"
-#include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
-#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/TournamentCell.h"
@@ -45,7 +42,6 @@ constexpr float DeathInterval = 0.1f;  // Seconds between tanks that one blast h
 constexpr float GriefSeconds = 5;      // Until the camera looks for the next one,
 constexpr float LookSeconds = 1;       // and until that is there.
 constexpr float GreetingSeconds = 2;   // Then the match goes on.
-constexpr float SignSeconds = 2.5;     // From the last hit until a lost cup is told: first the bang.
 constexpr int MostRevives = 2;         // For each tank of the player.
 
 }
@@ -206,14 +202,6 @@ std::string LevelTournamentWave::GetReviveVideo() const {
     return _currentTankDeathPopupCount == 1 ? CustomAdPlacementType::ReviveTournament : "";
 }
 
-// As long as another tank waits, nothing is lost.
-std::string LevelTournamentWave::GetReviveText() const {
-    if (_currentPlayerTank == int(_playerTankTypes.size()))
-        return Level::GetReviveText();
-    const GUITank& next = *ContentManager::Instance().GetTankByType(_playerTankTypes.back());
-    return LocalizationManager::LocalizedFormat("ui.popup.revive.next", {next.GetTankNameLocalization()});
-}
-
 void LevelTournamentWave::ShowPostDeathPopup() {
     ++_currentTankDeathPopupCount;
     Level::ShowPostDeathPopup();
@@ -223,10 +211,8 @@ void LevelTournamentWave::ShowPostDeathPopup() {
 void LevelTournamentWave::CheckOnLevelEnd(float delay) {
     if (IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
         return;
-    if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size())) {
-        Run(After(SignSeconds, [this] { Instantiate(*lostCupSign, GetOwner()); }));
+    if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
         return Decide(ResultScreenType::Defeat, delay);
-    }
     InitHUDWithNicknames();  // With the face of who is left.
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
         Run(CallPlayerTank());
@@ -248,7 +234,7 @@ void LevelTournamentWave::EndWave(float delay) {
 Task<> LevelTournamentWave::CallPlayerTank() {
     _isPlayerTankComing = true;
     Run(LookAtArrival(GetTankPosition(true) + tankXInterval * float(firstTeamTanks.size() + 1)));
-    co_await MakeRoom(false, 1);
+    co_await Seconds(GriefSeconds + LookSeconds);
     _isPlayerTankComing = false;
     if (IsFirstTeamAlive() || IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
@@ -263,7 +249,7 @@ Task<> LevelTournamentWave::CallWave() {
     const std::size_t next = std::size_t(_currentWave);
     if (next + 1 < waves.size())
         Run(LookAtArrival(GetTankPosition(false) - tankXInterval * float(waves[next + 1].tankInfos.size())));
-    co_await MakeRoom(true, int(waves[next].tankInfos.size()));
+    co_await Seconds(GriefSeconds + LookSeconds);
     _isWaveComing = false;
     if (GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
@@ -283,15 +269,6 @@ Task<> LevelTournamentWave::LookAtArrival(float x) const {
                              .InputCameraState = CameraState::Nothing,
                              .ChangeStateDelay = LookSeconds * 1.5f,
                              .MustChangeStateAfter = IsTargeting()});
-}
-
-// Ends when they may come. Nobody is to stand in a wreck.
-Task<> LevelTournamentWave::MakeRoom(bool isEnemy, int count) const {
-    co_await Seconds(GriefSeconds);
-    const float distance = isEnemy ? -tankXInterval : tankXInterval;
-    for (int i = 1; i <= count; ++i)
-        SinkingObject::ClearPlace(*this, GetTankPosition(!isEnemy) + distance * float(i));
-    co_await Seconds(LookSeconds);
 }
 
 // The end.

@@ -12,14 +12,12 @@ DECLARE_ENUM(EffectType)
 /// A cup: two tanks of the player, one after the other, against waves of opponents. Whoever has fallen is
 /// followed by the next, after a look at where that one comes.
 class LevelTournamentWave : public Level {
-    FIELDS(LevelTournamentWave, Level, lostCupSign)
+    FIELDS(LevelTournamentWave, Level)
 
 public:
     inline static Event<int> OnWaveCreate;  ///< The number of the wave, from 1 on.
     inline static Event<> OnPlayerTankCreate;
     inline static Event<float> OnGeneralTankHealthChange;  ///< That of the whole wave, from 0 to 1.
-
-    Template<SceneObject> lostCupSign;  ///< Shown before the menu comes.
 
     const TournamentInfo& GetTournamentInfo() const { return _tournamentInfo; }
     int GetCurrentWave() const override { return _currentWave; }
@@ -38,7 +36,6 @@ public:
     void OnTankDeath(Tank& tank) override;
     bool CanOfferRevive(const Tank& tank) const override;
     std::string GetReviveVideo() const override;
-    std::string GetReviveText() const override;
     void ShowPostDeathPopup() override;
     void CheckOnLevelEnd(float delay) override;
     void FinishActions() override;
@@ -67,7 +64,6 @@ private:
     Task<> CallPlayerTank();
     Task<> CallWave();
     Task<> LookAtArrival(float x) const;
-    Task<> MakeRoom(bool isEnemy, int count) const;
 
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);
 

@@ -7,6 +7,7 @@
 #include "battle/overlays/TankInfo.h"
 #include "battle/overlays/TargetInfo.h"
 #include "battle/tanks/TankOverlays.h"
+#include "battle/tanks/TankSkeletonAnimation.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
@@ -39,7 +40,6 @@
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/legacy/widgets/people/WavesBar.h"
 #include "ui/menu/messages/UniversalPopup.h"
-#include "ui/result/LostCupSign.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -241,9 +241,12 @@ TEST_F(LevelTournamentWaveTest, NewcomersStandOnTheGroundAtOnce) {
     EXPECT_EQ(second.weapons.front()->weaponType, second.availableWeapons.front().type);
 }
 
-TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies) {
+TEST_F(LevelTournamentWaveTest, TheNextOneLandsInFrontOfTheWrecks) {
     StartCup(1);
     TerrainManager& ground = TerrainManager::Instance();
+    const auto getDepth = [](const Tank& tank) {
+        return tank.GetOwner().FindInChildren<TankSkeletonAnimation>()->GetTransform().GetWorldPosition().z;
+    };
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
     CameraController::Instance().SetPlayerScales(8, 8);  // From afar it has only one height.
     for (int wave = 2; wave <= 3; ++wave) {
@@ -259,14 +262,14 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsWhereItsPlaceIsAndNothingElseLies
         const auto& tanks = GetMatch().secondTeamTanks;
         const int count = int(GetCup().GetWave().tankInfos.size());
         for (int i = 0; i < count; ++i) {
-            const float x = tanks[tanks.size() - std::size_t(count - i)]->GetTransform().GetWorldPosition().x;
+            const Tank& newcomer = *tanks[tanks.size() - std::size_t(count - i)];
+            const float x = newcomer.GetTransform().GetWorldPosition().x;
             EXPECT_NEAR(x, GetMatch().GetTankPosition(false) - GetMatch().tankXInterval * float(i + 1), 100);
             const auto index = std::size_t(ground.currentTerrain->GetRoutIndex(x));
             EXPECT_LE(ground.currentTerrain->startTerrainPoints[index].y, dug[index].y)
                 << "soil would bury the fires and mines in the crater";
             for (const Ref<Tank>& wreck : tanks)
-                EXPECT_TRUE(wreck->IsAlive() || !wreck->GetOwner().IsActiveInHierarchy() ||
-                            std::abs(wreck->GetTransform().GetWorldPosition().x - x) > 400);
+                EXPECT_TRUE(wreck->IsAlive() || getDepth(*wreck) > getDepth(newcomer));
         }
     }
 }
@@ -344,8 +347,7 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
             Play(1.5);
             ASSERT_TRUE(GetReviveOffer());
             EXPECT_EQ(GetMatch().GetReviveVideo().empty(), offer == 2);
-            EXPECT_EQ(GetReviveOffer()->adButton->text->GetText(),
-                      offer == 2 ? "ui.popup.revive.video.once" : "ui.popup.revive.video");
+            EXPECT_EQ(GetReviveOffer()->adButton->IsEnabled(), offer == 1);
             GetReviveOffer()->coinsCallback();
             EXPECT_TRUE(GetMatch().GetPlayerTank()->IsAlive());
         }
@@ -353,8 +355,6 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
         Play(2);
         EXPECT_FALSE(GetReviveOffer());
     }
-    EXPECT_TRUE(PlayUntil([&] { return GetMatch().GetOwner().FindInChildren<LostCupSign>(); }, 3));
-    EXPECT_FALSE(IsOver()) << "it is read before the menu comes";
     EXPECT_TRUE(PlayUntil(IsOver, 15));
     EXPECT_EQ(ProgressManager::Instance().Gems, 0);
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);

@@ -70,7 +70,8 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
         const bool isAiming = acting && tank->IsPlayerTank() && tank->IsAlive() && !tank->IsAI() &&
                               std::ranges::find(*acting, tank) != acting->end();
         tank->GetTrajectoryDrawer().GetOwner().SetActive(isAiming);
-        tank->SetInFront(tank->IsPlayerTank());
+        if (tank->IsAlive())
+            tank->SetDepth(tank->IsPlayerTank() ? -1 : 0);
         SetActiveLabels(*tank, isAiming);
     }
 }

@@ -33,10 +33,9 @@ void ReviveOffer::Show() {
     _popup = UiManager::Instance().Get<YouDiedPopup>();
     _popup->Show(AnalyticsKeys::PopupShowReasonDeathInGame);
     _popup->SetCoinsCount(price);
-    _popup->offerText->SetText(_level.GetReviveText());
     _popup->Timer.InitializeTimer(SecondsToAnswer, true);
     _popup->healthLabel->SetText(std::to_string(GetHealthPoints(*_level.GetPlayerTank())));
-    SetButtons(!_level.GetReviveVideo().empty(), "ui.popup.revive.video.once");
+    SetButtons(!_level.GetReviveVideo().empty());
 
     // The revive popup may stay open longer than the match, and only the first answer counts.
     const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
@@ -54,11 +53,9 @@ int ReviveOffer::GetHealthPoints(const Tank& tank) {
     return int(float(tank.GetMaxHealthPoints()) * Level::TANK_REANIMATE_PERCENT);
 }
 
-// If no video can be shown, the text of its button says why.
-void ReviveOffer::SetButtons(bool hasVideo, const char* reason) {
+void ReviveOffer::SetButtons(bool hasVideo) {
     const bool hasGems = ProgressManager::Instance().Gems >= _level.tankReanimateGemsCount;
     _popup->SetButtonsEnabled(hasVideo, hasGems, true, true);
-    _popup->adButton->SetText(hasVideo ? "ui.popup.revive.video" : reason);
 }
 
 void ReviveOffer::Close() {
@@ -99,7 +96,7 @@ void ReviveOffer::TellNoVideo(AdActionResultType result) {
             if (!level || !_isOpen)
                 return;
             _popup->Timer.SetIsTimerActive(true);
-            SetButtons(false, "ui.popup.revive.video.none");
+            SetButtons(false);
         });
 }
 

@@ -28,7 +28,7 @@ public:
     void Close();
 
 private:
-    void SetButtons(bool hasVideo, const char* reason);
+    void SetButtons(bool hasVideo);
     void PayGems();
     void WatchVideo();
     void TellNoVideo(AdActionResultType result);

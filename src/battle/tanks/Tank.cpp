@@ -628,12 +628,12 @@ void Tank::ChangeTankLayer(Layer layer) {
     GetOwner().layer = layer;
 }
 
-void Tank::SetInFront(bool isInFront) const {
+void Tank::SetDepth(float depth) const {
     TankSkeletonAnimation* look = GetLook();
     if (!look)
         return;
     Vec3 place = look->GetTransform().GetPosition();
-    place.z = isInFront ? -1 : 0;
+    place.z = depth;
     look->GetTransform().SetPosition(place);
 }
 

@@ -183,7 +183,7 @@ public:
     void RemoveTankDefensiveProtocol();
     void RemoveTankShieldBarrier();
     void ChangeTankLayer(Layer layer);
-    void SetInFront(bool isInFront) const;  ///< Of those that it meets.
+    void SetDepth(float depth) const;  ///< Tanks with a larger depth are drawn farther behind.
     bool IsInSmoke() const { return _isInSmoke; }
     void SetInSmoke(bool isInSmoke);
     bool IsOnDamagedTerrainEffect = false;

@@ -89,6 +89,7 @@ void TankDeath::Explode(Tank& tank) {
     tank.SetFlyAfterExplode(false);
     ShowEffects();
     ShowWreck();
+    tank.SetDepth(11);  // Behind its tombstone, and behind who comes next in a cup.
     if (IsWatched(tank))
         ViewWreck(tank);
     if (TerrainManager::Instance().currentTerrain)

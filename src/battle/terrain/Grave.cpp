@@ -27,7 +27,7 @@ COMPONENT(Grave)
 namespace {
 
 constexpr float RayLength = 20000;
-constexpr float Depth = 10;  // Behind the wreck.
+constexpr float Depth = 10;  // Behind the living, before the wrecks.
 
 }
 

@@ -15,7 +15,7 @@ class SimpleButton;
 class YouDiedPopup : public Popup {
     FIELDS(YouDiedPopup, Popup, timerLabel, closeButton, oneButtonObject, twoButtonObject, currenciesButtons,
            adButton, coinsSprites, adSprite, enableGemSprite, disableGemSprite, enableCoinSprite,
-           disableCoinSprite, tankAnimation, offerText, healthLabel)
+           disableCoinSprite, tankAnimation, healthLabel)
 
 public:
     Ref<Text> timerLabel;
@@ -31,7 +31,6 @@ public:
     std::string enableCoinSprite = "coin";
     std::string disableCoinSprite = "coin";
     Ref<SkeletonAnimation> tankAnimation;  ///< The player's tank, in need of help.
-    Ref<Text> offerText;
     Ref<Text> healthLabel;  ///< With so much life it would go on.
 
     GUITimer Timer;
