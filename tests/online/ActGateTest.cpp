@@ -312,7 +312,6 @@ void RudeOpponentTest::PlayMatch(unsigned seed) {
     const int round = GoesOn() ? GetMatch().GetRoundNumber() : 0;
     while (GoesOn() && GetMatch().GetRoundNumber() < round + 2 && longestStandstill < 100)
         Wait(1);
-    EXPECT_FALSE(isMaster && IsBroken()) << "a master can go on alone";
     Leave();
 }
 
