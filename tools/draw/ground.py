@@ -75,35 +75,22 @@ def save_sky(name, top, middle, horizon):
 
 
 def save_soil(name, base, deep):
-    """A tile of earth, half as large as in the world: wavy layers and pebbles."""
-    width, height, chance, taken = 1280, 640, random.Random(name), []
+    """A tile of earth, a quarter as large as in the world: wavy layers. Stones and the like lie on it, in other places in each match."""
+    width, height = 1280, 640
 
     def layer(top, foot, color):
         def edge(y, phase):
-            return [(x, y + 12 * sin(2 * pi * x / width + phase) + 7 * sin(6 * pi * x / width + 2 * phase)) for x in range(0, width + 1, 40)]
+            return [(x, y + 6 * sin(2 * pi * x / width + phase) + 4 * sin(6 * pi * x / width + 2 * phase) + 2 * sin(14 * pi * x / width + phase))
+                    for x in range(0, width + 1, 20)]
         return fill(polygon(*edge(top, top), *reversed(edge(foot, top + foot))), color)
 
-    def scatter(radius):
-        while True:
-            x, y = chance.randint(0, width), chance.randint(0, height)
-            apart = [max(min(abs(x - a), width - abs(x - a)), 1.6 * min(abs(y - b), height - abs(y - b))) - radius - r for a, b, r in taken]
-            if min(apart, default=99) > 12:
-                taken.append((x, y, radius))
-                return [(x + dx, y + dy) for dx in (-width, 0, width) for dy in (-height, 0, height)
-                        if -radius < x + dx < width + radius and -radius < y + dy < height + radius]
-
     body = fill(f'M0,0H{width}V{height}H0z', base)
-    for top, foot, share in ((30, 96, 0.13), (96, 118, 0.24), (212, 300, 0.09), (392, 440, 0.15), (440, 470, 0.26), (556, 604, 0.1)):
+    for top, foot, share in ((15, 48, 0.13), (48, 59, 0.24), (106, 150, 0.09), (196, 220, 0.15), (220, 235, 0.26), (278, 302, 0.1),
+                             (340, 388, 0.12), (388, 396, 0.22), (452, 470, 0.14), (470, 500, 0.08), (548, 566, 0.2), (566, 600, 0.1)):
         body += layer(top, foot, blend(base, deep, share))
-    body += layer(300, 314, blend(base, '#FFFFFF', 0.14)) + layer(604, 616, blend(base, '#FFFFFF', 0.14))
-    for i in range(44):
-        r = (34, 28, 24, 20, 16, 13, 10, 8)[i * 8 // 44]
-        color = blend(base, '#FFFFFF', 0.22) if i % 3 == 0 else blend(base, deep, 0.3)
-        turn, flat = chance.randint(-12, 12), chance.uniform(0.5, 0.7)
-        stone = f'M{-r},0Q{-r},{-r * flat:.1f} {-r * 0.2:.1f},{-r * flat:.1f}Q{r},{-r * flat:.1f} {r},{r * 0.1:.1f}Q{r * 0.8:.1f},{r * flat:.1f} 0,{r * flat:.1f}Q{-r},{r * flat:.1f} {-r},0z'
-        light = at(0, -r * 0.12, fill(stone, blend(color, '#FFFFFF', 0.12)), scale=0.76) if r > 8 else ''
-        body += ''.join(at(x, y, fill(stone, color) + light, turn) for x, y in scatter(r))
-    save(name, body, (0, 0, width, height), repeats=True, density=0.55)
+    for top in (150, 302, 430, 600):
+        body += layer(top, top + 6, blend(base, '#FFFFFF', 0.14))
+    save(name, body, (0, 0, width, height), repeats=True, density=0.45)
 
 
 def save_rim(name, colors, steps, shadow, soft=True, marks=''):

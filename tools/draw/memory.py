@@ -30,7 +30,8 @@ def find_pages(atlas, drawings=''):
 tanks = sorted(sum(find_pages(tank.name)) for tank in (sprites / 'tanks').iterdir())
 grounds = [sum(find_pages(soil.parent.name)) for soil in sprites.glob('*/*-soil.svg')]
 parts = {name: sum(find_pages(name)) for name in SHARED}
-parts |= {'weapons': sum(sorted(find_pages('weapons'))[-WEAPONS:]), 'ground': max(grounds), 'two tanks': sum(tanks[-2:])}
+parts |= {'weapons': sum(sorted(find_pages('weapons'))[-WEAPONS:]), 'ground': max(grounds), 'treasure': max(find_pages('treasures')),
+          'two tanks': sum(tanks[-2:])}
 edges = find_pages(*EDGES)
 parts['battle'] -= sum(edges) - max(edges)
 total = sum(parts.values())

@@ -1,7 +1,6 @@
 """What nobody has found yet below Echo Canyon."""
 from earth import *
 
-earth = Earth('#F58F3C', '#5A2372')
 
 # Tanks are older than thought: this one had a tail.
 wheels = ''.join(dot(x, 44, 32, 'cream', ink=7)
@@ -15,17 +14,17 @@ spine = ''.join(at(x, y, piece(box(-14, -12, 28, 24, 9), 'cream', ink=6, shade=4
                 turn in ((-196, -2, -34), (-172, -18, -30), (-146, -32, -18), (-116, -40, -8), (-84, -44, 0),
                          (-52, -46, 0), (-20, -46, 0), (12, -46, 0),
                                    (44, -46, -4), (76, -52, -16), (102, -66, -34), (122, -86, -40), (144, -104, -30)))
-earth.bury('fossil-tank', ribs + spine + wheels
+bury('fossil-tank', ribs + spine + wheels
            + piece('M146,-140C150,-166 196,-168 206,-142L262,-134V-150H280V-96H262V-110L206,-106C190,-92 150,-96 146,-140z',
                    'cream', ink=7, shade=9)
            + dot(178, -136, 9, INK) + line('M212,-120H256', 5, '#E5BE98')
            + piece('M-24,-58C-40,-112 62,-112 50,-58z', 'cream', ink=7, shade=8,
                    over=line('M-4,-64V-90M16,-62V-96M34,-64V-88', 6, '#E5BE98')),
-           (-224, -176, 516, 262), 0.5)
+           (-224, -176, 516, 262))
 
 # Something very large has put its teeth in water.
 teeth = ''.join(f'l9,{d}l9,{-d}' for d in (20, 26, 26, 26, 20))
-earth.bury('dinosaur-dentures', fill('M-66,-60H66L56,84Q0,96 -56,84z', '#8FE0F0', 0.75)
+bury('dinosaur-dentures', fill('M-66,-60H66L56,84Q0,96 -56,84z', '#8FE0F0', 0.75)
            + piece('M-46,-2C-50,-34 50,-34 46,-2'
                    + 'l-9,22l-9,-22l-9,26l-9,-26l-10,26l-10,-26l-9,26l-9,-26l-9,22l-9,-22z', 'white', ink=6,
                    stripes=[('M-60,-50H60V-8H-60z', 'pink')])
@@ -36,11 +35,11 @@ earth.bury('dinosaur-dentures', fill('M-66,-60H66L56,84Q0,96 -56,84z', '#8FE0F0'
            + line('M-66,-58Q0,-48 66,-58', 5, '#FFFFFF', 0.8)
            + line('M50,-40L42,50', 7, '#FFFFFF', 0.5)
            + dots([(-30, -42), (22, -46)], 5, '#FFFFFF'),
-           (-84, -98, 168, 196), 0.35)
+           (-84, -98, 168, 196))
 
 # A gopher takes off its helmet only here.
-earth.bury('gopher-bed',
-           earth.hollow('M-170,10C-174,-70 -110,-96 -10,-92C110,-96 176,-70 170,10C166,78 90,82 0,82C-90,82 -166,78 -170,10z',
+bury('gopher-bed',
+           hollow('M-170,10C-174,-70 -110,-96 -10,-92C110,-96 176,-70 170,10C166,78 90,82 0,82C-90,82 -166,78 -170,10z',
                         glow(112, -20, 62))
            + line('M112,58V8', 8)
            + piece('M88,10L100,-22H124L136,10z', 'yellow', ink=6, shade=5)
@@ -57,12 +56,11 @@ earth.bury('gopher-bed',
            + dot(-100, -4, 9, 'orange', ink=5)
            + piece('M-72,44C-60,14 10,2 50,30V52H-72z', 'blue', ink=6,
                    stripes=[('M-40,-10H-20V60H-40zM6,-10H26V60H6z', 'cream')]),
-           (-180, -104, 360, 192), 0.6)
+           (-180, -104, 360, 192))
 
 # Where a cactus really gets its water.
-earth.hang('echo-canyon-root',
-           root('M-90,0C-70,-9 -50,-9 -30,0S10,9 30,0S70,-9 90,0S130,9 150,0S190,-9 210,0', 20, 'rock'), 120, 54)
-earth.bury('cactus-straw', root('M0,-176C0,-150 -14,-140 -10,-110', 20, 'rock')
+hang('echo-canyon-root', root(winding(14), 20, 'rock'), 70)
+bury('cactus-straw', root('M0,-176C0,-150 -14,-140 -10,-110', 20, 'rock')
            + knot(0, -176, 'rock')
            + root('M-6,-150C30,-140 50,-150 72,-128', 10, 'rock')
            + root('M-8,-136C-40,-126 -60,-140 -80,-116', 10, 'rock')
@@ -75,38 +73,30 @@ earth.bury('cactus-straw', root('M0,-176C0,-150 -14,-140 -10,-110', 20, 'rock')
            + line('M-10,-106L0,-28', 21)
            + line('M-10,-106L0,-28', 10, 'cream')
            + line('M-10,-106L0,-28', 10, 'red', dash='12 12'),
-           (-94, -200, 188, 304), 0.45)
+           (-94, -200, 188, 304))
 
 # It listens for the echo.
-earth.bury('listening-shell',
+bury('listening-shell',
            piece(oval(0, 0, 62), 'rock', ink=7, shade=12,
                  over=line('M52,26C30,60 -46,52 -44,0C-42,-40 28,-46 32,-4C34,26 -16,32 -16,4C-16,-10 6,-14 8,0', 9,
                            '#9E5560'))
            + line('M-56,-34C-40,-92 44,-92 58,-32', 20) + line('M-56,-34C-40,-92 44,-92 58,-32', 8, 'red')
            + piece(box(-76, -40, 26, 52, 11), 'red', ink=6) + piece(box(50, -40, 26, 52, 11), 'red', ink=6),
-           (-90, -96, 180, 168), 0.4)
+           (-90, -96, 180, 168))
 
-
-# A treasure, safe from thieves: each chest holds a smaller one, and the last a button.
-def chest(x, y, size):
-    return at(x, y,
-              piece('M-60,-30L-70,-74C-40,-100 40,-100 70,-74L60,-30z', 'wood', ink=6 / size, shade=8,
-                    stripes=[('M-12,-110H12V0H-12z', 'yellow')])
-              + fill('M-60,-30H60V-6H-60z', '#33205F')
-              + piece(box(-62, -12, 124, 60, 7), 'wood', ink=6 / size, shade=9,
-                      stripes=[('M-50,-20H-34V60H-50zM34,-20H50V60H34z', 'yellow')]),
-              scale=size)
-
-
-earth.bury('chest-in-chest', chest(0, 20, 1.3)
-           + chest(0, -16, 0.72)
-           + chest(0, -36, 0.38)
-           + dot(0, -52, 8, 'red', ink=4)
-           + dots([(-2, -52), (3, -52)], 1.5, 'cream'),
-           (-110, -120, 220, 212), 0.55)
+# It has a rattle. It is a baby, after all.
+bury('rattle-snake', tube('M84,56C140,60 150,10 122,-14', 20, 'leaf', ink=6)
+     + piece(oval(0, 58, 112, 27), 'leaf', ink=7, shade=9, over=line('M-70,44l14,30M-30,38l10,44M30,38l-10,44M70,44l-14,30', 8, 'yellow'))
+     + piece(oval(0, 26, 86, 25), 'leaf', ink=7, shade=9, over=line('M-50,10l12,30M-14,4l4,44M26,4l-6,44M58,12l-12,30', 8, 'yellow'))
+     + piece(oval(0, -4, 62, 23), 'leaf', ink=7, shade=8, over=line('M-30,-20l8,34M8,-24l-2,44M40,-16l-10,30', 8, 'yellow'))
+     + piece('M-52,-34C-56,-66 40,-72 48,-38C50,-18 -46,-12 -52,-34z', 'leaf', ink=7, shade=7)
+     + shut_eyes(-14, -42, 34) + dot(-44, -28, 13, 'pink', ink=5) + ring(-58, -24, 9, 11) + ring(-58, -24, 9, 5, 'cream')
+     + line('M122,-14L114,-36', 16) + line('M122,-14L114,-36', 7, 'cream')
+     + piece(oval(106, -58, 25), 'red', ink=6, shade=6, stripes=[('M70,-66H140V-50H70z', 'cream')]),
+     (-128, -94, 290, 188))
 
 # The fire inside of the earth, switched on since the beginning.
-earth.bury('lava-lamp', glow(0, -20, 130)
+bury('lava-lamp', glow(0, -20, 130)
            + piece('M-46,-112H46L84,66H-84z', Tones('#FFB0D8', '#B8459A', '#8A2F86'), ink=7, shade=10,
                    over=fill('M-84,70C-60,20 -30,44 0,40C30,36 56,16 84,70z'
                              + oval(-16, -8, 24, 28)
@@ -117,13 +107,11 @@ earth.bury('lava-lamp', glow(0, -20, 130)
            + piece('M-88,62H88L60,104L92,146H-92L-60,104z', 'steel', ink=7, shade=10)
            + line('M92,138C130,150 140,120 176,132', 9)
            + piece('M174,118h26v8h12v12h-12v8h-26z', 'cream', ink=5, shade=4),
-           (-134, -154, 352, 308), 0.8, 0.3)
+           (-134, -154, 352, 308))
 
-earth.tunnel('echo-canyon-tunnel')
-earth.bury('lost-bone',
+bury('lost-bone',
            piece('M-34,-6C-38,-22 -60,-16 -52,0C-60,16 -38,22 -34,6H34C38,22 60,16 52,0C60,-16 38,-22 34,-6z', 'cream',
                  ink=6, shade=5),
-           (-64, -28, 128, 56), 0.35)
-earth.bury('lost-cap', piece(cog(0, 0, 25, 14, 0.14), 'red', ink=5, shade=5)
-           + dot(0, 0, 14, shade('red'))
-           + fill(star(0, 0, 10), 'cream'), (-30, -30, 60, 60), 0.35)
+           (-64, -28, 128, 56))
+bury('lost-horseshoe', line('M-20,26C-44,-34 44,-34 20,26', 24) + line('M-20,26C-44,-34 44,-34 20,26', 13, 'steel')
+     + dots([(-25, 8), (-19, -12), (0, -20), (19, -12), (25, 8)], 3), (-46, -36, 92, 76))

@@ -1,7 +1,6 @@
 """What nobody has found yet below Lantern Street."""
 from earth import *
 
-earth = Earth('#C9505C', '#3F1A78')
 
 
 # The moles' line 1. It is always a little late.
@@ -19,8 +18,8 @@ def rider(over='', color='rubber'):
 
 paper = piece('M-34,-14H34V12H-34z', 'cream', ink=7, shade=3)
 hat = piece('M-30,-44H30V-52H18V-76H-18V-52H-30z', 'blue', ink=7, shade=4)
-earth.bury('mole-train',
-           earth.hollow('M-330,70V-20C-330,-100 -280,-104 -200,-104H220C300,-104 330,-90 330,-20V70z',
+bury('mole-train',
+           hollow('M-330,70V-20C-330,-100 -280,-104 -200,-104H220C300,-104 330,-90 330,-20V70z',
                         fill('M270,-10L340,-44V60L270,26z', '#FFE08A', 0.35))
            + line('M-330,72H330', 14, '#B4AACB') + ''.join(line(f'M{x},84v8', 16, 'wood') for x in range(-300, 320, 50))
            + ''.join(dot(x, 54, 17, 'steel', ink=6) + dot(x, 54, 5) for x in (-262, -208, -92, -38, 66, 118, 212, 252))
@@ -33,7 +32,7 @@ earth.bury('mole-train',
            + window(46, rider(color='wood')) + window(130, rider(paper))
            + piece('M214,-44H238Q258,-20 262,4H214z', Tones('#FFF8B8', '#FFE08A', '#FFE08A'), ink=6, shade=0)
            + dot(276, 26, 9, 'yellow', ink=5),
-           (-336, -108, 672, 204), 0.5)
+           (-336, -108, 672, 204))
 
 
 # An army for eternity. One is not so sure.
@@ -48,30 +47,27 @@ def duck(x, y, flip=False):
               + piece(oval(4, -62, 8), 'rock', ink=5, shade=3), flip=flip)
 
 
-earth.bury('clay-ducks', earth.hollow('M-250,78V-20C-250,-84 -210,-90 -160,-90H160C210,-90 250,-84 250,-20V78z')
+bury('clay-ducks', hollow('M-250,78V-20C-250,-84 -210,-90 -160,-90H160C210,-90 250,-84 250,-20V78z')
            + duck(-190, 32) + duck(-95, 32) + duck(0, 32) + duck(95, 32, True) + duck(190, 32),
-           (-256, -96, 512, 182), 0.55)
+           (-256, -96, 512, 182))
 
 # Where the noodles grow.
-earth.hang('lantern-street-bamboo', fill('M-10,-16H90V16H-10z', INK)
-           + fill('M-10,-10H90V10H-10z', 'leaf')
-           + fill('M-10,3H90V10H-10z', shade('leaf'))
-           + line('M0,-12V12M80,-12V12', 8)
-           + line('M6,-9V9', 4, rim('leaf')), 80, 36)
+hang('lantern-street-bamboo', fill(f'M-16,0H16V{ROPE}H-16z', INK) + fill(f'M-10,0H10V{ROPE}H-10z', 'leaf') + fill(f'M3,0H10V{ROPE}H3z', shade('leaf'))
+     + ''.join(line(f'M-12,{y}H12', 8) + line(f'M-8,{y + 8}H6', 4, rim('leaf')) for y in range(20, ROPE, 80)), 36)
 noodles = ''.join(line(path, 14) + line(path, 6, 'yellow') for path in
                   ('M0,-100C-60,-70 -80,-40 -50,10', 'M0,-100C-30,-60 -40,-30 -22,10', 'M0,-100C10,-60 -6,-30 6,10',
                    'M0,-100C40,-70 50,-30 34,10', 'M0,-100C70,-80 84,-40 58,10'))
-earth.bury('noodle-roots', fill('M-16,-150H16V-104H-16z', INK)
+bury('noodle-roots', fill('M-16,-150H16V-104H-16z', INK)
            + fill('M-10,-152H10V-104H-10z', 'leaf')
            + noodles
            + piece(box(-20, -112, 40, 18, 8), 'leaf', ink=6)
            + line('M60,6L118,-92M76,12L138,-78', 13) + line('M60,6L118,-92M76,12L138,-78', 5, 'wood')
            + piece('M-92,4H92C92,50 56,76 34,78V90H-34V78C-56,76 -92,50 -92,4z', 'blue', ink=7, shade=11,
                    stripes=[('M-100,20H100V32H-100z', 'cream')]),
-           (-104, -150, 254, 248), 0.45)
+           (-104, -150, 254, 248))
 
 # One of twelve pairs is incomplete. Now somebody lives in it.
-earth.bury('boot-house', piece('M-58,-92H26V0C30,24 96,16 104,62V84H-58z', 'green', ink=7, shade=11)
+bury('boot-house', piece('M-58,-92H26V0C30,24 96,16 104,62V84H-58z', 'green', ink=7, shade=11)
            + piece(box(-66, -104, 100, 24, 10), 'green', ink=6)
            + piece(box(-62, 74, 172, 20, 8), 'rubber', ink=6)
            + piece('M-36,76V32Q-36,12 -18,12Q0,12 0,32V76z', 'red', ink=6, shade=5)
@@ -81,11 +77,11 @@ earth.bury('boot-house', piece('M-58,-92H26V0C30,24 96,16 104,62V84H-58z', 'gree
            + piece(oval(60, 52, 13), Tones('#FFF8B8', '#FFE08A', '#FFE08A'), ink=5, shade=0)
            + piece(box(-10, -132, 22, 34, 4), 'rock', ink=6)
            + worm('M-40,-88C-44,-106 -34,-114 -38,-124', (-38, -128), 17),
-           (-78, -146, 200, 250), 0.4)
+           (-78, -146, 200, 250))
 
 # The real dragon has a cold, and slippers.
-earth.bury('dragon-nap',
-           earth.hollow('M-260,24C-266,-70 -140,-110 0,-110C150,-110 266,-70 260,24C254,98 120,100 0,100C-120,100 -254,98 -260,24z')
+bury('dragon-nap',
+           hollow('M-260,24C-266,-70 -140,-110 0,-110C150,-110 266,-70 260,24C254,98 120,100 0,100C-120,100 -254,98 -260,24z')
            + ''.join(piece(f'M{x - 22},{y}L{x},{y - 50}L{x + 22},{y}z', 'yellow', ink=6, shade=5) for x,
                      y in ((-66, -18), (-16, -40), (42, -46), (98, -32)))
            + piece('M-120,84C-130,0 -70,-56 20,-58C130,-58 196,0 186,84z', 'leaf', ink=8, shade=13,
@@ -104,11 +100,24 @@ earth.bury('dragon-nap',
            + dot(130, 66, 9, 'cream', ink=5)
            + ''.join(dot(x, y, r, 'cream', opacity=0.7) for x, y,
                      r in ((-214, 22, 7), (-222, -2, 10), (-206, -30, 14))),
-           (-266, -116, 532, 222), 0.6)
+           (-266, -116, 532, 222))
 
-earth.bury('lost-coin', piece(oval(0, 0, 25), 'yellow', ink=6, shade=6)
-           + outlined('M-7,-7H7V7H-7z', '#8A4A4A', 4), (-30, -30, 60, 60), 0.35)
-earth.bury('lost-cup', line('M26,-10q24,2 4,24', 14) + line('M26,-10q24,2 4,24', 5, 'blue')
+# It cares for its figure.
+bury('tea-bath',
+     hollow('M-186,10C-190,-90 -110,-140 0,-140C110,-140 190,-90 186,10C182,104 100,120 0,120C-100,120 -182,104 -186,10z', glow(0, -60, 100))
+     + ''.join(line(f'M{x},-60q-12,-14 0,-26t0,-26', 6, '#FFFFFF', 0.5) for x in (-78, 62, 88))
+     + mole(-8, -14, piece('M-34,-46C-34,-74 34,-76 36,-46Q0,-62 -34,-46z', 'pink', ink=6, shade=4)
+            + line('M-20,-34q6,-6 12,0M8,-34q6,-6 12,0', 5), scale=1.2)
+     + tube('M-48,0C-66,-10 -76,-18 -90,-14', 15, 'rubber', ink=6) + tube('M36,0C56,-10 66,-18 80,-14', 15, 'rubber', ink=6)
+     + line('M112,20C160,16 160,72 100,64', 24) + line('M112,20C160,16 160,72 100,64', 11, 'blue')
+     + piece('M-120,-6H120C120,70 70,104 0,104C-70,104 -120,70 -120,-6z', 'white', ink=8, shade=14,
+             stripes=[('M-140,22H140V44H-140z', 'blue')])
+     + line('M-70,-4C-80,10 -84,24 -82,40', 4) + piece('M-100,40H-64V76H-100z', 'yellow', ink=5, shade=4) + dot(-82, 58, 7, 'leaf'),
+     (-196, -146, 392, 272))
+
+bury('lost-fan', piece('M0,34L-58,-14C-34,-48 34,-48 58,-14z', 'red', ink=6, shade=0, over=line('M0,34L-34,-38M0,34L-12,-46M0,34L12,-46M0,34L34,-38', 4, shade('red'))
+                       + line('M-52,-18C-30,-44 30,-44 52,-18', 6, 'yellow')) + line('M0,34v10', 8), (-68, -52, 136, 106))
+bury('lost-cup', line('M26,-10q24,2 4,24', 14) + line('M26,-10q24,2 4,24', 5, 'blue')
            + piece('M-32,-24H32C32,10 18,28 0,28C-18,28 -32,10 -32,-24z', 'white', ink=6, shade=6,
                    stripes=[('M-40,-8H40V2H-40z', 'blue')]),
-           (-40, -32, 90, 66), 0.35)
+           (-40, -32, 90, 66))

@@ -1,7 +1,6 @@
 """What nobody has found yet below Oops Valley."""
 from earth import *
 
-earth = Earth('#A06AD8', '#35207E')
 
 
 def cup(x, y, color='cream'):
@@ -15,8 +14,8 @@ pot = (line('M-30,-30C-58,-34 -58,2 -26,-4', 16) + line('M-30,-30C-58,-34 -58,2 
        + piece('M-34,-20C-34,-48 34,-48 34,-20C34,0 24,6 0,6C-24,6 -34,0 -34,-20z', 'red', ink=6, shade=9,
                stripes=[('M-60,-24H60V-12H-60z', 'cream')])
        + piece('M-18,-40Q0,-54 18,-40z', 'yellow', ink=6) + dot(0, -52, 6, 'yellow', ink=5))
-earth.bury('worm-tea',
-           earth.hollow('M-196,20C-196,-60 -120,-112 0,-112C120,-112 200,-66 196,20C194,84 110,98 0,98C-110,98 -196,90 -196,20z',
+bury('worm-tea',
+           hollow('M-196,20C-196,-60 -120,-112 0,-112C120,-112 200,-66 196,20C194,84 110,98 0,98C-110,98 -196,90 -196,20z',
                         glow(0, -64, 84))
            + line('M0,-112V-86', 5) + piece('M-22,-70Q0,-104 22,-70z', 'yellow', ink=6, shade=3)
            + worm('M-150,92C-166,40 -100,50 -106,4C-108,-10 -106,-20 -98,-28', (-96, -30))
@@ -29,7 +28,7 @@ earth.bury('worm-tea',
            (-210, -124, 420, 236))
 
 # A bone that is a spoon.
-earth.bury('spoon-bone',
+bury('spoon-bone',
            at(0, 0,
               piece('M-70,-7C-72,-26 -98,-20 -92,0C-98,20 -72,26 -70,7L36,6C50,32 108,30 108,0C108,-30 50,-32 36,-6z',
                                         'cream', ink=6, shade=6)
@@ -38,8 +37,8 @@ earth.bury('spoon-bone',
            (-120, -80, 240, 160))
 
 # A dud that overslept.
-earth.bury('sleeping-bomb',
-           earth.hollow('M-150,10C-150,-60 -90,-84 0,-84C90,-84 150,-60 150,10C150,70 90,78 0,78C-90,78 -150,70 -150,10z')
+bury('sleeping-bomb',
+           hollow('M-150,10C-150,-60 -90,-84 0,-84C90,-84 150,-60 150,10C150,70 90,78 0,78C-90,78 -150,70 -150,10z')
            + piece(box(-134, 16, 96, 46, 20), 'white', ink=6)
            + piece('M-96,-2C-96,-40 -60,-56 -22,-56C30,-56 60,-30 84,-4L122,-34V50L84,30C60,56 -10,62 -40,58C-76,54 -96,32 -96,-2z',
                    'steel', ink=7, shade=12)
@@ -50,13 +49,12 @@ earth.bury('sleeping-bomb',
            + dot(-120, -2, 10, 'cream', ink=5)
            + piece('M-34,10C0,-12 60,-8 106,14C112,40 106,66 100,68H-40C-46,50 -44,26 -34,10z', 'pink', ink=6,
                    stripes=[('M-60,30H140V42H-60zM-60,54H140V66H-60z', 'cream')]),
-           (-160, -94, 320, 184), 0.6)
+           (-160, -94, 320, 184))
 
 # Roots that knit: there are sheep up there.
 stitches = ''.join(f'M-20,{y}l10,8l10,-8l10,8l10,-8' for y in range(8, 140, 16))
-earth.hang('oops-valley-root', root('M-90,0C-70,-9 -50,-9 -30,0S10,9 30,0S70,-9 90,0S130,9 150,0S190,-9 210,0', 26),
-           120, 60)
-earth.bury('knitting-roots', root('M-2,-330C-4,-240 -50,-190 -74,-134C-84,-104 -70,-60 -44,-44', 20)
+hang('oops-valley-root', root(winding(14)), 76)
+bury('knitting-roots', root('M-2,-330C-4,-240 -50,-190 -74,-134C-84,-104 -70,-60 -44,-44', 20)
            + root('M2,-330C4,-240 60,-190 82,-140C94,-104 78,-62 48,-44', 20)
            + root('M-42,-204C-70,-190 -96,-214 -124,-196', 11) + root('M46,-212C80,-200 96,-226 124,-214', 11)
            + knot(0, -306, radius=26)
@@ -72,7 +70,7 @@ earth.bury('knitting-roots', root('M-2,-330C-4,-240 -50,-190 -74,-134C-84,-104 -
 
 # He won at hide and seek, years ago.
 web = line('M-104,-62L-170,-8M-104,-62L-150,-24M-158,-18q10,2 8,14M-140,-32q14,4 12,18', 3, '#FFFFFF', 0.7)
-earth.bury('hidden-tank', piece('M-150,58C-176,58 -176,4 -150,4H130C160,4 160,58 130,58z', 'rubber', ink=8, shade=10)
+bury('hidden-tank', piece('M-150,58C-176,58 -176,4 -150,4H130C160,4 160,58 130,58z', 'rubber', ink=8, shade=10)
            + ''.join(dot(x, 32, 19, 'rock', ink=6) + dot(x, 32, 6) for x in (-132, -78, -22, 34, 88, 126)[:5])
            + tube('M70,-66L172,-92', 24, 'leaf', ink=7) + piece(box(160, -114, 26, 42, 8), 'leaf', ink=7)
            + piece('M-160,8L-140,-38H112L150,8z', 'leaf', ink=8, shade=12)
@@ -83,18 +81,18 @@ earth.bury('hidden-tank', piece('M-150,58C-176,58 -176,4 -150,4H130C160,4 160,58
            + piece('M-48,-84C-56,-116 8,-116 0,-84z', 'red', ink=6, over=dots([(-36, -98), (-16, -100)], 5, 'cream'))
            + piece(box(-32, -86, 16, 22, 5), 'cream', ink=6)
            + line('M-8,-34L4,-10L18,-34', 9, 'red') + dot(4, -2, 15, 'yellow', ink=5) + fill(star(4, -2, 9), 'orange'),
-           (-190, -130, 390, 206), 0.55)
+           (-190, -130, 390, 206))
 
 # The other one is still in the drawer.
-earth.bury('lost-sock',
+bury('lost-sock',
            piece('M-30,-74H24V0C24,14 70,16 74,44C76,66 54,72 30,70C-4,68 -30,52 -30,20z', 'teal', ink=7, shade=8,
                               stripes=[('M-50,-50H50V-34H-50zM-50,-18H50V-2H-50z', 'yellow')])
            + piece(box(-36, -86, 66, 22, 9), 'cream', ink=6)
            + worm('M52,46C62,30 84,34 90,14', (92, 10), 13),
-           (-50, -100, 170, 186), 0.4)
+           (-50, -100, 170, 186))
 
 # The great-grandmother of the tea party.
-earth.bury('old-worm',
+bury('old-worm',
            tube('M-270,40C-220,70 -190,20 -140,10C-80,-4 -60,60 0,56C60,52 70,-10 130,-6C190,0 190,44 236,30', 62,
                 'pink', ink=7)
            + line('M-150,-14q-8,26 2,48M-84,8q-16,18 -10,44M-4,30q-6,26 4,50M66,2q8,26 30,38M132,-30q-10,24 0,48', 6,
@@ -105,13 +103,21 @@ earth.bury('old-worm',
            + line('M251,12h6M230,14q6,6 12,0M266,14q6,6 12,0M244,38q10,7 20,0', 5)
            + dot(240, -46, 18, 'white', ink=6)
            + piece('M206,-6C200,-50 296,-54 294,-4C276,-22 226,-24 206,-6z', 'white', ink=6, shade=5),
-           (-310, -80, 620, 180), 0.85, 0.45)
+           (-310, -80, 620, 180))
 
-# Lost on the way up.
-earth.tunnel('oops-valley-tunnel')
-earth.bury('lost-button', piece(oval(0, 0, 24), 'yellow', ink=6, shade=5)
-           + ring(0, 0, 14, 3, shade('yellow'))
-           + dots([(-5, -5), (5, -5), (-5, 5), (5, 5)], 3), (-30, -30, 60, 60), 0.35)
-earth.bury('lost-golf-ball', piece(oval(0, 0, 20), 'white', ink=6, shade=6)
-           + dots([(-8, -6), (2, -9), (9, -1), (-3, 1), (-10, 5), (4, 8)], 2.2, shade('white')), (-26, -26, 52, 52),
-           0.35)
+# The way down to tea.
+hang('worm-tunnel', line(winding(20), 30, DARK.shade) + line(winding(20), 24, DARK.lit), 70)
+
+# It has read the instructions now.
+ropes = ''.join(line(f'M{x},-36L{x * 0.12:.0f},48', 4, 'cream') for x in (-92, -46, 0, 46, 92))
+bury('late-parachute',
+     hollow('M-130,0C-140,-100 -70,-130 0,-130C70,-130 140,-100 130,0C126,90 80,124 0,124C-80,124 -126,90 -130,0z')
+     + ropes + worm('M-14,104C-34,92 10,88 2,62C0,56 -2,50 0,44', (0, 42), 18)
+     + piece('M-18,30C-20,12 20,12 20,30z', 'yellow', ink=5, shade=3) + line('M-16,32H18', 5)
+     + piece('M-104,-34C-100,-124 100,-124 104,-34Q86,-50 62,-34Q46,-50 22,-34Q0,-50 -22,-34Q-46,-50 -62,-34Q-86,-50 -104,-34z', 'red',
+             ink=7, shade=9, stripes=[('M-62,-30Q-60,-90 0,-110Q-26,-80 -22,-30zM62,-30Q60,-90 0,-110Q26,-80 22,-30z', 'cream')])
+     + piece('M34,60L84,46L92,84L42,98z', 'cream', ink=5, shade=3) + line('M48,68L76,60M50,78L80,70', 4, '#8A7FA8'),
+     (-140, -136, 280, 266))
+
+bury('lost-fork', line('M0,54V0', 18) + line('M-18,-44V-20Q-18,0 0,0Q18,0 18,-20V-40M0,-46V0', 17)
+     + line('M0,54V0', 8, 'steel') + line('M-18,-44V-20Q-18,0 0,0Q18,0 18,-20V-40M0,-46V0', 6, 'steel'), (-32, -60, 64, 128))

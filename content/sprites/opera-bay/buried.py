@@ -1,11 +1,10 @@
 """What nobody has found yet below Opera Bay."""
 from earth import *
 
-earth = Earth('#FFD070', '#7A3486')
 
 # It burns easily, so it stays inside.
-earth.bury('mole-sunbath',
-           earth.hollow('M-186,10C-190,-74 -110,-112 0,-112C110,-112 190,-74 186,10C182,86 100,94 0,94C-100,94 -182,86 -186,10z',
+bury('mole-sunbath',
+           hollow('M-186,10C-190,-74 -110,-112 0,-112C110,-112 190,-74 186,10C182,86 100,94 0,94C-100,94 -182,86 -186,10z',
                         glow(70, -66, 96))
            + line('M70,-112V-92', 6)
            + piece(box(58, -94, 24, 16, 4), 'steel', ink=5)
@@ -25,13 +24,12 @@ earth.bury('mole-sunbath',
            + piece('M108,40H140L134,80H114z', 'orange', ink=6, shade=6)
            + line('M126,42L142,14', 6)
            + piece('M118,22Q142,-4 164,24z', 'pink', ink=5, shade=3),
-           (-200, -122, 400, 226), 0.5)
+           (-200, -122, 400, 226))
 
 # A worm that has learned to dive.
-earth.hang('opera-bay-snorkel', fill('M-10,-13H70V13H-10z', INK)
-           + fill('M-10,-7H70V7H-10z', 'cream')
-           + fill('M0,-7H30V7H0z', 'red'), 60, 30)
-earth.bury('diving-worm', line('M0,-110V-14Q0,18 -30,18', 26)
+hang('opera-bay-snorkel', fill(f'M-13,0H13V{ROPE}H-13z', INK) + fill(f'M-7,0H7V{ROPE}H-7z', 'cream')
+     + ''.join(fill(f'M-7,{y}H7V{y + 30}H-7z', 'red') for y in range(0, ROPE, 60)), 30)
+bury('diving-worm', line('M0,-110V-14Q0,18 -30,18', 26)
            + line('M0,-112V-14Q0,18 -30,18', 14, 'cream')
            + line('M0,-100V-70M0,-40V-14', 14, 'red', dash='30')
            + tube('M-44,4C-70,30 -96,30 -104,60C-112,92 -60,100 -40,84C-20,70 10,70 30,92', 26, 'pink', ink=5)
@@ -40,7 +38,7 @@ earth.bury('diving-worm', line('M0,-110V-14Q0,18 -30,18', 26)
            + piece(box(-74, -22, 46, 32, 13), 'teal', ink=6, shade=3)
            + dots([(-60, -6), (-44, -6)], 5, '#FFFFFF')
            + dots([(-59, -5), (-43, -5)], 2.5),
-           (-124, -110, 170, 220), 0.4)
+           (-124, -110, 170, 220))
 
 
 # The front row.
@@ -56,8 +54,8 @@ def snail(x, color):
 
 shell = ''.join(line(f'M0,30L{x},{y}', 5, shade('pink')) for x,
                 y in ((-76, -24), (-44, -54), (0, -66), (44, -54), (76, -24)))
-earth.bury('pearl-soprano',
-           earth.hollow('M-240,14C-244,-70 -130,-136 20,-136C150,-136 240,-80 236,14C232,86 120,88 0,88C-120,88 -236,86 -240,14z',
+bury('pearl-soprano',
+           hollow('M-240,14C-244,-70 -130,-136 20,-136C150,-136 240,-80 236,14C232,86 120,88 0,88C-120,88 -236,86 -240,14z',
                                          fill('M120,-140L196,70H12z', '#FFE08A', 0.2)
                                          + dot(104, 60, 92, '#FFE08A', opacity=0.1))
            + at(104, 4,
@@ -71,13 +69,13 @@ earth.bury('pearl-soprano',
            + ''.join(line(f'M{x},{y}v-30l18,-6v28', 6, 'yellow')
                      + dots([(x - 5, y + 1), (x + 13, y - 7)], 8, 'yellow') for x,
                      y in ((-30, -56), (-96, -36), (-148, -60))),
-           (-250, -146, 500, 242), 0.55)
+           (-250, -146, 500, 242))
 
 # Every bone has its note.
 bones = ''.join(line(f'M{x},{-h}V{h}', 20)
                 + line(f'M{x},{-h}V{h}', 9, 'cream') for x,
                 h in ((-66, 52), (-36, 48), (-6, 42), (24, 34), (54, 25), (82, 16)))
-earth.bury('fish-xylophone', at(0, 0, line('M-100,0H118', 17) + line('M-100,0H118', 7, 'cream') + bones
+bury('fish-xylophone', at(0, 0, line('M-100,0H118', 17) + line('M-100,0H118', 7, 'cream') + bones
                                 + piece('M112,0L156,-40Q144,0 156,40z', 'cream', ink=6, shade=6)
                                 + piece('M-92,-44C-130,-50 -166,-20 -176,6C-160,34 -124,46 -92,40z', 'cream', ink=7,
                                         shade=9)
@@ -87,11 +85,10 @@ earth.bury('fish-xylophone', at(0, 0, line('M-100,0H118', 17) + line('M-100,0H11
                                 + line('M-30,-92L10,-46M64,-92L34,-40', 5, 'wood')
                                 + dot(12, -44, 12, 'red', ink=5)
                                 + dot(32, -38, 12, 'blue', ink=5), -8),
-           (-196, -116, 370, 192), 0.4)
+           (-196, -116, 370, 192))
 
 # The castle has a cellar, and the cellar has a king.
-earth.bury('castle-cellar', earth.hollow('M-110,92V-20C-110,-110 110,-110 110,-20V92z', glow(0, -20, 70))
-           + line('M-110,92V-20C-110,-110 110,-110 110,-20V92', 9, 'orange')
+bury('castle-cellar', hollow('M-132,92C-150,0 -120,-96 -10,-100C110,-104 150,-10 134,92z', glow(0, -20, 80))
            + piece('M-58,88V-34L-40,-48L-22,-34V-10H22V-34L40,-48L58,-34V88z', 'purple', ink=6, shade=9)
            + line('M-34,40C-70,40 -80,10 -64,-6M34,40C70,40 80,10 64,-6', 14)
            + line('M-34,40C-70,40 -80,10 -64,-6M34,40C70,40 80,10 64,-6', 5, 'red')
@@ -102,7 +99,7 @@ earth.bury('castle-cellar', earth.hollow('M-110,92V-20C-110,-110 110,-110 110,-2
            + piece('M-44,40C-44,8 44,8 44,40C44,72 -44,72 -44,40z', 'red', ink=6, shade=9,
                    over=line('M-12,44q12,8 24,0', 5))
            + piece('M-22,-14L-28,-40L-12,-28L0,-46L12,-28L28,-40L22,-14z', 'yellow', ink=5, shade=5),
-           (-120, -100, 240, 200), 0.6)
+           (-150, -106, 300, 204))
 
 
 # Eight arms, and it cannot decide.
@@ -113,7 +110,7 @@ def arm(x, y, bend, color):
                  + piece('M-20,-10C-24,-42 24,-42 20,-10z', color, ink=5, shade=5)))
 
 
-earth.bury('ice-octopus', arm(-190, 0, 34, 'pink')
+bury('ice-octopus', arm(-190, 0, 34, 'pink')
            + arm(190, 4, 34, 'teal')
            + arm(-138, -40, 16, 'cream')
            + arm(138, -44, 16, 'pink')
@@ -126,11 +123,23 @@ earth.bury('ice-octopus', arm(-190, 0, 34, 'pink')
            + eyes(0, -22, 52, 14, (-4, -2))
            + line('M-14,14q14,-10 28,0', 6)
            + dots([(-24, -78), (6, -88), (30, -70)], 7, shade('purple')),
-           (-222, -124, 444, 240), 0.8, 0.36)
+           (-222, -124, 444, 240))
 
-earth.bury('lost-starfish', piece(star(0, 0, 34, 0.5), 'orange', ink=6, shade=6)
-           + dots([(-6, -3), (6, -3)], 3), (-40, -40, 80, 80), 0.35)
-earth.bury('lost-shell',
-           piece('M0,26C-34,20 -42,-8 -30,-22C-20,-34 20,-34 30,-22C42,-8 34,20 0,26z', 'pink', ink=6, shade=6,
-                 over=line('M0,26L-20,-24M0,26V-30M0,26L20,-24', 4, shade('pink'))),
-           (-46, -38, 92, 72), 0.35)
+bury('lost-shell',
+     piece('M0,26C-34,20 -42,-8 -30,-22C-20,-34 20,-34 30,-22C42,-8 34,20 0,26z', 'pink', ink=6, shade=6,
+           over=line('M0,26L-20,-24M0,26V-30M0,26L20,-24', 4, shade('pink'))), (-46, -38, 92, 72))
+bury('lost-flipper', piece('M-16,-52C-20,-70 22,-70 18,-50L16,-20L44,44Q30,60 18,50Q4,64 -10,52Q-26,60 -36,46L-18,-18z', 'teal', ink=6, shade=7,
+                           over=line('M-2,-10L-12,36M6,-10L20,34', 5, shade('teal'))), (-48, -76, 104, 142))
+
+# The bass of the opera. His note comes in the fourth act.
+bury('whale-bass',
+     hollow('M-290,30C-300,-70 -180,-130 0,-130C190,-130 300,-70 290,30C284,118 150,124 0,124C-150,124 -284,118 -290,30z', glow(-196, -30, 70))
+     + piece('M196,16C220,-20 232,-60 270,-66C266,-44 262,-34 254,-26C268,-22 280,-12 282,4C254,8 232,24 214,46z', 'blue', ink=7, shade=7)
+     + piece('M-196,24C-200,-70 -110,-104 -20,-100C90,-96 160,-40 222,14C214,66 110,100 -20,100C-130,100 -192,80 -196,24z', 'blue', ink=8, shade=14,
+             stripes=[('M-230,44Q-60,84 180,60L60,130H-230z', 'cream')], over=line('M-170,72Q-100,92 -30,92M-150,60Q-80,78 0,78', 5, '#E5BE98'))
+     + line('M-192,30Q-130,52 -84,16', 7) + line('M-116,-16q13,10 26,0', 6)
+     + piece('M-40,56C-10,54 26,74 20,106C-10,110 -36,90 -40,56z', 'blue', ink=6, shade=6)
+     + piece('M-166,72L-196,54V96zM-166,72L-136,54V96z', 'red', ink=6, shade=4) + dot(-166, 74, 9, 'red', ink=5)
+     + line('M-246,100V20M-266,102H-226', 8, 'steel') + piece('M-276,-12L-218,-26L-208,16L-266,30z', 'cream', ink=6, shade=4)
+     + line('M-262,0L-226,-9M-258,12L-222,3', 4, '#8A7FA8'),
+     (-300, -136, 600, 266))

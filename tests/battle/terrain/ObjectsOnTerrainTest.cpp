@@ -86,6 +86,14 @@ TEST_F(ObjectsOnTerrainTest, ThingsSinkIntoACrater) {
     EXPECT_NEAR(PositionOf(prop).y, GetHeight(PositionOf(prop).x), 60);
 }
 
+TEST_F(ObjectsOnTerrainTest, NoEndOfARockHangsOverARim) {
+    const auto& rock = Add<DestructibleObject>("Plant.Rock", 8000);
+    Steps(50);
+    Dig({8450, 2000}, 2.5);
+    Steps(100);
+    EXPECT_LE(PositionOf(rock).y, GetHeight(8140) + 20);
+}
+
 // Wherever the ground goes: an animal always has ground below its feet, or is gone.
 TEST_F(ObjectsOnTerrainTest, AnimalsNeverHang) {
     for (int i = 0; i < 8; ++i)
