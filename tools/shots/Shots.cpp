@@ -164,7 +164,10 @@ private:
     static Level& GetMatch() { return *LevelManager::Instance().GetLevel(); }
     static Tank& GetEnemy() { return *GetMatch().secondTeamTanks.front(); }
 
-    float GetGround(float x) const { return 2000 + _options.hills * std::sin((x - 3000) / 500); }
+    // Behind the opponent there is room for what rolls on.
+    static constexpr float Places[] = {-3000, 1500};
+
+    float GetGround(float x) const { return 2000 + _options.hills * std::sin((x - Places[1]) / 500); }
 
     void Step(bool isDrawn) {
         CameraController& camera = CameraController::Instance();
@@ -196,9 +199,9 @@ private:
         for (int i = 1; i <= ground.GetSurfaceCount(); ++i)
             points[std::size_t(i)].y = GetGround(points[std::size_t(i)].x);
         TerrainManager::Instance().UpdateTerrain(points);
-        for (int i = 0; i < 2; ++i) {
-            Transform& tank = GetMatch().tanks[std::size_t(i)]->GetTransform();
-            tank.SetPosition({i == 0 ? -3000.0f : 3000.0f, GetGround(i == 0 ? -3000.0f : 3000.0f) + 10, 0});
+        for (std::size_t i = 0; i < 2; ++i) {
+            Transform& tank = GetMatch().tanks[i]->GetTransform();
+            tank.SetPosition({Places[i], GetGround(Places[i]) + 10, 0});
             tank.SetWorldRotation(180);  // Its wheels are below.
         }
         GetMatch().windVelocity = 0;

@@ -131,9 +131,6 @@ void MovementsPhysics::Reset() {
 }
 
 void MovementsPhysics::MovementStart(Vec2 from, Vec2 to) {
-    for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks)
-        if (const BoxCollider* hull = GetHull(tank); hull && hull->Contains(to))
-            _tankAround = tank;
     if (isCheckingFromTank)
         CheckIntersection(from, to);
 }
@@ -187,25 +184,22 @@ void MovementsPhysics::CheckIntersection(Vec2 from, Vec2 to) {
         CheckIntersectionWithTerrain(from, to);
 }
 
-// The tank that it comes out of does not count until it has left that. What comes from above looks at the
-// upper sides first.
+// A projectile meets each tank once, even if it flies through it again. One that comes from above looks at
+// the upper sides of a hull first.
 bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     std::vector<Ref<Tank>>& tanks = GetWeapon().GetTanksForCheckingCollide();
-    std::erase(tanks, _tankAround);
-    if (const BoxCollider* hull = GetHull(_tankAround); !hull || (from != to && !hull->Contains(to)))
-        _tankAround = {};
+    std::erase_if(tanks,
+                  [this](const Ref<Tank>& tank) { return !tank || std::ranges::count(_metTanks, tank); });
     const bool isDown = from.y > to.y || (from.y == to.y && from.x <= to.x);
     for (const Ref<Tank>& tank : tanks) {
-        if (!tank)
-            continue;
         const std::array<Vec2, 4> corners = tank->GetTankBorderPositions();
         for (int i = 0; i < 4; ++i) {
             const std::size_t side = std::size_t(isDown ? i : 3 - i);
             if (const auto point =
                     CheckIntersectionTwoSegmentLines(from, to, corners[side], corners[(side + 1) % 4])) {
                 _isInCollisionWithTank = true;
-                _tankAround = tank;
-                SendCollidedInfo(CollideObjectType::Tank, *point, true, tank.Get());
+                _metTanks.push_back(tank);
+                SendCollidedInfo(CollideObjectType::Tank, *point, true, _metTanks.back().Get());
                 return true;
             }
         }
@@ -239,19 +233,13 @@ void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     }
 }
 
-void MovementsPhysics::MeetTankAround() {
-    if (const Ref<Tank> tank = std::exchange(_tankAround, {}))
-        SendCollidedInfo(CollideObjectType::Tank, GetTransform().GetWorldPosition().GetFlat(), true,
-                         tank.Get());
-}
-
 void MovementsPhysics::CheckIntersectionWithTankOverlap(Vec2 point) {
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->tanks) {
         const BoxCollider* hull = GetHull(tank);
         if (!hull || !hull->Contains(point))
             continue;
-        SendCollidedInfo(CollideObjectType::Tank, point, _isInCollisionWithTank, tank.Get());
         _isInCollisionWithTank = !_isInCollisionWithTank;
+        SendCollidedInfo(CollideObjectType::Tank, point, _isInCollisionWithTank, tank.Get());
     }
 }
 

@@ -62,12 +62,6 @@ public:
     /// Where it will be so many seconds after this path began, if nothing is in the way.
     virtual Vec3 PositionAfterStart(float time) const;
 
-    /// It comes out of something that may have met a tank.
-    void BeginAt(const MovementsPhysics& parent) { _tankAround = parent._tankAround; }
-
-    /// Once: a contact with the tank in which it has begun.
-    void MeetTankAround();
-
     /// For what rolls through tanks: contacts with those around a point.
     void CheckIntersectionWithTankOverlap(Vec2 point);
 
@@ -116,7 +110,7 @@ private:
     bool _isInCollisionWithTerrain = false;
     bool _isInCollisionWithTank = false;
     bool _hasChangedAcceleration = false;
-    Ref<Tank> _tankAround;  // It has met this one, or begun in it, and flies on through it.
+    std::vector<Ref<Tank>> _metTanks;
     Ref<TerrainBase> _currentTerrain;
     Vec2 _terrainPosition;
 };

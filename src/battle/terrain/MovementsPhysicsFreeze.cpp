@@ -8,7 +8,8 @@ COMPONENT(MovementsPhysicsFreeze)
 
 namespace {
 
-constexpr float LeastShare = 0.2f;  // Of its speed must lead aside, or it would hang in the air for ever.
+// Within 3 degrees of straight up the projectile would hang in the air nearly for ever, so it falls.
+constexpr float LeastShare = 0.052f;  // Least share of the speed that leads aside.
 
 }
 

@@ -14,9 +14,9 @@ COMPONENT(MovementsPhysicsPereodic)
 
 namespace {
 
-// How level it flies, to either side: the steeper, the smaller are its waves.
+// Factor for the height of the waves. They are lower on a steep path, and upside down on one to the left.
 float GetSlope(Vec2 velocity) {
-    return std::abs(velocity.x) / std::max(velocity.GetLength(), 1.0f);
+    return velocity.x / std::max(velocity.GetLength(), 1.0f);
 }
 
 }

@@ -78,6 +78,18 @@ TEST_F(FlightTest, KnowsWhereItWillBe) {
         }
 }
 
+TEST_F(FlightTest, WavesToTheLeftBeginDownwards) {
+    for (const float angle : {0.0f, 180.0f}) {
+        auto& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
+        weaving.weaponFlyType = WeaponFlyType::Direct;
+        shell.GetTransform().SetWorldPosition({0, 3000, 0});
+        weaving.SetStartMoveParametrs(angle, 0, 0, 0.5f);
+        for (float time = 0; time < weaving.pereodicEnableDelay + weaving.period / 4; time += 0.01f)
+            weaving.UpdatePosition(0.01f);
+        EXPECT_NEAR(shell.GetTransform().GetWorldPosition().y, angle == 0 ? 3200 : 2800, 5) << angle;
+    }
+}
+
 TEST_F(FlightTest, LandsWhereTheFormulaSays) {
     for (const float step : {0.01f, 0.02f, 0.033f}) {
         Start({2000, 2100}, 45, 0.5);

@@ -58,6 +58,7 @@ void ShootingRange::Prepare(float x, float distance) {
     TerrainManager::Instance().UpdateTerrain(_ground);
     Put(GetShooter(), x);
     Put(GetTarget(), x + distance);
+    Play(0.04);  // The hulls follow a step later.
 }
 
 void ShootingRange::Load(WeaponType weapon, int level) {

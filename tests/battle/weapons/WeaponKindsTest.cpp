@@ -254,8 +254,8 @@ TEST_F(WeaponKindsTest, BoulderHopsToAndFroAndBurstsOnce) {
     Take(WeaponType::Boulder, 5);
     Fire(60, 0.4f);
     PlayShot();
-    ASSERT_EQ(angles.size(), 6u);
-    EXPECT_EQ(std::vector(angles.begin(), angles.begin() + 5), (std::vector<float>{120, 60, 120, 60, 120}));
+    ASSERT_EQ(angles.size(), 5u);
+    EXPECT_EQ(std::vector(angles.begin(), angles.begin() + 4), (std::vector<float>{120, 60, 120, 60}));
     EXPECT_EQ(blasts.size(), 1u);
     EXPECT_EQ(craters, std::vector{400.0f});
 }
@@ -369,9 +369,20 @@ TEST_F(WeaponKindsTest, WhoeverStepsIntoATrapStandsInAHole) {
     EXPECT_EQ(blasts.size(), 1u);
 }
 
-// It floats only if it is thrown forward.
-TEST_F(WeaponKindsTest, AnvilThatIsThrownUpwardsComesDown) {
-    for (const float angle : {80.0f, 85.0f, 89.5f}) {
+TEST_F(WeaponKindsTest, AnvilFloatsLevelHoweverSteepTheShot) {
+    Load(WeaponType::HangStone, 1);
+    Fire(80, 1);
+    const Ref<WeaponGeneral> anvil = WaitForPiece();
+    ASSERT_TRUE(anvil);
+    const Vec3 start = anvil->GetPosition();
+    Play(0.5);
+    EXPECT_GT(anvil->GetPosition().x, start.x + 100);
+    EXPECT_EQ(anvil->GetPosition().y, start.y);
+}
+
+// Otherwise it would hang above the tank for ever.
+TEST_F(WeaponKindsTest, AnvilThatIsThrownStraightUpComesDown) {
+    for (const float angle : {88.0f, 90.0f, 92.0f}) {
         Prepare(-7000, 8000);
         Load(WeaponType::HangStone, 1);
         Fire(angle, 1);
@@ -579,11 +590,24 @@ TEST_F(WeaponKindsTest, EachSliceThatComesHomeMakesThePizzaLarger) {
     EXPECT_EQ(craters, std::vector{512.0f});
 }
 
-TEST_F(WeaponKindsTest, HenLaysAllHerEggsWhereverSheLands) {
-    Take(WeaponType::SixPounder, 6);
-    Fire(10, 0.3f);
+TEST_F(WeaponKindsTest, HenFiresAllHerEggsFromTheBarrel) {
+    const Ref<WeaponGeneral> hen = Take(WeaponType::SixPounder, 6);
+    Fire(45, 0.5f);
+    Play(1);
+    EXPECT_EQ(hen->GetPosition(), hen->GetStartPosition());
     PlayShot();
     EXPECT_EQ(blasts.size(), 8u);
+}
+
+// It hops to and fro through the hull.
+TEST_F(WeaponKindsTest, MeatballMeetsATankOnce) {
+    int contacts = 0;
+    MovementsPhysics::OnCollisionStart.Add(&contacts, [&](const CollisionInfo& collision, SceneObject&) {
+        contacts += collision.tank == &GetTarget();
+    });
+    Shoot(WeaponType::Boulder, {.angle = 70});
+    MovementsPhysics::OnCollisionStart.RemoveAll(&contacts);
+    EXPECT_EQ(contacts, 1);
 }
 
 // Whoever was in the rainbow shines on, and higher levels shine longer.

@@ -63,10 +63,8 @@ void WeaponDamage::Explode(bool isWithShake, bool isWithTaptic) {
     const auto* sound = GetOwner().Find<WeaponSound>();
     const std::string key =
         sound ? sound->SoundKeyForWeaponSoundType(WeaponSoundType::OnExplosion, info.weaponType) : "";
-    const auto* player =
-        key.empty() ? nullptr : SoundManager::Instance().PlayAudioWithKey(key, info.position);
-    if (const auto* weapon = GetOwner().Find<WeaponGeneral>(); weapon && player)
-        player->GetSource().pitch *= weapon->GetLevelPitch();
+    if (!key.empty())
+        SoundManager::Instance().PlayAudioWithKey(key, info.position);
 }
 
 void WeaponDamage::Hit(Tank& damagedTank) {

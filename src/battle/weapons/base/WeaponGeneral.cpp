@@ -189,7 +189,7 @@ void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
     if (const MovementsPhysics* flight = GetMovementsPhysics())
         SetWeaponAngle(flight->GetWeaponAngle());  // Removes the rotation of the barrel.
-    GetTransform().SetScale({GetLevelScale(), GetLevelScale(), 1});
+    GetTransform().SetScale({1, 1, 1});
     GetOwner().SetActive(true);
     PlayStartEffects();
     PlayAudio(WeaponSoundType::OnShoot);
@@ -398,7 +398,8 @@ std::optional<Vec3> WeaponGeneral::GetCollidePosition(CollideObjectType type, fl
     for (const RayHit& hit : Physics::Get().CastRayThrough(GetPosition().GetFlat(), direction, rayLength,
                                                            flight->GetLayerMaskForCheckingCollision())) {
         const Ref<Tank> tank = hit.collider->GetOwner().Find<Tank>();
-        if (tank && !std::ranges::count(_tanksForCheckingCollide, tank))
+        const bool isLeavingBarrel = hit.distance == 0 && tank == tankOwner;
+        if (tank && !isLeavingBarrel && !std::ranges::count(_tanksForCheckingCollide, tank))
             _tanksForCheckingCollide.push_back(tank);
         if (IsOfType(hit, type))
             return Vec3::From(hit.point, GetPosition().z);
@@ -496,8 +497,6 @@ WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, co
     child.CreateWeaponId(WeaponId);
     child.mustNotCameraFollow = divideNumber != 1;
     child._previousPosition = position;
-    if (MovementsPhysics* flight = child.GetMovementsPhysics(); flight && GetMovementsPhysics())
-        flight->BeginAt(*GetMovementsPhysics());
     GetLevel().weaponsAddQueue.push_back(child);
     return child;
 }
@@ -514,12 +513,9 @@ void WeaponGeneral::SetEmittedWeaponInfo(WeaponGeneral& child) {
 SceneObject* WeaponGeneral::PlayEffect(WeaponEffectType type, std::optional<Vec3> position) const {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     WeaponEffect* effect = GetWeaponEffect();
-    SceneObject* look = effect && ground ? effect->PlayWeaponEffect(type, *ground->effectsRoot,
-                                                                    position.value_or(GetPosition()))
-                                         : nullptr;
-    if (look)
-        look->transform.SetScale(look->transform.GetScale() * GetLevelScale());
-    return look;
+    return effect && ground
+               ? effect->PlayWeaponEffect(type, *ground->effectsRoot, position.value_or(GetPosition()))
+               : nullptr;
 }
 
 SceneObject* WeaponGeneral::PlayEffectOn(SceneObject& parent, WeaponEffectType type) const {
@@ -533,11 +529,9 @@ void WeaponGeneral::PlayAudioAt(std::optional<Vec3> place, WeaponSoundType type)
     if (key.empty())
         return;
     SoundManager& sounds = SoundManager::Instance();
-    AudioSourceWrapper* player = place ? sounds.PlayAudioWithKey(key, *place) : sounds.PlayAudioWithKey(key);
-    if (!player)
-        return;
-    player->GetSource().pitch *= GetLevelPitch();
-    _sounds[type] = SoundLoop(player);
+    if (AudioSourceWrapper* player =
+            place ? sounds.PlayAudioWithKey(key, *place) : sounds.PlayAudioWithKey(key))
+        _sounds[type] = SoundLoop(player);
 }
 
 // Announces only the player's own shots, and only about half of them with the weapon's name.

@@ -171,10 +171,8 @@ public:
     /// The templates of the pieces at the weapon's level.
     const std::vector<Template<WeaponGeneral>>& GetEmittedObjects() const;
 
-    // Effects and sounds. A higher level looks larger and sounds deeper. PlayEffect shows an effect that
-    // stays where it is, PlayEffectOn one that moves with its parent.
-    float GetLevelScale() const { return 1 + 0.1f * float(_weaponLevel - 1); }
-    float GetLevelPitch() const { return 1 - 0.03f * float(_weaponLevel - 1); }
+    // Effects and sounds. PlayEffect shows an effect that stays where it is, PlayEffectOn one that moves with
+    // its parent.
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
     // PlayAudio plays a sound at the projectile's position, PlayAudioEverywhere one that is equally loud

@@ -17,7 +17,6 @@ void Napalm::CollisionActivity(const CollisionInfo& collision) {
     Hit(collision.tank);
     LeaveDecal();
     LayOnTerrain();
-    LayOnTerrainAside(additionalEffectCount, distanceBetweenAdditionalEffect);
     PlayEffect(WeaponEffectType::OnHit);
     SetNeedDestroy();
 }

@@ -4,14 +4,11 @@
 
 namespace GameFlow {
 
-/// Bursts and leaves something behind: fire, slime, flour. It digs nothing.
+/// A projectile that explodes without a crater and leaves fire, slime or flour on the ground.
 class Napalm : public WeaponGeneral {
-    FIELDS(Napalm, WeaponGeneral, additionalEffectCount, distanceBetweenAdditionalEffect)
+    FIELDS(Napalm, WeaponGeneral)
 
 public:
-    int additionalEffectCount = 0;  ///< More of it to both sides.
-    float distanceBetweenAdditionalEffect = 170;
-
     void CollisionActivity(const CollisionInfo& collision) override;
 
 protected:

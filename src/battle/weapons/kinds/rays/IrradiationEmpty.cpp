@@ -11,10 +11,9 @@ namespace GameFlow {
 
 COMPONENT(IrradiationEmpty)
 
-// Its level makes it look larger, but reaches no farther than it says.
 void IrradiationEmpty::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
-    rayDirection->transform.SetPosition({AtLevel(levelSettings).rayLength / GetLevelScale(), 0, 0});
+    rayDirection->transform.SetPosition({AtLevel(levelSettings).rayLength, 0, 0});
 }
 
 void IrradiationEmpty::StartMovingAction() {

@@ -57,8 +57,7 @@ void Probe::RecalculateRay() {
     const float length = ray.points.empty() ? 0 : (ray.points.front() - GetPosition()).GetLength();
     if (_rayEffect) {
         _rayEffect->transform.SetWorldRotation(-90);
-        _rayEffect->transform.SetScale(
-            {std::max(length, 1.0f) / EmissionTile::PieceLength / GetLevelScale(), 1, 1});
+        _rayEffect->transform.SetScale({std::max(length, 1.0f) / EmissionTile::PieceLength, 1, 1});
     }
     if (_onTerrainHitEffect)
         _onTerrainHitEffect->transform.SetWorldPosition(GetPosition() - Vec3{0, length, 0});

@@ -13,7 +13,7 @@ void Frostbite::CollisionActivity(const CollisionInfo& collision) {
     FlameWall::CollisionActivity(collision);
     if (!collision.tank || collision.tank->IsFrozenCantMove)
         return;
-    LayOnTerrain();
+    LayOnTerrain(collision.tank->GetTransform().GetWorldPosition());
     collision.tank->Freeze(FreezeType::CantMove);
 }
 

@@ -60,12 +60,13 @@ void HeavyRoller::StartRoll(bool isToLeft, WeaponActionType actionAtEnd) {
     IsDisablePhysic = true;
     actionType = actionAtEnd;
     SetActivatePosition(GetPosition() + Vec3{isToLeft ? -movingDistance : movingDistance, 0, 0});
+    // A roller that was thrown at a tank begins just outside the hull, and may roll away from it.
+    const Vec2 back = {isToLeft ? 15.0f : -15.0f, -15};
+    GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetPosition().GetFlat() + back);
 }
 
 void HeavyRoller::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
-    if (IsMove())
-        GetMovementsPhysics()->MeetTankAround();  // Whoever it was thrown at.
     if (IsMove() && !_isBetweenPoints)
         Move();
     if (!IsMove())

@@ -11,9 +11,7 @@ void SixPounder::StartMovingAction() {
 
 Task<> SixPounder::Fire() {
     for (int i = 0; i < AtLevel(levelSettings).numberOfQueues; ++i) {
-        const bool isAtRest = IsDisablePhysic;
         BurstFireActivity();
-        IsDisablePhysic = isAtRest;  // It flies on meanwhile.
         co_await Wait(timeBetweenQueues);
     }
     SetNeedDestroy();

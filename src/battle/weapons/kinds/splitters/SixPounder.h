@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Drops something again and again, from the start of its flight.
+/// A projectile that stays at the muzzle and fires several volleys from there, one after another.
 class SixPounder : public WeaponGeneral {
     FIELDS(SixPounder, WeaponGeneral, levelSettings, timeBetweenQueues)
 
@@ -12,10 +12,10 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, numberOfQueues)
 
-        int numberOfQueues = 6;  ///< How often.
+        int numberOfQueues = 6;  ///< Volleys.
     };
     std::vector<LevelSettings> levelSettings = {{}};
-    float timeBetweenQueues = 0.15f;
+    float timeBetweenQueues = 0.15f;  ///< Seconds between two volleys.
 
     void StartMovingAction() override;
 

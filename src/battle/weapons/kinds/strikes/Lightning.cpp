@@ -30,4 +30,9 @@ Task<> Lightning::CreateWeaponRoutine() {
     SetNeedDestroy();
 }
 
+void Lightning::SetEmittedWeaponInfo(WeaponGeneral& child) {
+    child.tankOwner = tankOwner;
+    child.weaponType = weaponType;
+}
+
 }

@@ -17,6 +17,8 @@ public:
     int StartRoutIndex = 0;  ///< Where the mark lies.
 
     void AirStrikeActivity() override;
+    /// Gives a bolt the owner and the type, but not the level: each level has its own template for the bolts.
+    void SetEmittedWeaponInfo(WeaponGeneral& child) override;
 
 private:
     Task<> CreateWeaponRoutine();

@@ -25,7 +25,6 @@ void DefensiveProtocol::SetDefenseProtocolOnTank() const {
     if (!tank.tankDefensiveProtocol)
         tank.tankDefensiveProtocol =
             Instantiate(*tankDefensiveProtocolTemplate, tank.GetOwner(), tank.GetCenterPoint());
-    tank.tankDefensiveProtocol->GetTransform().SetScale({GetLevelScale(), GetLevelScale(), 1});
     tank.tankDefensiveProtocol->SetTankDefensiveProtocolOn(tank, GetLevel().GetRoundNumber(), GetRoundCount(),
                                                            damageDecreasePercent);
 }
