@@ -105,16 +105,25 @@ void Scheduler::UpdateTasks() {
             return std::ranges::find(removed, task) != removed.end();
         });
     }
-    for (const TaskPointer& task : removed)  // After the lock: the last reference to a target may call back.
-        if (task)
-            task->Release();
+    Release(removed);
 }
 
+// A service on another thread may ask for a call at this very moment.
 void Scheduler::OnDestroy() {
-    for (auto* tasks : {&_schedulers, &_addList, &_removeList})
-        for (const TaskPointer& task : std::exchange(*tasks, {}))
-            if (task)
-                task->Release();
+    std::vector<TaskPointer> removed;
+    {
+        const std::lock_guard lock(_mutex);
+        for (auto* tasks : {&_schedulers, &_addList, &_removeList})
+            std::ranges::move(std::exchange(*tasks, {}), std::back_inserter(removed));
+    }
+    Release(removed);
+}
+
+// Never under the lock: the end of a target may call the scheduler again.
+void Scheduler::Release(const std::vector<TaskPointer>& tasks) {
+    for (const TaskPointer& task : tasks)
+        if (task)
+            task->Release();
 }
 
 }

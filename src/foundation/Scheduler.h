@@ -20,7 +20,8 @@ class Scheduler : public SingletonComponent<Scheduler> {
 public:
     using TaskPointer = std::shared_ptr<SchedulerTask>;
 
-    /// Other threads may call this too, once there is a scheduler.
+    /// Other threads may call this too. They hold the scheduler by a std::weak_ptr that the main thread has
+    /// made, because the game may close at any moment.
     TaskPointer CallMethodWithDelay(const Object* target, Selector selector, float delay,
                                     bool isNeedUnscaledDeltaTime = false);
 
@@ -44,6 +45,7 @@ public:
 
 private:
     void UpdateTasks();
+    static void Release(const std::vector<TaskPointer>& tasks);
 
     /// The calls that a target still expects, or only those of a selector. The mutex must be locked.
     std::vector<TaskPointer> FindTasks(const Object* target, const Selector* selector = nullptr) const;

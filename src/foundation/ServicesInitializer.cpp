@@ -17,13 +17,16 @@ Task<> ServicesInitializer::Initialize(std::vector<Service> services, bool isCon
         OnInitialized(InitializationStatus::None);
         co_return;
     }
-    Scheduler::Instance();  // Other threads use it, but cannot make it.
+    if (_scheduler.expired())
+        _scheduler = std::static_pointer_cast<Scheduler>(Scheduler::Instance().shared_from_this());
     {
         const std::lock_guard lock(_serviceInitializationLock);
         std::erase_if(services, [&](const Service& service) {
-            return std::ranges::find(_initializingServices, service) != _initializingServices.end();
+            const bool isStarting = std::ranges::count(_initializingServices, service) > 0;
+            if (!isStarting)
+                _initializingServices.push_back(service);
+            return isStarting;
         });
-        _initializingServices.insert(_initializingServices.end(), services.begin(), services.end());
     }
     for (const Service& service : services)
         if (service->IsAsyncInitializationEnabled())
@@ -60,9 +63,9 @@ void ServicesInitializer::Report(const std::string& problem) {
     CallOnMainThread([problem] { CustomDebug::LogError(problem); });
 }
 
-// A service may report while the game closes. Then nobody wants to know any more.
+// If the game has closed meanwhile, nobody wants to know any more.
 void ServicesInitializer::CallOnMainThread(const std::function<void()>& action) {
-    if (Scheduler* scheduler = Scheduler::InstanceIfExist())
+    if (const std::shared_ptr<Scheduler> scheduler = _scheduler.lock())
         scheduler->CallMethodWithDelay(this, action, 0);
 }
 

@@ -8,6 +8,8 @@
 
 namespace GameFlow {
 
+class Scheduler;
+
 /// Starts outside services without holding up the game, and tells when all of them have reported.
 class ServicesInitializer : public Component {
     FIELDS(ServicesInitializer, Component)
@@ -40,6 +42,8 @@ private:
     void Fail(const Service& service, const std::exception& error);
     void Report(const std::string& problem);
     void CallOnMainThread(const std::function<void()>& action);
+
+    std::weak_ptr<Scheduler> _scheduler;  // Leads back to the main thread. Set before other threads begin.
 
     mutable std::mutex _serviceInitializationLock;  // Guards everything below.
     std::vector<Service> _initializingServices;

@@ -21,12 +21,14 @@ public:
     }
     void SetUserConsent(bool isConsentAvailable) override { hasConsent = isConsentAvailable; }
     void Initialize() override {
+        ++starts;
         thread = std::this_thread::get_id();
         if (startSeconds > 0)
             std::this_thread::sleep_for(std::chrono::duration<double>(startSeconds));
         OnServiceInitialized(*this, _result.value());
         hasReported = true;
     }
+    int starts = 0;
     double startSeconds = 0;
     std::atomic<bool> hasReported = false;
     bool isBroken = false;
@@ -68,12 +70,13 @@ TEST_F(ServicesInitializerTest, ReportsOnceWhenAllHaveStarted) {
     const auto first = MakeService(InitializationStatus::Success, false);
     const auto failing = MakeService({}, true);
     const auto last = MakeService(InitializationStatus::Warning, true);
-    initializer.Initialize({first, failing, last}, true);
+    initializer.Initialize({first, first, failing, last}, true);
     EXPECT_TRUE(results.empty());
     AdvanceUntilInitialized();
     EXPECT_EQ(results, std::vector{InitializationStatus::Failed});
     EXPECT_EQ(thread, std::this_thread::get_id());
     EXPECT_NE(last->thread, std::this_thread::get_id());
+    EXPECT_EQ(first->starts, 1);
     EXPECT_TRUE(last->hasConsent);
     EXPECT_EQ(initializer.GetAvailableServices(), (std::vector<ServicesInitializer::Service>{first, last}));
 }
@@ -108,6 +111,25 @@ TEST(ServicesInitializer, AServiceMayReportWhenTheGameIsGone) {
     for (int i = 0; i < 200 && !service->hasReported; ++i)
         std::this_thread::sleep_for(std::chrono::milliseconds(10));
     EXPECT_TRUE(service->hasReported);
+}
+
+TEST(ServicesInitializer, AServiceMayReportWhileTheGameCloses) {
+    for (int run = 0; run < 200; ++run) {
+        auto loop = std::make_unique<engine::Loop>();
+        const auto service = std::make_shared<TestService>(InitializationStatus::Failed, false);
+        loop->GetScene().GetRoot().Add<ServicesInitializer>().Initialize({service}, true);
+        std::atomic<bool> hasReported = false;
+        std::atomic<bool> isClosed = false;
+        std::thread reporter([&] {
+            for (; !isClosed; hasReported = true)
+                service->OnServiceInitialized(*service, InitializationStatus::Failed);
+        });
+        while (!hasReported)
+            std::this_thread::yield();
+        loop.reset();
+        isClosed = true;
+        reporter.join();
+    }
 }
 
 TEST_F(ServicesInitializerTest, HasNothingToWaitForWithoutServices) {
