@@ -42,7 +42,9 @@ protected:
 
 TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     SoundManager& manager = Create();
+    manager.GetTransform().SetPosition({3, 4, 0});
     AudioSourceWrapper* first = manager.PlayAudioWithKey("k1");
+    EXPECT_EQ(first->GetTransform().GetWorldPosition(), (Vec3{3, 4, 0}));
     EXPECT_EQ(first->GetOwner().name, "Sound1");
     for (int i = 2; i <= 11; ++i)
         manager.PlayAudioWithKey("k" + std::to_string(i));

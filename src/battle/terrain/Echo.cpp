@@ -38,8 +38,11 @@ void Echo::Repeat(const WeaponGeneral& weapon) {
     if (key.empty())
         return;
     Run(After(delay, [this, key] {
-        if (AudioSourceWrapper* player = SoundManager::Instance().PlayAudioWithKey(key))
-            player->SetVolume(player->GetVolume() * softness);
+        AudioSourceWrapper* player = SoundManager::Instance().PlayAudioWithKey(key);
+        if (!player)
+            return;
+        player->SetVolume(player->GetVolume() * softness);
+        player->GetSource().spatialBlend = 0;  // An echo comes from all sides.
     }));
 }
 

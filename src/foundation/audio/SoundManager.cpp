@@ -1,7 +1,6 @@
 #include "foundation/audio/SoundManager.h"
 
 #include "engine/audio/Audio.h"
-#include "engine/audio/AudioListener.h"
 #include "engine/core/Log.h"
 #include "engine/device/Store.h"
 #include "foundation/audio/AudioKeys.h"
@@ -29,15 +28,16 @@ void SoundManager::Initialize() {
     _sounds = MakeRing("Sound", maxSoundsCount);
 }
 
-// "coin" and its variants "coin.2" and "coin.3" are one sound. Those of the interface answer at once.
+// "coin" and its variants "coin.2" and "coin.3" are one sound. Sounds of the interface answer at once. The
+// flight of a projectile has no place: it is as loud everywhere.
 void SoundManager::AddConfigsOfClips() {
     std::map<std::string, SoundConfig, std::less<>> configs;
     for (const auto& [name, clip] : Audio::Get().GetClips()) {
         const std::string key = name.substr(0, name.find('.'));
-        const bool isInGame = clip.group == AudioKeys::Category::INGAME;
+        const bool hasPlace = clip.group == AudioKeys::Category::INGAME && !key.ends_with("_fly");
         const bool isMusic =
             clip.group == AudioKeys::Category::MUSIC || clip.group == AudioKeys::Category::RADIO_MUSIC;
-        SoundConfig& config = configs.try_emplace(key, isInGame ? inGame : SoundConfig()).first->second;
+        SoundConfig& config = configs.try_emplace(key, hasPlace ? inGame : SoundConfig()).first->second;
         config.soundKey = key;
         config.soundType = isMusic ? SoundType::Music : SoundType::Sounds;
         config.outputGroup = clip.group;
@@ -76,9 +76,7 @@ AudioSourceWrapper* SoundManager::Ring::TakeNext() {
 
 AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key,
                                                    AudioSourceWrapper::Callback finishPlayCallback) {
-    const AudioListener* ears = AudioListener::Find();
-    const Transform& place = ears ? ears->GetTransform() : GetTransform();
-    return PlayAudioWithKey(key, place.GetWorldPosition(), std::move(finishPlayCallback));
+    return PlayAudioWithKey(key, GetTransform().GetWorldPosition(), std::move(finishPlayCallback));
 }
 
 AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const Vec3& position,

@@ -20,7 +20,7 @@ public:
     static constexpr const char* MusicKey = "music_key";
 
     std::vector<SoundConfig> soundConfigs;  ///< Sounds that differ from their files, or have several.
-    SoundConfig inGame;                     ///< How sounds of the battle are heard from their places.
+    SoundConfig inGame;                     ///< How sounds of the battle are heard from their positions.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
     std::map<std::string, int> soundsLimiter;  ///< How many players may sound at once for a key.
@@ -34,8 +34,8 @@ public:
     /// Called by the AudioManager before anything is played.
     void Initialize();
 
-    /// Null if there is no such sound. The callback comes when the sound has ended. Without a position it is
-    /// heard from everywhere.
+    /// Null if there is no such sound. The callback comes when the sound has ended. Without a position it
+    /// sounds at the manager's own: such a sound needs a spatialBlend of 0.
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key,
                                          AudioSourceWrapper::Callback finishPlayCallback = {});
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key, const Vec3& position,
