@@ -1,11 +1,9 @@
 #include "app/UIInstaller.h"
 
 #include "app/CachedManagers.h"
-#include "engine/device/Device.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
-#include "ui/menu/messages/AddressPopup.h"
 
 namespace GameFlow {
 
@@ -14,7 +12,6 @@ COMPONENT(UIInstaller)
 void UIInstaller::InstallBindings(Container& container) {
     CachedManagers::NewUiManager = rootCanvas->GetOwner().Find<UIManager>();
     container.Bind(*CachedManagers::NewUiManager);
-    engine::Device::Get().OnPageNotOpened.Add(this, &AddressPopup::ShowAddress);
 }
 
 void UIInstaller::OnStart() {

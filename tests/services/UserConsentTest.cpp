@@ -5,7 +5,6 @@
 #include "engine/device/Journal.h"
 #include "engine/render/Font.h"
 #include "foundation/extensions/StringExtension.h"
-#include "foundation/windows/buttons/CloseWidgetButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
 #include "services/consent/texts/HindiBlockController.h"
@@ -14,7 +13,6 @@
 #include "services/consent/UserConsentManager.h"
 #include "services/consent/UserConsentSettings.h"
 #include "services/platform/IConsentPlatform.h"
-#include "ui/menu/messages/AddressPopup.h"
 #include "ui/start/GDPRWindowController.h"
 
 #include <unistd.h>
@@ -64,10 +62,6 @@ TEST_F(UserConsentTest, ANewPlayerAgreesBeforeTheGameGoesOn) {
     Touch(*FindWindow()->termsButton);
     EXPECT_EQ(countPages(), 1);
     EXPECT_EQ(GetConsent(), 0);
-    Advance(40);
-    const auto* address = game.GetRoot().FindInChildren<AddressPopup>();  // Tests have no browser.
-    ASSERT_TRUE(address);
-    Touch(*address->GetOwner().FindInChildren<CloseWidgetButton>());
     Advance(40);  // A second touch that follows at once would not count.
     PressKey(SDLK_AC_BACK);
     ASSERT_TRUE(FindWindow()) << "going back is no answer";

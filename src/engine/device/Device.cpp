@@ -10,9 +10,6 @@
 #include <net/if.h>
 #include <random>
 #include <SDL.h>
-#include <spawn.h>
-#include <sys/wait.h>
-#include <unistd.h>
 
 namespace engine {
 
@@ -56,15 +53,6 @@ bool HasNetwork() {
 bool HasDisplay() {
     const char* driver = SDL_GetCurrentVideoDriver();
     return driver && driver != std::string_view("offscreen") && driver != std::string_view("dummy");
-}
-
-/// Its process, or 0. SDL_OpenURL would report success also where there is no browser.
-pid_t StartBrowser(std::string program, std::string address) {
-    if (program.empty() && HasDisplay())
-        program = "xdg-open";
-    char* const arguments[] = {program.data(), address.data(), nullptr};
-    pid_t process = 0;
-    return posix_spawnp(&process, program.c_str(), nullptr, nullptr, arguments, environ) == 0 ? process : 0;
 }
 
 /// Tells all who listen. Nothing may keep the device from saving afterwards.
@@ -186,21 +174,8 @@ void Device::OpenPage(const std::string& address) {
     if (std::ranges::none_of(Allowed, [&](auto beginning) { return address.starts_with(beginning); }))
         return Log::Error(address + " is no page that the game may open");
     Journal::Write("pages", "Open", {{"address", address}});
-    if (const pid_t browser = StartBrowser(options.browser, address))
-        _browsers[browser] = address;
-    else
-        OnPageNotOpened(address);
-}
-
-void Device::WatchBrowsers() {
-    for (const auto& [browser, address] : std::map(_browsers)) {
-        int status = 0;
-        if (waitpid(browser, &status, WNOHANG) == 0)
-            continue;
-        _browsers.erase(browser);
-        if (WIFEXITED(status) && WEXITSTATUS(status) != 0)
-            OnPageNotOpened(address);
-    }
+    if (HasDisplay())
+        SDL_OpenURL(address.c_str());
 }
 
 }

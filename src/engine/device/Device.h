@@ -8,8 +8,6 @@
 #include "engine/device/Notices.h"
 #include "engine/device/Store.h"
 
-#include <map>
-
 union SDL_Event;
 
 namespace engine {
@@ -56,13 +54,8 @@ public:
     /// Shows a page or a shop in another program. Other addresses than those of the web and of shops are
     /// refused.
     void OpenPage(const std::string& address);
-    Event<const std::string&> OnPageNotOpened;  ///< With its address: there is no program for it.
-
-    /// Finds out what has become of those programs. Once in a frame.
-    void WatchBrowsers();
 
 private:
-    std::map<int, std::string> _browsers;  // The processes that were asked, and for which address.
     std::string _id;
     bool _isPaused = false;
     bool _hasFocus = true;

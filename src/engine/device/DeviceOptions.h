@@ -23,7 +23,6 @@ struct DeviceOptions {
     std::string remoteConfig = {};   ///< A file or address with settings that others tune.
     bool isDeveloper = false;        ///< Whoever holds it makes the game, and sees the tools for that.
     std::string noticeData = {};     ///< Of the notice by which the player has opened the game.
-    std::string browser = {};        ///< The program that shows pages, if it is not the desktop's own.
     std::optional<Reachability> reachability = {};
     std::optional<Orientation> orientation = {};
 };

@@ -6,7 +6,6 @@
 
 #include <filesystem>
 #include <SDL.h>
-#include <sys/wait.h>
 #include <unistd.h>
 
 namespace engine {
@@ -79,23 +78,6 @@ TEST_F(DeviceTest, NoticesArePlannedUntilTheyAreCancelled) {
     ASSERT_EQ(device.notices.GetPending().size(), 1u);
     EXPECT_EQ(device.notices.GetPending()[0].text, "It gets cold");
     EXPECT_NE(device.notices.Schedule(0, "", ""), gift);
-}
-
-TEST_F(DeviceTest, TellsWhenNoProgramOpensAPage) {
-    for (const auto& [browser, failures] : {std::pair("true", 0), {"false", 1}, {"no-such-program", 1}}) {
-        Device device({.browser = browser});
-        int told = 0;
-        device.OnPageNotOpened.Add(this, [&](const std::string& address) {
-            EXPECT_EQ(address, "https://example.com/");
-            ++told;
-        });
-        device.OpenPage("https://example.com/");
-        siginfo_t ended;
-        waitid(P_ALL, 0, &ended, WEXITED | WNOWAIT);
-        device.WatchBrowsers();
-        device.WatchBrowsers();
-        EXPECT_EQ(told, failures) << browser;
-    }
 }
 
 TEST_F(DeviceTest, OpensOnlyPagesAndWritesDownWhatItDid) {
