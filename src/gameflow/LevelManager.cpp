@@ -83,6 +83,8 @@ void LevelManager::SetCurrentTankType(TankType type) {
 }
 
 const std::vector<AccountInfoWeapon>& LevelManager::GetWeaponInfos() {
+    if (const auto* debugWeapons = FindDebugWeapons ? FindDebugWeapons() : nullptr)
+        return *debugWeapons;
     if (_weaponInfos.empty()) {
         const ProgressManager& progress = ProgressManager::Instance();
         const auto& account = AccountManager::Instance().GetUser().weapons;
@@ -100,6 +102,11 @@ const std::vector<AccountInfoWeapon>& LevelManager::GetWeaponInfos() {
     return _weaponInfos;
 }
 
+void LevelManager::SetWeaponInfos(std::vector<AccountInfoWeapon> weapons) {
+    auto* debugWeapons = FindDebugWeapons ? FindDebugWeapons() : nullptr;
+    (debugWeapons ? *debugWeapons : _weaponInfos) = std::move(weapons);
+}
+
 std::vector<WeaponType> LevelManager::GetWeaponTypes() {
     std::vector<WeaponType> types;
     for (const AccountInfoWeapon& weapon : GetWeaponInfos())
@@ -108,8 +115,9 @@ std::vector<WeaponType> LevelManager::GetWeaponTypes() {
 }
 
 int LevelManager::GetLevelWeaponByType(WeaponType type) {
-    const auto weapon = std::ranges::find(GetWeaponInfos(), type, &AccountInfoWeapon::type);
-    return weapon == _weaponInfos.end() ? -1 : weapon->level;
+    const std::vector<AccountInfoWeapon>& weapons = GetWeaponInfos();
+    const auto weapon = std::ranges::find(weapons, type, &AccountInfoWeapon::type);
+    return weapon == weapons.end() ? -1 : weapon->level;
 }
 
 int LevelManager::GetGeneralWaveCountInTournament() const {
@@ -151,7 +159,7 @@ void LevelManager::HideBackground() {
 void LevelManager::ShowBackground() {
     DestroyLevel();
     GetGarageBackground();
-    _weaponInfos.clear();
+    SetWeaponInfos({});
     currentSessionWeaponLeftPlayer.clear();
     currentSessionWeaponRightPlayer.clear();
 }
@@ -160,7 +168,7 @@ void LevelManager::GameManager_OnGameStateChanged(GameState previous, GameState 
     if (previous != GameState::Game && current == GameState::Menu)
         ShowBackground();
     else if (previous == GameState::Game)
-        _weaponInfos.clear();
+        SetWeaponInfos({});
     const bool isMatchOver = current == GameState::Result || current == GameState::Menu;
     if (isMatchOver && currentLevelType != LevelType::LevelTutorial)
         currentLevelType = LevelType::None;

@@ -6,6 +6,8 @@
 #include "online/AccountInfoWeapon.h"
 #include "progress/WeaponBarInfo.h"
 
+#include <functional>
+
 namespace GameFlow {
 
 DECLARE_ENUM(GameState)
@@ -65,11 +67,16 @@ public:
     /// Lets the player enter a tournament again without waiting.
     void ResetTournaments(int number);
 
-    // The weapons that the player has opened, as they were when the match asked for them first.
+    // The weapons that the player has opened, as they were when the match asked for them first. While a
+    // developer has switched on a list of his own, all of these read and write that list.
     const std::vector<AccountInfoWeapon>& GetWeaponInfos();
+    void SetWeaponInfos(std::vector<AccountInfoWeapon> weapons);
     std::vector<WeaponType> GetWeaponTypes();
     int GetLevelWeaponByType(WeaponType type);  ///< -1 if the player does not have it.
-    void FillWeaponTypesArray(const std::vector<AccountInfoWeapon>& weapons) { _weaponInfos = weapons; }
+    void FillWeaponTypesArray(const std::vector<AccountInfoWeapon>& weapons) { SetWeaponInfos(weapons); }
+
+    /// Gives the developer's list, or null while it is off. Empty for players.
+    inline static std::function<std::vector<AccountInfoWeapon>*()> FindDebugWeapons;
 
     // Waves of opponents in a tournament.
     int GetGeneralWaveCountInTournament() const;

@@ -11,7 +11,7 @@
 #include "devtools/DebugMatch.h"
 #include "devtools/panel/CheatProvider.h"
 #include "devtools/panel/DebugManager.h"
-#include "devtools/panel/TouchSequence.h"
+#include "devtools/panel/TouchSequenceView.h"
 #include "foundation/extensions/LoggerExtension.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/UiManager.h"
@@ -110,8 +110,8 @@ TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
     EXPECT_EQ(errors, engine::Lines{});
     TouchSequence({{TopLeft, 7}});
     EXPECT_EQ(errors, engine::Lines{"You have invalid config, debug panel will not work"});
-    EXPECT_EQ(TouchSequence::FindCorner(0.01f, 0.99f), BottomLeft);
-    EXPECT_EQ(TouchSequence::FindCorner(0.5f, 0.5f), std::nullopt);
+    EXPECT_EQ(TouchSequenceView::FindCorner(0.01f, 0.99f), BottomLeft);
+    EXPECT_EQ(TouchSequenceView::FindCorner(0.5f, 0.5f), std::nullopt);
 }
 
 TEST_F(DeveloperPanelTest, EachClassThatHasSomethingToSayIsNamedOnce) {

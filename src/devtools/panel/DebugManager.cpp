@@ -30,12 +30,16 @@ void DebugManager::OnEnable() {
     HTTPRequestManager::playWithoutNetwork = playWithoutNetwork;
     Level::OnExplode.Add(this, &DebugManager::DrawDamageCircle);
     LevelManager::OnRestartLevel.Add(this, [this] { After(0, [this] { OfferWeapons(); }); });
+    LevelManager::FindDebugWeapons = [this] {
+        return isEnableDebugWeaponTypes ? &GetDebugWeaponInfos() : nullptr;
+    };
 }
 
 void DebugManager::OnDisable() {
     HTTPRequestManager::playWithoutNetwork = false;
     Level::OnExplode.RemoveAll(this);
     LevelManager::OnRestartLevel.RemoveAll(this);
+    LevelManager::FindDebugWeapons = {};
 }
 
 int DebugManager::GetStartCoinsCount() const {
@@ -50,25 +54,28 @@ void DebugManager::OnStart() {
             ProgressManager::Instance().AddWeaponByType(weapon.type, false);
 }
 
-const std::vector<AccountInfoWeapon>& DebugManager::GetDebugWeaponInfos() {
-    if (!_debugWeaponInfos) {
-        _debugWeaponInfos.emplace();
-        for (const WeaponType type : debugWeaponTypes) {
-            AccountInfoWeapon& weapon = _debugWeaponInfos->emplace_back();
-            weapon.type = type;
+const std::vector<int>& DebugManager::GetDebugWeaponTypes() {
+    if (_debugWeaponTypesInt.empty())
+        for (const WeaponType type : debugWeaponTypes)
+            _debugWeaponTypesInt.push_back(int(type));
+    return _debugWeaponTypesInt;
+}
+
+std::vector<AccountInfoWeapon>& DebugManager::GetDebugWeaponInfos() {
+    if (_debugWeaponInfos.empty())
+        for (const int type : GetDebugWeaponTypes()) {
+            AccountInfoWeapon& weapon = _debugWeaponInfos.emplace_back();
+            weapon.type = WeaponType(type);
             weapon.level = 1;
         }
-    }
-    return *_debugWeaponInfos;
+    return _debugWeaponInfos;
 }
 
 void DebugManager::OfferWeapons() {
     const GameWindow* window = UiManager::Instance().IsWidgetCreated<GameWindow>();
     if (!isEnableDebugWeaponTypes || !window)
         return;
-    LevelManager& levels = LevelManager::Instance();
-    levels.FillWeaponTypesArray(GetDebugWeaponInfos());
-    window->GetWeaponBar().OfferOnly(levels.GetWeaponTypes());
+    window->GetWeaponBar().OfferOnly(LevelManager::Instance().GetWeaponTypes());
 }
 
 void DebugManager::DrawDamageCircle(const DamageInfo& explosion) {

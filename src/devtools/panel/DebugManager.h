@@ -44,8 +44,10 @@ public:
     /// Those the player begins with, or has.
     int GetStartCoinsCount() const;
 
-    /// The debug weapons at level 1, as they were when somebody asked first.
-    const std::vector<AccountInfoWeapon>& GetDebugWeaponInfos();
+    // The debug weapons, as numbers and at level 1, as they were when somebody asked first.
+    const std::vector<int>& GetDebugWeaponTypes();
+    void SetDebugWeaponTypes(std::vector<int> types) { _debugWeaponTypesInt = std::move(types); }
+    std::vector<AccountInfoWeapon>& GetDebugWeaponInfos();
     void SetDebugWeaponInfos(std::vector<AccountInfoWeapon> weapons) {
         _debugWeaponInfos = std::move(weapons);
     }
@@ -59,7 +61,8 @@ private:
     void OfferWeapons();
     void DrawDamageCircle(const DamageInfo& explosion);
 
-    std::optional<std::vector<AccountInfoWeapon>> _debugWeaponInfos;
+    std::vector<int> _debugWeaponTypesInt;
+    std::vector<AccountInfoWeapon> _debugWeaponInfos;
 };
 
 }

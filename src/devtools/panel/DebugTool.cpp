@@ -20,26 +20,37 @@ void DebugTool::OnCreate() {
     ListenToLog();
     _cheatProvider = std::make_unique<CheatProvider>();
     AddOptions();
-    _touchSequence.emplace(sequence);
+    _touchSequence.emplace(TouchSequenceConfig::Instance().sequence);
     _touchSequence->SequenceCompleted.Add(this, &DebugTool::OnSequenceCompleted);
-    Enable();
+    _touchSequenceView.emplace(*_panel);
+    _touchSequenceView->ButtonClicked.Add(
+        this, [this](Corner corner) { _touchSequence->TryIncreaseSequenceTouchCount(corner); });
+    ListenToPanel();
     if (Device::Get().options.isDeveloper)
         OnSequenceCompleted();
 }
 
-void DebugTool::Enable() {
+void DebugTool::ListenToPanel() {
+    _panel->OnVisibilityChanged.RemoveAll(this);
     _panel->OnVisibilityChanged.Add(this,
                                     [this](bool isOpen) { isOpen ? DebugToolOpened() : DebugToolClosed(); });
-    _panel->OnTap.Add(this, &DebugTool::OnTap);
+    _touchSequenceView->SetButtonsInteractable(true);
+}
+
+void DebugTool::Enable() {
+    ListenToPanel();
+    _touchSequenceView->PlayHintAnimation();
 }
 
 void DebugTool::Disable() {
     _panel->SetTriggerEnabled(false);
-    _panel->OnTap.RemoveAll(this);
     _panel->OnVisibilityChanged.RemoveAll(this);
+    _touchSequenceView->SetButtonsInteractable(false);
 }
 
-void DebugTool::OnDestroy() {
+void DebugTool::Dispose() {
+    if (!_panel)
+        return;
     LoggerExtension::UniqueLoggerNameAdded.RemoveAll(this);
     Log::onError = _onErrorBefore;
     Log::onInfo = _onInfoBefore;
@@ -84,16 +95,10 @@ void DebugTool::ListenToLog() {
     };
 }
 
-void DebugTool::OnTap(Vec2 place) {
-    const auto corner = TouchSequence::FindCorner(place.x, place.y);
-    if (corner)
-        _touchSequence->TryIncreaseSequenceTouchCount(*corner);
-}
-
 void DebugTool::OnSequenceCompleted() {
-    _panel->OnTap.RemoveAll(this);
+    _touchSequenceView->SetButtonsInteractable(false);
     _panel->SetTriggerEnabled(true);
-    _panel->Blink();
+    _touchSequenceView->PlayHintAnimation();
 }
 
 }

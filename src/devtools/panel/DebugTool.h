@@ -1,8 +1,7 @@
 #pragma once
 
 #include "devtools/panel/ICheatProvider.h"
-#include "devtools/panel/TouchSequence.h"
-#include "engine/debug/DebugPanel.h"
+#include "devtools/panel/TouchSequenceView.h"
 #include "foundation/SingletonComponent.h"
 
 namespace GameFlow {
@@ -11,7 +10,7 @@ namespace GameFlow {
 /// the square that opens it: it is there from the start with --developer, or after some touches in the
 /// corners.
 class DebugTool : public SingletonComponent<DebugTool> {
-    FIELDS(DebugTool, SingletonComponent<DebugTool>, sequence)
+    FIELDS(DebugTool, SingletonComponent<DebugTool>)
 
 public:
     Event<> DebugToolOpened;
@@ -19,27 +18,29 @@ public:
 
     static constexpr auto Version = "1.0.1";
 
-    std::vector<SequenceStep> sequence;  ///< Touches that show the square.
-
-    // Whether the panel can be opened. It begins so.
+    // Whether the panel can be opened, at first yes. Enable lets the places at the edge shine.
     void Enable();
     void Disable();
+
+    /// Stops listening to the panel, to touches and to the log.
+    void Dispose();
 
     /// Shows the square.
     void OnSequenceCompleted();
 
     void OnCreate() override;
-    void OnDestroy() override;
+    void OnDestroy() override { Dispose(); }
 
 private:
+    void ListenToPanel();
     void AddOptions();
     void AddLoggerOption(const std::string& loggerName);
     void ListenToLog();
-    void OnTap(Vec2 place);
 
     std::unique_ptr<DebugPanel> _panel;
     std::unique_ptr<ICheatProvider> _cheatProvider;
     std::optional<TouchSequence> _touchSequence;
+    std::optional<TouchSequenceView> _touchSequenceView;
     std::function<void(const std::string&)> _onErrorBefore;
     std::function<void(const std::string&)> _onInfoBefore;
 };

@@ -2,9 +2,8 @@
 
 #include "engine/core/Enum.h"
 #include "engine/core/Event.h"
-#include "engine/core/Type.h"
+#include "foundation/AssetSingleton.h"
 
-#include <optional>
 #include <vector>
 
 namespace GameFlow {
@@ -20,6 +19,13 @@ struct SequenceStep {
     int clickCount = 1;  ///< One is always enough.
 };
 
+/// settings/TouchSequenceConfig.yaml: the touches that show the square of the developer panel.
+struct TouchSequenceConfig : AssetSingleton<TouchSequenceConfig> {
+    FIELDS(TouchSequenceConfig, void, sequence)
+
+    std::vector<SequenceStep> sequence;
+};
+
 /// Waits until somebody touches the right places in the right order.
 class TouchSequence {
 public:
@@ -30,9 +36,6 @@ public:
     /// After a wrong one all begins anew.
     void TryIncreaseSequenceTouchCount(Corner corner);
     void Reset() { _touchCount = 0; }
-
-    /// The place of a point, whose coordinates are shares of the screen.
-    static std::optional<Corner> FindCorner(float x, float y);
 
 private:
     bool IsSequenceComplete() const { return _touchCount == _sequence.size(); }
