@@ -1,7 +1,8 @@
 #pragma once
 
+#include "foundation/Selector.h"
+
 #include <algorithm>
-#include <functional>
 #include <map>
 #include <stdexcept>
 #include <string>
@@ -13,13 +14,13 @@ namespace GameFlow {
 template<typename T>
 class CallbackCache {
 public:
-    using Callback = std::function<void(const T&)>;
+    using Callback = SelectorOf<const T&>;
 
-    /// One owner is called once for each key, whatever he adds.
-    void AddCallback(const std::string& key, const void* owner, Callback callback) {
+    /// A method that waits for the key already isn't added again.
+    void AddCallback(const std::string& key, const Callback& callback) {
         Callbacks& callbacks = _callbacks[key];
-        if (std::ranges::find(callbacks, owner, &Entry::first) == callbacks.end())
-            callbacks.emplace_back(owner, std::move(callback));
+        if (std::ranges::find(callbacks, callback) == callbacks.end())
+            callbacks.push_back(callback);
     }
 
     /// False if nobody waits for it. If a callback throws, all wait for the next answer. So they do if one of
@@ -28,7 +29,7 @@ public:
         if (!DoesCallersExist(key))
             return false;
         const Callbacks callbacks = _callbacks[key];
-        for (const auto& [owner, callback] : callbacks) {
+        for (const Callback& callback : callbacks) {
             callback(argument);
             if (_callbacks[key].size() > callbacks.size())
                 throw std::logic_error("Somebody asks for " + key + " while it is answered");
@@ -41,8 +42,7 @@ public:
     void RemoveAll(const std::string& key) { _callbacks.erase(key); }
 
 private:
-    using Entry = std::pair<const void*, Callback>;
-    using Callbacks = std::vector<Entry>;
+    using Callbacks = std::vector<Callback>;
     std::map<std::string, Callbacks> _callbacks;
 };
 

@@ -5,13 +5,31 @@
 #include "foundation/extensions/ArrayExtension.h"
 
 #include <concepts>
+#include <map>
+#include <optional>
 #include <string>
+#include <typeindex>
 #include <vector>
 
 namespace GameFlow {
 
-/// Marks a class of settings that are tuned from afar and that the game cannot do without.
-struct RequiredAbData {};
+/// The marked classes of this program by their names.
+inline std::map<std::string_view, std::type_index>& GetRequiredAbDataTypes() {
+    static std::map<std::string_view, std::type_index> types;
+    return types;
+}
+
+/// Marks a class of settings that are tuned from afar and that the game cannot do without:
+///
+///     struct TeaPrices : RequiredAbData<TeaPrices> {
+template<typename T>
+struct RequiredAbData {
+    RequiredAbData() { static_cast<void>(isKnown); }
+
+private:
+    inline static const bool isKnown =
+        GetRequiredAbDataTypes().emplace(engine::FullNameOf<T>(), typeid(T)).second;
+};
 
 /// The names of these classes, by which a build is checked: settings/RequiredAbDataStorage.yaml.
 struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
@@ -19,15 +37,27 @@ struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
 
     std::vector<std::string> requiredAbDataClasses;
 
-    template<std::derived_from<RequiredAbData> T>
+    template<typename T>
+    requires std::derived_from<T, RequiredAbData<T>>
     void AddTestData() {
         ArrayExtension::AddExclusive(requiredAbDataClasses, std::string(engine::FullNameOf<T>()));
     }
-    template<std::derived_from<RequiredAbData> T>
+    template<typename T>
+    requires std::derived_from<T, RequiredAbData<T>>
     void RemoveTestData() {
         std::erase(requiredAbDataClasses, engine::FullNameOf<T>());
     }
-    const std::vector<std::string>& GetAllTestDataTypes() const { return requiredAbDataClasses; }
+
+    /// The classes in the order of their names; nothing where the program has no such class any more.
+    std::vector<std::optional<std::type_index>> GetAllTestDataTypes() const {
+        std::vector<std::optional<std::type_index>> types;
+        for (const std::string& name : requiredAbDataClasses) {
+            const auto known = GetRequiredAbDataTypes().find(name);
+            types.push_back(known == GetRequiredAbDataTypes().end() ? std::nullopt
+                                                                    : std::optional(known->second));
+        }
+        return types;
+    }
 };
 
 }

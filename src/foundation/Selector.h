@@ -5,42 +5,49 @@
 
 namespace GameFlow {
 
-/// An action that can be found again: two selectors of the same method of the same object are equal.
-///
-///     scheduler.ScheduleMethod(this, {this, &Banner::Hide}, 2);
-///     scheduler.PauseMethod(this, {this, &Banner::Hide});
-class Selector {
+/// An action with arguments that can be found again. Selector is the one without arguments.
+template<typename... Arguments>
+class SelectorOf {
+    using Function = std::function<void(Arguments...)>;
+
 public:
     template<typename Target, std::derived_from<Target> Self>
-    Selector(Self* target, void (Target::*method)()) : Selector(Bound<Target>{target, method}) {}
+    SelectorOf(Self* target, void (Target::*method)(Arguments...))
+        : SelectorOf(Bound<Target>{target, method}) {}
 
     /// A lambda is equal to nothing.
-    template<std::invocable Action>
-    requires(!std::same_as<Action, Selector>) Selector(Action action) : _action(std::move(action)) {
+    template<std::invocable<Arguments...> Action>
+    requires(!std::same_as<Action, SelectorOf>) SelectorOf(Action action) : _action(std::move(action)) {
         if constexpr (std::equality_comparable<Action>)
-            _equals = [](const std::function<void()>& a, const std::function<void()>& b) {
-                const Action* first = a.target<Action>();
-                const Action* second = b.target<Action>();
+            _equals = [](const Function& a, const Function& b) {
+                const Action* first = a.template target<Action>();
+                const Action* second = b.template target<Action>();
                 return first && second && *first == *second;
             };
     }
-    Selector(std::nullptr_t) {}
+    SelectorOf(std::nullptr_t) {}
 
     explicit operator bool() const { return bool(_action); }
-    void operator()() const { _action(); }
-    bool operator==(const Selector& other) const { return _equals && _equals(_action, other._action); }
+    void operator()(Arguments... arguments) const { _action(arguments...); }
+    bool operator==(const SelectorOf& other) const { return _equals && _equals(_action, other._action); }
 
 private:
     template<typename Target>
     struct Bound {
         Target* target;
-        void (Target::*method)();
-        void operator()() const { (target->*method)(); }
+        void (Target::*method)(Arguments...);
+        void operator()(Arguments... arguments) const { (target->*method)(arguments...); }
         bool operator==(const Bound&) const = default;
     };
 
-    std::function<void()> _action;
-    bool (*_equals)(const std::function<void()>&, const std::function<void()>&) = nullptr;
+    Function _action;
+    bool (*_equals)(const Function&, const Function&) = nullptr;
 };
+
+/// Two selectors of the same method of the same object are equal:
+///
+///     scheduler.ScheduleMethod(this, {this, &Banner::Hide}, 2);
+///     scheduler.PauseMethod(this, {this, &Banner::Hide});
+using Selector = SelectorOf<>;
 
 }

@@ -30,11 +30,15 @@ public:
     void OnCreate() override {
         Base::OnCreate();
         if (IsSingletonObject())
-            GetRegistry().InternalRegister(*this);
+            Register();
     }
 
     /// False for one that nobody shall find by Instance.
     virtual bool IsSingletonObject() const { return true; }
+
+protected:
+    /// For a manager whose base is one too: OnCreate would also register it as that one.
+    void Register() { GetRegistry().InternalRegister(*this); }
 
 private:
     static SingletonRegistry& GetRegistry() {

@@ -9,7 +9,8 @@ namespace GameFlow {
 COMPONENT(RouletteManagerOld)
 
 void RouletteManagerOld::OnCreate() {
-    const RouletteManager& current = Instance();
+    Register();
+    const RouletteManager& current = RouletteManager::Instance();
     rewardsTypes = current.rewardsTypes;
     infosByType = current.infosByType;
     totalSlots = TOTAL_SLOTS;

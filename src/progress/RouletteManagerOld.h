@@ -6,7 +6,7 @@ namespace GameFlow {
 
 /// The roulette of old: a shorter strip, and the first chests of a player are those for advertisements.
 /// Nothing in the game opens chests with it any more.
-class RouletteManagerOld : public RouletteManager {
+class RouletteManagerOld : public SingletonComponent<RouletteManagerOld, RouletteManager> {
     FIELDS(RouletteManagerOld, RouletteManager)
 
 public:

@@ -5,20 +5,26 @@
 
 namespace GameFlow {
 
-TEST(CallbackCache, AnswersEachOwnerOnce) {
+struct Guest {
+    void Drink(const int& cups) { drunk += cups; }
+    void Spill(const int& cups) { spilt += cups; }
+    int drunk = 0;
+    int spilt = 0;
+};
+
+TEST(CallbackCache, AnswersEachMethodOfEachObjectOnce) {
     CallbackCache<int> cache;
-    std::vector<int> answers;
-    const int first = 1;
-    const int second = 2;
-    const auto add = [&](const int& owner) {
-        cache.AddCallback("tea", &owner, [&](int answer) { answers.push_back(owner * answer); });
-    };
+    Guest first;
+    Guest second;
     EXPECT_FALSE(cache.Call("tea", 10));
-    add(first);
-    add(first);
-    add(second);
+    cache.AddCallback("tea", {&first, &Guest::Drink});
+    cache.AddCallback("tea", {&first, &Guest::Drink});
+    cache.AddCallback("tea", {&first, &Guest::Spill});
+    cache.AddCallback("tea", {&second, &Guest::Drink});
     EXPECT_TRUE(cache.Call("tea", 10));
-    EXPECT_EQ(answers, (std::vector{10, 20}));
+    EXPECT_EQ(first.drunk, 10);
+    EXPECT_EQ(first.spilt, 10);
+    EXPECT_EQ(second.drunk, 10);
     EXPECT_FALSE(cache.Call("tea", 10));
 }
 
@@ -27,8 +33,8 @@ TEST(CallbackCache, AfterAnErrorAllWaitForTheNextAnswer) {
     int answers = 0;
     bool isCold = true;
     cache.AddCallback(
-        "tea", &answers, [&](int) { ++answers; });
-    cache.AddCallback("tea", &isCold, [&](int) {
+        "tea", [&](int) { ++answers; });
+    cache.AddCallback("tea", [&](int) {
         if (isCold)
             throw std::runtime_error("cold");
     });
@@ -37,7 +43,7 @@ TEST(CallbackCache, AfterAnErrorAllWaitForTheNextAnswer) {
     EXPECT_TRUE(cache.Call("tea", 1));
     EXPECT_EQ(answers, 2);
 
-    cache.AddCallback("tea", &answers, [&](int) { cache.AddCallback("tea", &isCold, [](int) {}); });
+    cache.AddCallback("tea", [&](int) { cache.AddCallback("tea", [](int) {}); });
     EXPECT_THROW(cache.Call("tea", 1), std::logic_error);
     EXPECT_TRUE(cache.DoesCallersExist("tea"));
 }

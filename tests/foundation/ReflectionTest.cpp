@@ -13,12 +13,13 @@ static_assert(int(PlatformInfo::AndroidTarget) == 1, "others know the store by i
 template<typename Key, typename Value>
 struct Shelf {};
 
-class Cup : public engine::Component {
+class Cup : public engine::Component, public GameFlow::IInvokable {
     FIELDS(Cup, Component, size)
 
 public:
     float size = 2;
     float Fill(float share) { return size * share; }
+    void Invoke(std::string_view method) override { size = method == "Break" ? 0 : size; }
 };
 COMPONENT(Cup)
 
@@ -46,11 +47,15 @@ TEST(ReflectionHelper, ReachesFieldsAndMethods) {
     EXPECT_EQ(ReflectionHelper::GetFieldValue<float>(cup, "size"), 3);
     EXPECT_EQ(ReflectionHelper::GetFieldValue<float>(cup, "colour"), std::nullopt);
     EXPECT_THROW(ReflectionHelper::GetFieldValue<int>(cup, "size"), std::invalid_argument);
+    ReflectionHelper::SetPropertyValue(cup, "size", 2.5f);
+    EXPECT_EQ(ReflectionHelper::GetPropertyValue<float>(cup, "size"), 2.5f);
     ReflectionHelper::CreateDelegateToPropertySet<float>(cup, "size")(4);
     EXPECT_EQ(ReflectionHelper::CreateDelegateToPropertyGet<float>(cup, "size")(), 4);
     EXPECT_FALSE(ReflectionHelper::CreateDelegateToPropertyGet<float>(cup, "colour"));
     cup.size = 3;
     EXPECT_EQ(ReflectionHelper::CreateDelegateToMethod(&Cup::Fill, cup)(0.5f), 1.5f);
+    ReflectionHelper::CreateDelegateToMethod(cup, "Break")();
+    EXPECT_EQ(cup.size, 0);
 }
 
 }

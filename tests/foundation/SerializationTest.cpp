@@ -19,6 +19,9 @@ public:
 };
 COMPONENT(Teapot)
 
+struct Painted {};
+static const bool isMarked = SerializeUtility::Mark<Painted>(Type::Of<Teapot>(), {"spout", "name"});
+
 class SerializationTest : public engine::EngineTest {
 protected:
     engine::TestFolder folder{std::map<std::string, std::string>{{"Empty", ""}}};
@@ -29,15 +32,17 @@ protected:
 TEST_F(SerializationTest, AComponentCanBeMadeLikeAnother) {
     Teapot& old = root.Add<Teapot>();
     Teapot& changed = root.AddChild("New").Add<Teapot>();
-    EXPECT_TRUE(SerializeUtility::DiffFields(old, changed).empty());
+    EXPECT_TRUE(SerializeUtility::DiffFields<Painted>(old, changed).empty());
+    changed.cups = 6;
     changed.spout = {1, 2};
     changed.name = "Brown Betty";
-    const auto difference = SerializeUtility::DiffFields(old, changed);
+    const auto difference = SerializeUtility::DiffFields<Painted>(old, changed);
     EXPECT_EQ(difference.size(), 2u);
     for (const SerializedField& field : difference)
         field.ApplyValue(old);
     EXPECT_EQ(old.name, "Brown Betty");
-    EXPECT_TRUE(SerializeUtility::DiffFields(old, changed).empty());
+    EXPECT_EQ(old.cups, 4) << "it isn't marked";
+    EXPECT_TRUE(SerializeUtility::DiffFields<Painted>(old, changed).empty());
     SerializedField{"cups", "\"many\""}.ApplyValue(old);
     EXPECT_EQ(old.cups, 4);
 }

@@ -82,17 +82,21 @@ TEST(AssetSingleton, ReadsTheFileOfItsNameOrKeepsDefaults) {
     EXPECT_EQ(QJSlicingSettings::Instance().universalTextures, Names{"kettle"});
 }
 
+struct TeaPrices : RequiredAbData<TeaPrices> {};
+struct MilkPrices : RequiredAbData<MilkPrices> {};
+
 TEST(RequiredAbDataStorage, KeepsEachClassOnceInTheOrderInWhichTheyCame) {
-    struct Tea : RequiredAbData {};
-    struct Milk : RequiredAbData {};
+    const TeaPrices tea;  // Somebody uses them.
+    const MilkPrices milk;
+    using Types = std::vector<std::optional<std::type_index>>;
     RequiredAbDataStorage storage;
-    storage.AddTestData<Tea>();
-    storage.AddTestData<Milk>();
-    const std::vector<std::string> both = storage.GetAllTestDataTypes();
-    storage.AddTestData<Tea>();
-    EXPECT_EQ(storage.GetAllTestDataTypes(), both);
-    storage.RemoveTestData<Tea>();
-    EXPECT_EQ(storage.GetAllTestDataTypes(), std::vector{both.at(1)});
+    storage.requiredAbDataClasses = {"Lemon"};
+    storage.AddTestData<TeaPrices>();
+    storage.AddTestData<MilkPrices>();
+    storage.AddTestData<TeaPrices>();
+    EXPECT_EQ(storage.GetAllTestDataTypes(), (Types{std::nullopt, typeid(TeaPrices), typeid(MilkPrices)}));
+    storage.RemoveTestData<TeaPrices>();
+    EXPECT_EQ(storage.GetAllTestDataTypes(), (Types{std::nullopt, typeid(MilkPrices)}));
 }
 
 }

@@ -140,6 +140,7 @@ TEST_F(RouletteManagerTest, CardsThatNobodyNeedsBecomeCoins) {
 TEST_F(RouletteManagerTest, TheOldOneCountsChestsForAdvertisements) {
     RouletteManagerOld& old = root.Add<RouletteManagerOld>();
     EXPECT_EQ(&RouletteManager::Instance(), &roulette);
+    EXPECT_EQ(&RouletteManagerOld::Instance(), &old);
     old.OpenNewChest(RouletteChestType::Ad, true);
     EXPECT_EQ(old.CurrentRewards.size(), 20u);
     EXPECT_EQ(old.GetCurrentReward()->type, WeaponBigShot5);

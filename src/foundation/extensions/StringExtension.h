@@ -14,6 +14,8 @@ public:
     static constexpr char ASCII_NL = '\n';
     static constexpr char ASCII_WS = ' ';
 
+    static bool IsNullOrEmpty(std::string_view text) { return text.empty(); }
+
     /// "OneVsOneLevel" becomes "one_vs_one_level"; every capital begins a word, so "VsAILevel" is
     /// "vs_a_i_level".
     static std::string PascalToSnakeCase(std::string_view text);

@@ -17,7 +17,7 @@ public:
         return GetSelf();
     }
 
-    /// A type by which it can be asked for. Without any it is its own type.
+    /// A type by which it can be asked for. Without any nobody can ask for it.
     template<typename Abstraction>
     Builder& BindTo(ServiceBindingOptions options = ServiceBindingOptions::Default) {
         const auto cast = [](const Service& service) -> Service {
@@ -39,11 +39,7 @@ public:
     void Apply() { _container.AddService(GetSelf().Build()); }
 
     /// The finished description. The container takes it back in RemoveService.
-    const ServiceDescriptor& Build() {
-        if (_descriptor.Bindings.empty())
-            BindTo<T>();
-        return _descriptor;
-    }
+    const ServiceDescriptor& Build() { return _descriptor; }
 
 protected:
     Builder& GetSelf() { return static_cast<Builder&>(*this); }

@@ -9,7 +9,10 @@ namespace Modules::Trellis::Ioc {
 /// Describes a service that is a component of a template: a copy at the top of the scene, or the component of
 /// the template itself, which is only read. It still belongs to its scene, which may destroy it:
 ///
-///     container.CreateResourceService<Gramophone>().SetPathToResource("templates/Gramophone").AsSingleton();
+///     container.CreateResourceService<Gramophone>()
+///         .BindTo<Gramophone>()
+///         .SetPathToResource("templates/Gramophone")
+///         .AsSingleton();
 template<typename T>
 class ResourceFluentDescriptor : public FluentDescriptorBase<ResourceFluentDescriptor<T>, T> {
     using Base = FluentDescriptorBase<ResourceFluentDescriptor<T>, T>;
@@ -38,8 +41,15 @@ public:
         return *this;
     }
 
+    /// Looks for nothing: the service is what SetImplementationInstance has set.
+    ResourceFluentDescriptor& SetUseInstance() {
+        _shouldLoad = false;
+        return *this;
+    }
+
     const ServiceDescriptor& Build() {
-        if (!this->_descriptor.ImplementationInstance && !this->_descriptor.ImplementationFactory)
+        if (_shouldLoad && !this->_descriptor.ImplementationInstance &&
+            !this->_descriptor.ImplementationFactory)
             this->SetFactory(
                 [resource = *this](IServiceProvider&) mutable { return resource.CreateInstance(); });
         return Base::Build();
@@ -62,6 +72,7 @@ private:
 
     std::string _path;
     engine::Ref<const T> _reference;
+    bool _shouldLoad = true;
     bool _shouldKeepReference = false;
     bool _shouldInstantiate = true;
 };

@@ -22,7 +22,10 @@ struct ServiceContainerOptions {
 ///
 ///     ServiceContainer container;
 ///     container.CreateService<Kettle>().BindTo<IBoiler>().AsSingleton();
-///     container.CreateService<TeaRoom>().WithConstructor<std::shared_ptr<IBoiler>>().AsScoped();
+///     container.CreateService<TeaRoom>()
+///         .BindTo<TeaRoom>()
+///         .WithConstructor<std::shared_ptr<IBoiler>>()
+///         .AsScoped();
 ///     const auto room = container.GetRequiredService<TeaRoom>();
 ///
 /// Modules use it that know nothing of the engine; the game itself has engine::Container. Any thread may ask.
@@ -33,9 +36,15 @@ public:
     ~ServiceContainer() override;
 
     /// A builder, whose last call adds the service.
-    template<typename T>
+    template<typename T = void>
     ServiceFluentDescriptor<T> CreateService() {
         return ServiceFluentDescriptor<T>(*this);
+    }
+
+    /// The same for an object that is there already.
+    template<typename T>
+    ServiceFluentDescriptor<T> CreateService(std::shared_ptr<T> instance) {
+        return CreateService().SetImplementationInstance(std::move(instance));
     }
 
     /// The same for a component of a template. Its builder has a header of its own.

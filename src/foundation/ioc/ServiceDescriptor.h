@@ -58,6 +58,9 @@ struct ServiceDescriptor {
     std::vector<ServiceConstructor> Constructors;
 };
 
+/// What a container asks for and every builder gives.
+using IServiceDescriptor = ServiceDescriptor;
+
 /// Reads an argument of a constructor: a service as std::shared_ptr, or all of a type as a vector of these.
 template<typename T>
 struct ServiceArgument;

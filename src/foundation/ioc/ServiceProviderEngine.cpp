@@ -39,7 +39,7 @@ ServiceProviderEngine::ServiceProviderEngine(const ServiceContainerOptions& opti
 template<typename T>
 void ServiceProviderEngine::AddItself() {
     const std::shared_ptr<T> self(std::shared_ptr<void>(), this);
-    ServiceFluentDescriptor<T>(*this).SetImplementationInstance(self).AsSingleton();
+    ServiceFluentDescriptor<T>(*this).template BindTo<T>().SetImplementationInstance(self).AsSingleton();
 }
 
 std::unique_ptr<IServiceScope> ServiceProviderEngine::CreateScope() {

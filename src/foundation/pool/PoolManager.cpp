@@ -56,8 +56,6 @@ void PoolManager::CleanObjectPools() {
         }
     _pools.clear();
     _poolMap.clear();
-    if (_poolObjectsRoot)
-        _poolObjectsRoot->Destroy();
     Run(DelayedGC());
 }
 

@@ -34,7 +34,8 @@ public:
     /// After a match: destroys all pools and what is in them. Objects in use stay, and no longer have a pool.
     void CleanObjectPools();
 
-    /// Where objects wait that came back before their pool had started.
+    /// The place for objects that came back before their pool had started. CleanObjectPools leaves them
+    /// there.
     SceneObject& GetPoolObjectsRoot();
 
     void OnCreate() override;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/TypeOf.h"
+#include "foundation/tweens/InvokeData.h"
 
 #include <functional>
 
@@ -26,6 +27,19 @@ public:
             field->In<T>(&object) = value;
     }
 
+    // A property is a designer field, too.
+    static const engine::Field* GetPropertyInfo(const engine::Type& type, std::string_view propertyName) {
+        return GetFieldInfo(type, propertyName);
+    }
+    template<typename T>
+    static std::optional<T> GetPropertyValue(const engine::Component& object, std::string_view propertyName) {
+        return GetFieldValue<T>(object, propertyName);
+    }
+    template<typename T>
+    static void SetPropertyValue(engine::Component& object, std::string_view propertyName, const T& value) {
+        SetFieldValue(object, propertyName, value);
+    }
+
     // Functions that read and write a field of an object. Empty if there is no such field.
     template<typename T>
     static std::function<T()> CreateDelegateToPropertyGet(const engine::Component& object,
@@ -42,6 +56,12 @@ public:
         if (!field)
             return {};
         return [field, &object](const T& value) { field->In<T>(&object) = value; };
+    }
+
+    /// Calls a method that templates can call as well, by its name.
+    static std::function<void()> CreateDelegateToMethod(GameFlow::IInvokable& object,
+                                                        std::string methodName) {
+        return [&object, methodName = std::move(methodName)] { object.Invoke(methodName); };
     }
 
     /// A method together with the object that it belongs to.

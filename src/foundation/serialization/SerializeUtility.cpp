@@ -5,29 +5,45 @@
 
 namespace GameFlow {
 
+namespace {
+
+/// The names of the fields that have an attribute, for each class that declares some.
+std::vector<std::string>& GetMarkedFields(std::type_index attribute, const Type& type) {
+    static std::map<std::pair<std::type_index, const Type*>, std::vector<std::string>> fields;
+    return fields[{attribute, &type}];
+}
+
+}
+
 void SerializedField::ApplyValue(Component& component) const {
     if (const Field* found = component.GetType().FindField(field))
         Settings::Get().ReadMessage(found->AddressIn(&component), found->GetType(), Json::Parse(jsonValue));
 }
 
-std::map<std::string, std::string> SerializeUtility::FindFields(const Component& component) {
-    std::map<std::string, std::string> values;
-    for (const Field& field : component.GetType().GetFields())
-        values.emplace(field.GetName(),
-                       Json::ToText(field.GetType().Write(field.AddressIn(&component))));
+bool SerializeUtility::Mark(std::type_index attribute, const Type& type,
+                            const std::vector<std::string>& fields) {
+    GetMarkedFields(attribute, type) = fields;
+    return true;
+}
+
+SerializeUtility::Values SerializeUtility::FindFields(std::type_index attribute, const Component& component) {
+    Values values;
+    for (const Type* type = &component.GetType(); type; type = type->GetBase())
+        for (const std::string& name : GetMarkedFields(attribute, *type))
+            if (const Field* field = type->FindField(name))
+                values.emplace(name, field->GetType().Write(field->AddressIn(&component)));
     return values;
 }
 
-std::vector<SerializedField> SerializeUtility::DiffFields(const Component& reference,
-                                                          const Component& changed) {
-    const std::map<std::string, std::string> before = FindFields(reference);
+std::vector<SerializedField> SerializeUtility::DiffFields(const Values& before, const Values& after) {
     std::vector<SerializedField> fields;
-    for (const auto& [name, value] : FindFields(changed)) {
+    for (const auto& [name, value] : after) {
+        const std::string json = Json::ToText(value);
         const auto old = before.find(name);
-        if (old == before.end() || old->second == value)
+        if (old == before.end() || Json::ToText(old->second) == json)
             continue;
-        CustomDebug::Log(name + " : " + value);
-        fields.push_back({name, value});
+        CustomDebug::Log(name + " : " + json);
+        fields.push_back({name, json});
     }
     return fields;
 }

@@ -1,9 +1,11 @@
 #pragma once
 
+#include "engine/core/Yaml.h"
 #include "foundation/GameFlow.h"
 
 #include <map>
 #include <string>
+#include <typeindex>
 #include <vector>
 
 namespace GameFlow {
@@ -19,21 +21,43 @@ struct SerializedField {
     void ApplyValue(Component& component) const;
 };
 
-/// Writes down in which designer fields two components differ, to make others like them:
+/// Lists the designer fields that have an attribute and in which two components differ, to make others like
+/// them. The class of the components says in its .cpp file which fields have the attribute:
 ///
-///     for (const SerializedField& field : SerializeUtility::DiffFields(oldTank, newTank))
+///     static const bool isMarked = SerializeUtility::Mark<Painted>(Type::Of<Tank>(), {"color", "flag"});
+///
+///     for (const SerializedField& field : SerializeUtility::DiffFields<Painted>(oldTank, newTank))
 ///         field.ApplyValue(anotherTank);
 class SerializeUtility {
 public:
+    template<typename Attribute>
+    static bool Mark(const Type& type, const std::vector<std::string>& fields) {
+        return Mark(typeid(Attribute), type, fields);
+    }
+
     /// Also those of the bases. Null if there is none.
     static const Field* GetDeepField(const Type& type, std::string_view name) { return type.FindField(name); }
     static const std::vector<Field>& GetDeepFields(const Type& type) { return type.GetFields(); }
 
-    /// All values as JSON, by the names of their fields.
-    static std::map<std::string, std::string> FindFields(const Component& component);
+    /// The values of the marked fields by name, also of those in the bases.
+    template<typename Attribute>
+    static std::map<std::string, Yaml> FindFields(const Component& component) {
+        return FindFields(typeid(Attribute), component);
+    }
 
-    /// What the changed component has otherwise than the reference, as far as both have the field.
-    static std::vector<SerializedField> DiffFields(const Component& reference, const Component& changed);
+    /// The marked fields of the changed component whose values differ from those of the reference. Fields
+    /// that the reference lacks are left out.
+    template<typename Attribute>
+    static std::vector<SerializedField> DiffFields(const Component& reference, const Component& changed) {
+        return DiffFields(FindFields<Attribute>(reference), FindFields<Attribute>(changed));
+    }
+
+private:
+    using Values = std::map<std::string, Yaml>;
+
+    static bool Mark(std::type_index attribute, const Type& type, const std::vector<std::string>& fields);
+    static Values FindFields(std::type_index attribute, const Component& component);
+    static std::vector<SerializedField> DiffFields(const Values& before, const Values& after);
 };
 
 }

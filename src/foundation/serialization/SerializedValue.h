@@ -66,8 +66,10 @@ private:
             return SerializedType::ObjectReference;
         else if constexpr (std::same_as<T, Vec2>)
             return SerializedType::Vector2;
-        else
+        else {
+            static_assert(std::same_as<T, Vec3>, "SerializedValue holds no values of this type");
             return SerializedType::Vector3;
+        }
     }
 
     template<typename T, typename Self>

@@ -18,6 +18,7 @@ struct Kettle : IBoiler {
 struct Samovar : IBoiler {};
 struct Milk {};
 struct TeaRoom {
+    TeaRoom() = default;
     explicit TeaRoom(std::shared_ptr<IBoiler> boiler) : boiler(std::move(boiler)) {}
     TeaRoom(std::shared_ptr<IBoiler> boiler, std::shared_ptr<Milk> milk)
         : boiler(std::move(boiler)), milk(std::move(milk)) {}
@@ -52,16 +53,51 @@ protected:
 
 TEST_F(ServiceContainerTest, TakesTheConstructorForWhichThereIsMost) {
     container.CreateService<TeaRoom>()
+        .BindTo<TeaRoom>()
+        .WithConstructor<>()
         .WithConstructor<std::shared_ptr<IBoiler>>()
         .WithConstructor<std::shared_ptr<IBoiler>, std::shared_ptr<Milk>>()
         .AsTransient();
-    EXPECT_NE(GetError([&] { container.GetService<TeaRoom>(); }).find("No constructor"), std::string::npos);
     container.CreateService<Kettle>().BindTo<IBoiler>().AsSingleton();
-    container.CreateService<Milk>().AsTransient();
+    container.CreateService<Milk>().BindTo<Milk>().AsTransient();
     const auto room = container.GetRequiredService<TeaRoom>();
     EXPECT_TRUE(room->milk);
     EXPECT_EQ(room->boiler, container.GetService<IBoiler>());
     EXPECT_NE(room, container.GetService<TeaRoom>());
+}
+
+TEST_F(ServiceContainerTest, DoesNotGuessBetweenConstructors) {
+    auto room = container.CreateService<TeaRoom>().BindTo<TeaRoom>();
+    room.WithConstructor<std::vector<std::shared_ptr<IBoiler>>>()
+        .WithConstructor<std::shared_ptr<IBoiler>>()
+        .AsTransient();
+    EXPECT_NE(GetError([&] { container.GetService<TeaRoom>(); }).find("No constructor"), std::string::npos);
+    container.CreateService<Kettle>().BindTo<IBoiler>().AsSingleton();
+    const std::string name = "Modules.Trellis.Ioc.TeaRoom";
+    const std::string boiler = "std.shared_ptr<Modules.Trellis.Ioc.IBoiler>";
+    EXPECT_EQ(GetError([&] { container.GetService<TeaRoom>(); }),
+              "Unable to activate type '" + name + "'. The following constructors are ambiguous:\n" + name +
+                  "(std.vector<" + boiler + ">)\n" + name + "(" + boiler + ")");
+}
+
+TEST_F(ServiceContainerTest, IsAskedOnlyForWhatAServiceIsBoundTo) {
+    container.CreateService<Kettle>().AsSingleton();
+    EXPECT_EQ(container.GetService<Kettle>(), nullptr);
+    EXPECT_EQ(container.GetCount(), 4);
+}
+
+// An object tells by itself which class it has, and a function what it returns.
+TEST_F(ServiceContainerTest, TakesServicesWhoseTypeComesLater) {
+    const std::shared_ptr<IBoiler> kettle = std::make_shared<Kettle>();
+    container.CreateService(kettle).BindTo<IBoiler>().AsSingleton();
+    EXPECT_EQ(container.GetService<IBoiler>(), kettle);
+    EXPECT_NE(GetError([&] { container.CreateService<Kettle>().AsSingleton(); }).find("Ioc.Kettle'"),
+              std::string::npos);
+    container.CreateService().SetImplementationType<Samovar>().BindTo<Samovar>().AsSingleton();
+    EXPECT_TRUE(container.GetService<Samovar>());
+    const auto pour = [](IServiceProvider&) { return std::make_shared<Milk>(); };
+    container.CreateService().SetImplementationFactory(pour).BindTo<Milk>().AsTransient();
+    EXPECT_NE(container.GetRequiredService<Milk>(), container.GetService<Milk>());
 }
 
 TEST_F(ServiceContainerTest, TakesAServiceInOneLine) {
@@ -84,7 +120,10 @@ TEST_F(ServiceContainerTest, GivesTheLastOneOrAll) {
     container.CreateService<Kettle>().BindTo<IBoiler>().AsSingleton();
     auto samovar = container.CreateService<Samovar>().BindTo<IBoiler>();
     samovar.AsSingleton();
-    container.CreateService<TeaRoom>().WithConstructor<std::vector<std::shared_ptr<IBoiler>>>().AsSingleton();
+    container.CreateService<TeaRoom>()
+        .BindTo<TeaRoom>()
+        .WithConstructor<std::vector<std::shared_ptr<IBoiler>>>()
+        .AsSingleton();
     EXPECT_TRUE(std::dynamic_pointer_cast<Samovar>(container.GetService<IBoiler>()));
     EXPECT_EQ(container.GetRequiredService<TeaRoom>()->boilers, container.GetServices<IBoiler>());
     EXPECT_FALSE(container.RemoveService(container.CreateService<Samovar>().Build())) << "bound otherwise";
@@ -101,7 +140,10 @@ TEST_F(ServiceContainerTest, WhatIsBoundTwiceIsListedOnce) {
 
 TEST_F(ServiceContainerTest, AScopeEndsWhatItHasMadeTheLastFirst) {
     container.CreateService<Kettle>().BindTo<IBoiler>().AsScoped();
-    container.CreateService<TeaRoom>().WithConstructor<std::shared_ptr<IBoiler>>().AsScoped();
+    container.CreateService<TeaRoom>()
+        .BindTo<TeaRoom>()
+        .WithConstructor<std::shared_ptr<IBoiler>>()
+        .AsScoped();
     const auto scope = container.CreateScope();
     EXPECT_EQ(scope->GetService<TeaRoom>(), scope->GetService<TeaRoom>());
     EXPECT_NE(scope->GetService<IBoiler>(), container.GetService<IBoiler>());
@@ -111,8 +153,8 @@ TEST_F(ServiceContainerTest, AScopeEndsWhatItHasMadeTheLastFirst) {
 }
 
 TEST_F(ServiceContainerTest, SaysWhatIsWrong) {
-    container.CreateService<Hen>().WithConstructor<std::shared_ptr<Egg>>().AsSingleton();
-    container.CreateService<Egg>().WithConstructor<std::shared_ptr<Hen>>().AsSingleton();
+    container.CreateService<Hen>().BindTo<Hen>().WithConstructor<std::shared_ptr<Egg>>().AsSingleton();
+    container.CreateService<Egg>().BindTo<Egg>().WithConstructor<std::shared_ptr<Hen>>().AsSingleton();
     container.CreateService<Kettle>().BindTo<IBoiler>(ServiceBindingOptions::Exclusive).AsSingleton();
     const std::string name = "Modules.Trellis.Ioc.";
     EXPECT_EQ(GetError([&] { container.GetService<Hen>(); }),
@@ -134,7 +176,7 @@ TEST_F(ServiceContainerTest, GivesItselfToWhoeverMakesServices) {
     EXPECT_EQ(container.GetCount(), 3);
     const auto inside = container.GetRequiredService<IServiceContainer>();
     EXPECT_EQ(container.GetRequiredService<IServiceProvider>().get(), inside.get());
-    container.CreateService<Milk>().AsScoped();
+    container.CreateService<Milk>().BindTo<Milk>().AsScoped();
     const auto scope = container.GetRequiredService<IServiceScopeFactory>()->CreateScope();
     EXPECT_EQ(&scope->GetServiceContainer(), inside.get());
     EXPECT_TRUE(scope->GetService<Milk>());
@@ -145,6 +187,8 @@ TEST_F(ServiceContainerTest, GivesItselfToWhoeverMakesServices) {
 TEST_F(ServiceContainerTest, DescriptionsAreChecked) {
     auto kettle = container.CreateService<Kettle>();
     const auto check = [&] { return GetError([&] { ServiceEntity(kettle.Build()).Validate(); }); };
+    EXPECT_EQ(check(), "Bindings is null or empty.");
+    kettle.BindTo<IBoiler>();
     EXPECT_EQ(check(), "");
     kettle.SetImplementationInstance(std::make_shared<Kettle>()).SetLifetime(ServiceLifetime::Scoped);
     EXPECT_NE(check().find("can only be a singleton"), std::string::npos);
@@ -168,12 +212,20 @@ TEST_F(ServiceContainerTest, TakesComponentsOfTemplates) {
     engine::Loop loop;
     Gramophone& original = loop.GetScene().GetRoot().AddChild("Gramophone").Add<Gramophone>();
     original.speed = 33;
-    container.CreateResourceService<Gramophone>().SetReferenceToResource(&original).AsTransient();
+    container.CreateResourceService<Gramophone>()
+        .BindTo<Gramophone>()
+        .SetReferenceToResource(&original)
+        .AsTransient();
     const auto first = container.GetRequiredService<Gramophone>();
     EXPECT_EQ(first->speed, 33);
     EXPECT_NE(first.get(), &original);
     EXPECT_NE(first, container.GetService<Gramophone>());
     EXPECT_EQ(first->GetOwner().GetParent(), &loop.GetScene().GetRoot());
+
+    ServiceContainer other;
+    other.CreateResourceService<Gramophone>().BindTo<Gramophone>().SetUseInstance().AsTransient();
+    EXPECT_NE(GetError([&] { other.GetService<Gramophone>(); }).find("A suitable constructor"),
+              std::string::npos);
 }
 
 }

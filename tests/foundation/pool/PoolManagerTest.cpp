@@ -62,6 +62,11 @@ TEST_F(PoolManagerTest, WhatComesBackBeforeThePoolHasStartedWaitsElsewhere) {
     Advance(1);
     ObjectPoolHelper::ReturnToPool(late);
     EXPECT_EQ(late.GetParent()->name, "SmokePool");
+
+    const Ref<SceneObject> waiting = early;
+    PoolManager::Instance().CleanObjectPools();
+    Advance(1);
+    EXPECT_TRUE(waiting);
 }
 
 TEST_F(PoolManagerTest, APoolOfADesignerHasItsCopiesReadyAndNoMore) {
