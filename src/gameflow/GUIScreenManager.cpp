@@ -82,21 +82,24 @@ void GUIScreenManager::OnDisable() {
     CardsManager::OnTooExpensive.RemoveAll(this);
 }
 
-void GUIScreenManager::HideActiveScreen() {
+void GUIScreenManager::HideActiveScreen(const Callback& callback, bool) {
     if (_activeScreen)
         _activeScreen->Hide(AnalyticsKeys::PopupResultHideClickClose);
     _activeScreen = nullptr;
+    if (callback)
+        callback();
 }
 
-void GUIScreenManager::ShowNextScreen(ScreenType type) {
-    HideActiveScreen();
-    ShowActiveScreen(type);
+void GUIScreenManager::ShowNextScreen(ScreenType type, const Callback& callback, bool isImmediate) {
+    HideActiveScreen([&] { ShowActiveScreen(type, callback, isImmediate); }, isImmediate);
 }
 
-void GUIScreenManager::ShowActiveScreen(ScreenType type) {
+void GUIScreenManager::ShowActiveScreen(ScreenType type, const Callback& callback, bool) {
     _activeScreen = InstantiateScreen(type);
     if (_activeScreen)
         _activeScreen->Show(AnalyticsKeys::PopupShowReasonChangeGameState);
+    if (callback)
+        callback();
 }
 
 Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
@@ -152,9 +155,10 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
                 levels.GetLevel()->ShowBanner();
             return;
         default:
-            ShowNextScreen(type);
-            if (_nextScreenType == type && (type == ScreenType::MainMenu || type == ScreenType::Result))
-                levels.ShowBackground();
+            ShowNextScreen(type, [&] {
+                if (_nextScreenType == type && (type == ScreenType::MainMenu || type == ScreenType::Result))
+                    levels.ShowBackground();
+            });
     }
 }
 

@@ -4,6 +4,8 @@
 #include "foundation/SingletonComponent.h"
 #include "gameflow/ScreenType.h"
 
+#include <functional>
+
 namespace GameFlow {
 
 DECLARE_ENUM(GameState)
@@ -15,10 +17,13 @@ class GUIScreenManager : public SingletonComponent<GUIScreenManager> {
     FIELDS(GUIScreenManager, SingletonComponent<GUIScreenManager>)
 
 public:
-    /// Closes the present window and opens another one, or none.
-    void ShowNextScreen(ScreenType type);
-    void HideActiveScreen();
-    void ShowActiveScreen(ScreenType type);
+    using Callback = std::function<void()>;
+
+    // ShowNextScreen closes the present window and opens another one, or none. All three call back at the
+    // end. No window is animated here, so the last argument changes nothing.
+    void ShowNextScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);
+    void HideActiveScreen(const Callback& callback = {}, bool isImmediate = false);
+    void ShowActiveScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);
 
     void OnEnable() override;
     void OnDisable() override;

@@ -197,11 +197,12 @@ void GameManager::Device_OnPause(bool isPaused) {
         OnGameReturned();
 }
 
-// The device saves everything once all have heard of it.
 void GameManager::SetIsGamePaused(bool isPaused) {
     if (isPaused == _isGamePaused)
         return;
     _isGamePaused = isPaused;
+    if (isPaused)
+        CustomPlayerPrefs::Save();
     OnGamePause(isPaused);
 }
 

@@ -3,6 +3,7 @@
 #include "engine/core/Enum.h"
 #include "foundation/GameEvents.h"
 #include "foundation/IInitializableAsync.h"
+#include "foundation/Retina.h"
 #include "foundation/SingletonComponent.h"
 
 #include <map>
@@ -49,6 +50,9 @@ public:
     /// The player wants to be forgotten: the game stands still until it is closed.
     bool IsPersonalDataDeleted() const { return _isPersonalDataDeleted; }
     void SetIsPersonalDataDeleted(bool isDeleted);
+
+    /// 2 if the older interface counts in pixels of half the size, otherwise 1.
+    static float GetRetinaMultiplier() { return Retina::GetMultiplier(); }
 
     /// The splash moves its bar by the steps of the start, so nothing is left to do here.
     void ChangeLoaderProgress(float) {}

@@ -17,8 +17,12 @@ TEST(ConsentTextsTest, APhoneGetsItsLanguageOrTheNearestOne) {
     const std::pair<const char*, const char*> cases[] = {{"en-gb", "en-GB"}, {"pt-BR", "pt-PT"},
                                                          {"he", "iw-IL"},    {"en-AU", "en-US"},
                                                          {"fi-FI", "en-US"}, {"", "en-US"}};
-    for (const auto& [phone, language] : cases)
-        EXPECT_EQ(texts.GetLocalization(phone).languageIso, language) << phone;
+    for (const auto& [phone, language] : cases) {
+        texts.SetLanguage(phone);
+        EXPECT_EQ(texts.GetLocalization().languageIso, language) << phone;
+    }
+    EXPECT_EQ(texts.currentLanguage, "en-US");
+    EXPECT_EQ(texts.currentLanguageIndex, 1);
 }
 
 TEST(ConsentTextsTest, LongNamesOfPapersTakeTwoLines) {

@@ -27,6 +27,7 @@ protected:
                 changes.push_back(change.at("action") + " " + change.at("ab_group_name") + " " +
                                   change.at("config"));
             });
+            service.Initialize();
             service.Bind(data);
             service.InitializeFireBase();
         }
@@ -42,6 +43,7 @@ TEST_F(RemoteConfigTest, TheListOfSettingsIsCompleteAndAgreesWithTheGame) {
     InGameAbTestData data;
     DefaultAdvertisingTestData advertising;
     RemoteConfigService service(source);
+    service.Initialize();
     const auto check = [&](auto& settings) {
         engine::Lines inGame;
         for (const RemoteConfigAttribute& setting : settings.GetRemoteAttributes())
@@ -132,6 +134,7 @@ struct Kitchen {
 TEST_F(RemoteConfigTest, ATextChangesOnlyWhatItNamesOfARecord) {
     Kitchen kitchen;
     RemoteConfigService service(source);
+    service.Initialize();
     source.values = Values{{"teapot", R"({"cups":6})"}};
     service.InitializeFireBase();
     service.Bind(kitchen);

@@ -53,6 +53,7 @@ void IntegrationsLoadingStep::StartRemoteConfig() {
     reportOnce(_remoteConfig->firebaseStartInitialCallback, AnalyticsEvents::FirebaseConfigInitStart);
     reportOnce(_remoteConfig->firebaseFinishInitialCallback, AnalyticsEvents::FirebaseConfigInitFinish);
     reportOnce(_remoteConfig->firebaseRemoteConfigsDataFetched, AnalyticsEvents::FirebaseConfigFetched);
+    _remoteConfig->Initialize();
     _remoteConfig->InitializeFireBase();
 }
 

@@ -2,7 +2,7 @@
 
 #include "engine/core/Event.h"
 
-#include <string>
+#include <functional>
 
 namespace GameFlow {
 
@@ -18,6 +18,9 @@ public:
 
     /// In which language, and the pages on which our papers stand.
     virtual void Initialize(const UserConsentLanguage& language, const UserConsentSettings& settings) = 0;
+
+    /// Calls the handler when the player agrees.
+    void AddOnClickListener(std::function<void()> handler) { OnAccepted.Add(this, std::move(handler)); }
 };
 
 }

@@ -29,7 +29,6 @@ void UserConsentManager::OnCreate() {
     if (!UserConsentSettings::DoesInstanceExist())
         throw std::runtime_error(
             "[Belmar User Consent Manager] Can't find User Consent Settings under Resources folder!");
-    _language = UserConsentLocalization::GetLanguageIso();
     if (!IsCMPEnabled())
         Store::Get().Delete(PlayerPrefsCmpWasKey);
     _cmpWas = Store::Get().Has(PlayerPrefsCmpWasKey);
@@ -62,8 +61,8 @@ void UserConsentManager::ShowGdprScreen(std::function<void()> onAccepted) {
     const UserConsentSettings& settings = UserConsentSettings::Instance();
     SceneObject& popup = Instantiate(*settings.popupTemplate, GetScene().GetRoot());
     IConsentWindow& window = *popup.Find<IConsentWindow>();
-    window.Initialize(UserConsentLocalization::Instance().GetLocalization(_language), settings);
-    window.OnAccepted.Add(this, [popup = Ref(&popup), onAccepted = std::move(onAccepted)] {
+    window.Initialize(UserConsentLocalization::Instance().GetLocalization(), settings);
+    window.AddOnClickListener([popup = Ref(&popup), onAccepted = std::move(onAccepted)] {
         popup->Destroy();
         if (onAccepted)
             onAccepted();
@@ -157,7 +156,7 @@ void UserConsentManager::ShowGdprFromSettings(std::function<void()> callback) {
 }
 
 void UserConsentManager::ShowGdprWithoutConsentWithLanguage(const std::string& languageIso) {
-    _language = languageIso;
+    UserConsentLocalization::Instance().SetLanguage(languageIso);
     ShowGdprScreen({});
 }
 

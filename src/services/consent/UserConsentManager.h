@@ -59,7 +59,6 @@ private:
     static Task<bool> HasInternet();
     bool IsFine(const std::optional<ConsentError>& error);
 
-    std::string _language;
     IConsentPlatform* _platform = nullptr;  // Null where there is nobody to ask.
     bool _cmpWas = false;                   // There was a form in an earlier run.
     bool _cmpHadError = false;

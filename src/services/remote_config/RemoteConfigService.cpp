@@ -1,6 +1,7 @@
 #include "services/remote_config/RemoteConfigService.h"
 
 #include "engine/core/Log.h"
+#include "engine/core/Loop.h"
 #include "services/remote_config/FirebaseConfigController.h"
 #include "services/remote_config/RemoteConfigSettings.h"
 
@@ -16,13 +17,20 @@ void RemoteConfigService::LogError(const std::string& message) {
         engine::Log::Error("[RemoteConfig]: " + message);
 }
 
-RemoteConfigService::RemoteConfigService(IRemoteConfigSource& source)
-    : _source(source), _defaultValuesTable(RemoteConfigSettings::Instance().GetDefaultValues()) {
+RemoteConfigService& RemoteConfigService::Instance() {
+    return engine::Loop::Get().GetScene().GetContainer().Get<RemoteConfigService>();
+}
+
+void RemoteConfigService::Initialize() {
+    if (std::exchange(_isInitialized, true))
+        return;
+    _defaultValuesTable = RemoteConfigSettings::Instance().GetDefaultValues();
     Log("The settings file has been uploaded successfully.");
     _remoteConfigData.LoadData();
     _savedValuesTable = _remoteConfigData.GetSavedAbData().configs.ToMap();
 }
 
+RemoteConfigService::RemoteConfigService(IRemoteConfigSource& source) : _source(source) {}
 RemoteConfigService::~RemoteConfigService() = default;
 
 void RemoteConfigService::InitializeFireBase() {

@@ -31,6 +31,12 @@ public:
     explicit RemoteConfigService(IRemoteConfigSource& source);
     ~RemoteConfigService();
 
+    /// The one that the game has bound.
+    static RemoteConfigService& Instance();
+
+    /// Reads the settings and the values of the last time. Only the first call counts.
+    void Initialize();
+
     Values remoteValuesTable;  ///< From afar. Empty until they were fetched.
 
     /// From now on values come from afar. Nobody waits for them.
@@ -67,6 +73,7 @@ private:
     const char* GetAbGroupEventAction() const;
 
     IRemoteConfigSource& _source;
+    bool _isInitialized = false;
     Values _defaultValuesTable;
     Values _savedValuesTable;  // From the last time.
     RemoteConfigData _remoteConfigData{_defaultValuesTable};

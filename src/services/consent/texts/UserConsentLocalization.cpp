@@ -17,16 +17,21 @@ std::string UserConsentLocalization::GetLanguageIso() {
     return code;
 }
 
-const UserConsentLanguage& UserConsentLocalization::GetLocalization(const std::string& languageIso) const {
-    if (const UserConsentLanguage* language = Find(languageIso))
-        return *language;
-    engine::Log::Error("[Belmar User Consent Manager] Can't find language with iso " + languageIso + "!");
-    if (const UserConsentLanguage* english = Find(EnglishIso))
-        return *english;
-    throw std::invalid_argument("UserConsentLocalization.yaml has no English text");
+void UserConsentLocalization::SetLanguage(const std::string& code) const {
+    if (Choose(StringExtension::ToLower(code)))
+        return;
+    engine::Log::Error("[Belmar User Consent Manager] Can't find language with iso " + code + "!");
+    if (!Choose(EnglishIso))
+        throw std::invalid_argument("UserConsentLocalization.yaml has no English text");
 }
 
-const UserConsentLanguage* UserConsentLocalization::Find(const std::string& languageIso) const {
+const UserConsentLanguage& UserConsentLocalization::GetLocalization() const {
+    if (currentLanguage.empty())
+        SetLanguage(GetLanguageIso());
+    return localizations.at(std::size_t(currentLanguageIndex));
+}
+
+bool UserConsentLocalization::Choose(const std::string& languageIso) const {
     const auto isExact = [&](const UserConsentLanguage& language) {
         return StringExtension::ToLower(language.languageIso) == StringExtension::ToLower(languageIso);
     };
@@ -35,7 +40,11 @@ const UserConsentLanguage* UserConsentLocalization::Find(const std::string& lang
         found = std::ranges::find_if(localizations, [&](const UserConsentLanguage& language) {
             return language.FallbackIso(languageIso);
         });
-    return found == localizations.end() ? nullptr : &*found;
+    if (found == localizations.end())
+        return false;
+    currentLanguage = languageIso;
+    currentLanguageIndex = int(found - localizations.begin());
+    return true;
 }
 
 }

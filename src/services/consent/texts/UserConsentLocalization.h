@@ -15,14 +15,33 @@ struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
 
     std::vector<UserConsentLanguage> localizations;
 
-    /// What the phone speaks, like "de-de".
-    static std::string GetLanguageIso();
+    // The chosen language, like "de-de", and its place in the list. Empty until somebody needs it.
+    mutable std::string currentLanguage;
+    mutable int currentLanguageIndex = 0;
 
-    /// The texts for a phone that speaks this language. English serves all others.
-    const UserConsentLanguage& GetLocalization(const std::string& languageIso) const;
+    /// The language of the device, like "de-de".
+    static std::string GetLanguageIso();
+    static std::string GetCurrentLanguage() { return GetLanguageIso(); }
+
+    /// Chooses the language, or one that is nearly the same, or else English.
+    void SetLanguage(const std::string& code) const;
+
+    /// The texts in the chosen language. Unless SetLanguage was called, that is the language of the device.
+    const UserConsentLanguage& GetLocalization() const;
+
+    std::string GetGDPRHeaderLocalized() const { return GetLocalization().GetHeader(); }
+    std::string GetGDPRDescriptionLocalized(const std::string& companyName) const {
+        return GetLocalization().GetDescription(companyName);
+    }
+    std::string GetGDPRTermsButtonTextLocalized() const { return GetLocalization().GetTerms(); }
+    std::string GetGDPRPrivacyButtonTextLocalized() const { return GetLocalization().GetPrivacy(); }
+    std::string GetAcceptText() const { return GetLocalization().GetAccept(); }
+    bool GetIsHindi() const { return GetLocalization().IsHindi(); }
+    bool GetIsThai() const { return GetLocalization().IsThai(); }
+    bool IsOverflowRequired() const { return GetLocalization().GoesOverflow(); }
 
 private:
-    const UserConsentLanguage* Find(const std::string& languageIso) const;
+    bool Choose(const std::string& languageIso) const;  ///< False if there is no such language.
 };
 
 }
