@@ -15,6 +15,7 @@ COMPONENT(GUIWeaponShootInfo)
 namespace {
 
 constexpr float HeightOfBars = 160;  // At the upper edge of the screen.
+constexpr float Margin = 24;         // At the other edges.
 
 }
 
@@ -33,7 +34,7 @@ void GUIWeaponShootInfo::OnAfterFrame() {
     const float width = std::min(damageLabel->GetNaturalSize().x, place.GetSize().x);
     const engine::Canvas& canvas = *GetOwner().FindInParents<engine::Canvas>();
     const Vec2 corner = canvas.FromPixels({engine::Game::Get().screen.size.x, 0});
-    const float reach = corner.x - width / 2;
+    const float reach = corner.x - Margin - width / 2;
     const float top = corner.y - HeightOfBars - place.GetSize().y / 2;
     const Vec2 wanted = place.GetOffset();
     place.SetOffset({std::clamp(wanted.x, -reach, reach), std::min(wanted.y, top)});

@@ -20,6 +20,7 @@
 #include "gameflow/LevelManager.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace GameFlow {
 
@@ -30,6 +31,12 @@ namespace {
 constexpr float FlagHeight = 50;            // So much higher one reads the aim over a flag.
 constexpr Vec2 DamageSpread = {110, 55};    // Numbers appear so far from the middle of a tank.
 constexpr float OthersDamageScale = 0.65f;  // What does not concern the player is written small.
+
+// Fire hurts a tank six times at once, by a point or two. These numbers are small and stand above the tank,
+// or they would hide it.
+constexpr float SmallestDamageScale = 0.4f;
+constexpr float LargeDamage = 10;
+constexpr float HeightOfSmallDamage = 200;
 
 void Hide(const auto& overlay) {
     if (overlay)
@@ -148,9 +155,11 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
         return;
     GUIDamageInfo& info = Instantiate(*damageInfoTemplate, window->GetParentForTankUI());
     info.Initialize(GetOwner());
-    const float up = Random::Range(-DamageSpread.y, DamageSpread.y);
+    const float share = std::min(float(damage) / LargeDamage, 1.0f);
+    const float scale =
+        std::min(concernsPlayer ? 1 : OthersDamageScale, std::lerp(SmallestDamageScale, 1.0f, share));
+    const float up = Random::Range(-DamageSpread.y, DamageSpread.y) + (1 - scale) * HeightOfSmallDamage;
     info.offset += Vec2{Random::Range(-DamageSpread.x, DamageSpread.x), up};
-    const float scale = concernsPlayer ? 1 : OthersDamageScale;
     info.GetTransform().SetScale({scale, scale, 1});
     info.ShowDamage(float(damage), isDecreaseDamage);
 }
