@@ -89,7 +89,6 @@ void ContentManager::FindWeapons() {
         GUIWeapon& weapon = allWeapons.emplace_back();
         weapon.type = type;
         weapon.priority = listing->priority;
-        weapon.isHarmless = listing->isHarmless;
         for (const WeaponBringer& bringer : listing->tanks)
             sets[bringer.tank].push_back({bringer.place, {type, bringer.fromLevel}});
     }

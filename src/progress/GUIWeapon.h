@@ -16,7 +16,6 @@ struct GUIWeapon {
 
     WeaponType type{};
     WeaponPriority priority = WeaponPriority::None;
-    bool isHarmless = false;           ///< It helps who fires it, and hurts nobody.
     UpgradeTable enoughCardsForLevel;  ///< That of its priority, unless it has one of its own.
     Color labelColor;                  ///< Tints the name on its cards.
 

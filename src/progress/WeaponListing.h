@@ -18,11 +18,10 @@ struct WeaponBringer {
 
 /// How the garage lists a weapon: a part .Listing of its template.
 class WeaponListing : public Component {
-    FIELDS(WeaponListing, Component, priority, isHarmless, tanks)
+    FIELDS(WeaponListing, Component, priority, tanks)
 
 public:
     WeaponPriority priority = WeaponPriority::None;
-    bool isHarmless = false;  ///< It helps who fires it, and hurts nobody.
     std::vector<WeaponBringer> tanks;
 };
 

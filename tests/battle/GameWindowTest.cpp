@@ -8,7 +8,6 @@
 
 #include "battle/BonusBox.h"
 #include "battle/camera/CameraController.h"
-#include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/TargetInfo.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
@@ -19,14 +18,11 @@
 #include "engine/core/Random.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Rectangle.h"
-#include "engine/ui/ScrollView.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
-#include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/BattleStatus.h"
@@ -61,17 +57,10 @@ protected:
 
     SceneObject& Find(const std::string& path) const { return *hud.GetOwner().FindChild("Safe/" + path); }
 
-    SceneObject& FindPlates() const { return *hud.GetOwner().FindChild("Below/Round/Rows"); }
+    SceneObject& FindPlates() const { return *hud.GetOwner().FindChild("Safe/Round/Rows"); }
 
     using MatchTest::GetMiddle;
     static Vec2 GetMiddle(const Component& component) { return MatchTest::GetMiddle(component.GetOwner()); }
-
-    bool StandsOver(const Tank& tank, const WorldSpaceUiBase& sign) {
-        game.loop.Advance(0);
-        const Vec2 place = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
-            sign.GetOwner(), tank.GetTransform().GetWorldPosition().GetFlat());
-        return (sign.GetPlace().GetOffset() - sign.offset - place).GetLength() < 5;
-    }
 
     GameWindow& hud = UiManager::Instance().Get<GameWindow>();
     static Rect GetArea(const SceneObject& object) {
@@ -140,18 +129,6 @@ TEST_F(GameWindowTest, WhoHasLookedAwayGetsBackToTheOwnTank) {
     EXPECT_TRUE(camera.IsVisibleObject(GetLeft().GetCenterPoint()));
 }
 
-TEST_F(GameWindowTest, WhatHurtsNobodySaysWhatItDoes) {
-    const PositiveFeedback& words = *GetMatch().GetCurrentPositiveFeedback();
-    for (const WeaponType weapon : {WeaponType::BigShot, WeaponType::RepairZone}) {
-        GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon), 1);
-        Fire(60, 0.3f);
-        EXPECT_EQ(words.feedbackLabel->GetText() ==
-                      LocalizationManager::LocalizedStringOrSource("weapon.RepairZone.description"),
-                  weapon == WeaponType::RepairZone);
-        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    }
-}
-
 TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
     const Tank& tank = GetLeft();
     const float start = tank.GetTransform().GetWorldPosition().x;
@@ -210,6 +187,11 @@ TEST_F(GameWindowTest, ThePauseSilencesTheBattleButNotTheMusic) {
     UiManager::Instance().Get<PausePopup>().backButton->onClick();
     Advance(40);
     EXPECT_TRUE(hum.IsPlaying());
+}
+
+TEST_F(GameWindowTest, OpponentsOfTheStoryHaveNoNamesOverTheirBars) {
+    const BattleStatus& status = *hud.GetOwner().Find<BattleStatus>();
+    EXPECT_EQ(status.leftPlayerNick->GetText() + status.rightPlayerNick->GetText(), "");
 }
 
 TEST_F(GameWindowTest, TheClockCountsWholeSeconds) {
@@ -302,15 +284,6 @@ TEST_F(GameWindowTest, AWeaponFromACrateIsAnnouncedUntilThePlayerLooks) {
     EXPECT_TRUE(find(GetLeft()));
     bar.SetNeedShowWeaponsBar(true);
     EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf());
-}
-
-TEST_F(GameWindowTest, AHeartTellsWhatOnlyHelps) {
-    const WeaponBar& bar = hud.GetWeaponBar();
-    for (const auto& [type, isHarmless] :
-         {std::pair(WeaponType::SmokeScreen, true), std::pair(WeaponType::BigShot, false)}) {
-        GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(type));
-        EXPECT_EQ(bar.harmlessMark->IsActiveSelf(), isHarmless);
-    }
 }
 
 TEST_F(GameWindowTest, ARefillComesBehindWhatIsLeft) {
@@ -414,23 +387,7 @@ TEST_F(GameWindowTest, WhatWasChosenIsNoLongerNew) {
     EXPECT_EQ(tank.playedWeapons, std::vector{chosen});
 }
 
-TEST_F(GameWindowTest, TheBarOpensAtWhatACrateGave) {
-    WeaponBar& bar = hud.GetWeaponBar();
-    BonusBox::OnBonusReceived(GetLeft().DriverID, {WeaponBarInfo(WeaponType::Skull, 1)}, BonusType::Weapon);
-    for (const bool isSeen : {true, false}) {
-        bar.SetNeedShowWeaponsBar(true);
-        Advance(30);
-        ASSERT_EQ(GetLeft().availableWeapons.back().type, WeaponType::Skull);
-        const SceneObject& slot = bar.WeaponSlots[GetLeft().availableWeapons.size() - 1]->GetOwner();
-        auto& view = *slot.FindInParents<ScrollView>();
-        EXPECT_EQ(GetArea(view.GetOwner()).Contains(GetArea(slot).GetCenter()), isSeen)
-            << "only the first time";
-        bar.SetNeedShowWeaponsBar(false);
-        view.SetScroll(0);
-    }
-}
-
-// Also the blow that wins, which is reported after the end; and who hits himself reads how hard.
+// The blow that wins counts too. It is reported after the end.
 TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
     Fire(135, 0.1f);
     DamageInfo hit;
@@ -443,7 +400,6 @@ TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
     const SceneObject& row = *FindPlates().GetChildren().front();
     ASSERT_TRUE(row.IsActiveInHierarchy());
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "1019");
-    EXPECT_EQ(row.FindChild("Own/Damage")->Find<Text>()->GetText(), "-4");
 }
 
 TEST_F(GameWindowTest, WhatHurtsBetweenTwoShotsIsOnTheNextPlate) {
@@ -480,19 +436,6 @@ TEST_F(GameWindowTest, ThePlateOfTheOpponentsHitStaysUntilThePlayerFires) {
     EXPECT_FALSE(FindPlates().IsActiveInHierarchy());
 }
 
-TEST_F(GameWindowTest, OnlyWhoLiesBetweenTwoWallsIsInAHole) {
-    Tank& tank = GetRight();
-    const Vec3 place = tank.GetTransform().GetWorldPosition();
-    for (const auto& [from, to, isHole] :
-         {std::tuple(place.y + 600, place.y, false), std::tuple(place.y, place.y - 600, true)}) {
-        tank.GetTransform().SetWorldPosition({place.x, from, place.z});
-        Level::OnTankIsFlyAfterExplode(tank);
-        tank.GetTransform().SetWorldPosition({place.x, to, place.z});
-        Level::OnLevelStateChanged(LevelState::BonusTime, LevelState::FirstTeamShoot);
-        EXPECT_EQ(hud.GetOwner().FindAllInChildren<GUIWeaponShootInfo>().size(), isHole ? 1u : 0u);
-    }
-}
-
 // A shell touches the opponent and bursts there, as a whole or as a piece of another one.
 TEST_F(GameWindowTest, ADirectHitIsPraisedAsItsWeaponSays) {
     using enum PositiveFeedbackType;
@@ -517,20 +460,6 @@ TEST_F(GameWindowTest, ADirectHitIsPraisedAsItsWeaponSays) {
     }
 }
 
-// Everybody reads of own goals where they happen.
-TEST_F(GameWindowTest, OwnGoalsAreNamed) {
-    Fire(135, 0.1f);
-    DamageInfo hit;
-    hit.hitDamage = 5;
-    const auto getRemarks = [&] { return hud.GetOwner().FindAllInChildren<GUIWeaponShootInfo>(); };
-    EXPECT_TRUE(getRemarks().empty());
-    hit.ownerTank = GetRight();
-    GetMatch().ApplyHit(GetRight(), hit);
-    GetMatch().ApplyHit(GetRight(), hit);
-    ASSERT_EQ(getRemarks().size(), 1);
-    EXPECT_TRUE(StandsOver(GetRight(), *getRemarks().front()));
-}
-
 /// Two players on one device.
 class HotSeatWindowTest : public GameWindowTest {
 protected:
@@ -553,22 +482,6 @@ TEST_F(HotSeatWindowTest, EachPlayerGoesOnFromAnAimOfHisOwn) {
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     EXPECT_GT(angle, 60);
     EXPECT_NEAR(GetLeft().GetTargetBarrelAngle() - GetLeft().GetRealTankZAngle(), angle, 1);
-}
-
-TEST_F(HotSeatWindowTest, TheCallStandsBetweenTheControlsAndTakesNoPress) {
-    const SceneObject& call = Find("Controls/Turn");
-    ASSERT_TRUE(call.IsActiveInHierarchy());
-    Tap(GetMiddle(*hud.GetWeaponBar().weaponSelectButton));
-    EXPECT_TRUE(hud.GetWeaponBar().IsNeedShowWeaponsBar());
-    Tap(GetMiddle(*fire));
-    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
-    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
-    Play(1);
-    game.screen = {{720, 540}, {}};
-    Advance(2);
-    ASSERT_TRUE(call.IsActiveInHierarchy());
-    for (const char* control : {"Controls/Drive", "Controls/Weapons/Select/Name"})
-        EXPECT_TRUE(GetArea(call).GetCommon(GetArea(Find(control))).IsEmpty()) << control;
 }
 
 TEST_F(HotSeatWindowTest, BothSeeTheGroundEquallyLarge) {

@@ -20,7 +20,6 @@
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/battle/TouchArea.h"
 #include "ui/battle/versus/MatrixWeaponCell.h"
-#include "ui/battle/versus/VersusBanner.h"
 #include "ui/battle/versus/VersusScreen.h"
 #include "ui/menu/cups/FriendBattlePopup.h"
 #include "ui/menu/cups/TournamentPopup.h"
@@ -156,14 +155,13 @@ TEST_F(JourneyTest, CardsLandInTheTanksBeforeTheMatchBegins) {
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<VersusScreen>());
 }
 
-// Who has just bought a tank sees that it is weaker than the old one.
-TEST_F(JourneyTest, BothSidesTellTheirHealthBeforeTheyFight) {
+TEST_F(JourneyTest, WithoutCardsTheMatchBeginsAtOnce) {
     Touch(*Get<MainMenuWindow>().buttonStoryBattle);
-    ASSERT_TRUE(PlayUntil(GameState::Game, 7));
-    const VersusBanner& banner = *Get<VersusScreen>().banner;
-    EXPECT_TRUE(banner.left.health->GetOwner().IsActiveInHierarchy());
-    EXPECT_EQ(banner.left.health->GetText(), std::to_string(GetLeft().GetMaxHealthPoints()));
-    EXPECT_EQ(banner.right.health->GetText(), std::to_string(GetRight().GetMaxHealthPoints()));
+    ASSERT_TRUE(PlayUntil(GameState::Versus, 5));
+    EXPECT_FALSE(PlayUntil(GameState::Game, 0.5));
+    EXPECT_TRUE(PlayUntil(GameState::Game, 0.2));
+    Play(0.1);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<VersusScreen>());
 }
 
 TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {

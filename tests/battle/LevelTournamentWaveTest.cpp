@@ -3,7 +3,6 @@
 #include "battle/camera/CameraController.h"
 #include "battle/LevelTournamentWave.h"
 #include "battle/overlays/GUIDamageInfo.h"
-#include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/TankInfo.h"
 #include "battle/overlays/TargetInfo.h"
 #include "battle/tanks/TankOverlays.h"
@@ -134,7 +133,7 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     ASSERT_EQ(flying.size(), 1);
     EXPECT_EQ(flying.front()->damageLabel->GetText(), "34");
     ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
-    const SceneObject& row = *window.FindChild("Below/Round/Rows")->GetChildren().front();
+    const SceneObject& row = *window.FindChild("Safe/Round/Rows")->GetChildren().front();
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "34");
     EXPECT_TRUE(row.FindChild("Name")->Find<Text>()->color ==
                 GetLeft().GetOverlays().GetTankInfo()->playerColor);
@@ -178,27 +177,6 @@ TEST_F(LevelTournamentWaveTest, TheFaceInTheCornerIsThatOfWhoIsLeft) {
     Kill(enemies.back());
     Play(3);
     EXPECT_TRUE(isOf(enemies[enemies.size() - 2]));
-}
-
-TEST_F(LevelTournamentWaveTest, OnlyOneShotThatBeatsTwoIsTwoAtOnce) {
-    GUIScreenManager::Instance();
-    StartCup(2);
-    const auto countWords = [] {
-        return std::ranges::count_if(
-            BattleWindow::Find()->GetParentForTankUI().FindAllInChildren<GUIWeaponShootInfo>(),
-            [](const GUIWeaponShootInfo* words) { return words->damageLabel->GetText() == "Two at once!"; });
-    };
-    for (const int beaten : {1, 2}) {
-        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
-        Fire(90, 0.1f);
-        DamageInfo hit;
-        hit.ownerTank = GetLeft();
-        hit.hitDamage = 10000;
-        for (const Ref<Tank>& tank : Team(GetMatch().secondTeamTanks))
-            GetMatch().ApplyHit(*tank, hit);
-        EXPECT_EQ(countWords(), beaten - 1);
-        ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == beaten + 1; }, 30));
-    }
 }
 
 TEST_F(LevelTournamentWaveTest, TheCameraTurnsToEachWaveButTheLast) {
@@ -370,7 +348,8 @@ TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
     TerrainManager& ground = TerrainManager::Instance();
     const Vec3 before = tank.GetTransform().GetWorldPosition();
     Kill(&tank);
-    ground.DecreaseTerrain(before + Vec3{250, 0, 0}, 4, DecalType::None, 1, BezierPlatformType::SmallExplodeCrater);
+    ground.DecreaseTerrain(before + Vec3{250, 0, 0}, 4, DecalType::None, 1,
+                           BezierPlatformType::SmallExplodeCrater);
     Play(1.5);
     ASSERT_TRUE(GetReviveOffer());
     GetReviveOffer()->coinsCallback();

@@ -56,7 +56,6 @@ TEST_F(MatchEndTest, PlayerGoesOnOnceForGems) {
     Kill(GetLeft());
     ASSERT_TRUE(PlayUntil([&] { return IsPopupOpen(); }, 2));
     EXPECT_EQ(deaths, 0);
-    EXPECT_EQ(UiManager::Instance().Get<YouDiedPopup>().healthLabel->GetText(), "16");
     UiManager::Instance().Get<YouDiedPopup>().coinsCallback();
     EXPECT_EQ(GetLeft().GetHealthPoints(), 16);
     EXPECT_EQ(ProgressManager::Instance().Gems, 0);

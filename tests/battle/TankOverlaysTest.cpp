@@ -12,10 +12,7 @@
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/TankInfo.h"
 #include "battle/overlays/TankPointer.h"
-#include "battle/WeaponOnTerrainInfo.h"
-#include "battle/WeaponOnTerrainType.h"
 #include "engine/ui/Rectangle.h"
-#include "foundation/LocalizationManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/TankNavigationArrow.h"
@@ -57,24 +54,6 @@ TEST_F(TankOverlaysTest, LostHealthRunsOutWhenNothingStrikesAnyMore) {
     info.SetHealthRatio(0.495f);
     Play(4);
     EXPECT_NEAR(info.backHealthBar->GetShare(), 0.5f, 0.001f) << "too little for a step";
-}
-
-TEST_F(TankOverlaysTest, WhatBurnsOnIsNamed) {
-    for (const auto& [type, words] : {std::pair(WeaponOnTerrainType::Acid, "ui.game.remark.acid"),
-                                      {WeaponOnTerrainType::IceAndFlame, "ui.game.remark.fire"}}) {
-        WeaponOnTerrainInfo patch;
-        patch.weaponOnTerrainType = type;
-        DamageInfo hit;
-        hit.hitDamage = 3;
-        for (Tank* tank : {&GetLeft(), &GetLeft(), &GetRight()})
-            GetMatch().ApplyHit(*tank, hit,
-                                {.terrainWeaponInfo = std::make_shared<const WeaponOnTerrainInfo>(patch)});
-        const auto names = FindAll<GUIWeaponShootInfo>();
-        EXPECT_EQ(std::ranges::count(names, LocalizationManager::LocalizedStringOrSource(words),
-                                     [](const auto* name) { return name->damageLabel->GetText(); }),
-                  1)
-            << words;
-    }
 }
 
 TEST_F(TankOverlaysTest, ANameIsReadToItsEndAtTheEdgeOfThePicture) {

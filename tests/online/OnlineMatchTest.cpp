@@ -433,8 +433,6 @@ TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     MultiplayerManager::Instance().HandleLeaveMatchMessage(leave);
     EXPECT_FALSE(GetMatch().GetTankByID("other")->IsAlive());
     EXPECT_EQ(GetMatch().resultType, ResultScreenType::Win);
-    EXPECT_EQ(GetMatch().GetCurrentPositiveFeedback()->feedbackLabel->GetText(),
-              "Your opponent has left. You win!");
     run.Play(0.1);
     EXPECT_EQ(hasControls(), std::pair(false, false)) << "there is nobody left to fire at";
 }

@@ -123,7 +123,6 @@ TEST_F(CatalogueTest, TheStoryHas25Levels) {
          progress.MainStoryLevel += 1) {
         const Template<LevelSetup> level = StoryManager::Instance().GetLevelSetup();
         names.insert(level.GetName());
-        ExpectTexts("ground.", NameOf(level->BackgroundType));
         EXPECT_TRUE(content.GetTankByType(level->EnemyTankType)) << level.GetName();
         EXPECT_FALSE(level->enemyAggressiveness.empty() || level->levelCurve.IsEmpty()) << level.GetName();
     }

@@ -15,13 +15,13 @@
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
-#include "progress/GUIWeapon.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "tools/player/Hand.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 namespace balance {
@@ -210,12 +210,10 @@ void Match::ChooseAnyWeapon() {
 
 // In a cup any weapon may be loaded, and nobody throws flour at whom he wants to beat.
 void Match::ChooseHarmfulWeapon() {
-    const auto isHarmless = [this] {
-        return ContentManager::Instance()
-            .GetWeaponByType(GetPlayer().weapons.front()->weaponType)
-            ->isHarmless;
-    };
-    for (int tries = 0; tries < 10 && isHarmless(); ++tries)
+    constexpr std::array Harmless = {WeaponType::RepairZone, WeaponType::SmokeScreen,
+                                     WeaponType::DefensiveProtocol, WeaponType::ShieldBarrier};
+    for (int tries = 0;
+         tries < 10 && std::ranges::count(Harmless, GetPlayer().weapons.front()->weaponType) > 0; ++tries)
         ChooseAnyWeapon();
 }
 

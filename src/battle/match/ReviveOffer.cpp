@@ -34,7 +34,6 @@ void ReviveOffer::Show() {
     _popup->Show(AnalyticsKeys::PopupShowReasonDeathInGame);
     _popup->SetCoinsCount(price);
     _popup->Timer.InitializeTimer(SecondsToAnswer, true);
-    _popup->healthLabel->SetText(std::to_string(GetHealthPoints(*_level.GetPlayerTank())));
     SetButtons(!_level.GetReviveVideo().empty());
 
     // The revive popup may stay open longer than the match, and only the first answer counts.
@@ -47,10 +46,6 @@ void ReviveOffer::Show() {
     _popup->coinsCallback = answer(&ReviveOffer::PayGems);
     _popup->adCallback = answer(&ReviveOffer::WatchVideo);
     _popup->closeCallback = answer(&ReviveOffer::Decline);
-}
-
-int ReviveOffer::GetHealthPoints(const Tank& tank) {
-    return int(float(tank.GetMaxHealthPoints()) * Level::TANK_REANIMATE_PERCENT);
 }
 
 void ReviveOffer::SetButtons(bool hasVideo) {

@@ -8,7 +8,6 @@ namespace GameFlow {
 DECLARE_ENUM(AdActionResultType)
 DECLARE_ENUM(ReviveType)
 class Level;
-class Tank;
 class YouDiedPopup;
 
 /// The offer to revive the player's tank for gems or a video. The match isn't lost while the offer is open.
@@ -20,9 +19,6 @@ public:
     void Open();
     bool IsOpen() const { return _isOpen; }
     void Show();
-
-    /// Returns the health points of a revived tank.
-    static int GetHealthPoints(const Tank& tank);
 
     /// Closes the popup without waiting for the player's answer.
     void Close();

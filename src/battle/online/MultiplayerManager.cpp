@@ -340,10 +340,7 @@ void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLe
     Tank* deserter = level ? level->GetTankByID(message.deserterId) : nullptr;
     if (!deserter || !CurrentMatch || message.match.id != CurrentMatch->id)
         return HandleDisconnectMatchMessage();
-    const bool isDecided = IsDecided();
     level->ForceTankDeath(*deserter);
-    if (!isDecided)
-        OnOpponentLeft();
 }
 
 void MultiplayerManager::HandleDisconnectMatchMessage() {

@@ -27,8 +27,6 @@ public:
 
     inline static Event<> OnSync;  ///< The match is as the master tells it now, on both devices.
 
-    inline static Event<> OnOpponentLeft;  ///< Before the match was decided.
-
     static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
 
     std::vector<Template<EffectOnTerrain>>

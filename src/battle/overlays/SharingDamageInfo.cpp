@@ -10,7 +10,6 @@
 #include "foundation/kinds/LevelState.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
-#include "progress/GUITank.h"
 #include "progress/GUIWeapon.h"
 
 #include <algorithm>
@@ -27,17 +26,6 @@ std::string GetIconName(const AchivementInfo& hit) {
     return hit.terrainWeaponInfo ? hit.terrainWeaponInfo->iconSpriteName : "";
 }
 
-void ShowNumber(const SceneObject& label, float damage, const char* sign = "") {
-    label.Find<Text>()->SetText(sign + std::to_string(RoundHalfToEven(damage)));
-}
-
-void ShowOwnGoal(SceneObject& part, const Tank& tank, float damage) {
-    part.SetActive(damage > 0);
-    const GUITank* look = ContentManager::Instance().GetTankByType(tank.tankType);
-    part.FindChild("Tank")->Find<Sprite>()->SetDrawing(look->GetTankSmallIconSpriteName());
-    ShowNumber(*part.FindChild("Damage"), damage, "-");
-}
-
 void ShowRecord(SceneObject& row, const PlayersDamageInfo& record) {
     const Tank* tank = LevelManager::Instance().GetLevel()->GetTankByID(record.driverID);
     row.SetActive(tank);
@@ -51,9 +39,7 @@ void ShowRecord(SceneObject& row, const PlayersDamageInfo& record) {
     row.FindChild("Weapon")->SetActive(!record.weaponIconName.empty());
     if (!record.weaponIconName.empty())
         row.FindChild("Weapon")->Find<Sprite>()->SetDrawing(record.weaponIconName);
-    ShowNumber(*row.FindChild("Damage"), record.damages);
-    const auto toItself = record.damageToTank.find(record.driverID);
-    ShowOwnGoal(*row.FindChild("Own"), *tank, toItself == record.damageToTank.end() ? 0 : toItself->second);
+    row.FindChild("Damage")->Find<Text>()->SetText(std::to_string(RoundHalfToEven(record.damages)));
 }
 
 }

@@ -18,8 +18,8 @@ struct PlayersDamageInfo {
     std::vector<std::string> killedTanksId = {};
 };
 
-/// Who has hurt somebody in the last round: with what, and how much, and how much of it hit the own tank. It
-/// stays while the next one aims.
+/// The table of the last round's damage: who has hurt somebody, with what, and how much. It stays while the
+/// next player aims.
 class SharingDamageInfo : public Component {
     FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)
 

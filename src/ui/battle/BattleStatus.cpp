@@ -33,10 +33,9 @@ const Tank& GetFace(const Team& team) {
     return last == team.rend() ? *team.back() : **last;
 }
 
-void ShowTank(const Tank& tank, const std::string& name, Text& nameLabel, Sprite& portrait) {
-    const GUITank* record = ContentManager::Instance().GetTankByType(tank.tankType);
-    nameLabel.SetText(name.empty() ? record->GetTankNameLocalization() : name);
-    portrait.SetDrawing(record->GetTankSmallIconSpriteName());
+void ShowTank(const Tank& tank, Sprite& portrait) {
+    portrait.SetDrawing(
+        ContentManager::Instance().GetTankByType(tank.tankType)->GetTankSmallIconSpriteName());
 }
 
 void ShowColor(const char* color, const Sprite& portrait, Sprite& health) {
@@ -104,8 +103,10 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     const Team& rightTeam = levels.GetLevel()->secondTeamTanks;
     const Tank& left = GetFace(leftTeam);
     const Tank& right = GetFace(rightTeam);
-    ShowTank(left, leftName, *leftPlayerNick, *leftPortrait);
-    ShowTank(right, rightName, *rightPlayerNick, *rightPortrait);
+    leftPlayerNick->SetText(leftName);
+    rightPlayerNick->SetText(rightName);
+    ShowTank(left, *leftPortrait);
+    ShowTank(right, *rightPortrait);
 
     // Blue is the player. Only online he may stand on the right.
     const bool isPlayerRight = levels.currentLevelType == LevelType::Multiplayer && right.IsPlayerTank();

@@ -33,7 +33,6 @@ public:
     std::vector<std::string> musicKeys = {"musicInGame_0"};
     std::vector<std::string> musicRadioKeys = {"musicInGame_0_radio"};
 
-    /// Without names the tanks are called by their own.
     void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName);
     void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar);
 

@@ -9,7 +9,6 @@
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Stick.h"
-#include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
@@ -21,7 +20,6 @@
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsKeys.h"
-#include "ui/battle/BattleRemarks.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/EmojiPanel.h"
@@ -148,10 +146,6 @@ void GameWindow::MenuButton_OnClick() {
 
 // The time is over.
 void GameWindow::DeactiveHudOnFire() {
-    if (const Tank* tank = LevelManager::Instance().GetShownTank(); tank && !tank->IsAI()) {
-        BattleRemarks::Say("ui.game.remark.timeover");
-        SoundManager::Instance().PlayAudioWithKey("TIME_OVER");
-    }
     GetTouches().EndTurn();
     SetCurrentHudElementsState(HudElementsState::None);  // The next turn may be a friend's.
     GetOwner().Find<HealthBars>()->StopWaiting();

@@ -7,8 +7,6 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/animation/Tween.h"
 #include "engine/container/SignalBus.h"
-#include "engine/ui/Rectangle.h"
-#include "engine/ui/ScrollView.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/WeaponType.h"
@@ -96,10 +94,8 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
     const int shots = entry == tank.availableWeapons.end() ? 0 : entry->availableShootsCount;
     weaponSelectTile->SetLook(WeaponSlot::GetLook(type));
     SetWeaponIcon(ContentManager::Instance().GetWeaponSpriteByType(type));
-    if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type)) {
+    if (const GUIWeapon* record = ContentManager::Instance().GetWeaponByType(type))
         weaponNameLabel->SetText(record->GetWeaponNameLocalization());
-        harmlessMark->SetActive(record->isHarmless);
-    }
     shootsCountBackground->SetActive(shots > 1);
     shootsCountLabel->SetText(std::to_string(shots));
 }
@@ -140,27 +136,12 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
     if (Tank* tank = isOpen ? LevelManager::Instance().GetShownTank() : nullptr) {
         weaponsBar->Show();
         InitializeWeaponSlots(tank->availableWeapons);
-        if (std::exchange(tank->ShouldViewWeaponNotification, false) && !tank->newWeaponTypes.empty())
-            Run(ScrollTo(tank->newWeaponTypes.back()));
+        tank->ShouldViewWeaponNotification = false;
         weaponSelectNotification->SetActive(false);
     } else {
         weaponsBar->Hide();
     }
     CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? openPlacement : closePlacement);
-}
-
-// What a crate has brought stands behind all others.
-Task<> WeaponBar::ScrollTo(WeaponType type) const {
-    co_await EndOfFrame();
-    co_await NextFrame();  // They were drawn meanwhile, and have their places.
-    for (const Ref<WeaponSlot>& slot : WeaponSlots)
-        if (slot->GetOwner().IsActiveSelf() && slot->GetCachedWeaponInfo()->type == type) {
-            const SceneObject& row = slotPool->GetOwner();
-            auto& view = *row.FindInParents<engine::ScrollView>();
-            const float place =
-                slot->GetTransform().GetPosition().x - row.Find<engine::Rectangle>()->GetArea().x;
-            view.SetScroll(place - view.GetOwner().Find<engine::Rectangle>()->GetSize().x / 2);
-        }
 }
 
 void WeaponBar::InitializeWeaponSlots(const std::vector<WeaponBarInfo>& inWeaponTypes) {

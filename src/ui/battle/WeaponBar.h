@@ -21,8 +21,8 @@ class WeaponSlotPool;
 /// The button with the loaded weapon, and the bar that it opens, from which the player takes another one.
 class WeaponBar : public Component {
     FIELDS(WeaponBar, Component, weaponSelectButton, weaponSelectTile, weaponIcon, weaponNameLabel,
-           shootsCountBackground, harmlessMark, shootsCountLabel, weaponSelectNotification, slotPool,
-           weaponsBar, weaponsBarBackButton)
+           shootsCountBackground, shootsCountLabel, weaponSelectNotification, slotPool, weaponsBar,
+           weaponsBarBackButton)
 
 public:
     Ref<SimpleButton> weaponSelectButton;
@@ -30,7 +30,6 @@ public:
     Ref<Sprite> weaponIcon;
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> shootsCountBackground;
-    Ref<SceneObject> harmlessMark;  ///< So that nobody fires a bag of flour to win.
     Ref<Text> shootsCountLabel;
     Ref<SceneObject> weaponSelectNotification;  ///< There is a weapon that the player has not seen yet.
     Ref<WeaponSlotPool> slotPool;
@@ -70,7 +69,6 @@ private:
     void Tank_OnWeaponChanged(Tank& tank);
     void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& weapons,
                                   BonusType type);
-    Task<> ScrollTo(WeaponType type) const;
     void ShowLoadedWeapon(const Tank& tank);
     void Change() const;
 

@@ -59,7 +59,6 @@ void WeaponSlot::Init(WeaponType type, int availableShootsCount, int levelWeapon
     weaponSlotButton->SetLook(GetLook(type));
     weaponIconSprite->SetDrawing(ContentManager::Instance().GetWeaponSpriteByType(type));
     weaponNameLabel->SetText(_cachedWeaponInfo->GetWeaponNameLocalization());
-    harmlessMark->SetActive(_cachedWeaponInfo->isHarmless);
     for (std::size_t i = 0; i < weaponLevelSprites.size(); ++i)
         weaponLevelSprites[i]->color = int(i) < levelWeapon ? colorEnable : colorDisable;
     shootsCountBackground->SetActive(availableShootsCount > 1);

@@ -14,8 +14,8 @@ struct GUIWeapon;
 /// One weapon of the bar: its picture, its name, its level and how many shots there are.
 class WeaponSlot : public Component {
     FIELDS(WeaponSlot, Component, weaponSlotButton, weaponIconSprite, weaponNameLabel, weaponLevelSprites,
-           shootsCountBackground, harmlessMark, newWeaponNotification, shootsCountLabel, colorEnable,
-           colorDisable, tutorialAnimation)
+           shootsCountBackground, newWeaponNotification, shootsCountLabel, colorEnable, colorDisable,
+           tutorialAnimation)
 
 public:
     Ref<Button> weaponSlotButton;
@@ -23,7 +23,6 @@ public:
     Ref<Text> weaponNameLabel;
     std::vector<Ref<Sprite>> weaponLevelSprites;
     Ref<SceneObject> shootsCountBackground;
-    Ref<SceneObject> harmlessMark;  ///< On what helps and hurts nobody.
     Ref<SceneObject> newWeaponNotification;
     Ref<Text> shootsCountLabel;
     Color colorEnable;   ///< Of the levels that the weapon has,

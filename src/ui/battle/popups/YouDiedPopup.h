@@ -15,7 +15,7 @@ class SimpleButton;
 class YouDiedPopup : public Popup {
     FIELDS(YouDiedPopup, Popup, timerLabel, closeButton, oneButtonObject, twoButtonObject, currenciesButtons,
            adButton, coinsSprites, adSprite, enableGemSprite, disableGemSprite, enableCoinSprite,
-           disableCoinSprite, tankAnimation, healthLabel)
+           disableCoinSprite, tankAnimation)
 
 public:
     Ref<Text> timerLabel;
@@ -31,7 +31,6 @@ public:
     std::string enableCoinSprite = "coin";
     std::string disableCoinSprite = "coin";
     Ref<SkeletonAnimation> tankAnimation;  ///< The player's tank, in need of help.
-    Ref<Text> healthLabel;  ///< With so much life it would go on.
 
     GUITimer Timer;
     std::function<void()> coinsCallback;

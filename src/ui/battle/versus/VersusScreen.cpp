@@ -16,7 +16,6 @@
 #include "progress/GUIWeapon.h"
 #include "progress/VibrationManager.h"
 #include "ui/battle/versus/MatrixWeaponCell.h"
-#include "ui/battle/versus/VersusBanner.h"
 
 namespace GameFlow {
 
@@ -42,8 +41,6 @@ void VersusScreen::OnDisable() {
 
 void VersusScreen::Show() {
     UiGeneralWidget::Show();
-    if (banner)
-        Run(ShowBanner());
     if (LevelManager::Instance().ShouldViewWeaponIconSequence())
         Run(ShowCards());
     else
@@ -60,18 +57,6 @@ void VersusScreen::BeginMatch() {
     GameManager& game = GameManager::Instance();
     if (game.GetCurrentGameState() == GameState::Versus)
         game.SetCurrentGameState(GameState::Game);
-}
-
-// Without cards it stays until the banner has left.
-Task<> VersusScreen::ShowBanner() {
-    co_await banner->Present();
-    if (_generatedPlayer1Weapon.empty())
-        Hide();
-}
-
-void VersusScreen::GameManager_OnGameStateChanged(GameState, GameState) {
-    if (!banner || !_generatedPlayer1Weapon.empty())
-        Hide();
 }
 
 Task<> VersusScreen::ShowCards() {

@@ -11,21 +11,18 @@ DECLARE_ENUM(GameState)
 class GUILayoutCell;
 class MatrixWeaponCell;
 class Tank;
-class VersusBanner;
 class WeaponBarInfo;
 
 /// Comes before a match, which begins when it is over. For some players the weapons of the match fly in as
 /// cards, and into the tanks as soon as the camera looks at them; that is switched on from afar.
 class VersusScreen : public UiGeneralWidget {
-    FIELDS(VersusScreen, UiGeneralWidget, banner, delayBeforeGame, weaponCellTemplate,
-           weaponSelectTransformPlayer1, weaponSelectTransformPlayer2, flexSpacesCell, weaponCells,
-           topOffsetByName, weapons1FinishTransform, weapons2FinishTransform, selectedWeaponEffect,
-           weaponSelectScale, delayBeforeFinishMoving, delayForNextMove, tweenBack, tweenNamePlayer1Scale,
-           tweenNamePlayer2Scale, weaponNamePlayer1Text, weaponNamePlayer2Text, nameTextScaleCurve,
-           nameTweenScaleDuration)
+    FIELDS(VersusScreen, UiGeneralWidget, delayBeforeGame, weaponCellTemplate, weaponSelectTransformPlayer1,
+           weaponSelectTransformPlayer2, flexSpacesCell, weaponCells, topOffsetByName,
+           weapons1FinishTransform, weapons2FinishTransform, selectedWeaponEffect, weaponSelectScale,
+           delayBeforeFinishMoving, delayForNextMove, tweenBack, tweenNamePlayer1Scale, tweenNamePlayer2Scale,
+           weaponNamePlayer1Text, weaponNamePlayer2Text, nameTextScaleCurve, nameTweenScaleDuration)
 
 public:
-    Ref<VersusBanner> banner;     ///< Or none.
     float delayBeforeGame = 0.6;  ///< Seconds until the tanks obey, without cards.
 
     // The cards of the player, and below them those of a second player on the same device. Only as many
@@ -72,7 +69,6 @@ public:
 private:
     using Cards = std::vector<Ref<MatrixWeaponCell>>;
 
-    Task<> ShowBanner();
     Task<> ShowCards();
     Cards GeneratedWeaponCell(const std::vector<WeaponBarInfo>& weapons,
                               const std::vector<Ref<SceneObject>>& slots, float entry);
@@ -85,7 +81,7 @@ private:
     Task<> EndWeaponsTransform(bool isRightTank);
     static void BeginMatch();
 
-    void GameManager_OnGameStateChanged(GameState previous, GameState current);
+    void GameManager_OnGameStateChanged(GameState, GameState) { Hide(); }
     void Level_OnRightShow();
     void Level_OnLeftShow();
 
