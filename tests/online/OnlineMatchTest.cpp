@@ -6,7 +6,6 @@
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/WaitAnimation.h"
-#include "battle/PositiveFeedback.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/Mine.h"
