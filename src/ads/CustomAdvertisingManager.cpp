@@ -21,7 +21,7 @@ namespace {
 
 constexpr const char* LockReason = "InGame";
 
-// Seconds after which the player can touch the game again, even if the film was not heard of.
+// Seconds after which the player can touch the game again, even if the mediation has reported nothing.
 constexpr float LongestStart = 10;
 constexpr float LongestFilm = 120;
 

@@ -207,6 +207,25 @@ TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
     EXPECT_EQ(tank.GetHealthPoints(), 42);
 }
 
+// Aiming sets the angle in each step, also while the finger rests.
+TEST_F(OnlineMatchTest, ABarrelIsToldOnlyWhenItMoves) {
+    Begin(true);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(2);
+    int told = 0;
+    WebsocketsManager::OnActSent.Add(this, [&](MultiplayerEventCodes code, const Yaml&) {
+        told += code == MultiplayerEventCodes::BarrelTransform;
+    });
+    for (const float angle : {60.0f, 70.0f}) {
+        for (int step = 0; step < 30; ++step) {
+            GetMatch().GetPlayerTank()->SetTargetBarrelAngle(angle);
+            run.Play(0.1);
+        }
+        EXPECT_EQ(told, angle == 60 ? 1 : 2);
+    }
+    WebsocketsManager::OnActSent.RemoveAll(this);
+}
+
 // Here it may have driven a little farther than its player did.
 TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     BeginOthersTurn(true);
