@@ -139,6 +139,8 @@ TEST_F(DeveloperPanelTest, SwitchesGiveCoinsAndWeapons) {
         EXPECT_GT(ProgressManager::Instance().GetWeaponLevel(weapon), 1) << NameOf(weapon);
     EXPECT_FALSE(ContentManager::Instance().GetTankByType(TankType::Halloween)->IsBought());
 
+    EXPECT_EQ(LevelManager::Instance().GetWeaponTypes(), switches.debugWeaponTypes);
+    EXPECT_EQ(LevelManager::Instance().GetLevelWeaponByType(WeaponType::AirStrike), 1);
     DebugMatch::Start(LevelType::VsAILevel);
     run.Play(1);
     WeaponBar& bar = UiManager::Instance().Get<GameWindow>().GetWeaponBar();

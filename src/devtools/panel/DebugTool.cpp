@@ -14,6 +14,10 @@ namespace GameFlow {
 
 COMPONENT(DebugTool)
 
+void DebugOptions::ShowMediationDebugger() {
+    Loop::Get().GetScene().GetContainer().Get<IAdMediation>().ShowMediationDebugger();
+}
+
 void DebugTool::OnCreate() {
     SingletonComponent::OnCreate();
     _panel = std::make_unique<DebugPanel>(Game::Get());
@@ -66,9 +70,7 @@ void DebugTool::AddOptions() {
         _panel->AddOption(
             {method.MethodName, std::move(method.MethodAction), category, method.MethodName == "ClearData"});
     }
-    _panel->AddOption({"ShowMediationDebugger",
-                       [this] { GetScene().GetContainer().Get<IAdMediation>().ShowMediationDebugger(); },
-                       "Ads"});
+    _panel->AddOption({"ShowMediationDebugger", &DebugOptions::ShowMediationDebugger, "Ads"});
     LoggerExtension::UniqueLoggerNameAdded.Add(this, &DebugTool::AddLoggerOption);
     for (const std::string& name : LoggerExtension::GetLoggerNames())
         AddLoggerOption(name);

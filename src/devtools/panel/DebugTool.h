@@ -6,6 +6,13 @@
 
 namespace GameFlow {
 
+/// What the panel offers besides the cheats.
+class DebugOptions {
+public:
+    /// Opens the screen on which the makers of our advertisements look for mistakes.
+    static void ShowMediationDebugger();
+};
+
 /// Gives developers a panel above the game: whatever CheatProvider offers, and the log. Players never meet
 /// the square that opens it: it is there from the start with --developer, or after some touches in the
 /// corners.
