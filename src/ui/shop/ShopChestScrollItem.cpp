@@ -2,6 +2,7 @@
 
 #include "battle/EffectManager.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/EffectType.h"
@@ -120,15 +121,15 @@ void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherB
     BuyChest(price, count);
 }
 
-// Where no thumb covers it.
+// Plays the effect at the button that was not pressed, where no thumb covers it.
 void ShopChestScrollItem::PlayBuyEffect(const ButtonWithText& button) {
-    // One that is over has gone back to its pool, and others may play it by now.
-    if (_activeBuyChestEffect && _activeBuyChestEffect->GetParent() == &GetOwner())
+    // An effect that is over has gone back to its pool, and may be playing somewhere else by now.
+    if (_activeBuyChestEffect && _activeBuyChestEffect->GetParent() == &buyEffectParent->GetOwner())
         _activeBuyChestEffect->Destroy();
+    buyEffectParent->SetOffset(GetTransform().GetWorldMatrix().GetInverse() *
+                               button.GetTransform().GetWorldPosition().GetFlat());
     _activeBuyChestEffect =
-        EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, GetOwner(), {}, 0.5);
-    if (_activeBuyChestEffect)
-        _activeBuyChestEffect->transform.SetWorldPosition(button.GetTransform().GetWorldPosition());
+        EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, buyEffectParent->GetOwner(), {}, 0.5);
 }
 
 // What is paid and what it buys change in the same frame.

@@ -4,6 +4,10 @@
 #include "progress/ChestInfo.h"
 #include "ui/shop/ShopScrollItem.h"
 
+namespace engine {
+class Rectangle;
+}
+
 namespace GameFlow {
 
 DECLARE_ENUM(ChestsType)
@@ -12,7 +16,8 @@ DECLARE_ENUM(ChestsType)
 class ShopChestScrollItem : public ShopScrollItem {
     FIELDS(ShopChestScrollItem, ShopScrollItem, background, headerLabel, buyPanel, buyOneByGemsButton,
            buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, openChestTextMesh, lockPanel,
-           delayBetweenPurchases, affordableLook, expensiveLook, effectParent, chestIdleEffects)
+           delayBetweenPurchases, affordableLook, expensiveLook, buyEffectParent, effectParent,
+           chestIdleEffects)
 
 public:
     struct ChestVfx {
@@ -35,6 +40,7 @@ public:
     Ref<Text> buyMultiplyText;  ///< How many these are.
     Ref<Text> openTextMesh;     ///< How many the player has.
     Ref<Text> openChestTextMesh;
+    Ref<Rectangle> buyEffectParent;
     Ref<SceneObject> effectParent;
     std::vector<ChestVfx> chestIdleEffects;  ///< While the player has some to open.
     std::string affordableLook = "purple";
