@@ -80,7 +80,7 @@ void ShopFreeChestScrollItem::Refresh() {
     textChest->SetText(ChestInfo::GetCountWord(count));
     rewardButton->SetText(ChestInfo::GetCountWord(count));
     chestIdleEffect->SetActive(count > 0);
-    if (count == 0)  // Or the shop would keep the badge that promises a film.
+    if (count == 0)  // The badge of the shop in the menu shows this flag, and would never go out.
         ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
     SetItemState(count > 0 ? ChestScrollItemType::AvailableToOpen : ChestScrollItemType::GetNow);
     TryEnableTutor();
@@ -114,14 +114,13 @@ void ShopFreeChestScrollItem::GetButton_OnClick() {
 void ShopFreeChestScrollItem::RewardButtonClick() {
     if (ProgressManager::Instance().VideoChestAvailabilityByAds != 1)
         return;
-    CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest,
-                                                   [item = Ref(*this)](AdActionResultType result) {
-                                                       if (!item || result != AdActionResultType::Watched)
-                                                           return;
-                                                       item->OpenFreeChest(true);
-                                                       ProgressManager::Instance()
-                                                           .VideoChestAvailabilityByAds = 0;
-                                                   });
+    const auto open = [item = Ref(*this)](AdActionResultType result) {
+        if (!item || result != AdActionResultType::Watched)
+            return;
+        item->OpenFreeChest(true);
+        ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
+    };
+    CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest, open);
 }
 
 // The clock starts again with the last one.
