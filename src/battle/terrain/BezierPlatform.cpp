@@ -317,11 +317,25 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
         hasChanged = true;
     }
     if (hasChanged) {
+        HideTufts();
         CutAtGaps(terrain, start, end);
         const std::size_t reach = std::size_t(taper / Step) + 2;  // Around it everything gets thinner.
         WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
     }
     return !hasChanged || std::ranges::any_of(_samples, &Sample::isVisible);
+}
+
+// A few blades between two craters would look like a flag on a peak.
+void BezierPlatform::HideTufts() {
+    constexpr std::size_t Shortest = 8;  // Samples.
+    std::size_t start = 0;
+    for (std::size_t i = 0; i <= _samples.size() && IsGrass(); ++i) {
+        if (IsVisible(i))
+            continue;
+        for (std::size_t k = start; k < i && i - start < Shortest; ++k)
+            Hide(k);
+        start = i + 1;
+    }
 }
 
 // The first and the last hidden sample of a gap move to the point from which on the ground has changed.

@@ -159,6 +159,7 @@ private:
     bool IsVisible(std::size_t sample) const {
         return sample < _samples.size() && _samples[sample].isVisible;
     }
+    void HideTufts();
     void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
     void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
     /// Lets the edge of a crater hang into the ground as that runs on there, so that one goes on in another.

@@ -25,6 +25,11 @@ constexpr float Bottom = -900;  // Of what a tall screen shows.
 
 constexpr float Size = 2;  // Of one unit of the drawings.
 
+float GetLowestSurface(const TerrainBase& ground, float left, float right) {
+    return std::min({ground.GetSurfaceHeight(left), ground.GetSurfaceHeight((left + right) / 2),
+                     ground.GetSurfaceHeight(right)});
+}
+
 // Nothing else lies where a rope comes down.
 Rect GetNeededArea(const Buried::Thing& thing) {
     const Rect& area = thing.area;
@@ -47,14 +52,19 @@ void Buried::Draw(const Brush& brush) {
         DropUncovered(ground);
     const Paint paint{brush.tint * color};
     for (const Thing& thing : _things) {
-        if (thing.rope) {
-            const Vec2 top{thing.place.origin.x, ground.GetSurfaceHeight(thing.place.origin.x)};
-            const float end = (thing.place * Vec2{0, thing.drawing->box.y}).y;
-            const Rect area{thing.rope->box.x, 0, thing.rope->box.width, (top.y - end) / Size};
-            brush.painter.DrawTiled(*thing.rope, area, brush.place * Matrix(top, 0, {Size, -Size}), paint);
-        }
+        if (thing.rope)
+            DrawRope(thing, ground, brush);
         brush.painter.Draw(*thing.drawing, brush.place * thing.place, paint);
     }
+}
+
+void Buried::DrawRope(const Thing& thing, const TerrainBase& ground, const Brush& brush) const {
+    const Rect& box = thing.rope->box;
+    const float x = thing.place.origin.x;
+    const float top = GetLowestSurface(ground, x + box.x * Size, x + box.GetEndX() * Size);
+    const float end = (thing.place * Vec2{0, thing.drawing->box.y}).y;
+    brush.painter.DrawTiled(*thing.rope, {box.x, 0, box.width, (top - end) / Size},
+                            brush.place * Matrix({x, top}, 0, {Size, -Size}), {brush.tint * color});
 }
 
 void Buried::Arrange(MatchRandom luck, float width) {
@@ -122,11 +132,7 @@ void Buried::DropUncovered(const TerrainBase& ground) {
     constexpr float Rim = 100;
     _surfaceVersion = ground.GetSurfaceVersion();
     std::erase_if(_things, [&](const Thing& thing) {
-        const Rect& area = thing.area;
-        const float surface =
-            std::min({ground.GetSurfaceHeight(area.x), ground.GetSurfaceHeight(area.GetCenter().x),
-                      ground.GetSurfaceHeight(area.GetEndX())});
-        return surface < area.GetEndY() + Rim;
+        return GetLowestSurface(ground, thing.area.x, thing.area.GetEndX()) < thing.area.GetEndY() + Rim;
     });
 }
 

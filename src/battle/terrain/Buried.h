@@ -57,6 +57,7 @@ private:
                  float width);
     void Add(const HangingScene& scene, float tilt, const Rect& soil, int tries, MatchRandom& luck);
     float GetRoom(const Rect& area) const;
+    void DrawRope(const Thing& thing, const TerrainBase& ground, const Brush& brush) const;
     void DropUncovered(const TerrainBase& ground);
 
     int _seed = 0;
