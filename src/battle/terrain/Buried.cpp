@@ -45,7 +45,10 @@ void Buried::OnStart() {
 }
 
 void Buried::Draw(const Brush& brush) {
-    const TerrainBase& ground = *GetOwner().FindInParents<TerrainBase>();
+    const TerrainBase* const parent = GetOwner().FindInParents<TerrainBase>();
+    if (!parent)
+        return;  // The template is shown by itself.
+    const TerrainBase& ground = *parent;
     if (_surfaceVersion == 0)
         Arrange(MatchRandom(_seed), ground.startTerrainPoints[std::size_t(ground.GetSurfaceCount())].x);
     if (_surfaceVersion != ground.GetSurfaceVersion())
