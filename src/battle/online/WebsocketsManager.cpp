@@ -6,7 +6,6 @@
 #include "battle/online/MultiplayerManager.h"
 #include "engine/core/Log.h"
 #include "engine/device/Device.h"
-#include "engine/device/Journal.h"
 #include "engine/net/Http.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/kinds/GameState.h"
@@ -118,7 +117,6 @@ void WebsocketsManager::RegisterCallbacks() {
 }
 
 void WebsocketsManager::Connect() {
-    Journal::Write("online", "Connect");
     if (_socket)
         _socket->Open();
     RegisterCallbacks();
@@ -126,7 +124,6 @@ void WebsocketsManager::Connect() {
 }
 
 void WebsocketsManager::Disconnect(bool isUserAction) {
-    Journal::Write("online", "Disconnect", {{"isUserAction", int(isUserAction)}});
     if (isUserAction)
         SendMatchmakingAnalyticsEvent("left");
     isNeedShowNoNetworkPopup = false;
@@ -174,7 +171,6 @@ PregameInfoMessage WebsocketsManager::DescribePlayer() const {
 void WebsocketsManager::SendMatchEvent() {
     if (!_isConnecting)
         return;
-    Journal::Write("online", "SendMatchEvent");
     static_cast<Popup&>(UiManager::Instance().Get(SearchPopup)).Show(AnalyticsKeys::PopupShowReasonStartGame);
     _matchmakingStartTime = DateTime::Now();
     _isSearching = true;
