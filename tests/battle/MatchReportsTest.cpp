@@ -28,15 +28,15 @@ protected:
 
 // Whether it is played to its end, left, or found after the game was closed.
 TEST_F(MatchReportsTest, BattleEndsOnce) {
-    Start(LevelType::StoryLevel);
+    Start(LevelType::StoryLevel, TankType::Koalitsia);
     PlayUntil(LevelState::FirstTeamTargeting);
     EXPECT_EQ(Count("player_battle_start"), 1);
     EXPECT_TRUE(CustomPlayerPrefs::GetBool("GAME_IN_PROGRESS"));
-    LeaveGame().Leave([](TankType) { return std::string("TeaPot"); });
+    LeaveGame().Leave(true);
     Level::SendLevelFinishEvent({});
     EXPECT_EQ(Count("player_battle_finish"), 1);
     EXPECT_EQ(Count("\"finish_reason\":\"leave\""), 1);
-    EXPECT_EQ(Count("\"player_tank\":\"tea_pot\""), 1);
+    EXPECT_EQ(Count("\"player_tank\":\"koalitsia\""), 1);
 }
 
 // The fifth level is reported by itself too, without what was in the report of the battle before.

@@ -27,6 +27,7 @@ TEST_F(GameTest, AChestComesToTheMiddleOpensAndGoesBack) {
     EXPECT_FALSE(chest.freeChestAnimation->GetOwner().IsActiveSelf());
     Advance(300);
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
+    EXPECT_TRUE(RouletteManager::Instance().IsChestShown);
     RouletteManager::Instance().CallBackAfterScrollEnd();  // The player has taken everything.
     Advance(10);
     EXPECT_EQ(heard, "opening open Gold ");

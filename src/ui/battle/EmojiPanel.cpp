@@ -39,6 +39,8 @@ void EmojiPanel::Close() {
 
 void EmojiPanel::Send(EmojiAnimationType type) {
     Close();
+    if (isHeard && !isHeard())
+        return;
     const Level* level = LevelManager::Instance().GetLevel();
     const Tank* player = level ? level->GetPlayerTank() : nullptr;
     if (!player)

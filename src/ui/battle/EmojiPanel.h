@@ -26,6 +26,9 @@ public:
     Ref<SceneObject> emojiLeftParent;
     Ref<SceneObject> emojiRightParent;
 
+    /// Unless this returns true, a face only closes the choice. Not set: every face is sent.
+    std::function<bool()> isHeard;
+
     /// Only online there is somebody to tease.
     void SetVisible(bool isVisible) const;
     void Close();

@@ -1,7 +1,6 @@
 #include "ui/battle/popups/ConfirmationPopupController.h"
 
 #include "foundation/kinds/LevelType.h"
-#include "foundation/kinds/TankType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
@@ -28,8 +27,7 @@ void ConfirmationPopupController::OnSkipButtonClick() {
     confirmationPopup->Hide("close");
     if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
         pause->Hide("close");
-    GUIManager::SwitchAnimation(
-        [] { LeaveGame().Leave([](TankType type) { return std::string(NameOf(type)); }); });
+    GUIManager::SwitchAnimation([] { LeaveGame().Leave(true); });
 }
 
 }

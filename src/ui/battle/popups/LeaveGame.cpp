@@ -9,6 +9,7 @@
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/ResultScreenType.h"
+#include "foundation/kinds/TankType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
@@ -19,18 +20,17 @@
 
 namespace GameFlow {
 
-void LeaveGame::Leave() const {
-    Leave(&ContentManager::GetNameTankForAnalytics);
-}
-
 // The match may have ended meanwhile. Whoever leaves a cup is reported like anybody else.
-void LeaveGame::Leave(std::string (*getTankName)(TankType)) const {
+void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();
     Level* level = levels.GetLevel();
     if (!level)
         return;
     BattleFinish finish = level->Level::GetBattleFinish("leave");
     const MatchReports match(*level);
+    const auto getTankName = [reportsTankTypes](TankType type) {
+        return reportsTankTypes ? std::string(NameOf(type)) : ContentManager::GetNameTankForAnalytics(type);
+    };
     if (const Tank* player = match.GetPlayerTank())
         finish.playerTank = getTankName(player->tankType);
     if (const Tank* enemy = match.GetEnemyTank())

@@ -105,7 +105,7 @@ Task<> ChestAnimation::Open() {
     co_await Seconds(0.46);
     if (IsDestroyed())
         co_return;
-    RouletteManager::Instance().OpenChest(rouletteType, false, [self = Ref(*this)] {
+    RouletteManager::Instance().OpenChest(rouletteType, true, [self = Ref(*this)] {
         if (!self)
             return;
         self->freeChestAnimation->GetOwner().SetActive(true);

@@ -41,7 +41,7 @@ void ShopChestAnimation::Open() {
         [this] {
             if (IsDestroyed())
                 return;
-            RouletteManager::Instance().OpenChest(RouletteChestType::Ad, false);
+            RouletteManager::Instance().OpenChest(RouletteChestType::Ad, true);
             chestAnimation->GetOwner().SetActive(false);
         });
     After(1.5, [] { OnOpenChest(false); });

@@ -21,7 +21,7 @@ void ConfirmationPopupOld::CloseButton_OnClick() {
 }
 
 void ConfirmationPopupOld::ExitButton_OnClick() {
-    LeaveGame().Leave();
+    LeaveGame().Leave(true);
     Hide();
 }
 
