@@ -11,6 +11,13 @@
 #include "foundation/windows/views/UIManager.h"
 #include "foundation/windows/WidgetPool.h"
 #include "gameflow/GUIScreenManager.h"
+#include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/gifts/GarageBoxManager.h"
+#include "progress/RouletteManager.h"
+#include "ui/legacy/popups/chests/BoxPopup.h"
+#include "ui/legacy/popups/weapons/OpenWeaponPopup.h"
+#include "ui/legacy/screens/battle/GameScreen.h"
 #include "ui/legacy/screens/GUIScreen.h"
 
 #include <stdexcept>
@@ -27,6 +34,23 @@ void ShowWindow(const GameFlow::UiGeneralWidget& window) {
         popup->Show("show");
     else
         copy.Show();
+}
+
+/// Some windows of the older interface need a match, a box or a prize before they open.
+void SetStage(const SceneObject& window) {
+    if (window.Find<GameFlow::GameScreen>() && !GameFlow::LevelManager::Instance().GetLevel())
+        GameFlow::DebugMatch::Start(GameFlow::LevelType::VsAILevel);
+    if (auto* popup = window.Find<GameFlow::BoxPopup>())
+        popup->ShowBox({GameFlow::GarageBoxState::Open,
+                        GameFlow::GarageBoxManager::Instance().availableBoxInfos.front()},
+                       0);
+    if (!window.Find<GameFlow::OpenWeaponPopup>())
+        return;
+    GameFlow::RouletteManager& roulette = GameFlow::RouletteManager::Instance();
+    if (!roulette.GetCurrentReward())
+        roulette.CurrentRewards.assign(std::size_t(roulette.totalSlots),
+                                       {.type = GameFlow::RouletteRewardType::Weapon5,
+                                        .weapon = &GameFlow::ContentManager::Instance().allWeapons.front()});
 }
 
 }
@@ -56,6 +80,7 @@ void ShowTemplate(Game& game, const std::string& name) {
     else if (!hasViewer)
         parent.Add<Camera>();
     const SceneObject& copy = Instantiate(original, parent);
+    SetStage(copy);
     if (auto* screen = copy.Find<GameFlow::GUIScreen>())
         screen->Open();
     else if (auto* control = copy.Find<GameFlow::GUIControl>())

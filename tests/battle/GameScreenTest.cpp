@@ -3,6 +3,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/TrajectoryDrawer.h"
 #include "engine/ui/Stick.h"
+#include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
@@ -10,9 +11,11 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
+#include "gameflow/LevelManager.h"
 #include "tests/battle/MatchTest.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
+#include "ui/battle/EmojiPanel.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/HealthBars.h"
 #include "ui/battle/WeaponSlot.h"
@@ -126,6 +129,35 @@ TEST_F(GameScreenTest, BackClosesTheWeaponsAndThenAsksForTheMenu) {
     PressKey(SDLK_ESCAPE);
     EXPECT_EQ(menus, 1);
     GameScreen::OnMenuButtonPressed.RemoveAll(this);
+}
+
+TEST_F(GameScreenTest, OnlyInALessonTheWeaponsStayWhenTheirOwnButtonCloses) {
+    const auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
+    LevelType& type = LevelManager::Instance().currentLevelType;
+    const LevelType played = type;
+    hud->GetWeaponBar().SetNeedShowWeaponsBar(true);
+    type = LevelType::LevelTutorial;
+    screen.weaponsBarBackButton->onClick();
+    EXPECT_TRUE(hud->GetWeaponBar().IsNeedShowWeaponsBar());
+    type = played;
+    screen.weaponsBarBackButton->onClick();
+    EXPECT_FALSE(hud->GetWeaponBar().IsNeedShowWeaponsBar());
+}
+
+TEST_F(GameScreenTest, AFaceIsSentOnlyWhileSomebodyListens) {
+    int sent = 0;
+    EventsDispatcher::Instance().OnEmojiButtonPressed.Add(
+        this, [&](EmojiAnimationType, const std::string&) { ++sent; });
+    const EmojiPanel& panel = *hud->GetOwner().Find<EmojiPanel>();
+    panel.funEmojiButton->onClick();
+    EXPECT_EQ(sent, 0);
+    int heard = 0;
+    GameScreen::OnEmojiButtonPressed.Add(this, [&](EmojiAnimationType, const std::string&) { ++heard; });
+    panel.funEmojiButton->onClick();
+    EXPECT_EQ(sent, 1);
+    EXPECT_EQ(heard, 1);
+    GameScreen::OnEmojiButtonPressed.RemoveAll(this);
+    EventsDispatcher::Instance().OnEmojiButtonPressed.RemoveAll(this);
 }
 
 TEST_F(GameScreenTest, AHitFlashesAndItsTableLeavesByItself) {

@@ -8,7 +8,7 @@
 #include "progress/ContentManager.h"
 #include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/popups/GUIPopup.h"
-#include "ui/legacy/screens/gifts/GiftScreen.h"
+#include "ui/legacy/screens/chests/ChestShopScreen.h"
 #include "ui/legacy/screens/result/VersusScreenOld.h"
 
 namespace GameFlow {
@@ -18,7 +18,7 @@ class GUIScreenTest : public OldWindowTest {};
 
 TEST_F(GUIScreenTest, ThePhonesBackButtonClosesOnlyWhatLiesInFront) {
     for (const bool isPopupOld : {false, true}) {
-        const Ref screen = Show<GiftScreen>();
+        const Ref screen = Show<ChestShopScreen>();
         if (isPopupOld)
             app::ShowTemplate(game, "NoNetworkPopup");
         else

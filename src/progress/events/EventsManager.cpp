@@ -58,6 +58,7 @@ void EventsManager::OnCreate() {
 }
 
 void EventsManager::OnEnable() {
+    Listen(OnEventCompleted, &EventsManager::CompleteEvent);
     _eventEndTimer.OnTimerChanged.Add(this, [](int seconds) { OnEventTimerUpdated(seconds); });
     ProgressManager::OnAbTestInitialized.Add(this, [this] {
         const InGameAbTestData& tuning = ProgressManager::Instance().GetInGameAbTestData();
@@ -128,6 +129,11 @@ void EventsManager::StartEventsWithKey(const std::string& eventKey) {
     if (number != int(GameEventType::None) && _eventStartDate > now)
         AnnounceStart();
     InitializeEvent(type);
+}
+
+void EventsManager::CompleteEvent(GameEventType type) const {
+    if (GetCurrentGameEvent().type == type)
+        GetCurrentGameEvent().CompleteEvent();
 }
 
 void EventsManager::ChangeLastEventType(GameEventType type) {

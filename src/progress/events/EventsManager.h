@@ -30,6 +30,9 @@ public:
     inline static Event<GameEventType, GameEventType> OnEventTypeChanged;  ///< Old, new.
     inline static Event<int> OnEventTimerUpdated;                          ///< Seconds that are left.
 
+    /// Its last reward was paid. If it is the current event, it is completed then.
+    inline static Event<GameEventType> OnEventCompleted;
+
     std::vector<Template<EventBase>> eventsTemplates;  ///< One of type None, too.
     std::vector<EventMissionReward> missionRewardTemplates;
 
@@ -52,6 +55,7 @@ public:
 
 private:
     void InitializeEvent(GameEventType type);
+    void CompleteEvent(GameEventType type) const;
     void ChangeLastEventType(GameEventType type);
     void AnnounceStart() const;
 

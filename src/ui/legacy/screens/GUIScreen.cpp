@@ -44,14 +44,6 @@ void GUIScreen::Play(LevelType type) {
     Leave(GameState::Versus);
 }
 
-void GUIScreen::BindBackArrow() {
-    GetOwner()
-        .FindChild("Safe/Back")
-        ->Find<SimpleButton>()
-        ->onClick.Add(
-            this, [this] { AndroidBackButtonPressed(); });
-}
-
 void GUIScreen::OnBack() {
     if (_isOpen)
         AndroidBackButtonPressed();

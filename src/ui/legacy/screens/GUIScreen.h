@@ -32,9 +32,6 @@ protected:
     /// Makes room for a match. Whoever has chosen no tank drives his own, and meets any other.
     void Play(LevelType type);
 
-    /// Lets the arrow of GUIScreen.yaml do what the phone's own button does.
-    void BindBackArrow();
-
     virtual void OpenAnimationStart() {}
     virtual void OpenAnimationEnd();
     virtual void CloseAnimationStart() {}

@@ -7,7 +7,6 @@ namespace GameFlow {
 COMPONENT(MenuScreen)
 
 void MenuScreen::OnCreate() {
-    BindBackArrow();
     Bind(*singlePlayerButton, *chosedGameIndexes[0], &MenuScreen::SinglePlayerButton_OnClick);
     Bind(*multyPlayerButton, *chosedGameIndexes[1], &MenuScreen::MultyPlayerButton_OnClick);
     Bind(*compainButton, *chosedGameModeIndexes[0], &MenuScreen::CompainButton_OnClick);
@@ -43,13 +42,6 @@ void MenuScreen::ResetGameModeLayouters() const {
 void MenuScreen::SinglePlayerButton_OnClick() {
     chooseGameModLayouter->SetActive(false);
     singlePlayerLayouter->SetActive(true);
-}
-
-void MenuScreen::AndroidBackButtonPressed() {
-    if (singlePlayerLayouter->IsActiveSelf())
-        ResetGameModeLayouters();
-    else
-        Leave(GameState::Menu);
 }
 
 }

@@ -31,9 +31,6 @@ public:
     void OnCreate() override;
     void OnEnable() override;
 
-protected:
-    void AndroidBackButtonPressed() override;  ///< From the second choice to the first one.
-
 private:
     void ResetSelection() const;
     void ResetGameModeLayouters() const;

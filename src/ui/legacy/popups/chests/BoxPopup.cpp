@@ -44,8 +44,6 @@ void BoxPopup::OnCreate() {
     claimRewardButton->onClick.Add(
         this, [this] { Claim(false); });
     claimRewardForAdsButton->onClick.Add(this, [this] { Claim(true); });
-    if (_currentBoxNumber < 0)  // Nobody has said which box: the first kind there is, ready to open.
-        ShowBox({GarageBoxState::Open, GarageBoxManager::Instance().availableBoxInfos.front()}, 0);
 }
 
 void BoxPopup::ShowBox(const Box& box, int boxNumber) {
@@ -161,12 +159,17 @@ void BoxPopup::InitializeCards(SceneObject& origin, bool isAdditional) {
     const Vec3 start = fxTransform->transform.FromWorld(origin.transform.GetWorldPosition()) -
                        Vec3{0, cardsOffset * LayoutPixel, 0};
     for (int i = 0; i < count; ++i) {
-        ChestWeaponCard& card = Instantiate(*cardTemplate, *fxTransform);
+        ChestWeaponCard& card = Instantiate(*cardTemplate, origin);
         card.showTweenHorizontal->beginPosition = start;
         card.InitAndShow(ArrayExtension::RandomObject(ContentManager::Instance().allWeapons),
                          GetCardPosition(i, count), 0.1f * float(i) + 2.1f, i >= CardsCount);
         _cards.emplace_back(card);
     }
+}
+
+void BoxPopup::ChangeCardsParent() {
+    for (const auto& card : _cards)
+        card->GetOwner().SetParent(*fxTransform);
 }
 
 // Two rows, each in the middle. Those for the video stand a little apart.

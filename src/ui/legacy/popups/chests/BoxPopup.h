@@ -63,6 +63,7 @@ public:
 
     // For the box.
     void InitializeCards(SceneObject& origin, bool isAdditional);
+    void ChangeCardsParent();  ///< Takes the cards out of the box, before they fly.
     void ResetScaleControl();
 
     void OnCreate() override;
@@ -84,7 +85,7 @@ private:
     Vec3 GetCardPosition(int card, int count) const;
 
     Box _currentBox;
-    int _currentBoxNumber = -1;
+    int _currentBoxNumber = 0;
     Ref<PopupBox> _popupBox;
     Ref<SceneObject> _fxBack;
     std::vector<Ref<ChestWeaponCard>> _cards;

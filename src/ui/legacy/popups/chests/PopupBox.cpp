@@ -47,6 +47,10 @@ void PopupBox::PlayEffectFor(const std::string& event) {
     effects.PlayEffectWith(EffectType::ChestOpenGreen, *openFxTransform, {}, EffectSeconds);
     if (_fxIdle)
         _fxIdle->Destroy();
+    After(1, [this] {
+        if (!IsDestroyed() && _boxPopup)
+            _boxPopup->ChangeCardsParent();
+    });
 }
 
 }

@@ -5,6 +5,7 @@
 #include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
+#include "legacy/toolkit/GUILayoutCell.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/legacy/widgets/gifts/DailyGiftCellBase.h"
@@ -44,8 +45,15 @@ void GUIEventDailyGiftPopupBase::InitializeGiftSequence() {
 }
 
 void GUIEventDailyGiftPopupBase::ClearGiftCells() {
-    for (const auto* cell : giftsRootLayout->FindAllInChildren<DailyGiftCellBase>(Inactive::Include))
-        cell->GetOwner().Destroy();
+    for (const auto& cell : giftsRootLayout->GetChildren())
+        cell->Destroy();
+}
+
+GUILayoutCell& GUIEventDailyGiftPopupBase::CreateFlexCell() {
+    auto& cell = giftsRootLayout->AddChild(FLEX_CELLS_NAME).Add<GUILayoutCell>();
+    cell.type = GUILayoutCellType::Flexible;
+    cell.SetSizeValue(1);
+    return cell;
 }
 
 // First the question whether the phone may tell about the next one.

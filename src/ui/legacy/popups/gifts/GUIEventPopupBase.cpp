@@ -12,7 +12,6 @@
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/EventMissionRewardType.h"
 #include "progress/events/EventBase.h"
-#include "progress/events/EventsManager.h"
 #include "progress/missions/DailyMissionBase.h"
 #include "progress/ProposalManager.h"
 #include "services/analytics/AnalyticsManager.h"
@@ -39,10 +38,7 @@ void GUIEventPopupBase::Show() {
 }
 
 void GUIEventPopupBase::OnEnable() {
-    const bool isEvent = !EventsManager::Instance().IsDefaultEvent();
-    eventObject->SetActive(isEvent);
-    noEventObject->SetActive(!isEvent);
-    if (isEvent) {
+    if (!EventsManager::Instance().IsDefaultEvent()) {
         _lastProgressBarValue = float(EventBase::LastCurrencyValueInProgressBar);
         RedrawProgressBar();
         FillMissions();
@@ -94,6 +90,13 @@ void GUIEventPopupBase::FillMissions() {
         cell.SetEventPopup(*this);
         cell.SetCell(*mission, number);
     }
+}
+
+void GUIEventPopupBase::UpdateMissionsProgress() const {
+    for (const auto& root : missionCellsRoots)
+        if (auto* cell = root->FindInChildren<EventDailyMissionOldCell>();
+            cell && cell->GetDailyMissionBase())
+            cell->SetCell();
 }
 
 SceneObject* GUIEventPopupBase::RewardRootByType(EventMissionRewardType type) const {
@@ -201,8 +204,6 @@ void GUIEventPopupBase::GUIMissionReward_OnRewardCompleted(GUIMissionReward& rew
         return _inProgressRewards.front()->Complete();
     if (reward.GetInfo().rewardType != EventMissionRewardType::Final)
         return;
-    if (GetEvent().type == eventType)
-        GetEvent().CompleteEvent();
     OnEventCompleted(eventType);
     CompleteActions();
 }

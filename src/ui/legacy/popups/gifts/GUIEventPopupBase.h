@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/core/Enum.h"
-#include "progress/events/GameEventType.h"
+#include "progress/events/EventsManager.h"
 #include "ui/legacy/popups/GUIPopup.h"
 #include "ui/legacy/widgets/gifts/GUIMissionReward.h"
 
@@ -34,11 +34,11 @@ struct EffectTranstormInfo {
 /// The missions of an event, and a bar with rewards that fills with what they pay.
 class GUIEventPopupBase : public GUIPopup {
     FIELDS(GUIEventPopupBase, GUIPopup, eventType, progressBar, progressText, timeLeftText, missionCellsRoots,
-           missionOldTemplate, eventObject, noEventObject, rewardsRoots, fillTime, effectOnChangeProgress,
-           effectOnChangeProgressMoving)
+           missionOldTemplate, rewardsRoots, fillTime, effectOnChangeProgress, effectOnChangeProgressMoving)
 
 public:
-    inline static Event<GameEventType> OnEventCompleted;
+    /// The last reward of the event was paid. Heard by EventsManager.
+    inline static Event<GameEventType>& OnEventCompleted = EventsManager::OnEventCompleted;
 
     GameEventType eventType = GameEventType::None;
     Ref<SpriteProgressBar> progressBar;
@@ -46,10 +46,6 @@ public:
     Ref<Text> timeLeftText;
     std::vector<Ref<SceneObject>> missionCellsRoots;  ///< Where the missions lie.
     Template<EventDailyMissionOldCell> missionOldTemplate;
-
-    // While an event runs, and otherwise.
-    Ref<SceneObject> eventObject;
-    Ref<SceneObject> noEventObject;
 
     std::vector<EventMissionRewardTransform> rewardsRoots;
     float fillTime = 3;  ///< Seconds.
@@ -64,6 +60,9 @@ public:
 
     /// What a mission pays flies to the bar on an object with a tween. Then the action comes.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
+
+    /// Draws all missions again.
+    void UpdateMissionsProgress() const;
 
     using GUIPopup::Show;
     void Show() override;

@@ -4,14 +4,12 @@
 
 namespace GameFlow {
 
-/// Offers to log in with a social network. No network knows the game so far, so its button waits.
+/// Offers to log in with a social network. Its button does nothing.
 class FacebookLoginPopup : public GUIPopup {
     FIELDS(FacebookLoginPopup, GUIPopup, loginButton)
 
 public:
     Ref<SimpleButton> loginButton;
-
-    void OnCreate() override;
 };
 
 }

@@ -28,12 +28,6 @@ void Fade(TweenColor& tween, Color from, Color to, float duration) {
     tween.Restart();
 }
 
-/// A weapon that waits to be taken, if there is one.
-const GUIWeapon* FindReward() {
-    const RouletteReward* reward = RouletteManager::Instance().GetCurrentReward();
-    return reward && RouletteManager::Instance().HasMoreRewards() ? reward->weapon : nullptr;
-}
-
 }
 
 void OpenWeaponPopup::OnCreate() {
@@ -47,10 +41,11 @@ void OpenWeaponPopup::InitPopup() {
     tweenTransform->SetEnabled(false);
 }
 
-// Without a prize it shows the first weapon of the catalogue, and gives nothing.
 void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
-    const GUIWeapon* reward = FindReward();
-    _currentWeapon = reward ? reward : &ContentManager::Instance().allWeapons.front();
+    const RouletteReward* reward = RouletteManager::Instance().GetCurrentReward();
+    if (!reward || !reward->weapon)
+        throw std::logic_error("OpenWeaponPopup shows a weapon that was won, and the last prize is none");
+    _currentWeapon = reward->weapon;
     Reset();
     GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);
     if (IsShowStartTween)
@@ -128,7 +123,7 @@ void OpenWeaponPopup::SetStars() {
     }
     if (!IsShowStartTween && _currentLevel < std::ssize(upgradeStars))
         upgradeStars[std::size_t(_currentLevel)]->SetEndStateImmediately();
-    if (FindReward())
+    if (RouletteManager::Instance().HasMoreRewards())
         RouletteManager::Instance().GetReward();
 }
 

@@ -5,20 +5,17 @@
 #include "engine/ui/Rectangle.h"
 #include "engine/ui/Stick.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
-#include "gameflow/GameManager.h"
-#include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "legacy/toolkit/ScreenDimensions.h"
-#include "progress/ContentManager.h"
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/BattleTouches.h"
+#include "ui/battle/EmojiPanel.h"
 #include "ui/battle/HealthBars.h"
 #include "ui/battle/WeaponSlotPool.h"
 #include "ui/legacy/widgets/battle/SharingDamageInfoOld.h"
@@ -26,6 +23,7 @@
 #include "ui/legacy/widgets/result/TankNavigationArrowOld.h"
 
 #include <algorithm>
+#include <stdexcept>
 
 namespace GameFlow {
 
@@ -49,17 +47,10 @@ void GameScreen::OnCreate() {
 
 void GameScreen::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     if (!LevelManager::Instance().GetLevel())
-        StartMatch();
+        throw std::logic_error("GameScreen needs a match");
     if (!_window)
         Join();
     GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
-}
-
-void GameScreen::StartMatch() {
-    LevelManager::Instance().currentLevelType = LevelType::VsAILevel;
-    ContentManager::Instance().MainMenuScreen_OnPlayButtonClick(LevelType::VsAILevel);
-    GUIScreenManager::Instance();
-    GameManager::Instance().SetCurrentGameState(GameState::Versus);
 }
 
 // It also leaves with that window: the next match has one of its own.
@@ -102,11 +93,17 @@ void GameScreen::JoinWeaponBar() {
     bar.weaponsBar->SetActiveWidget(false);
     bar.SetEnabled(false);  // It lets go of its buttons.
     bar.weaponsBar = *weaponsBar;
-    bar.weaponsBarBackButton = *weaponsBarBackButton;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
     std::swap(bar.openPlacement, bar.closePlacement);  // Advertisers know this one the other way round.
     bar.SetEnabled(true);
+    weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);
+}
+
+// In a lesson the bar stays open until the player has chosen a weapon.
+void GameScreen::WeaponsBarBackButton_OnClick() {
+    if (LevelManager::Instance().currentLevelType != LevelType::LevelTutorial)
+        SetNeedShowWeaponsBar(false);
 }
 
 void GameScreen::JoinHealthBars() {
@@ -148,6 +145,7 @@ void GameScreen::JoinEvents() {
             if (player && player->DriverID == driverId)  // Others tease too.
                 OnEmojiButtonPressed(type, driverId);
         });
+    _window->GetOwner().Find<EmojiPanel>()->isHeard = [] { return !OnEmojiButtonPressed.IsEmpty(); };
     Level::OnLevelStateChanged.Add(
         this, [this](LevelState, LevelState) { _aims.clear(); });
     Level::OnTankCreate.Add(

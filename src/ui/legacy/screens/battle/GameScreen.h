@@ -17,9 +17,9 @@ class TweenPosition;
 class WavesBar;
 class WeaponSlotPool;
 
-/// The older battle screen, with bars, names and a clock of its own. The window of today reads the fingers and
-/// fires for it. Here aiming has a place, and one finger elsewhere looks around; a finger that slips as it lets
-/// go is forgiven, since the shot keeps the aim of a moment before.
+/// The older battle screen, with bars, names and a clock of its own. The window of today reads the fingers
+/// and fires for it. Here aiming has a place, and one finger elsewhere looks around; a finger that slips as
+/// it lets go is forgiven, since the shot keeps the aim of a moment before.
 class GameScreen : public GUIScreen, public IGameScreen {
     FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
            controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
@@ -34,6 +34,8 @@ class GameScreen : public GUIScreen, public IGameScreen {
 public:
     inline static Event<> OnMenuButtonPressed;
     inline static Event<> OnTankControl;  ///< The player aims.
+
+    /// The player has chosen a face. If nobody listens, it isn't sent to the opponent either.
     inline static Event<EmojiAnimationType, const std::string& /*driver*/> OnEmojiButtonPressed;
 
     Ref<SceneObject> controlWeaponStickCell;                  ///< Where a finger aims.
@@ -88,7 +90,7 @@ public:
 
     Template<TankNavigationArrow> tankNavigationArrowOldTemplate;
 
-    /// Without a match it begins one against the computer.
+    /// Only while there is a match.
     void Show(Callback onFinished, bool immediately = false, float delay = 0,
               bool callInvokes = true) override;
     void Show() override { GUIScreen::Show(); }
@@ -190,8 +192,6 @@ private:
         float shown = 0;
     };
 
-    static void StartMatch();
-
     /// The first place that is free, or else the first one.
     static const EmojiPositionInfo& FindEmojiPosition(const std::vector<EmojiPositionInfo>& places);
 
@@ -206,6 +206,8 @@ private:
     void JoinWeaponBar();
     void JoinStatus();
     void JoinHealthBars();
+
+    void WeaponsBarBackButton_OnClick();
 
     void UpdateHealthBar(HealthBar& bar) const;
 

@@ -66,8 +66,12 @@ void ChestShopScreen::CreateCards() {
         item.Init(card);
         _cardScrollItemList.emplace_back(item);
     }
-    noCardsObject->SetActive(_cardScrollItemList.empty());
-    cardsTimerLabel->GetOwner().SetActive(!_cardScrollItemList.empty());
+}
+
+void ChestShopScreen::RefreshCards() {
+    const std::vector<UpgradeCardInfo> cards = CardsManager::Instance().GetUpgradeCardInfos();
+    for (std::size_t i = 0; i < std::min(cards.size(), _cardScrollItemList.size()); ++i)
+        _cardScrollItemList[i]->Init(cards[i]);
 }
 
 void ChestShopScreen::OnEnable() {
@@ -93,7 +97,7 @@ void ChestShopScreen::OnEnable() {
     EventsDispatcher::Instance().OnMultipleChestsOpened.Add(this, &ChestShopScreen::RefreshCounts);
     EventsDispatcher::Instance().OnCardClaimed.Add(this, &ChestShopScreen::OnCardClaimed);
     CardsManager::OnNewCardsGenerated.Add(this, &ChestShopScreen::CreateCards);
-    CardsManager::OnCardsStatesChanged.Add(this, &ChestShopScreen::CreateCards);
+    CardsManager::OnCardsStatesChanged.Add(this, &ChestShopScreen::RefreshCards);
 }
 
 // A chest may go on opening without it.

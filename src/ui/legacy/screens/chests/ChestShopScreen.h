@@ -21,8 +21,7 @@ class ChestShopScreen : public GUIScreen {
            chestsScrollLayouter, cardsScrollLayouter, chestScrollView, cardScrollView, chestsContainer,
            cardsContainer, freeChestCellTemplate, chestCellTemplate, cardScrollItemTemplate,
            currentCoinsLabel, coinsCell, coinsLayouter, rootCoinsCell, currentGemsLabel, gemsCell,
-           gemsLayouter, rootGemsCell, gemsPictureCell, cardsTimerLabel, noCardsObject, notificationGO,
-           backButton)
+           gemsLayouter, rootGemsCell, gemsPictureCell, cardsTimerLabel, notificationGO, backButton)
 
 public:
     Ref<SimpleButton> chestsButton;
@@ -58,7 +57,6 @@ public:
 
     Ref<SceneObject> gemsPictureCell;  ///< Where gems leave the purse.
     Ref<Text> cardsTimerLabel;
-    Ref<SceneObject> noCardsObject;   ///< In place of offers, when there are none.
     Ref<SceneObject> notificationGO;  ///< There are offers that the player has not seen.
     Ref<SimpleButton> backButton;
 
@@ -81,6 +79,7 @@ protected:
 private:
     void CreateChests();
     void CreateCards();
+    void RefreshCards();
     void RefreshCounts() const;
     void InitializeCoins();
     void InitializeGems();

@@ -28,7 +28,6 @@ void GiftScreen::OnCreate() {
     for (int i = 0; i < count; ++i)
         Instantiate(*giftCellTemplate, rootLayout->GetOwner())
             .InitWithOptions(i, gifts.GetCurrentGiftNumber(), (i + 1) % rootLayout->columns == 0);
-    BindBackArrow();
     if (IphoneSizesUtulity::IsIPhone12Mini)
         rootContentCell->SetSizeValue(IPHONE_12_MINI_CONTENT_SIZE * LayoutPixel);
 }

@@ -46,7 +46,6 @@ public:
 protected:
     void OpenAnimationEnd() override;
     void CloseAnimationEnd() override;
-    void AndroidBackButtonPressed() override { Leave(GameState::Menu); }
 
 private:
     void ShowMoney();

@@ -31,9 +31,6 @@ public:
     void OnCreate() override;
     void OnEnable() override { ResetSelection(); }
 
-protected:
-    void AndroidBackButtonPressed() override { BackButton_OnClick(); }
-
 private:
     void ResetSelection() const;
     void BackButton_OnClick() { Leave(GameState::Menu); }

@@ -29,9 +29,7 @@ void SelectTankScreen::AddItem(std::size_t number) {
     SceneObject& place = scrollContentRoot->AddChild("Place " + std::to_string(number));
     place.Add<Rectangle>().SetSize({SCROLL_ITEM_SIZE, SCROLL_ITEM_SIZE});
     TankScrollItem& item = Instantiate(*scrollItemTemplate, place);
-    item.Initialize();
     item.tankSpriteUnlocked->SetDrawing(tank.GetTankSpriteName());
-    item.ShowIcon(tank.IsOpenTank());
     _scrollContentItems.emplace_back(item);
 }
 

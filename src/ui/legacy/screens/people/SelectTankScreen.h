@@ -43,9 +43,6 @@ public:
     void OnEnable() override;
     void OnStart() override;
 
-protected:
-    void AndroidBackButtonPressed() override { BackButton_OnClick(); }
-
 private:
     void AddItem(std::size_t number);
     void ShowNeighbours();

@@ -6,7 +6,6 @@
 #include "battle/EffectManager.h"
 #include "battle/Level.h"
 #include "foundation/audio/SoundManager.h"
-#include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
@@ -22,7 +21,6 @@
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
-#include "ui/menu/garage/GarageTank.h"
 #include "ui/result/ResultChestPanel.h"
 
 namespace GameFlow {
@@ -53,21 +51,25 @@ void ResultScreen::OnCreate() {
     freechestButton->onClick.Add(this, &ResultScreen::OpenButton_OnClick);
     subscribeOpenChestButton->onClick.Add(this, &ResultScreen::SubscribeOpenChestButton_OnClick);
     subscribeNextButton->onClick.Add(this, [this] { Leave(GameState::Menu); });
-    skipButton->onClick.Add(this, [this] {
-        CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
-        Leave(GameState::Menu);
-    });
-    freechestAnimation->freeChestAnimation->OnNotice.Add(this, [this](const Notice& notice) {
-        if (notice.kind == Notice::Completed && notice.animation == ChestAnimation::CHEST_ANIMATION_JUMP_NAME)
-            After(freeChestJumpDelay, [this] {
-                if (!IsDestroyed())
-                    freechestAnimation->PlayChestAppearAnimation();
-            });
-    });
-    tankCollider->onDown.Add(this, [] {
-        TankColliderClick();
-        EventsDispatcher::Instance().CallTankColliderClickEvent();  // For the tank itself.
-    });
+    skipButton->onClick.Add(
+        this,
+        [this] {
+            CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
+            Leave(GameState::Menu);
+        });
+    freechestAnimation->freeChestAnimation->OnNotice.Add(
+        this,
+        [this](const Notice& notice) {
+            if (notice.kind == Notice::Completed &&
+                notice.animation == ChestAnimation::CHEST_ANIMATION_JUMP_NAME)
+                After(
+                    freeChestJumpDelay,
+                    [this] {
+                        if (!IsDestroyed())
+                            freechestAnimation->PlayChestAppearAnimation();
+                    });
+        });
+    tankCollider->onDown.Add(this, [] { TankColliderClick(); });
     if (IsEvent() && GetEvent().hasOwnCurrency) {
         const float scale = GetEvent().ownCurrencyScaleForResult;
         resultCurrencySprite->SetDrawing(GetEvent().ownCurrencyIconName);
@@ -91,7 +93,6 @@ void ResultScreen::OnEnable() {
         ShowLogoAnimation();
     LevelManager& session = LevelManager::Instance();
     session.currentSessionTankTypeLeftPlayer = session.currentSessionTankTypeRightPlayer = TankType::None;
-    winner->InitTank(session.GetCurrentTankType());
     ProgressManager& progress = ProgressManager::Instance();
     progress.SetLevelNumber(progress.GetBattleCount() + 1);
 }
@@ -150,9 +151,9 @@ void ResultScreen::OnStart() {
         InitiaizeOrdinaryResult();
     else
         InitializeResultWithSubscribe();
-    for (Tweener* tween : std::initializer_list<Tweener*>{freechestCellTweenScale.Get(),
-                                                          freechestButtonTweenScale.Get(),
-                                                          skipButtonTweenColor.Get(), skipTextTweenColor.Get()})
+    for (Tweener* tween :
+         std::initializer_list<Tweener*>{freechestCellTweenScale.Get(), freechestButtonTweenScale.Get(),
+                                         skipButtonTweenColor.Get(), skipTextTweenColor.Get()})
         tween->SetBeginStateImmediately();
     skipButton->SetEnabled(false);
     StartScoring();

@@ -11,7 +11,6 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 class AdvancedButton;
 class ChestAnimation;
-class GarageTank;
 class SimpleButton;
 class SpriteProgressBar;
 
@@ -19,7 +18,7 @@ class SpriteProgressBar;
 /// then on a few battles earn one.
 class ResultScreen : public GUIScreen {
     FIELDS(ResultScreen, GUIScreen, rewardCellTweenScale, showControlLogo, showControlRight, logoAnimation,
-           logoLabel, winner, logoFxTransform, fireEffect, playerWinLabel, signCell, labelCoinsReward,
+           logoLabel, logoFxTransform, fireEffect, playerWinLabel, signCell, labelCoinsReward,
            effectPointCoinsRewarde, effectPointCoinsTotal, eventCurrencyLableRoot, resultCurrencySprite,
            freechestAnimation, freechestCellTweenScale, freechestIdleEffectsTemplate, ordinaryResultLayout,
            freechestButton, freechestButtonText, freechestButtonIconCell, freechestButtonTweenScale,
@@ -39,7 +38,6 @@ public:
     Ref<GUIControl> showControlRight;
     Ref<SkeletonAnimation> logoAnimation;
     Ref<Text> logoLabel;
-    Ref<GarageTank> winner;
     Ref<SceneObject> logoFxTransform;
     Ref<SceneObject> fireEffect;  ///< Where the beaten one burns.
     Ref<SceneObject> signCell;    ///< For those who have won.
@@ -77,7 +75,7 @@ public:
     Ref<TweenColor> skipTextTweenColor;
 
     Ref<SceneObject> goldchestCell;    ///< A GoldchestPanel. It sleeps until somebody switches it on.
-    Ref<AdvancedButton> tankCollider;  ///< The tank hears a touch.
+    Ref<AdvancedButton> tankCollider;  ///< Takes touches of the sign.
 
     int rewardForWin = 120;  ///< Coins. Events have rewards of their own.
     int rewardForDefeat = 60;

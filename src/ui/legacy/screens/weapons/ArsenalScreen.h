@@ -30,9 +30,6 @@ public:
     void OnCreate() override;
     void OnEnable() override;
 
-protected:
-    void AndroidBackButtonPressed() override { Leave(GameState::Menu); }
-
 private:
     Ref<MatrixWeapon> _weaponMatrix;
 };
