@@ -60,7 +60,7 @@ using Middles = std::vector<float>;
 
 TEST_F(GUILayouterTest, SplitsItsRoomFromEitherEnd) {
     EXPECT_EQ(GetMiddles(), (Middles{50, 187.5f, 537.5f, 900}));
-    EXPECT_EQ(cells[2]->GetReceivedRect().GetSize(), (Vec2{525, 100}));
+    EXPECT_EQ(cells[2]->GetReceivedRect(), (Rect{275, -50, 525, 100}));
     layouter.isInversed = true;
     layouter.UpdateLayout();
     EXPECT_EQ(GetMiddles(), (Middles{950, 812.5f, 462.5f, 100}));
@@ -88,11 +88,17 @@ TEST_F(GUILayouterTest, FillsTheCellOfAnotherOne) {
     half.type = GUILayoutCellType::RelativeFixedSize;
     half.SetSizeValue(0.5f);
     cells[2]->layoutHandlerObjects = {inner.GetOwner()};
+    cells[2]->cellContentAnchor = AnchorType::Left;
     Advance(1);
+    EXPECT_EQ(half.GetTransform().GetPosition().x, -131.25f);
     EXPECT_EQ(half.GetReceivedRect().GetSize(), (Vec2{262.5f, 100}));
     cells[0]->SetSizeValue(300);
     Advance(1);
     EXPECT_EQ(half.GetReceivedRect().GetSize(), (Vec2{187.5f, 100}));
+    cells[2]->cellContentAnchor = AnchorType::Center;
+    layouter.UpdateLayout();
+    Advance(1);
+    EXPECT_EQ(half.GetTransform().GetPosition().x, 93.75f) << "It begins in the middle of the cell.";
 }
 
 TEST_F(GUILayouterTest, ACellComplainsOnceInItsName) {

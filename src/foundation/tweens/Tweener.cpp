@@ -131,11 +131,11 @@ void Tweener::CallTimedCallbacks(float before) {
 }
 
 void Tweener::Sample(float factor, bool isFinished) {
-    const float share = Ease(std::clamp(factor, 0.0f, 1.0f));
+    const float share = Ease(method, std::clamp(factor, 0.0f, 1.0f), steeperCurves);
     TweenUpdateRuntime(useCurve ? animationCurve.At(share) : share, isFinished);
 }
 
-float Tweener::Ease(float share) const {
+float Tweener::Ease(Method method, float share, bool steeperCurves) {
     constexpr float Pi = std::numbers::pi_v<float>;
     switch (method) {
         case Method::Linear:

@@ -114,6 +114,9 @@ public:
     void RunWaitTimer(float waitTime, WaitAction callback);
     void ResetWaitTimer();
 
+    /// How far a way is gone after a share of its time.
+    static float Ease(Method method, float share, bool steeperCurves);
+
     /// The tween of that kind on an object, put back to its begin; added if there is none.
     template<std::derived_from<Tweener> T>
     static T& InitGO(SceneObject& object);
@@ -139,7 +142,6 @@ private:
     void Advance();
     void Start(bool isReversed, float delay, const TweenCallback& callback);
     void Sample(float factor, bool isFinished);
-    float Ease(float share) const;
     void CallTimedCallbacks(float before);
     TimedCallbacks::iterator FindTimedCallback(const std::string& key);
 

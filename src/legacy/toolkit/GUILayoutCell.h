@@ -24,7 +24,7 @@ public:
     /// How long it is in a layout of some length, where the flexible cells share the spare room.
     float GetLength(float whole, float spare, float weights) const;
 
-    /// Where it was put last, relative to the layout.
+    /// Where it was put last: along the layout counted from its beginning, and across from its middle.
     const Rect& GetReceivedRect() const { return _received.cellRect; }
     GUILayouterType GetReceivedType() const { return _received.type; }
 

@@ -33,6 +33,7 @@ void GUILayouter::GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRo
 
 void GUILayouter::SetOccupiedPixels(const Rect& pixels) {
     _occupiedPixels = pixels;
+    _shift = {};
     UpdateLayout();
 }
 
@@ -43,16 +44,37 @@ void GUILayouter::Initialize() {
 
 void GUILayouter::ResetLayouter() {
     _occupiedPixels.reset();
+    _shift = {};
 }
 
 // The layout around it is being made right now, and would not look at it again.
 void GUILayouter::RepositionForCell(const LayoutCellInfo& cell) {
     _occupiedPixels = cell.cellRect;
+    _shift = GetShift(cell);
     std::vector<Rectangle*> cells;
     for (const auto& child : GetOwner().GetChildren())
         if (Rectangle* rectangle = child->IsActiveSelf() ? child->Find<Rectangle>() : nullptr)
             cells.push_back(rectangle);
     Arrange(cells, cell.cellRect);
+}
+
+Vec2 GUILayouter::GetShift(const LayoutCellInfo& cell) const {
+    const float width = cell.cellRect.width / 2;
+    const float height = cell.cellRect.height / 2;
+    const Vec2 start = type == GUILayouterType::Horizontal ? Vec2{width, 0} : Vec2{0, height};
+    switch (cell.anchor) {
+        case AnchorType::Top:
+            return start + Vec2{0, height};
+        case AnchorType::Bottom:
+            return start - Vec2{0, height};
+        case AnchorType::Left:
+            return start - Vec2{width, 0};
+        case AnchorType::Right:
+            return start + Vec2{width, 0};
+        case AnchorType::Center:
+            break;
+    }
+    return start;
 }
 
 void GUILayouter::UpdateLayout() {
@@ -77,7 +99,8 @@ Vec2 GUILayouter::Measure(const std::vector<Rectangle*>& children) {
 
 void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& rectangle) {
     const Vec2 room = _occupiedPixels ? _occupiedPixels->GetSize() : Vec2();
-    const Rect area = _occupiedPixels ? Rect{-room.x / 2, -room.y / 2, room.x, room.y} : rectangle;
+    const Rect area =
+        _occupiedPixels ? Rect{_shift.x - room.x / 2, _shift.y - room.y / 2, room.x, room.y} : rectangle;
     const bool isHorizontal = type == GUILayouterType::Horizontal;
     const int whole = int(isHorizontal ? area.width : area.height);
     int spare = whole;
@@ -112,7 +135,9 @@ void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& r
         cursor += isInversed ? -int(length) : int(length);
     }
     for (const auto& [cell, rect] : placed)
-        cell->Reposition(type, rect);
+        cell->Reposition(type, isHorizontal
+                                   ? Rect{rect.x - area.x, -rect.height / 2, rect.width, rect.height}
+                                   : Rect{-rect.width / 2, rect.y - area.y, rect.width, rect.height});
 }
 
 }

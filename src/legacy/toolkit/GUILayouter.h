@@ -36,7 +36,8 @@ public:
     /// Happens by itself when cells come, go or change their size.
     void UpdateLayout();
 
-    /// Fills the cell of another layout.
+    /// Takes the size of a cell of another layout. The first cell begins at the edge of that cell at which
+    /// the layout is anchored, or in its middle: only Left, or Bottom for a vertical layout, fills it.
     void RepositionForCell(const LayoutCellInfo& cell) override;
 
     Vec2 Measure(const std::vector<Rectangle*>& children) override;
@@ -47,7 +48,9 @@ public:
 
 private:
     std::optional<Rect> _occupiedPixels;
+    Vec2 _shift;  // From the middle of the object to that of the pixels.
 
+    Vec2 GetShift(const LayoutCellInfo& cell) const;
     bool FollowsOrientation() const;
     void GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType current);
 };

@@ -32,6 +32,14 @@ GUILayouterRotationType GUIOrientationManager::GetCurrentRotationType() {
     return _currentRotationType;
 }
 
+SizeHelperSettings GUIOrientationManager::GetCachedSizeHelperSettings() {
+    SizeHelperSettings settings = SizeHelperSettings::Instance();
+    const bool isWide = settings.baseWidth > settings.baseHeight;
+    if (isWide != (GetCurrentRotationType() == GUILayouterRotationType::Landscape))
+        std::swap(settings.baseWidth, settings.baseHeight);
+    return settings;
+}
+
 void GUIOrientationManager::Rotate(GUILayouterRotationType type) {
     _currentRotationType = type;
     OnDeviceOrientationChanged(type);

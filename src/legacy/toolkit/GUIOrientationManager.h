@@ -2,6 +2,7 @@
 
 #include "foundation/SingletonComponent.h"
 #include "legacy/toolkit/GUILayouterRotationType.h"
+#include "legacy/toolkit/SizeHelperSettings.h"
 
 namespace GameFlow {
 
@@ -13,6 +14,9 @@ public:
     inline static Event<GUILayouterRotationType> OnDeviceOrientationChanged;
 
     static GUILayouterRotationType GetCurrentRotationType();
+
+    /// The screen for which old positions were written. Its longer side lies along that of the phone.
+    static SizeHelperSettings GetCachedSizeHelperSettings();
 
     // Whoever wants to know how something looks the other way round turns the layouts for a moment.
     void RotateToLandscape() { Rotate(GUILayouterRotationType::Landscape); }

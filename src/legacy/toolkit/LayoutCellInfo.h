@@ -15,7 +15,7 @@ NAMED_ENUM(AnchorType, int, Top = 0, Bottom = 1, Left = 2, Right = 3, Center = 4
 struct LayoutCellInfo {
     GUILayouterType type = GUILayouterType::Horizontal;  ///< Of the layout.
     AnchorType anchor = AnchorType::Center;
-    engine::Rect cellRect;  ///< Relative to the layout.
+    engine::Rect cellRect;  ///< As GUILayoutCell::GetReceivedRect.
 };
 
 /// A component that wants to fit itself into the cell of a layout.

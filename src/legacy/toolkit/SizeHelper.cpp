@@ -22,12 +22,9 @@ Vec2 SizeHelper::GetFactors() {
     if (game)
         return factors;
     game = engine::Game::Get().GetRoot();
-    const SizeHelperSettings& base = SizeHelperSettings::Instance();
-    auto [width, height] = std::minmax({base.baseWidth, base.baseHeight});
-    if (GUIOrientationManager::GetCurrentRotationType() == GUILayouterRotationType::Landscape)
-        std::swap(width, height);
-    factors = {float(ScreenDimensions::GetWidth()) / float(width),
-               float(ScreenDimensions::GetHeight()) / float(height)};
+    const SizeHelperSettings base = GUIOrientationManager::GetCachedSizeHelperSettings();
+    factors = {float(ScreenDimensions::GetWidth()) / float(base.baseWidth),
+               float(ScreenDimensions::GetHeight()) / float(base.baseHeight)};
     return factors;
 }
 

@@ -57,6 +57,9 @@ public:
     /// Glides to an item.
     void ScrollTo(SceneObject& item, float velocity = 0);
     void ResetContentPosition();
+
+    /// Tells the listeners that somebody else has moved the content.
+    void ContentPositionChangedManually() { FireOnContentPositionChangedEvent(); }
     void Stop();
 
     bool IsBackgroundBtnEnabled() const { return _takesTouches; }

@@ -13,6 +13,7 @@
 #include "legacy/toolkit/shapes/TrapezoidMesh.h"
 #include "legacy/toolkit/shapes/TweenTextureOffset.h"
 #include "legacy/toolkit/sizes/GUIGrid.h"
+#include "legacy/toolkit/SpriteProgressBar.h"
 #include "tests/GameTest.h"
 #include "ui/legacy/widgets/GUIEffectsScale.h"
 
@@ -45,6 +46,22 @@ protected:
         return GetPixel(int(480 + place.x / 2), int(270 - place.y / 2));
     }
 };
+
+TEST_F(ShapesTest, ABarIsFilledFromAnySide) {
+    auto& bar = Add<SpriteProgressBar>();
+    for (const FillDirection direction :
+         {FillDirection::Horizontal, FillDirection::Vertical, FillDirection::Radial180}) {
+        bar.SetFillDirection(direction);
+        EXPECT_EQ(bar.GetFillDirection(), direction);
+    }
+    bar.SetInvert(true);
+    EXPECT_FALSE(bar.IsInvert()) << "Circles turn clockwise.";
+    bar.SetFillDirection(FillDirection::Horizontal);
+    bar.SetInvert(true);
+    EXPECT_EQ(bar.GetFilling(), engine::Filling::FromRight);
+    bar.SetFillDirection(FillDirection::Vertical);
+    EXPECT_EQ(bar.GetFilling(), engine::Filling::FromTop);
+}
 
 TEST_F(ShapesTest, AQuadHangsAtItsAnchorAndFades) {
     auto& quad = Add<ColorQuad>();

@@ -1,7 +1,6 @@
 #include "legacy/toolkit/buttons/UIButtonScaler.h"
 
 #include "engine/ui/Rectangle.h"
-#include "foundation/tweens/TweenScale.h"
 #include "legacy/toolkit/GUIButton.h"
 #include "legacy/toolkit/sizes/SizeSetters.h"
 
@@ -98,16 +97,21 @@ void UIButtonScaler::ButtonUp() {
     Go({upScale, upDuration, upMethod, useUpCurve ? &upCurve : nullptr});
 }
 
-// Either way begins with the scale that the button has.
 void UIButtonScaler::Go(const Way& way) {
-    TweenScale& tween = TweenScale::SetScale(GetOwner(), way.scale, way.duration);
-    tween.method = way.method;
-    tween.useCurve = way.curve;
-    if (way.curve)
-        tween.animationCurve = *way.curve;
-    tween.ignoreTimeScale = isIgnoringTimeScale;
-    if (way.duration <= 0)
-        tween.SetEndStateImmediately();
+    StopTasks();
+    Run(Scale(way));
+}
+
+// Starts from the current scale, so that a button that springs back can be pressed again without a jump.
+Task<> UIButtonScaler::Scale(Way way) {
+    const Vec2 from = GetLocalScale().GetFlat();
+    for (float time = 0; time < way.duration;
+         time += isIgnoringTimeScale ? Time::RealDelta() : Time::Delta()) {
+        const float share = Tweener::Ease(way.method, time / way.duration, true);
+        SetLocalScale(Vec3::From(Mix(from, way.scale, way.curve ? way.curve->At(share) : share), 1));
+        co_await NextFrame();
+    }
+    SetLocalScale(Vec3::From(way.scale, 1));
 }
 
 }

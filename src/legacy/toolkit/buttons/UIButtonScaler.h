@@ -51,6 +51,7 @@ private:
         const Curve* curve;
     };
     void Go(const Way& way);
+    Task<> Scale(Way way);
     Event<>& GetEndOfPress() const;
 
     Ref<SceneObject> _boxCollider;  // As large as the button was made, however small it is at the moment.

@@ -8,12 +8,30 @@
 
 namespace GameFlow {
 
+/// A key and its value, however a pair stores them.
 template<typename Key, typename Value>
-struct SerializablePair {
+class SerializablePairBase {
+public:
+    virtual ~SerializablePairBase() = default;
+    virtual const Key& GetPairKey() const = 0;
+    virtual void SetPairKey(const Key& key) = 0;
+    virtual const Value& GetPairValue() const = 0;
+    virtual void SetPairValue(const Value& value) = 0;
+};
+
+template<typename Key, typename Value>
+struct SerializablePair : SerializablePairBase<Key, Value> {
     FIELDS(SerializablePair, void, pairKey, pairValue)
 
     Key pairKey{};
     Value pairValue{};
+
+    SerializablePair() = default;
+    SerializablePair(const Key& key, const Value& value) : pairKey(key), pairValue(value) {}
+    const Key& GetPairKey() const override { return pairKey; }
+    void SetPairKey(const Key& key) override { pairKey = key; }
+    const Value& GetPairValue() const override { return pairValue; }
+    void SetPairValue(const Value& value) override { pairValue = value; }
 };
 
 /// A table that designers write as a list of pairs:

@@ -29,3 +29,5 @@ private:
 };
 
 }
+
+using TutorialPopup = GameFlow::TutorialPopupOld;

@@ -42,6 +42,7 @@ double CountSecondsToNewMissions() {
 
 void DailyMissionPlusPopup::OnCreate() {
     GUIPopup::OnCreate();
+    _dailyMissionCells.resize(cellObjects.size());
     dailyMissionBookmark->onClick.Add(this, &DailyMissionPlusPopup::ShowMissions);
     achievementsBookmark->onClick.Add(this, &DailyMissionPlusPopup::ShowAchievements);
     achievementsScrollView->OnValueChanged.Add(this,
@@ -85,7 +86,7 @@ void DailyMissionPlusPopup::OnFrame() {
 
 void DailyMissionPlusPopup::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);
-    UpdateDailyMissionPlusCells(false);
+    InitializeDailyMissionPlusCells();
     AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
     AnalyticsManager::Instance().SendEvent("daily_mission_popup_show");
 }
@@ -106,19 +107,32 @@ void DailyMissionPlusPopup::ShowAchievements() {
     Run(AfterLayout(&DailyMissionPlusPopup::OnAchievementsContentPositionChange));
 }
 
-void DailyMissionPlusPopup::UpdateDailyMissionPlusCells(bool isAppearing) {
-    _dailyMissionCells.resize(cellObjects.size());
-    for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
-        if (number >= std::ssize(cellObjects) || !mission)
-            continue;
-        Ref<DailyMissionPlusCell>& cell = _dailyMissionCells[number];
-        const bool isNew = !cell || cell->GetDailyMissionBase() != mission.Get();
-        if (!cell)
-            cell = Instantiate(*dailyMissionCellTemplate, *cellObjects[number]);
-        cell->SetCell(*mission, number);
-        if (isNew && isAppearing)
+void DailyMissionPlusPopup::InitializeDailyMissionPlusCells() {
+    for (int number = 0; number < std::ssize(cellObjects); ++number)
+        InstantiateDailyMissionPlusCell(number);
+}
+
+DailyMissionPlusCell* DailyMissionPlusPopup::InstantiateDailyMissionPlusCell(int number) {
+    const auto& missions = AchivementsManager::Instance().currentMission;
+    const auto mission = missions.find(number);
+    if (mission == missions.end() || !mission->second)
+        return nullptr;
+    Ref<DailyMissionPlusCell>& cell = _dailyMissionCells[number];
+    if (!cell)
+        cell = Instantiate(*dailyMissionCellTemplate, *cellObjects[number]);
+    cell->SetCell(*mission->second, number);
+    return cell.Get();
+}
+
+void DailyMissionPlusPopup::UpdateDailyMissionPlusCells() {
+    for (int number = 0; number < std::ssize(cellObjects); ++number) {
+        const Ref<DailyMissionPlusCell> old = _dailyMissionCells[number];
+        const DailyMissionBase* const before = old ? old->GetDailyMissionBase() : nullptr;
+        DailyMissionPlusCell* const cell = InstantiateDailyMissionPlusCell(number);
+        if (cell && cell->GetDailyMissionBase() != before)
             cell->ShowAppear();
     }
+    map->SetMissionsClaimCount(AchivementsManager::Instance().DailyMissionsClaimCount, false);
 }
 
 // The cell takes itself away, so its place is free for the next mission.
@@ -134,8 +148,7 @@ Task<> DailyMissionPlusPopup::ReplaceCell() {
     co_await EndOfFrame();
     co_await NextFrame();
     co_await EndOfFrame();
-    UpdateDailyMissionPlusCells(true);
-    map->SetMissionsClaimCount(AchivementsManager::Instance().DailyMissionsClaimCount, false);
+    UpdateDailyMissionPlusCells();
 }
 
 void DailyMissionPlusPopup::InitializeAchievements() {

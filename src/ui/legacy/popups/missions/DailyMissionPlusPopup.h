@@ -49,6 +49,14 @@ public:
 
     DailyMissionPopupState GetState() const { return _state; }
     void SetState(DailyMissionPopupState state);
+
+    // Each cell shows the mission of its number, if there is one.
+    void InitializeDailyMissionPlusCells();
+    DailyMissionPlusCell* InstantiateDailyMissionPlusCell(int number);
+
+    /// The same, and missions that are new fly in.
+    void UpdateDailyMissionPlusCells();
+
     bool HasCompleteAchievements() const { return _hasCompleteAchievements; }
 
     using GUIPopup::Show;
@@ -64,7 +72,6 @@ private:
     void ShowMissions() { SetState(DailyMissionPopupState::DailyMissions); }
     void ShowAchievements();
 
-    void UpdateDailyMissionPlusCells(bool isAppearing);
     Task<> ReplaceCell();
     void Cell_OnClaim(int number);
 

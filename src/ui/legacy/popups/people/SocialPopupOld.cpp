@@ -41,7 +41,7 @@ void SocialPopupOld::ProcessOnClick() {
         _handler();
 }
 
-void SocialPopupOld::InitPopup(SocialPopupType type) {
+void SocialPopupOld::InitPopup(SocialPopupType type, const std::string&) {
     _currentPopuptType = type;
     SetPopupState(type);
     switch (type) {

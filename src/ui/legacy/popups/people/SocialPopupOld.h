@@ -32,7 +32,8 @@ public:
     Ref<Text> inviteGemsTextMesh;
     Ref<SceneObject> effectRoot;  ///< Where the chest shines.
 
-    void InitPopup(SocialPopupType type);
+    /// The link isn't used.
+    void InitPopup(SocialPopupType type, const std::string& link = {});
 
     /// The buttons lead to the network itself.
     void InitFacebookPopup();

@@ -31,6 +31,8 @@ void ChestScrollItem::Init(const ChestInfo& chest) {
     buyManyByGemsBtnTextMesh->SetText(std::to_string(chest.gemPriceForOne));
     buyByGemsTextMesh.at(0)->SetText(OPEN_PREFIX + std::to_string(chest.countInPack));
     buyByGemsTextMesh.at(1)->SetText(PACK_WITH_ONE_TEXT);
+    buyByGemsStaticTextMesh.at(0)->SetText("ui.screen.chestshop.item.chest.one");
+    buyByGemsStaticTextMesh.at(1)->SetText("ui.screen.chestshop.item.chests.many");
     for (const auto& cell : resizableCells)
         cell->RefreshCellSize();
     chestAnimation->SetChestType(chest.type);

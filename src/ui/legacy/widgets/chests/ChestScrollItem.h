@@ -15,8 +15,8 @@ class PopupsNumbersFlexCell;
 class ChestScrollItem : public ChestShopScrollItem {
     FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, buyOneByGemsButton,
            buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, resizableCells,
-           buyByGemsTextMesh, openTextMesh, activateObjectWhenDisable, deactivateObjectWhenDisable,
-           chestIdleEffects)
+           buyByGemsTextMesh, buyByGemsStaticTextMesh, openTextMesh, activateObjectWhenDisable,
+           deactivateObjectWhenDisable, chestIdleEffects)
 
 public:
     inline static Event<int> OnPlayGemEffect;
@@ -37,6 +37,7 @@ public:
     Ref<Text> buyManyByGemsBtnTextMesh;
     std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< Have as much room as their numbers need.
     std::vector<Ref<Text>> buyByGemsTextMesh;                ///< How many the first and the second one buy.
+    std::vector<Ref<Text>> buyByGemsStaticTextMesh;          ///< "chest" and "chests" beside those numbers.
     Ref<Text> openTextMesh;                                  ///< How many the player has.
 
     // What says that there is nothing left to upgrade, and what is there otherwise.

@@ -81,8 +81,7 @@ int AchievementScrollItem::ReadValue() const {
     return 0;
 }
 
-void AchievementScrollItem::UpdateValue() {
-    const int value = ReadValue();
+void AchievementScrollItem::SetCurrentValue(int value) {
     if (std::exchange(_currentValue, value) == value)
         return;
     CheckComplete();

@@ -5,11 +5,25 @@
 
 namespace GameFlow {
 
+COMPONENT(WavesBarIndicator)
 COMPONENT(WavesBar)
+
+void WavesBarIndicator::Initialize(Color color, const Vec3& localPosition) {
+    SetIndicatorColor(color);
+    GetTransform().SetPosition(localPosition);
+}
+
+void WavesBarIndicator::SetIndicatorColor(Color color) {
+    sprite->color = color;
+}
+
+float WavesBarIndicator::GetSpriteWidth() const {
+    return sprite ? indicator->GetSizeValue() : 0;
+}
 
 void WavesBar::InitializeWaveBar(int wavesCount) {
     WavesIndicator::InitializeWaveBar(wavesCount);
-    const float width = indicatorTemplate->GetOwner().Find<Rectangle>()->GetWantedSize().x;
+    const float width = indicatorTemplate->GetOwner().Find<WavesBarIndicator>()->GetSpriteWidth();
     rootCell->SetFixedSizeValue(rootCell->GetSizeValue() + width * float(wavesCount));
 }
 
