@@ -13,8 +13,8 @@ def lantern(x, y, size=1.0):
               scale=size)
 
 
-# The lanterns of a string go out one by one.
-pole = cel('M-8,0H8V190H-8z', 'wood', ink=9, rim=0, shade=0, aside=-5)
+# The lanterns of a string go out one by one. The poles reach into the ground, so that they stand on slopes too.
+pole = cel('M-8,0H8V270H-8z', 'wood', ink=9, rim=0, shade=0, aside=-5)
 prop('lantern-string',
      at(14, 10, pole)
      + at(226, 10, pole)
@@ -22,7 +22,7 @@ prop('lantern-string',
      + lantern(62, 76)
      + lantern(120, 90)
      + lantern(178, 76),
-     (120, 196), (240, 200),
+     (120, 196), (240, 260),
      pieces=[(lantern(62, 76), 62, 76), (lantern(120, 90), 120, 90), (lantern(178, 76), 178, 76)])
 
 # Noodles hang over the nearest stone afterwards.

@@ -17,31 +17,113 @@ COMPONENT(Buried)
 
 namespace {
 
-// Heights in the ground.
-constexpr float HighestHill = 2200;
-constexpr float Scenes = 930;  // No crater with its rim comes so deep.
-constexpr float DeepestScene = 0;
-constexpr float Bottom = -900;  // Of what a tall screen shows.
-
 constexpr float Size = 2;  // Of one unit of the drawings.
+
+// Heights, as seen from the ground.
+constexpr float HighestHill = 2200;
+constexpr float HighestScene = 930;  // No crater with its rim comes so deep.
+constexpr float LowestScene = 0;
+constexpr float LowestThing = -900;  // A tall screen shows no more.
 
 float GetLowestSurface(const TerrainBase& ground, float left, float right) {
     return std::min({ground.GetSurfaceHeight(left), ground.GetSurfaceHeight((left + right) / 2),
                      ground.GetSurfaceHeight(right)});
 }
 
-// Nothing else lies where a rope comes down.
-Rect GetNeededArea(const Buried::Thing& thing) {
-    const Rect& area = thing.area;
-    return {area.x, area.y, area.width, thing.rope ? HighestHill - area.y : area.height};
-}
+/// Finds places for things so that none covers another.
+class Arrangement {
+public:
+    Arrangement(int seed, float width) : luck(seed), _width(width) {}
+
+    const DrawingName& Choose(const std::vector<DrawingName>& drawings) {
+        return drawings[std::size_t(luck.Next(int(drawings.size())))];
+    }
+
+    /// Tries some random places between two heights, and takes the one that is farthest from all other
+    /// things.
+    void Add(const HangingScene& scene, float bottom, float top, float highestTilt, int tries) {
+        const float tilt = float(luck.NextDouble() * 2 - 1) * highestTilt;
+        Buried::Thing thing{&Art::Get().GetDrawing(scene.scene),
+                            scene.rope.empty() ? nullptr : &Art::Get().GetDrawing(scene.rope),
+                            Matrix({}, tilt, {Size, -Size}),
+                            {}};
+        const Rect box = thing.place * thing.drawing->box;
+        float mostRoom = 30;
+        std::optional<Buried::Thing> best;
+        for (int i = 0; i < tries; ++i) {
+            const Vec2 share{float(luck.NextDouble()), float(luck.NextDouble())};
+            const Vec2 corner = Vec2{0, bottom} + share * (Vec2{_width, top - bottom} - box.GetSize());
+            thing.area = {corner.x, corner.y, box.width, box.height};
+            thing.place.origin = corner - Vec2{box.x, box.y};
+            if (const float room = GetRoom(GetNeededArea(thing)); room > mostRoom) {
+                mostRoom = room;
+                best = thing;
+            }
+        }
+        if (best)
+            things.push_back(*best);
+    }
+
+    MatchRandom luck;
+    std::vector<Buried::Thing> things;
+
+private:
+    // Nothing lies in front of a rope.
+    static Rect GetNeededArea(const Buried::Thing& thing) {
+        const Rect& area = thing.area;
+        return {area.x, area.y, area.width, thing.rope ? HighestHill - area.y : area.height};
+    }
+
+    // The distance to the nearest thing.
+    float GetRoom(const Rect& area) const {
+        float room = std::numeric_limits<float>::max();
+        for (const Buried::Thing& thing : things) {
+            const Rect other = GetNeededArea(thing);
+            const float across = std::max(area.x - other.GetEndX(), other.x - area.GetEndX());
+            const float down = std::max(area.y - other.GetEndY(), other.y - area.GetEndY());
+            room = std::min(room, std::max(across, down));
+        }
+        return room;
+    }
+
+    float _width;
+};
 
 }
 
-// The copy of the match's random source gives a number without changing what the match draws next.
+// Draws from a copy of the match's random source, so that the match goes on as without this.
 void Buried::OnStart() {
     if (Level* level = LevelManager::Instance().GetLevel())
         _seed = MatchRandom(level->GetRandom()).Next(std::numeric_limits<int>::max());
+}
+
+// The places don't depend on the hills: a device that joins a match later sees others.
+void Buried::Arrange(const TerrainBase& ground) {
+    Arrangement soil(_seed, ground.startTerrainPoints[std::size_t(ground.GetSurfaceCount())].x);
+    std::vector<HangingScene> all = hangingScenes;
+    for (const DrawingName& scene : scenes)
+        all.push_back({scene, {}});
+    for (std::size_t i = all.size(); i > 1; --i)
+        std::swap(all[i - 1], all[std::size_t(soil.luck.Next(int(i)))]);
+    if (!rareScenes.empty() && soil.luck.NextDouble() < rareShare)
+        all.insert(all.begin(), {soil.Choose(rareScenes), {}});
+    all.resize(std::min(all.size(), std::size_t(sceneCount)));
+
+    for (const HangingScene& scene : all)
+        soil.Add(scene, LowestScene, HighestScene, scene.rope.empty() ? 5 : 0, 40);
+    for (int i = 0; i < lostThingCount && !lostThings.empty(); ++i)
+        soil.Add({soil.Choose(lostThings), {}}, LowestThing, HighestHill, 180, 4);
+    for (int i = 0; i < stoneCount && !stones.empty(); ++i)
+        soil.Add({soil.Choose(stones), {}}, LowestThing, HighestHill, 12, 4);
+    _things = std::move(soil.things);
+}
+
+// The rest of a thing that a crater cuts would be a sliver that nobody recognizes.
+void Buried::DropUncovered(const TerrainBase& ground) {
+    constexpr float Rim = 100;
+    std::erase_if(_things, [&](const Thing& thing) {
+        return GetLowestSurface(ground, thing.area.x, thing.area.GetEndX()) < thing.area.GetEndY() + Rim;
+    });
 }
 
 void Buried::Draw(const Brush& brush) {
@@ -50,14 +132,13 @@ void Buried::Draw(const Brush& brush) {
         return;  // The template is shown by itself.
     const TerrainBase& ground = *parent;
     if (_surfaceVersion == 0)
-        Arrange(MatchRandom(_seed), ground.startTerrainPoints[std::size_t(ground.GetSurfaceCount())].x);
-    if (_surfaceVersion != ground.GetSurfaceVersion())
+        Arrange(ground);
+    if (std::exchange(_surfaceVersion, ground.GetSurfaceVersion()) != ground.GetSurfaceVersion())
         DropUncovered(ground);
-    const Paint paint{brush.tint * color};
     for (const Thing& thing : _things) {
         if (thing.rope)
             DrawRope(thing, ground, brush);
-        brush.painter.Draw(*thing.drawing, brush.place * thing.place, paint);
+        brush.painter.Draw(*thing.drawing, brush.place * thing.place, {brush.tint * color});
     }
 }
 
@@ -65,78 +146,9 @@ void Buried::DrawRope(const Thing& thing, const TerrainBase& ground, const Brush
     const Rect& box = thing.rope->box;
     const float x = thing.place.origin.x;
     const float top = GetLowestSurface(ground, x + box.x * Size, x + box.GetEndX() * Size);
-    const float end = (thing.place * Vec2{0, thing.drawing->box.y}).y;
-    brush.painter.DrawTiled(*thing.rope, {box.x, 0, box.width, (top - end) / Size},
+    const float length = (top - thing.area.GetEndY()) / Size;
+    brush.painter.DrawTiled(*thing.rope, {box.x, 0, box.width, length},
                             brush.place * Matrix({x, top}, 0, {Size, -Size}), {brush.tint * color});
-}
-
-void Buried::Arrange(MatchRandom luck, float width) {
-    AddScenes(luck, width);
-    Scatter(lostThings, lostThingCount, 180, luck, width);
-    Scatter(stones, stoneCount, 12, luck, width);
-}
-
-void Buried::AddScenes(MatchRandom& luck, float width) {
-    std::vector<HangingScene> all = hangingScenes;
-    for (const DrawingName& scene : scenes)
-        all.push_back({scene, {}});
-    for (std::size_t i = all.size(); i > 1; --i)
-        std::swap(all[i - 1], all[std::size_t(luck.Next(int(i)))]);
-    if (!rareScenes.empty() && luck.NextDouble() < rareShare)
-        all.insert(all.begin(), {rareScenes[std::size_t(luck.Next(int(rareScenes.size())))], {}});
-    all.resize(std::min(all.size(), std::size_t(sceneCount)));
-    for (const HangingScene& scene : all)
-        Add(scene, scene.rope.empty() ? 5 : 0, {0, DeepestScene, width, Scenes - DeepestScene}, 40, luck);
-}
-
-void Buried::Scatter(const std::vector<DrawingName>& drawings, int count, float tilt, MatchRandom& luck,
-                     float width) {
-    for (int i = 0; i < count && !drawings.empty(); ++i)
-        Add({drawings[std::size_t(luck.Next(int(drawings.size())))], {}}, tilt,
-            {0, Bottom, width, HighestHill - Bottom}, 4, luck);
-}
-
-// Of some random places, takes the one that is farthest from everything else.
-void Buried::Add(const HangingScene& scene, float tilt, const Rect& soil, int tries, MatchRandom& luck) {
-    Thing thing{&Art::Get().GetDrawing(scene.scene),
-                scene.rope.empty() ? nullptr : &Art::Get().GetDrawing(scene.rope),
-                Matrix({}, float(luck.NextDouble() * 2 - 1) * tilt, {Size, -Size}),
-                {}};
-    const Rect box = thing.place * thing.drawing->box;
-    float mostRoom = 30;
-    std::optional<Thing> best;
-    for (int i = 0; i < tries; ++i) {
-        thing.area = {soil.x + float(luck.NextDouble()) * (soil.width - box.width),
-                      soil.y + float(luck.NextDouble()) * (soil.height - box.height), box.width, box.height};
-        thing.place.origin = Vec2{thing.area.x - box.x, thing.area.y - box.y};
-        if (const float room = GetRoom(GetNeededArea(thing)); room > mostRoom) {
-            mostRoom = room;
-            best = thing;
-        }
-    }
-    if (best)
-        _things.push_back(*best);
-}
-
-// The distance to the nearest thing.
-float Buried::GetRoom(const Rect& area) const {
-    float room = std::numeric_limits<float>::max();
-    for (const Thing& thing : _things) {
-        const Rect other = GetNeededArea(thing);
-        const float across = std::max(area.x - other.GetEndX(), other.x - area.GetEndX());
-        const float down = std::max(area.y - other.GetEndY(), other.y - area.GetEndY());
-        room = std::min(room, std::max(across, down));
-    }
-    return room;
-}
-
-// A thing that is cut would leave a sliver that nobody recognizes.
-void Buried::DropUncovered(const TerrainBase& ground) {
-    constexpr float Rim = 100;
-    _surfaceVersion = ground.GetSurfaceVersion();
-    std::erase_if(_things, [&](const Thing& thing) {
-        return GetLowestSurface(ground, thing.area.x, thing.area.GetEndX()) < thing.area.GetEndY() + Rim;
-    });
 }
 
 }
