@@ -121,3 +121,5 @@ bury('lost-cup', line('M26,-10q24,2 4,24', 14) + line('M26,-10q24,2 4,24', 5, 'b
            + piece('M-32,-24H32C32,10 18,28 0,28C-18,28 -32,10 -32,-24z', 'white', ink=6, shade=6,
                    stripes=[('M-40,-8H40V2H-40z', 'blue')]),
            (-40, -32, 90, 66))
+bury('lost-slipper', piece('M-56,22C-66,-20 -30,-40 2,-6Q30,8 58,6Q64,24 52,26H-50z', 'teal', ink=6, shade=6)
+     + fill('M4,0Q30,12 56,10L50,18H8z', DARK.lit) + dot(-28, -20, 11, 'yellow', ink=5), (-74, -44, 148, 80))

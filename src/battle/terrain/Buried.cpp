@@ -112,7 +112,7 @@ void Buried::Arrange(const TerrainBase& ground) {
     for (const HangingScene& scene : all)
         soil.Add(scene, LowestScene, HighestScene, scene.rope.empty() ? 5 : 0, 40);
     for (int i = 0; i < lostThingCount && !lostThings.empty(); ++i)
-        soil.Add({soil.Choose(lostThings), {}}, LowestThing, HighestHill, 180, 4);
+        soil.Add({lostThings[std::size_t(i) % lostThings.size()], {}}, LowestThing, HighestHill, 180, 4);
     for (int i = 0; i < stoneCount && !stones.empty(); ++i)
         soil.Add({soil.Choose(stones), {}}, LowestThing, HighestHill, 12, 4);
     _things = std::move(soil.things);

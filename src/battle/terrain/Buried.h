@@ -37,7 +37,7 @@ public:
 
     // Lost things and stones lie everywhere. They vanish when a crater comes near.
     std::vector<DrawingName> lostThings;
-    int lostThingCount = 14;
+    int lostThingCount = 12;
     std::vector<DrawingName> stones;
     int stoneCount = 200;
 
