@@ -65,7 +65,7 @@ TEST_F(ChestShopTest, WhileAChestOpensNothingElseCanBePressed) {
     shop.GetOwner().FindInChildren<FreeChestScrollItem>()->getButton->onClick();
     Advance(2);
     progress.AddGems(1000, "test", "test");
-    const auto& other = *shop.GetOwner().FindInChildren<ChestScrollItem>();
+    const auto& other = *shop.GetOwner().FindAllInChildren<ChestScrollItem>().at(1);
     for (const auto& button : {other.buyManyByGemsButton, shop.backButton})
         Tap(GetMiddle(button->GetOwner()));
     EXPECT_EQ(progress.Gems, 1000 + gemsAtFirst);

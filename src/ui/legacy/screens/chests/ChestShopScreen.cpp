@@ -48,8 +48,6 @@ void ChestShopScreen::OnCreate() {
 void ChestShopScreen::CreateChests() {
     Instantiate(*freeChestCellTemplate, *chestsContainer);
     for (const ChestInfo& chest : ContentManager::Instance().allChestsInfo) {
-        if (!chest.marketable)
-            continue;
         auto& item = Instantiate(*chestCellTemplate, *chestsContainer);
         item.Init(chest);
         _chestScrollItemList.emplace_back(item);
