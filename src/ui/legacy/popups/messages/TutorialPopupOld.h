@@ -30,4 +30,5 @@ private:
 
 }
 
+/// The hint's name outside of the namespace. Inside, TutorialPopup is the window that today's lessons open.
 using TutorialPopup = GameFlow::TutorialPopupOld;
