@@ -1,9 +1,7 @@
 #include "ui/battle/popups/ConfirmationPopupController.h"
 
-#include "foundation/kinds/LevelType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
-#include "gameflow/LevelManager.h"
 #include "ui/battle/popups/LeaveGame.h"
 #include "ui/battle/popups/PausePopup.h"
 #include "ui/menu/messages/ConfirmationPopup.h"
@@ -16,11 +14,6 @@ void ConfirmationPopupController::OnCreate() {
     if (!confirmationPopup)
         confirmationPopup = GetOwner().Find<ConfirmationPopup>();
     confirmationPopup->skipButton->onClick.Add(this, &ConfirmationPopupController::OnSkipButtonClick);
-}
-
-void ConfirmationPopupController::OnEnable() {
-    const bool isOnline = LevelManager::Instance().currentLevelType == LevelType::Multiplayer;
-    confirmationPopup->mainText->SetText(isOnline ? "ui.popup.leave.online.text" : "ui.popup.leave.text");
 }
 
 void ConfirmationPopupController::OnSkipButtonClick() {

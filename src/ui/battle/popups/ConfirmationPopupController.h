@@ -14,7 +14,6 @@ public:
     Ref<ConfirmationPopup> confirmationPopup;  ///< Unless set, that of its own object.
 
     void OnCreate() override;
-    void OnEnable() override;
 
 private:
     void OnSkipButtonClick();
