@@ -58,7 +58,7 @@ public:
     /// stands still after the present animation.
     void EnableIdleAnimation(TankType type);
 
-    void Attack();  ///< What it does when the player touches it.
+    void Attack();  ///< Plays the attack animation, unless it is playing already.
     void Battle();  ///< Drives off.
 
     /// Is glad that it was chosen or bought.
