@@ -48,7 +48,7 @@ struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
         std::erase(requiredAbDataClasses, engine::FullNameOf<T>());
     }
 
-    /// The classes in the order of their names; nothing where the program has no such class any more.
+    /// Returns the classes in the order of the list, and nothing in the place of a name without a class.
     std::vector<std::optional<std::type_index>> GetAllTestDataTypes() const {
         std::vector<std::optional<std::type_index>> types;
         for (const std::string& name : requiredAbDataClasses) {

@@ -120,10 +120,6 @@ ResultScreenType MatchEnd::GetResultTypeForOneVSOneLevel() const {
 void MatchEnd::FinishActions() const {
     const bool isWon = _level.resultType == ResultScreenType::Win;
     ProgressManager::Instance().BattleFinish(_level.levelType, isWon);
-    const Tank* player = _level.GetPlayerTank();
-    // In OneVsOneLevel both players use this device, so wins aren't counted.
-    if (isWon && player && _level.levelType != LevelType::OneVsOneLevel)
-        ProgressManager::Instance().IncTankWins(player->tankType);
     // This must come before the next state, whose garage takes its lights from the pools.
     PoolManager::Instance().CleanObjectPools();
     const bool isTournamentLost = _level.levelType == LevelType::LevelTournament && !isWon;
